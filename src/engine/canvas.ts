@@ -1,0 +1,24 @@
+import { Component } from './component.ts';
+import { screen } from './screen.ts';
+import { Widget } from './widget.ts';
+
+/** On the root of a scene: as large as the screen, in its middle. */
+export class Canvas extends Component {
+  place(): void {
+    this.node.width = screen.width;
+    this.node.height = screen.height;
+    this.node.position = { x: screen.width / 2, y: screen.height / 2 };
+  }
+
+  override onEnable(): void {
+    screen.events.on('resize', this.settle, this);
+  }
+  override onDisable(): void {
+    screen.events.off('resize', this.settle, this);
+  }
+
+  private settle(): void {
+    this.place();
+    for (const widget of this.node.gather(Widget)) widget.place();
+  }
+}

@@ -1,0 +1,183 @@
+import { Component } from './component.ts';
+import type { Point } from './geometry.ts';
+import { loop } from './loop.ts';
+
+/** What a component of either node may hear. */
+export interface Meeting {
+  onMeet?(other: Collider, self: Collider): void;
+  onStay?(other: Collider, self: Collider): void;
+  onPart?(other: Collider, self: Collider): void;
+}
+
+interface Outline {
+  /** A circle has one point and a radius. */
+  points: Point[];
+  radius: number;
+}
+
+export abstract class Collider extends Component {
+  tag = 0;
+  group = '';
+  offset: Point = { x: 0, y: 0 };
+
+  protected abstract points(): Point[];
+  protected get radius(): number {
+    return 0;
+  }
+
+  override onEnable(): void {
+    shown.add(this);
+  }
+  override onDisable(): void {
+    shown.delete(this);
+    // Whatever is switched off leaves without a word.
+    for (const pair of pairs) if (pair.a === this || pair.b === this) pairs.delete(pair);
+  }
+
+  outline(): Outline {
+    const { offset, node } = this;
+    const points = this.points().map(({ x, y }) => node.toWorld({ x: x + offset.x, y: y + offset.y }));
+    if (!this.radius) return { points, radius: 0 };
+    const edge = node.toWorld({ x: offset.x + this.radius, y: offset.y });
+    return { points, radius: Math.hypot(edge.x - points[0].x, edge.y - points[0].y) };
+  }
+
+  meets(other: Collider): boolean {
+    return overlap(this.outline(), other.outline());
+  }
+}
+
+export class BoxCollider extends Collider {
+  width = 0;
+  height = 0;
+
+  protected points(): Point[] {
+    const x = (this.width || this.node.width) / 2;
+    const y = (this.height || this.node.height) / 2;
+    return [
+      { x: -x, y: -y },
+      { x, y: -y },
+      { x, y },
+      { x: -x, y },
+    ];
+  }
+}
+
+export class CircleCollider extends Collider {
+  size = 0;
+
+  protected override get radius(): number {
+    return this.size || this.node.width / 2;
+  }
+  protected points(): Point[] {
+    return [{ x: 0, y: 0 }];
+  }
+}
+
+export class PolygonCollider extends Collider {
+  shape: Point[] = [];
+
+  protected points(): Point[] {
+    return this.shape;
+  }
+}
+
+interface Pair {
+  a: Collider;
+  b: Collider;
+}
+
+const shown = new Set<Collider>();
+const pairs = new Set<Pair>();
+const watchers = new Set<object>();
+
+export const overlaps = {
+  /** Watches as long as anybody wants it to: an old level can't switch off what a new one has just switched on. */
+  watch(owner: object): () => void {
+    watchers.add(owner);
+    return () => watchers.delete(owner);
+  },
+  /** Which groups meet; by default every two colliders do. */
+  groups: (_a: string, _b: string): boolean => true,
+  /** One pass by hand. */
+  pass,
+  clear(): void {
+    shown.clear();
+    pairs.clear();
+    watchers.clear();
+  },
+};
+
+loop.phases.bodies.push(() => {
+  if (watchers.size) pass();
+});
+
+function pass(): void {
+  const all = [...shown];
+  for (const [i, a] of all.entries()) {
+    for (const b of all.slice(i + 1)) {
+      if (a.node === b.node || !a.isValid || !b.isValid || !shown.has(a) || !shown.has(b)) continue;
+      if (!overlaps.groups(a.group, b.group)) continue;
+      const known = [...pairs].find((pair) => pair.a === a && pair.b === b);
+      if (a.meets(b)) {
+        if (!known) pairs.add({ a, b });
+        tell(known ? 'onStay' : 'onMeet', a, b);
+      } else if (known) {
+        pairs.delete(known);
+        tell('onPart', a, b);
+      }
+    }
+  }
+}
+
+function tell(what: keyof Meeting, a: Collider, b: Collider): void {
+  for (const part of a.node.components) (part as Meeting)[what]?.(b, a);
+  for (const part of b.node.components) (part as Meeting)[what]?.(a, b);
+}
+
+/** Edges cross, or one holds a corner of the other; touching counts. */
+function overlap(a: Outline, b: Outline): boolean {
+  const reach = a.radius + b.radius;
+  if (a.radius && b.radius) return gap(a.points[0], b.points[0]) <= reach;
+  const edgesA = edges(a.points);
+  const edgesB = edges(b.points);
+  if (a.radius || b.radius) {
+    const centre = (a.radius ? a : b).points[0];
+    const polygon = a.radius ? b.points : a.points;
+    return inside(centre, polygon) || edges(polygon).some(([p, q]) => toSegment(centre, p, q) <= reach);
+  }
+  return (
+    edgesA.some(([p, q]) => edgesB.some(([r, s]) => cross(p, q, r, s))) ||
+    inside(a.points[0], b.points) ||
+    inside(b.points[0], a.points)
+  );
+}
+
+const gap = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
+const edges = (points: Point[]) => points.map((p, i): [Point, Point] => [p, points[(i + 1) % points.length]]);
+const side = (p: Point, q: Point, r: Point) => (q.x - p.x) * (r.y - p.y) - (q.y - p.y) * (r.x - p.x);
+
+function cross(p: Point, q: Point, r: Point, s: Point): boolean {
+  const [a, b, c, d] = [side(r, s, p), side(r, s, q), side(p, q, r), side(p, q, s)];
+  if (a === 0 && b === 0) {
+    const within = (lo: number, hi: number, x: number, y: number) =>
+      Math.max(Math.min(lo, hi), Math.min(x, y)) <= Math.min(Math.max(lo, hi), Math.max(x, y));
+    return within(p.x, q.x, r.x, s.x) && within(p.y, q.y, r.y, s.y);
+  }
+  return a * b <= 0 && c * d <= 0;
+}
+
+export function inside(point: Point, polygon: Point[]): boolean {
+  let odd = false;
+  for (const [a, b] of edges(polygon)) {
+    if (a.y > point.y !== b.y > point.y && point.x < ((b.x - a.x) * (point.y - a.y)) / (b.y - a.y) + a.x) odd = !odd;
+  }
+  return odd;
+}
+
+export function toSegment(point: Point, a: Point, b: Point): number {
+  const length = (b.x - a.x) ** 2 + (b.y - a.y) ** 2;
+  const t = length ? ((point.x - a.x) * (b.x - a.x) + (point.y - a.y) * (b.y - a.y)) / length : 0;
+  const part = Math.min(1, Math.max(0, t));
+  return gap(point, { x: a.x + part * (b.x - a.x), y: a.y + part * (b.y - a.y) });
+}

@@ -1,0 +1,15 @@
+import { type Look, pictureExists, preload } from './look/textures.ts';
+import type { NodeData } from './scene-data.ts';
+
+export const drawing = {
+  /** Set by the page; headless play draws nothing. */
+  on: false,
+
+  /** Has every picture ready before the nodes appear, or says which entry names a missing one. */
+  async prepare(source: string, nodes: NodeData[]): Promise<void> {
+    for (const { name, look } of nodes) {
+      if (typeof look === 'string' && !pictureExists(look)) throw new Error(`${source}: ${name}: no picture "${look}"`);
+    }
+    if (drawing.on) await preload(nodes.flatMap(({ look }): Look[] => (look ? [look] : [])));
+  },
+};

@@ -1,0 +1,64 @@
+/** Whoever a listener belongs to: it hears nothing once it is no longer valid. */
+export interface Owner {
+  readonly isValid: boolean;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: what an event carries is known to its name alone
+export type Listener = (...args: any[]) => void;
+
+interface Entry {
+  fn: Listener;
+  owner?: object;
+  off: boolean;
+}
+
+const ended = (owner?: object) => owner !== undefined && 'isValid' in owner && !owner.isValid;
+
+export class Emitter {
+  private readonly lists = new Map<string, Entry[]>();
+
+  on(name: string, fn: Listener, owner?: object): () => void {
+    const entry: Entry = { fn, owner, off: false };
+    const list = this.lists.get(name);
+    if (list) list.push(entry);
+    else this.lists.set(name, [entry]);
+    return () => this.remove(name, (one) => one === entry);
+  }
+
+  /** Without `fn`, all listeners of the owner; without both, all of the name. */
+  off(name: string, fn?: Listener, owner?: object): void {
+    this.remove(name, (one) => (!fn || one.fn === fn) && (!owner || one.owner === owner));
+  }
+
+  emit(name: string, ...args: unknown[]): void {
+    for (const entry of [...(this.lists.get(name) ?? [])]) {
+      if (!entry.off && !ended(entry.owner)) entry.fn.apply(entry.owner, args);
+    }
+  }
+
+  has(name: string): boolean {
+    return this.lists.get(name)?.some((entry) => !ended(entry.owner)) ?? false;
+  }
+
+  /** Forgets every listener of an owner. */
+  drop(owner: object): void {
+    for (const name of this.lists.keys()) this.remove(name, (one) => one.owner === owner);
+  }
+
+  clear(): void {
+    for (const name of this.lists.keys()) this.remove(name, () => true);
+  }
+
+  private remove(name: string, test: (entry: Entry) => boolean): void {
+    const list = this.lists.get(name);
+    if (!list) return;
+    const kept = list.filter((entry) => !test(entry) || !(entry.off = true));
+    if (kept.length) this.lists.set(name, kept);
+    else this.lists.delete(name);
+  }
+}
+
+/** The game's own events, such as `game_success1`, and the texts that a native host sends. */
+export const bus = new Emitter();
+/** Events between scenes and panels. */
+export const director = new Emitter();

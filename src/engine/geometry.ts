@@ -1,0 +1,45 @@
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** An axis-parallel box, y up. */
+export class Rect {
+  constructor(
+    readonly left: number,
+    readonly bottom: number,
+    readonly right: number,
+    readonly top: number,
+  ) {}
+
+  /** Touching edges count. */
+  touches(other: Rect): boolean {
+    return this.left <= other.right && other.left <= this.right && this.bottom <= other.top && other.bottom <= this.top;
+  }
+
+  holds(other: Rect): boolean {
+    return this.left <= other.left && this.right >= other.right && this.bottom <= other.bottom && this.top >= other.top;
+  }
+
+  /** Strictly inside. */
+  has(point: Point): boolean {
+    return point.x > this.left && point.x < this.right && point.y > this.bottom && point.y < this.top;
+  }
+
+  and(other: Rect): Rect {
+    return new Rect(
+      Math.min(this.left, other.left),
+      Math.min(this.bottom, other.bottom),
+      Math.max(this.right, other.right),
+      Math.max(this.top, other.top),
+    );
+  }
+
+  static around(points: Point[]): Rect {
+    const xs = points.map((p) => p.x);
+    const ys = points.map((p) => p.y);
+    return new Rect(Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys));
+  }
+}
+
+export const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);

@@ -1,0 +1,137 @@
+import { audio, type Sound } from './audio.ts';
+import { clock, seed, STEP } from './clock.ts';
+import { overlaps } from './colliders.ts';
+import { bus, director } from './events.ts';
+import { distance, type Point } from './geometry.ts';
+import { loop } from './loop.ts';
+import { type Gesture, motion } from './motion.ts';
+import { Node } from './node.ts';
+import { fetched, fetching } from './resources.ts';
+import { scenes } from './scenes.ts';
+import { DESIGN, screen } from './screen.ts';
+import { touches } from './touch.ts';
+
+/** A thing on the screen: a node, the name or path of one, or a place in world space. */
+export type Spot = Node | string | Point;
+
+const log = { sounds: [] as string[], events: [] as string[] };
+
+const { emit } = bus;
+bus.emit = (name, ...args) => {
+  log.events.push(name);
+  emit.call(bus, name, ...args);
+};
+
+/** Runs the game without a page: one clock, moved by hand, and fingers that do what a player's would. */
+export const game = {
+  log,
+
+  /** A fresh start on a screen of that size, each time with the same chances. */
+  reset(width = DESIGN.width, height = DESIGN.height): void {
+    scenes.clear();
+    loop.flush();
+    loop.clear();
+    touches.clear();
+    motion.clear();
+    overlaps.clear();
+    bus.clear();
+    director.clear();
+    audio.stopAll();
+    audio.speaker = { play: (sound: Sound) => log.sounds.push(sound.clip.name), stop() {}, pause() {}, resume() {} };
+    log.sounds = [];
+    log.events = [];
+    clock.origin = new Date(2026, 0, 5, 12).getTime() - clock.elapsed;
+    screen.resize(width, height);
+    seed(1);
+  },
+
+  /** Lets the game's time pass; it stands still while something is fetched. */
+  async run(seconds = STEP): Promise<void> {
+    for (let left = Math.round(seconds / STEP); left > 0; left--) {
+      if (fetching()) await fetched();
+      loop.step();
+    }
+    if (fetching()) await fetched();
+  },
+
+  async until(test: () => unknown, seconds = 10): Promise<void> {
+    for (let left = seconds / STEP; !test(); left--) {
+      if (left <= 0) throw new Error(`still waiting after ${seconds} s`);
+      await game.run();
+    }
+  },
+
+  find(name: string): Node {
+    const path = name.split('/');
+    const top = scenes.world.seek(path[0]);
+    const found = path.length > 1 ? top?.find(path.slice(1).join('/')) : top;
+    if (!found) throw new Error(`nothing here is called "${name}"`);
+    return found;
+  },
+
+  at(spot: Spot): Point {
+    if (typeof spot === 'string') return game.at(game.find(spot));
+    if (!(spot instanceof Node)) return spot;
+    const { left, right, bottom, top } = spot.frame;
+    return spot.toWorld({ x: (left + right) / 2, y: (bottom + top) / 2 });
+  },
+
+  async press(spot: Spot, id = 0): Promise<void> {
+    touches.push({ kind: 'start', id, at: game.at(spot) });
+    await game.run();
+  },
+
+  /** In strokes of at most 20 px, one a step. */
+  async slide(from: Spot, to: Spot, id = 0): Promise<void> {
+    const [a, b] = [game.at(from), game.at(to)];
+    const strokes = Math.max(1, Math.ceil(distance(a, b) / 20));
+    for (let i = 1; i <= strokes; i++) {
+      const part = i / strokes;
+      touches.push({ kind: 'move', id, at: { x: a.x + (b.x - a.x) * part, y: a.y + (b.y - a.y) * part } });
+      await game.run();
+    }
+  },
+
+  async lift(spot: Spot, id = 0): Promise<void> {
+    touches.push({ kind: 'end', id, at: game.at(spot) });
+    await game.run();
+  },
+
+  async tap(spot: Spot): Promise<void> {
+    const at = game.at(spot);
+    await game.press(at);
+    await game.lift(at);
+  },
+
+  async drag(from: Spot, to: Spot): Promise<void> {
+    const [a, b] = [game.at(from), game.at(to)];
+    await game.press(a);
+    await game.slide(a, b);
+    await game.lift(b);
+  },
+
+  /** Two fingers that move at the same time. */
+  async pinch(first: [Spot, Spot], second: [Spot, Spot], strokes = 12): Promise<void> {
+    const ways = [first, second].map((way) => way.map(game.at));
+    for (const [id, [from]] of ways.entries()) touches.push({ kind: 'start', id, at: from });
+    await game.run();
+    for (let i = 1; i <= strokes; i++) {
+      for (const [id, [a, b]] of ways.entries()) {
+        const part = i / strokes;
+        touches.push({ kind: 'move', id, at: { x: a.x + (b.x - a.x) * part, y: a.y + (b.y - a.y) * part } });
+      }
+      await game.run();
+    }
+    for (const [id, [, to]] of ways.entries()) touches.push({ kind: 'end', id, at: to });
+    await game.run();
+  },
+
+  /** Holds the phone in a posture, or shakes or throws it, for a while. */
+  async hold(gesture: Gesture, seconds = 1): Promise<void> {
+    motion.report(gesture);
+    await game.run(seconds);
+    motion.report(gesture, false);
+    await game.run();
+  },
+
+};

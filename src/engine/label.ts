@@ -1,0 +1,48 @@
+import { Component } from './component.ts';
+import { drawing } from './drawing.ts';
+import { textWidth, wrap } from './look/text.ts';
+import { texture } from './look/textures.ts';
+
+export interface TextLook {
+  text: string;
+  size?: number;
+  color?: string;
+  align?: 'left' | 'center' | 'right';
+  /** Breaks lines at this width; without it only "\n" does. */
+  width?: number;
+}
+
+const LINE = 1.3;
+
+/** Text whose node is as large as the words, unless a width holds it. */
+export class Label extends Component {
+  private words: TextLook = { text: '' };
+
+  get look(): TextLook {
+    return this.words;
+  }
+  set look(look: TextLook) {
+    this.words = look;
+    this.draw();
+  }
+  get string(): string {
+    return this.words.text;
+  }
+  set string(text: string) {
+    if (text !== this.words.text) this.look = { ...this.words, text };
+  }
+
+  override onLoad(): void {
+    this.draw();
+  }
+
+  private draw(): void {
+    const { text, size = 44, color = '#3b2f2f', align = 'center', width } = this.words;
+    const lines = text.split('\n').flatMap((line) => (width ? wrap(line, size, width) : [line]));
+    const { node } = this;
+    node.width = width ?? Math.max(0, ...lines.map((line) => textWidth(line, size)));
+    node.height = lines.length * size * LINE;
+    if (!drawing.on || !this.life.loaded) return;
+    node.skin.show(text ? texture({ draw: 'text', lines, size, color, align }, node.width, node.height) : null);
+  }
+}

@@ -1,0 +1,135 @@
+import type { Play } from './actions.ts';
+import { clock, dropTimers, runTimers, STEP, TINY } from './clock.ts';
+import type { Component } from './component.ts';
+import { bus, director } from './events.ts';
+import type { Node } from './node.ts';
+
+/** Work of other parts of the engine, done at its place in every step. */
+export interface Phases {
+  touches: (() => void)[];
+  bodies: ((dt: number) => void)[];
+}
+
+const phases: Phases = { touches: [], bodies: [] };
+
+let running: Component[] = [];
+let starting: Component[] = [];
+let dying: Node[] = [];
+
+export const loop = {
+  phases,
+  /** Components with schedules, and nodes with actions. */
+  scheduled: new Set<Component>(),
+  acting: new Set<Node>(),
+
+  get count(): number {
+    return clock.step;
+  },
+
+  /** Starts or stops a component whose node is shown. */
+  run(component: Component, on: boolean): void {
+    const { life } = component;
+    if (life.running === on) return;
+    life.running = on;
+    if (on) {
+      if (!life.started) starting.push(component);
+      if (component.update) running.push(component);
+      component.onEnable?.();
+    } else {
+      if (component.update) running = running.filter((one) => one !== component);
+      component.onDisable?.();
+    }
+  },
+
+  /** What a component had asked to hear ends with it. */
+  release(component: Component): void {
+    bus.drop(component);
+    director.drop(component);
+  },
+
+  /** The node's end, carried out when the step is over. */
+  bury(node: Node): void {
+    dying.push(node);
+  },
+
+  step(): void {
+    clock.step++;
+    clock.elapsed += STEP * 1000;
+    for (const touch of phases.touches) touch();
+    runSchedules();
+    begin();
+    for (const component of running) {
+      if (component.life.running && component.life.started && component.isValid) component.update?.(STEP);
+    }
+    for (const node of loop.acting) act(node);
+    for (const move of phases.bodies) move(STEP);
+    loop.flush();
+    runTimers();
+  },
+
+  flush(): void {
+    while (dying.length) {
+      const nodes = dying;
+      dying = [];
+      for (const node of nodes) node.end();
+    }
+  },
+
+  /** Forgets everything: for tests, between two games. */
+  clear(): void {
+    running = [];
+    starting = [];
+    dying = [];
+    loop.scheduled.clear();
+    loop.acting.clear();
+    dropTimers();
+  },
+
+  get busy() {
+    return { updates: running.length, schedules: loop.scheduled.size, actions: loop.acting.size };
+  },
+};
+
+function begin(): void {
+  const fresh = starting;
+  starting = [];
+  for (const component of fresh) {
+    const { life } = component;
+    if (!component.isValid || life.started || !life.running) continue;
+    life.started = true;
+    component.start?.();
+  }
+}
+
+function runSchedules(): void {
+  for (const component of loop.scheduled) {
+    const { life } = component;
+    if (!component.isValid || !life.schedules.length) {
+      loop.scheduled.delete(component);
+      continue;
+    }
+    if (!life.running) continue;
+    for (const one of life.schedules) {
+      if (one.set === clock.step || !life.schedules.includes(one)) continue;
+      one.waited += STEP;
+      if (one.waited < one.seconds - TINY) continue;
+      if (one.repeats) one.waited -= Math.max(one.seconds, STEP);
+      else life.schedules = life.schedules.filter((other) => other !== one);
+      one.fn();
+    }
+  }
+}
+
+function act(node: Node): void {
+  if (!node.isValid || !node.plays.length) {
+    loop.acting.delete(node);
+    return;
+  }
+  if (!node.shown) return;
+  for (const play of node.plays) advance(play);
+}
+
+function advance(play: Play): void {
+  if (play.over || play.paused || play.set === clock.step) return;
+  if (play.run(STEP) >= 0) play.stop();
+}

@@ -1,0 +1,505 @@
+import './environment.ts';
+import { Matrix } from 'pixi.js';
+import { type Action, Play } from './actions.ts';
+import type { Component, ComponentClass } from './component.ts';
+import { Emitter, type Listener } from './events.ts';
+import { type Point, Rect } from './geometry.ts';
+import { loop } from './loop.ts';
+import { Skin } from './skin.ts';
+
+/** Look-ups take a class, also an abstract base, or the name of a registered class. */
+// biome-ignore lint/suspicious/noExplicitAny: constructors of components with any arguments
+export type Kind<T extends Component> = abstract new (...args: any[]) => T;
+
+let count = 0;
+const gone = new Skin();
+
+/**
+ * A thing in the scene. Its position is its anchor in the space of its parent's anchor, y up;
+ * rotation is in degrees, clockwise, and kept as set.
+ */
+export class Node {
+  readonly id = ++count;
+  skin = new Skin();
+  plays: Play[] = [];
+  /** Which move to a place steers each axis: the one started last. */
+  readonly bound: { x: object | null; y: object | null } = { x: null, y: null };
+  /** The scene data it was made from, for error messages. */
+  source = '';
+  /** Its listeners hear touches without taking them. */
+  letsThrough = false;
+
+  private up: Node | null = null;
+  private kids: Node[] = [];
+  private readonly parts: Component[] = [];
+  private readonly events = new Emitter();
+  private on_ = true;
+  private live = true;
+  private visible = false;
+  private turn = 0;
+  private alpha = 255;
+  private tint = 0xffffff;
+  private depth = 0;
+
+  constructor(public name = '') {}
+
+  // --- place and look
+
+  get x(): number {
+    return this.skin.x;
+  }
+  set x(value: number) {
+    if (this.live) this.skin.x = value;
+  }
+  get y(): number {
+    return 0 - this.skin.y;
+  }
+  set y(value: number) {
+    if (this.live) this.skin.y = -value;
+  }
+  get position(): Point {
+    return { x: this.x, y: this.y };
+  }
+  set position(to: Point) {
+    this.x = to.x;
+    this.y = to.y;
+  }
+  get rotation(): number {
+    return this.turn;
+  }
+  set rotation(degrees: number) {
+    if (!this.live) return;
+    this.turn = degrees;
+    this.skin.angle = degrees;
+  }
+  /** The rotation counted the other way, as the mini-games do. */
+  get angle(): number {
+    return 0 - this.turn;
+  }
+  set angle(degrees: number) {
+    this.rotation = 0 - degrees;
+  }
+  get scaleX(): number {
+    return this.skin.scale.x;
+  }
+  set scaleX(value: number) {
+    if (this.live) this.skin.scale.x = value;
+  }
+  get scaleY(): number {
+    return this.skin.scale.y;
+  }
+  set scaleY(value: number) {
+    if (this.live) this.skin.scale.y = value;
+  }
+  get scale(): number {
+    return this.scaleX;
+  }
+  set scale(value: number) {
+    this.scaleX = value;
+    this.scaleY = value;
+  }
+  get opacity(): number {
+    return this.alpha;
+  }
+  set opacity(value: number) {
+    if (!this.live) return;
+    this.alpha = Math.min(255, Math.max(0, value));
+    this.skin.alpha = this.alpha / 255;
+  }
+  /** Tints the node's own picture only. */
+  get color(): number {
+    return this.tint;
+  }
+  set color(value: number) {
+    if (!this.live) return;
+    this.tint = value;
+    this.skin.tintOwn(value);
+  }
+  get width(): number {
+    return this.skin.boxWidth;
+  }
+  set width(value: number) {
+    if (this.live) this.resize(value, this.height);
+  }
+  get height(): number {
+    return this.skin.boxHeight;
+  }
+  set height(value: number) {
+    if (this.live) this.resize(this.width, value);
+  }
+  get anchorX(): number {
+    return this.skin.anchorX;
+  }
+  set anchorX(value: number) {
+    this.skin.anchorX = value;
+    this.skin.onViewUpdate();
+  }
+  get anchorY(): number {
+    return this.skin.anchorY;
+  }
+  set anchorY(value: number) {
+    this.skin.anchorY = value;
+    this.skin.onViewUpdate();
+  }
+  /** Hides the picture and what hangs on it without touching `active`: for blinking. */
+  set unseen(value: boolean) {
+    this.skin.renderable = !value;
+  }
+
+  private resize(width: number, height: number): void {
+    if (width === this.width && height === this.height) return;
+    this.skin.boxWidth = width;
+    this.skin.boxHeight = height;
+    this.skin.onViewUpdate();
+    this.events.emit('resize');
+  }
+
+  // --- tree
+
+  get parent(): Node | null {
+    return this.up;
+  }
+  set parent(to: Node | null) {
+    if (to) to.addChild(this);
+    else this.removeFromParent();
+  }
+  get children(): Node[] {
+    return [...this.kids];
+  }
+  get childCount(): number {
+    return this.kids.length;
+  }
+  get isValid(): boolean {
+    return this.live;
+  }
+
+  addChild(child: Node, index = this.kids.length): Node {
+    if (!this.live || !child.live) return child;
+    const from = child.up;
+    if (from) child.detach();
+    child.up = this;
+    this.kids.splice(index, 0, child);
+    this.arrange(index);
+    this.skin.addChild(child.skin);
+    this.events.emit('child-added', child);
+    child.refresh();
+    if (from && from !== this) from.events.emit('child-removed', child);
+    return child;
+  }
+
+  /** Takes the node out; it stands still and goes on when it is added again. */
+  removeFromParent(): void {
+    const { up } = this;
+    if (!up) return;
+    this.detach();
+    this.refresh();
+    up.events.emit('child-removed', this);
+  }
+
+  removeAllChildren(): void {
+    for (const child of this.children) child.removeFromParent();
+  }
+
+  destroyAllChildren(): void {
+    for (const child of this.children) child.destroy();
+  }
+
+  private detach(): void {
+    const { up } = this;
+    if (!up) return;
+    up.kids = up.kids.filter((kid) => kid !== this);
+    up.skin.removeChild(this.skin);
+    this.up = null;
+  }
+
+  child(which: string | number): Node | null {
+    return (typeof which === 'number' ? this.kids[which] : this.kids.find((kid) => kid.name === which)) ?? null;
+  }
+
+  /** A descendant by path ("Canvas/keyBar"), each part a child's name. */
+  find(path: string): Node | null {
+    return path.split('/').reduce<Node | null>((node, name) => node?.child(name) ?? null, this);
+  }
+
+  /** The first descendant of that name, in tree order. */
+  seek(name: string): Node | null {
+    for (const kid of this.kids) {
+      const found = kid.name === name ? kid : kid.seek(name);
+      if (found) return found;
+    }
+    return null;
+  }
+
+  get siblingIndex(): number {
+    return this.up?.kids.indexOf(this) ?? 0;
+  }
+  /** Any number past the end means last. */
+  set siblingIndex(index: number) {
+    const { up } = this;
+    if (!up || !this.live) return;
+    up.kids = up.kids.filter((kid) => kid !== this);
+    up.kids.splice(index, 0, this);
+    up.arrange(0);
+  }
+
+  get zIndex(): number {
+    return this.depth;
+  }
+  set zIndex(value: number) {
+    if (!this.live) return;
+    this.depth = value;
+    this.up?.arrange(this.siblingIndex, this.siblingIndex + 1);
+  }
+
+  private arrange(from: number, to = this.kids.length): void {
+    for (let i = from; i < to; i++) this.kids[i].skin.zIndex = this.kids[i].depth * 100_000 + i;
+  }
+
+  /** As they are drawn, the front-most last. */
+  get drawn(): Node[] {
+    return this.kids.some((kid) => kid.depth) ? [...this.kids].sort((a, b) => a.depth - b.depth) : this.kids;
+  }
+
+  // --- life
+
+  /** Its own switch; a destroyed node is off. */
+  get active(): boolean {
+    return this.on_ && this.live;
+  }
+  set active(value: boolean) {
+    if (!this.live || this.on_ === value) return;
+    this.on_ = value;
+    this.skin.visible = value;
+    this.refresh();
+  }
+  /** On, and all above it too, up to the running scene. */
+  get shown(): boolean {
+    return this.visible && this.live;
+  }
+
+  /** Makes this node the top of what runs. */
+  mount(): void {
+    this.wakeAll();
+  }
+
+  private refresh(): void {
+    const shown = this.on_ && (this.up?.visible ?? false);
+    if (shown === this.visible) return;
+    if (shown) this.wakeAll();
+    else this.disable();
+  }
+
+  private wakeAll(): void {
+    this.settle();
+    this.load();
+    this.enable();
+  }
+
+  /** Layouts and edges first: what loads may read positions. */
+  private settle(): void {
+    for (const part of this.parts) if (!part.life.loaded) part.place?.();
+    for (const kid of this.kids) if (kid.on_) kid.settle();
+  }
+
+  private load(): void {
+    this.visible = true;
+    for (const part of [...this.parts]) this.loadPart(part);
+    for (const kid of this.children) {
+      if (kid.on_ && !kid.visible && kid.up === this && this.visible) kid.load();
+    }
+  }
+
+  private loadPart(part: Component): void {
+    if (part.life.loaded || part.life.ended) return;
+    part.life.loaded = true;
+    part.onLoad?.();
+  }
+
+  private enable(): void {
+    if (!this.visible) return;
+    for (const part of [...this.parts]) if (part.life.on && !part.life.ended) loop.run(part, true);
+    for (const kid of this.children) if (kid.visible) kid.enable();
+  }
+
+  /** Hides it from the running scene without changing its switch. */
+  disable(): void {
+    if (!this.visible) return;
+    this.visible = false;
+    for (const part of [...this.parts]) loop.run(part, false);
+    for (const kid of this.children) kid.disable();
+  }
+
+  /** Takes effect at the end of the step; from now on the node counts as gone. */
+  destroy(): void {
+    if (!this.live) return;
+    const { up } = this;
+    if (up) up.kids = up.kids.filter((kid) => kid !== this);
+    this.die();
+    loop.bury(this);
+    up?.events.emit('child-removed', this);
+  }
+
+  private die(): void {
+    this.live = false;
+    for (const kid of this.kids) kid.die();
+  }
+
+  /** The end itself, called by the loop. */
+  end(): void {
+    this.disable();
+    this.skin.removeFromParent();
+    this.dissolve();
+  }
+
+  private dissolve(): void {
+    for (const part of [...this.parts]) endPart(part);
+    for (const kid of this.kids) kid.dissolve();
+    this.plays = [];
+    this.events.clear();
+    this.skin.destroy();
+    this.skin = gone;
+  }
+
+  // --- components
+
+  addComponent<T extends Component>(type: ComponentClass<T>, set?: (part: T) => void): T {
+    const part = new type();
+    this.attach(part);
+    set?.(part);
+    this.wake(part);
+    return part;
+  }
+
+  /** Puts a component on without waking it: for scenes, whose bindings come first. */
+  attach(part: Component): void {
+    part.node = this;
+    this.parts.push(part);
+  }
+
+  wake(part: Component): void {
+    if (!this.shown) return;
+    this.loadPart(part);
+    if (part.life.on) loop.run(part, true);
+  }
+
+  removeComponent(part: Component): void {
+    const index = this.parts.indexOf(part);
+    if (index < 0) return;
+    this.parts.splice(index, 1);
+    endPart(part);
+  }
+
+  get components(): Component[] {
+    return [...this.parts];
+  }
+
+  /** The first of its class or of a class of that name. */
+  get<T extends Component>(type: Kind<T>): T | null;
+  get(type: string): Component | null;
+  get(type: Kind<Component> | string): Component | null {
+    for (const part of this.parts) if (isA(part, type)) return part;
+    return null;
+  }
+
+  getAll<T extends Component>(type: Kind<T>): T[] {
+    return this.parts.filter((part): part is T => part instanceof type);
+  }
+
+  /** All of a class on this node and below it, in tree order. */
+  gather<T extends Component>(type: Kind<T>): T[] {
+    return [...this.getAll(type), ...this.kids.flatMap((kid) => kid.gather(type))];
+  }
+
+  // --- events
+
+  on(name: string, fn: Listener, owner?: object): () => void {
+    return this.events.on(name, fn, owner);
+  }
+  off(name: string, fn?: Listener, owner?: object): void {
+    this.events.off(name, fn, owner);
+  }
+  emit(name: string, ...args: unknown[]): void {
+    this.events.emit(name, ...args);
+  }
+  hears(name: string): boolean {
+    return this.events.has(name);
+  }
+
+  // --- actions
+
+  run(action: Action): Play {
+    const play = new Play(this, action, loop.count);
+    if (this.live) {
+      this.plays = [...this.plays, play];
+      loop.acting.add(this);
+    }
+    return play;
+  }
+
+  /** Leaves the node as it stands. */
+  stopAllActions(): void {
+    for (const play of this.plays) play.over = true;
+    this.plays = [];
+  }
+  pauseAllActions(): void {
+    for (const play of this.plays) play.paused = true;
+  }
+  resumeAllActions(): void {
+    for (const play of this.plays) play.paused = false;
+  }
+
+  // --- spaces
+
+  /** From this node's space (around its anchor) to the world, whose origin is the screen's lower left. */
+  toWorld(point: Point): Point {
+    return flip(this.matrix().apply(flip(point)));
+  }
+  toLocal(point: Point): Point {
+    return flip(this.matrix().applyInverse(flip(point)));
+  }
+  getWorldPosition(): Point {
+    return this.toWorld({ x: 0, y: 0 });
+  }
+
+  private matrix(): Matrix {
+    const all = new Matrix();
+    for (let node: Node | null = this; node; node = node.up) {
+      node.skin.updateLocalTransform();
+      all.prepend(node.skin.localTransform);
+    }
+    return all;
+  }
+
+  /** Its own rectangle around its anchor. */
+  get frame(): Rect {
+    const left = -this.anchorX * this.width;
+    const bottom = -this.anchorY * this.height;
+    return new Rect(left, bottom, left + this.width, bottom + this.height);
+  }
+
+  covers(world: Point): boolean {
+    const { x, y } = this.toLocal(world);
+    const { left, right, bottom, top } = this.frame;
+    return x >= left && x <= right && y >= bottom && y <= top;
+  }
+}
+
+function endPart(part: Component): void {
+  const { life } = part;
+  if (life.ended) return;
+  loop.run(part, false);
+  life.ended = true;
+  life.schedules = [];
+  loop.release(part);
+  if (life.loaded) part.onDestroy?.();
+}
+
+function isA(part: Component, type: Kind<Component> | string): boolean {
+  if (typeof type !== 'string') return part instanceof type;
+  for (let proto = part.constructor; proto?.name; proto = Object.getPrototypeOf(proto)) {
+    if (proto.name === type) return true;
+  }
+  return false;
+}
+
+const flip = ({ x, y }: Point): Point => ({ x, y: 0 - y });

@@ -1,0 +1,59 @@
+import { answer } from './clock.ts';
+import { drawing } from './drawing.ts';
+import type { NodeData, Prefab } from './scene-data.ts';
+
+const FOLDER = '../resources/';
+const files = import.meta.glob<{ default: unknown }>(['../resources/**/*.ts']);
+
+let pending: Promise<void>[] = [];
+
+/** Resolves when nothing is being fetched: a headless game waits here, so that its clock stands still. */
+export async function fetched(): Promise<void> {
+  while (pending.length) await Promise.all(pending);
+}
+export const fetching = (): boolean => pending.length > 0;
+
+/** Work outside the game's own time; its answer comes at the end of a step. */
+export function fetchThen<T>(work: Promise<T>, done: (error: Error | null, value: T | null) => void): void {
+  const one = work
+    .then(
+      (value) => answer(() => done(null, value)),
+      (error: unknown) => answer(() => done(error instanceof Error ? error : new Error(String(error)), null)),
+    )
+    .then(() => {
+      pending = pending.filter((other) => other !== one);
+    });
+  pending.push(one);
+}
+
+export const resourceExists = (path: string): boolean => `${FOLDER}${path}.ts` in files;
+
+/** All paths below a folder. */
+export const resourcesIn = (folder: string): string[] =>
+  Object.keys(files)
+    .filter((file) => file.startsWith(`${FOLDER}${folder}/`))
+    .map((file) => file.slice(FOLDER.length, -'.ts'.length));
+
+async function read(path: string): Promise<unknown> {
+  const file = files[`${FOLDER}${path}.ts`];
+  if (!file) throw new Error(`no resource "${path}"`);
+  return (await file()).default;
+}
+
+export async function readPrefab(path: string): Promise<Prefab> {
+  const prefab = (await read(path)) as Prefab;
+  prefab.source = path;
+  await drawing.prepare(path, withAll(prefab.root));
+  return prefab;
+}
+
+/** Fetches a scene or prefab with its pictures. Never answers at once; what is missing is an error answer. */
+export function loadPrefab(path: string, done: (error: Error | null, prefab: Prefab | null) => void): void {
+  fetchThen(readPrefab(path), done);
+}
+
+export function loadData<T>(path: string, done: (error: Error | null, data: T | null) => void): void {
+  fetchThen(read(path) as Promise<T>, done);
+}
+
+const withAll = (data: NodeData): NodeData[] => [data, ...(data.children ?? []).flatMap(withAll)];

@@ -1,0 +1,45 @@
+import { Emitter } from './events.ts';
+
+export const DESIGN = { width: 750, height: 1334 };
+
+export type Fit = 'width' | 'height';
+
+/** The visible part of the world, in design units. Read it live: it changes with the window and the fit. */
+class Screen {
+  readonly events = new Emitter();
+  windowWidth = DESIGN.width;
+  windowHeight = DESIGN.height;
+  private fitted: Fit = 'height';
+
+  get fit(): Fit {
+    return this.fitted;
+  }
+  set fit(value: Fit) {
+    if (value === this.fitted) return;
+    this.fitted = value;
+    this.events.emit('resize');
+  }
+
+  /** Window pixels for one unit. */
+  get scale(): number {
+    return this.fitted === 'width' ? this.windowWidth / DESIGN.width : this.windowHeight / DESIGN.height;
+  }
+  get width(): number {
+    return this.windowWidth / this.scale;
+  }
+  get height(): number {
+    return this.windowHeight / this.scale;
+  }
+  /** Height over width of the window. */
+  get ratio(): number {
+    return this.windowHeight / this.windowWidth;
+  }
+
+  resize(width: number, height: number): void {
+    this.windowWidth = width;
+    this.windowHeight = height;
+    this.events.emit('resize');
+  }
+}
+
+export const screen = new Screen();

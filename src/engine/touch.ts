@@ -1,0 +1,192 @@
+import { BlockInput } from './block-input.ts';
+import { Button } from './button.ts';
+import { distance, type Point } from './geometry.ts';
+import { loop } from './loop.ts';
+import { Mask } from './mask.ts';
+import type { Node } from './node.ts';
+
+export type TouchKind = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel';
+
+export interface Finger {
+  readonly id: number;
+  readonly location: Point;
+  readonly delta: Point;
+}
+
+export class TouchEvent {
+  stopped = false;
+
+  constructor(
+    readonly kind: TouchKind,
+    readonly id: number,
+    /** The node that took the touch. */
+    readonly target: Node,
+    readonly location: Point,
+    readonly previous: Point,
+    readonly touches: readonly Finger[],
+  ) {}
+
+  get delta(): Point {
+    return { x: this.location.x - this.previous.x, y: this.location.y - this.previous.y };
+  }
+
+  stopPropagation(): void {
+    this.stopped = true;
+  }
+}
+
+/** What a host or a test reports of a finger; places are in world space. */
+export interface RawTouch {
+  kind: 'start' | 'move' | 'end' | 'cancel';
+  id: number;
+  at: Point;
+  /** Of a real pointer: its moves are thinned and the tremble of a resting finger is absorbed. */
+  real?: boolean;
+}
+
+interface Held {
+  id: number;
+  at: Point;
+  target: Node | null;
+  /** Nodes in front or behind that hear the touch without taking it. */
+  also: Node[];
+}
+
+const TREMBLE = 1.5;
+
+let queue: RawTouch[] = [];
+let held: Held[] = [];
+/** The roots that touches search, the front-most last. */
+let tops: () => Node[] = () => [];
+
+export const touches = {
+  searchIn(roots: () => Node[]): void {
+    tops = roots;
+  },
+  push(raw: RawTouch): void {
+    const last = queue.findLast((one) => one.id === raw.id);
+    if (raw.real && raw.kind === 'move' && last?.kind === 'move') last.at = raw.at;
+    else queue.push(raw);
+  },
+  get down(): number {
+    return held.length;
+  },
+  /** Takes the finger away from its node, as a scroll view does once it scrolls. */
+  seize(id: number, by: Node): void {
+    const finger = held.find((one) => one.id === id);
+    if (!finger || finger.target === by) return;
+    const { target } = finger;
+    finger.target = by;
+    finger.also = finger.also.filter((node) => node !== by);
+    if (target?.isValid) climb('touch-cancel', { ...finger, target }, finger.at, false, by);
+  },
+  clear(): void {
+    queue = [];
+    held = [];
+  },
+};
+
+loop.phases.touches.push(() => {
+  const raws = queue;
+  queue = [];
+  for (const raw of raws) {
+    handle(raw);
+    dropHidden();
+  }
+  dropHidden();
+});
+
+function handle(raw: RawTouch): void {
+  if (raw.kind === 'start') return land(raw);
+  const finger = held.find((one) => one.id === raw.id);
+  if (!finger) return;
+  if (raw.kind === 'move') {
+    if (raw.real && distance(raw.at, finger.at) < TREMBLE) return;
+    const from = finger.at;
+    finger.at = raw.at;
+    tell('touch-move', finger, from);
+    return;
+  }
+  held = held.filter((one) => one !== finger);
+  const from = finger.at;
+  finger.at = raw.at;
+  tell(raw.kind === 'end' && finger.target?.covers(raw.at) ? 'touch-end' : 'touch-cancel', finger, from);
+}
+
+function land(raw: RawTouch): void {
+  held = held.filter((one) => one.id !== raw.id);
+  const finger: Held = { id: raw.id, at: raw.at, target: null, also: [] };
+  const roots = tops();
+  for (let i = roots.length - 1; i >= 0 && !finger.target; i--) finger.target = search(roots[i], raw.at, finger.also);
+  if (!finger.target && !finger.also.length) return;
+  held = [...held, finger];
+  tell('touch-start', finger, raw.at);
+}
+
+const KINDS: TouchKind[] = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
+const listens = (node: Node) => KINDS.some((kind) => node.hears(kind));
+
+/** The front-most node that takes a touch there; those that let it through are collected on the way. */
+function search(node: Node, at: Point, also: Node[]): Node | null {
+  if (!node.shown) return null;
+  if (node.get(Mask)?.hides(at)) return null;
+  const kids = node.drawn;
+  for (let i = kids.length - 1; i >= 0; i--) {
+    const found = search(kids[i], at, also);
+    if (found) return found;
+  }
+  const takes = node.get(Button) || node.get(BlockInput)?.enabled || listens(node);
+  if (!takes || !node.covers(at)) return null;
+  if (!node.letsThrough) return node;
+  also.push(node);
+  return null;
+}
+
+function tell(kind: TouchKind, finger: Held, from: Point): void {
+  const { target, also } = finger;
+  const done = kind === 'touch-end' || kind === 'touch-cancel';
+  for (const node of also) {
+    if (!node.isValid) continue;
+    const own = done ? (node.covers(finger.at) ? 'touch-end' : 'touch-cancel') : kind;
+    node.emit(own, event(own, finger, node, from));
+  }
+  if (target?.isValid) climb(kind, { ...finger, target }, from, kind === 'touch-end');
+}
+
+function event(kind: TouchKind, finger: Held, target: Node, from: Point): TouchEvent {
+  const own: Finger = { id: finger.id, location: finger.at, delta: { x: finger.at.x - from.x, y: finger.at.y - from.y } };
+  const all =
+    kind === 'touch-move'
+      ? held.map((one) => (one.id === finger.id ? own : { id: one.id, location: one.at, delta: { x: 0, y: 0 } }))
+      : [own];
+  return new TouchEvent(kind, finger.id, target, finger.at, from, all);
+}
+
+/** From the node that took the touch to its ancestors, until a handler, a button or a blocker stops it. */
+function climb(kind: TouchKind, finger: Held & { target: Node }, from: Point, lifted: boolean, until?: Node): void {
+  const sent = event(kind, finger, finger.target, from);
+  // Settled before any handler can move things away.
+  const path: { node: Node; over: boolean }[] = [];
+  for (let node: Node | null = finger.target; node && node !== until; node = node.parent) {
+    path.push({ node, over: lifted && node.covers(finger.at) });
+  }
+  for (const { node, over } of path) {
+    if (!finger.also.includes(node)) node.emit(kind, sent);
+    const button = node.get(Button);
+    if (button) {
+      if (over) button.press(sent);
+      return;
+    }
+    if (sent.stopped || node.get(BlockInput)?.enabled) return;
+  }
+}
+
+/** A node that was hidden while held hears one cancel; one that is gone hears nothing. */
+function dropHidden(): void {
+  for (const finger of held) {
+    const { target } = finger;
+    if (!target || target.shown) continue;
+    held = held.filter((one) => one !== finger);
+    if (target.isValid) climb('touch-cancel', { ...finger, target }, finger.at, false);
+  }
+}

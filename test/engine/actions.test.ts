@@ -1,0 +1,90 @@
+import { beforeEach, expect, test } from 'vitest';
+import * as act from '../../src/engine/actions.ts';
+import { easeIn, elasticIn } from '../../src/engine/curves.ts';
+import { game } from '../../src/engine/headless.ts';
+import { Node } from '../../src/engine/node.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+
+let node: Node;
+
+beforeEach(() => {
+  game.reset();
+  node = scenes.world.addChild(new Node('ball'));
+});
+
+/** Steps until the call, counted from the start of the action. */
+async function stepsTo(action: act.Action): Promise<number> {
+  let done = false;
+  node.run(act.sequence(action, act.call(() => (done = true))));
+  let steps = 0;
+  for (; !done; steps++) await game.run();
+  return steps;
+}
+
+test.each([
+  ['0.1 + 0.3 + 1 s are 1.4 s', () => act.sequence(act.fadeIn(0.1), act.scaleTo(0.3, 1), act.delay(1)), 84],
+  ['left-over time is carried on', () => act.sequence(act.delay(0.025), act.delay(0.025)), 3],
+  ['as long as the longest', () => act.spawn(act.delay(0.1), act.delay(0.5)), 30],
+  ['rounds add up', () => act.repeat(3, act.moveBy(0.1, 5, 0)), 18],
+  ['a bent course takes as long', () => act.ease(act.sequence(act.moveBy(0.5, 9, 0), act.moveBy(0.5, 9, 0)), easeIn(3)), 60],
+  ['nothing takes no time', () => act.sequence(act.show(), act.moveTo(0, 3, 4)), 1],
+])('%s', async (_, make, steps) => {
+  expect(await stepsTo(make())).toBe(steps);
+});
+
+test('moves let others shift the node, and a later place wins over an earlier one', async () => {
+  node.run(act.moveBy(1, 60, 0));
+  await game.run(0.5);
+  node.x += 100;
+  await game.run(0.5);
+  expect(node.x).toBe(160);
+
+  let first = false;
+  node.run(act.sequence(act.moveTo(0.5, 0, 0), act.call(() => (first = true))));
+  await game.run(0.1);
+  node.run(act.moveTo(0.1, 300, 40));
+  await game.run(0.5);
+  expect(node.position).toEqual({ x: 300, y: 40 });
+  expect(first).toBe(true);
+});
+
+test('one-axis moves to a place leave the other axis alone', async () => {
+  node.run(act.moveToX(0.5, 50));
+  node.run(act.moveToY(0.5, 70));
+  await game.run(0.5);
+  expect(node.position).toEqual({ x: 50, y: 70 });
+});
+
+test('an endless round of no time does not hang, and steps after hide wait until the node is shown', async () => {
+  let rounds = 0;
+  const play = node.run(act.repeatForever(act.call(() => rounds++)));
+  await game.run(0.1);
+  expect(rounds).toBe(6);
+  play.stop();
+
+  let called = 0;
+  node.run(act.sequence(act.hide(), act.call(() => called++), act.delay(0.1), act.call(() => called++)));
+  await game.run(1);
+  expect(called).toBe(1);
+  node.active = true;
+  await game.run(0.1);
+  expect(called).toBe(2);
+});
+
+test('stopped inside its own sequence, nothing of it goes on', async () => {
+  let late = false;
+  node.run(act.sequence(act.call((self) => self.stopAllActions()), act.call(() => (late = true))));
+  await game.run(0.1);
+  expect(late).toBe(false);
+  expect(node.plays).toEqual([]);
+});
+
+test('turning takes the shorter way and keeps the number it was given', async () => {
+  node.rotation = 350;
+  node.run(act.rotateTo(0.5, 10));
+  await game.run(0.25);
+  expect(node.rotation).toBeCloseTo(360);
+  await game.run(0.25);
+  expect(node.rotation).toBe(10);
+  expect([elasticIn(0), elasticIn(1)]).toEqual([0, 1]);
+});

@@ -1,0 +1,129 @@
+import { beforeEach, expect, test } from 'vitest';
+import { BlockInput } from '../../src/engine/block-input.ts';
+import { Button } from '../../src/engine/button.ts';
+import { Component } from '../../src/engine/component.ts';
+import { game } from '../../src/engine/headless.ts';
+import { Node } from '../../src/engine/node.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+import { type TouchEvent, touches } from '../../src/engine/touch.ts';
+
+let told: string[];
+
+class Judge extends Component {
+  onTap(_event: TouchEvent, data: string) {
+    told.push(`tap ${data}`);
+  }
+}
+
+function square(name: string, parent: Node, x = 100, listens = true): Node {
+  const node = parent.addChild(new Node(name));
+  [node.x, node.y, node.width, node.height] = [x, 100, 100, 100];
+  if (!listens) return node;
+  for (const kind of ['start', 'move', 'end', 'cancel']) node.on(`touch-${kind}`, () => told.push(`${name} ${kind}`));
+  return node;
+}
+
+function button(node: Node, data: string): Button {
+  const on = node.addComponent(Judge);
+  return node.addComponent(Button, (it) => (it.clicks = [{ on, handler: 'onTap', data }, { on: null, handler: 'x', data: '' }]));
+}
+
+beforeEach(() => {
+  game.reset();
+  told = [];
+});
+
+const { world } = scenes;
+
+test('the front-most node takes the touch and keeps it wherever the finger goes', async () => {
+  square('back', world);
+  const front = square('front', world);
+  await game.drag(front, { x: 130, y: 100 });
+  expect(told).toEqual(['front start', 'front move', 'front move', 'front end']);
+  told = [];
+  await game.drag(front, { x: 170, y: 100 });
+  expect(told.at(-1)).toBe('front cancel');
+  told = [];
+  front.opacity = 0;
+  await game.tap(front);
+  expect(told[0]).toBe('front start');
+  front.active = false;
+  await game.tap({ x: 100, y: 100 });
+  expect(told.at(-1)).toBe('back end');
+});
+
+test('the event climbs until a handler, a button or a blocker stops it', async () => {
+  const parent = square('parent', world);
+  const child = square('child', parent, 0);
+  child.y = 0;
+  await game.tap(child);
+  expect(told).toEqual(['child start', 'parent start', 'child end', 'parent end']);
+
+  told = [];
+  child.on('touch-start', (event: TouchEvent) => event.stopPropagation());
+  button(child, 'child');
+  await game.tap(child);
+  expect(told).toEqual(['child start', 'child end', 'tap child']);
+
+  told = [];
+  child.removeComponent(child.get(Button) as Button);
+  button(parent, 'parent');
+  await game.tap(child);
+  expect(told.at(-1)).toBe('tap parent');
+
+  told = [];
+  child.addComponent(BlockInput);
+  await game.tap(child);
+  expect(told).toEqual(['child start', 'child end']);
+});
+
+test('a button switched off still takes the touch; one that lets it through does not', async () => {
+  const back = square('back', world, 100, false);
+  button(back, 'back');
+  const front = square('front', world, 100, false);
+  const own = button(front, 'front');
+  own.interactable = false;
+  await game.tap(front);
+  expect(told).toEqual([]);
+  front.removeComponent(own);
+  front.on('touch-end', () => told.push('front heard'));
+  front.letsThrough = true;
+  await game.tap(front);
+  expect(told).toEqual(['front heard', 'tap back']);
+});
+
+test('a node hidden while held hears one cancel, a destroyed one nothing', async () => {
+  const a = square('a', world);
+  a.on('touch-move', () => (a.active = false));
+  await game.drag(a, { x: 160, y: 100 });
+  expect(told).toEqual(['a start', 'a move', 'a cancel']);
+  told = [];
+  const b = square('b', world, 300);
+  await game.press(b);
+  b.destroy();
+  await game.lift({ x: 300, y: 100 });
+  expect(told).toEqual(['b start']);
+});
+
+test('fingers are independent, and a move shows them all in landing order', async () => {
+  const [a, b] = [square('a', world), square('b', world, 300)];
+  const seen: string[] = [];
+  b.on('touch-move', (event: TouchEvent) => {
+    seen.push(event.touches.map(({ id, location, delta }) => `${id}@${location.x}+${delta.x}`).join(' '));
+  });
+  await game.press(a, 1);
+  await game.press(b, 2);
+  touches.push({ kind: 'move', id: 2, at: { x: 310, y: 100 } });
+  await game.run();
+  expect(seen).toEqual(['1@100+0 2@310+10']);
+});
+
+test('a real finger trembles, and gives one move a step', async () => {
+  const a = square('a', world);
+  await game.press(a);
+  for (const x of [100.5, 101]) touches.push({ kind: 'move', id: 0, at: { x, y: 100 }, real: true });
+  await game.run();
+  for (const x of [103, 109]) touches.push({ kind: 'move', id: 0, at: { x, y: 100 }, real: true });
+  await game.run();
+  expect(told).toEqual(['a start', 'a move']);
+});

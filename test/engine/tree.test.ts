@@ -1,0 +1,130 @@
+import { beforeEach, expect, test } from 'vitest';
+import { itemBox, parentBox, worldBox } from '../../src/engine/boxes.ts';
+import { Component } from '../../src/engine/component.ts';
+import { game } from '../../src/engine/headless.ts';
+import { Node } from '../../src/engine/node.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+
+let told: string[];
+
+class Teller extends Component {
+  tell(what: string) {
+    told.push(`${this.node.name} ${what}`);
+  }
+  override onLoad() {
+    this.tell('load');
+  }
+  override onEnable() {
+    this.tell('enable');
+  }
+  override start() {
+    this.tell('start');
+  }
+  override update() {
+    this.tell('update');
+  }
+  override onDisable() {
+    this.tell('disable');
+  }
+  override onDestroy() {
+    this.tell('destroy');
+  }
+}
+
+const make = (name: string, ...children: Node[]) => {
+  const node = new Node(name);
+  node.addComponent(Teller);
+  for (const child of children) node.addChild(child);
+  return node;
+};
+
+beforeEach(() => {
+  game.reset();
+  told = [];
+});
+
+test('a life, from the call that shows it to the end of the step that ends it', async () => {
+  const child = make('child');
+  const top = make('top', child);
+  scenes.world.addChild(top);
+  expect(told).toEqual(['top load', 'child load', 'top enable', 'child enable']);
+  told = [];
+  await game.run();
+  expect(told).toEqual(['top start', 'child start', 'top update', 'child update']);
+
+  told = [];
+  child.active = false;
+  child.active = true;
+  top.destroy();
+  expect([top.isValid, child.isValid, top.active, scenes.world.childCount]).toEqual([false, false, false, 0]);
+  top.x = 5;
+  expect(told).toEqual(['child disable', 'child enable']);
+  told = [];
+  await game.run();
+  expect(told).toEqual(['top disable', 'child disable', 'top destroy', 'child destroy']);
+});
+
+test('what is taken out stands still and goes on when it is back', async () => {
+  const top = scenes.world.addChild(make('top'));
+  let calls = 0;
+  top.components[0].after(0.1, () => calls++);
+  top.removeFromParent();
+  await game.run(1);
+  expect(calls).toBe(0);
+  scenes.world.addChild(top);
+  await game.run(0.1);
+  expect(calls).toBe(1);
+});
+
+test('schedules: 0 s is the next step, one function may wait several times, and each can be cancelled', async () => {
+  const { components } = scenes.world.addChild(make('top'));
+  const [part] = components;
+  let calls = 0;
+  const count = () => calls++;
+  part.after(0, count);
+  part.after(0.1, count);
+  const third = part.after(0.1, count);
+  part.every(0.05, count);
+  expect(calls).toBe(0);
+  await game.run();
+  expect(calls).toBe(1);
+  part.cancel(third);
+  await game.run(0.1 - 1 / 60);
+  expect(calls).toBe(1 + 1 + 2);
+  part.cancel(count);
+  await game.run(1);
+  expect(calls).toBe(4);
+});
+
+test('spaces and boxes of a turned, scaled, shifted node', () => {
+  const parent = scenes.world.addChild(new Node('parent'));
+  parent.position = { x: 100, y: 200 };
+  parent.rotation = 90;
+  parent.scale = 2;
+  const child = parent.addChild(new Node('child'));
+  [child.x, child.y, child.width, child.height] = [10, 0, 20, 10];
+  // Clockwise: what lay to the right now lies below.
+  const at = child.getWorldPosition();
+  expect(at.x).toBeCloseTo(100);
+  expect(at.y).toBeCloseTo(180);
+  const back = child.toLocal({ x: 100, y: 180 });
+  expect(Math.hypot(back.x, back.y)).toBeCloseTo(0);
+
+  child.rotation = 90;
+  expect(itemBox(child)).toMatchObject({ left: 0, right: 20, bottom: -5, top: 5 });
+  const own = parentBox(child);
+  expect([own.left, own.right, own.bottom, own.top].map(Math.round)).toEqual([5, 15, -10, 10]);
+  const grandchild = child.addChild(new Node('far'));
+  [grandchild.x, grandchild.width, grandchild.height] = [100, 2, 2];
+  expect(worldBox(child).left).toBeLessThan(-90);
+});
+
+test('draw order follows zIndex, then place among siblings', () => {
+  const names = () => scenes.world.drawn.map((node) => node.name).join('');
+  const [a, b] = ['a', 'b', 'c'].map((name) => scenes.world.addChild(new Node(name)));
+  a.siblingIndex = 999;
+  expect(names()).toBe('bca');
+  b.zIndex = 1;
+  expect(names()).toBe('cab');
+  expect(b.siblingIndex).toBe(0);
+});
