@@ -1,0 +1,79 @@
+import { node } from '../../engine/bindings.ts';
+import { sameData } from '../../engine/button.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { common } from '../../script/velto_kfw_Common.ts';
+import { Level } from './level.ts';
+
+/** An answer: the node that gave it, if one did. */
+export interface Answer {
+  target?: Node;
+}
+
+/** The newer levels: one judge, `onBtn`, for buttons, drops and counters alike. */
+export abstract class AutoLevel extends Level {
+  wrongNode = node('wrong');
+  /** Solved and accepted: nothing is heard any more. */
+  isEnd = false;
+  /** What the puzzle asks for is there. */
+  isFinsh = false;
+  isMoving = false;
+
+  protected readonly rightId: number = 2;
+  /** The id alone doesn't answer: `isFinsh` must hold. */
+  protected readonly needsFlag: boolean = true;
+  protected readonly pause: number = 1;
+
+  protected get open(): boolean {
+    return !this.isEnd;
+  }
+
+  override onLoad(): void {
+    common.createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.autoSolve() });
+  }
+
+  /** Takes the level to its end by its own way of success: for tests and development. */
+  protected autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({}, this.rightId);
+  }
+
+  onBtn(event: Answer, id: string | number): void {
+    if (this.isEnd) return;
+    if (sameData(id, this.rightId) && (this.isFinsh || !this.needsFlag)) {
+      this.isEnd = true;
+      this.right(event.target);
+    } else this.wrong(event.target);
+  }
+
+  protected right(_target?: Node): void {
+    this.playRightAction();
+  }
+
+  /** By default the cross stands on what was answered. */
+  protected wrong(target?: Node): void {
+    this.playWrongAction(target);
+  }
+
+  playRightAction(under: Node = this.node, at: Point = { x: 25, y: -150 }): void {
+    this.tickOff({ under, at, pause: this.pause });
+  }
+
+  playWrongAction(under: Node = this.node, at: Point = { x: 0, y: 0 }): void {
+    this.crossOut(this.wrongNode, { under, at, then: () => this.init() });
+  }
+
+  /** Puts the puzzle back after a cross, where a level asks for it. */
+  init(): void {}
+}
+
+/** One tap answers, with the tick on what was tapped. */
+export abstract class ChoiceLevel extends AutoLevel {
+  protected override readonly needsFlag = false;
+  protected override readonly pause = 1.5;
+
+  protected override right(target?: Node): void {
+    this.playBtnSound();
+    this.playRightAction(target, { x: 25, y: -100 });
+  }
+}

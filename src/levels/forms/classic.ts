@@ -1,0 +1,97 @@
+import { call, delay, fadeIn, sequence } from '../../engine/actions.ts';
+import { maybe, node, nodes } from '../../engine/bindings.ts';
+import { sameData } from '../../engine/button.ts';
+import type { Node } from '../../engine/node.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+import { Level } from './level.ts';
+
+/** The older levels: buttons of the scene, judged by their click data. */
+export abstract class ClassicLevel extends Level {
+  /** Unsolved. */
+  only1 = true;
+  /** No locking cross is playing. */
+  only2 = true;
+  redCircleNode = maybe('redCircle');
+  protected pause = 2;
+
+  protected get open(): boolean {
+    return this.only1;
+  }
+
+  playRightAction(): void {
+    this.tickOff({ pause: this.pause });
+  }
+
+  /** Rings the answer before the tick. */
+  showRedCircle(): void {
+    this.playBtnSound();
+    const ring = this.redCircleNode as Node;
+    ring.active = true;
+    ring.run(
+      sequence(
+        call(() => this.notifyGameSuccess1()),
+        fadeIn(0.1),
+        delay(1),
+        call(() => this.playRightAction()),
+      ),
+    );
+  }
+
+  protected solve(): void {
+    this.only1 = false;
+    if (this.redCircleNode) this.showRedCircle();
+    else this.playRightAction();
+  }
+}
+
+/** One tap answers. */
+export abstract class OptionLevel extends ClassicLevel {
+  /** A cross for each option, in the order of their click data. */
+  wrongNode = nodes('wrong');
+  btnState: number[] = [];
+  protected abstract readonly rightId: number;
+
+  onBtn(_event: TouchEvent, data: string): void {
+    if (!this.only1) return;
+    if (sameData(data, this.rightId)) this.solve();
+    else this.miss(Number(data) - 1);
+  }
+
+  protected miss(index: number): void {
+    const cross = this.wrongNode[index];
+    if (!cross || this.btnState[index]) return;
+    this.btnState[index] = 1;
+    this.crossOut(cross, { then: () => this.init(cross, index) });
+  }
+
+  init(_mark: Node, index: number): void {
+    this.btnState[index] = 0;
+  }
+}
+
+/** Collects an answer, then judges it when OK is pressed. */
+export abstract class ConfirmLevel extends ClassicLevel {
+  wrongNode = node('wrong');
+
+  /** The collected answer is the right one. */
+  protected abstract right(): boolean;
+
+  protected get free(): boolean {
+    return this.only1 && this.only2;
+  }
+
+  onOkBtn(): void {
+    if (!this.free) return;
+    if (this.right()) this.solve();
+    else this.miss();
+  }
+
+  protected miss(cross: Node = this.wrongNode): void {
+    this.only2 = false;
+    this.crossOut(cross, { then: () => this.init() });
+  }
+
+  init(): void {
+    this.only2 = true;
+  }
+}

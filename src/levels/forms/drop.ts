@@ -1,0 +1,194 @@
+import { moveTo, scaleTo } from '../../engine/actions.ts';
+import { nodes } from '../../engine/bindings.ts';
+import { itemBox } from '../../engine/boxes.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { DESIGN, screen } from '../../engine/screen.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+import { AutoLevel } from './auto.ts';
+
+/** Where an item can be hit: it follows the item while it is dragged. */
+export interface Live {
+  pos: Point;
+  size: { width: number; height: number };
+  index: number;
+}
+
+/** A finger lifted from an item. */
+export interface Release {
+  item: Node;
+  i: number;
+  /** The way the finger went, in px. */
+  path: number;
+  tap: boolean;
+  /** The targets under the item, lowest index first. */
+  hits: number[];
+  start: Point;
+  end: Point;
+}
+
+export interface Bounds {
+  left: number;
+  right: number;
+  bottom: number;
+  top: number;
+}
+
+/**
+ * Items that follow the finger and are judged where they are dropped. A level changes a rule by
+ * overriding it; the rules as they stand are those of a plain level: all items but the last one move,
+ * the last three are targets, and item 0 on the last one solves.
+ */
+export abstract class DropLevel extends AutoLevel {
+  bagArray = nodes('item');
+  mountainPos: Live[] = [];
+  initPos: { pos: Point }[] = [];
+  protected override readonly rightId: number = 0;
+
+  // --- rules
+
+  protected get last(): number {
+    return this.bagArray.length - 1;
+  }
+  protected movable(i: number): boolean {
+    return i !== this.last;
+  }
+  protected isTarget(i: number): boolean {
+    return i > this.last - 3;
+  }
+  /** The drop that the riddle asks for. */
+  protected solves(i: number, target: number): boolean {
+    return i === 0 && target === this.last;
+  }
+  /** Raised and a little larger while it is held. */
+  protected readonly raise: boolean = true;
+  protected readonly grow: number = 0.05;
+  /** How far the finger must go before the item follows. */
+  protected readonly slack: number = 1;
+  protected readonly axis: 'both' | 'x' | 'y' = 'both';
+  /** Its record goes along, so that it can be hit where it is. */
+  protected readonly recordFollows: boolean = true;
+  /** Shares of the item's and of the target's size that count to each side of their middles. */
+  protected readonly reach: readonly [item: number, target: number] = [1 / 2, 1 / 4];
+  protected readonly clickOnEveryRelease: boolean = false;
+
+  /** Where items may go; a step that would leave it is dropped whole. */
+  protected get area(): Bounds {
+    const unit = screen.height / DESIGN.height;
+    return { left: -screen.width / 2, right: screen.width / 2, bottom: -400 * unit, top: 450 * unit };
+  }
+  protected allowed(_i: number, to: Point): boolean {
+    const { left, right, bottom, top } = this.area;
+    return to.x >= left && to.x <= right && to.y >= bottom && to.y <= top;
+  }
+  /** Input is not heard now. */
+  protected get blocked(): boolean {
+    return this.isEnd;
+  }
+
+  /** After each step of a drag. */
+  protected moved?(item: Node, i: number): void;
+
+  /** What a lifted finger means. */
+  protected released(release: Release): void {
+    const { item, i, tap, path, hits } = release;
+    const target = hits[0];
+    if (target !== undefined && this.solves(i, target)) this.isFinsh = true;
+    if (this.clickOnEveryRelease) this.clickMusic();
+    if (tap || hits.length) {
+      this.onBtn({ target: item }, i);
+      this.after(path > 1 ? 0.5 : 0, () => {
+        if (!this.isFinsh) this.jumpHome(i);
+      });
+    } else {
+      if (!this.clickOnEveryRelease) this.clickMusic();
+      this.slideHome(i);
+    }
+  }
+
+  // --- work
+
+  override onLoad(): void {
+    super.onLoad();
+    this.bagArray.forEach((item, i) => {
+      this.mountainPos[i] = { pos: item.position, size: { width: item.width, height: item.height }, index: i };
+      this.initPos[i] = { pos: item.position };
+      this.setUpTouch(item, i);
+    });
+  }
+
+  protected jumpHome(i: number): void {
+    const home = this.initPos[i].pos;
+    this.bagArray[i].position = home;
+    this.mountainPos[i].pos = home;
+  }
+
+  protected slideHome(i: number): void {
+    const home = this.initPos[i].pos;
+    this.mountainPos[i].pos = home;
+    this.bagArray[i].run(moveTo(0.2, home.x, home.y));
+  }
+
+  setUpTouch(item: Node, i: number): void {
+    const scale = { x: item.scaleX, y: item.scaleY };
+    const place = item.siblingIndex;
+    const away = (value: number) => value + (value < 0 ? -this.grow : this.grow);
+    let start: Point = { x: 0, y: 0 };
+    let last = start;
+    let path = 0;
+
+    item.on('touch-start', (event: TouchEvent) => {
+      if (this.blocked) return;
+      this.isMoving = true;
+      start = event.location;
+      last = start;
+      path = 0;
+      if (this.raise) item.siblingIndex = 999;
+      if (this.grow) item.run(scaleTo(0.1, away(scale.x), away(scale.y)));
+    });
+
+    item.on('touch-move', (event: TouchEvent) => {
+      if (!this.isMoving || this.blocked) return;
+      path += distance(last, event.location);
+      last = event.location;
+      if (path <= this.slack || !this.movable(i)) return;
+      const to = {
+        x: item.x + (this.axis === 'y' ? 0 : event.delta.x),
+        y: item.y + (this.axis === 'x' ? 0 : event.delta.y),
+      };
+      if (!this.allowed(i, to)) return;
+      item.position = to;
+      if (this.recordFollows) this.mountainPos[i].pos = to;
+      this.moved?.(item, i);
+    });
+
+    const lift = (event: TouchEvent) => {
+      if (this.blocked) return;
+      if (this.grow) item.run(scaleTo(0.1, scale.x, scale.y));
+      const release = { item, i, path, tap: path < 1, hits: this.hits(i), start, end: event.location };
+      path = 0;
+      this.released(release);
+      if (this.raise) item.siblingIndex = place;
+      this.isMoving = false;
+    };
+    item.on('touch-end', lift);
+    item.on('touch-cancel', lift);
+  }
+
+  /** The targets that an item lies on, lowest index first. */
+  protected hits(i: number): number[] {
+    const item = this.bagArray[i];
+    return this.mountainPos.flatMap((record, u) =>
+      u !== i && this.isTarget(u) && this.bagArray[u].active && this.lies(item, record) ? [u] : [],
+    );
+  }
+
+  protected lies(item: Node, { pos, size }: Live): boolean {
+    const [own, other] = this.reach;
+    const box = itemBox(item);
+    return (
+      Math.abs((box.left + box.right) / 2 - pos.x) < item.width * own + size.width * other &&
+      Math.abs((box.bottom + box.top) / 2 - pos.y) < item.height * own + size.height * other
+    );
+  }
+}
