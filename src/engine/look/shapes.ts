@@ -1,0 +1,347 @@
+import rough from 'roughjs';
+import { picture } from './pictures.ts';
+import { font } from './text.ts';
+
+export const INK = '#3b2f2f';
+export const PAPER = '#fdf3dc';
+export const RULES = '#f3e2bd';
+export const MARGIN = '#f6c9b8';
+export const YELLOW = '#ffd166';
+export const GREEN = '#9be7c4';
+export const BLUE = '#9bdcff';
+export const RED = '#e63946';
+export const ORANGE = '#e76f51';
+export const TEAL = '#2a9d8f';
+export const CREAM = '#fffaf0';
+
+/** One colour, or several from top to bottom. */
+export type Fill = string | readonly string[];
+
+/** From the middle of the node, y up, as its children stand. */
+export type Spots = readonly (readonly [number, number])[];
+
+interface Drawn {
+  /** Another hand for the same shape. */
+  seed?: number;
+}
+
+interface Inked extends Drawn {
+  fill?: Fill | null;
+  stroke?: string | null;
+  /** Width of the outline. */
+  line?: number;
+  dash?: readonly number[];
+}
+
+export interface Layer {
+  look: string | Shape;
+  at?: readonly [number, number];
+  size: readonly [number, number];
+  /** Degrees, clockwise. */
+  rotation?: number;
+  /** Mirrored from left to right. */
+  flip?: boolean;
+  opacity?: number;
+}
+
+/** Something drawn by hand to fill the size of its node. Plain data. */
+export type Shape =
+  | (Inked & { draw: 'box'; radius?: number })
+  | (Inked & { draw: 'circle' })
+  | (Inked & { draw: 'polygon'; points: Spots; round?: boolean })
+  | (Inked & { draw: 'line'; points: Spots; round?: boolean })
+  /** An SVG path inside a view of that size, stretched to the node. */
+  | (Inked & { draw: 'path'; d: string; view: readonly [number, number] })
+  /** A speech bubble; its tail points down at that part of the width, 0 to 1. */
+  | (Inked & { draw: 'bubble'; tail?: number })
+  | (Drawn & { draw: 'tick' | 'cross' | 'ring'; color?: string; line?: number })
+  | { draw: 'paper'; margin?: boolean }
+  /** A bar to pull, its ring at the left end or, when taller than wide, at the bottom. */
+  | (Drawn & { draw: 'pin'; fill?: string; handle?: string })
+  | { draw: 'sea'; fill?: Fill }
+  /** Ground or a liquid with a wavy top. */
+  | (Inked & { draw: 'waves'; height?: number })
+  | { draw: 'text'; lines: readonly string[]; size: number; color?: string; align?: 'left' | 'center' | 'right' }
+  /** A picture by name; with `fill` only its silhouette. */
+  | { draw: 'picture'; name: string; fill?: string; stretch?: boolean }
+  | { draw: 'layers'; layers: readonly Layer[] };
+
+type Context = CanvasRenderingContext2D;
+type Pen = Inked & { draw: string };
+
+const pencil = rough.generator();
+
+function hash(text: string): number {
+  let sum = 7;
+  for (let i = 0; i < text.length; i++) sum = (Math.imul(sum, 31) + text.charCodeAt(i)) | 0;
+  return sum & 0x7fffffff || 1;
+}
+
+function paintOf(ctx: Context, fill: Fill, height: number): string | CanvasGradient {
+  if (typeof fill === 'string') return fill;
+  const gradient = ctx.createLinearGradient(0, 0, 0, height);
+  fill.forEach((color, i) => {
+    gradient.addColorStop(i / Math.max(1, fill.length - 1), color);
+  });
+  return gradient;
+}
+
+/** Fills a path flat and goes over its edge with a pen held by hand. */
+function ink(ctx: Context, d: string, pen: Pen, height: number, fallback: Fill | null = '#fff'): void {
+  const { fill = fallback, stroke = INK, line = 5, dash, draw, seed } = pen;
+  if (fill) {
+    ctx.fillStyle = paintOf(ctx, fill, height);
+    ctx.fill(new Path2D(d));
+  }
+  if (!stroke) return;
+  const { sets } = pencil.path(d, {
+    seed: hash(`${draw}${seed ?? ''}${d.length}${fill}`),
+    roughness: 1.1,
+    disableMultiStroke: !!dash,
+  });
+  ctx.strokeStyle = stroke;
+  ctx.lineWidth = line;
+  ctx.setLineDash([...(dash ?? [])]);
+  ctx.beginPath();
+  for (const { op, data } of sets.flatMap((set) => set.ops)) {
+    const [a, b, c, e, f, g] = data;
+    if (op === 'move') ctx.moveTo(a, b);
+    else if (op === 'lineTo') ctx.lineTo(a, b);
+    else ctx.bezierCurveTo(a, b, c, e, f, g);
+  }
+  ctx.stroke();
+  ctx.setLineDash([]);
+}
+
+const inset = ({ stroke, line = 5 }: Inked): number => (stroke === null ? 0 : line / 2 + 1.5);
+
+function boxPath(left: number, top: number, right: number, bottom: number, radius: number): string {
+  const r = Math.min(radius, (right - left) / 2, (bottom - top) / 2);
+  return (
+    `M${left + r} ${top}L${right - r} ${top}Q${right} ${top} ${right} ${top + r}` +
+    `L${right} ${bottom - r}Q${right} ${bottom} ${right - r} ${bottom}` +
+    `L${left + r} ${bottom}Q${left} ${bottom} ${left} ${bottom - r}L${left} ${top + r}Q${left} ${top} ${left + r} ${top}Z`
+  );
+}
+
+function ovalPath(x: number, y: number, rx: number, ry: number): string {
+  return `M${x - rx} ${y}a${rx} ${ry} 0 1 1 ${2 * rx} 0a${rx} ${ry} 0 1 1 ${-2 * rx} 0Z`;
+}
+
+function spotsPath(spots: Spots, w: number, h: number, closed: boolean, round = false): string {
+  const at = spots.map(([x, y]) => [w / 2 + x, h / 2 - y]);
+  if (!round) return `M${at.map((spot) => spot.join(' ')).join('L')}${closed ? 'Z' : ''}`;
+  const middle = (i: number) => {
+    const [a, b] = [at[i % at.length], at[(i + 1) % at.length]];
+    return `${(a[0] + b[0]) / 2} ${(a[1] + b[1]) / 2}`;
+  };
+  if (closed)
+    return `M${middle(0)}${at.map((_, i) => `Q${at[(i + 1) % at.length].join(' ')} ${middle(i + 1)}`).join('')}Z`;
+  const bends = at
+    .slice(1, -1)
+    .map((spot, i) => `Q${spot.join(' ')} ${i === at.length - 3 ? at[at.length - 1].join(' ') : middle(i + 1)}`);
+  return at.length < 3 ? `M${at.map((spot) => spot.join(' ')).join('L')}` : `M${at[0].join(' ')}${bends.join('')}`;
+}
+
+function wavePath(w: number, h: number, wave: number, edge: number): string {
+  const waves = Math.max(1, Math.round(w / 180));
+  const step = (w - 2 * edge) / waves / 2;
+  let d = `M${edge} ${edge + wave}`;
+  for (let i = 0; i < waves * 2; i++) {
+    const x = edge + i * step;
+    const y = edge + wave + (i % 2 ? wave : -wave);
+    d += `Q${x + step / 2} ${y} ${x + step} ${edge + wave}`;
+  }
+  return `${d}L${w - edge} ${h - edge}L${edge} ${h - edge}Z`;
+}
+
+function paper(ctx: Context, w: number, h: number, margin: boolean): void {
+  ctx.fillStyle = PAPER;
+  ctx.fillRect(0, 0, w, h);
+  ctx.lineWidth = 2;
+  ctx.strokeStyle = RULES;
+  ctx.beginPath();
+  for (let y = 60; y < h; y += 50) {
+    ctx.moveTo(0, y);
+    ctx.lineTo(w, y);
+  }
+  ctx.stroke();
+  if (!margin) return;
+  ctx.strokeStyle = MARGIN;
+  ctx.beginPath();
+  ctx.moveTo(56, 0);
+  ctx.lineTo(56, h);
+  ctx.stroke();
+}
+
+/** Broad strokes of a soft pen, for marks. */
+function mark(ctx: Context, d: string, color: string, line: number): void {
+  ctx.strokeStyle = color;
+  ctx.lineWidth = line;
+  ctx.stroke(new Path2D(d));
+}
+
+function pin(ctx: Context, w: number, h: number, fill: string, handle: string, pen: Pen): void {
+  if (h > w) {
+    ctx.translate(0, h);
+    ctx.rotate(-Math.PI / 2);
+    pin(ctx, h, w, fill, handle, pen);
+    return;
+  }
+  const r = h / 2 - 3;
+  const bar = h * 0.14;
+  ink(ctx, boxPath(h - 6, h / 2 - bar, w - 4, h / 2 + bar, 5), { ...pen, fill }, h);
+  mark(ctx, `M${h + 4} ${h / 2 - bar * 0.15}L${w - 14} ${h / 2 - bar * 0.15}`, '#fff6d6', bar * 0.5);
+  ctx.lineWidth = h * 0.2;
+  ctx.strokeStyle = handle;
+  ctx.stroke(new Path2D(ovalPath(h / 2, h / 2, r * 0.72, r * 0.72)));
+  ink(ctx, ovalPath(h / 2, h / 2, r, r), { ...pen, fill: null }, h);
+  ink(ctx, ovalPath(h / 2, h / 2, r * 0.44, r * 0.44), { ...pen, fill: null }, h);
+}
+
+function sea(ctx: Context, w: number, h: number, fill: Fill): void {
+  ctx.fillStyle = paintOf(ctx, fill, h);
+  ctx.fillRect(0, 0, w, h);
+  ctx.fillStyle = 'rgba(255, 255, 255, 0.08)';
+  for (let i = 0; i < 5; i++) {
+    const x = w * (0.08 + i * 0.22);
+    const wide = w * (0.07 + (i % 3) * 0.03);
+    ctx.fill(new Path2D(`M${x} 0L${x + wide} 0L${x + wide - w * 0.12} ${h * 0.92}L${x - w * 0.2} ${h * 0.92}Z`));
+  }
+}
+
+function write(ctx: Context, shape: Shape & { draw: 'text' }, w: number, h: number): void {
+  const { lines, size, color = INK, align = 'center' } = shape;
+  ctx.font = font(size);
+  ctx.fontKerning = 'none';
+  ctx.fillStyle = color;
+  ctx.textAlign = align;
+  const x = { left: 0, center: w / 2, right: w }[align];
+  lines.forEach((line, i) => {
+    ctx.fillText(line, x, ((i + 0.5) * h) / lines.length + size * 0.36);
+  });
+}
+
+function putPicture(ctx: Context, shape: Shape & { draw: 'picture' }, w: number, h: number): void {
+  const image = picture(shape.name);
+  if (!image) return;
+  const scale = Math.min(w / image.width, h / image.height);
+  const [wide, high] = shape.stretch ? [w, h] : [image.width * scale, image.height * scale];
+  if (!shape.fill) {
+    ctx.drawImage(image, (w - wide) / 2, (h - high) / 2, wide, high);
+    return;
+  }
+  const { a: k } = ctx.getTransform();
+  const stencil = new OffscreenCanvas(Math.ceil(wide * k) || 1, Math.ceil(high * k) || 1);
+  const cut = stencil.getContext('2d') as OffscreenCanvasRenderingContext2D;
+  cut.drawImage(image, 0, 0, stencil.width, stencil.height);
+  cut.globalCompositeOperation = 'source-in';
+  cut.fillStyle = shape.fill;
+  cut.fillRect(0, 0, stencil.width, stencil.height);
+  ctx.drawImage(stencil, (w - wide) / 2, (h - high) / 2, wide, high);
+}
+
+function stack(ctx: Context, layers: readonly Layer[], w: number, h: number): void {
+  for (const { look, at = [0, 0], size, rotation = 0, flip, opacity = 1 } of layers) {
+    ctx.save();
+    ctx.globalAlpha *= opacity;
+    ctx.translate(w / 2 + at[0], h / 2 - at[1]);
+    ctx.rotate((rotation * Math.PI) / 180);
+    if (flip) ctx.scale(-1, 1);
+    ctx.translate(-size[0] / 2, -size[1] / 2);
+    paint(ctx, typeof look === 'string' ? { draw: 'picture', name: look } : look, size[0], size[1]);
+    ctx.restore();
+  }
+}
+
+/** Draws a shape into the box from 0, 0 to w, h, y down. */
+export function paint(ctx: Context, shape: Shape, w: number, h: number): void {
+  ctx.save();
+  ctx.lineCap = 'round';
+  ctx.lineJoin = 'round';
+  switch (shape.draw) {
+    case 'box': {
+      const edge = inset(shape);
+      ink(ctx, boxPath(edge, edge, w - edge, h - edge, shape.radius ?? 24), shape, h);
+      break;
+    }
+    case 'circle': {
+      const edge = inset(shape);
+      ink(ctx, ovalPath(w / 2, h / 2, w / 2 - edge, h / 2 - edge), shape, h);
+      break;
+    }
+    case 'polygon':
+      ink(ctx, spotsPath(shape.points, w, h, true, shape.round), shape, h);
+      break;
+    case 'line':
+      ink(ctx, spotsPath(shape.points, w, h, false, shape.round), shape, h, null);
+      break;
+    case 'path': {
+      const [wide, high] = shape.view;
+      ctx.scale(w / wide, h / high);
+      ink(ctx, shape.d, { ...shape, line: (shape.line ?? 5) / Math.sqrt((w / wide) * (h / high)) }, high);
+      break;
+    }
+    case 'bubble': {
+      const edge = inset(shape);
+      const bottom = h * 0.8;
+      const r = Math.min(30, bottom / 2, w / 4);
+      const tip = Math.min(Math.max((shape.tail ?? 0.25) * w, edge), w - edge);
+      const foot = Math.min(Math.max(tip, r + edge + 12), w - r - edge - 12);
+      const body = boxPath(edge, edge, w - edge, bottom, r);
+      const start = body.indexOf(`L${edge + r} ${bottom}`);
+      ink(
+        ctx,
+        `${body.slice(0, start)}L${foot + 12} ${bottom}L${tip} ${h - edge}L${foot - 12} ${bottom}${body.slice(start)}`,
+        shape,
+        h,
+      );
+      break;
+    }
+    case 'tick':
+      mark(
+        ctx,
+        `M${w * 0.1} ${h * 0.52}L${w * 0.36} ${h * 0.86}L${w * 0.9} ${h * 0.12}`,
+        shape.color ?? RED,
+        shape.line ?? w * 0.13,
+      );
+      break;
+    case 'cross':
+      mark(
+        ctx,
+        `M${w * 0.12} ${h * 0.14}L${w * 0.88} ${h * 0.86}M${w * 0.86} ${h * 0.12}L${w * 0.14} ${h * 0.88}`,
+        shape.color ?? RED,
+        shape.line ?? w * 0.13,
+      );
+      break;
+    case 'ring': {
+      const line = shape.line ?? 9;
+      const [rx, ry] = [w / 2 - line, h / 2 - line];
+      const pen = { ...shape, fill: null, stroke: shape.color ?? RED, line };
+      ink(ctx, ovalPath(w / 2, h / 2, rx, ry), pen, h);
+      break;
+    }
+    case 'paper':
+      paper(ctx, w, h, shape.margin ?? true);
+      break;
+    case 'pin':
+      pin(ctx, w, h, shape.fill ?? YELLOW, shape.handle ?? ORANGE, { draw: 'pin', seed: shape.seed });
+      break;
+    case 'sea':
+      sea(ctx, w, h, shape.fill ?? ['#8fe6fa', '#55b4d9', '#2b86ba']);
+      break;
+    case 'waves':
+      ink(ctx, wavePath(w, h, shape.height ?? 12, inset(shape)), shape, h, '#f5d9a0');
+      break;
+    case 'text':
+      write(ctx, shape, w, h);
+      break;
+    case 'picture':
+      putPicture(ctx, shape, w, h);
+      break;
+    case 'layers':
+      stack(ctx, shape.layers, w, h);
+      break;
+  }
+  ctx.restore();
+}

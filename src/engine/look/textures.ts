@@ -1,0 +1,90 @@
+import '../environment.ts';
+import { CanvasSource, Texture } from 'pixi.js';
+import { screen } from '../screen.ts';
+import { fetchPicture, picture } from './pictures.ts';
+import { paint, type Shape } from './shapes.ts';
+import { fontLoaded, fontReady } from './text.ts';
+
+export { pictureExists } from './pictures.ts';
+
+/** The name of a picture, or a shape. */
+export type Look = string | Shape;
+
+/** Of all textures together; the ones not asked for longest go first. */
+const MOST_BYTES = 96 * 2 ** 20;
+const LONGEST_SIDE = 4096;
+
+const kept = new Map<string, Texture>();
+let bytes = 0;
+
+const bytesOf = ({ source }: Texture): number => source.pixelWidth * source.pixelHeight * 4;
+const shapeOf = (look: Look): Shape => (typeof look === 'string' ? { draw: 'picture', name: look } : look);
+
+/** Everything a look must fetch before it can be drawn. */
+function needs(look: Look): { pictures: string[]; text: string } {
+  const shape = shapeOf(look);
+  if (shape.draw === 'picture') return { pictures: [shape.name], text: '' };
+  if (shape.draw === 'text') return { pictures: [], text: shape.lines.join('') };
+  if (shape.draw !== 'layers') return { pictures: [], text: '' };
+  const all = shape.layers.map((layer) => needs(layer.look));
+  return { pictures: all.flatMap(({ pictures }) => pictures), text: all.map(({ text }) => text).join('') };
+}
+
+/** Has pictures and letters at hand; rejects with the name of a missing picture. */
+export async function preload(looks: Look[]): Promise<void> {
+  const all = looks.map(needs);
+  const pictures = new Set(all.flatMap((one) => one.pictures));
+  await Promise.all([...[...pictures].map(fetchPicture), fontReady(all.map(({ text }) => text).join(''))]);
+}
+
+/** As many pixels for a unit as the screen shows, in steps, so that small changes of a window change nothing. */
+const sharpness = (): number => Math.max(0.5, Math.ceil(screen.scale * devicePixelRatio * 4 - 0.01) / 4);
+
+/** The look drawn for a node of that size. What is not fetched yet appears when it comes. */
+export function texture(look: Look, width: number, height: number): Texture {
+  const [w, h] = [Math.ceil(width), Math.ceil(height)];
+  if (w <= 0 || h <= 0) return Texture.EMPTY;
+  const scale = Math.min(sharpness(), LONGEST_SIDE / Math.max(w, h));
+  const key = `${w} ${h} ${scale} ${typeof look === 'string' ? look : JSON.stringify(look)}`;
+  const there = kept.get(key);
+  if (there) {
+    kept.delete(key);
+    kept.set(key, there);
+    return there;
+  }
+
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.ceil(w * scale);
+  canvas.height = Math.ceil(h * scale);
+  const ctx = canvas.getContext('2d') as CanvasRenderingContext2D;
+  ctx.scale(canvas.width / w, canvas.height / h);
+  const shape = shapeOf(look);
+  paint(ctx, shape, w, h);
+  const made = new Texture({ source: new CanvasSource({ resource: canvas }) });
+
+  const { pictures, text } = needs(look);
+  if (!pictures.every(picture) || (text && !fontLoaded(text))) {
+    preload([look]).then(
+      () => {
+        ctx.clearRect(0, 0, w, h);
+        paint(ctx, shape, w, h);
+        made.source.update();
+      },
+      (error: Error) => console.error(error.message),
+    );
+  }
+  keep(key, made);
+  return made;
+}
+
+function keep(key: string, made: Texture): void {
+  kept.set(key, made);
+  bytes += bytesOf(made);
+  for (const [oldKey, old] of kept) {
+    if (bytes <= MOST_BYTES || old === made) break;
+    kept.delete(oldKey);
+    bytes -= bytesOf(old);
+    // Frees the graphics memory; a node that still shows it has it uploaded anew.
+    old.source.unload();
+  }
+}

@@ -1,0 +1,97 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import type { Plugin } from 'vite';
+
+interface IconSet {
+  icons: Record<string, { body: string; left?: number; top?: number; width?: number; height?: number }>;
+  width?: number;
+  height?: number;
+}
+
+const OWN = 'src/resources/pictures/own';
+const MODULE = 'virtual:pictures';
+
+let sets: IconSet[] | null = null;
+
+/** The first set that has a picture gives it. */
+function iconSets(): IconSet[] {
+  sets ??= ['fluent-emoji-flat', 'noto'].map((name) =>
+    JSON.parse(readFileSync(`node_modules/@iconify-json/${name}/icons.json`, 'utf8')),
+  );
+  return sets;
+}
+
+function svg(name: string): string | null {
+  if (name.startsWith('own/')) {
+    const file = join(OWN, `${basename(name)}.svg`);
+    return existsSync(file) ? readFileSync(file, 'utf8') : null;
+  }
+  for (const set of iconSets()) {
+    const icon = Object.hasOwn(set.icons, name) && set.icons[name];
+    if (!icon) continue;
+    const { body, left = 0, top = 0, width = set.width ?? 16, height = set.height ?? 16 } = icon;
+    const size = `width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}"`;
+    return `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${body}</svg>`;
+  }
+  return null;
+}
+
+function allNames(): string[] {
+  const own = readdirSync(OWN).flatMap((file) => (file.endsWith('.svg') ? [`own/${basename(file, '.svg')}`] : []));
+  return [...own, ...new Set(iconSets().flatMap(({ icons }) => Object.keys(icons)))];
+}
+
+/** Names written in the code as whole strings; `keycap-${n}` stands for every picture that fits. */
+function* namedIn(code: string): Generator<string> {
+  for (const [, , text] of code.matchAll(/(['"])([a-z0-9][a-z0-9/-]*)\1/g)) yield text;
+  for (const [, text] of code.matchAll(/`([a-z0-9/${}.-][^`\s]*)`/g)) {
+    const pattern = text.replace(/\$\{[^}]*\}/g, '*');
+    if (/^[a-z0-9/-]*\*?[a-z0-9/*-]*$/.test(pattern) && pattern.replace(/\*/g, '').length > 3) yield pattern;
+  }
+}
+
+/** Serves `pictures/<name>.svg`; a build gets only the pictures that its code names. */
+export function pictures(): Plugin {
+  let building = false;
+  return {
+    name: 'pictures',
+    configResolved({ command }) {
+      building = command === 'build';
+    },
+    resolveId: (id) => (id === MODULE ? `\0${MODULE}` : null),
+    load: (id) => (id === `\0${MODULE}` ? `export default ${building ? null : JSON.stringify(allNames())};` : null),
+    configureServer({ middlewares, watcher, moduleGraph }) {
+      middlewares.use((request, response, next) => {
+        const name = /\/pictures\/([a-z0-9/-]+)\.svg(?:\?|$)/.exec(request.url ?? '')?.[1];
+        if (!name) return next();
+        const picture = svg(name);
+        response.statusCode = picture ? 200 : 404;
+        response.setHeader('Content-Type', 'image/svg+xml');
+        response.end(picture ?? '');
+      });
+      const renew = (file: string): void => {
+        const names = moduleGraph.getModuleById(`\0${MODULE}`);
+        if (names && file.includes(OWN)) moduleGraph.invalidateModule(names);
+      };
+      watcher.on('add', renew).on('unlink', renew);
+    },
+    generateBundle() {
+      const names = allNames();
+      const known = new Set(names);
+      const wanted = new Set<string>();
+      for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
+        if (!file.endsWith('.ts')) continue;
+        for (const name of namedIn(readFileSync(join('src', file), 'utf8'))) {
+          if (known.has(name)) wanted.add(name);
+          else if (name.includes('*')) {
+            const fits = new RegExp(`^${name.replaceAll('*', '[a-z0-9-]+')}$`);
+            for (const one of names) if (fits.test(one)) wanted.add(one);
+          }
+        }
+      }
+      for (const name of wanted) {
+        this.emitFile({ type: 'asset', fileName: `pictures/${name}.svg`, source: svg(name) ?? '' });
+      }
+    },
+  };
+}

@@ -1,0 +1,64 @@
+/** Reads the advance widths out of the lettering font and writes src/engine/look/widths.ts: `npm run widths`. */
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { inflateSync } from 'node:zlib';
+
+const FONT = 'node_modules/@fontsource/zcool-kuaile/files/';
+/** What nearly every Chinese character takes, and whatever the font lacks. */
+const FULL = 920;
+
+function tables(woff: Buffer): Map<string, Buffer> {
+  const found = new Map<string, Buffer>();
+  for (let i = 0; i < woff.readUInt16BE(12); i++) {
+    const entry = 44 + i * 20;
+    const [offset, packed, size] = [4, 8, 12].map((at) => woff.readUInt32BE(entry + at));
+    const data = woff.subarray(offset, offset + packed);
+    found.set(woff.toString('latin1', entry, entry + 4), packed < size ? inflateSync(data) : data);
+  }
+  return found;
+}
+
+/** Pairs of character and glyph, from the font's map of the basic plane. */
+function* glyphs(cmap: Buffer): Generator<[number, number]> {
+  for (let i = 0; i < cmap.readUInt16BE(2); i++) {
+    const map = cmap.subarray(cmap.readUInt32BE(8 + i * 8));
+    if (map.readUInt16BE(0) !== 4) continue;
+    const bytes = map.readUInt16BE(6);
+    for (let segment = 0; segment < bytes; segment += 2) {
+      const end = map.readUInt16BE(14 + segment);
+      const [start, delta, range] = [1, 2, 3].map((part) => map.readUInt16BE(16 + part * bytes + segment));
+      for (let code = start; code <= end && code < 0xffff; code++) {
+        const at = 16 + 3 * bytes + segment + range + (code - start) * 2;
+        const glyph = range ? map.readUInt16BE(at) : code;
+        if (glyph) yield [code, (glyph + delta) & 0xffff];
+      }
+    }
+    return;
+  }
+}
+
+const chars = new Map<number, number>();
+for (const file of readdirSync(FONT).filter((name) => name.endsWith('.woff'))) {
+  const font = tables(readFileSync(FONT + file));
+  const table = (name: string): Buffer => font.get(name) as Buffer;
+  const em = table('head').readUInt16BE(18);
+  const measured = table('hhea').readUInt16BE(34);
+  for (const [code, glyph] of glyphs(table('cmap'))) {
+    const advance = table('hmtx').readUInt16BE(Math.min(glyph, measured - 1) * 4);
+    chars.set(code, Math.round((advance / em) * 1000));
+  }
+}
+
+const byWidth = new Map<number, string>();
+for (const [code, width] of [...chars].sort(([a], [b]) => a - b)) {
+  if (width !== FULL) byWidth.set(width, (byWidth.get(width) ?? '') + String.fromCharCode(code));
+}
+const rows = [...byWidth].map(([width, list]) => `  ${width}: ${JSON.stringify(list)},`);
+writeFileSync(
+  'src/engine/look/widths.ts',
+  `/** Made by tools/widths.ts: advance widths in thousandths of the size. */
+export const FULL = ${FULL};
+
+/** The characters that take another width. */
+export const widths: Record<number, string> = {\n${rows.join('\n')}\n};\n`,
+);
+console.log(`${chars.size} characters, ${byWidth.size} widths other than a full one`);

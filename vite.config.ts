@@ -1,0 +1,32 @@
+import { defineConfig } from 'vitest/config';
+import { pictures } from './tools/pictures.ts';
+
+export default defineConfig({
+  base: './',
+  plugins: [pictures()],
+  build: {
+    target: 'es2022',
+    assetsInlineLimit: 0,
+    chunkSizeWarningLimit: 1000,
+    // Components are found by the names of their classes.
+    rolldownOptions: { output: { keepNames: true } },
+  },
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: { name: 'headless', include: ['test/**/*.test.ts'], exclude: ['test/browser/**'] },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'browser',
+          include: ['test/browser/**/*.ts'],
+          globalSetup: 'tools/served.ts',
+          testTimeout: 30_000,
+          hookTimeout: 60_000,
+        },
+      },
+    ],
+  },
+});
