@@ -17,7 +17,7 @@ const NEVER_FIRST = /^[,.:;!?%)\]}'"，。、：；！？）】》」』”’�
 const NEVER_LAST = /[([{（【《「『“‘]$/;
 
 /** Pieces that stay together: a Latin word or number, or one character with the marks that cling to it. */
-function pieces(text: string): string[] {
+export function pieces(text: string): string[] {
   const found: string[] = [];
   for (const piece of text.match(/[A-Za-z0-9]+(?:[.,:'-][A-Za-z0-9]+)*| +|./gu) ?? []) {
     const last = found.length - 1;

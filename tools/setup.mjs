@@ -1,0 +1,60 @@
+/** What the commands need before anything is installed; plain JavaScript, without packages. */
+import { spawnSync } from 'node:child_process';
+import { accessSync, constants, existsSync, readFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+export const run = (command, args, options = {}) =>
+  spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32', ...options }).status ?? 1;
+
+function installed() {
+  try {
+    const [wanted, there] = ['package-lock.json', 'node_modules/.package-lock.json'].map(
+      (file) => JSON.parse(readFileSync(file, 'utf8')).packages,
+    );
+    return Object.entries(wanted).every(
+      ([path, { version, optional }]) => !path || optional || there[path]?.version === version,
+    );
+  } catch {
+    return false;
+  }
+}
+
+/** Installs the packages unless those of the lock file are there. */
+export function installPackages() {
+  if (installed()) return;
+  console.log('Installing packages ...');
+  if (run('npm', ['ci', '--no-audit', '--no-fund'])) process.exit(1);
+}
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+/** @returns {string | null} */
+export function findChromium() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
+    for (const name of NAMES) {
+      const file = join(folder, name);
+      try {
+        accessSync(file, constants.X_OK);
+        return file;
+      } catch {}
+    }
+  }
+  const mac = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+  return existsSync(mac) ? mac : null;
+}
+
+/** Finds a Chromium or, on Debian as root, installs one. */
+export function needChromium() {
+  if (findChromium()) return;
+  if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
+    console.log('Installing Chromium ...');
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    const options = { env, stdio: ['ignore', 'ignore', 'inherit'] };
+    run('apt-get', ['update', '-q'], options);
+    run('apt-get', ['install', '-yq', '--no-install-recommends', 'chromium'], options);
+    if (findChromium()) return;
+  }
+  console.error('The browser tests need Chromium: install it, or set CHROMIUM to the path of a Chromium or Chrome.');
+  process.exit(1);
+}
