@@ -1,4 +1,4 @@
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, chromium, type LaunchOptions } from 'playwright-core';
 import { findChromium } from './setup.mjs';
 
 const FLAGS = [
@@ -13,13 +13,11 @@ const FLAGS = [
   '--autoplay-policy=no-user-gesture-required',
 ];
 
-/** A Chromium without a window that draws WebGL in software. */
-export async function openChromium(flags: string[] = []): Promise<Browser> {
+export function launchOptions(flags: string[] = []): LaunchOptions {
   const executablePath = findChromium();
   if (!executablePath) throw new Error('No Chromium found: install one, or set CHROMIUM to its path.');
-  return chromium.launch({
-    executablePath,
-    args: [...FLAGS, ...flags],
-    chromiumSandbox: process.getuid?.() !== 0,
-  });
+  return { executablePath, args: [...FLAGS, ...flags], chromiumSandbox: process.getuid?.() !== 0 };
 }
+
+/** A Chromium without a window that draws WebGL in software. */
+export const openChromium = (flags?: string[]): Promise<Browser> => chromium.launch(launchOptions(flags));

@@ -1,0 +1,45 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { build, createServer, preview } from 'vite';
+
+export interface Served {
+  /** Ends with a slash. */
+  address: string;
+  folder: string;
+  close(): Promise<void>;
+}
+
+/** Builds the game into a folder of its own and serves it on a free port. */
+export async function serveBuild(): Promise<Served> {
+  const folder = mkdtempSync(join(tmpdir(), 'game-'));
+  await build({ logLevel: 'warn', build: { outDir: folder, emptyOutDir: true, reportCompressedSize: false } });
+  const server = await preview({ logLevel: 'warn', build: { outDir: folder }, preview: { port: 4200, open: false } });
+  return {
+    address: server.resolvedUrls?.local[0] ?? '',
+    folder,
+    async close() {
+      await server.close();
+      rmSync(folder, { recursive: true, force: true });
+    },
+  };
+}
+
+/** Serves the source as it stands, which is ready sooner than a build. */
+export async function serveSource(): Promise<Served> {
+  const folder = mkdtempSync(join(tmpdir(), 'game-'));
+  const server = await createServer({
+    logLevel: 'warn',
+    cacheDir: folder,
+    server: { port: 4300, hmr: false, watch: null, open: false },
+  });
+  await server.listen();
+  return {
+    address: server.resolvedUrls?.local[0] ?? '',
+    folder,
+    async close() {
+      await server.close();
+      rmSync(folder, { recursive: true, force: true });
+    },
+  };
+}

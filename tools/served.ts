@@ -1,0 +1,21 @@
+import { chromium } from 'playwright-core';
+import type { TestProject } from 'vitest/node';
+import { launchOptions } from './chromium.ts';
+import { serveBuild } from './serve.ts';
+
+declare module 'vitest' {
+  interface ProvidedContext {
+    address: string;
+    browser: string;
+  }
+}
+
+/** One build and one Chromium for all browser tests. */
+export default async function setUp({ provide }: TestProject): Promise<() => Promise<void>> {
+  const [served, browser] = await Promise.all([serveBuild(), chromium.launchServer(launchOptions())]);
+  provide('address', served.address);
+  provide('browser', browser.wsEndpoint());
+  return async () => {
+    await Promise.all([served.close(), browser.close()]);
+  };
+}
