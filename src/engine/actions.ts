@@ -218,7 +218,9 @@ export const tintTo = (seconds: number, color: number): Action =>
   tween(seconds, (node) => {
     const from = node.color;
     return (part) => {
-      const mixed = [16, 8, 0].map((bit) => Math.round(between((from >> bit) & 255, (color >> bit) & 255, part)) << bit);
+      const mixed = [16, 8, 0].map(
+        (bit) => Math.round(between((from >> bit) & 255, (color >> bit) & 255, part)) << bit,
+      );
       node.color = mixed[0] | mixed[1] | mixed[2];
     };
   });

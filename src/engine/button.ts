@@ -1,6 +1,4 @@
-import { scaleTo } from './actions.ts';
 import { Component } from './component.ts';
-import type { Node } from './node.ts';
 import type { TouchEvent } from './touch.ts';
 
 export interface Click {

@@ -4,7 +4,7 @@ import { Widget } from './widget.ts';
 
 /** On the root of a scene: as large as the screen, in its middle. */
 export class Canvas extends Component {
-  place(): void {
+  override place(): void {
     this.node.width = screen.width;
     this.node.height = screen.height;
     this.node.position = { x: screen.width / 2, y: screen.height / 2 };

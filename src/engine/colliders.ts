@@ -1,5 +1,5 @@
 import { Component } from './component.ts';
-import type { Point } from './geometry.ts';
+import { type Point, Rect } from './geometry.ts';
 import { loop } from './loop.ts';
 
 /** What a component of either node may hear. */
@@ -13,6 +13,7 @@ interface Outline {
   /** A circle has one point and a radius. */
   points: Point[];
   radius: number;
+  box: Rect;
 }
 
 export abstract class Collider extends Component {
@@ -31,15 +32,17 @@ export abstract class Collider extends Component {
   override onDisable(): void {
     shown.delete(this);
     // Whatever is switched off leaves without a word.
-    for (const pair of pairs) if (pair.a === this || pair.b === this) pairs.delete(pair);
+    touching.delete(this);
+    for (const others of touching.values()) others.delete(this);
   }
 
   outline(): Outline {
     const { offset, node } = this;
     const points = this.points().map(({ x, y }) => node.toWorld({ x: x + offset.x, y: y + offset.y }));
-    if (!this.radius) return { points, radius: 0 };
-    const edge = node.toWorld({ x: offset.x + this.radius, y: offset.y });
-    return { points, radius: Math.hypot(edge.x - points[0].x, edge.y - points[0].y) };
+    if (!this.radius) return { points, radius: 0, box: Rect.around(points) };
+    const [{ x, y }] = points;
+    const radius = gap(node.toWorld({ x: offset.x + this.radius, y: offset.y }), points[0]);
+    return { points, radius, box: new Rect(x - radius, y - radius, x + radius, y + radius) };
   }
 
   meets(other: Collider): boolean {
@@ -82,13 +85,9 @@ export class PolygonCollider extends Collider {
   }
 }
 
-interface Pair {
-  a: Collider;
-  b: Collider;
-}
-
 const shown = new Set<Collider>();
-const pairs = new Set<Pair>();
+/** Who met whom in the last pass, each pair under the one that was shown first. */
+const touching = new Map<Collider, Set<Collider>>();
 const watchers = new Set<object>();
 
 export const overlaps = {
@@ -103,7 +102,7 @@ export const overlaps = {
   pass,
   clear(): void {
     shown.clear();
-    pairs.clear();
+    touching.clear();
     watchers.clear();
   },
 };
@@ -113,17 +112,19 @@ loop.phases.bodies.push(() => {
 });
 
 function pass(): void {
-  const all = [...shown];
-  for (const [i, a] of all.entries()) {
-    for (const b of all.slice(i + 1)) {
+  const all = [...shown].map((collider) => ({ collider, outline: collider.outline() }));
+  for (const [i, { collider: a, outline }] of all.entries()) {
+    for (let j = i + 1; j < all.length; j++) {
+      const { collider: b, outline: other } = all[j];
+      const known = touching.get(a)?.has(b);
+      if (!known && !outline.box.touches(other.box)) continue;
       if (a.node === b.node || !a.isValid || !b.isValid || !shown.has(a) || !shown.has(b)) continue;
       if (!overlaps.groups(a.group, b.group)) continue;
-      const known = [...pairs].find((pair) => pair.a === a && pair.b === b);
-      if (a.meets(b)) {
-        if (!known) pairs.add({ a, b });
+      if (overlap(outline, other)) {
+        if (!known) touching.set(a, (touching.get(a) ?? new Set()).add(b));
         tell(known ? 'onStay' : 'onMeet', a, b);
       } else if (known) {
-        pairs.delete(known);
+        touching.get(a)?.delete(b);
         tell('onPart', a, b);
       }
     }

@@ -15,7 +15,14 @@ export interface Schedule {
 export abstract class Component {
   node!: Node;
   /** Where it is in its life; kept apart so that clones start anew. */
-  readonly life = { loaded: false, started: false, running: false, on: true, ended: false, schedules: [] as Schedule[] };
+  readonly life = {
+    loaded: false,
+    started: false,
+    running: false,
+    on: true,
+    ended: false,
+    schedules: [] as Schedule[],
+  };
 
   /** Puts its node, or its node's children, where they belong; before anything of the scene loads. */
   place?(): void;

@@ -1,9 +1,13 @@
+import type { Graphics } from 'pixi.js';
 import { type Look, pictureExists, preload } from './look/textures.ts';
 import type { NodeData } from './scene-data.ts';
 
 export const drawing = {
   /** Set by the page; headless play draws nothing. */
   on: false,
+  stencil: (): Graphics => {
+    throw new Error('nothing is drawn here');
+  },
 
   /** Has every picture ready before the nodes appear, or says which entry names a missing one. */
   async prepare(source: string, nodes: NodeData[]): Promise<void> {

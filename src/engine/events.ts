@@ -52,7 +52,8 @@ export class Emitter {
   private remove(name: string, test: (entry: Entry) => boolean): void {
     const list = this.lists.get(name);
     if (!list) return;
-    const kept = list.filter((entry) => !test(entry) || !(entry.off = true));
+    const kept = list.filter((entry) => !test(entry));
+    for (const entry of list) entry.off ||= !kept.includes(entry);
     if (kept.length) this.lists.set(name, kept);
     else this.lists.delete(name);
   }
@@ -62,3 +63,5 @@ export class Emitter {
 export const bus = new Emitter();
 /** Events between scenes and panels. */
 export const director = new Emitter();
+/** The app itself: "hide" when it goes to the background, "show" when it comes back. */
+export const app = new Emitter();

@@ -1,7 +1,8 @@
 import { audio, type Sound } from './audio.ts';
-import { clock, seed, STEP } from './clock.ts';
+import { clock, STEP, seed } from './clock.ts';
 import { overlaps } from './colliders.ts';
-import { bus, director } from './events.ts';
+import { EditBox } from './edit-box.ts';
+import { app, bus, director } from './events.ts';
 import { distance, type Point } from './geometry.ts';
 import { loop } from './loop.ts';
 import { type Gesture, motion } from './motion.ts';
@@ -36,6 +37,7 @@ export const game = {
     overlaps.clear();
     bus.clear();
     director.clear();
+    app.clear();
     audio.stopAll();
     audio.speaker = { play: (sound: Sound) => log.sounds.push(sound.clip.name), stop() {}, pause() {}, resume() {} };
     log.sounds = [];
@@ -103,6 +105,12 @@ export const game = {
     await game.lift(at);
   },
 
+  async type(spot: string | Node, text: string): Promise<void> {
+    const node = typeof spot === 'string' ? game.find(spot) : spot;
+    node.get(EditBox)?.type(text);
+    await game.run();
+  },
+
   async drag(from: Spot, to: Spot): Promise<void> {
     const [a, b] = [game.at(from), game.at(to)];
     await game.press(a);
@@ -133,5 +141,4 @@ export const game = {
     motion.report(gesture, false);
     await game.run();
   },
-
 };

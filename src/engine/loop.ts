@@ -1,7 +1,7 @@
 import type { Play } from './actions.ts';
 import { clock, dropTimers, runTimers, STEP, TINY } from './clock.ts';
 import type { Component } from './component.ts';
-import { bus, director } from './events.ts';
+import { app, bus, director } from './events.ts';
 import type { Node } from './node.ts';
 
 /** Work of other parts of the engine, done at its place in every step. */
@@ -45,6 +45,7 @@ export const loop = {
   release(component: Component): void {
     bus.drop(component);
     director.drop(component);
+    app.drop(component);
   },
 
   /** The node's end, carried out when the step is over. */

@@ -1,11 +1,39 @@
+import type { Graphics } from 'pixi.js';
 import { Component } from './component.ts';
+import { drawing } from './drawing.ts';
 import type { Point } from './geometry.ts';
 
 /** Shows its node's children only inside the node's own rectangle, or, inverted, only outside. */
 export class Mask extends Component {
   inverted = false;
+  private stencil: Graphics | null = null;
 
   hides(world: Point): boolean {
     return this.enabled && this.node.covers(world) === this.inverted;
+  }
+
+  override onLoad(): void {
+    if (drawing.on) this.node.on('resize', this.cut, this);
+  }
+  override onEnable(): void {
+    this.cut();
+  }
+  override onDisable(): void {
+    if (!this.stencil) return;
+    this.node.skin.mask = null;
+    this.stencil.destroy();
+    this.stencil = null;
+  }
+
+  private cut(): void {
+    if (!drawing.on) return;
+    const { node, inverted } = this;
+    if (!this.stencil) {
+      this.stencil = drawing.stencil();
+      node.skin.addChild(this.stencil);
+      node.skin.setMask({ mask: this.stencil, inverse: inverted });
+    }
+    const { left, top } = node.frame;
+    this.stencil.clear().rect(left, -top, node.width, node.height).fill(0xffffff);
   }
 }

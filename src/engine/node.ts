@@ -113,7 +113,8 @@ export class Node {
   set color(value: number) {
     if (!this.live) return;
     this.tint = value;
-    this.skin.tintOwn(value);
+    this.skin.tintOwn = ((value & 0xff) << 16) | (value & 0xff00) | (value >> 16);
+    this.skin.changed();
   }
   get width(): number {
     return this.skin.boxWidth;
@@ -132,14 +133,14 @@ export class Node {
   }
   set anchorX(value: number) {
     this.skin.anchorX = value;
-    this.skin.onViewUpdate();
+    this.skin.changed();
   }
   get anchorY(): number {
     return this.skin.anchorY;
   }
   set anchorY(value: number) {
     this.skin.anchorY = value;
-    this.skin.onViewUpdate();
+    this.skin.changed();
   }
   /** Hides the picture and what hangs on it without touching `active`: for blinking. */
   set unseen(value: boolean) {
@@ -150,7 +151,7 @@ export class Node {
     if (width === this.width && height === this.height) return;
     this.skin.boxWidth = width;
     this.skin.boxHeight = height;
-    this.skin.onViewUpdate();
+    this.skin.changed();
     this.events.emit('resize');
   }
 

@@ -31,7 +31,7 @@ export const resourceExists = (path: string): boolean => `${FOLDER}${path}.ts` i
 /** All paths below a folder. */
 export const resourcesIn = (folder: string): string[] =>
   Object.keys(files)
-    .filter((file) => file.startsWith(`${FOLDER}${folder}/`))
+    .filter((file) => file.startsWith(`${FOLDER}${folder}`))
     .map((file) => file.slice(FOLDER.length, -'.ts'.length));
 
 async function read(path: string): Promise<unknown> {

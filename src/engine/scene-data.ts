@@ -53,7 +53,10 @@ export interface Prefab {
 export const prefab = (root: NodeData): Prefab => ({ root, source: root.name });
 
 /** A component with what the scene sets on it; nodes are named with `node('path')`. */
-export const use = <T extends Component>(type: ComponentClass<T>, fields: Fields<T> = {}): PartData => ({ type, fields });
+export const use = <T extends Component>(type: ComponentClass<T>, fields: Fields<T> = {}): PartData => ({
+  type,
+  fields,
+});
 
 /** A click that calls a method of a component of this scene. */
 export const press = <T extends Component>(

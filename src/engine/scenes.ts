@@ -1,5 +1,5 @@
 import { Node } from './node.ts';
-import { readPrefab, fetchThen } from './resources.ts';
+import { fetchThen, readPrefab } from './resources.ts';
 import { instantiate, type Prefab } from './scene-data.ts';
 import { touches } from './touch.ts';
 

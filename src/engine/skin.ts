@@ -1,4 +1,4 @@
-import './environment';
+import './environment.ts';
 import { Sprite, Texture } from 'pixi.js';
 
 /**
@@ -6,61 +6,68 @@ import { Sprite, Texture } from 'pixi.js';
  * measures, holds children, and tints its own picture only.
  */
 export class Skin extends Sprite {
-  own = 0xffffff;
-  private inherited = 0xffffffff;
   boxWidth = 0;
   boxHeight = 0;
   anchorX = 0.5;
+  /** Upwards, as nodes count. */
   anchorY = 0.5;
+  /** Blue, green, red, as the renderer packs colours. */
+  tintOwn = 0xffffff;
+  groupTint = 0xffffffff;
   private readonly quad = { minX: 0, maxX: 0, minY: 0, maxY: 0 };
 
   constructor() {
     super(Texture.EMPTY);
     this.allowChildren = true;
-    this.renderPipeId = '';
+    this.pipe = '';
+  }
+
+  private set pipe(name: string) {
+    (this as { renderPipeId: string }).renderPipeId = name;
   }
 
   /** Without a texture the node is a mere holder and costs the renderer nothing. */
   show(texture: Texture | null): void {
     const pipe = texture ? 'sprite' : '';
     if (pipe !== this.renderPipeId) {
-      this.renderPipeId = pipe;
+      this.pipe = pipe;
       const group = this.parentRenderGroup;
       if (group) group.structureDidChange = true;
     }
     this.texture = texture ?? Texture.EMPTY;
+    this.changed();
+  }
+
+  /** To be called after a change of size, anchor or tint. */
+  changed(): void {
     this.onViewUpdate();
   }
 
   override get visualBounds() {
-    const box = this.quad;
-    box.minX = -this.anchorX * this.boxWidth;
-    box.maxX = box.minX + this.boxWidth;
-    box.minY = -(1 - this.anchorY) * this.boxHeight;
-    box.maxY = box.minY + this.boxHeight;
-    return box;
+    const { quad } = this;
+    quad.minX = -this.anchorX * this.boxWidth;
+    quad.maxX = quad.minX + this.boxWidth;
+    quad.minY = -(1 - this.anchorY) * this.boxHeight;
+    quad.maxY = quad.minY + this.boxHeight;
+    return quad;
   }
 
   protected override updateBounds(): void {
     Object.assign(this._bounds, this.visualBounds);
-  }
-
-  tintOwn(color: number): void {
-    this.own = ((color & 0xff) << 16) | (color & 0xff00) | (color >> 16);
-    this.onViewUpdate();
   }
 }
 
 const mix = (a: number, b: number, shift: number) =>
   (Math.round((((a >>> shift) & 255) * ((b >>> shift) & 255)) / 255) << shift) >>> 0;
 
+// The renderer writes what comes from above and reads what to draw with.
 Object.defineProperty(Skin.prototype, 'groupColorAlpha', {
-  get(this: Skin & { inherited: number }) {
-    const all = this.inherited;
-    if (this.own === 0xffffff) return all;
-    return ((all & 0xff000000) | mix(all, this.own, 0) | mix(all, this.own, 8) | mix(all, this.own, 16)) >>> 0;
+  get(this: Skin) {
+    const { groupTint: all, tintOwn: own } = this;
+    if (own === 0xffffff) return all;
+    return ((all & 0xff000000) | mix(all, own, 0) | mix(all, own, 8) | mix(all, own, 16)) >>> 0;
   },
-  set(this: { inherited: number }, value: number) {
-    this.inherited = value;
+  set(this: Skin, value: number) {
+    this.groupTint = value;
   },
 });

@@ -97,7 +97,10 @@ loop.phases.touches.push(() => {
 });
 
 function handle(raw: RawTouch): void {
-  if (raw.kind === 'start') return land(raw);
+  if (raw.kind === 'start') {
+    land(raw);
+    return;
+  }
   const finger = held.find((one) => one.id === raw.id);
   if (!finger) return;
   if (raw.kind === 'move') {
@@ -154,7 +157,11 @@ function tell(kind: TouchKind, finger: Held, from: Point): void {
 }
 
 function event(kind: TouchKind, finger: Held, target: Node, from: Point): TouchEvent {
-  const own: Finger = { id: finger.id, location: finger.at, delta: { x: finger.at.x - from.x, y: finger.at.y - from.y } };
+  const own: Finger = {
+    id: finger.id,
+    location: finger.at,
+    delta: { x: finger.at.x - from.x, y: finger.at.y - from.y },
+  };
   const all =
     kind === 'touch-move'
       ? held.map((one) => (one.id === finger.id ? own : { id: one.id, location: one.at, delta: { x: 0, y: 0 } }))

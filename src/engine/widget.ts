@@ -7,7 +7,7 @@ export class Widget extends Component {
   left?: number;
   right?: number;
   /** Both edges of a direction set: stretches the node between them. */
-  place(): void {
+  override place(): void {
     const { node, top, bottom, left, right } = this;
     const { parent } = node;
     if (!parent) return;

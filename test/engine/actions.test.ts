@@ -15,7 +15,12 @@ beforeEach(() => {
 /** Steps until the call, counted from the start of the action. */
 async function stepsTo(action: act.Action): Promise<number> {
   let done = false;
-  node.run(act.sequence(action, act.call(() => (done = true))));
+  node.run(
+    act.sequence(
+      action,
+      act.call(() => (done = true)),
+    ),
+  );
   let steps = 0;
   for (; !done; steps++) await game.run();
   return steps;
@@ -26,7 +31,11 @@ test.each([
   ['left-over time is carried on', () => act.sequence(act.delay(0.025), act.delay(0.025)), 3],
   ['as long as the longest', () => act.spawn(act.delay(0.1), act.delay(0.5)), 30],
   ['rounds add up', () => act.repeat(3, act.moveBy(0.1, 5, 0)), 18],
-  ['a bent course takes as long', () => act.ease(act.sequence(act.moveBy(0.5, 9, 0), act.moveBy(0.5, 9, 0)), easeIn(3)), 60],
+  [
+    'a bent course takes as long',
+    () => act.ease(act.sequence(act.moveBy(0.5, 9, 0), act.moveBy(0.5, 9, 0)), easeIn(3)),
+    60,
+  ],
   ['nothing takes no time', () => act.sequence(act.show(), act.moveTo(0, 3, 4)), 1],
 ])('%s', async (_, make, steps) => {
   expect(await stepsTo(make())).toBe(steps);
@@ -40,7 +49,12 @@ test('moves let others shift the node, and a later place wins over an earlier on
   expect(node.x).toBe(160);
 
   let first = false;
-  node.run(act.sequence(act.moveTo(0.5, 0, 0), act.call(() => (first = true))));
+  node.run(
+    act.sequence(
+      act.moveTo(0.5, 0, 0),
+      act.call(() => (first = true)),
+    ),
+  );
   await game.run(0.1);
   node.run(act.moveTo(0.1, 300, 40));
   await game.run(0.5);
@@ -63,7 +77,14 @@ test('an endless round of no time does not hang, and steps after hide wait until
   play.stop();
 
   let called = 0;
-  node.run(act.sequence(act.hide(), act.call(() => called++), act.delay(0.1), act.call(() => called++)));
+  node.run(
+    act.sequence(
+      act.hide(),
+      act.call(() => called++),
+      act.delay(0.1),
+      act.call(() => called++),
+    ),
+  );
   await game.run(1);
   expect(called).toBe(1);
   node.active = true;
@@ -73,7 +94,12 @@ test('an endless round of no time does not hang, and steps after hide wait until
 
 test('stopped inside its own sequence, nothing of it goes on', async () => {
   let late = false;
-  node.run(act.sequence(act.call((self) => self.stopAllActions()), act.call(() => (late = true))));
+  node.run(
+    act.sequence(
+      act.call((self) => self.stopAllActions()),
+      act.call(() => (late = true)),
+    ),
+  );
   await game.run(0.1);
   expect(late).toBe(false);
   expect(node.plays).toEqual([]);

@@ -25,7 +25,14 @@ function square(name: string, parent: Node, x = 100, listens = true): Node {
 
 function button(node: Node, data: string): Button {
   const on = node.addComponent(Judge);
-  return node.addComponent(Button, (it) => (it.clicks = [{ on, handler: 'onTap', data }, { on: null, handler: 'x', data: '' }]));
+  return node.addComponent(
+    Button,
+    (it) =>
+      (it.clicks = [
+        { on, handler: 'onTap', data },
+        { on: null, handler: 'x', data: '' },
+      ]),
+  );
 }
 
 beforeEach(() => {

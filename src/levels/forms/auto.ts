@@ -60,7 +60,7 @@ export abstract class AutoLevel extends Level {
   }
 
   playWrongAction(under: Node = this.node, at: Point = { x: 0, y: 0 }): void {
-    this.crossOut(this.wrongNode, { under, at, then: () => this.init() });
+    this.crossOut(this.wrongNode, { under, at, after: () => this.init() });
   }
 
   /** Puts the puzzle back after a cross, where a level asks for it. */

@@ -61,7 +61,7 @@ export abstract class OptionLevel extends ClassicLevel {
     const cross = this.wrongNode[index];
     if (!cross || this.btnState[index]) return;
     this.btnState[index] = 1;
-    this.crossOut(cross, { then: () => this.init(cross, index) });
+    this.crossOut(cross, { after: () => this.init(cross, index) });
   }
 
   init(_mark: Node, index: number): void {
@@ -88,7 +88,7 @@ export abstract class ConfirmLevel extends ClassicLevel {
 
   protected miss(cross: Node = this.wrongNode): void {
     this.only2 = false;
-    this.crossOut(cross, { then: () => this.init() });
+    this.crossOut(cross, { after: () => this.init() });
   }
 
   init(): void {

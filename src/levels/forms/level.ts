@@ -13,7 +13,9 @@ export interface Mark {
   /** Shows a copy under this node; without it the template itself is shown where it stands. */
   under?: Node;
   at?: Point;
-  then?: () => void;
+  after?: () => void;
+  /** Tells nobody that an answer was wrong. */
+  silent?: boolean;
 }
 
 export interface RightMark extends Mark {
@@ -74,7 +76,7 @@ export abstract class Level extends Component {
   }
 
   /** The tick; with its end the level is won. */
-  protected tickOff({ under, at, pause, quiet, size = 1, then }: RightMark): void {
+  protected tickOff({ under, at, pause, quiet, size = 1, after }: RightMark): void {
     this.sound(this.rightAudio);
     const mark = stand(this.rightNode, under, at);
     mark.run(
@@ -83,13 +85,13 @@ export abstract class Level extends Component {
         fadeIn(0.1),
         ease(scaleTo(0.3, size), expoOut),
         delay(pause),
-        call(() => (then ? then() : this.notifyGameSuccess2())),
+        call(() => (after ? after() : this.notifyGameSuccess2())),
       ),
     );
   }
 
   /** A cross that pops up and shrinks away. */
-  protected crossOut(template: Node, { under, at, then }: Mark = {}): void {
+  protected crossOut(template: Node, { under, at, after, silent }: Mark = {}): void {
     this.sound(this.errorAudio);
     const mark = stand(template, under, at);
     mark.run(
@@ -99,9 +101,9 @@ export abstract class Level extends Component {
         scaleTo(0.1, 0.3),
         fadeOut(0.1),
         call(() => {
-          this.notifyGameQuakeScreen();
+          if (!silent) this.notifyGameQuakeScreen();
           if (under) mark.destroy();
-          then?.();
+          after?.();
         }),
       ),
     );

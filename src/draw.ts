@@ -1,0 +1,59 @@
+import { Canvas } from './engine/canvas.ts';
+import { loop } from './engine/loop.ts';
+import type { Page } from './engine/page.ts';
+import { readPrefab, resourceExists, resourcesIn } from './engine/resources.ts';
+import { type NodeData, prefab, use } from './engine/scene-data.ts';
+import { scenes } from './engine/scenes.ts';
+import { DESIGN, screen } from './engine/screen.ts';
+
+declare global {
+  interface Window {
+    /** Set once the picture stands, or holds what went wrong. */
+    drawn?: true | string;
+  }
+}
+
+/** Where the host's buttons lie, so that one sees what they would cover. */
+const BARS: NodeData[] = [
+  [600, 130],
+  [-560, 130],
+].map(([y, height]) => ({
+  name: 'bar',
+  at: [0, y],
+  size: [740, height],
+  look: { draw: 'box', fill: null, stroke: '#3b2f2f', line: 3, dash: [4, 14] },
+  opacity: 70,
+}));
+
+async function open(name: string): Promise<void> {
+  if (resourceExists(`scene/${name}`)) return scenes.enter(await readPrefab(`scene/${name}`));
+  const path = /^\d+$/.test(name)
+    ? `velto_kfw/prefab/level/velto_kfw_level${name}`
+    : resourcesIn('').find((one) => one === name || one.endsWith(`/${name}`));
+  if (!path) throw new Error(`nothing is called "${name}"`);
+  const { root } = await readPrefab(path);
+  const bars = path.includes('/level/') ? BARS : [];
+  const paper: NodeData = { name: 'paper', size: [screen.width, screen.height], look: { draw: 'paper' } };
+  const scene = prefab({
+    name: 'drawing',
+    children: [{ name: 'Canvas', parts: [use(Canvas)], children: [paper, ...bars, root] }],
+  });
+  scene.source = path;
+  scenes.enter(scene);
+}
+
+/** Shows one scene, prefab or level as it stands after half a second. */
+export async function drawOnce(page: Page, name: string): Promise<void> {
+  try {
+    if (screen.ratio > DESIGN.height / DESIGN.width + 0.1) screen.fit = 'width';
+    await open(name);
+    for (let i = 0; i < 30; i++) loop.step();
+    // Letters and pictures that came late are drawn by now.
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    page.draw();
+    window.drawn = true;
+  } catch (error) {
+    window.drawn = String(error);
+    throw error;
+  }
+}

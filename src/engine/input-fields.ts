@@ -1,0 +1,57 @@
+import type { EditBox, Keyboard } from './edit-box.ts';
+import { font } from './look/text.ts';
+import { screen } from './screen.ts';
+
+const open = new Map<EditBox, HTMLInputElement>();
+
+function make(box: EditBox): HTMLInputElement {
+  const field = document.createElement('input');
+  field.maxLength = box.maxLength;
+  // The label below shows the letters; the field adds the caret.
+  field.style.cssText =
+    'position:fixed;border:0;padding:0;margin:0;background:none;outline:none;text-align:center;color:transparent;caret-color:#3b2f2f';
+  const tell = () => box.type(field.value);
+  field.addEventListener('input', (event) => {
+    if ((event as InputEvent).isComposing) box.string = field.value;
+    else tell();
+  });
+  field.addEventListener('compositionend', tell);
+  field.addEventListener('focus', () => {
+    box.focused = true;
+  });
+  field.addEventListener('blur', () => {
+    box.focused = false;
+  });
+  field.addEventListener('keydown', (event) => {
+    if (event.key === 'Enter' && !event.isComposing) field.blur();
+  });
+  return field;
+}
+
+/** Real input fields, kept over the edit boxes of the scene. */
+export const fields: Keyboard & { follow(): void } = {
+  attach(box) {
+    const field = make(box);
+    open.set(box, field);
+    document.body.append(field);
+  },
+  detach(box) {
+    open.get(box)?.remove();
+    open.delete(box);
+  },
+  follow() {
+    for (const [box, field] of open) {
+      const { node } = box;
+      const { left, right, top, bottom } = node.frame;
+      const [a, b] = [node.toWorld({ x: left, y: top }), node.toWorld({ x: right, y: bottom })];
+      const { scale } = screen;
+      const { style } = field;
+      style.left = `${a.x * scale}px`;
+      style.top = `${innerHeight - a.y * scale}px`;
+      style.width = `${(b.x - a.x) * scale}px`;
+      style.height = `${(a.y - b.y) * scale}px`;
+      style.font = font((box.label.look.size ?? 44) * scale);
+      if (field.value !== box.string && document.activeElement !== field) field.value = box.string;
+    }
+  },
+};

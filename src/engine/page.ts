@@ -1,0 +1,93 @@
+import { Container, Graphics, WebGLRenderer } from 'pixi.js';
+import { audio } from './audio.ts';
+import { STEP } from './clock.ts';
+import { drawing } from './drawing.ts';
+import { typing } from './edit-box.ts';
+import { app } from './events.ts';
+import { fields } from './input-fields.ts';
+import { PAPER } from './look/shapes.ts';
+import { loop } from './loop.ts';
+import { scenes } from './scenes.ts';
+import { screen } from './screen.ts';
+import { speaker } from './speaker.ts';
+import { touches } from './touch.ts';
+
+const MOST_STEPS = 5;
+
+export interface Page {
+  readonly canvas: HTMLCanvasElement;
+  draw(): void;
+  /** Lets time run; without it a page stands still until it is stepped by hand. */
+  start(): void;
+}
+
+/** The game in a browser: drawn by WebGL, with real fingers and real time. */
+export async function openPage(): Promise<Page> {
+  const canvas = document.createElement('canvas');
+  document.body.append(canvas);
+  const renderer = new WebGLRenderer();
+  await renderer.init({
+    canvas,
+    width: innerWidth,
+    height: innerHeight,
+    resolution: devicePixelRatio,
+    autoDensity: true,
+    antialias: true,
+    background: PAPER,
+    skipExtensionImports: true,
+  });
+  drawing.on = true;
+  drawing.stencil = () => new Graphics();
+  audio.speaker = speaker;
+  typing.keyboard = fields;
+
+  const stage = new Container();
+  stage.addChild(scenes.world.skin);
+  const fit = () => {
+    stage.scale.set(screen.scale);
+    stage.y = innerHeight;
+  };
+  const resize = () => {
+    renderer.resize(innerWidth, innerHeight, devicePixelRatio);
+    screen.resize(innerWidth, innerHeight);
+  };
+  screen.events.on('resize', fit);
+  addEventListener('resize', resize);
+  resize();
+
+  listen(canvas);
+  document.addEventListener('visibilitychange', () => app.emit(document.hidden ? 'hide' : 'show'));
+  addEventListener('pagehide', () => {
+    if (!document.hidden) app.emit('hide');
+  });
+
+  const draw = () => {
+    renderer.render(stage);
+    fields.follow();
+  };
+
+  let before = 0;
+  let owed = 0;
+  const frame = (now: number) => {
+    requestAnimationFrame(frame);
+    owed = Math.min(owed + (now - before) / 1000, MOST_STEPS * STEP);
+    before = now;
+    if (owed < STEP) return;
+    for (; owed >= STEP; owed -= STEP) loop.step();
+    draw();
+  };
+  return { canvas, draw, start: () => requestAnimationFrame(frame) };
+}
+
+function listen(canvas: HTMLCanvasElement): void {
+  const kinds = { pointerdown: 'start', pointermove: 'move', pointerup: 'end', pointercancel: 'cancel' } as const;
+  for (const [name, kind] of Object.entries(kinds)) {
+    canvas.addEventListener(name, (event) => {
+      const { pointerId: id, clientX, clientY } = event as PointerEvent;
+      if (kind === 'start') canvas.setPointerCapture(id);
+      const at = { x: clientX / screen.scale, y: (innerHeight - clientY) / screen.scale };
+      touches.push({ kind, id, at, real: true });
+    });
+  }
+  canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+}

@@ -1,0 +1,138 @@
+import { part } from '../../engine/bindings.ts';
+import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
+import { AutoLevel } from './auto.ts';
+import { ConfirmLevel } from './classic.ts';
+
+const LARGEST = 100_000_000;
+
+/** The number after one more digit: a leading 0 is replaced, and very long numbers take no more. */
+export function withDigit(text: string, digit: string): string {
+  const number = Number.parseInt(text, 10) || 0;
+  if (number > LARGEST) return text;
+  return number > 0 ? `${number}${digit}` : digit;
+}
+
+/** Plus, minus, clear and OK around a count. The label's text is the count. */
+export abstract class ClassicCounter extends ConfirmLevel {
+  countLabel = part(Label, 'count');
+  protected abstract readonly answer: number | string;
+  protected readonly max: number = Number.POSITIVE_INFINITY;
+
+  protected change(to: (count: number) => number): void {
+    if (!this.free) return;
+    this.playBtnSound();
+    this.countLabel.string = String(Math.min(this.max, Math.max(0, to(Number(this.countLabel.string)))));
+  }
+
+  onAddBtn(): void {
+    this.change((count) => count + 1);
+  }
+  onMinusBtn(): void {
+    this.change((count) => count - 1);
+  }
+  onClearBtn(): void {
+    this.change(() => 0);
+  }
+
+  protected right(): boolean {
+    return this.countLabel.string === String(this.answer);
+  }
+}
+
+/** Ten digits, clear and OK. */
+export abstract class ClassicKeypad extends ConfirmLevel {
+  countLabel = part(Label, 'count');
+  protected abstract readonly answer: number | string;
+
+  onNumBtn(_event: unknown, digit: string): void {
+    if (!this.free) return;
+    this.playBtnSound();
+    this.countLabel.string = withDigit(this.countLabel.string, digit);
+  }
+  onClearBtn(): void {
+    if (!this.free) return;
+    this.playBtnSound();
+    this.countLabel.string = '0';
+  }
+
+  protected right(): boolean {
+    return this.countLabel.string === String(this.answer);
+  }
+}
+
+/** Judges a number with OK, and ticks beside it. */
+abstract class NumberLevel extends AutoLevel {
+  resultLabel = part(Label, 'result');
+  protected abstract readonly answer: number;
+
+  protected get box(): Node {
+    return this.resultLabel.node.parent as Node;
+  }
+
+  protected abstract write(value: number): void;
+  protected abstract get value(): number;
+
+  sureBtn(): void {
+    this.clickMusic();
+    this.isFinsh = this.value === this.answer;
+    this.onBtn({ target: this.box }, this.isFinsh ? this.rightId : 1);
+  }
+
+  protected override autoSolve(): void {
+    this.write(this.answer);
+    this.isFinsh = true;
+    this.onBtn({ target: this.box }, this.rightId);
+  }
+
+  /** What the answer shows before the tick. */
+  protected closing(done: () => void): void {
+    done();
+  }
+
+  protected override right(): void {
+    this.closing(() => this.playRightAction(this.box, { x: 50, y: -20 }));
+  }
+  protected override wrong(): void {
+    this.playWrongAction(this.node, this.box.position);
+  }
+}
+
+/** The newer counter: one handler for plus ("1"), minus ("-1") and clear ("0"). */
+export abstract class CounterLevel extends NumberLevel {
+  countNum = 0;
+
+  protected get value(): number {
+    return this.countNum;
+  }
+  protected write(value: number): void {
+    this.countNum = value;
+    this.resultLabel.string = String(value);
+  }
+
+  touchBtn(_event: unknown, data: string): void {
+    this.clickMusic();
+    if (this.isEnd) return;
+    const step = Number(data);
+    this.write(step ? Math.max(0, this.countNum + step) : 0);
+  }
+}
+
+/** The newer keypad. */
+export abstract class KeypadLevel extends NumberLevel {
+  protected get value(): number {
+    return Number(this.resultLabel.string);
+  }
+  protected write(value: number): void {
+    this.resultLabel.string = String(value);
+  }
+
+  numBtn(_event: unknown, digit: string): void {
+    this.clickMusic();
+    if (!this.isEnd) this.resultLabel.string = withDigit(this.resultLabel.string, digit);
+  }
+  clearBtn(): void {
+    this.clickMusic();
+    if (!this.isEnd) this.resultLabel.string = '0';
+  }
+}

@@ -1,0 +1,314 @@
+import { node, part } from '../../engine/bindings.ts';
+import type { ComponentClass } from '../../engine/component.ts';
+import { EditBox } from '../../engine/edit-box.ts';
+import { Label } from '../../engine/label.ts';
+import { BLUE, CREAM, GREEN, INK, type Layer, type Shape, YELLOW } from '../../engine/look/shapes.ts';
+import { pieces, textWidth } from '../../engine/look/text.ts';
+import type { Look } from '../../engine/look/textures.ts';
+import { type ClickData, type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
+import { OptionLevel } from './classic.ts';
+import type { Level } from './level.ts';
+
+/** Plain text, or text with words and gaps in it that are nodes of their own. */
+export type Line = string | readonly (string | NodeData)[];
+
+/** What a level says: its question, and what the panels around it tell. */
+export interface Words {
+  ask: Line;
+  hint: string;
+  answer: string;
+  praise: string;
+}
+
+export interface LevelPrefab extends Prefab {
+  words: Words;
+}
+
+export interface Extra {
+  /** Sets fields of the level; nodes are named with `node('path')`. */
+  bind?: object;
+  /** Where the tick stands; by default on the right option, or in the middle. */
+  tick?: readonly [number, number];
+}
+
+type Spot = readonly [number, number];
+type LevelClass = ComponentClass<Level>;
+type Rest = Partial<NodeData>;
+
+const ASK_Y = 468;
+const ASK_WIDTH = 670;
+const ASK_SIZE = 44;
+const LINE_HEIGHT = ASK_SIZE * 1.3;
+
+// --- things
+
+/** Calls a handler of the level when tapped. */
+export const tap = (handler: string, data: string | number = ''): ClickData => ({
+  on: 'Level',
+  handler,
+  data: String(data),
+});
+
+/** A picture by name, or something drawn. */
+export const thing = (name: string, at: Spot, look: Look, size: number | Spot = 150, rest: Rest = {}): NodeData => ({
+  name,
+  at,
+  look,
+  size: typeof size === 'number' ? [size, size] : size,
+  ...rest,
+});
+
+export const text = (name: string, at: Spot, words: string, size = ASK_SIZE, rest: Rest = {}): NodeData => ({
+  name,
+  at,
+  text: { text: words, size },
+  ...rest,
+});
+
+/** Holds things together; as large as the play area unless told otherwise. */
+export const group = (name: string, at: Spot, children: NodeData[], rest: Rest = {}): NodeData => ({
+  name,
+  at,
+  children,
+  ...rest,
+});
+
+/** A word of the question line that can be touched. */
+export const word = (name: string, words: string, rest: Rest = {}): NodeData =>
+  text(name, [0, 0], words, ASK_SIZE, rest);
+
+export const hidden = (node: NodeData): NodeData => ({ ...node, hidden: true });
+
+const BOX: Spot = [250, 230];
+
+interface OptionRest extends Rest {
+  /** Size of the picture in it. */
+  pic?: number;
+  fill?: string;
+}
+
+/** A card with a picture, judged by its number; a caption stands under the picture. */
+export function option(
+  name: string,
+  at: Spot,
+  picture: Look,
+  data: number,
+  caption = '',
+  { pic, fill = '#fff', ...rest }: OptionRest = {},
+): NodeData {
+  const size = rest.size ?? BOX;
+  const side = pic ?? Math.min(size[0], size[1]) * (caption ? 0.56 : 0.66);
+  const layers: Layer[] = [
+    { look: { draw: 'box', fill }, size },
+    { look: picture, size: [side, side], at: [0, caption ? size[1] * 0.11 : 0] },
+  ];
+  if (caption) layers.push({ look: written(caption, 34), size: [size[0], 44], at: [0, -size[1] * 0.33] });
+  return { name, at, size, look: { draw: 'layers', layers }, click: tap('onBtn', data), ...rest };
+}
+
+/** A card with words on it. */
+export function answer(name: string, at: Spot, words: string, data: number, rest: OptionRest = {}): NodeData {
+  const size = rest.size ?? [250, 110];
+  const letters = Math.min(56, (size[0] - 40) / (textWidth(words, 1) || 1));
+  const { fill = '#fff', pic: _, ...more } = rest;
+  return { name, at, size, look: card(words, size, fill, letters), click: tap('onBtn', data), ...more };
+}
+
+const written = (words: string, size: number): Shape => ({ draw: 'text', lines: [words], size });
+
+const card = (words: string, size: Spot, fill: string, letters = 44): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill }, size },
+    { look: written(words, letters), size },
+  ],
+});
+
+/** A button of the level's own. */
+export const key = (
+  name: string,
+  at: Spot,
+  words: string,
+  click: ClickData,
+  size: Spot = [100, 96],
+  fill = '#fff',
+) => ({
+  name,
+  at,
+  size,
+  look: card(words, size, fill),
+  click,
+});
+
+// --- marks
+
+const mark = (name: string, at: Spot, look: Shape, size: number): NodeData => ({
+  name,
+  at,
+  size: [size, size],
+  look,
+  opacity: 0,
+  hidden: true,
+});
+
+const TICK: Shape = { draw: 'tick' };
+const CROSS: Shape = { draw: 'cross' };
+const RING: Shape = { draw: 'ring' };
+
+export const ring = (at: Spot, size: Spot = [280, 250]): NodeData => ({ ...mark('redCircle', at, RING, 0), size });
+
+// --- the question
+
+function question(ask: Line): NodeData[] {
+  if (typeof ask === 'string') {
+    return [{ name: 'title', at: [0, ASK_Y], text: { text: ask, size: ASK_SIZE, width: ASK_WIDTH } }];
+  }
+  const lines: NodeData[][] = [[]];
+  const widths = [0];
+  const add = (width: number, make: (x: number) => void) => {
+    if (widths[lines.length - 1] + width > ASK_WIDTH) {
+      lines.push([]);
+      widths.push(0);
+    }
+    make(widths[lines.length - 1]);
+    widths[lines.length - 1] += width;
+  };
+  for (const one of ask) {
+    if (typeof one === 'string') {
+      for (const piece of pieces(one)) {
+        const width = textWidth(piece, ASK_SIZE);
+        add(width, (x) => {
+          const line = lines[lines.length - 1];
+          const last = line.at(-1);
+          // Plain text goes on in the same label.
+          if (last?.name === 'title' && last.text) last.text = { ...last.text, text: last.text.text + piece };
+          else line.push({ name: 'title', at: [x, 0], anchor: [0, 0.5], text: { text: piece, size: ASK_SIZE } });
+        });
+      }
+    } else {
+      const width = one.size?.[0] ?? textWidth(one.text?.text ?? '', one.text?.size ?? ASK_SIZE);
+      add(width, (x) => lines[lines.length - 1].push({ ...one, at: [x + width / 2, 0] }));
+    }
+  }
+  const top = ASK_Y + ((lines.length - 1) * LINE_HEIGHT) / 2;
+  return lines.flatMap((line, i) =>
+    line.map((node) => ({ ...node, at: [(node.at?.[0] ?? 0) - widths[i] / 2, top - i * LINE_HEIGHT] as const })),
+  );
+}
+
+// --- levels
+
+/** Any level: its question, its things, and the two marks, on the class that holds its rule. */
+export function level(type: LevelClass, words: Words, things: NodeData[], { bind = {}, tick = [0, -40] }: Extra = {}) {
+  const root: NodeData = {
+    name: type.name,
+    size: [750, 1334],
+    parts: [use(type, bind)],
+    children: [...question(words.ask), ...things, mark('wrong', [0, -40], CROSS, 150), mark('right', tick, TICK, 190)],
+  };
+  return { ...prefab(root), words } satisfies LevelPrefab;
+}
+
+const dataOf = (node: NodeData): number => Number([node.click ?? []].flat()[0]?.data);
+
+/** Cards of which one is right: each has a cross of its own, and the tick lands on the right one. */
+export function optionLevel(type: LevelClass, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab {
+  const cards = things.filter((one) => dataOf(one) > 0).sort((a, b) => dataOf(a) - dataOf(b));
+  const { rightId } = new type() as unknown as { rightId: number };
+  const right = cards.find((one) => dataOf(one) === rightId);
+  if (!right) throw new Error(`${type.name}: no option ${rightId}`);
+  const own = type.prototype instanceof OptionLevel;
+  const crosses = own ? cards.map((one, i) => mark(`wrong${i + 1}`, one.at ?? [0, 0], CROSS, 150)) : [];
+  return level(type, words, [...things, ...crosses], { tick: right.at, ...extra });
+}
+
+const PANEL_Y = -260;
+
+/** A count with minus, plus, clear and OK below the picture. */
+export function counterLevel(type: LevelClass, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab {
+  const newer = 'touchBtn' in type.prototype;
+  const press = newer
+    ? { minus: tap('touchBtn', -1), add: tap('touchBtn', 1), clear: tap('touchBtn', 0), ok: tap('sureBtn') }
+    : { minus: tap('onMinusBtn'), add: tap('onAddBtn'), clear: tap('onClearBtn'), ok: tap('onOkBtn') };
+  return level(
+    type,
+    words,
+    [
+      ...things,
+      numberBox(newer ? 'result' : 'count', [0, PANEL_Y], [170, 110]),
+      key('minusBtn', [-170, PANEL_Y], '－', press.minus, [110, 110], BLUE),
+      key('addBtn', [170, PANEL_Y], '＋', press.add, [110, 110], BLUE),
+      key('clearBtn', [-120, PANEL_Y - 125], '清零', press.clear, [200, 96]),
+      key('okBtn', [120, PANEL_Y - 125], '确定', press.ok, [200, 96], GREEN),
+    ],
+    extra,
+  );
+}
+
+const numberBox = (label: string, at: Spot, size: Spot): NodeData => ({
+  name: 'countBox',
+  at,
+  size,
+  look: { draw: 'box', fill: CREAM },
+  children: [text(label, [0, 0], '0', 64)],
+});
+
+/** Ten digits, clear and OK below the picture. */
+export function keypadLevel(type: LevelClass, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab {
+  const newer = 'numBtn' in type.prototype;
+  const [digit, clear, ok] = newer ? ['numBtn', 'clearBtn', 'sureBtn'] : ['onNumBtn', 'onClearBtn', 'onOkBtn'];
+  const digits = [1, 2, 3, 4, 5, 6, 7, 8, 9, 0].map((n, i) =>
+    key(`numBtn${n}`, [-268 + (i % 5) * 134, -225 - Math.floor(i / 5) * 108], String(n), tap(digit, n), [122, 98]),
+  );
+  return level(
+    type,
+    words,
+    [
+      ...things,
+      numberBox(newer ? 'result' : 'count', [-100, -112], [320, 100]),
+      ...digits,
+      key('clearBtn', [134, -112], '清除', tap(clear), [122, 98]),
+      key('okBtn', [268, -112], '确定', tap(ok), [122, 98], GREEN),
+    ],
+    extra,
+  );
+}
+
+/** A field to type in, and OK. */
+export function typedLevel(type: LevelClass, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab {
+  const newer = 'sureBtn' in type.prototype;
+  const field: NodeData = {
+    name: 'editBox',
+    at: [-80, -230],
+    size: [440, 110],
+    look: { draw: 'box', fill: CREAM },
+    parts: [use(EditBox, { label: part(Label, 'typed') })],
+    children: [
+      text('typed', [0, 0], ''),
+      { name: 'inputBg', text: { text: '点这里写答案', size: 38, color: '#b39b84' } },
+    ],
+  };
+  const ok = key('okBtn', [240, -230], '确定', tap(newer ? 'sureBtn' : 'onOkBtn'), [170, 110], YELLOW);
+  return level(type, words, [...things, field, ok], extra);
+}
+
+/**
+ * Things to drag, listed in the order of their numbers; a word of the question stands in the list by its name.
+ * The others are there to look at.
+ */
+export function dropLevel(
+  type: LevelClass,
+  words: Words,
+  items: (NodeData | string)[],
+  others: NodeData[] = [],
+  extra: Extra = {},
+): LevelPrefab {
+  const names = items.map((one) => (typeof one === 'string' ? one : one.name));
+  const nodes = items.filter((one): one is NodeData => typeof one !== 'string');
+  return level(type, words, [...others, ...nodes], {
+    ...extra,
+    bind: { bagArray: names.map((name) => node(name)), ...extra.bind },
+  });
+}
+
+export { BLUE, CREAM, GREEN, INK, YELLOW };

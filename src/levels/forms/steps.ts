@@ -1,0 +1,142 @@
+import { moveTo } from '../../engine/actions.ts';
+import { node } from '../../engine/bindings.ts';
+import { worldBox } from '../../engine/boxes.ts';
+import { sameData } from '../../engine/button.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+import { common } from '../../script/velto_kfw_Common.ts';
+import { Level } from './level.ts';
+
+/** What a step changes in the scene; nodes by name. */
+export interface Change {
+  show?: string | string[];
+  hide?: string | string[];
+  /** Sounds in place of the click. */
+  sound?: string;
+  /** More than that: an animation, a further node. The last step's may take over the tick. */
+  after?: () => void;
+}
+
+export interface Drop extends Change {
+  drag: string;
+  onto: string | string[];
+}
+
+export interface Press extends Change {
+  /** The handler that the scene's button calls. */
+  press: string;
+}
+
+/** A step that the level completes itself, by a gesture of its own. */
+export interface Own extends Change {
+  own: string;
+}
+
+export type Step = Drop | Press | Own;
+
+export const drop = (drag: string, onto: string | string[], change: Change = {}): Drop => ({ drag, onto, ...change });
+export const press = (handler: string, change: Change = {}): Press => ({ press: handler, ...change });
+export const own = (what: string, change: Change = {}): Own => ({ own: what, ...change });
+
+const list = (names: string | string[] = []): string[] => [names].flat();
+
+/** A small scene solved in a fixed order of steps, with a decoy that opens the answer video. */
+export abstract class StepLevel extends Level {
+  wrongNode = node('wrong');
+  state = 0;
+  isClicked = false;
+  /** Where each draggable node stood at first. */
+  readonly posList = new Map<string, Point>();
+
+  protected abstract readonly steps: Step[];
+  protected readonly decoy: string = '';
+  /** Nodes that follow the finger besides those of the steps and the decoy. */
+  protected readonly drags: string[] = [];
+
+  protected get open(): boolean {
+    return this.state < this.steps.length;
+  }
+
+  protected thing(name: string): Node {
+    const found = this.node.seek(name);
+    if (!found) throw new Error(`${this.node.name}: no node "${name}"`);
+    return found;
+  }
+
+  override onLoad(): void {
+    const dragged = this.steps.flatMap((step) => ('drag' in step ? [step.drag] : []));
+    const names = new Set([...dragged, ...this.drags, ...(this.decoy ? [this.decoy] : [])]);
+    for (const name of names) this.setTouch(this.thing(name));
+  }
+
+  setTouch(item: Node): void {
+    this.posList.set(item.name, item.position);
+    item.on('touch-start', () => {
+      if (this.open) this.isClicked = true;
+    });
+    item.on('touch-move', (event: TouchEvent) => {
+      if (this.open && this.isClicked) this.follow(item, event.delta);
+    });
+    item.on('touch-end', () => {
+      if (!this.open) return;
+      this.release(item);
+      this.isClicked = false;
+    });
+  }
+
+  protected follow(item: Node, delta: Point): void {
+    item.position = { x: item.x + delta.x, y: item.y + delta.y };
+  }
+
+  private release(item: Node): void {
+    const step = this.steps[this.state];
+    if (
+      'drag' in step &&
+      step.drag === item.name &&
+      list(step.onto).some((name) => this.meet(item, this.thing(name)))
+    ) {
+      this.advance({ ...step, hide: [item.name, ...list(step.onto), ...list(step.hide)] });
+    } else {
+      const { x, y } = this.posList.get(item.name) as Point;
+      item.run(moveTo(0.1, x, y));
+    }
+    if (item.name === this.decoy) this.askVideo();
+  }
+
+  protected askVideo(): void {
+    this.playBtnSound();
+    common.gameScene?.lookVideo();
+  }
+
+  protected meet(item: Node, target: Node): boolean {
+    return target.active && worldBox(item).touches(worldBox(target));
+  }
+
+  /** A button or gesture that belongs to a step: nothing unless it is that step's turn. */
+  protected did(what: string): boolean {
+    const step = this.open && this.steps[this.state];
+    if (!step || ('press' in step ? step.press : 'own' in step ? step.own : '') !== what) return false;
+    this.advance(step);
+    return true;
+  }
+
+  protected advance({ show, hide, sound, after }: Change): void {
+    this.state++;
+    this.sound(sound ? { name: sound } : this.btnAudio);
+    for (const name of list(hide)) this.thing(name).active = false;
+    for (const name of list(show)) this.thing(name).active = true;
+    if (after) after.call(this);
+    else if (!this.open) this.playRightAction();
+  }
+
+  playRightAction(): void {
+    this.tickOff({ pause: 1 });
+  }
+
+  /** Buttons of the scene that are no answer: "2" is nothing, anything else wrong. */
+  onBtn(event: { target: Node }, data: string): void {
+    if (!this.open || sameData(data, 2)) return;
+    this.crossOut(this.wrongNode, { under: this.node, at: event.target.position, silent: true });
+  }
+}

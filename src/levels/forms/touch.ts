@@ -1,0 +1,57 @@
+import { node } from '../../engine/bindings.ts';
+import { sameData } from '../../engine/button.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { Level } from './level.ts';
+
+/** Levels that listen to the fingers themselves and show each wrong answer where it was given. */
+export abstract class TouchLevel extends Level {
+  wrongNode = node('wrong');
+  /** Takes input; also off while a lost try waits for its reset. */
+  only1 = true;
+  isClicked = false;
+  protected readonly pause: number = 1.5;
+  /** Answers count only while the level takes input. */
+  protected readonly guarded: boolean = true;
+
+  protected get open(): boolean {
+    return this.only1;
+  }
+
+  /** A wrong answer at a node; the id 9 is none. */
+  onBtn(at: Node, id?: string | number): void {
+    if ((this.guarded && !this.only1) || sameData(id, 9)) return;
+    this.crossOut(this.wrongNode, this.crossAt(at));
+  }
+
+  /** Where the cross for a node stands: on the node itself. */
+  protected crossAt(at: Node): { under: Node; at: Point } {
+    return { under: at, at: { x: 0, y: 0 } };
+  }
+
+  playRightAction(): void {
+    this.only1 = false;
+    this.tickOff({ pause: this.pause });
+  }
+}
+
+/** Judged in the level's own touches, with crosses at places of the world. */
+export abstract class PointLevel extends Level {
+  wrongNode = node('wrong');
+  only1 = true;
+  isClicked = false;
+  moveDistence = 0;
+  protected readonly pause: number = 1;
+
+  protected get open(): boolean {
+    return this.only1;
+  }
+
+  onBtnWrong(world: Point): void {
+    this.crossOut(this.wrongNode, { under: this.node, at: this.node.toLocal(world) });
+  }
+
+  playRightAction(): void {
+    this.tickOff({ pause: this.pause });
+  }
+}

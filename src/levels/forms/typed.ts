@@ -1,0 +1,76 @@
+import { node, part } from '../../engine/bindings.ts';
+import { EditBox } from '../../engine/edit-box.ts';
+import type { Node } from '../../engine/node.ts';
+import { AutoLevel } from './auto.ts';
+import { ConfirmLevel } from './classic.ts';
+
+const matches = (text: string, answers: readonly string[]) => answers.includes(text.trim());
+
+/** An answer in words, judged with OK. */
+export abstract class ClassicTyped extends ConfirmLevel {
+  inputNode = part(EditBox, 'editBox');
+  inputBgNode = node('inputBg');
+  inputString = '';
+  protected abstract readonly answers: readonly string[];
+
+  override onLoad(): void {
+    this.inputNode.changed = (text) => this.edit(text);
+  }
+
+  edit(text: string): void {
+    this.inputString = text;
+    this.inputNode.string = text;
+  }
+
+  protected override tick(): void {
+    this.inputBgNode.active = !this.inputNode.focused && !this.inputNode.string;
+  }
+
+  protected right(): boolean {
+    return matches(this.inputString, this.answers);
+  }
+}
+
+/** The same for the newer levels; a wrong answer empties the field. */
+export abstract class TypedLevel extends AutoLevel {
+  inputNode = part(EditBox, 'editBox');
+  inputBgNode = node('inputBg');
+  inputString = '';
+  protected override readonly needsFlag = false;
+  protected abstract readonly answers: readonly string[];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.inputNode.changed = (text) => this.edit(text);
+  }
+
+  edit(text: string): void {
+    this.inputString = text;
+    this.inputNode.string = text;
+  }
+
+  protected override tick(): void {
+    this.inputBgNode.active = !this.inputNode.focused && !this.inputNode.string;
+  }
+
+  sureBtn(): void {
+    this.clickMusic();
+    const right = matches(this.inputString, this.answers);
+    this.onBtn({ target: this.inputNode.node }, right ? this.rightId : 1);
+  }
+
+  protected override autoSolve(): void {
+    this.edit(this.answers[0]);
+    this.sureBtn();
+  }
+
+  protected override right(target?: Node): void {
+    this.playRightAction(this.node, target?.position);
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+  override init(): void {
+    this.edit('');
+  }
+}

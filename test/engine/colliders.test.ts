@@ -1,0 +1,66 @@
+import { beforeEach, expect, test } from 'vitest';
+import { BoxCollider, CircleCollider, type Collider, type Meeting, overlaps } from '../../src/engine/colliders.ts';
+import { Component } from '../../src/engine/component.ts';
+import { game } from '../../src/engine/headless.ts';
+import { Node } from '../../src/engine/node.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+
+let told: string[];
+
+class Ear extends Component implements Meeting {
+  onMeet = (other: Collider) => void told.push(`${this.node.name} meets ${other.node.name}`);
+  onStay = (other: Collider) => void told.push(`${this.node.name} stays with ${other.node.name}`);
+  onPart = (other: Collider) => void told.push(`${this.node.name} leaves ${other.node.name}`);
+}
+
+function make(name: string, x: number, round: boolean): Node {
+  const node = scenes.world.addChild(new Node(name));
+  [node.x, node.width, node.height] = [x, 40, 10];
+  if (round) node.addComponent(CircleCollider);
+  else node.addComponent(BoxCollider);
+  node.addComponent(Ear);
+  return node;
+}
+
+beforeEach(() => {
+  game.reset();
+  told = [];
+});
+
+test('both sides hear of a meeting, of each pass it lasts, and of its end', async () => {
+  overlaps.watch({});
+  const bar = make('bar', 0, false);
+  const ball = make('ball', 100, true);
+  await game.run();
+  expect(told).toEqual([]);
+  ball.x = 30;
+  overlaps.pass();
+  overlaps.pass();
+  ball.x = 100;
+  await game.run();
+  const [first, second, last] = ['meets', 'stays with', 'leaves'].map((what) => [
+    `bar ${what} ball`,
+    `ball ${what} bar`,
+  ]);
+  expect(told).toEqual([...first, ...second, ...last]);
+
+  // Upright it is only 10 wide.
+  told = [];
+  ball.x = 30;
+  bar.rotation = 90;
+  await game.run();
+  expect(told).toEqual([]);
+});
+
+test('what is hidden leaves without a word and meets anew', () => {
+  const bar = make('bar', 0, false);
+  make('ball', 30, true);
+  overlaps.pass();
+  told = [];
+  bar.active = false;
+  overlaps.pass();
+  expect(told).toEqual([]);
+  bar.active = true;
+  overlaps.pass();
+  expect(told).toContain('ball meets bar');
+});

@@ -1,0 +1,5 @@
+import { prove, tap } from './prove.ts';
+
+prove({
+  36: { wrong: [tap('btn1')], right: [tap('btn5')] },
+});

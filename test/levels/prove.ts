@@ -1,0 +1,124 @@
+import { describe, expect, test } from 'vitest';
+import { random } from '../../src/engine/clock.ts';
+import type { Point } from '../../src/engine/geometry.ts';
+import { game, type Spot } from '../../src/engine/headless.ts';
+import { loop } from '../../src/engine/loop.ts';
+import type { Gesture } from '../../src/engine/motion.ts';
+import { Node } from '../../src/engine/node.ts';
+import { readPrefab } from '../../src/engine/resources.ts';
+import { instantiate } from '../../src/engine/scene-data.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+import { touches } from '../../src/engine/touch.ts';
+
+/** Something the player does. */
+export type Move = () => Promise<void>;
+
+export const tap =
+  (...spots: Spot[]): Move =>
+  async () => {
+    for (const spot of spots) await game.tap(spot);
+  };
+export const drag =
+  (from: Spot, to: Spot): Move =>
+  () =>
+    game.drag(from, to);
+export const type =
+  (name: string, text: string): Move =>
+  () =>
+    game.type(name, text);
+export const hold =
+  (gesture: Gesture, seconds = 1): Move =>
+  () =>
+    game.hold(gesture, seconds);
+export const wait =
+  (seconds: number): Move =>
+  () =>
+    game.run(seconds);
+export const pinch =
+  (first: [Spot, Spot], second: [Spot, Spot]): Move =>
+  () =>
+    game.pinch(first, second);
+/** Rubs to and fro over a thing. */
+export const rub =
+  (name: Spot, strokes = 12, width = 120): Move =>
+  async () => {
+    const { x, y } = game.at(name);
+    await game.press({ x, y });
+    for (let i = 0; i < strokes; i++) {
+      const side = i % 2 ? -width : width;
+      await game.slide({ x: x - side, y }, { x: x + side, y });
+    }
+    await game.lift({ x, y });
+  };
+/** A place beside a thing, in px. */
+export const by =
+  (name: string, x: number, y: number): (() => Point) =>
+  () => {
+    const at = game.at(name);
+    return { x: at.x + x, y: at.y + y };
+  };
+
+export interface Proof {
+  /** A wrong try; what it costs is over after a second. */
+  wrong?: Move[];
+  right: Move[];
+  /** Seconds from the last move to the end of the tick. */
+  within?: number;
+}
+
+/** Puts a level where the host has it: two nodes above its root, in the middle of the screen. */
+export async function place(id: number, host = new Node('Canvas')): Promise<Node> {
+  game.reset();
+  const prefab = await readPrefab(`velto_kfw/prefab/level/velto_kfw_level${id}`);
+  host.position = { x: 375, y: 667 };
+  [host.width, host.height] = [750, 1334];
+  const levelNode = host.addChild(new Node('levelNode'));
+  scenes.world.addChild(host);
+  return levelNode.addChild(instantiate(prefab));
+}
+
+const count = (event: string) => game.log.events.filter((name) => name === event).length;
+
+async function play(moves: Move[]): Promise<void> {
+  for (const move of moves) await move();
+}
+
+/** Plays levels as a player would: alone for a while, one wrong try, the solution; then any touches at all. */
+export function prove(levels: Record<number, Proof | Move[]>): void {
+  const rows = Object.entries(levels).map(
+    ([id, row]) => [Number(id), Array.isArray(row) ? { right: row } : row] as const,
+  );
+
+  describe.each(rows)('level %i', (id, { wrong, right, within = 8 }) => {
+    test('is solved by its answer alone', async () => {
+      await place(id);
+      await game.run(5);
+      expect(count('game_success1'), 'solved itself').toBe(0);
+      if (wrong) {
+        await play(wrong);
+        await game.run(1.5);
+        expect(game.log.sounds, 'no wrong answer').toContain('velto_kfw_error');
+        expect(count('game_success1'), 'took the wrong answer').toBe(0);
+      }
+      await play(right);
+      await game.until(() => count('game_success2'), within);
+      expect(count('game_success1')).toBeGreaterThan(0);
+      await game.run(1);
+      expect(count('game_success2')).toBe(1);
+    });
+
+    test('bears any touches and leaves nothing behind', async () => {
+      const root = await place(id);
+      for (let i = 0; i < 250; i++) {
+        const at = { x: random() * 750, y: random() * 1334 };
+        touches.push({ kind: 'start', id: i % 3, at });
+        if (i % 2) touches.push({ kind: 'move', id: i % 3, at: { x: random() * 750, y: random() * 1334 } });
+        touches.push({ kind: random() < 0.9 ? 'end' : 'cancel', id: i % 3, at });
+        await game.run();
+      }
+      root.destroy();
+      await game.run(0.1);
+      expect(loop.busy).toEqual({ updates: 0, schedules: 0, actions: 0 });
+    });
+  });
+}
