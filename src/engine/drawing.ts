@@ -1,10 +1,11 @@
-import type { Graphics } from 'pixi.js';
+import type { Graphics, Renderer } from 'pixi.js';
 import { type Look, pictureExists, preload } from './look/textures.ts';
 import type { NodeData } from './scene-data.ts';
 
 export const drawing = {
   /** Set by the page; headless play draws nothing. */
   on: false,
+  renderer: null as Renderer | null,
   stencil: (): Graphics => {
     throw new Error('nothing is drawn here');
   },

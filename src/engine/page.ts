@@ -37,6 +37,7 @@ export async function openPage(): Promise<Page> {
     skipExtensionImports: true,
   });
   drawing.on = true;
+  drawing.renderer = renderer;
   drawing.stencil = () => new Graphics();
   audio.speaker = speaker;
   typing.keyboard = fields;

@@ -1,0 +1,161 @@
+import './environment.ts';
+import { Graphics, type Mesh, MeshPlane, RenderTexture, Shader } from 'pixi.js';
+import { Component } from './component.ts';
+import { drawing } from './drawing.ts';
+import type { Point } from './geometry.ts';
+
+/** Body, streaks and the line around it, as "#rrggbb". */
+export interface LiquidColors {
+  body: string;
+  streaks: string;
+  edge: string;
+}
+
+export interface Stamp extends Point {
+  width: number;
+  height: number;
+  radius: number;
+}
+
+const VERTEX = `#version 300 es
+in vec2 aPosition;
+in vec2 aUV;
+out vec2 vUV;
+uniform mat3 uProjectionMatrix;
+uniform mat3 uWorldTransformMatrix;
+uniform mat3 uTransformMatrix;
+void main() {
+  vec3 at = uProjectionMatrix * uWorldTransformMatrix * uTransformMatrix * vec3(aPosition, 1.0);
+  gl_Position = vec4(at.xy, 0.0, 1.0);
+  vUV = aUV;
+}`;
+
+const FRAGMENT = `#version 300 es
+precision highp float;
+in vec2 vUV;
+out vec4 color;
+uniform sampler2D uPainted;
+uniform float uTime;
+uniform vec2 uSize;
+uniform vec3 uBody;
+uniform vec3 uStreaks;
+uniform vec3 uEdge;
+
+float wet(vec2 at) {
+  return smoothstep(0.35, 0.65, texture(uPainted, at / uSize).a);
+}
+
+void main() {
+  vec2 at = vUV * uSize;
+  at += vec2(sin(at.y * 0.07 + uTime * 2.1), sin(at.x * 0.06 + uTime * 2.7)) * 1.6;
+  float inside = wet(at);
+  if (inside < 0.01) discard;
+  float deep = 1.0;
+  for (int i = 0; i < 8; i++) {
+    float turn = float(i) * 0.7854;
+    deep = min(deep, wet(at + vec2(cos(turn), sin(turn)) * 4.0));
+  }
+  float flow = sin(at.x * 0.08 + sin(at.y * 0.05 + uTime) * 1.7) + sin(at.y * 0.09 - uTime * 1.9 + sin(at.x * 0.04) * 2.0);
+  vec3 paint = mix(uBody, uStreaks, smoothstep(1.02, 1.12, flow));
+  color = vec4(mix(uEdge, paint, deep) * inside, inside);
+}`;
+
+const rgb = (hex: string): Float32Array =>
+  new Float32Array([1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16) / 255));
+
+/**
+ * A liquid that shows wherever its layer has been painted, as large as its node. Paint stays until it is
+ * cleared: it is stamped into a texture, so that a long flow costs no more than a short one.
+ */
+export class LiquidLayer extends Component {
+  colors: LiquidColors = { body: '#6fd3f7', streaks: '#b9ecfb', edge: '#3b2f2f' };
+  /** Moves the streaks, in seconds. */
+  time = 0;
+  /** Everything painted so far; places are middles, in the node's own space. */
+  stamps: Stamp[] = [];
+  private fresh: Stamp[] = [];
+  private film: Film | null = null;
+
+  paint(x: number, y: number, width: number, height: number, radius = 7): void {
+    const stamp = { x, y, width, height, radius };
+    this.stamps.push(stamp);
+    this.fresh.push(stamp);
+  }
+
+  clear(): void {
+    this.stamps = [];
+    this.fresh = [];
+    this.film?.dry();
+  }
+
+  override update(): void {
+    if (drawing.on && this.stamps.length) {
+      this.film ??= new Film(this);
+      this.film.time = this.time;
+      if (this.fresh.length) this.film.stamp(this.fresh);
+    }
+    this.fresh = [];
+  }
+
+  override onDestroy(): void {
+    this.film?.destroy();
+  }
+}
+
+/** The drawn side of a layer. */
+class Film {
+  private readonly pen = new Graphics();
+  private readonly painted: RenderTexture;
+  private readonly mesh: Mesh;
+  private readonly uniforms: { uTime: number };
+
+  constructor({ node, colors }: LiquidLayer) {
+    const { width, height } = node;
+    const { left, top } = node.frame;
+    this.painted = RenderTexture.create({ width, height });
+    this.pen.position.set(-left, top);
+    const shader = Shader.from({
+      gl: { vertex: VERTEX, fragment: FRAGMENT },
+      resources: {
+        uPainted: this.painted.source,
+        liquid: {
+          uTime: { value: 0, type: 'f32' },
+          uSize: { value: new Float32Array([width, height]), type: 'vec2<f32>' },
+          uBody: { value: rgb(colors.body), type: 'vec3<f32>' },
+          uStreaks: { value: rgb(colors.streaks), type: 'vec3<f32>' },
+          uEdge: { value: rgb(colors.edge), type: 'vec3<f32>' },
+        },
+      },
+    });
+    this.uniforms = shader.resources.liquid.uniforms;
+    this.mesh = new MeshPlane({ texture: this.painted, verticesX: 2, verticesY: 2 });
+    this.mesh.shader = shader as Mesh['shader'];
+    this.mesh.position.set(left, -top);
+    node.skin.addChild(this.mesh);
+  }
+
+  set time(seconds: number) {
+    this.uniforms.uTime = seconds;
+  }
+
+  stamp(stamps: Stamp[]): void {
+    const { pen, painted } = this;
+    pen.clear();
+    for (const { x, y, width, height, radius } of stamps) {
+      pen.roundRect(x - width / 2, -y - height / 2, width, height, radius);
+    }
+    pen.fill(0xffffff);
+    drawing.renderer?.render({ container: pen, target: painted, clear: false });
+  }
+
+  dry(): void {
+    this.pen.clear();
+    drawing.renderer?.render({ container: this.pen, target: this.painted, clear: true });
+  }
+
+  destroy(): void {
+    this.mesh.destroy();
+    this.pen.destroy();
+    this.painted.destroy(true);
+  }
+}
