@@ -1,5 +1,5 @@
 import type { Graphics, Renderer } from 'pixi.js';
-import { type Look, pictureExists, preload } from './look/textures.ts';
+import { type Look, pictureExists, picturesOf, preload } from './look/textures.ts';
 import type { NodeData } from './scene-data.ts';
 
 export const drawing = {
@@ -13,8 +13,11 @@ export const drawing = {
   /** Has every picture ready before the nodes appear, or says which entry names a missing one. */
   async prepare(source: string, nodes: NodeData[]): Promise<void> {
     for (const { name, look } of nodes) {
-      if (typeof look === 'string' && !pictureExists(look)) throw new Error(`${source}: ${name}: no picture "${look}"`);
+      const missing = look && picturesOf(look).find((picture) => !pictureExists(picture));
+      if (missing) throw new Error(`${source}: ${name}: no picture "${missing}"`);
     }
-    if (drawing.on) await preload(nodes.flatMap(({ look }): Look[] => (look ? [look] : [])));
+    if (!drawing.on) return;
+    const letters = nodes.map(({ text }) => text?.text ?? '').join('');
+    await preload([{ draw: 'text', lines: [letters], size: 1 }, ...nodes.flatMap(({ look }): Look[] => (look ? [look] : []))]);
   },
 };

@@ -1,5 +1,27 @@
-import { prove, tap } from './prove.ts';
+import { prove, tap, wait } from './prove.ts';
 
 prove({
+  1: { wrong: [tap('btn1')], right: [tap('btn6')] },
+  2: { wrong: [tap('btn3')], right: [tap('btn2')] },
+  3: { wrong: [tap('btn1')], right: [tap('btn4')] },
+  5: { wrong: [tap('btn1')], right: [tap('btn5')] },
+  6: { wrong: [tap('btn1')], right: [tap('btn6')] },
+  7: { wrong: [tap('btn1')], right: [tap('btn4')] },
+  8: { wrong: [tap('btn1')], right: [tap('btn4')] },
+  9: { wrong: [tap('btn1', 'btn2', 'btn3', 'btn5', 'btn4'), wait(1)], right: [tap('btn1', 'btn2', 'btn3', 'btn4', 'btn5')] },
+  10: { wrong: [tap('btn1')], right: [tap('btn6')] },
+  11: { wrong: [tap('btn3', 'okBtn')], right: [tap({ x: 40, y: 700 }, 'okBtn')] },
+  28: { wrong: [tap('btn1')], right: [tap('btn6')] },
+  29: { wrong: [tap('btn1', 'okBtn')], right: [tap('btn2', 'btn5', 'okBtn')] },
+  31: { wrong: [tap('card', 'okBtn')], right: [tap('clearBtn', ...Array(9).fill('card'), 'okBtn')] },
+  32: { wrong: [tap(...Array(9).fill('card'), 'okBtn')], right: [tap('card', 'okBtn')] },
+  33: { wrong: [tap('btn1')], right: [tap('btn6')] },
+  35: { wrong: [tap('btn3', 'btn2', 'btn1'), wait(1)], right: [tap('btn1', 'btn2', 'btn3')] },
   36: { wrong: [tap('btn1')], right: [tap('btn5')] },
+  37: { wrong: [tap('btn1')], right: [tap('btn7')] },
+  73: { wrong: [tap('num1')], right: [tap('num5')] },
+  74: { wrong: [tap('num1')], right: [tap('num8')] },
+  76: { wrong: [tap('num1')], right: [tap('num9')] },
+  77: [tap('img1', 'img1', 'img2', 'img2', 'img3', 'img4')],
+  88: { wrong: [tap('earth')], right: [tap('btn')] },
 });

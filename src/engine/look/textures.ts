@@ -30,6 +30,9 @@ function needs(look: Look): { pictures: string[]; text: string } {
   return { pictures: all.flatMap(({ pictures }) => pictures), text: all.map(({ text }) => text).join('') };
 }
 
+/** The names of all pictures that a look shows. */
+export const picturesOf = (look: Look): string[] => needs(look).pictures;
+
 /** Has pictures and letters at hand; rejects with the name of a missing picture. */
 export async function preload(looks: Look[]): Promise<void> {
   const all = looks.map(needs);

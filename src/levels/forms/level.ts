@@ -26,6 +26,17 @@ export interface RightMark extends Mark {
   size?: number;
 }
 
+export interface Hint {
+  after: () => number;
+  event: string;
+}
+
+/** The first levels point at the hint button by themselves. */
+export const tutorial: Hint[] = [
+  { after: () => 30, event: 'game_tip1' },
+  { after: () => 60, event: 'game_tip2' },
+];
+
 /** What every level does: it sounds, tells the host how it goes, asks for a hint when time runs on, and shows marks. */
 export abstract class Level extends Component {
   rightNode = node('right');
@@ -39,9 +50,7 @@ export abstract class Level extends Component {
   protected abstract get open(): boolean;
 
   /** When to ask the host to point at the hint button. */
-  protected hints: { after: () => number; event: string }[] = [
-    { after: () => common.tipBtnQuackTime, event: 'game_tip3' },
-  ];
+  protected hints: Hint[] = [{ after: () => common.tipBtnQuackTime, event: 'game_tip3' }];
 
   /** The level's own work in every frame. */
   protected tick?(dt: number): void;

@@ -29,6 +29,8 @@ export interface Extra {
   bind?: object;
   /** Where the tick stands; by default on the right option, or in the middle. */
   tick?: readonly [number, number];
+  /** Rings the right option before the tick. */
+  ring?: boolean;
 }
 
 type Spot = readonly [number, number];
@@ -114,6 +116,37 @@ export function answer(name: string, at: Spot, words: string, data: number, rest
   return { name, at, size, look: card(words, size, fill, letters), click: tap('onBtn', data), ...more };
 }
 
+/** Places in rows around a middle; a short last row stands in the middle too. */
+export function rows(count: number, columns: number, [dx, dy]: Spot, middle = -10): Spot[] {
+  const lines = Math.ceil(count / columns);
+  return Array.from({ length: count }, (_, i) => {
+    const line = Math.floor(i / columns);
+    const inLine = line === lines - 1 ? count - line * columns : columns;
+    return [((i % columns) - (inLine - 1) / 2) * dx, middle + ((lines - 1) / 2 - line) * dy];
+  });
+}
+
+type Row = readonly [name: string, what: Look, data: number, caption?: string];
+
+/** Picture cards in rows of two or three. */
+export function cards(columns: 2 | 3, all: readonly Row[], rest: OptionRest = {}): NodeData[] {
+  const size: Spot = columns === 2 ? BOX : [222, 205];
+  const spots = rows(all.length, columns, columns === 2 ? [370, 260] : [242, 228]);
+  return all.map(([name, what, data, caption], i) => option(name, spots[i], what, data, caption, { size, ...rest }));
+}
+
+/** Cards with words, in rows; `middle` is the height of their middle. */
+export function answers(
+  columns: 1 | 2 | 3,
+  all: readonly (readonly [name: string, words: string, data: number])[],
+  middle = -10,
+  rest: OptionRest = {},
+): NodeData[] {
+  const size: Spot = [[560, 104] as const, [300, 120] as const, [210, 120] as const][columns - 1];
+  const spots = rows(all.length, columns, [size[0] + 30, size[1] + 30], middle);
+  return all.map(([name, words, data], i) => answer(name, spots[i], words, data, { size, ...rest }));
+}
+
 const written = (words: string, size: number): Shape => ({ draw: 'text', lines: [words], size });
 
 const card = (words: string, size: Spot, fill: string, letters = 44): Shape => ({
@@ -155,7 +188,33 @@ const TICK: Shape = { draw: 'tick' };
 const CROSS: Shape = { draw: 'cross' };
 const RING: Shape = { draw: 'ring' };
 
-export const ring = (at: Spot, size: Spot = [280, 250]): NodeData => ({ ...mark('redCircle', at, RING, 0), size });
+/** A cross for one thing of several. */
+export const cross = (name: string, at: Spot): NodeData => mark(name, at, CROSS, 150);
+
+/** Numbers in circles that tell in which order things were tapped. */
+export const badges = (count: number): NodeData[] =>
+  Array.from({ length: count }, (_, i) =>
+    hidden(
+      thing(
+        `num${i + 1}`,
+        [0, 0],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'circle', fill: YELLOW }, size: [70, 70] },
+            { look: written(String(i + 1), 44), size: [70, 70] },
+          ],
+        },
+        70,
+      ),
+    ),
+  );
+
+/** Goes round a thing. */
+const ring = ({ at = [0, 0], size = [60, 60] }: NodeData): NodeData => ({
+  ...mark('redCircle', at, RING, 0),
+  size: [size[0] + 40, size[1] + 40],
+});
 
 // --- the question
 
@@ -187,7 +246,7 @@ function question(ask: Line): NodeData[] {
       }
     } else {
       const width = one.size?.[0] ?? textWidth(one.text?.text ?? '', one.text?.size ?? ASK_SIZE);
-      add(width, (x) => lines[lines.length - 1].push({ ...one, at: [x + width / 2, 0] }));
+      add(width, (x) => lines[lines.length - 1].push({ size: [width, LINE_HEIGHT], ...one, at: [x + width / 2, 0] }));
     }
   }
   const top = ASK_Y + ((lines.length - 1) * LINE_HEIGHT) / 2;
@@ -198,28 +257,33 @@ function question(ask: Line): NodeData[] {
 
 // --- levels
 
-/** Any level: its question, its things, and the two marks, on the class that holds its rule. */
-export function level(type: LevelClass, words: Words, things: NodeData[], { bind = {}, tick = [0, -40] }: Extra = {}) {
+function compose(type: LevelClass, words: Words, things: NodeData[], { bind = {}, tick = [0, -40] }: Extra) {
   const root: NodeData = {
     name: type.name,
     size: [750, 1334],
     parts: [use(type, bind)],
-    children: [...question(words.ask), ...things, mark('wrong', [0, -40], CROSS, 150), mark('right', tick, TICK, 190)],
+    children: [...things, mark('wrong', [0, -40], CROSS, 150), mark('right', tick, TICK, 190)],
   };
   return { ...prefab(root), words } satisfies LevelPrefab;
 }
+
+/** Any level: its question, its things, and the two marks, on the class that holds its rule. */
+export const level = (type: LevelClass, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab =>
+  compose(type, words, [...question(words.ask), ...things], extra);
 
 const dataOf = (node: NodeData): number => Number([node.click ?? []].flat()[0]?.data);
 
 /** Cards of which one is right: each has a cross of its own, and the tick lands on the right one. */
 export function optionLevel(type: LevelClass, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab {
-  const cards = things.filter((one) => dataOf(one) > 0).sort((a, b) => dataOf(a) - dataOf(b));
+  const all = [...question(words.ask), ...things];
+  const cards = all.filter((one) => dataOf(one) > 0).sort((a, b) => dataOf(a) - dataOf(b));
   const { rightId } = new type() as unknown as { rightId: number };
   const right = cards.find((one) => dataOf(one) === rightId);
   if (!right) throw new Error(`${type.name}: no option ${rightId}`);
   const own = type.prototype instanceof OptionLevel;
   const crosses = own ? cards.map((one, i) => mark(`wrong${i + 1}`, one.at ?? [0, 0], CROSS, 150)) : [];
-  return level(type, words, [...things, ...crosses], { tick: right.at, ...extra });
+  const rings = extra.ring ? [ring(right)] : [];
+  return compose(type, words, [...all, ...crosses, ...rings], { tick: right.at, ...extra });
 }
 
 const PANEL_Y = -260;
@@ -244,6 +308,28 @@ export function counterLevel(type: LevelClass, words: Words, things: NodeData[],
     extra,
   );
 }
+
+/** A nine of hearts that counts its taps. */
+export const tapCounterLevel = (type: LevelClass, words: Words): LevelPrefab =>
+  level(type, words, [
+    thing(
+      'card',
+      [0, 130],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box' }, size: [270, 370] },
+          { look: written('9', 170), size: [270, 180], at: [0, 50] },
+          { look: 'heart-suit', size: [90, 90], at: [0, -110] },
+        ],
+      },
+      [270, 370],
+      { click: tap('onBtn') },
+    ),
+    numberBox('count', [0, -140], [190, 100]),
+    key('clearBtn', [-130, -270], '清零', tap('onClearBtn'), [220, 96]),
+    key('okBtn', [130, -270], '确定', tap('onOkBtn'), [220, 96], GREEN),
+  ]);
 
 const numberBox = (label: string, at: Spot, size: Spot): NodeData => ({
   name: 'countBox',

@@ -1,0 +1,129 @@
+import { Component } from './component.ts';
+import type { Node } from './node.ts';
+
+/** Values that a part runs through in equal spans of the clip, softly from one to the next. */
+type Keys = readonly number[];
+
+/** How a part leaves the place and pose where it rests; scales and opacity are factors. */
+export interface Motion {
+  x?: Keys;
+  y?: Keys;
+  rotation?: Keys;
+  scaleX?: Keys;
+  scaleY?: Keys;
+  opacity?: Keys;
+}
+
+export interface PuppetClip {
+  seconds: number;
+  /** Its own count, 0 for ever. */
+  times: number;
+  /** By the names of the nodes that move. */
+  parts: Record<string, Motion>;
+  /** Of the nodes that any clip shows, only these are seen. */
+  show?: readonly string[];
+}
+
+export type PuppetClips = Record<string, PuppetClip>;
+
+export interface Playing {
+  readonly name: string;
+  /** Length of one round at normal speed. */
+  readonly seconds: number;
+  /** Called when the last round is over. */
+  onEnd?: () => void;
+}
+
+const AXES = ['x', 'y', 'rotation', 'scaleX', 'scaleY', 'opacity'] as const;
+const ADDED = new Set(['x', 'y', 'rotation']);
+
+type Pose = Record<(typeof AXES)[number], number>;
+
+/** A figure of several nodes that plays clips; their data say how long they take, drawn or not. */
+export class Puppet extends Component {
+  clips: PuppetClips = {};
+  speed = 1;
+  private nodes: Map<string, Node> | null = null;
+  private readonly resting = new Map<Node, Pose>();
+  private playing: Playing | null = null;
+  private clip: PuppetClip | null = null;
+  private passed = 0;
+  private length = 0;
+
+  get current(): string {
+    return this.playing?.name ?? '';
+  }
+
+  /** 0 times for ever, -1 the clip's own count. An unknown clip leaves the figure at rest. */
+  play(name: string, times = -1): Playing {
+    const clip = this.clips[name] ?? null;
+    const { seconds = 0 } = clip ?? {};
+    const rounds = times < 0 ? (clip?.times ?? 1) : times;
+    this.clip = clip;
+    this.passed = 0;
+    this.length = rounds ? rounds * seconds : Number.POSITIVE_INFINITY;
+    this.playing = { name, seconds };
+    this.rest();
+    this.pose(0);
+    return this.playing;
+  }
+
+  /** Leaves the figure as it stands. */
+  stop(): void {
+    this.playing = null;
+  }
+
+  override update(dt: number): void {
+    const { playing, clip } = this;
+    if (!playing) return;
+    this.passed += dt * this.speed;
+    const over = this.passed >= this.length;
+    if (clip) this.pose(over ? 1 : (this.passed / clip.seconds) % 1);
+    if (!over) return;
+    this.playing = null;
+    playing.onEnd?.();
+  }
+
+  private rest(): void {
+    this.nodes ??= this.gatherNodes();
+    for (const [node, pose] of this.resting) Object.assign(node, pose);
+    for (const { show = [] } of Object.values(this.clips)) {
+      for (const name of show) {
+        const node = this.nodes.get(name);
+        if (node) node.active = this.clip?.show?.includes(name) ?? false;
+      }
+    }
+  }
+
+  private gatherNodes(): Map<string, Node> {
+    const found = new Map<string, Node>();
+    for (const { parts, show = [] } of Object.values(this.clips)) {
+      for (const name of [...Object.keys(parts), ...show]) {
+        const node = found.get(name) ?? this.node.seek(name);
+        if (!node) continue;
+        found.set(name, node);
+        if (name in parts) this.resting.set(node, Object.fromEntries(AXES.map((axis) => [axis, node[axis]])) as Pose);
+      }
+    }
+    return found;
+  }
+
+  private pose(time: number): void {
+    for (const [name, motion] of Object.entries(this.clip?.parts ?? {})) {
+      const node = this.nodes?.get(name);
+      const rest = node && this.resting.get(node);
+      if (!rest) continue;
+      for (const axis of AXES) {
+        const keys = motion[axis];
+        if (keys) node[axis] = ADDED.has(axis) ? rest[axis] + at(keys, time) : rest[axis] * at(keys, time);
+      }
+    }
+  }
+}
+
+function at(keys: Keys, time: number): number {
+  const place = time * (keys.length - 1);
+  const before = Math.floor(place);
+  const next = keys[before + 1] ?? keys[before];
+  return keys[before] + ((next - keys[before]) * (1 - Math.cos((place - before) * Math.PI))) / 2;
+}

@@ -1,0 +1,42 @@
+import { nodes } from '../../engine/bindings.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+import { ConfirmLevel } from './classic.ts';
+
+/** Things to tap in the order of their numbers, each badged with its turn; judged at the last one. */
+export abstract class TapOrderLevel extends ConfirmLevel {
+  /** The badges, first to last. */
+  numNode = nodes('num');
+  /** Where the badge of each thing stands. */
+  posNode = nodes('pos');
+  btnIndexList: number[] = [];
+
+  onBtn(event: TouchEvent, data: string): void {
+    const all = this.posNode.length;
+    if (!this.free || this.btnIndexList.length >= all) return;
+    this.playBtnSound();
+    const index = Number(data);
+    if (this.btnIndexList.includes(index)) return;
+    const badge = this.numNode[this.btnIndexList.length];
+    this.btnIndexList.push(index);
+    badge.position = this.posNode[index - 1].position;
+    badge.active = true;
+    event.stopPropagation();
+    if (this.btnIndexList.length < all) return;
+    if (this.right()) this.solve();
+    else this.startOver();
+  }
+
+  protected right(): boolean {
+    return this.btnIndexList.every((index, i) => index === i + 1);
+  }
+
+  /** The badges stay for a second, then the cross comes. */
+  private startOver(): void {
+    this.only2 = false;
+    this.btnIndexList = [];
+    this.after(1, () => {
+      for (const badge of this.numNode) badge.active = false;
+      this.miss();
+    });
+  }
+}

@@ -1,0 +1,3 @@
+import { TapOrderLevel } from './forms/order.ts';
+
+export class velto_kfw_level35 extends TapOrderLevel {}

@@ -1,0 +1,35 @@
+import { call, moveTo, repeatForever } from '../engine/actions.ts';
+import { node, nodes } from '../engine/bindings.ts';
+import { OptionLevel } from './forms/classic.ts';
+import { pointLater } from './forms/hand.ts';
+import { tutorial } from './forms/level.ts';
+
+/** Three legs of a lap, each to an x in so many seconds. */
+type Lap = readonly [y: number, ...legs: (readonly [x: number, seconds: number])[]];
+
+const LAPS: Lap[] = [
+  [235, [-323, 5], [323, 20], [-173, 15]],
+  [48, [-323, 25], [323, 30], [243, 5]],
+  [-153, [-323, 8], [323, 16], [-28, 8]],
+  [-389, [-323, 30], [323, 40], [183, 10]],
+];
+
+/** The fifth one doesn't swim at all. */
+export class velto_kfw_level5 extends OptionLevel {
+  btnNode = nodes('btn');
+  handNode = node('hand');
+  rightId = 5;
+  protected override hints = tutorial;
+
+  override onLoad(): void {
+    LAPS.forEach(([y, first, second, third], i) => {
+      const swimmer = this.btnNode[i];
+      const leg = ([x, seconds]: readonly [number, number]) => moveTo(seconds, x, y);
+      const turn = call(() => {
+        swimmer.scaleX *= -1;
+      });
+      swimmer.run(repeatForever(leg(first), turn, leg(second), turn, leg(third)));
+    });
+    pointLater(this, this.handNode, this.btnNode[4], () => this.only1);
+  }
+}

@@ -1,0 +1,26 @@
+import { hidden, optionLevel, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level1 } from '../../../../levels/velto_kfw_level1.ts';
+
+const number = (name: string, at: readonly [number, number], words: string, size: number, data: number) => ({
+  ...text(name, at, words, size),
+  click: tap('onBtn', data),
+});
+
+export default optionLevel(
+  velto_kfw_level1,
+  {
+    ask: '下面哪个数字最大？',
+    hint: '别算，用眼睛看。',
+    answer: '写得最大的那个 3。比个头，它赢了。',
+    praise: '数学老师沉默了，美术老师鼓掌了。',
+  },
+  [
+    number('btn1', [-230, 240], '99', 70, 1),
+    number('btn2', [10, 290], '520', 60, 2),
+    number('btn3', [240, 220], '88', 80, 3),
+    number('btn4', [-240, -250], '1000', 62, 4),
+    number('btn5', [230, -270], '666', 72, 5),
+    number('btn6', [10, -20], '3', 300, 6),
+    hidden(thing('hand', [60, 60], 'own/hand', 130)),
+  ],
+);

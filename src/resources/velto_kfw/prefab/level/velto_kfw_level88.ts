@@ -1,0 +1,14 @@
+import { optionLevel, tap, thing, word } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level88 } from '../../../../levels/velto_kfw_level88.ts';
+
+export default optionLevel(
+  velto_kfw_level88,
+  {
+    ask: ['请问，', word('btn', '非洲', { click: tap('onBtn', 2) }), '在哪里？'],
+    hint: '它就在你眼皮底下。',
+    answer: '“非洲”就写在题目里。',
+    praise: '读万卷书，行一厘米路。',
+  },
+  [thing('earth', [0, -20], 'globe-showing-europe-africa', 420, { click: tap('onBtn', 1) })],
+  { ring: true },
+);

@@ -1,0 +1,41 @@
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { badges, level, tap } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level9 } from '../../../../levels/velto_kfw_level9.ts';
+
+/** The heart tells which way up a card lies. */
+const card = (data: number, x: number, y: number, digit: string, turned = false): NodeData[] => [
+  {
+    name: `btn${data}`,
+    at: [x, y],
+    size: [170, 230],
+    rotation: turned ? 180 : 0,
+    look: {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box' }, size: [170, 230] },
+        { look: { draw: 'text', lines: [digit], size: 110 }, size: [170, 120], at: [0, 30] },
+        { look: 'heart-suit', size: [54, 54], at: [0, -70] },
+      ],
+    },
+    click: tap('onBtn', data),
+  },
+  { name: `pos${data}`, at: [x, y - 150] },
+];
+
+export default level(
+  velto_kfw_level9,
+  {
+    ask: '从小到大，依次点击这些牌。',
+    hint: '有的牌躺倒了，看红心。',
+    answer: '红心倒着的那张是 6，不是 9。顺序是 2、4、6、8、9。',
+    praise: '赌神见了你都要把牌收好。',
+  },
+  [
+    ...card(4, -230, 220, '8'),
+    ...card(3, 0, 220, '9', true),
+    ...card(1, 230, 220, '2'),
+    ...card(5, -115, -130, '9'),
+    ...card(2, 115, -130, '4'),
+    ...badges(5),
+  ],
+);
