@@ -1,0 +1,100 @@
+import {
+  type Action,
+  call,
+  delay,
+  ease,
+  fadeIn,
+  fadeOut,
+  moveTo,
+  place,
+  repeatForever,
+  rotateBy,
+  rotateTo,
+  scaleTo,
+  sequence,
+  spawn,
+} from '../../engine/actions.ts';
+import { easeIn } from '../../engine/curves.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { Node } from '../../engine/node.ts';
+import { Sprite } from '../../engine/sprite.ts';
+
+/** Grows and shrinks for ever, on top of whatever else the node does. */
+export const pulse = (node: Node, seconds: number, scale = 1.2): void => {
+  node.run(repeatForever(scaleTo(seconds, scale), scaleTo(seconds, 1)));
+};
+
+/** A quick throb and a rest: press me. */
+export const throb = (node: Node): void => {
+  node.run(repeatForever(scaleTo(0.1, 1.1), scaleTo(0.2, 0.9), scaleTo(0.1, 1), delay(0.6)));
+};
+
+const shakes: Action[] = [8, 0, -8, 0, 8, 0, -8, 0].map((degrees) => rotateTo(0.05, degrees));
+
+/** Shakes its head now and then, at once or after the first rest. */
+export const wiggle = (node: Node, rest: number, restFirst = false): void => {
+  node.run(repeatForever(...(restFirst ? [delay(rest), ...shakes] : [...shakes, delay(rest)])));
+};
+
+/** One full turn in so many seconds, for ever. */
+export const spin = (node: Node, seconds: number): void => {
+  node.run(repeatForever(rotateBy(seconds, 360)));
+};
+
+/** Back to rest: no pulse, no size left over from one. */
+export const calm = (node: Node): void => {
+  node.stopAllActions();
+  node.scale = 1;
+};
+
+/** Shows a node that was not there before, from nothing to full. */
+export const appear = (node: Node, seconds: number): void => {
+  node.active = true;
+  node.opacity = 0;
+  node.run(fadeIn(seconds));
+};
+
+/** Where stamps lie: one that was cut short on its way must not wander off. */
+const beds = new WeakMap<Node, Point>();
+
+/** Comes down on the paper like a rubber stamp. */
+export function stamp(node: Node, scale: number, seconds: number, landed: () => void): void {
+  const bed = beds.get(node) ?? node.position;
+  beds.set(node, bed);
+  node.stopAllActions();
+  node.active = true;
+  node.position = { x: bed.x, y: bed.y - 30 };
+  node.opacity = 50;
+  node.scale = scale;
+  node.run(
+    sequence(spawn(ease(scaleTo(seconds, 1), easeIn(3)), fadeIn(seconds), moveTo(seconds, bed.x, bed.y)), call(landed)),
+  );
+}
+
+/** A key flies from the middle to its bar; both hang under the same node. */
+export function flyKey(key: Node, bar: Node, landed: () => void): void {
+  key.active = true;
+  key.stopAllActions();
+  key.opacity = 0;
+  key.run(sequence(place(0, 0), fadeIn(0.2), moveTo(1, bar.x, bar.y), fadeOut(0.2), call(landed)));
+}
+
+export const AnimeLib = {
+  /** Grows by a part of its size and shrinks back, each in so many seconds, for ever. */
+  commonScale_LoopAction(node: Node, seconds: number, part: number): void {
+    pulse(node, seconds, 1 + part);
+  },
+
+  /** A gleam that wanders over a view from left to right. */
+  effectBarAnim(view: Node): void {
+    const bar = new Node('gleam');
+    [bar.width, bar.height, bar.rotation, bar.opacity] = [view.height * 0.4, view.height * 0.76, 14, 0];
+    bar.addComponent(Sprite, (sprite) => {
+      sprite.look = { draw: 'box', fill: 'rgba(255, 255, 255, 0.55)', stroke: null, radius: 6 };
+    });
+    view.addChild(bar);
+    const edge = view.width / 2 - bar.width;
+    const across = sequence(fadeIn(0.15), delay(0.4), fadeOut(0.15));
+    bar.run(repeatForever(place(-edge, 0), spawn(moveTo(0.7, edge, 0), across), delay(2)));
+  },
+};
