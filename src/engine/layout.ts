@@ -15,7 +15,9 @@ export class Layout extends Component {
   override place(): void {
     const { node, spacing, down } = this;
     const row = node.drawn.filter((child) => child.active && !child.get(Widget));
-    const sizes = row.map((child) => (down ? child.height * Math.abs(child.scaleY) : child.width * Math.abs(child.scaleX)));
+    const sizes = row.map((child) =>
+      down ? child.height * Math.abs(child.scaleY) : child.width * Math.abs(child.scaleX),
+    );
     const length = sizes.reduce((sum, size) => sum + size, 0) + spacing * (row.length - 1);
     const { left, right, top, bottom } = node.frame;
     let at = ((down ? top + bottom : left + right) - length) / 2;

@@ -1,0 +1,221 @@
+import { Layout } from '../engine/layout.ts';
+import {
+  BLUE,
+  CREAM,
+  type Fill,
+  GREEN,
+  INK,
+  type Layer,
+  ORANGE,
+  type Shape,
+  TEAL,
+  YELLOW,
+} from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
+import { type ClickData, type NodeData, type PartData, use } from '../engine/scene-data.ts';
+import { Widget } from '../engine/widget.ts';
+import { Springy } from '../script/ui/Springy.ts';
+
+export type Spot = readonly [number, number];
+type Rest = Partial<NodeData>;
+type Edges = Partial<Record<'top' | 'bottom' | 'left' | 'right', number>>;
+
+/** Dims all that lies behind a panel and keeps touches from it. */
+export const shade = (opacity = 150): NodeData => ({
+  name: 'shade',
+  size: [100, 100],
+  scale: 50,
+  look: { draw: 'box', fill: '#2b211f', stroke: null, radius: 0 },
+  opacity,
+  blocks: true,
+});
+
+/** Holds its node to edges of the parent. */
+export const hold = (edges: Edges): PartData => use(Widget, edges);
+
+export const picture = (name: string, at: Spot, look: Look, size: number | Spot, rest: Rest = {}): NodeData => ({
+  name,
+  at,
+  look,
+  size: typeof size === 'number' ? [size, size] : size,
+  ...rest,
+});
+
+interface TextRest extends Rest {
+  color?: never;
+  ink?: string;
+  /** Breaks lines at this width. */
+  width?: number;
+  align?: 'left' | 'center' | 'right';
+}
+
+export const words = (
+  name: string,
+  at: Spot,
+  text: string,
+  size = 40,
+  { ink = INK, width, align, ...rest }: TextRest = {},
+): NodeData => ({ name, at, text: { text, size, color: ink, width, align }, ...rest });
+
+/** A sheet of paper to put a panel's things on. */
+export const sheet = (name: string, size: Spot, children: NodeData[], rest: Rest = {}): NodeData => ({
+  name,
+  size,
+  look: { draw: 'box', fill: CREAM, radius: 34, line: 6 },
+  blocks: true,
+  children,
+  ...rest,
+});
+
+interface ButtonRest extends Rest {
+  fill?: Fill;
+  /** Stands before the words. */
+  icon?: Look;
+  /** The mark of a rewarded video, which the server can switch off. */
+  video?: boolean;
+  letters?: number;
+}
+
+/** A button with words that answers a finger; what comes first in it can be hidden and the rest moves up. */
+export function button(
+  name: string,
+  at: Spot,
+  text: string,
+  click: ClickData | undefined,
+  { fill = '#fff', icon, video, letters = 38, parts = [], children = [], size = [260, 92], ...rest }: ButtonRest = {},
+): NodeData {
+  const side = letters * 1.4;
+  return {
+    name,
+    at,
+    size,
+    look: { draw: 'box', fill, radius: 24 },
+    click,
+    parts: [use(Layout, { spacing: 12, live: true }), use(Springy), ...parts],
+    children: [
+      ...(video ? [picture('videoIcon', [0, 0], 'own/video', side)] : []),
+      ...(icon ? [picture('icon', [0, 0], icon, side)] : []),
+      ...(text ? [words('words', [0, 0], text, letters)] : []),
+      ...children,
+    ],
+    ...rest,
+  };
+}
+
+export const closeButton = (name: string, at: Spot, click?: ClickData, rest: Rest = {}): NodeData => ({
+  name,
+  at,
+  size: [90, 90],
+  look: {
+    draw: 'layers',
+    layers: [
+      { look: { draw: 'circle', fill: '#fff' }, size: [86, 86] },
+      { look: { draw: 'cross', color: INK, line: 8 }, size: [34, 34] },
+    ],
+  },
+  click,
+  parts: [use(Springy)],
+  ...rest,
+});
+
+/** The number of keys, with a button that gets more. */
+export const keyBar = (at: Spot, add?: ClickData, rest: Rest = {}): NodeData => ({
+  name: 'keyBar',
+  at,
+  size: [add ? 208 : 190, 76],
+  look: { draw: 'box', radius: 36 },
+  children: [
+    picture('keyIcon', [add ? -66 : -54, 0], 'key', 54),
+    words('keyLabel', [add ? 2 : 26, 0], '0', 42),
+    ...(add
+      ? [
+          {
+            ...picture('addKeyBtnNode', [66, 0], ADD, 62),
+            click: add,
+            parts: [use(Springy)],
+          },
+        ]
+      : []),
+  ],
+  ...rest,
+});
+
+const ADD: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: YELLOW, line: 4 }, size: [58, 58] },
+    {
+      look: {
+        draw: 'line',
+        points: [
+          [-12, 0],
+          [12, 0],
+        ],
+        line: 5,
+      },
+      size: [40, 40],
+    },
+    {
+      look: {
+        draw: 'line',
+        points: [
+          [0, -12],
+          [0, 12],
+        ],
+        line: 5,
+      },
+      size: [40, 40],
+    },
+  ],
+};
+
+/** A band with folded ends, for a title. */
+export function ribbon(name: string, at: Spot, text: string, width = 420, fill = ORANGE, rest: Rest = {}): NodeData {
+  const tail = (side: 1 | -1): Layer => ({
+    look: {
+      draw: 'polygon',
+      fill,
+      points: [
+        [-45, 36],
+        [45, 36],
+        [45, -36],
+        [-45, -36],
+        [-20, 0],
+      ],
+    },
+    at: [(side * (width - 60)) / 2, -16],
+    size: [100, 80],
+    flip: side > 0,
+  });
+  return {
+    name,
+    at,
+    size: [width + 40, 116],
+    look: {
+      draw: 'layers',
+      layers: [tail(-1), tail(1), { look: { draw: 'box', fill, radius: 10 }, at: [0, 8], size: [width - 90, 88] }],
+    },
+    children: [words('ribbonText', [0, 8], text, 48, { ink: '#fff' })],
+    ...rest,
+  };
+}
+
+/** Beams of light, to turn behind something. */
+export function rays(
+  name: string,
+  at: Spot,
+  size: number,
+  fill = 'rgba(255, 209, 102, 0.45)',
+  rest: Rest = {},
+): NodeData {
+  const beam = (i: number) => {
+    const [a, b] = [i * 30 - 7, i * 30 + 7].map((degrees) => (degrees * Math.PI) / 180);
+    const edge = (angle: number) =>
+      `${(50 + 50 * Math.cos(angle)).toFixed(1)} ${(50 + 50 * Math.sin(angle)).toFixed(1)}`;
+    return `M50 50L${edge(a)}L${edge(b)}Z`;
+  };
+  const d = Array.from({ length: 12 }, (_, i) => beam(i)).join('');
+  return picture(name, at, { draw: 'path', d, view: [100, 100], fill, stroke: null }, size, rest);
+}
+
+export { BLUE, CREAM, GREEN, INK, ORANGE, TEAL, YELLOW };

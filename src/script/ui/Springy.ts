@@ -1,0 +1,26 @@
+import { ease, scaleTo } from '../../engine/actions.ts';
+import { Component } from '../../engine/component.ts';
+import { backOut } from '../../engine/curves.ts';
+
+const HELD = 0xe8ddd0;
+
+/** Gives way under a finger and springs back. */
+export class Springy extends Component {
+  override onLoad(): void {
+    const { node } = this;
+    let rest = 0;
+    node.on('touch-start', () => {
+      node.color = HELD;
+      // A button that pulses by itself keeps its scale.
+      rest = node.plays.length ? 0 : node.scale;
+      if (rest) node.run(scaleTo(0.06, rest * 0.93));
+    });
+    const back = () => {
+      node.color = 0xffffff;
+      if (rest) node.run(ease(scaleTo(0.2, rest), backOut));
+      rest = 0;
+    };
+    node.on('touch-end', back);
+    node.on('touch-cancel', back);
+  }
+}
