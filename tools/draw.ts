@@ -9,10 +9,11 @@ import { serveSource } from './serve.ts';
 const AT_ONCE = 6;
 const A_SHEET = 8;
 
-const { values, positionals: names } = parseArgs({
+const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: { size: { type: 'string', default: '750x1334' }, out: { type: 'string', default: 'out' } },
 });
+const names = [...new Set(positionals)];
 const [width, height] = values.size.split('x').map(Number);
 if (!names.length || !(width > 0 && height > 0)) {
   console.error('npm run draw -- <ids or names of scenes...> [--size 750x1334] [--out folder]');

@@ -59,7 +59,10 @@ export function pictures(): Plugin {
       building = command === 'build';
     },
     resolveId: (id) => (id === MODULE ? `\0${MODULE}` : null),
-    load: (id) => (id === `\0${MODULE}` ? `export default ${building ? null : JSON.stringify(allNames())};` : null),
+    load(id) {
+      if (id !== `\0${MODULE}`) return null;
+      return { code: `export default ${building ? null : JSON.stringify(allNames())};`, map: { mappings: '' } };
+    },
     configureServer({ middlewares, watcher, moduleGraph }) {
       middlewares.use((request, response, next) => {
         const name = /\/pictures\/([a-z0-9/-]+)\.svg(?:\?|$)/.exec(request.url ?? '')?.[1];

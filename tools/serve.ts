@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { build, createServer, preview } from 'vite';
+import { build, createLogger, createServer, type Logger, preview } from 'vite';
 
 export interface Served {
   /** Ends with a slash. */
@@ -25,11 +25,24 @@ export async function serveBuild(): Promise<Served> {
   };
 }
 
+/** Tells each fault once and without its stack. */
+function quietLogger(): Logger {
+  const logger = createLogger('warn');
+  const { error } = logger;
+  const told = new Set<string>();
+  logger.error = (text) => {
+    const fault = text.split('\n    at ')[0].replace(/^.*?error: /i, '');
+    if (!told.has(fault)) error(fault);
+    told.add(fault);
+  };
+  return logger;
+}
+
 /** Serves the source as it stands, which is ready sooner than a build. */
 export async function serveSource(): Promise<Served> {
   const folder = mkdtempSync(join(tmpdir(), 'game-'));
   const server = await createServer({
-    logLevel: 'warn',
+    customLogger: quietLogger(),
     cacheDir: folder,
     server: { port: 4300, hmr: false, watch: null, open: false },
   });

@@ -16,6 +16,12 @@ const LONGEST_SIDE = 4096;
 
 const kept = new Map<string, Texture>();
 let bytes = 0;
+let late: Promise<void>[] = [];
+
+/** Resolves when all that has been drawn is there, with its letters and pictures. */
+export async function settled(): Promise<void> {
+  while (late.length) await Promise.all(late);
+}
 
 const bytesOf = ({ source }: Texture): number => source.pixelWidth * source.pixelHeight * 4;
 const shapeOf = (look: Look): Shape => (typeof look === 'string' ? { draw: 'picture', name: look } : look);
@@ -67,14 +73,17 @@ export function texture(look: Look, width: number, height: number): Texture {
 
   const { pictures, text } = needs(look);
   if (!pictures.every(picture) || (text && !fontLoaded(text))) {
-    preload([look]).then(
-      () => {
+    const coming = preload([look])
+      .then(() => {
         ctx.clearRect(0, 0, w, h);
         paint(ctx, shape, w, h);
         made.source.update();
-      },
-      (error: Error) => console.error(error.message),
-    );
+      })
+      .catch((error: Error) => console.error(error.message))
+      .then(() => {
+        late = late.filter((one) => one !== coming);
+      });
+    late.push(coming);
   }
   keep(key, made);
   return made;
