@@ -24,6 +24,8 @@ export const motion = {
     watches = [...watches, one];
     return () => {
       watches = watches.filter((other) => other !== one);
+      // Whoever watches next is told, even if the phone never moved.
+      if (!motion.wanted.includes(gesture)) now.delete(gesture);
     };
   },
   /** What the sensor, a key or a test found; heard with the next step. */

@@ -55,7 +55,21 @@ export abstract class Level extends Component {
   /** The level's own work in every frame. */
   protected tick?(dt: number): void;
 
+  private readonly polls: ((dt: number) => void)[] = [];
+
+  /** Calls each time that more than some seconds have passed; what is left over is dropped. */
+  protected poll(seconds: number, look: () => void): void {
+    let passed = 0;
+    this.polls.push((dt) => {
+      passed += dt;
+      if (passed <= seconds) return;
+      passed = 0;
+      look();
+    });
+  }
+
   override update(dt: number): void {
+    for (const poll of this.polls) poll(dt);
     this.tick?.(dt);
     this.timer += dt;
     if (!this.open) return;

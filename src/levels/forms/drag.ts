@@ -1,0 +1,30 @@
+import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
+import { ConfirmLevel } from './classic.ts';
+
+/** Things that a finger carries, judged again and again by where they lie. */
+export abstract class DragLevel extends ConfirmLevel {
+  /** Seconds from one look to the next. */
+  protected readonly period: number = 0.1;
+  /** Nothing counts while a finger still holds one of them. */
+  protected readonly released: boolean = true;
+  protected draggers: velto_kfw_TouchDragger[] = [];
+
+  override onLoad(): void {
+    this.draggers = this.node.gather(velto_kfw_TouchDragger);
+    this.poll(this.period, () => this.look());
+  }
+
+  protected look(): void {
+    if (!this.only1 || (this.released && this.held) || !this.right()) return;
+    this.stopDrags();
+    this.solve();
+  }
+
+  protected get held(): boolean {
+    return this.draggers.some((dragger) => dragger.getMoveState());
+  }
+
+  protected stopDrags(): void {
+    for (const dragger of this.draggers) dragger.stopMove();
+  }
+}

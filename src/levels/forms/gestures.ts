@@ -1,0 +1,55 @@
+import { distance, type Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+
+export type Way = 'left' | 'right' | 'up' | 'down';
+
+const always = () => true;
+
+/** Where the fingers on a node landed, by their ids. */
+function landings(node: Node): Map<number, Point> {
+  const spots = new Map<number, Point>();
+  const lift = ({ id }: TouchEvent) => spots.delete(id);
+  node.on('touch-start', ({ id, location }: TouchEvent) => spots.set(id, location));
+  node.on('touch-end', lift);
+  node.on('touch-cancel', lift);
+  return spots;
+}
+
+/** Each touch tells once which way it goes, as soon as it has left the spot where it landed. */
+export function onSwipe(node: Node, swiped: (way: Way) => void, live: () => boolean = always): void {
+  const spots = landings(node);
+  node.on('touch-move', ({ id, location }: TouchEvent) => {
+    const from = spots.get(id);
+    if (!from || !live()) return;
+    const [dx, dy] = [location.x - from.x, location.y - from.y];
+    if (Math.abs(dx) <= 2 && Math.abs(dy) <= 2) return;
+    spots.delete(id);
+    if (Math.abs(dx) > Math.abs(dy)) swiped(dx > 0 ? 'right' : 'left');
+    else swiped(dy > 0 ? 'up' : 'down');
+  });
+}
+
+/** Tells of every move that ends further than some px from where the finger landed. */
+export function onRub(node: Node, rubbed: () => void, live: () => boolean = always, beyond = 80): void {
+  const spots = landings(node);
+  node.on('touch-move', ({ id, location }: TouchEvent) => {
+    const from = spots.get(id);
+    if (from && live() && distance(from, location) > beyond) rubbed();
+  });
+}
+
+/** Two fingers that move on a node: the way from one to the other, and what it was before this move. */
+export function onPinch(node: Node, moved: (gap: Point, before: Point) => void, live: () => boolean = always): void {
+  node.on('touch-move', ({ touches: [a, b] }: TouchEvent) => {
+    if (!b || !live()) return;
+    const gap = { x: b.location.x - a.location.x, y: b.location.y - a.location.y };
+    moved(gap, { x: gap.x - b.delta.x + a.delta.x, y: gap.y - b.delta.y + a.delta.y });
+  });
+}
+
+/** Whether a finger rests on a node now. */
+export function touched(node: Node): () => boolean {
+  const spots = landings(node);
+  return () => spots.size > 0;
+}
