@@ -1,0 +1,93 @@
+import { type HttpAnswer, type HttpRequest, http } from '../../../../../../engine/http.ts';
+import { fw } from '../../fw_hvq_Framework.ts';
+
+export type FormData = Record<string, string | number | null | undefined>;
+
+/** Handed back to the callbacks of a request. */
+export interface Context {
+  /** False: the game stands still until the answer is there. */
+  async?: boolean;
+  /** How often a 502 has been sent again; only a context that counts is. */
+  reSendTimes?: number;
+}
+
+export type Done = (text: string, context?: Context) => void;
+/** Gets the context after a failing status, the empty answer when nobody answered. */
+export type Fail = (why?: Context | HttpAnswer) => void;
+type Plain = (error: { error: Error } | null, text?: string) => void;
+
+const TIMEOUT = 5000;
+const MOST_RESENDS = 3;
+const settings = { isLog: true, authorization: '' };
+
+const good = (status: number) => status >= 200 && status < 300;
+
+export const encodeForm = (data: FormData): string =>
+  new URLSearchParams(
+    Object.entries(data).flatMap(([key, value]) => (value == null ? [] : [[key, String(value)]])),
+  ).toString();
+
+function request(method: 'GET' | 'POST', url: string, data?: FormData): HttpRequest {
+  const headers: Record<string, string> = {};
+  if (settings.authorization) headers.authorization = settings.authorization;
+  if (fw.isNative) headers['Accept-Encoding'] = 'gzip,deflate';
+  if (method === 'GET') return { method, url, headers, timeout: TIMEOUT };
+  headers['Content-Type'] = 'application/x-www-form-urlencoded';
+  return { method, url, headers, timeout: TIMEOUT, body: encodeForm(data ?? {}) };
+}
+
+function sendPlain(asked: HttpRequest, done?: Plain): void {
+  const name = `http ${asked.method.toLowerCase()}`;
+  http.send(asked, ({ status, text, timedOut }) => {
+    if (good(status)) done?.(null, text);
+    else if (status) done?.({ error: new Error(`${name} status = ${status}`) }, text);
+    else done?.({ error: new Error(`${name} ${timedOut ? 'ontimeout' : 'onerror'}`) });
+  });
+}
+
+function sendLogged(asked: HttpRequest, done?: Done, fail?: Fail, context?: Context): void {
+  const { method, url } = asked;
+  const tag = method === 'GET' ? '[Http][Get]' : '[Http][Post]';
+  if (settings.isLog) console.log(`${tag}[发起请求] url : ${url}`);
+
+  const hear = (answer: HttpAnswer) => {
+    const { status, text, timedOut } = answer;
+    if (good(status)) {
+      if (settings.isLog) console.log(`${tag}[请求成功] status : ${status}, url : ${url}`);
+      done?.(text, context);
+    } else if (status === 502 && (!context || (context.reSendTimes ?? MOST_RESENDS) < MOST_RESENDS)) {
+      const again = context ?? {};
+      again.reSendTimes = (again.reSendTimes ?? 0) + 1;
+      console.warn(`${tag}[502] reSendTimes : ${again.reSendTimes}, url : ${url}`);
+      sendLogged(asked, done, fail, again);
+    } else if (status) {
+      const where = method === 'GET' ? `, url : ${url}` : '';
+      if (settings.isLog) console.log(`${tag}[请求失败] status : ${status}${where}`);
+      fail?.(context);
+    } else {
+      if (settings.isLog && timedOut) console.warn(`${tag}[请求超时] [event] : `, url, answer);
+      else if (settings.isLog) console.error(`${tag}[请求异常] [event] : `, url, answer);
+      fail?.(answer);
+    }
+  };
+
+  if (context?.async === false) hear(http.wire.sendNow(asked));
+  else http.send(asked, hear);
+}
+
+export const HttpHelper = {
+  Get2: (url: string, done?: Plain) => sendPlain(request('GET', url), done),
+  Post2: (url: string, data: FormData, done?: Plain) => sendPlain(request('POST', url, data), done),
+
+  Get: (url: string, done?: Done, fail?: Fail, context?: Context) =>
+    sendLogged(request('GET', url), done, fail, context),
+  Post: (url: string, data: FormData, done?: Done, fail?: Fail, context?: Context) =>
+    sendLogged(request('POST', url, data), done, fail, context),
+
+  /** For the way out: arrives even while the page closes, and nobody hears the answer. */
+  PostOff: (url: string, data: FormData) => http.wire.sendOff(request('POST', url, data)),
+
+  Set(change: Partial<typeof settings>): void {
+    Object.assign(settings, change);
+  },
+};

@@ -1,0 +1,101 @@
+import type { Node } from '../../../../../engine/node.ts';
+import type {
+  AcceleType,
+  BannerADType,
+  FeedADType,
+  GuideType,
+  InsertADType,
+  SplashADType,
+  VideoADType,
+} from '../../../../../script/config/GameConst.ts';
+
+export enum VideoADFailCode {
+  NOT_SUPPORT,
+  NOT_READY,
+  UNKNOW_TYPE,
+  NOT_COMPLITE,
+  AD_ERROR,
+}
+
+export enum ChannelType {
+  NORMAL,
+}
+
+/** Without a message the video was watched to its end, whatever the code; otherwise the player may read it. */
+export type VideoResult = (message?: string | null, code?: VideoADFailCode) => void;
+
+/** Without a message it was shared. */
+export type ShareResult = (message?: string) => void;
+
+export interface LoginRecord {
+  token?: string;
+  is_new?: number | string;
+  open_id?: string;
+  user_id?: string | number;
+}
+
+export interface ShareOptions {
+  title?: string;
+  imageUrl?: string;
+  query?: string;
+  /** Becomes `query` when there is none. */
+  queryObj?: Record<string, string | number>;
+}
+
+export interface ILoginCtrler {
+  /** May answer much later, or never. */
+  login(done: (record?: LoginRecord | null) => void, extra?: unknown): void;
+}
+
+export interface IShareCtrler {
+  share(options: ShareOptions | undefined, done: ShareResult, extra?: unknown): void;
+}
+
+export type BannerResult = (message?: string) => void;
+export type BannerStyle = Record<string, number>;
+
+export interface Banner {
+  show(): void;
+  hide(): void;
+  dispose(): void;
+  onLoad(fn: () => void): void;
+  onError(fn: () => void): void;
+}
+
+export interface IADCtrler {
+  /** Type of the latest video asked for, where the channel tells it. */
+  rewardVideoType?: VideoADType;
+  /** Answers once at most, and on some channels never: nobody may wait for it. */
+  showVideoAD(done: VideoResult, type: VideoADType): void;
+  showBannerAd_withNode(type: BannerADType, node: Node, done?: BannerResult): void;
+  showBannerAd_withStyle(type: BannerADType, style?: BannerStyle, done?: BannerResult): void;
+  createBannerAd(...what: [unknown?, unknown?, unknown?]): Banner | undefined;
+  showInsertAd?(type: InsertADType): void;
+  showSplashAd?(type: SplashADType): void;
+  hideBannerAd?(): void;
+  destoryBannerAd?(): void;
+  showMoreGameBtn?(node: Node): void;
+  hideMoreGameBtn?(): void;
+  showFeedAd?(type: FeedADType, node?: Node): void;
+  hideFeedAd?(): void;
+  showGameBox?(): void;
+  showAddToMyGameGuide?(type: GuideType): void;
+  setBannerId?(id: string): void;
+  setVideoId?(id: string): void;
+  setInsertId?(id: string): void;
+  setFeedId?(id: string): void;
+}
+
+export interface IChannelCtrler {
+  readonly data: unknown;
+}
+
+export interface IPlatformToolsCtrler {
+  showKefu(): void;
+  showImage?(image: string): void;
+  jumpApp?(appId: string, ...more: unknown[]): void;
+  setClipboardData?(text: string): void;
+  /** Tells each change of the gesture until the watch is stopped. */
+  addAccelerometerEvent?(gesture: AcceleType, tell: (on: boolean) => void): void;
+  stopAccelerometerEvent?(): void;
+}

@@ -1,0 +1,193 @@
+import { clock } from '../../../../../engine/clock.ts';
+import { Node } from '../../../../../engine/node.ts';
+import type {
+  AcceleType,
+  BannerADType,
+  FeedADType,
+  GuideType,
+  InsertADType,
+  SplashADType,
+  VideoADType,
+} from '../../../../../script/config/GameConst.ts';
+import { Util } from '../util/fw_hvq_Util.ts';
+import {
+  type Banner,
+  type BannerResult,
+  type BannerStyle,
+  ChannelType,
+  type IADCtrler,
+  type IChannelCtrler,
+  type ILoginCtrler,
+  type IPlatformToolsCtrler,
+  type IShareCtrler,
+  type LoginRecord,
+  type ShareOptions,
+  type ShareResult,
+  VideoADFailCode,
+  type VideoResult,
+} from './controllers.ts';
+
+export interface SdkMgrConfig {
+  loginCtrler?: ILoginCtrler;
+  shareCtrler?: IShareCtrler;
+  adCtrler?: IADCtrler;
+  channelCtrler?: IChannelCtrler;
+  platformToolsCtrler?: IPlatformToolsCtrler;
+}
+
+const BANNER_PERIOD = 50_000;
+
+const log = (name: string, ...what: unknown[]) => console.log(`[SdkMgr][${name}]`, ...what);
+
+/** The game's way to its channel. What the channel cannot do is dropped, so nobody has to ask first. */
+export class SdkMgr {
+  readonly VideoADFailCode = VideoADFailCode;
+  readonly ChannelType = ChannelType;
+  readonly loginCtrler?: ILoginCtrler;
+  readonly shareCtrler?: IShareCtrler;
+  adCtrler?: IADCtrler;
+  readonly channelCtrler?: IChannelCtrler;
+  readonly platfromCtrler?: IPlatformToolsCtrler;
+  /** When the current banner's period began. */
+  bannerTime: number | null = null;
+
+  constructor(config: SdkMgrConfig) {
+    this.loginCtrler = config.loginCtrler;
+    this.shareCtrler = config.shareCtrler;
+    this.adCtrler = config.adCtrler;
+    this.channelCtrler = config.channelCtrler;
+    this.platfromCtrler = config.platformToolsCtrler;
+  }
+
+  login(done: (record?: LoginRecord | null) => void, extra?: unknown): void {
+    log('login');
+    this.loginCtrler?.login(done, extra);
+  }
+
+  share(options: ShareOptions | undefined, done: ShareResult, extra?: unknown): void {
+    log('share', options);
+    if (options?.queryObj && !options.query) options.query = Util.objToPath(options.queryObj);
+    this.shareCtrler?.share(options, done, extra);
+  }
+
+  showVideoAD(done: VideoResult, type: VideoADType): void {
+    log('showVideoAD', type);
+    this.adCtrler?.showVideoAD(done, type);
+  }
+
+  showInsertAd(type: InsertADType): void {
+    this.adCtrler?.showInsertAd?.(type);
+  }
+
+  showSplashAd(type: SplashADType): void {
+    log('showSplashAd');
+    this.adCtrler?.showSplashAd?.(type);
+  }
+
+  createBannerAd(...what: [unknown?, unknown?, unknown?]): Banner | undefined {
+    log('creatBannerAd', what[2]);
+    return this.adCtrler?.createBannerAd(...what);
+  }
+
+  showAddToMyGameGuide(type: GuideType): void {
+    log('showAddToMyGameGuide', type);
+    if (this.adCtrler?.showAddToMyGameGuide) this.adCtrler.showAddToMyGameGuide(type);
+    else console.error('[showAddToMyGameGuide][NoSupport]');
+  }
+
+  /** `at` says where: a node, a style, or nothing; a function in its place is the callback. */
+  showBannerAd(type: BannerADType, at?: Node | BannerStyle | BannerResult | null, done?: BannerResult): void {
+    this.refreshBanner();
+    const { adCtrler } = this;
+    if (typeof at === 'function') adCtrler?.showBannerAd_withStyle(type, undefined, at);
+    else if (at instanceof Node) adCtrler?.showBannerAd_withNode(type, at, done);
+    else adCtrler?.showBannerAd_withStyle(type, at ?? undefined, done);
+  }
+
+  private refreshBanner(): void {
+    const now = clock.now();
+    const since = now - (this.bannerTime ?? now);
+    log('showBannerAd', since / 1000, now, this.bannerTime);
+    this.bannerTime ??= now;
+    if (since <= BANNER_PERIOD) return;
+    this.destoryBannerAd();
+    this.bannerTime = now;
+    console.log('banner刷新');
+  }
+
+  hideBannerAd(): void {
+    log('hideBannerAd');
+    this.adCtrler?.hideBannerAd?.();
+  }
+
+  destoryBannerAd(): void {
+    log('destoryBannerAd');
+    this.adCtrler?.destoryBannerAd?.();
+  }
+
+  showMoreGameBtn(node: Node): void {
+    log('showMoreGameBtn');
+    this.adCtrler?.showMoreGameBtn?.(node);
+  }
+
+  hideMoreGameBtn(): void {
+    this.adCtrler?.hideMoreGameBtn?.();
+  }
+
+  showFeedAd(type: FeedADType, node?: Node): void {
+    log('showFeedAd');
+    this.adCtrler?.showFeedAd?.(type, node);
+  }
+
+  hideFeedAd(): void {
+    this.adCtrler?.hideFeedAd?.();
+  }
+
+  showGameBox(): void {
+    log('showGameBox');
+    this.adCtrler?.showGameBox?.();
+  }
+
+  setBannerId(id: string): void {
+    this.adCtrler?.setBannerId?.(id);
+  }
+  setVideoId(id: string): void {
+    this.adCtrler?.setVideoId?.(id);
+  }
+  setInsertId(id: string): void {
+    this.adCtrler?.setInsertId?.(id);
+  }
+  setFeedId(id: string): void {
+    this.adCtrler?.setFeedId?.(id);
+  }
+
+  get channelData(): unknown {
+    return this.channelCtrler?.data;
+  }
+
+  showKefu(): void {
+    this.platfromCtrler?.showKefu();
+  }
+
+  showImage(image: string): void {
+    this.platfromCtrler?.showImage?.(image);
+  }
+
+  jumpApp(appId: string, ...more: unknown[]): void {
+    log('jumpApp', appId);
+    this.platfromCtrler?.jumpApp?.(appId, ...more);
+  }
+
+  addAccelerometerEvent(gesture: AcceleType, tell: (on: boolean) => void): void {
+    this.platfromCtrler?.addAccelerometerEvent?.(gesture, tell);
+  }
+
+  stopAccelerometerEvent(): void {
+    this.platfromCtrler?.stopAccelerometerEvent?.();
+  }
+
+  setClipboardData(text: string): void {
+    log('setClipboardData');
+    this.platfromCtrler?.setClipboardData?.(text);
+  }
+}

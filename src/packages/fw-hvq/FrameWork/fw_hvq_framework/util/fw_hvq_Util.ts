@@ -1,0 +1,70 @@
+import { clock } from '../../../../../engine/clock.ts';
+import { fw } from '../fw_hvq_Framework.ts';
+
+/** Counts the seconds from its start to its stop, or to now. */
+export class Timer {
+  private from: number | null = null;
+  private to: number | null = null;
+
+  start(): void {
+    this.from = clock.now();
+    this.to = null;
+  }
+  stop(): void {
+    this.to ??= clock.now();
+  }
+  get time(): number {
+    return this.from === null ? 0 : ((this.to ?? clock.now()) - this.from) / 1000;
+  }
+}
+
+/** Lets a call through and then rests: further calls are dropped for so many ms. */
+export class Rester<A extends unknown[]> {
+  private last = Number.NEGATIVE_INFINITY;
+
+  constructor(
+    private readonly run: (...args: A) => void,
+    private readonly rest: number,
+  ) {}
+
+  do(...args: A): void {
+    if (clock.now() - this.last < this.rest) return;
+    this.last = clock.now();
+    this.run(...args);
+  }
+}
+
+const today = () => clock.date().toDateString();
+
+export const Util = {
+  /** So many evenly spaced values of a list that wraps around. */
+  numbersSample(numbers: readonly number[] | undefined, count?: number): number[] {
+    const wanted = count && count > 0 ? count : 1;
+    return Array.from({ length: wanted }, (_, d) => {
+      if (!numbers?.length) return 1;
+      const at = (d * numbers.length) / wanted;
+      const i = Math.floor(at);
+      return Util.lerp(numbers[i], numbers[(i + 1) % numbers.length], at - i);
+    });
+  },
+
+  lerp: (a: number, b: number, t: number): number => a + (b - a) * t,
+
+  getTimer: () => new Timer(),
+  getRester: <A extends unknown[]>(run: (...args: A) => void, rest: number) => new Rester(run, rest),
+
+  objToPath: (record: Record<string, string | number>): string =>
+    Object.entries(record)
+      .map((pair) => pair.map(encodeURIComponent).join('='))
+      .join('&'),
+
+  objToPath2: (record: object): string => JSON.stringify(record),
+
+  /** Whether a new day has begun since the last sign-in. */
+  loginInterval: (): boolean => fw.lsd.lastLoginDate.value !== today(),
+
+  /** Today's sign-in is taken. */
+  keepLoginDay(): void {
+    fw.lsd.lastLoginDate.value = today();
+  },
+};

@@ -1,0 +1,154 @@
+import { clock } from '../../engine/clock.ts';
+import { storage } from '../../engine/storage.ts';
+import { LocalStorageObject } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/util/fw_hvq_LocalStorageObject.ts';
+import { dataSyncCtrler } from '../ctrler/xgf/cogito_LocalStorageObject.ts';
+
+/** By display level, day or id. */
+export type NumberMap = Record<number, number>;
+
+export interface Student {
+  studentId: number;
+  lv: number;
+  seatId?: number;
+}
+export interface Seat {
+  seatId: number;
+  studentId: number;
+}
+
+const no = (): boolean => false;
+const map = (): NumberMap => ({});
+const zero = (): number => 0;
+const one = (): number => 1;
+const text = (): string => '';
+const undecided = (): boolean | null => null;
+
+const defaults = {
+  lastPlayDate: zero,
+  firstTimeToPlay: (): boolean => true,
+  /** The day of the month of the first start. */
+  firstLoginday: () => clock.date().getDate(),
+  lastLoginDate: text,
+  daySignIn: text,
+  insertVideoTotalCount: zero,
+  videoAdCount: zero,
+  shareCount: zero,
+  shareGetKeyCount: zero,
+  hasOpenRedbag: no,
+  getCoinRedbagCount: zero,
+  currentRedbagCoinCount: one,
+  getRedBagCoinCount: one,
+  getQttCoinCoinCount: one,
+  getQttCoinCoinCountOneDay: zero,
+  currentQttCoinCoinCount: one,
+  getQttCoin: zero,
+  getQttCoinOneDay: zero,
+  clearLv: map,
+  getRedbagLevel: map,
+  getQttCoinLevel: map,
+  /** Day to 1 (signed) or 2 (claimable). */
+  signInState: map,
+  aotuShowSignIn: no,
+  growthLineStudentGetAllFlag: no,
+  growthLineRoomWaitingForGetArr: (): number[] => [],
+  growthLineStudentWaitingForGetArr: (): Student[] => [],
+  growthLineStudentGetArr: (): Student[] => [],
+  growthLineStudentSeatList: (): Seat[] | null => null,
+  unlockGrowthLineLv: map,
+  unlockTips1Lv: map,
+  unlockTips2Lv: map,
+  isRedbagPlayer: undecided,
+  cashStartTime: zero,
+  cashTotalTime: zero,
+  cashMoney: zero,
+  isNewGameOrderPlayer: undecided,
+  hasUploadUsedKey: no,
+  usedKey: zero,
+  keyCount: one,
+  openMryGame: no,
+  gotoMryGame: no,
+  showNewGame1: no,
+  openNewGame2: no,
+  gotoNewGame2: no,
+  showNewGame2: no,
+};
+
+/** Of values whose default tells no form. */
+const samples: Partial<Record<keyof typeof defaults, unknown>> = {
+  growthLineStudentSeatList: [],
+  isRedbagPlayer: true,
+  isNewGameOrderPlayer: true,
+};
+
+type Defaults = typeof defaults;
+type Items = { readonly [K in keyof Defaults]: LocalStorageObject<ReturnType<Defaults[K]>> };
+export type LocalStorageData = Items & { resetAll(): void };
+
+/** Old keys of their own carry another prefix, and item names hold no underscore. */
+const PREFIX = 'lsd_';
+
+export function initLocalStorageData(): LocalStorageData {
+  const store = dataSyncCtrler.Instance;
+  const items = Object.entries<() => unknown>(defaults).map(([name, fresh]) => {
+    const sample = samples[name as keyof Defaults] ?? fresh();
+    return [name, new LocalStorageObject(PREFIX + name, fresh, sample, store)] as const;
+  });
+  const resetAll = () => {
+    for (const [, item] of items) item.reset();
+  };
+  const lsd = { ...Object.fromEntries(items), resetAll } as LocalStorageData;
+  migrate(lsd);
+  return lsd;
+}
+
+type Take = (text: string, lsd: LocalStorageData) => LocalStorageObject<unknown>;
+
+const marked =
+  (name: 'clearLv' | 'unlockGrowthLineLv', read: (text: string) => number[]): Take =>
+  (text, { [name]: item }) => {
+    for (const key of read(text)) item.value[key] = 1;
+    item.update();
+    return item;
+  };
+
+const parsed =
+  (name: keyof Items, read: (text: string) => unknown = JSON.parse): Take =>
+  (text, { [name]: item }: { [K in keyof Items]: LocalStorageObject<unknown> }) => {
+    const value = read(text);
+    if (!item.accepts(value)) throw new Error(`not of its form: ${text}`);
+    item.value = value;
+    return item;
+  };
+
+/** The plain keys of older versions, and what becomes of them. */
+const OLD: [key: string, take: Take][] = [
+  ['growthLineLvState', marked('unlockGrowthLineLv', (text) => text.split('-').filter(Boolean).map(Number))],
+  [
+    'velto_kfw_levelInfo',
+    marked('clearLv', (text) => text.split(',').flatMap((state, i) => (Number(state) === 2 ? [i + 1] : []))),
+  ],
+  ['velto_kfw_firstPlayNode', parsed('firstTimeToPlay', () => false)],
+  ['velto_kfw_growthLineRoomWaitingForGetArr', parsed('growthLineRoomWaitingForGetArr')],
+  ['velto_kfw_growthLineStudentWaitingForGetArr', parsed('growthLineStudentWaitingForGetArr')],
+  ['velto_kfw_growthLineStudentGetAllFlag', parsed('growthLineStudentGetAllFlag')],
+  ['velto_kfw_growthLineStudentSeatList', parsed('growthLineStudentSeatList')],
+  ['velto_kfw_keyCount', parsed('keyCount')],
+  ['velto_kfw_growthLineStudentGetArr', parsed('growthLineStudentGetArr')],
+  ['velto_kfw_loginDay', parsed('firstLoginday')],
+];
+
+/** Text that nobody can read stays where it is; the rest moves. */
+function migrate(lsd: LocalStorageData): void {
+  for (const [row, [key, take]] of OLD.entries()) {
+    const text = storage.get(key);
+    if (!text) continue;
+    try {
+      console.log(`[dataMigration]老玩家的信息value${row}`, text);
+      console.log(`[dataMigration]处理后的老玩家信息value${row}`, take(text, lsd).value);
+      storage.remove(key);
+    } catch (error) {
+      console.error('[dataMigration]', key, error);
+    }
+  }
+  console.log('[dataMigration]本地数据同步完毕', lsd);
+}
