@@ -12,7 +12,8 @@ declare module 'vitest' {
 
 /** One build and one Chromium for all browser tests. */
 export default async function setUp({ provide }: TestProject): Promise<() => Promise<void>> {
-  const [served, browser] = await Promise.all([serveBuild(), chromium.launchServer(launchOptions())]);
+  const served = await serveBuild();
+  const browser = await chromium.launchServer(launchOptions());
   provide('address', served.address);
   provide('browser', browser.wsEndpoint());
   return async () => {

@@ -7,21 +7,26 @@ import { installPackages, needChromium, run } from './setup.mjs';
 installPackages();
 needChromium();
 
-const folder = mkdtempSync(join(tmpdir(), 'results-'));
-const file = join(folder, 'results.json');
-const broken = [
-  ['type check', 'tsc'],
-  ['lint', 'biome', 'check', '--error-on-warnings'],
-  ['test run', 'vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${file}`],
-].flatMap(([name, ...command]) => (run('npx', ['--no-install', ...command]) ? [name] : []));
+const broken = [];
+const check = (name, command, ...args) => {
+  if (run('npx', ['--no-install', command, ...args])) broken.push(name);
+};
 
-let results = [];
-try {
-  results = JSON.parse(readFileSync(file, 'utf8')).testResults;
-} catch {
-  broken.push('report of the test run');
-}
+const folder = mkdtempSync(join(tmpdir(), 'results-'));
+const results = ['headless', 'browser'].flatMap((project) => {
+  const file = join(folder, `${project}.json`);
+  const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${file}`];
+  check(`${project} tests`, 'vitest', 'run', '--project', project, ...reporters);
+  try {
+    return JSON.parse(readFileSync(file, 'utf8')).testResults;
+  } catch {
+    return [];
+  }
+});
 rmSync(folder, { recursive: true, force: true });
+
+check('type check', 'tsc');
+check('lint', 'biome', 'check', '--error-on-warnings');
 
 const tests = results.flatMap(({ assertionResults }) => assertionResults);
 const count = (status) => tests.filter((test) => test.status === status).length;

@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { textWidth } from '../../src/engine/look/text.ts';
+import { openGame, useBrowser } from '../../tools/player.ts';
+
+useBrowser();
+
+test('a page sets text as wide as headless play reckons', async () => {
+  const page = await openGame('?draw=36');
+  const texts = ['下面哪一样东西不能吃？', '关卡：12，“Lv.7”', 'AVATAR To 3 + 4 = 7!'];
+  const measured = await page.evaluate(async (texts) => {
+    const ctx = document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
+    ctx.font = '100px "ZCOOL KuaiLe"';
+    ctx.fontKerning = 'none';
+    await document.fonts.load(ctx.font, texts.join(''));
+    return texts.map((text) => ctx.measureText(text).width);
+  }, texts);
+  for (const [i, text] of texts.entries()) expect(textWidth(text, 100)).toBeCloseTo(measured[i], 0);
+});
