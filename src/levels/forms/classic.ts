@@ -1,6 +1,7 @@
 import { call, delay, fadeIn, sequence } from '../../engine/actions.ts';
 import { maybe, node, nodes } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
+import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { Level } from './level.ts';
@@ -66,6 +67,34 @@ export abstract class OptionLevel extends ClassicLevel {
 
   init(_mark: Node, index: number): void {
     this.btnState[index] = 0;
+  }
+}
+
+/** One cross for all options: it goes to what was tapped. */
+export abstract class OneCrossLevel extends ClassicLevel {
+  wrongNode = node('wrong');
+  btnState: number[] = [];
+  /** Number of the right option; 0 where none is. */
+  protected readonly rightId: number = 0;
+
+  onBtn(event: TouchEvent, data: string): void {
+    if (!this.only1) return;
+    if (sameData(data, this.rightId)) {
+      this.solve();
+      return;
+    }
+    const index = Number(data) - 1;
+    if (this.btnState[index]) return;
+    this.btnState[index] = 1;
+    this.crossOut(this.wrongNode, { at: this.crossAt(event), after: () => this.init() });
+  }
+
+  protected crossAt(event: TouchEvent): Point {
+    return event.target.position;
+  }
+
+  init(): void {
+    this.btnState = [];
   }
 }
 

@@ -65,7 +65,10 @@ export abstract class DropLevel extends AutoLevel {
   protected readonly grow: number = 0.05;
   /** How far the finger must go before the item follows. */
   protected readonly slack: number = 1;
-  protected readonly axis: 'both' | 'x' | 'y' = 'both';
+  /** What of a finger's step an item follows. */
+  protected step(_i: number, by: Point): Point {
+    return by;
+  }
   /** Its record goes along, so that it can be hit where it is. */
   protected readonly recordFollows: boolean = true;
   /** Shares of the item's and of the target's size that count to each side of their middles. */
@@ -152,10 +155,8 @@ export abstract class DropLevel extends AutoLevel {
       path += distance(last, event.location);
       last = event.location;
       if (path <= this.slack || !this.movable(i)) return;
-      const to = {
-        x: item.x + (this.axis === 'y' ? 0 : event.delta.x),
-        y: item.y + (this.axis === 'x' ? 0 : event.delta.y),
-      };
+      const by = this.step(i, event.delta);
+      const to = { x: item.x + by.x, y: item.y + by.y };
       if (!this.allowed(i, to)) return;
       item.position = to;
       if (this.recordFollows) this.mountainPos[i].pos = to;

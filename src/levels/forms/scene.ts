@@ -6,6 +6,8 @@ import { BLUE, CREAM, GREEN, INK, type Layer, type Shape, YELLOW } from '../../e
 import { pieces, textWidth } from '../../engine/look/text.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { type ClickData, type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
+import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
+import { AutoLevel } from './auto.ts';
 import { OptionLevel } from './classic.ts';
 import type { Level } from './level.ts';
 
@@ -31,6 +33,8 @@ export interface Extra {
   tick?: readonly [number, number];
   /** Rings the right option before the tick. */
   ring?: boolean;
+  /** Height of the question. */
+  askY?: number;
 }
 
 type Spot = readonly [number, number];
@@ -74,6 +78,13 @@ export const group = (name: string, at: Spot, children: NodeData[], rest: Rest =
   children,
   ...rest,
 });
+
+/** Something hidden in a picture, seen faintly until it is found. */
+export const spot = (index: number, at: Spot, look: Look, size: number, rest: Rest = {}): NodeData =>
+  thing(`spot${index}`, at, look, size, { opacity: 60, click: tap('clickBtn', index), ...rest });
+
+/** Follows the finger. */
+export const draggable: Rest = { parts: [use(velto_kfw_TouchDragger)] };
 
 /** A word of the question line that can be touched. */
 export const word = (name: string, words: string, rest: Rest = {}): NodeData =>
@@ -218,9 +229,9 @@ const ring = ({ at = [0, 0], size = [60, 60] }: NodeData): NodeData => ({
 
 // --- the question
 
-function question(ask: Line): NodeData[] {
+function question(ask: Line, y = ASK_Y): NodeData[] {
   if (typeof ask === 'string') {
-    return [{ name: 'title', at: [0, ASK_Y], text: { text: ask, size: ASK_SIZE, width: ASK_WIDTH } }];
+    return [{ name: 'title', at: [0, y], text: { text: ask, size: ASK_SIZE, width: ASK_WIDTH } }];
   }
   const lines: NodeData[][] = [[]];
   const widths = [0];
@@ -249,7 +260,7 @@ function question(ask: Line): NodeData[] {
       add(width, (x) => lines[lines.length - 1].push({ size: [width, LINE_HEIGHT], ...one, at: [x + width / 2, 0] }));
     }
   }
-  const top = ASK_Y + ((lines.length - 1) * LINE_HEIGHT) / 2;
+  const top = y + ((lines.length - 1) * LINE_HEIGHT) / 2;
   return lines.flatMap((line, i) =>
     line.map((node) => ({ ...node, at: [(node.at?.[0] ?? 0) - widths[i] / 2, top - i * LINE_HEIGHT] as const })),
   );
@@ -258,32 +269,34 @@ function question(ask: Line): NodeData[] {
 // --- levels
 
 function compose(type: LevelClass, words: Words, things: NodeData[], { bind = {}, tick = [0, -40] }: Extra) {
+  // Newer levels put their tick below what was answered: it grows upwards from there.
+  const foot: Rest = type.prototype instanceof AutoLevel ? { anchor: [0.5, 0.1] } : {};
   const root: NodeData = {
     name: type.name,
     size: [750, 1334],
     parts: [use(type, bind)],
-    children: [...things, mark('wrong', [0, -40], CROSS, 150), mark('right', tick, TICK, 190)],
+    children: [...things, mark('wrong', [0, -40], CROSS, 150), { ...mark('right', tick, TICK, 190), ...foot }],
   };
   return { ...prefab(root), words } satisfies LevelPrefab;
 }
 
 /** Any level: its question, its things, and the two marks, on the class that holds its rule. */
 export const level = (type: LevelClass, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab =>
-  compose(type, words, [...question(words.ask), ...things], extra);
+  compose(type, words, [...question(words.ask, extra.askY), ...things], extra);
 
 const dataOf = (node: NodeData): number => Number([node.click ?? []].flat()[0]?.data);
 
-/** Cards of which one is right: each has a cross of its own, and the tick lands on the right one. */
+/** Cards of which one is right, or none: each has a cross of its own, and the tick lands on the right one. */
 export function optionLevel(type: LevelClass, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab {
-  const all = [...question(words.ask), ...things];
+  const all = [...question(words.ask, extra.askY), ...things];
   const cards = all.filter((one) => dataOf(one) > 0).sort((a, b) => dataOf(a) - dataOf(b));
   const { rightId } = new type() as unknown as { rightId: number };
   const right = cards.find((one) => dataOf(one) === rightId);
-  if (!right) throw new Error(`${type.name}: no option ${rightId}`);
+  if (rightId && !right) throw new Error(`${type.name}: no option ${rightId}`);
   const own = type.prototype instanceof OptionLevel;
   const crosses = own ? cards.map((one, i) => mark(`wrong${i + 1}`, one.at ?? [0, 0], CROSS, 150)) : [];
-  const rings = extra.ring ? [ring(right)] : [];
-  return compose(type, words, [...all, ...crosses, ...rings], { tick: right.at, ...extra });
+  const rings = extra.ring && right ? [ring(right)] : [];
+  return compose(type, words, [...all, ...crosses, ...rings], { tick: right?.at, ...extra });
 }
 
 const PANEL_Y = -260;

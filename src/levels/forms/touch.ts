@@ -2,6 +2,7 @@ import { node } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
 import { Level } from './level.ts';
 
 /** Levels that listen to the fingers themselves and show each wrong answer where it was given. */
@@ -45,6 +46,37 @@ export abstract class PointLevel extends Level {
 
   protected get open(): boolean {
     return this.only1;
+  }
+
+  /** Lets a thing follow the finger; a path under 5 px is a tap, and wrong. */
+  protected dragBy(item: Node, released?: () => void): void {
+    item.on('touch-start', () => {
+      if (this.only1) this.isClicked = true;
+    });
+    item.on('touch-move', (event: TouchEvent) => {
+      event.stopPropagation();
+      if (!this.only1 || !this.isClicked) return;
+      const { x, y } = event.delta;
+      item.position = { x: item.x + x, y: item.y + y };
+      this.moveDistence += Math.abs(x) + Math.abs(y);
+    });
+    const lift = ({ location }: TouchEvent) => {
+      if (!this.only1) return;
+      this.isClicked = false;
+      const path = this.moveDistence;
+      this.moveDistence = 0;
+      if (path < 5) this.onBtnWrong(location);
+      released?.();
+    };
+    item.on('touch-end', lift);
+    item.on('touch-cancel', lift);
+  }
+
+  /** A touch there is a wrong answer. */
+  protected decoy(item: Node): void {
+    item.on('touch-end', ({ location }: TouchEvent) => {
+      if (this.only1) this.onBtnWrong(location);
+    });
   }
 
   onBtnWrong(world: Point): void {
