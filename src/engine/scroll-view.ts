@@ -1,0 +1,135 @@
+import { call, moveTo, sequence } from './actions.ts';
+import { node } from './bindings.ts';
+import { Component } from './component.ts';
+import { Node } from './node.ts';
+import { type TouchEvent, touches } from './touch.ts';
+
+/** How far a finger may slip on a button and still press it. */
+const SLIP = 12;
+const BACK = 0.2;
+/** Part of the speed that is left after a second. */
+const GLIDE = 0.05;
+const SLOWEST = 30;
+
+/**
+ * A window onto a larger content, pushed by fingers: its node tells of "scroll-started" and "scroll-ended".
+ * What sticks out is hidden by a mask on the same node.
+ */
+export class ScrollView extends Component {
+  content = node();
+  vertical = false;
+  /** Runs on when let go. */
+  glides = true;
+  private finger: number | null = null;
+  private slipped = 0;
+  private speed = 0;
+  private scrolling = false;
+
+  /** Lies over everything and hears each finger, also those on buttons. */
+  private readonly pane = new Node('pane');
+
+  override onLoad(): void {
+    const { node, pane } = this;
+    [pane.width, pane.height, pane.anchorX, pane.anchorY] = [node.width, node.height, node.anchorX, node.anchorY];
+    pane.letsThrough = true;
+    pane.zIndex = 1;
+    pane.on('touch-start', this.hold, this);
+    pane.on('touch-move', this.move, this);
+    pane.on('touch-end', this.release, this);
+    pane.on('touch-cancel', this.release, this);
+    node.addChild(pane);
+  }
+
+  override onDisable(): void {
+    this.finger = null;
+    this.speed = 0;
+    this.scrolling = false;
+  }
+
+  /** Where the content stands, as a part of its way from 0 to 1. */
+  get part(): number {
+    const [start, end] = this.ends;
+    return start === end ? 0 : (this.at - start) / (end - start);
+  }
+
+  scrollTo(part: number, seconds = 0): void {
+    const [start, end] = this.ends;
+    this.speed = 0;
+    this.content.stopAllActions();
+    this.content.run(this.to(start + (end - start) * part, seconds));
+  }
+
+  private get at(): number {
+    return this.vertical ? this.content.y : this.content.x;
+  }
+  private set at(value: number) {
+    if (this.vertical) this.content.y = value;
+    else this.content.x = value;
+  }
+
+  private get ends(): [start: number, end: number] {
+    const [view, box] = [this.node.frame, this.content.frame];
+    const start = this.vertical ? view.top - box.top : view.left - box.left;
+    const end = this.vertical ? view.bottom - box.bottom : view.right - box.right;
+    const fits = this.vertical ? end < start : end > start;
+    return [start, fits ? start : end];
+  }
+
+  private inside(at: number): number {
+    const [start, end] = this.ends;
+    return Math.min(Math.max(at, Math.min(start, end)), Math.max(start, end));
+  }
+
+  private to(at: number, seconds: number) {
+    return this.vertical ? moveTo(seconds, this.content.x, at) : moveTo(seconds, at, this.content.y);
+  }
+
+  private hold({ id }: TouchEvent): void {
+    if (this.finger !== null) return;
+    this.finger = id;
+    this.slipped = 0;
+    this.speed = 0;
+  }
+
+  private move({ id, delta }: TouchEvent): void {
+    if (id !== this.finger) return;
+    const by = this.vertical ? delta.y : delta.x;
+    this.slipped += by;
+    if (!this.scrolling) {
+      if (Math.abs(this.slipped) < SLIP) return;
+      this.scrolling = true;
+      this.content.stopAllActions();
+      touches.seize(id, this.pane);
+      this.node.emit('scroll-started');
+    }
+    // Past the end it follows only half the way.
+    this.at += this.inside(this.at) === this.at ? by : by / 2;
+    this.speed = this.speed * 0.6 + by * 60 * 0.4;
+  }
+
+  private release({ id }: TouchEvent): void {
+    if (id !== this.finger) return;
+    this.finger = null;
+    if (!this.scrolling) return;
+    if (!this.glides) this.speed = 0;
+    if (!this.speed) this.rest();
+  }
+
+  override update(dt: number): void {
+    if (this.finger !== null || !this.speed) return;
+    this.at += this.speed * dt;
+    this.speed *= GLIDE ** dt;
+    if (Math.abs(this.speed) > SLOWEST && this.inside(this.at) === this.at) return;
+    this.speed = 0;
+    this.rest();
+  }
+
+  private rest(): void {
+    const at = this.inside(this.at);
+    const over = call(() => {
+      this.scrolling = false;
+      this.node.emit('scroll-ended');
+    });
+    this.content.run(sequence(this.to(at, at === this.at ? 0 : BACK), over));
+  }
+}

@@ -1,0 +1,61 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Component } from '../../src/engine/component.ts';
+import { game } from '../../src/engine/headless.ts';
+import { instantiate, prefab, press, use } from '../../src/engine/scene-data.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+import { ScrollView } from '../../src/engine/scroll-view.ts';
+
+let presses: string[];
+
+class Shelf extends Component {
+  take(_event: unknown, data: string): void {
+    presses.push(data);
+  }
+}
+
+const view = () => game.find('view').get(ScrollView) as ScrollView;
+
+/** Three pages of 300 in a window of one, with a button on each. */
+beforeEach(() => {
+  game.reset();
+  presses = [];
+  const button = (n: number) => ({
+    name: `btn${n}`,
+    at: [150 + 300 * n, 0] as const,
+    size: [200, 200] as const,
+    click: press(Shelf, 'take', n),
+  });
+  const content = { name: 'content', at: [-150, 0], anchor: [0, 0.5], size: [900, 300] } as const;
+  scenes.world.addChild(
+    instantiate(
+      prefab({
+        name: 'view',
+        at: [375, 600],
+        size: [300, 300],
+        parts: [use(Shelf), use(ScrollView, { glides: false })],
+        children: [{ ...content, children: [0, 1, 2].map(button) }],
+      }),
+    ),
+  );
+});
+
+test('a finger that slips presses, one that pushes scrolls', async () => {
+  await game.drag({ x: 375, y: 600 }, { x: 383, y: 600 });
+  expect(presses).toEqual(['0']);
+  await game.drag({ x: 375, y: 600 }, { x: 75, y: 600 });
+  await game.run();
+  expect(presses).toEqual(['0']);
+  expect(view().part).toBeCloseTo(0.5, 1);
+  await game.tap({ x: 375, y: 600 });
+  expect(presses).toEqual(['0', '1']);
+});
+
+test('no further than its ends, and on command to any part', async () => {
+  await game.drag({ x: 275, y: 600 }, { x: 475, y: 600 });
+  expect(view().part).toBeLessThan(0);
+  await game.run(0.3);
+  expect(view().part).toBeCloseTo(0);
+  view().scrollTo(1, 0.2);
+  await game.run(0.3);
+  expect(game.find('content').x).toBe(-750);
+});
