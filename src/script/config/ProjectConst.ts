@@ -1,4 +1,4 @@
-import type { PlatformName } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import type { ChannelName } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { setting } from './settings.ts';
 
 const APP = 'tekra';
@@ -46,4 +46,4 @@ export const PlanfromConst = {
   NV_ANDROID_VIVO: android('1.0.3vivo'),
   NV_ANDROID_XIAOMI: android('1.0.3xm'),
   NV_ANDROID_KS: android('1.1.5ks'),
-} satisfies Partial<Record<PlatformName | 'DEV', ReturnType<typeof backEnd>>>;
+} satisfies Record<ChannelName | 'DEV', ReturnType<typeof backEnd>>;

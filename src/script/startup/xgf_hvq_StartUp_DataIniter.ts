@@ -1,7 +1,7 @@
 import { clock } from '../../engine/clock.ts';
 import { storage } from '../../engine/storage.ts';
 import { LocalStorageObject } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/util/fw_hvq_LocalStorageObject.ts';
-import { dataSyncCtrler } from '../ctrler/xgf/cogito_LocalStorageObject.ts';
+import { dataSyncCtrler, keyOf } from '../ctrler/xgf/cogito_LocalStorageObject.ts';
 
 /** By display level, day or id. */
 export type NumberMap = Record<number, number>;
@@ -84,14 +84,11 @@ type Defaults = typeof defaults;
 type Items = { readonly [K in keyof Defaults]: LocalStorageObject<ReturnType<Defaults[K]>> };
 export type LocalStorageData = Items & { resetAll(): void };
 
-/** Old keys of their own carry another prefix, and item names hold no underscore. */
-const PREFIX = 'lsd_';
-
 export function initLocalStorageData(): LocalStorageData {
   const store = dataSyncCtrler.Instance;
   const items = Object.entries<() => unknown>(defaults).map(([name, fresh]) => {
     const sample = samples[name as keyof Defaults] ?? fresh();
-    return [name, new LocalStorageObject(PREFIX + name, fresh, sample, store)] as const;
+    return [name, new LocalStorageObject(keyOf(name), fresh, sample, store)] as const;
   });
   const resetAll = () => {
     for (const [, item] of items) item.reset();

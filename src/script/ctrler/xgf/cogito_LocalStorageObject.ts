@@ -1,13 +1,143 @@
+import { clock } from '../../../engine/clock.ts';
+import { storage } from '../../../engine/storage.ts';
+import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { LocalStorageObject } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/util/fw_hvq_LocalStorageObject.ts';
+import { cst } from '../../config/GameConst.ts';
+import { getSign } from './cogito_pubicManager.ts';
+
+type Values = Record<string, unknown>;
+
+export const keyOf = (name: string): string => `lsd_${name}`;
+const CLEARED = keyOf('clearLv');
+/** When the player changed each value; it travels with them. */
+const TIMES = keyOf('changedAt');
+/** Whose archive this device has met. */
+const PLAYER = 'velto_kfw_archivePlayer';
+
+const isRecord = (value: unknown): value is Values =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+const isEmptyList = (value: unknown) => Array.isArray(value) && !value.length;
+const timesOf = (values: Values) => (isRecord(values[TIMES]) ? values[TIMES] : {}) as Record<string, number>;
+const clearedIn = (values: Values) => Object.keys(values[CLEARED] ?? {}).length;
+
+function itemOf(key: string): LocalStorageObject<unknown> | undefined {
+  const items: Record<string, unknown> = { ...fw.lsd };
+  const item = items[key.slice(key.lastIndexOf('_') + 1)];
+  return item instanceof LocalStorageObject ? item : undefined;
+}
+
+function read(key: string): unknown {
+  const text = storage.get(key);
+  try {
+    return text === null ? undefined : JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Holds the persisted values, and on some channels keeps a copy of them with the game service. */
 export class dataSyncCtrler {
   static readonly Instance = new dataSyncCtrler();
-  readonly storagObjact: Record<string, unknown> = {};
+
+  readonly storagObjact: Values = Object.create(null);
+  /** The archive was wiped on purpose, and stays so for the rest of the run. */
   isDeleted = false;
+  /** An archive that was not seen yet is not written over. */
+  private isSeen = false;
 
   get(key: string): unknown {
+    this.storagObjact[key] ??= read(key);
     return this.storagObjact[key];
   }
-  set(key: string, value: unknown): void {
+
+  /** `at` is the time of the player's change, 0 for what came by itself. */
+  set(key: string, value: unknown, at = clock.now()): void {
     this.storagObjact[key] = value;
+    const text = JSON.stringify(value);
+    if (text === storage.get(key)) return;
+    storage.set(key, text);
+    if (key === TIMES) return;
+    this.get(TIMES);
+    this.set(TIMES, { ...timesOf(this.storagObjact), [key]: at });
   }
-  dataSyncLocal2Server(_asynchronous = true): void {}
+
+  clear(key: string): void {
+    delete this.storagObjact[key];
+    storage.remove(key);
+  }
+
+  private get player() {
+    return { app_name: cst.AppConst.BMS_APP_NAME, token: fw.bb.bms_token.value, uuid: fw.bb.sys_user_id.value };
+  }
+
+  dataSyncServer2Local(): void {
+    console.log('[dataSyncCtrler][dataSyncServer2Local]');
+    fw.net.httpGet(cst.Url.GET_ARCHIVE, this.player, (error, answer) => {
+      console.log('取档接口返回值', answer);
+      const data = isRecord(answer) ? answer.data : undefined;
+      if (!isRecord(data)) {
+        console.error('dataSyncServer2Local error', error, answer);
+        return;
+      }
+      this.isSeen = true;
+      const hasMore = !isRecord(data.serverData) || this.join(data.serverData);
+      storage.set(PLAYER, String(this.player.uuid));
+      if (hasMore) this.dataSyncLocal2Server();
+      console.log('[dataSyncServer2Local][同步后的数据为]', this.storagObjact);
+      fw.cls.lvIndex.updateNextRlsLv();
+    });
+  }
+
+  /**
+   * Takes over the archive, except what was changed here since. What was cleared or unlocked on either side stays so;
+   * of other values the newer holds, and at the first meeting those of the side that has cleared more.
+   * Tells whether this side now knows more than the archive.
+   */
+  private join(theirs: Values): boolean {
+    const met = storage.get(PLAYER);
+    const isOthers = met !== null && met !== String(this.player.uuid);
+    const isAhead = clearedIn(this.storagObjact) > clearedIn(theirs);
+    const [times, theirTimes] = [timesOf(this.storagObjact), timesOf(theirs)];
+    let hasMore = false;
+
+    for (const [key, sent] of Object.entries(theirs)) {
+      if (key === TIMES) continue;
+      const item = itemOf(key);
+      const value = item && isEmptyList(sent) ? item.fresh() : sent;
+      if (item && !item.accepts(value)) continue;
+
+      const own = this.get(key);
+      const [at, theirAt] = [times[key] ?? 0, theirTimes[key] ?? 0];
+      const isNewer = met === null ? isAhead : at > theirAt;
+      let kept = value;
+      if (at && !isOthers && !(isEmptyList(sent) && theirAt > at)) {
+        if (isRecord(own) && isRecord(value)) kept = isNewer ? { ...value, ...own } : { ...own, ...value };
+        else if (isNewer) kept = own;
+      }
+      this.set(key, kept, Math.max(at, theirAt));
+      hasMore ||= JSON.stringify(kept) !== JSON.stringify(value);
+    }
+    return hasMore;
+  }
+
+  /** Not `asynchronous` is for the way out: it is sent and forgotten, since a hidden page may not wait. */
+  dataSyncLocal2Server(asynchronous = true): void {
+    console.log('[dataSyncCtrler][dataSyncLocal2Server]');
+    if (!this.isSeen) {
+      if (this.player.uuid !== null) this.dataSyncServer2Local();
+      return;
+    }
+    console.log('当前要同步的数据', this.storagObjact);
+    const stamp = { version: cst.AppConst.BMS_VERSION, _t: clock.now() };
+    const query = Object.entries({ ...stamp, sign: getSign(stamp) }).map(([name, value]) => `${name}=${value}&`);
+    const path = `${cst.Url.SET_ARCHIVE}?${query.join('')}`;
+    const body = { ...this.player, data: JSON.stringify({ serverData: this.storagObjact }) };
+    if (!asynchronous) {
+      fw.net.httpPostOff(path, body);
+      return;
+    }
+    fw.net.httpPost(path, body, (answer) => {
+      if (!isRecord(answer) || !answer.data) console.log('储存存档请求失败:data:', answer);
+    });
+  }
 }

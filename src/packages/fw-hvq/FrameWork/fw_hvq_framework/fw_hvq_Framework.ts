@@ -38,7 +38,8 @@ export enum Platform {
   VIVO_GAME,
   XIAOMI_GAME,
 }
-export type PlatformName = keyof typeof Platform;
+/** What a build can run on. */
+export type ChannelName = Exclude<keyof typeof Platform, 'UNKNOWN' | 'BS_ANDROID' | 'BS_IPHONE'>;
 
 export interface FrameworkConfig {
   /** None on the development channel. */
@@ -52,7 +53,7 @@ const P = Platform;
 const ALL = Object.values(P).filter((one) => typeof one === 'number');
 const but = (...without: Platform[]) => ALL.filter((one) => !without.includes(one));
 
-export const androids = ALL.filter((one) => P[one].startsWith('NV_ANDROID_'));
+const androids = ALL.filter((one) => P[one].startsWith('NV_ANDROID_'));
 
 /** The channels that each flag stands for; `undefined` is the development channel. */
 const FLAGS = {

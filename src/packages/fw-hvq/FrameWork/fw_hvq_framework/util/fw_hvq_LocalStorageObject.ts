@@ -1,7 +1,8 @@
 /** Where values live by key; it keeps them beyond the run. */
 export interface ValueStore {
   get(key: string): unknown;
-  set(key: string, value: unknown): void;
+  /** `at` 0: nobody changed it. */
+  set(key: string, value: unknown, at?: number): void;
 }
 
 const formOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value);
@@ -10,11 +11,11 @@ const formOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === nu
 export class LocalStorageObject<T> {
   constructor(
     private readonly key: string,
-    private readonly fresh: () => T,
+    readonly fresh: () => T,
     private readonly sample: unknown,
     private readonly store: ValueStore,
   ) {
-    if (!this.accepts(store.get(key))) this.reset();
+    if (!this.accepts(store.get(key))) store.set(key, fresh(), 0);
   }
 
   /** A map or list is the stored one itself: change it in place, then `update`. */

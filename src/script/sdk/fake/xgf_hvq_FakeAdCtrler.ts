@@ -1,0 +1,43 @@
+import {
+  type IADCtrler,
+  VideoADFailCode,
+  type VideoResult,
+} from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import type { InsertADType } from '../../config/GameConst.ts';
+import { common } from '../../velto_kfw_Common.ts';
+
+const NO_BANNER = '本平台暂不支持banner广告';
+
+/** Asks the player what an ad would have come to. */
+export class FakeAdCtrler implements IADCtrler {
+  showVideoAD(done: VideoResult): void {
+    common.sceneMgr?.showChoosePanel({
+      titleText: '提示',
+      msgText: '假装看视频',
+      yesText: '看完',
+      noText: '没看完',
+      yesCB: () => done(),
+      noCB: () => done('没看完视频', VideoADFailCode.NOT_COMPLITE),
+    });
+  }
+
+  showInsertAd(type: InsertADType): void {
+    console.log('[FakeAdCtrler][showInsertAd]', type);
+    common.sceneMgr?.showChoosePanel({
+      titleText: '提示',
+      msgText: '假装我是个插屏广告',
+      yesText: '关闭',
+      noText: '关闭',
+    });
+  }
+
+  createBannerAd(): undefined {}
+
+  showBannerAd_withNode(): void {
+    console.log(NO_BANNER);
+  }
+
+  showBannerAd_withStyle(): void {
+    common.sceneMgr?.showTipsUI(NO_BANNER);
+  }
+}

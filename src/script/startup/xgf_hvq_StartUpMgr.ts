@@ -1,0 +1,153 @@
+import { audio } from '../../engine/audio.ts';
+import { clock } from '../../engine/clock.ts';
+import {
+  type FrameworkConfig,
+  fw,
+  Platform,
+} from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import type { LoginRecord } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import {
+  type BlackBoard,
+  Observable,
+} from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/util/fw_hvq_BlackBoard.ts';
+import { callHost } from '../common/hosts.ts';
+import { cst } from '../config/GameConst.ts';
+import { PlanfromConst } from '../config/ProjectConst.ts';
+import { SERVICE } from '../config/settings.ts';
+import { common } from '../velto_kfw_Common.ts';
+import { channelOf, controllersOf } from './channels.ts';
+import type { xgf_hvq_StartUp } from './xgf_hvq_StartUp.ts';
+import { initCtrlers_after_startUp } from './xgf_hvq_StartUp_CtrlerIniter.ts';
+import { initLocalStorageData } from './xgf_hvq_StartUp_DataIniter.ts';
+
+/** What some channels' runtimes bring. */
+interface Runtimes {
+  qttGame?: { addNewRole(role: { game_role: string; game_region: string }): void };
+  wx?: { loadSubpackage?(options: { name: string; success(): void; fail(error: unknown): void }): void };
+}
+const runtimes: Runtimes = globalThis;
+
+const blackBoard = (): BlackBoard => ({
+  bms_token: new Observable<string | null>(null),
+  bms_isNew: new Observable(false),
+  sys_openId: new Observable<string | null>(null),
+  sys_user_id: new Observable<string | number | null>(null),
+  bms_ipShield: new Observable(false),
+  canSignIn: new Observable(false),
+});
+
+/** Turns an empty process into a running game. */
+export class StartUpMgr {
+  static readonly Instance = new StartUpMgr();
+  static hasInit = false;
+
+  private settings!: xgf_hvq_StartUp;
+
+  init(settings: xgf_hvq_StartUp): void {
+    this.settings = settings;
+    if (StartUpMgr.hasInit) return;
+    StartUpMgr.hasInit = true;
+    console.log('[StartUp][startOnce]');
+    console.log('性能评估等级 : ', globalThis.navigator?.hardwareConcurrency);
+    this.initConfig();
+  }
+
+  private initConfig(): void {
+    console.log('[StartUp][startUp_step_2_initConfig]');
+    Object.assign(globalThis, { cst });
+    try {
+      fw.startUp(this.initFrameWorkConfig());
+    } catch (error) {
+      console.error('framework startup fail', error);
+      return;
+    }
+    this.on_frameworkStartUp_end();
+  }
+
+  private initFrameWorkConfig(): FrameworkConfig {
+    const { CustomPlatform, releaseMode, bmsPlatformForDebug } = this.settings;
+    const channel = channelOf(CustomPlatform);
+    cst.AppConst = PlanfromConst[channel ?? bmsPlatformForDebug];
+    return {
+      platform: channel && Platform[channel],
+      netMgrConfig: { address: releaseMode ? SERVICE.release : SERVICE.test },
+      sdkMgrConfig: controllersOf(channel),
+      bbConfig: { extendPropertys: blackBoard() },
+    };
+  }
+
+  private on_frameworkStartUp_end(): void {
+    console.log('[StartUp] =====[startUp_step_2_initConfig][end]=====', clock.now());
+    fw.lsd = initLocalStorageData();
+    if (fw.lsd.firstLoginday.value !== clock.date().getDate()) fw.sdk.showSplashAd(cst.SplashADType.NORMAL);
+    if (fw.isANDROID_LUMO_BOX) callHost('showTopRightButton');
+    initCtrlers_after_startUp();
+    this.localDataSync();
+    this.lastOfStartUp();
+    this.loadSubpackages();
+  }
+
+  /** Players of older versions keep the mini-games that they have earned. */
+  private localDataSync(): void {
+    const { isNewGameOrderPlayer, openMryGame, openNewGame2 } = fw.lsd;
+    const cleared = fw.cls.lvIndex?.clearLvCount ?? 0;
+    if (!cleared || isNewGameOrderPlayer.value !== null) return;
+    console.log('老用户不选为');
+    isNewGameOrderPlayer.value = false;
+    if (cleared >= fw.newGame1UnlockLv) openMryGame.value = true;
+    if (cleared >= fw.newGame2UnlockLv) openNewGame2.value = true;
+  }
+
+  private lastOfStartUp(): void {
+    hook('velto_kfw_error', '监听关卡内打叉', () => common.gameScene?.checkShowTipsGuidPanel());
+    hook('velto_kfw_right', '监听关卡内打勾', () => common.gameScene?.checkShowLevelStamp());
+    // Only a claim takes the day's sign-in away: asking, or a restart before it, does not.
+    fw.bb.canSignIn.on((can) => {
+      if (!can) fw.Util.keepLoginDay();
+    });
+    common.checkIfCanSignIn();
+    console.log('[StartUp][lastOfStartUp]');
+    fw.sdk.login((record) => {
+      if (record) this.onLogin(record);
+    });
+  }
+
+  private onLogin(record: LoginRecord): void {
+    console.log('[StartUp][fw.sdk.login]', record);
+    const { bb } = fw;
+    bb.bms_token.value = record.token || null;
+    bb.bms_isNew.value = Number(record.is_new) === 1;
+    bb.sys_openId.value = record.open_id || null;
+    bb.sys_user_id.value = record.user_id || null;
+    if (fw.isAppLink_QTT) {
+      const role = { game_role: '奇想博士用户', game_region: '本游戏没有游戏分区概念' };
+      console.log('上报新增创角- cp方创建自己角色id成功', role);
+      runtimes.qttGame?.addNewRole(role);
+    }
+    if (fw.isNeedSyncLocal2Server) fw.cls.dataSync.dataSyncServer2Local();
+  }
+
+  /** Elsewhere each level is fetched when it is played. */
+  private loadSubpackages(): void {
+    if (fw.isUnkown || fw.isTOUTIAO || fw.isJKW || fw.isVIVO) return;
+    console.log('loadSubpackages');
+    runtimes.wx?.loadSubpackage?.({
+      name: 'level',
+      success: () => console.log('load subpackage successfully.分包加载成功'),
+      fail: (error) =>
+        console.error('如果是在浏览器测试，请忽略这条报错。如果随便进入一个关卡能正常过关，也不用再理会', error),
+    });
+  }
+}
+
+/** Hears the levels' answers by the sounds that they play. */
+function hook(name: string, line: string, tell: () => void): void {
+  const play = audio.playEffect;
+  audio.playEffect = (clip, loop) => {
+    if (clip?.name === name) {
+      console.log(line);
+      if (fw.cls.lvIndex?.isPlaying) tell();
+    }
+    return play(clip, loop);
+  };
+}
