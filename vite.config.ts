@@ -1,9 +1,10 @@
 import { defineConfig } from 'vitest/config';
 import { pictures } from './tools/pictures.ts';
+import { gameService } from './tools/service/service.ts';
 
 export default defineConfig({
   base: './',
-  plugins: [pictures()],
+  plugins: [pictures(), gameService()],
   build: {
     target: 'es2022',
     assetsInlineLimit: 0,

@@ -25,7 +25,7 @@ interface Runtimes {
   qttGame?: { addNewRole(role: { game_role: string; game_region: string }): void };
   wx?: { loadSubpackage?(options: { name: string; success(): void; fail(error: unknown): void }): void };
 }
-const runtimes: Runtimes = globalThis;
+const runtimes = globalThis as Runtimes;
 
 const blackBoard = (): BlackBoard => ({
   bms_token: new Observable<string | null>(null),
