@@ -19,8 +19,13 @@ export abstract class ClassicLevel extends Level {
     return this.only1;
   }
 
+  /** What is still shown between the tick and the pause. */
+  protected reveal?(done: () => void): void;
+
   playRightAction(): void {
-    this.tickOff({ pause: this.pause });
+    const end = () => this.after(this.pause, () => this.notifyGameSuccess2());
+    if (this.reveal) this.tickOff({ pause: 0, after: () => this.reveal?.(end) });
+    else this.tickOff({ pause: this.pause });
   }
 
   /** Rings the answer before the tick. */
@@ -101,6 +106,8 @@ export abstract class OneCrossLevel extends ClassicLevel {
 /** Collects an answer, then judges it when OK is pressed. */
 export abstract class ConfirmLevel extends ClassicLevel {
   wrongNode = node('wrong');
+  /** The cross of a picture that is no answer. */
+  wrongNode1 = maybe('wrong1');
 
   /** The collected answer is the right one. */
   protected abstract right(): boolean;
@@ -122,5 +129,9 @@ export abstract class ConfirmLevel extends ClassicLevel {
 
   init(): void {
     this.only2 = true;
+  }
+
+  playFalseAction(): void {
+    if (this.free && this.wrongNode1) this.miss(this.wrongNode1);
   }
 }

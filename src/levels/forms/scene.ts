@@ -3,7 +3,7 @@ import type { ComponentClass } from '../../engine/component.ts';
 import { EditBox } from '../../engine/edit-box.ts';
 import { Label } from '../../engine/label.ts';
 import { BLUE, CREAM, GREEN, INK, type Layer, type Shape, YELLOW } from '../../engine/look/shapes.ts';
-import { pieces, textWidth } from '../../engine/look/text.ts';
+import { pieces, textWidth, wrap } from '../../engine/look/text.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { type ClickData, type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
 import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
@@ -202,6 +202,12 @@ const RING: Shape = { draw: 'ring' };
 /** A cross for one thing of several. */
 export const cross = (name: string, at: Spot): NodeData => mark(name, at, CROSS, 150);
 
+/** A picture beside the answer keys that has a cross of its own. */
+export const decoy = (name: string, at: Spot, look: Look, size?: number | Spot): NodeData[] => [
+  thing(name, at, look, size, { click: tap('playFalseAction') }),
+  cross('wrong1', at),
+];
+
 /** Numbers in circles that tell in which order things were tapped. */
 export const badges = (count: number): NodeData[] =>
   Array.from({ length: count }, (_, i) =>
@@ -231,7 +237,11 @@ const ring = ({ at = [0, 0], size = [60, 60] }: NodeData): NodeData => ({
 
 function question(ask: Line, y = ASK_Y): NodeData[] {
   if (typeof ask === 'string') {
-    return [{ name: 'title', at: [0, y], text: { text: ask, size: ASK_SIZE, width: ASK_WIDTH } }];
+    // Long questions are smaller, and keep clear of the host's title.
+    const lines = wrap(ask, ASK_SIZE, ASK_WIDTH).length;
+    const size = lines > 2 ? 38 : ASK_SIZE;
+    const middle = Math.min(y, 526 - (lines * size * 1.3) / 2);
+    return [{ name: 'title', at: [0, middle], text: { text: ask, size, width: ASK_WIDTH } }];
   }
   const lines: NodeData[][] = [[]];
   const widths = [0];
@@ -301,26 +311,24 @@ export function optionLevel(type: LevelClass, words: Words, things: NodeData[], 
 
 const PANEL_Y = -260;
 
-/** A count with minus, plus, clear and OK below the picture. */
-export function counterLevel(type: LevelClass, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab {
+/** A count with minus, plus, clear and OK. */
+export function counterKeys(type: LevelClass): NodeData[] {
   const newer = 'touchBtn' in type.prototype;
   const press = newer
     ? { minus: tap('touchBtn', -1), add: tap('touchBtn', 1), clear: tap('touchBtn', 0), ok: tap('sureBtn') }
     : { minus: tap('onMinusBtn'), add: tap('onAddBtn'), clear: tap('onClearBtn'), ok: tap('onOkBtn') };
-  return level(
-    type,
-    words,
-    [
-      ...things,
-      numberBox(newer ? 'result' : 'count', [0, PANEL_Y], [170, 110]),
-      key('minusBtn', [-170, PANEL_Y], '－', press.minus, [110, 110], BLUE),
-      key('addBtn', [170, PANEL_Y], '＋', press.add, [110, 110], BLUE),
-      key('clearBtn', [-120, PANEL_Y - 125], '清零', press.clear, [200, 96]),
-      key('okBtn', [120, PANEL_Y - 125], '确定', press.ok, [200, 96], GREEN),
-    ],
-    extra,
-  );
+  return [
+    numberBox(newer ? 'result' : 'count', [0, PANEL_Y], [170, 110]),
+    key('minusBtn', [-170, PANEL_Y], '－', press.minus, [110, 110], BLUE),
+    key('addBtn', [170, PANEL_Y], '＋', press.add, [110, 110], BLUE),
+    key('clearBtn', [-120, PANEL_Y - 125], '清零', press.clear, [200, 96]),
+    key('okBtn', [120, PANEL_Y - 125], '确定', press.ok, [200, 96], GREEN),
+  ];
 }
+
+/** A picture with a counter below it. */
+export const counterLevel = (type: LevelClass, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab =>
+  level(type, words, [...things, ...counterKeys(type)], extra);
 
 /** A nine of hearts that counts its taps. */
 export const tapCounterLevel = (type: LevelClass, words: Words): LevelPrefab =>
@@ -404,7 +412,10 @@ export function dropLevel(
 ): LevelPrefab {
   const names = items.map((one) => (typeof one === 'string' ? one : one.name));
   const nodes = items.filter((one): one is NodeData => typeof one !== 'string');
+  // A word that is dragged must lie inside the area, or it could never leave its line.
+  const askY = names.length > nodes.length ? 420 : ASK_Y;
   return level(type, words, [...others, ...nodes], {
+    askY,
     ...extra,
     bind: { bagArray: names.map((name) => node(name)), ...extra.bind },
   });
