@@ -1,0 +1,116 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Phone, Service } from './phone.ts';
+
+afterEach(() => vi.unstubAllGlobals());
+
+const loginOf = (user_id: number) => ({ loginCtrler: { login: (done: (who: object) => void) => done({ user_id }) } });
+const phoneOf = (service: Service, player = 7) => new Phone(service, 'H5_KS', loginOf(player));
+
+type Started = Awaited<ReturnType<Phone['start']>>;
+
+function clear({ fw }: Started, ...levels: number[]): void {
+  for (const level of levels) fw.lsd.clearLv.value[level] = 1;
+  fw.lsd.clearLv.update();
+}
+
+/** As the scene manager does when the app goes to the background. */
+const leave = ({ fw }: Started) => fw.cls.dataSync.dataSyncLocal2Server(false);
+const settle = async ({ game }: Started) => {
+  for (let i = 0; i < 10; i++) await game.run();
+};
+
+test('progress follows the player to another phone', async () => {
+  const service = new Service();
+  const old = await phoneOf(service).start();
+  clear(old, 1, 2, 3);
+  old.fw.lsd.keyCount.value = 9;
+  leave(old);
+
+  const { fw } = await phoneOf(service).start();
+  expect(fw.cls.lvIndex.nextRlsLv).toBe(4);
+  expect(fw.lsd.keyCount.value).toBe(9);
+  expect((await phoneOf(service, 8).start()).fw.cls.lvIndex.nextRlsLv).toBe(1);
+});
+
+test('progress that could not be saved is not rolled back', async () => {
+  const service = new Service();
+  const phone = phoneOf(service);
+  const first = await phone.start();
+  first.fw.lsd.keyCount.value = 5;
+  leave(first);
+
+  service.isDown = true;
+  phone.date = new Date(2026, 0, 6);
+  const second = await phone.start();
+  clear(second, 1, 2);
+  second.fw.lsd.keyCount.value = 3;
+  leave(second);
+
+  service.isDown = false;
+  const { fw } = await phone.start();
+  expect(fw.lsd.keyCount.value).toBe(3);
+  expect(fw.lsd.clearLv.value).toEqual({ 1: 1, 2: 1 });
+  expect((await phoneOf(service).start()).fw.lsd.keyCount.value).toBe(3);
+});
+
+test('two phones of one player join what they have cleared, and the newer count holds', async () => {
+  const service = new Service();
+  const [a, b] = [phoneOf(service), phoneOf(service)];
+  leave(await a.start());
+
+  service.isDown = true;
+  a.date = new Date(2026, 0, 7);
+  const onA = await a.start();
+  clear(onA, 1, 2);
+  onA.fw.lsd.keyCount.value = 2;
+
+  service.isDown = false;
+  b.date = new Date(2026, 0, 6);
+  const onB = await b.start();
+  clear(onB, 3);
+  onB.fw.lsd.keyCount.value = 8;
+  leave(onB);
+
+  const { lsd } = (await a.start()).fw;
+  expect(lsd.clearLv.value).toEqual({ 1: 1, 2: 1, 3: 1 });
+  expect(lsd.keyCount.value).toBe(2);
+});
+
+test('a new phone on which play began before the login does not harm the archive', async () => {
+  const service = new Service();
+  const old = await phoneOf(service).start();
+  clear(old, 1, 2, 3);
+  old.fw.lsd.keyCount.value = 50;
+  leave(old);
+
+  let login = (_: object) => {};
+  const phone = new Phone(service, 'H5_KS', {
+    loginCtrler: {
+      login(done) {
+        login = done;
+      },
+    },
+  });
+  phone.date = new Date(2026, 0, 9);
+  const late = await phone.start();
+  clear(late, 1);
+  late.fw.lsd.keyCount.value = 2;
+  leave(late);
+  login({ user_id: 7 });
+  await settle(late);
+  expect(late.fw.lsd.keyCount.value).toBe(50);
+  expect(late.fw.cls.lvIndex.nextRlsLv).toBe(4);
+});
+
+test('an archive that could not be read is not written over', async () => {
+  const service = new Service();
+  const old = await phoneOf(service).start();
+  clear(old, 1, 2, 3);
+  leave(old);
+  service.isDown = true;
+  const blind = await phoneOf(service).start();
+  service.isDown = false;
+  leave(blind);
+  await settle(blind);
+  expect(blind.fw.cls.lvIndex.nextRlsLv).toBe(4);
+});

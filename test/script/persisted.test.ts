@@ -1,0 +1,88 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Phone } from './phone.ts';
+
+afterEach(() => vi.unstubAllGlobals());
+
+test('a new player gets every value, and keeps the day of the first start', async () => {
+  const phone = new Phone();
+  const first = await phone.start();
+  const { resetAll: _, ...items } = first.fw.lsd;
+  expect(Object.keys(items)).toHaveLength(45);
+  expect(first.fw.lsd.keyCount.value).toBe(1);
+
+  phone.date = new Date(2026, 1, 9);
+  const { fw } = await phone.start();
+  expect(fw.lsd.firstLoginday.value).toBe(5);
+  fw.lsd.resetAll();
+  expect(fw.lsd.firstLoginday.value).toBe(9);
+});
+
+test('maps are changed in place, stored with update, and never shared', async () => {
+  const phone = new Phone();
+  const { fw } = await phone.start();
+  const { clearLv, unlockTips1Lv } = fw.lsd;
+  const before = clearLv.value;
+  before[3] = 1;
+  clearLv.update();
+  expect((await phone.start()).fw.lsd.clearLv.value).toEqual({ 3: 1 });
+  clearLv.reset();
+  before[4] = 1;
+  expect([clearLv.value, unlockTips1Lv.value]).toEqual([{}, {}]);
+});
+
+test('an older version’s values move over, also onto defaults that are stored', async () => {
+  const phone = new Phone();
+  await phone.start();
+  const old = {
+    growthLineLvState: '3-5-',
+    velto_kfw_levelInfo: '2,2,1,2',
+    velto_kfw_firstPlayNode: '1',
+    velto_kfw_growthLineRoomWaitingForGetArr: '[8]',
+    velto_kfw_growthLineStudentWaitingForGetArr: '[{"studentId":1,"lv":13}]',
+    velto_kfw_growthLineStudentGetAllFlag: 'true',
+    velto_kfw_growthLineStudentSeatList: '[{"seatId":1,"studentId":2}]',
+    velto_kfw_keyCount: '12',
+    velto_kfw_growthLineStudentGetArr: '[{"studentId":2,"lv":20}]',
+    velto_kfw_loginDay: '17',
+  };
+  for (const [key, text] of Object.entries(old)) phone.disk.set(key, text);
+  await phone.start();
+  expect(phone.kept('unlockGrowthLineLv')).toEqual({ 3: 1, 5: 1 });
+  expect(phone.kept('clearLv')).toEqual({ 1: 1, 2: 1, 4: 1 });
+  expect(phone.kept('firstTimeToPlay')).toBe(false);
+  expect(phone.kept('growthLineRoomWaitingForGetArr')).toEqual([8]);
+  expect(phone.kept('growthLineStudentWaitingForGetArr')).toEqual([{ studentId: 1, lv: 13 }]);
+  expect(phone.kept('growthLineStudentGetAllFlag')).toBe(true);
+  expect(phone.kept('growthLineStudentSeatList')).toEqual([{ seatId: 1, studentId: 2 }]);
+  expect(phone.kept('keyCount')).toBe(12);
+  expect(phone.kept('growthLineStudentGetArr')).toEqual([{ studentId: 2, lv: 20 }]);
+  expect(phone.kept('firstLoginday')).toBe(17);
+  expect(Object.keys(old).filter((key) => phone.disk.has(key))).toEqual([]);
+});
+
+test('what cannot be read costs nothing else, and old text stays until it can', async () => {
+  const phone = new Phone();
+  for (const [name, text] of Object.entries({ clearLv: '{"1":', keyCount: '"many"', growthLineStudentSeatList: '{}' }))
+    phone.disk.set(`lsd_${name}`, text);
+  phone.disk.set('lsd_usedKey', '7');
+  phone.disk.set('velto_kfw_growthLineRoomWaitingForGetArr', '[8');
+  phone.disk.set('velto_kfw_keyCount', 'null');
+  const { lsd } = (await phone.start()).fw;
+  expect([lsd.clearLv.value, lsd.keyCount.value, lsd.growthLineStudentSeatList.value, lsd.usedKey.value]).toEqual([
+    {},
+    1,
+    null,
+    7,
+  ]);
+  expect(phone.disk.get('velto_kfw_growthLineRoomWaitingForGetArr')).toBe('[8');
+});
+
+test('a storage that refuses still leaves a game', async () => {
+  const phone = new Phone();
+  phone.disk.set = () => {
+    throw new Error('full');
+  };
+  const { lsd } = (await phone.start()).fw;
+  lsd.keyCount.value = 5;
+  expect(lsd.keyCount.value).toBe(5);
+});

@@ -1,0 +1,79 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { vi } from 'vitest';
+import type { HttpAnswer, HttpRequest } from '../../src/engine/http.ts';
+import type { SdkMgrConfig } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/fw_hvq_SdkMgr.ts';
+import { answer } from '../../tools/service/service.ts';
+
+/** The game service, which may also be down. */
+export class Service {
+  isDown = false;
+  readonly archives = join(mkdtempSync(join(tmpdir(), 'service-')), 'archives.json');
+
+  answer({ url, body }: HttpRequest): HttpAnswer {
+    return this.isDown ? { status: 502, text: '<html>' } : answer(url.replace(/^service\//, ''), body, this.archives);
+  }
+}
+
+/** A device that keeps its storage while the game is started on it again and again. */
+export class Phone {
+  readonly disk = new Map<string, string>();
+  /** Where it is when the game starts. */
+  date = new Date(2026, 0, 5, 12);
+
+  constructor(
+    readonly service = new Service(),
+    readonly channel: 'dev' | 'H5_KS' = 'dev',
+    readonly controllers: SdkMgrConfig = {},
+  ) {}
+
+  /** Reads a persisted value as it lies on the disk. */
+  kept(name: string): unknown {
+    return JSON.parse(this.disk.get(`lsd_${name}`) ?? 'null');
+  }
+
+  async start() {
+    vi.resetModules();
+    vi.stubGlobal('localStorage', {
+      getItem: (key: string) => this.disk.get(key) ?? null,
+      setItem: (key: string, value: string) => this.disk.set(key, value),
+      removeItem: (key: string) => this.disk.delete(key),
+      clear: () => this.disk.clear(),
+    });
+    const { game } = await import('../../src/engine/headless.ts');
+    const { clock } = await import('../../src/engine/clock.ts');
+    const { http } = await import('../../src/engine/http.ts');
+    const { prefab, use } = await import('../../src/engine/scene-data.ts');
+    const { scenes } = await import('../../src/engine/scenes.ts');
+    const { audio } = await import('../../src/engine/audio.ts');
+    const { app } = await import('../../src/engine/events.ts');
+    const { common } = await import('../../src/script/velto_kfw_Common.ts');
+    const { fw } = await import('../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts');
+    const { channels, CustomPlatform } = await import('../../src/script/startup/channels.ts');
+    const { xgf_hvq_StartUp } = await import('../../src/script/startup/xgf_hvq_StartUp.ts');
+
+    game.reset();
+    clock.origin = this.date.getTime() - clock.elapsed;
+    http.wire = {
+      send: async (request) => this.service.answer(request),
+      sendNow: (request) => this.service.answer(request),
+      sendOff: (request) => this.service.answer(request).status === 200,
+    };
+    channels.H5_KS.controllers = () => this.controllers;
+    const first = prefab({
+      name: 'first',
+      children: [
+        {
+          name: 'Canvas',
+          parts: [use(xgf_hvq_StartUp, { CustomPlatform: CustomPlatform[this.channel] })],
+          children: [{ name: 'titleTekra' }, { name: 'warmTips' }],
+        },
+      ],
+    });
+    const enter = () => scenes.enter(first);
+    enter();
+    for (let i = 0; i < 10; i++) await game.run();
+    return { game, fw, common, audio, app, enter };
+  }
+}

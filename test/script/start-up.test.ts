@@ -1,0 +1,112 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { clip } from '../../src/engine/bindings.ts';
+import type { Choice } from '../../src/script/common/state.ts';
+import { Phone, Service } from './phone.ts';
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+test('the game starts once, however often the first scene is passed', async () => {
+  const login = vi.fn();
+  const phone = new Phone(new Service(), 'H5_KS', { loginCtrler: { login } });
+  const { fw, audio, enter } = await phone.start();
+  const { cls } = fw;
+  const { playEffect } = audio;
+  enter();
+  enter();
+  expect(login).toHaveBeenCalledOnce();
+  expect([fw.cls, audio.playEffect]).toEqual([cls, playEffect]);
+});
+
+test.each([
+  ['the first day', new Date(2026, 0, 5), 0],
+  ['the next day', new Date(2026, 0, 6), 1],
+  ['the same day of another month', new Date(2026, 1, 5), 0],
+])('a splash ad on %s: %s', async (_, date, count) => {
+  const showSplashAd = vi.fn();
+  const adCtrler = { showSplashAd } as object as NonNullable<Phone['controllers']['adCtrler']>;
+  const phone = new Phone(new Service(), 'H5_KS', { adCtrler });
+  await phone.start();
+  phone.date = date;
+  await phone.start();
+  expect(showSplashAd).toHaveBeenCalledTimes(count);
+});
+
+test.each([
+  { cleared: 0, order: null, open: false },
+  { cleared: 14, order: false, open: false },
+  { cleared: 15, order: false, open: true },
+])('a player of an older version with $cleared levels', async ({ cleared, order, open }) => {
+  const phone = new Phone();
+  phone.disk.set('velto_kfw_levelInfo', Array(cleared).fill(2).join());
+  await phone.start();
+  const kept = ['isNewGameOrderPlayer', 'openMryGame', 'openNewGame2'].map((name) => phone.kept(name));
+  expect(kept).toEqual([order, open, false]);
+});
+
+test('right and wrong answers are heard by their sounds, while a level is played', async () => {
+  const { fw, common, audio } = await new Phone().start();
+  const heard: string[] = [];
+  common.gameScene = {
+    checkShowLevelStamp: () => heard.push('stamp'),
+    checkShowTipsGuidPanel: () => heard.push('guide'),
+  } as object as NonNullable<typeof common.gameScene>;
+  const right = clip('velto_kfw_right');
+  audio.playEffect(right);
+  fw.cls.lvIndex.isPlaying = true;
+  const id = audio.playEffect(right, true);
+  audio.playEffect(clip('velto_kfw_error'));
+  audio.playEffect(clip('velto_kfw_btn'));
+  expect(heard).toEqual(['stamp', 'guide']);
+  expect(audio.sounding.find((sound) => sound.id === id)).toMatchObject({ clip: right, loop: true });
+});
+
+test('a login is written down, with nothing for what is missing', async () => {
+  const record = { token: '', is_new: '1', user_id: 42 };
+  const login = (done: (who: object) => void) => done(record);
+  const { bb } = (await new Phone(new Service(), 'H5_KS', { loginCtrler: { login } }).start()).fw;
+  const values = [bb.bms_token, bb.bms_isNew, bb.sys_openId, bb.sys_user_id].map(({ value }) => value);
+  expect(values).toEqual([null, true, null, 42]);
+});
+
+test('a channel that cannot be opened ends the start', async () => {
+  const phone = new Phone(new Service(), 'H5_KS');
+  Object.defineProperty(phone, 'controllers', {
+    get() {
+      throw new Error('no such host');
+    },
+  });
+  const error = vi.spyOn(console, 'error');
+  const { fw } = await phone.start();
+  expect(error).toHaveBeenCalledWith('framework startup fail', expect.any(Error));
+  expect(fw.cls).toBeUndefined();
+});
+
+test('the development channel asks the player how an ad ends', async () => {
+  const { fw, common } = await new Phone().start();
+  const asked: Choice[] = [];
+  common.sceneMgr = { showChoosePanel: (choice: Choice) => asked.push(choice) } as object as NonNullable<
+    typeof common.sceneMgr
+  >;
+  const heard: unknown[][] = [];
+  fw.sdk.showVideoAD((...result) => heard.push(result), 'VAD_NORMAL');
+  fw.sdk.share({}, (...result) => heard.push(result));
+  for (const choice of asked) {
+    choice.yesCB?.(choice);
+    choice.noCB?.(choice);
+  }
+  const { NOT_COMPLITE } = fw.sdk.VideoADFailCode;
+  expect(heard).toEqual([[], ['没看完视频', NOT_COMPLITE], [], ['没有分享成功']]);
+});
+
+test('a level hears of its gesture until it stops listening', async () => {
+  const { game, fw } = await new Phone().start();
+  const heard: boolean[] = [];
+  fw.sdk.addAccelerometerEvent('HANDSTAND', (on) => heard.push(on));
+  await game.hold('HANDSTAND', 0.1);
+  fw.sdk.stopAccelerometerEvent();
+  await game.hold('HANDSTAND', 0.1);
+  expect(heard).toEqual([true, false]);
+});
