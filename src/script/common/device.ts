@@ -1,17 +1,90 @@
-/** The app around the game on native builds: its operations, by name. */
-export interface NativeHost {
-  call(operation: string, ...texts: string[]): void;
-}
+import type { Button } from '../../engine/button.ts';
+import { later, random } from '../../engine/clock.ts';
+import { screen } from '../../engine/screen.ts';
+import { storage } from '../../engine/storage.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { callHost, channelRuntime } from './hosts.ts';
+import { state } from './state.ts';
 
-declare global {
-  var host: NativeHost | undefined;
-}
+export const isAndroidNav = (): boolean => fw.isANDROID;
+export const isIOSNav = (): boolean => fw.isIOS;
 
-export function subEvent(name: string): void {
-  console.log(`subEvent打点统计_______________________${name}`);
-}
+/** A phone with a notch. */
+export const isIphoneX = (): boolean => screen.ratio > 2;
 
 /** A long one. */
 export function addVibrate(): void {
-  globalThis.navigator?.vibrate?.(400);
+  if (fw.isWxLike) channelRuntime()?.vibrateLong?.();
+  else if (fw.isIOS) callHost('ddd3');
+  else if (fw.isANDROID) callHost('vibrate');
+  else globalThis.navigator?.vibrate?.(400);
+}
+
+export function getWechatSystemInfo(): void {
+  const info = fw.isWX ? channelRuntime()?.getSystemInfoSync?.() : undefined;
+  if (!info) return;
+  state.wechatVersion = info.version;
+  state.wechatSDKVersion = info.SDKVersion;
+  state.wechatScreenWidth = info.screenWidth;
+  state.wechatScreenHeight = info.screenHeight;
+}
+
+/** -1, 0 or 1; "2.10" is above "2.9". */
+export function compareVersion(first: string, second: string): number {
+  const [a, b] = [first, second].map((version) => version.split('.').map(Number));
+  for (let i = 0; i < Math.max(a.length, b.length); i++) {
+    const difference = (a[i] ?? 0) - (b[i] ?? 0);
+    if (difference) return Math.sign(difference);
+  }
+  return 0;
+}
+
+const isAtLeast = (known: string, wanted?: string): boolean =>
+  !!known && !!wanted && compareVersion(known, wanted) !== -1;
+
+export const isBiggerThanWechatVersion = (version?: string): boolean => isAtLeast(state.wechatVersion, version);
+export const isBiggerThanWechatSDKVersion = (version?: string): boolean => isAtLeast(state.wechatSDKVersion, version);
+
+export function iOSonCommentBtn(): void {
+  if (isIOSNav()) callHost('onCommentBtn');
+}
+
+/** Orders a product of the iOS host, which answers through `iOSSendBuy`. */
+export function create_order_ios(product: string): void {
+  if (isIOSNav()) callHost('createOrder', product);
+}
+
+export function hiddenIosAd(): void {
+  if (isIOSNav()) callHost('hideAds');
+}
+
+export function saveUserInfo(purchases: number): void {
+  if (isIOSNav()) callHost('saveUserInfo', String(purchases));
+}
+
+/** On how many days the game was started. */
+export const getPlayDayNum = (): number => (storage.get('playAllDay') ?? '').split(',').filter(Boolean).length;
+
+export function toOtherSmallGame(appId: string, image?: string, path?: string): void {
+  fw.sdk.jumpApp(appId, image, path);
+}
+
+/** The button hears no tap for a while. */
+export function imposeBtnClick(button: Button, seconds = 1): void {
+  if (!button.interactable) return;
+  button.interactable = false;
+  later(seconds * 1000, () => {
+    button.interactable = true;
+  });
+}
+
+/** A whole number, both ends included. */
+export const randomInt = (lowest: number, highest: number): number =>
+  lowest + Math.floor(random() * (highest - lowest + 1));
+export const myRandom = randomInt;
+
+/** With exactly two decimals; false when it is no number. */
+export function toDecimal2(value: number | string): string | false {
+  const number = Number.parseFloat(String(value));
+  return Number.isNaN(number) ? false : (Math.round(number * 100) / 100).toFixed(2);
 }

@@ -1,0 +1,40 @@
+import { clock } from '../../engine/clock.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { growthLineLv } from './growth-tables.ts';
+import { getCurrentLv } from './progress.ts';
+
+const DAYS = 5;
+
+/** Sets `canSignIn` of the blackboard. No answer: nothing has changed since it was last asked. */
+export function checkIfCanSignIn(): boolean | undefined {
+  const { canSignIn } = fw.bb;
+  const days = Object.values(fw.lsd.signInState.value);
+  const signed = days.filter((day) => day === 1).length;
+  if (canSignIn.value) return true;
+  if (days.includes(2)) canSignIn.value = true;
+  else if (signed >= DAYS) canSignIn.value = false;
+  else {
+    console.log('有签到，接着判断当天日期');
+    if (!fw.Util.loginInterval() && signed) return undefined;
+    canSignIn.value = true;
+  }
+  return canSignIn.value;
+}
+
+/** Midnight has passed since that time. */
+export function checkWeeHours(time: number | string): boolean {
+  const midnight = new Date(Number(time)).setHours(24, 0, 0, 0);
+  const passed = clock.now() > midnight;
+  console.log('检查是否过了记录时间的凌晨:', passed);
+  return passed;
+}
+
+/** The player's title, from 0; 20 when all are behind them. */
+export function getCurrentTitle(): number {
+  if (fw.lsd.unlockGrowthLineLv.value[fw.cls.lvIndex.maxLv]) return growthLineLv.length;
+  const level = getCurrentLv();
+  return Math.max(
+    0,
+    growthLineLv.findLastIndex((reached) => reached < level),
+  );
+}

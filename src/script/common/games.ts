@@ -1,0 +1,50 @@
+import { audio } from '../../engine/audio.ts';
+import { scenes } from '../../engine/scenes.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { state } from './state.ts';
+
+/** What the main game and the sea game hand each other. */
+export interface HandOver {
+  collectMode: {
+    /** Which fusion level sent the player to collect three things. */
+    level?: 1 | 2;
+    item1: boolean;
+    item2: boolean;
+    item3: boolean;
+  };
+  PF?: 'adr' | 'ios';
+}
+
+declare global {
+  var cp: HandOver | null | undefined;
+}
+
+/** Back to the start page, once the mini-game is over. */
+const HOME = 5;
+
+/** The display levels of the fusion levels. */
+const FUSION = { 1: 6, 2: 12 } as const;
+
+export function gotoNewGame1(level?: 1 | 2): void {
+  globalThis.cp = {
+    collectMode: { level, item1: false, item2: false, item3: false },
+    PF: fw.isANDROID ? 'adr' : fw.isIOS ? 'ios' : undefined,
+  };
+  fw.lsd.gotoMryGame.value = true;
+  enter('gameScene', () => {
+    if (level) fw.cls.lvIndex.jumpToLv(FUSION[level]);
+  });
+}
+
+export function gotoNewGame2(): void {
+  fw.lsd.gotoNewGame2.value = true;
+  enter('Loading');
+}
+
+function enter(scene: string, done?: () => void): void {
+  audio.stopAll();
+  state.previousSceneIndex = HOME;
+  scenes.load(scene, (error) => {
+    if (!error) done?.();
+  });
+}

@@ -1,0 +1,48 @@
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import type { VideoADType } from '../config/GameConst.ts';
+import { state } from './state.ts';
+import { subEventKS } from './statistics.ts';
+
+/** What a key came from, by the video that was watched for it. */
+const REASONS: Partial<Record<VideoADType, number>> = {
+  VAD_START_GET_KEY: 101,
+  VAD_SHOP: 102,
+  VAD_GAME_GET_KEY: 106,
+  VAD_TIPS_GET_KEY: 107,
+  VAD_SKIP_GET_KEY: 108,
+  VAD_TREASURE: 109,
+  VAD_SUCCEED_VIDEO_GET_KEY: 110,
+  VAD_SUCCEED_GEY_KEY: 111,
+  VAD_SUCCEED_WONDERFUL_BOX: 112,
+  VAD_SIGNIN_DOUBLE_GET: 113,
+  VAD_SIGNIN_DIRECTELY_GET: 114,
+};
+
+/** Adds or takes keys; there are never fewer than none. */
+export function setKeyCount(change: number, reason?: string): void {
+  const { keyCount } = fw.lsd;
+  const type = fw.sdk.adCtrler?.rewardVideoType;
+  keyCount.value = Math.max(0, keyCount.value + change);
+  console.log('setKeyCount', change, reason, type);
+  subEventKS('MoneyFLow', {
+    Level: fw.cls.lvIndex.nextRlsLv - 1,
+    MoneyType: '钥匙',
+    MoneyLeft: keyCount.value,
+    ChangeNum: Math.abs(change),
+    AddOrReduce: change > 0 ? 1 : 0,
+    Reason: reason || (type && REASONS[type]),
+  });
+}
+
+/** A rewarded video: 1 when it was watched to its end, else 0. Some channels never answer. */
+export function QQPlayLookVideo(type: VideoADType = 'VAD_NORMAL', done?: (watched: 0 | 1) => void): void {
+  fw.cls.sov.videoOrShare(type, (message) => {
+    done?.(message ? 0 : 1);
+    if (message) state.sceneMgr?.showTipsUI(message);
+  });
+}
+
+/** A share: 1 when it was made, else 0. On WeChat whoever asks makes a share of its own. */
+export function toQQPlayShare(done?: (shared: 0 | 1) => void): void {
+  if (!fw.isWX) fw.cls.sov.share((message) => done?.(message ? 0 : 1));
+}

@@ -1,0 +1,24 @@
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { callHost } from './hosts.ts';
+
+export type Details = Record<string, string | number | undefined>;
+
+export function subEvent(name: string): void {
+  console.log(`%csubEvent打点统计_______________________${name}`, 'color:white;background:orange');
+  if (fw.isANDROID) callHost('sendMsg', name);
+}
+
+export function subEventKS(name: string, details: Details): void {
+  const text = fw.Util.objToPath2(details);
+  console.log(`subEventKS打点统计_______________________${name}`, text);
+  if (!fw.isANDROID_KS) return;
+  if (name === 'adBtnShow') callHost('reportADButtonShow', text);
+  else callHost('sendMsgKS', name, text);
+}
+
+export function iOSCustomTrackerWithName(name: string, details?: Details): void {
+  if (fw.isIOS) callHost('customTracker', name, JSON.stringify(details ?? {}));
+}
+
+/** Counts what a player does in a day, by the same way as the other page events. */
+export const new_user_Day_statistic = subEvent;

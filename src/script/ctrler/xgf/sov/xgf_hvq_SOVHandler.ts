@@ -1,0 +1,71 @@
+import { later } from '../../../../engine/clock.ts';
+import { fw } from '../../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import {
+  type ShareOptions,
+  type ShareResult,
+  VideoADFailCode,
+  type VideoResult,
+} from '../../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import type { ShareGroupType, VideoADType } from '../../../config/GameConst.ts';
+import { common } from '../../../velto_kfw_Common.ts';
+
+const PAUSE = 250;
+
+/** Videos and shares as most channels make them. */
+export class SOVHandler {
+  get isIpShield(): boolean {
+    return fw.bb.bms_ipShield.value;
+  }
+
+  /** Shows a rewarded video; without a message it was watched to its end. */
+  warnVideo(done: VideoResult, type: VideoADType): void {
+    let heard = false;
+    fw.sdk.showVideoAD((message, code) => {
+      if (heard) return;
+      heard = true;
+      if (!message) later(PAUSE, () => done());
+      else if (code === VideoADFailCode.NOT_COMPLITE && fw.isUnkown) this.offerReplay(done, type);
+      else later(PAUSE, () => done(message, code));
+    }, type);
+  }
+
+  private offerReplay(done: VideoResult, type: VideoADType): void {
+    common.sceneMgr?.showChoosePanel({
+      msgText: '看完整视频才能获得奖励',
+      yesText: '继续观看',
+      noText: '关闭',
+      yesCB: () => later(100, () => this.warnVideo(done, type)),
+      noCB: () => done('没看完视频'),
+    });
+  }
+
+  /** A video where a share was asked for. */
+  vad2Share(done: ShareResult, type: VideoADType): void {
+    this.warnVideo((message) => (message ? done(message) : done()), type);
+  }
+
+  groupShare(done: ShareResult, type?: ShareGroupType, extra?: unknown): void {
+    this.cbShare(done, type, extra);
+  }
+
+  /** A share for a reward; without a message it was made. */
+  cbShare(done: ShareResult, _type?: ShareGroupType, extra?: unknown): void {
+    let heard = false;
+    const hear: ShareResult = (message) => {
+      if (heard) return;
+      heard = true;
+      done(message);
+    };
+    fw.sdk.share(this._getRandomConfig(), hear, extra);
+  }
+
+  /** A share without one. */
+  commonShare(): void {
+    this.cbShare(() => {});
+  }
+
+  _getRandomConfig(): ShareOptions {
+    const { title, imageUrl } = common.getShareInfo(3) ?? { title: '这道题把我难住了，快来救我！' };
+    return { title, imageUrl };
+  }
+}

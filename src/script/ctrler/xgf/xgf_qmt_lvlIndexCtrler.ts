@@ -1,0 +1,76 @@
+import { clock } from '../../../engine/clock.ts';
+import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import type { DisplayLevel } from '../../common/levels.ts';
+import { common } from '../../velto_kfw_Common.ts';
+
+/** Which level is played, and which comes next. */
+export class lvIndexCtrler {
+  readonly maxLv: DisplayLevel = 600;
+  /** A level is on screen. */
+  isPlaying = false;
+  private curLv!: DisplayLevel;
+  private _nextRlsLv!: DisplayLevel;
+  private lvStartTime = clock.now();
+  private lvEndTime: number | null = null;
+
+  constructor() {
+    this.updateNextRlsLv();
+    this.jumpToLv();
+  }
+
+  get currentLevel(): DisplayLevel {
+    return this.curLv;
+  }
+
+  /** The first that is not cleared; 601 when all are. */
+  get nextRlsLv(): DisplayLevel {
+    return this._nextRlsLv;
+  }
+
+  get clearLvCount(): number {
+    return Object.values(fw.lsd.clearLv.value).filter(Boolean).length;
+  }
+
+  updateNextRlsLv(): void {
+    const { value: cleared } = fw.lsd.clearLv;
+    let level = 1;
+    while (level <= this.maxLv && cleared[level]) level++;
+    this._nextRlsLv = level;
+  }
+
+  jumpToLv(level: DisplayLevel = this._nextRlsLv): void {
+    this.curLv = Math.min(Math.max(level, 1), this.maxLv);
+  }
+
+  levelStart(): void {
+    this.lvStartTime = clock.now();
+    this.lvEndTime = null;
+  }
+
+  levelEnd(): void {
+    this.lvEndTime = clock.now();
+  }
+
+  /** In seconds; up to now while nothing has marked the level's end. */
+  getLevelCompletedTime(): number {
+    const time = ((this.lvEndTime ?? clock.now()) - this.lvStartTime) / 1000;
+    console.log('[lvIndexCtrler][getLevelTime]本关游戏时间', time);
+    return time;
+  }
+
+  /** Tells of the first pass of an early level, before it is recorded. */
+  checkIfNeedReported(): void {
+    if (this.curLv > 90) return;
+    common.subEvent(`level_Win_${this.curLv}`);
+    if (this.curLv === 1 && !fw.lsd.clearLv.value[1]) common.subEvent('page5');
+  }
+
+  androidKsHandel(): void {
+    common.subEventKS('LevelUp', {
+      Level: this.curLv,
+      BefLevel: this.curLv - 1,
+      ExpChange: 0,
+      Reason: `首次通过${this.curLv}关`,
+    });
+  }
+}

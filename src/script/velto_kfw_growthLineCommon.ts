@@ -1,0 +1,258 @@
+import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { getCurrentTitle } from './common/days.ts';
+import {
+  growthLineLv,
+  growthLineRoomLv,
+  growthLineRoomTitle,
+  growthLineStudentInfo,
+  growthLineTitle,
+  growthLineTitleArr,
+  growthLineVidoeStudentInfo,
+  type StudentInfo,
+} from './common/growth-tables.ts';
+import type { DisplayLevel } from './common/levels.ts';
+import { getCurrentLv } from './common/progress.ts';
+import { promise, upgradeTipsWord } from './common/words.ts';
+import type { Seat, Student } from './startup/xgf_hvq_StartUp_DataIniter.ts';
+
+const SEATS = 11;
+const VIDEO_IDS = 100;
+
+const emptySeats = (): Seat[] => Array.from({ length: SEATS }, (_, i) => ({ seatId: i + 1, studentId: 0 }));
+
+/** Where a student went, and whom that cost the seat. */
+export interface Seating {
+  replace: boolean;
+  replaceStudentId: number;
+  toSeatIndex: number;
+}
+
+/** Titles, schools and students. It works on the persisted lists themselves, so there is nothing to load. */
+class GrowthLine {
+  readonly growthLineTitle = growthLineTitle;
+  readonly growthLineLv = growthLineLv;
+  readonly growthLineTitleArr = growthLineTitleArr;
+  readonly growthLineRoomTitle = growthLineRoomTitle;
+  readonly growthLineRoomLv = growthLineRoomLv;
+  readonly growthLineStudentInfo = growthLineStudentInfo;
+  readonly growthLineVidoeStudentInfo = growthLineVidoeStudentInfo;
+  /** The quip on show. */
+  growthLineWitticismsIndex = 0;
+
+  /** Levels of schools that were reached and wait to be moved into, oldest first. */
+  get growthLineRoomWaitingForGetArr(): DisplayLevel[] {
+    return fw.lsd.growthLineRoomWaitingForGetArr.value;
+  }
+  /** Students who wait to be recruited, oldest first. */
+  get growthLineStudentWaitingForGetArr(): Student[] {
+    return fw.lsd.growthLineStudentWaitingForGetArr.value;
+  }
+  get growthLineStudentGetArr(): Student[] {
+    return fw.lsd.growthLineStudentGetArr.value;
+  }
+  /** The first is the recruit seat; others fill the rest. */
+  get growthLineStudentSeatList(): Seat[] {
+    const { growthLineStudentSeatList: list } = fw.lsd;
+    list.value ??= emptySeats();
+    return list.value;
+  }
+  /** The level students are complete, and nobody has come since. */
+  get m_studentGetAllFlag(): boolean {
+    return fw.lsd.growthLineStudentGetAllFlag.value;
+  }
+
+  // --- titles
+
+  /** The title of that level has not been announced yet. */
+  getGrowthLineLvState(level: DisplayLevel): boolean {
+    return !fw.lsd.unlockGrowthLineLv.value[level];
+  }
+
+  saveGrowthLineLvState(level: DisplayLevel): void {
+    fw.lsd.unlockGrowthLineLv.value[level] = 1;
+    fw.lsd.unlockGrowthLineLv.update();
+  }
+
+  /** How far the next title is; empty after the last. */
+  getlevelupForeshow(): string {
+    const current = getCurrentLv();
+    const next = growthLineLv.find((level) => level >= current);
+    return next === undefined
+      ? ''
+      : promise(upgradeTipsWord, next - current + 1, growthLineTitle[getCurrentTitle() + 1]);
+  }
+
+  // --- schools
+
+  /** A school counts once it has been moved into. */
+  getCurGrowthLineRoomTitle(): { title: string; lv: number } {
+    const [waiting] = this.growthLineRoomWaitingForGetArr;
+    const current = getCurrentLv();
+    let next = growthLineRoomLv.indexOf(waiting);
+    if (next < 0) next = growthLineRoomLv.findIndex((level) => level >= current);
+    if (next < 0) next = growthLineRoomLv.length;
+    const index = Math.max(0, next - 1);
+    return { title: growthLineRoomTitle[index], lv: index + 1 };
+  }
+
+  /** Whether the level that was just passed leads to a new school, which then waits. */
+  addRoomWaiting(level: DisplayLevel): boolean {
+    const waiting = this.growthLineRoomWaitingForGetArr;
+    if (getCurrentLv() > level || !growthLineRoomLv.includes(level) || waiting.includes(level)) return false;
+    waiting.push(level);
+    fw.lsd.growthLineRoomWaitingForGetArr.update();
+    return true;
+  }
+
+  deleteRoomWaiting(): void {
+    this.growthLineRoomWaitingForGetArr.shift();
+    fw.lsd.growthLineRoomWaitingForGetArr.update();
+  }
+
+  // --- students
+
+  getStudentInfoByStudentId(id: number): StudentInfo | null {
+    return [...growthLineStudentInfo, ...growthLineVidoeStudentInfo].find(({ studentId }) => studentId === id) ?? null;
+  }
+
+  getStudentInfoByLevel(level: DisplayLevel): StudentInfo | null {
+    return this.getLevleStudentInfoByLevel(level) ?? this.getVideoStudentInfoByLevel(level);
+  }
+
+  getLevleStudentInfoByLevel(level: DisplayLevel): StudentInfo | null {
+    return growthLineStudentInfo.find(({ lv }) => lv === level) ?? null;
+  }
+
+  getVideoStudentInfoByLevel(level: DisplayLevel): StudentInfo | null {
+    return growthLineVidoeStudentInfo.find(({ lv }) => lv === level) ?? null;
+  }
+
+  /** The next level student to earn; -1 when all are there. */
+  getNextGetStudentId(): number {
+    const next = growthLineStudentInfo.find(({ studentId }) => !this.checkInStudentGetArrByStudentId(studentId));
+    return next?.studentId ?? -1;
+  }
+
+  getStudentAllAppearLevelArr(): DisplayLevel[] {
+    return growthLineStudentInfo.map(({ lv }) => lv);
+  }
+
+  checkInStudentGetArrByLevel(level: DisplayLevel): boolean {
+    return this.growthLineStudentGetArr.some(({ lv }) => lv === level);
+  }
+
+  checkInStudentGetArrByStudentId(id: number): boolean {
+    return this.growthLineStudentGetArr.some(({ studentId }) => studentId === id);
+  }
+
+  checkInStudentWaitingForGetArr(level: DisplayLevel): boolean {
+    return this.growthLineStudentWaitingForGetArr.some(({ lv }) => lv === level);
+  }
+
+  checkInStudentWaitingForGetArrByStudentId(id: number): boolean {
+    return this.growthLineStudentWaitingForGetArr.some(({ studentId }) => studentId === id);
+  }
+
+  /** Whether the level that was just passed brings a new student, who then waits. */
+  addStudentWaiting(level: DisplayLevel): boolean {
+    const student = this.getLevleStudentInfoByLevel(level);
+    if (!student || this.checkInStudentGetArrByLevel(level) || this.checkInStudentWaitingForGetArr(level)) return false;
+    this.growthLineStudentWaitingForGetArr.push({ studentId: student.studentId, lv: level });
+    fw.lsd.growthLineStudentWaitingForGetArr.update();
+    return true;
+  }
+
+  /** Recruits a student who waits: that one, or else the oldest. */
+  deleteStudentWaitingByStudentId(id: number): Seating {
+    const waiting = this.growthLineStudentWaitingForGetArr;
+    if (!waiting.length) return { replace: false, replaceStudentId: -1, toSeatIndex: -1 };
+    const at = Math.max(
+      0,
+      waiting.findIndex(({ studentId }) => studentId === id),
+    );
+    const student = waiting[at];
+    const owned = this.growthLineStudentGetArr.filter(({ studentId }) => studentId < VIDEO_IDS).length;
+    const seating = this.welcome(student, owned === growthLineStudentInfo.length - 1);
+    waiting.splice(at, 1);
+    fw.lsd.growthLineStudentWaitingForGetArr.update();
+    return seating;
+  }
+
+  /** Owns a student who was won by a video. */
+  addVideoStudent(id: number): void {
+    const student = this.getStudentInfoByStudentId(id);
+    if (!student || this.checkInStudentGetArrByLevel(student.lv)) return;
+    this.welcome({ studentId: id, seatId: 0, lv: student.lv }, false);
+  }
+
+  /** Whoever completes the level students gets the recruit seat; others a free one, or the second. */
+  private welcome(student: Student, completes: boolean): Seating {
+    const seats = this.growthLineStudentSeatList;
+    const free = this.getEmptySeatIndex();
+    const toSeatIndex = completes ? 0 : Math.max(1, free);
+    const replace = !completes && free < 0;
+    const replaceStudentId = replace ? seats[toSeatIndex].studentId : -1;
+    seats[toSeatIndex].studentId = student.studentId;
+    fw.lsd.growthLineStudentSeatList.update();
+    this.growthLineStudentGetArr.push(student);
+    fw.lsd.growthLineStudentGetArr.update();
+    fw.lsd.growthLineStudentGetAllFlag.value = completes;
+    return { replace, replaceStudentId, toSeatIndex };
+  }
+
+  // --- seats
+
+  /** The first free one behind the recruit seat, or -1. */
+  getEmptySeatIndex(): number {
+    return this.growthLineStudentSeatList.findIndex(({ studentId }, i) => i > 0 && studentId === 0);
+  }
+
+  getSeatByStudentId(id: number): number {
+    return this.growthLineStudentSeatList.find(({ studentId }) => studentId === id)?.seatId ?? -1;
+  }
+
+  getSeatBySeatId(id: number): Seat | null {
+    return this.growthLineStudentSeatList.find(({ seatId }) => seatId === id) ?? null;
+  }
+
+  checkInSeatByStudentId(id: number): boolean {
+    return this.getSeatByStudentId(id) !== -1;
+  }
+
+  getSeatStudentCount(): number {
+    return this.growthLineStudentSeatList.filter(({ studentId }) => studentId > 0).length;
+  }
+
+  /** No answer when the student sits already. The recruit seat is free for it only when nobody else is to come. */
+  addSeatByStudentId(id: number): boolean | undefined {
+    if (this.checkInSeatByStudentId(id)) {
+      console.log('## addSeatByStudentId 已经在位置上  ');
+      return undefined;
+    }
+    const nobodyToCome = this.m_studentGetAllFlag && !this.growthLineStudentWaitingForGetArr.length;
+    const seats = this.growthLineStudentSeatList;
+    const seat = seats.find(({ studentId }, i) => studentId === 0 && (i > 0 || nobodyToCome));
+    if (!seat) return false;
+    seat.studentId = id;
+    this.saveSeats();
+    return true;
+  }
+
+  /** Those behind move up. */
+  removeSeatByStudentId(id: number): void {
+    const seats = this.growthLineStudentSeatList;
+    const at = seats.findIndex(({ studentId }) => studentId === id);
+    if (at < 0) return;
+    seats.push(...seats.splice(at, 1));
+    seats[seats.length - 1].studentId = 0;
+    for (const [i, seat] of seats.entries()) seat.seatId = i + 1;
+    this.saveSeats();
+  }
+
+  private saveSeats(): void {
+    fw.lsd.growthLineStudentSeatList.update();
+    console.log(this.growthLineStudentSeatList);
+  }
+}
+
+export const growthLineCommon = new GrowthLine();
