@@ -8,7 +8,10 @@ prove({
   6: { wrong: [tap('btn1')], right: [tap('btn6')] },
   7: { wrong: [tap('btn1')], right: [tap('btn4')] },
   8: { wrong: [tap('btn1')], right: [tap('btn4')] },
-  9: { wrong: [tap('btn1', 'btn2', 'btn3', 'btn5', 'btn4'), wait(1)], right: [tap('btn1', 'btn2', 'btn3', 'btn4', 'btn5')] },
+  9: {
+    wrong: [tap('btn1', 'btn2', 'btn3', 'btn5', 'btn4'), wait(1)],
+    right: [tap('btn1', 'btn2', 'btn3', 'btn4', 'btn5')],
+  },
   10: { wrong: [tap('btn1')], right: [tap('btn6')] },
   11: { wrong: [tap('btn3', 'okBtn')], right: [tap({ x: 40, y: 700 }, 'okBtn')] },
   28: { wrong: [tap('btn1')], right: [tap('btn6')] },

@@ -113,6 +113,12 @@ export abstract class Level extends Component {
     );
   }
 
+  /** A tick for one part of an answer; it tells nobody. */
+  protected tickItem(at: Point, under: Node = this.node): void {
+    this.sound(this.rightAudio);
+    stand(this.rightNode, under, at).run(sequence(fadeIn(0.1), ease(scaleTo(0.3, 1), expoOut)));
+  }
+
   /** A cross that pops up and shrinks away. */
   protected crossOut(template: Node, { under, at, after, silent }: Mark = {}): void {
     this.sound(this.errorAudio);

@@ -173,16 +173,10 @@ export const key = (
   name: string,
   at: Spot,
   words: string,
-  click: ClickData,
+  click: ClickData | null,
   size: Spot = [100, 96],
   fill = '#fff',
-) => ({
-  name,
-  at,
-  size,
-  look: card(words, size, fill),
-  click,
-});
+): NodeData => ({ name, at, size, look: card(words, size, fill), click: click ?? undefined });
 
 // --- marks
 
@@ -226,6 +220,10 @@ export const badges = (count: number): NodeData[] =>
       ),
     ),
   );
+
+/** The same, faded out, one on each thing that is counted. */
+export const countMarks = (places: readonly Spot[]): NodeData[] =>
+  badges(places.length).map((badge, i) => ({ ...badge, at: places[i], scale: 0.75, opacity: 0 }));
 
 /** Goes round a thing. */
 const ring = ({ at = [0, 0], size = [60, 60] }: NodeData): NodeData => ({
@@ -329,6 +327,41 @@ export function counterKeys(type: LevelClass): NodeData[] {
 /** A picture with a counter below it. */
 export const counterLevel = (type: LevelClass, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab =>
   level(type, words, [...things, ...counterKeys(type)], extra);
+
+/** The mermaid, her three things, and the storm that comes for them. */
+export function fusionLevel(type: LevelClass, words: Words, items: readonly [string, string, string]): LevelPrefab {
+  const spots: Spot[] = [
+    [-230, 270],
+    [0, 310],
+    [230, 270],
+  ];
+  const storm = (name: string, flip: boolean): NodeData =>
+    thing(name, [0, 0], { draw: 'layers', layers: [{ look: 'tornado', size: [260, 260], flip }] }, 260);
+  return level(type, words, [
+    thing('sea', [0, -330], { draw: 'waves', fill: BLUE, height: 12 }, [760, 220]),
+    thing(
+      'sadGild',
+      [0, -60],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'own/mermaid-scared', size: [420, 350] },
+          { look: 'droplet', size: [46, 46], at: [-118, 10] },
+          { look: 'droplet', size: [46, 46], at: [-20, 10] },
+        ],
+      },
+      [420, 350],
+    ),
+    thing('happyGild', [0, -60], 'own/mermaid-happy', [420, 350]),
+    ...spots.flatMap((at, i) => [
+      thing(`itemShadow${i + 1}`, at, { draw: 'picture', name: items[i], fill: '#d9cbb0' }, 130),
+      thing(`item${i + 1}`, at, items[i], 130),
+    ]),
+    group('tornado', [-420, 60], [storm('tornado1', false), storm('tornado2', true)]),
+    key('gotoBtn', [0, -350], '开始寻找', null, [320, 110], YELLOW),
+    thing('hand', [150, -420], 'own/hand', 110),
+  ]);
+}
 
 /** A nine of hearts that counts its taps. */
 export const tapCounterLevel = (type: LevelClass, words: Words): LevelPrefab =>

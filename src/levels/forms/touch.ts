@@ -72,6 +72,13 @@ export abstract class PointLevel extends Level {
     item.on('touch-cancel', lift);
   }
 
+  /** Two fingers lie more than 100 apart, across or up and down. */
+  protected spread({ touches }: TouchEvent): boolean {
+    if (touches.length < 2) return false;
+    const [a, b] = touches.map(({ location }) => this.node.toLocal(location));
+    return Math.abs(a.x - b.x) > 100 || Math.abs(a.y - b.y) > 100;
+  }
+
   /** A touch there is a wrong answer. */
   protected decoy(item: Node): void {
     item.on('touch-end', ({ location }: TouchEvent) => {

@@ -1,0 +1,52 @@
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { DESIGN, screen } from '../../engine/screen.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+import type { AutoLevel } from './auto.ts';
+
+export interface CarryRules {
+  /** Where a finger's step takes the item. */
+  step?: (item: Node, by: Point) => Point;
+  /** After each step: true lets go at once, as if the finger had been lifted. */
+  moved?: () => boolean | void;
+  lifted?: (tap: boolean) => void;
+}
+
+export const freely = ({ x, y }: Node, by: Point): Point => ({ x: x + by.x, y: y + by.y });
+
+/** The middle stays on the screen, and away from the host's bars above and below. */
+export function onScreen(item: Node, by: Point): Point {
+  const { x, y } = freely(item, by);
+  if (Math.abs(x) > screen.width / 2 || Math.abs(y) > screen.height / 2) return item.position;
+  const unit = screen.height / DESIGN.height;
+  return { x, y: y >= -400 * unit && y <= 350 * unit ? y : item.y };
+}
+
+/** One item that follows the finger; the level judges its place on the way. One lifted finger ends every drag. */
+export function carry(level: AutoLevel, item: Node, { step = freely, moved, lifted }: CarryRules): void {
+  let path = 0;
+  const lift = () => {
+    level.isMoving = false;
+    const tap = path < 1;
+    path = 0;
+    lifted?.(tap);
+  };
+  item.on('touch-start', () => {
+    if (level.isEnd) return;
+    level.isMoving = true;
+    path = 0;
+  });
+  item.on('touch-move', ({ delta }: TouchEvent) => {
+    if (!level.isMoving) return;
+    path += Math.hypot(delta.x, delta.y);
+    if (path <= 1) return;
+    item.position = step(item, delta);
+    if (moved?.()) lift();
+  });
+  item.on('touch-end', lift);
+  item.on('touch-cancel', lift);
+}
+
+/** Whether two items' own rectangles meet, the second one grown by a factor. */
+export const meets = (a: Node, b: Node, grown = 1): boolean =>
+  Math.abs(a.x - b.x) < (a.width + b.width * grown) / 2 && Math.abs(a.y - b.y) < (a.height + b.height * grown) / 2;

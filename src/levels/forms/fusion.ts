@@ -1,0 +1,161 @@
+import { type Action, call, delay, moveBy, moveTo, repeat, repeatForever, sequence } from '../../engine/actions.ts';
+import { node } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { scenes } from '../../engine/scenes.ts';
+import { screen } from '../../engine/screen.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+import { common } from '../../script/velto_kfw_Common.ts';
+import { Level } from './level.ts';
+
+/**
+ * A storm takes the mermaid's three things; the way to them leads through the sea game. Back with all three,
+ * the level is won as it loads.
+ */
+export abstract class FusionLevel extends Level {
+  sadGild = node();
+  happyGild = node();
+  itemShadow1 = node();
+  itemShadow2 = node();
+  itemShadow3 = node();
+  item1 = node();
+  item2 = node();
+  item3 = node();
+  gotoBtn = node('gotoBtn');
+  hand = node();
+  tornadoNode = node();
+  tornado1 = node();
+  tornado2 = node();
+  wrongNode = node('wrong');
+  isEnd = false;
+  isWin = false;
+  btnClicked = false;
+  animIndex = 0;
+
+  /** Which visit of the sea game brings the three things. */
+  protected abstract readonly collect: 1 | 2;
+  protected readonly lastWait: number = 0.25;
+
+  protected get open(): boolean {
+    return !this.isEnd;
+  }
+  private get items(): [item: Node, shadow: Node][] {
+    return [
+      [this.item1, this.itemShadow1],
+      [this.item2, this.itemShadow2],
+      [this.item3, this.itemShadow3],
+    ];
+  }
+
+  override onLoad(): void {
+    for (const one of [this.hand, this.sadGild, this.happyGild, this.tornadoNode]) one.active = false;
+    for (const one of [this.sadGild, ...this.items.map(([, shadow]) => shadow), this.gotoBtn]) this.click_event1(one);
+  }
+
+  override start(): void {
+    this.checkItemCollected();
+    this.tornadoAnim1();
+  }
+
+  checkItemCollected(): void {
+    const trip = globalThis.cp?.collectMode;
+    if (trip?.level === this.collect && trip.item1 && trip.item2 && trip.item3) {
+      globalThis.cp = null;
+      this.isEnd = true;
+      this.isWin = true;
+      this.bringBack();
+      return;
+    }
+    for (const [, shadow] of this.items) shadow.active = false;
+    this.happyGild.active = true;
+    this.tornadoAnim2();
+  }
+
+  tornadoAnim1(): void {
+    this.gotoBtn.active = false;
+    this.tornadoNode.active = true;
+    this.tornado1.active = false;
+    this.tornado2.active = false;
+    this.every(0.2, () => {
+      this.animIndex++;
+      this.tornado1.active = this.animIndex % 2 === 0;
+      this.tornado2.active = !this.tornado1.active;
+    });
+  }
+
+  /** The storm goes from thing to thing and blows each away. */
+  tornadoAnim2(): void {
+    const theft = this.items.flatMap(([item, shadow]): Action[] => [
+      moveTo(0.5, item.x, item.y),
+      call(() => {
+        this.clickMusic();
+        shadow.active = true;
+        item.run(moveBy(0.2, screen.width, screen.height / 3));
+      }),
+    ]);
+    this.tornadoNode.run(
+      sequence(
+        delay(1),
+        ...theft,
+        moveBy(0.5, screen.width / 2, 0),
+        call(() => this.mourn()),
+      ),
+    );
+  }
+
+  private mourn(): void {
+    this.sadGild.active = true;
+    this.happyGild.active = false;
+    this.gotoBtn.active = true;
+    this.hand.active = true;
+    this.hand.run(repeatForever(moveBy(0.3, 0, 80), moveBy(0.3, 0, -80)));
+    scenes.preload('gameScene');
+  }
+
+  click_event1(touched: Node): void {
+    touched.on('touch-end', ({ location }: TouchEvent) => {
+      if (this.isEnd) return;
+      if (touched !== this.gotoBtn) {
+        this.playWrongAction(this.node, location);
+        return;
+      }
+      if (this.btnClicked) return;
+      common.subEvent(`fuse${this.collect}_stage001`);
+      this.clickMusic();
+      this.btnClicked = true;
+      common.gotoNewGame1(this.collect);
+    });
+  }
+
+  playWrongAction(under: Node = this.node, world: Point = { x: 0, y: 0 }): void {
+    this.crossOut(this.wrongNode, { under, at: under.toLocal(world) });
+  }
+
+  private bringBack(): void {
+    this.sadGild.active = true;
+    for (const [item] of this.items) item.active = false;
+    const returns = this.items.flatMap(([item, shadow], i): Action[] => [
+      delay(i ? 0.25 : 1),
+      call(() => {
+        shadow.active = false;
+        item.active = true;
+        this.tickItem({ x: item.x + 30, y: item.y - item.height / 2 });
+      }),
+    ]);
+    this.node.run(
+      sequence(
+        ...returns,
+        delay(this.lastWait),
+        call(() => this.rejoice()),
+      ),
+    );
+  }
+
+  private rejoice(): void {
+    this.sadGild.active = false;
+    this.happyGild.active = true;
+    this.happyGild.run(repeat(2, moveBy(0.15, 0, 50), moveBy(0.15, 0, -50)));
+    // Heard, not seen: the three ticks say it already.
+    this.after(0.1, () => this.tickOff({ under: this.node, at: { x: 0, y: -2400 }, pause: 1 }));
+  }
+}

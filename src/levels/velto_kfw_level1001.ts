@@ -1,0 +1,5 @@
+import { FusionLevel } from './forms/fusion.ts';
+
+export class velto_kfw_level1001 extends FusionLevel {
+  protected readonly collect = 1;
+}

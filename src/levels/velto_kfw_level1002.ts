@@ -1,0 +1,6 @@
+import { FusionLevel } from './forms/fusion.ts';
+
+export class velto_kfw_level1002 extends FusionLevel {
+  protected readonly collect = 2;
+  protected override readonly lastWait = 0.2;
+}

@@ -1,0 +1,47 @@
+import { node } from '../engine/bindings.ts';
+import { itemBox } from '../engine/boxes.ts';
+import { screen } from '../engine/screen.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { carry } from './forms/carry.ts';
+
+export class velto_kfw_level297 extends AutoLevel {
+  sunNode = node('person');
+  mountainNode = node();
+  mountainNode2 = node('saved');
+
+  override onLoad(): void {
+    super.onLoad();
+    const home = this.sunNode.position;
+    let back = false;
+    carry(this, this.sunNode, {
+      step: ({ x, y }, by) => {
+        const to = { x: x + by.x, y: y + by.y };
+        return Math.abs(to.x) <= screen.width / 2 && to.y >= home.y ? to : { x, y };
+      },
+      moved: () => {
+        back = this.buried;
+        if (back) return false;
+        this.isFinsh = true;
+        return true;
+      },
+      lifted: (tap) => {
+        if (back) this.sunNode.position = home;
+        back = false;
+        if (tap) this.onBtn({ target: this.sunNode }, 2);
+        else if (this.isFinsh) this.onBtn({ target: this.mountainNode }, 2);
+      },
+    });
+  }
+
+  private get buried(): boolean {
+    const [man, hill] = [itemBox(this.sunNode), itemBox(this.mountainNode)];
+    return man.right > hill.left && man.left < hill.right && man.top > hill.bottom && man.bottom - 50 < hill.top;
+  }
+
+  protected override right(): void {
+    this.mountainNode.active = false;
+    this.sunNode.active = false;
+    this.mountainNode2.active = true;
+    this.playRightAction(this.node, this.rightNode.position);
+  }
+}

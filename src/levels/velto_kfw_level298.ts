@@ -1,0 +1,30 @@
+import { node } from '../engine/bindings.ts';
+import { screen } from '../engine/screen.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { carry } from './forms/carry.ts';
+
+/** Half over the edge, a square shows three corners. */
+export class velto_kfw_level298 extends AutoLevel {
+  sunNode = node('shape');
+  protected override readonly pause = 1.5;
+
+  override onLoad(): void {
+    super.onLoad();
+    const { sunNode } = this;
+    carry(this, sunNode, {
+      step: ({ x, y }, by) => {
+        const unit = screen.height / 1334;
+        const to = y + by.y;
+        return { x: x + by.x, y: to >= -400 * unit && to <= 350 * unit ? to : y };
+      },
+      moved: () => {
+        if (Math.abs(sunNode.x) < screen.width / 2) return false;
+        this.isFinsh = true;
+        return true;
+      },
+      lifted: (tap) => {
+        if (tap) this.onBtn({ target: sunNode }, 2);
+      },
+    });
+  }
+}

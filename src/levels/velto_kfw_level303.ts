@@ -1,0 +1,48 @@
+import { part } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { AutoLevel } from './forms/auto.ts';
+
+export class velto_kfw_level303 extends AutoLevel {
+  bookSprite = [part(Sprite, 'book1'), part(Sprite, 'book2')];
+  bookSpriteFrame: Look[] = ['rabbit-face', 'hole'];
+  holdArray = [0, 0];
+  protected override readonly pause = 1.5;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.hide(1);
+    this.bookSprite.forEach((sprite, i) => {
+      this.setUpTouch(sprite.node, i);
+    });
+  }
+
+  /** It pops up wherever the finger was not. */
+  private hide(from: number): void {
+    this.bookSprite.forEach((sprite, i) => {
+      sprite.look = this.bookSpriteFrame[i === from ? 1 : 0];
+    });
+  }
+
+  setUpTouch(place: Node, i: number): void {
+    const lift = () => {
+      this.holdArray[i] = 0;
+      this.onBtn({ target: place }, 2);
+    };
+    place.on('touch-start', () => {
+      if (this.isEnd) return;
+      this.holdArray[i] = 1;
+      if (this.holdArray.every((held) => held)) {
+        this.isFinsh = true;
+        lift();
+      } else this.hide(i);
+    });
+    place.on('touch-end', lift);
+    place.on('touch-cancel', lift);
+  }
+
+  protected override right(target?: Node): void {
+    this.playRightAction(target);
+  }
+}

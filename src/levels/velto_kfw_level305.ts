@@ -1,0 +1,71 @@
+import { node, part } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { type Answer, AutoLevel } from './forms/auto.ts';
+import { onScreen } from './forms/carry.ts';
+import { type PostureHold, watchPosture } from './forms/posture.ts';
+
+export class velto_kfw_level305 extends AutoLevel {
+  countLabel = part(Label, 'count');
+  ballNode = node('ballRoot');
+  countNum = 0;
+  ballInitPos: Point[] = [];
+  protected override readonly rightId = 9;
+  protected override readonly needsFlag = false;
+  protected override readonly pause = 1.5;
+  private posture!: PostureHold;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.posture = watchPosture(this, 'HANDSTAND', 0.3, () => this.onBtn({}, 9));
+    for (const ball of this.ballNode.children) {
+      this.ballInitPos.push(ball.position);
+      this.setUpTouch(ball);
+    }
+  }
+
+  setUpTouch(ball: Node): void {
+    ball.on('touch-move', ({ delta }: TouchEvent) => {
+      ball.position = onScreen(ball, delta);
+    });
+    const count = () => {
+      this.clickMusic();
+      this.show(this.countNum + 1);
+    };
+    ball.on('touch-end', count);
+    ball.on('touch-cancel', count);
+  }
+
+  private show(moves: number): void {
+    this.countNum = moves;
+    this.countLabel.string = `移动步数：${moves}`;
+  }
+
+  /** Every ball back where it was. */
+  private putBack(): void {
+    this.ballNode.children.forEach((ball, i) => {
+      ball.position = this.ballInitPos[i];
+    });
+    this.show(0);
+  }
+
+  override onBtn(event: Answer, id: string | number): void {
+    if (!this.isEnd && this.countNum) {
+      this.putBack();
+      this.wrong();
+    } else super.onBtn(event, id);
+  }
+
+  protected override right(): void {
+    this.posture.stop();
+    common.addVibrate();
+    this.playRightAction(this.ballNode);
+  }
+  protected override wrong(): void {
+    const { node } = this.countLabel;
+    this.playWrongAction(node.parent as Node, node.position);
+  }
+}

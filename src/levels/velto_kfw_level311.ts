@@ -1,0 +1,69 @@
+import { call, moveToY, sequence } from '../engine/actions.ts';
+import { node, nodes } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { screen } from '../engine/screen.ts';
+import { type Answer, AutoLevel } from './forms/auto.ts';
+import { carry } from './forms/carry.ts';
+
+export class velto_kfw_level311 extends AutoLevel {
+  itemArrayNode = nodes('item');
+  ballArrayNode = [node('grayBall'), node('dragonBall')];
+  isRuning1 = false;
+  isRuning2 = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUpTouch(this.itemArrayNode[0], 1);
+    this.setUpTouch(this.itemArrayNode[1], 3);
+  }
+
+  /** The covers slide outwards, each on its own half of the screen. */
+  setUpTouch(cover: Node, mode: number): void {
+    const side = mode === 1 ? -1 : 1;
+    const inner = (x: number) => side * x - cover.width / 2;
+    carry(this, cover, {
+      step: ({ x, y }, by) => {
+        const to = x + by.x;
+        return { x: inner(to) > 0 && side * to < screen.width / 2 ? to : x, y };
+      },
+      moved: () => {
+        if (inner(cover.x) > 170) this.ballAnimation(mode);
+      },
+      lifted: (tap) => {
+        if (tap) this.onBtn({ target: cover }, mode);
+      },
+    });
+  }
+
+  ballAnimation(mode: number): void {
+    const first = mode === 1;
+    if (first ? this.isRuning1 : this.isRuning2) return;
+    if (first) this.isRuning1 = true;
+    else this.isRuning2 = true;
+    const bounces = [
+      [0.5, first ? -80 : 0, 0.45],
+      [0.4, -100, 0.35],
+      [0.3, -200, 0.25],
+      [0.2, -350, 0.2],
+      [0.15, -415, 0.15],
+    ];
+    const click = call(() => this.clickMusic());
+    const steps = bounces.flatMap(([down, top, up]) => [moveToY(down, -430), click, moveToY(up, top)]);
+    const end = call(() => {
+      if (!first) this.isFinsh = true;
+    });
+    this.ballArrayNode[first ? 0 : 1].run(sequence(...steps, moveToY(0.1, -430), click, end));
+  }
+
+  override onBtn(event: Answer, id: string | number): void {
+    if (!this.isMoving) super.onBtn(event, id);
+  }
+
+  protected override autoSolve(): void {
+    this.ballAnimation(1);
+    this.ballAnimation(3);
+  }
+  protected override right(target?: Node): void {
+    this.playRightAction(target, { x: 25, y: -50 });
+  }
+}

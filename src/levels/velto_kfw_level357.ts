@@ -1,0 +1,84 @@
+import { call, moveBy, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { PointLevel } from './forms/touch.ts';
+
+export class velto_kfw_level357 extends PointLevel {
+  jack1 = node();
+  jack2 = node();
+  plugRoot = node('plug');
+  head = node();
+  tail = node();
+  isLeaveJack1 = false;
+  private plugRootStartPos = { x: 0, y: 0 };
+  private tailStartPos = { x: 0, y: 0 };
+
+  override onLoad(): void {
+    this.plugRootStartPos = this.plugRoot.position;
+    this.tailStartPos = this.tail.position;
+    this.decoy(this.jack1);
+    this.decoy(this.jack2);
+    const { plugRoot } = this;
+    plugRoot.on('touch-start', () => {
+      if (this.only1) this.isClicked = true;
+    });
+    plugRoot.on('touch-move', (event: TouchEvent) => {
+      event.stopPropagation();
+      if (this.only1 && this.isClicked) this.pull(event.delta.y);
+    });
+    const lift = () => {
+      if (!this.only1) return;
+      this.isClicked = false;
+      this.moveDistence = 0;
+    };
+    plugRoot.on('touch-end', lift);
+    plugRoot.on('touch-cancel', lift);
+  }
+
+  /** Down out of the first socket, then up into the second. */
+  private pull(dy: number): void {
+    this.plugRoot.y += dy;
+    this.moveDistence += dy;
+    if (this.moveDistence > 50) {
+      this.only1 = false;
+      this.isClicked = false;
+      if (this.isLeaveJack1) this.plugIn();
+      else this.bend();
+    } else if (!this.isLeaveJack1 && this.moveDistence <= -110) {
+      this.isLeaveJack1 = true;
+      this.moveDistence = 0;
+    }
+  }
+
+  private plugIn(): void {
+    const { x, y } = this.jack2;
+    this.head.active = false;
+    this.plugRoot.run(
+      sequence(
+        moveTo(0.2, x, y),
+        call(() => this.after(0.5, () => this.playRightAction())),
+      ),
+    );
+  }
+
+  private bend(): void {
+    this.tail.run(spawn(moveBy(0.3, 0, -30), rotateBy(0.3, -15)));
+    this.plugRoot.run(
+      sequence(
+        moveBy(0.3, 0, 30),
+        call(() => {
+          this.onBtnWrong(this.tail.toWorld({ x: 0, y: this.tail.height / 2 }));
+          this.after(0.5, () => this.reset());
+        }),
+      ),
+    );
+  }
+
+  reset(): void {
+    this.plugRoot.position = this.plugRootStartPos;
+    this.tail.position = this.tailStartPos;
+    this.tail.rotation = 0;
+    this.moveDistence = 0;
+    this.only1 = true;
+  }
+}

@@ -1,0 +1,83 @@
+import { call, moveBy, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import { random } from '../engine/clock.ts';
+import { screen } from '../engine/screen.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { PointLevel } from './forms/touch.ts';
+
+export class velto_kfw_level358 extends PointLevel {
+  target = node();
+  touchNode = node('touch');
+  bow = node();
+  arrow = node();
+  shootBtn = node('shootBtn');
+  isFinsh = false;
+  private arrowStartPos = { x: 0, y: 0 };
+
+  override onLoad(): void {
+    this.target.scale = 0.5;
+    this.arrowStartPos = this.arrow.position;
+    this.decoy(this.bow);
+    this.shootBtn.on('touch-end', () => {
+      if (!this.only1) return;
+      this.only1 = false;
+      this.bowAnim();
+    });
+    this.touchNode.on('touch-move', (event: TouchEvent) => {
+      event.stopPropagation();
+      if (!this.only1 || this.isFinsh || !this.spread(event)) return;
+      this.isFinsh = true;
+      this.target.run(scaleTo(0.5, 1));
+    });
+    const lift = ({ location }: TouchEvent) => {
+      if (this.only1 && !this.isFinsh) this.onBtnWrong(location);
+    };
+    this.touchNode.on('touch-end', lift);
+    this.touchNode.on('touch-cancel', lift);
+  }
+
+  bowAnim(): void {
+    const ring = [0.9, 0.8, 0.9, 0.8, 1].map((y) => scaleTo(0.07, 1, y));
+    this.bow.run(
+      sequence(
+        scaleTo(0.5, 0.5, 1),
+        scaleTo(0.15, 1, 0.8),
+        call(() => this.shootBtnClick()),
+        ...ring,
+      ),
+    );
+  }
+
+  shootBtnClick(): void {
+    this.playBtnSound();
+    const { arrow, target } = this;
+    if (this.isFinsh) {
+      const hit = moveTo(0.2, target.x, target.y - arrow.height);
+      arrow.run(
+        sequence(
+          hit,
+          call(() => this.after(0.5, () => this.playRightAction())),
+        ),
+      );
+      return;
+    }
+    const side = random() > 0.5 ? -1 : 1;
+    const [x, y] = [(side * screen.width) / 2, screen.height];
+    arrow.rotation = side * (90 - (Math.atan(y / Math.abs(x)) * 180) / Math.PI);
+    arrow.run(
+      sequence(
+        moveBy(0.4, x, y),
+        call(() => {
+          this.onBtnWrong(arrow.getWorldPosition());
+          this.after(0.5, () => this.reset());
+        }),
+      ),
+    );
+  }
+
+  reset(): void {
+    this.only1 = true;
+    this.arrow.position = this.arrowStartPos;
+    this.arrow.rotation = 0;
+  }
+}

@@ -1,0 +1,55 @@
+import { call, moveTo, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import type { Finger, TouchEvent } from '../engine/touch.ts';
+import { PointLevel } from './forms/touch.ts';
+
+export class velto_kfw_level359 extends PointLevel {
+  dumbbell = node();
+  private dumbbellStartPos = { x: 0, y: 0 };
+
+  override onLoad(): void {
+    const { dumbbell } = this;
+    this.dumbbellStartPos = dumbbell.position;
+    dumbbell.on('touch-start', () => {
+      if (this.only1) this.isClicked = true;
+    });
+    dumbbell.on('touch-move', (event: TouchEvent) => {
+      event.stopPropagation();
+      if (this.only1 && this.isClicked) this.lift(event.touches);
+    });
+    dumbbell.on('touch-end', () => {
+      if (this.only1) this.drop();
+    });
+  }
+
+  /** The finger that rises most lifts; one alone is too weak. */
+  private lift(fingers: readonly Finger[]): void {
+    const { x, y } = fingers.map(({ delta }) => delta).reduce((a, b) => (b.y > 0 && b.y > a.y ? b : a));
+    if (y > 0) {
+      this.dumbbell.y += y;
+      this.moveDistence += Math.abs(x) + y;
+    }
+    if (fingers.length > 1) {
+      if (this.moveDistence < 300) return;
+      this.isClicked = false;
+      this.only1 = false;
+      this.playRightAction();
+    } else if (this.moveDistence >= 120) this.drop();
+  }
+
+  private drop(): void {
+    const { x, y } = this.dumbbellStartPos;
+    this.moveDistence = 0;
+    this.isClicked = false;
+    this.only1 = false;
+    this.dumbbell.run(
+      sequence(
+        moveTo(0.1, x, y),
+        call(() => {
+          this.onBtnWrong(this.dumbbell.getWorldPosition());
+          this.only1 = true;
+        }),
+      ),
+    );
+  }
+}

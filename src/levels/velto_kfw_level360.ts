@@ -1,0 +1,52 @@
+import { call, moveBy, place, repeat, repeatForever, rotateBy } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import { Rect } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { screen } from '../engine/screen.ts';
+import { PointLevel } from './forms/touch.ts';
+
+export class velto_kfw_level360 extends PointLevel {
+  duckRoot = node();
+  duck1 = node();
+  duck2 = node();
+  cageRoot = node();
+
+  override onLoad(): void {
+    const { x, y } = this.duckRoot;
+    this.duck2.active = false;
+    this.dragBy(this.cageRoot);
+    this.decoy(this.duckRoot);
+    this.duckRoot.run(repeatForever(place(x, y), moveBy(5, -1.3 * screen.width, 0)));
+    this.duck1.run(repeatForever(rotateBy(0.5, -60), rotateBy(0.5, 60)));
+  }
+
+  protected override tick(): void {
+    if (this.only1) this.checkResult();
+  }
+
+  /** The chick must be inside on all four sides. */
+  checkResult(): void {
+    const [chick, cage] = [this.duckRoot, this.cageRoot].map((node) => {
+      const { x, y } = node.getWorldPosition();
+      const [w, h] = [(node.width * node.scaleX) / 2, (node.height * node.scaleY) / 2];
+      return new Rect(x - w, y - h, x + w, y + h);
+    });
+    const caught =
+      chick.right < cage.right && chick.left > cage.left && chick.top < cage.top && chick.bottom > cage.bottom;
+    if (!caught) return;
+    this.only1 = false;
+    const foot = this.duckRoot.toWorld({ x: 0, y: -this.duckRoot.height / 2 });
+    this.rightNode.position = (this.rightNode.parent as Node).toLocal(foot);
+    this.duckRoot.active = false;
+    this.duck2.active = true;
+    this.duck2.run(
+      repeat(
+        10,
+        rotateBy(0.2, -60),
+        rotateBy(0.2, 60),
+        call(() => this.playBtnSound()),
+      ),
+    );
+    this.after(1, () => this.playRightAction());
+  }
+}

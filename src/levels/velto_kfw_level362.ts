@@ -1,0 +1,71 @@
+import { call, moveTo, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import { worldBox } from '../engine/boxes.ts';
+import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { PointLevel } from './forms/touch.ts';
+
+export class velto_kfw_level362 extends PointLevel {
+  apple = node();
+  bar = node();
+  face = node();
+  girl = node();
+  appleMoving = false;
+  protected override readonly pause = 1.5;
+  private home = { x: 0, y: 0 };
+
+  override onLoad(): void {
+    const { apple, bar } = this;
+    this.home = apple.position;
+    apple.on('touch-end', () => {
+      if (this.only1 && !this.appleMoving) this.fly();
+    });
+    bar.on('touch-start', () => {
+      if (this.only1) this.isClicked = true;
+    });
+    bar.on('touch-move', (event: TouchEvent) => {
+      event.stopPropagation();
+      if (!this.only1 || !this.isClicked) return;
+      bar.position = { x: bar.x + event.delta.x, y: bar.y + event.delta.y };
+    });
+    bar.on('touch-end', () => {
+      if (this.only1) this.isClicked = false;
+    });
+    this.decoy(this.girl);
+  }
+
+  protected override tick(): void {
+    if (this.appleMoving) this.checkResult();
+  }
+
+  private fly(): void {
+    const mouth = (this.apple.parent as Node).toLocal(this.face.getWorldPosition());
+    this.appleMoving = true;
+    this.apple.run(
+      sequence(
+        moveTo(1, mouth.x, mouth.y),
+        call(() => {
+          this.playBtnSound();
+          this.apple.active = false;
+          this.only1 = false;
+          this.after(0.8, () => this.playRightAction());
+        }),
+      ),
+    );
+  }
+
+  checkResult(): void {
+    if (!this.only1 || !worldBox(this.apple).touches(worldBox(this.bar))) return;
+    this.only1 = false;
+    this.appleMoving = false;
+    this.apple.stopAllActions();
+    this.onBtnWrong(this.apple.getWorldPosition());
+    this.after(0.8, () => this.reset());
+  }
+
+  reset(): void {
+    this.apple.position = this.home;
+    this.only1 = true;
+    this.appleMoving = false;
+  }
+}

@@ -1,0 +1,45 @@
+import { call, moveTo, sequence } from '../engine/actions.ts';
+import { node, nodes } from '../engine/bindings.ts';
+import { distance } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { PointLevel } from './forms/touch.ts';
+
+export class velto_kfw_level363 extends PointLevel {
+  orangutanGroup = nodes('orangutan');
+  stone = node();
+  stoneWithOrangutan = node();
+  protected override readonly pause = 1.5;
+  private readonly targetDis = 200;
+
+  override onLoad(): void {
+    const home = this.stone.position;
+    this.stoneWithOrangutan.active = false;
+    for (const one of this.orangutanGroup) one.on('touch-end', ({ location }: TouchEvent) => this.onBtnWrong(location));
+    this.dragBy(this.stone, () => {
+      const stone = this.stone.getWorldPosition();
+      const hit = this.orangutanGroup.find((one) => distance(one.getWorldPosition(), stone) < this.targetDis);
+      if (hit) this.strike(hit);
+      else this.stone.position = home;
+    });
+  }
+
+  /** The one with a stone on its head is different. */
+  private strike(hit: Node): void {
+    this.only1 = false;
+    this.stone.run(
+      sequence(
+        moveTo(0.1, hit.x, hit.y),
+        call(() => {
+          this.playBtnSound();
+          hit.active = false;
+          this.stone.active = false;
+          this.stoneWithOrangutan.active = true;
+          this.stoneWithOrangutan.position = hit.position;
+          this.rightNode.position = { x: hit.x + 45, y: hit.y + 0.7 * hit.height };
+          this.after(0.5, () => this.playRightAction());
+        }),
+      ),
+    );
+  }
+}

@@ -1,0 +1,54 @@
+import { scaleTo } from '../engine/actions.ts';
+import { nodes } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { DESIGN, screen } from '../engine/screen.ts';
+import { type Bounds, DropLevel, type Release } from './forms/drop.ts';
+
+/** Big fish eats small fish; the last one left is the biggest. */
+export class velto_kfw_level388 extends DropLevel {
+  override bagArray = nodes('fish');
+  finshNum = 0;
+  protected override readonly grow: number = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.finshNum = this.bagArray.length;
+  }
+
+  protected override get area(): Bounds {
+    return { ...super.area, top: (350 * screen.height) / DESIGN.height };
+  }
+  protected override movable(): boolean {
+    return true;
+  }
+  protected override isTarget(): boolean {
+    return true;
+  }
+  protected override readonly reach = [1 / 2, 1 / 8] as const;
+
+  protected override moved(fish: Node, i: number): void {
+    const [other] = this.hits(i);
+    if (other === undefined) return;
+    const [eaten, eater] = i > other ? [this.bagArray[other], fish] : [fish, this.bagArray[other]];
+    eaten.active = false;
+    eater.run(scaleTo(0.2, eater.scaleX + 0.1));
+    this.clickMusic();
+    this.finshNum--;
+    if (this.finshNum > 1) return;
+    this.isFinsh = true;
+    this.isMoving = false;
+    this.onBtn({ target: fish }, 0);
+  }
+
+  protected override released({ item, i, tap }: Release): void {
+    if (tap) this.onBtn({ target: item }, i);
+  }
+
+  protected override right(): void {
+    const { x, y } = this.bagArray[3];
+    this.playRightAction(this.node, { x: x + 120, y: y - 140 });
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(target, { x: -50, y: 0 });
+  }
+}

@@ -1,0 +1,28 @@
+import { fadeIn, moveTo, sequence } from '../engine/actions.ts';
+import { nodes } from '../engine/bindings.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { ClassicCounter } from './forms/numbers.ts';
+import { watchPosture } from './forms/posture.ts';
+
+/** More apples hide among the leaves: shaken, they fall. */
+export class velto_kfw_level55 extends ClassicCounter {
+  appleNode = nodes('apple');
+  posNode = nodes('pos');
+  answer = 6;
+
+  override onLoad(): void {
+    const shake = watchPosture(this, 'SHAKE', 0.2, () => {
+      shake.stop();
+      this.appleAction();
+    });
+  }
+
+  appleAction(): void {
+    common.addVibrate();
+    this.appleNode.forEach((apple, i) => {
+      const { x, y } = this.posNode[i];
+      apple.active = true;
+      apple.run(sequence(fadeIn(0.3), moveTo(0.5, x, y)));
+    });
+  }
+}

@@ -1,0 +1,71 @@
+import { call, delay, fadeOut, jumpBy, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { clip, node, part } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+export class velto_kfw_level639 extends DropLevel {
+  lightning = node();
+  manSprite = part(Sprite, 'man');
+  womanSprite = part(Sprite, 'woman');
+  fallAudio = clip('velto_kfw_thunder');
+  protected override readonly rightId = 2;
+
+  private cloud(i: number): boolean {
+    return i < 2;
+  }
+  protected override movable(): boolean {
+    return true;
+  }
+  protected override isTarget(): boolean {
+    return true;
+  }
+  protected override step(i: number, by: Point): Point {
+    return { x: by.x, y: this.cloud(i) ? 0 : by.y };
+  }
+
+  protected override released({ item, i, path, hits }: Release): void {
+    this.clickMusic();
+    if (this.cloud(i)) {
+      if (!hits.length) return;
+      this.bagArray[hits[0]].active = false;
+      this.isFinsh = true;
+    } else if (!this.isFinsh) this.after(path > 1 ? 0.5 : 0, () => this.slideHome(i));
+    this.onBtn({ target: item }, 2);
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.bagArray[0] }, 2);
+  }
+
+  protected override right(cloud: Node = this.bagArray[0]): void {
+    const { lightning, manSprite } = this;
+    const man = manSprite.node;
+    this.sound(this.fallAudio);
+    lightning.scale = 0;
+    lightning.active = true;
+    lightning.position = cloud.position;
+    cloud.run(scaleTo(0.2, 1.1));
+    lightning.run(
+      sequence(
+        delay(0.2),
+        scaleTo(0.1, 1),
+        moveTo(0.3, man.x, man.y),
+        fadeOut(0.1),
+        call(() => {
+          this.clickMusic();
+          manSprite.look = 'man-zombie';
+          man.run(jumpBy(0.3, 0, 0, 50, 2));
+          this.womanSprite.look = 'woman-raising-hand';
+          this.playRightAction(this.node, { x: 25, y: -350 });
+        }),
+      ),
+    );
+    (cloud.get(Sprite) as Sprite).look = 'cloud-with-lightning';
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+}

@@ -1,0 +1,68 @@
+import { call, jumpBy, scaleTo, sequence } from '../engine/actions.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+export class velto_kfw_level668 extends DropLevel {
+  manSpritreFrame = 'man-gesturing-ok';
+  finshNum = 0;
+  protected override readonly raise = false;
+  protected override readonly grow = 0;
+  protected override readonly reach = [1 / 2, 1 / 2] as const;
+
+  private get man(): Node {
+    return this.bagArray[2];
+  }
+
+  protected override movable(i: number): boolean {
+    return i < 2;
+  }
+  protected override isTarget(i: number): boolean {
+    return i === this.last;
+  }
+
+  /** The whole set swells under the finger. */
+  override setUpTouch(item: Node, i: number): void {
+    const set = item.parent as Node;
+    super.setUpTouch(item, i);
+    const swell = (by: number) => () => {
+      if (!this.isEnd) set.run(scaleTo(0.1, item.scaleX + by, item.scaleY + by));
+    };
+    item.on('touch-start', swell(0.05));
+    item.on('touch-end', swell(0));
+    item.on('touch-cancel', swell(0));
+  }
+
+  protected override released({ item, i, tap, path, hits }: Release): void {
+    const off = i < 2 && !hits.length;
+    if (tap || !off) {
+      this.onBtn({ target: item.parent as Node }, i);
+      this.after(path > 1 ? 0.5 : 0, () => {
+        if (!this.isFinsh) this.jumpHome(i);
+      });
+      return;
+    }
+    this.clickMusic();
+    item.active = false;
+    this.finshNum++;
+    if (this.finshNum < 2) return;
+    (this.man.get(Sprite) as Sprite).look = this.manSpritreFrame;
+    this.isFinsh = true;
+    this.onBtn({ target: this.man }, 0);
+  }
+
+  protected override right(): void {
+    const { x, y } = this.man;
+    this.after(0.2, () => this.clickMusic());
+    this.after(0.4, () => this.clickMusic());
+    this.man.run(
+      sequence(
+        jumpBy(0.5, 0, 0, 50, 2),
+        call(() => this.playRightAction(this.node, { x: x + 25, y: y - 300 })),
+      ),
+    );
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+}

@@ -1,0 +1,68 @@
+import { scaleTo } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+const OPEN: Look = {
+  draw: 'path',
+  view: [100, 110],
+  fill: '#ff9a8b',
+  d: 'M12 45L88 45L88 105L12 105ZM12 45L0 22M88 45L100 22M50 45L50 105',
+};
+
+export class velto_kfw_level694 extends DropLevel {
+  redCirle = node('redCricle');
+  /** The gift shows its open picture. */
+  isRuning = false;
+  protected override readonly rightId = 9;
+  protected override readonly needsFlag = false;
+  protected override readonly raise = false;
+
+  private get gift(): Node {
+    return this.bagArray[1];
+  }
+
+  private unwrap(on: boolean): void {
+    this.isRuning = on;
+    const { size } = this.mountainPos[1];
+    [this.gift.width, this.gift.height] = on ? [118, 132] : [size.width, size.height];
+    (this.gift.get(Sprite) as Sprite).look = on ? OPEN : 'wrapped-gift';
+  }
+
+  /** The hat swells with the head it sits on. */
+  override setUpTouch(item: Node, i: number): void {
+    super.setUpTouch(item, i);
+    if (i !== 2) return;
+    const { scaleX } = item;
+    const swell = (by: number) => () => {
+      if (!this.isEnd) this.bagArray[0].run(scaleTo(0.1, scaleX + by));
+    };
+    item.on('touch-start', swell(0.05));
+    item.on('touch-end', swell(0));
+    item.on('touch-cancel', swell(0));
+  }
+
+  protected override released({ item, i, path }: Release): void {
+    this.clickMusic();
+    if (i !== 1) return;
+    if (path > 5) this.onBtn({ target: item }, 1);
+    else this.unwrap(!this.isRuning);
+  }
+
+  protected override right(): void {
+    this.redCirle.active = true;
+    this.playRightAction(this.node, { x: -177, y: -213 });
+  }
+  protected override wrong(): void {
+    this.playWrongAction(this.node, this.gift.position);
+  }
+
+  override init(): void {
+    this.unwrap(false);
+    this.bagArray.forEach((_, i) => {
+      this.jumpHome(i);
+    });
+  }
+}

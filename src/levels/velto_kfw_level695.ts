@@ -1,0 +1,70 @@
+import { fadeOut, fadeTo, moveBy, repeat, repeatForever, rotateBy, scaleTo, spawn } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+export class velto_kfw_level695 extends DropLevel {
+  manSpriteFrame = 'skull';
+  sun = node();
+  blackBg = node();
+
+  private get figure(): Node {
+    return this.bagArray[this.last - 1];
+  }
+  protected override movable(i: number): boolean {
+    return i < 2;
+  }
+  protected override isTarget(i: number): boolean {
+    return i >= this.last - 1;
+  }
+  protected override solves(): boolean {
+    return false;
+  }
+  protected override readonly clickOnEveryRelease = true;
+
+  override setUpTouch(item: Node, i: number): void {
+    super.setUpTouch(item, i);
+    if (i !== 2) return;
+    item.on('touch-move', ({ touches }: TouchEvent) => {
+      if (this.isEnd || touches.length < 2) return;
+      const [a, b] = touches.map(({ location }) => this.node.toLocal(location));
+      if (Math.abs(a.x - b.x) <= Math.abs(a.y - b.y)) return;
+      this.isFinsh = true;
+      this.blackBg.run(fadeTo(0.2, 0));
+    });
+  }
+
+  protected override released(release: Release): void {
+    const { item, i, path, tap, hits } = release;
+    if (!tap && !hits.length && !this.isFinsh) {
+      super.released(release);
+      return;
+    }
+    this.clickMusic();
+    if (i < 2 || this.isFinsh) this.onBtn({ target: item }, 0);
+    this.after(path > 1 ? 0.5 : 0, () => {
+      if (!this.isFinsh) this.jumpHome(i);
+    });
+  }
+
+  protected override right(): void {
+    const { figure, sun } = this;
+    const { x, y } = figure.position;
+    const [left, right] = this.bagArray[2].children;
+    figure.run(repeat(4, rotateBy(0.1, 3), rotateBy(0.2, -6), rotateBy(0.1, 3)));
+    left.run(spawn(moveBy(0.2, -300, 0), fadeOut(0.2)));
+    right.run(spawn(moveBy(0.2, 300, 0), fadeOut(0.2)));
+    sun.run(repeatForever(scaleTo(0.2, -1.2, 1.2), scaleTo(0.2, -1, 1)));
+    (figure.get(Sprite) as Sprite).look = this.manSpriteFrame;
+    for (const flame of figure.children) {
+      flame.active = true;
+      flame.run(repeatForever(scaleTo(0.2, 0.9), scaleTo(0.2, 1.1)));
+    }
+    this.after(0.5, () => this.playRightAction(this.node, { x: x + 25, y: y - 130 }));
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+}

@@ -1,0 +1,33 @@
+import { node } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { SpotsLevel } from './forms/spots.ts';
+
+/** A touch beside the hidden one is wrong where it falls. */
+export class velto_kfw_level714 extends SpotsLevel {
+  redCircle = node();
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUpTouch(this.pic);
+  }
+
+  setUpTouch(picture: Node): void {
+    const miss = ({ location }: TouchEvent) => {
+      if (this.isEnd) return;
+      this.clickMusic();
+      this.playWrongAction(this.node, this.node.toLocal(location));
+    };
+    picture.on('touch-end', miss);
+    picture.on('touch-cancel', miss);
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.redCircle }, 2);
+  }
+
+  protected override right(target?: Node): void {
+    this.playRightAction(target, { x: 138, y: -205 });
+  }
+}

@@ -1,0 +1,13 @@
+import { fusionLevel } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level1001 } from '../../../../levels/velto_kfw_level1001.ts';
+
+export default fusionLevel(
+  velto_kfw_level1001,
+  {
+    ask: '安慰哭泣的美人鱼。',
+    hint: '东西丢在海里，就去海里找。',
+    answer: '点“开始寻找”，到海底把珍珠、贝壳和皇冠找回来。',
+    praise: '她笑了，整片海都亮了。',
+  },
+  ['crown', 'oyster', 'spiral-shell'],
+);

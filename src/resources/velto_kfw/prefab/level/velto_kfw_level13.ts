@@ -1,0 +1,19 @@
+import { RED } from '../../../../engine/look/shapes.ts';
+import { draggable, level, thing, word } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level13 } from '../../../../levels/velto_kfw_level13.ts';
+
+export default level(
+  velto_kfw_level13,
+  {
+    ask: ['请立一块', word('textBtn', '禁止停车', draggable), '的牌子。'],
+    hint: '题目里的字可以搬家。',
+    answer: '把题目里的“禁止停车”四个字，拖进红圈里。',
+    praise: '牌子立好了，司机的脸绿了。',
+  },
+  [
+    thing('pole', [-150, -130], { draw: 'box', radius: 4, fill: '#b8b0c8' }, [34, 400]),
+    thing('redCircle', [-150, 130], { draw: 'circle', stroke: RED, line: 26 }, 270),
+    thing('car', [170, -200], 'automobile', 320),
+  ],
+  { tick: [-150, 130] },
+);

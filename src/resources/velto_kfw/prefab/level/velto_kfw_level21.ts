@@ -1,0 +1,18 @@
+import { counterLevel, draggable, hidden, text, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level21 } from '../../../../levels/velto_kfw_level21.ts';
+
+const PLACES = [-275, -165, 165, 275, -55, -55, -55, 55, 55, 55];
+
+export default counterLevel(
+  velto_kfw_level21,
+  {
+    ask: '一共有几根蜡烛？',
+    hint: '有的蜡烛，躲在蜡烛后面。',
+    answer: '中间两根后面还藏着四根，拖开数数，一共 10 根。',
+    praise: '许个愿吧，希望下一关别再藏了。',
+  },
+  [
+    ...PLACES.map((x, i) => thing(`candle${i}`, [x, 80], 'candle', 150, i > 3 ? draggable : {})),
+    ...PLACES.map((_, i) => hidden(text(`num${i + 1}`, [-315 + 70 * i, 350], String(i + 1), 46))),
+  ],
+);

@@ -1,0 +1,19 @@
+import { optionLevel, rows, tap, thing, word } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level217 } from '../../../../levels/velto_kfw_level217.ts';
+
+const owls = rows(12, 4, [165, 200], -20);
+
+export default optionLevel(
+  velto_kfw_level217,
+  {
+    ask: ['找出', word('btn2', '猫', { click: tap('onBtn', 2) }), '头鹰里的猫！'],
+    hint: '它藏在三个字里。',
+    answer: '“猫头鹰”三个字里，第一个就是猫。',
+    praise: '猫：这都被你发现了，喵。',
+  },
+  [
+    { name: 'btn1', at: [0, -20], size: [700, 640], click: tap('onBtn', 1) },
+    ...owls.map((at, i) => thing(`owl${i}`, at, 'owl', 140)),
+  ],
+  { ring: true },
+);

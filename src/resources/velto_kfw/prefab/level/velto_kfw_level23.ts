@@ -1,0 +1,24 @@
+import { counterLevel, countMarks, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level23 } from '../../../../levels/velto_kfw_level23.ts';
+import { hole } from './velto_kfw_level22.ts';
+
+export default counterLevel(
+  velto_kfw_level23,
+  {
+    ask: '这只袜子，一共有几个洞？',
+    hint: '没洞的袜子，脚怎么进去？',
+    answer: '袜口一个，看穿的洞算两个，只破一面的一个，共 4 个。',
+    praise: '脚趾头出来透气，顺便给你点赞。',
+  },
+  [
+    thing('foot', [20, 110], 'own/sock', 430),
+    hole('hole1', [-40, 150], 52),
+    hole('hole2', [110, 0], 44, '#a8560f'),
+    ...countMarks([
+      [-15, 300],
+      [-64, 150],
+      [-16, 150],
+      [110, 0],
+    ]),
+  ],
+);

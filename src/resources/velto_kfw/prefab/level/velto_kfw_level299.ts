@@ -1,0 +1,30 @@
+import { BLUE, level, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level299 } from '../../../../levels/velto_kfw_level299.ts';
+
+export default level(
+  velto_kfw_level299,
+  {
+    ask: '我好渴，请给我一瓶水。',
+    hint: '别客气，直接递给他。',
+    answer: '把水拖到他嘴边就行，仙人掌不是饮料。',
+    praise: '滴水之恩，他记你一辈子。',
+  },
+  [
+    thing('sand', [0, -310], { draw: 'waves', fill: '#f5d9a0', height: 10 }, [760, 230]),
+    thing('cactus', [-250, -170], 'cactus', 190, { click: tap('onBtn', 1) }),
+    thing('man', [110, -120], 'face-exhaling', 260),
+    thing(
+      'bottle',
+      [-210, 270],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 5, fill: BLUE }, size: [36, 26], at: [0, 84] },
+          { look: { draw: 'box', radius: 22, fill: '#d9f2ff' }, size: [84, 160], at: [0, -8] },
+          { look: { draw: 'box', radius: 4, fill: BLUE, line: 3 }, size: [84, 50], at: [0, -20] },
+        ],
+      },
+      [100, 200],
+    ),
+  ],
+);

@@ -1,0 +1,24 @@
+import { answers, optionLevel } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level321 } from '../../../../levels/velto_kfw_level321.ts';
+
+export default optionLevel(
+  velto_kfw_level321,
+  {
+    ask: '哪个乖乖最辛苦？',
+    hint: '五个字，真的一样吗？',
+    answer: '第三个是“乘”，天天驮着人，能不辛苦吗？',
+    praise: '眼神这么乖，奖励自己一颗糖。',
+  },
+  answers(
+    1,
+    [
+      ['item1', '乖', 1],
+      ['item2', '乖', 1],
+      ['item3', '乘', 2],
+      ['item4', '乖', 1],
+      ['item5', '乖', 1],
+    ],
+    -20,
+    { size: [260, 130] },
+  ),
+);

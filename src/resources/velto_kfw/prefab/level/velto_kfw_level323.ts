@@ -1,0 +1,18 @@
+import { cards, optionLevel } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level323 } from '../../../../levels/velto_kfw_level323.ts';
+
+export default optionLevel(
+  velto_kfw_level323,
+  {
+    ask: '大力士永远举不起什么？',
+    hint: '照照镜子。',
+    answer: '他自己。谁也举不起自己。',
+    praise: '你已经举起了智慧的大旗。',
+  },
+  cards(2, [
+    ['item1', 'person-lifting-weights', 2, '他自己'],
+    ['item2', 'elephant', 1, '大象'],
+    ['item3', 'automobile', 1, '汽车'],
+    ['item4', 'mountain', 1, '大山'],
+  ]),
+);

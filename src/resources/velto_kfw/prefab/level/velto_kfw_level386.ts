@@ -1,0 +1,25 @@
+import { counterLevel, group, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level386 } from '../../../../levels/velto_kfw_level386.ts';
+
+/** All of it is drawn from straight strokes. */
+const strokes = Array.from({ length: 18 }, (_, i): [number, number] => {
+  const turn = (i / 18) * Math.PI * 2;
+  return [Math.cos(turn) * (i % 2 ? 150 : 90), Math.sin(turn) * (i % 2 ? 150 : 90)];
+});
+
+export default counterLevel(
+  velto_kfw_level386,
+  {
+    ask: '下面有多少曲线！',
+    hint: '凑近看，每一笔都很直。',
+    answer: '0 条。全是直线拼出来的。',
+    praise: '直来直去，是条汉子！',
+  },
+  [
+    group(
+      'content',
+      [0, 0],
+      [thing('fish', [0, 120], { draw: 'polygon', points: strokes, fill: null }, 360, { click: tap('clickMusic') })],
+    ),
+  ],
+);

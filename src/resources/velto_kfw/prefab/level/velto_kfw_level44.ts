@@ -1,0 +1,16 @@
+import { counterLevel, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level44 } from '../../../../levels/velto_kfw_level44.ts';
+
+export default counterLevel(
+  velto_kfw_level44,
+  {
+    ask: '桌上有 5 颗糖，你拿走了 3 颗。\n你有几颗糖？',
+    hint: '问的不是桌子。',
+    answer: '你拿走 3 颗，你手里就有 3 颗。',
+    praise: '糖归你，牙医归你的牙。',
+  },
+  [
+    thing('table', [0, 0], { draw: 'box', radius: 10, fill: '#c98b56' }, [660, 60]),
+    ...[-250, -125, 0, 125, 250].map((x, i) => thing(`candy${i}`, [x, 85], 'candy', 115)),
+  ],
+);

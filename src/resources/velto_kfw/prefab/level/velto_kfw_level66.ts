@@ -1,0 +1,13 @@
+import { counterLevel, decoy } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level66 } from '../../../../levels/velto_kfw_level66.ts';
+
+export default counterLevel(
+  velto_kfw_level66,
+  {
+    ask: '猪肉一斤 20 元，牛肉一斤 50 元，\n一毛钱能买几头牛？',
+    hint: '有个成语，牛和毛一起出现。',
+    answer: '九牛一毛！一毛钱，换九头牛。',
+    praise: '九头牛当场表示：我们不服！',
+  },
+  decoy('img', [0, 110], 'cow', 400),
+);

@@ -1,0 +1,39 @@
+import { ORANGE } from '../../../../engine/look/shapes.ts';
+import { dropLevel, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level696 } from '../../../../levels/velto_kfw_level696.ts';
+
+export default dropLevel(
+  velto_kfw_level696,
+  {
+    ask: '猫咪想上天。',
+    hint: '跷跷板，一头沉。',
+    answer: '先把猫放到跷跷板右头，再把猪从左头上方丢下去。',
+    praise: '喵星人一号，发射成功！',
+  },
+  [
+    thing('item1', [-240, -330], 'pig', 170),
+    thing('item2', [-20, -350], 'cat', 130),
+    thing('item3', [150, -350], 'hot-beverage', 100),
+    thing('item4', [290, -350], 'balloon', 110),
+    { name: 'item5', at: [230, -60], size: [190, 150] },
+    { name: 'item6', at: [-210, 210], size: [230, 230] },
+  ],
+  [
+    thing(
+      'foot',
+      [0, -190],
+      {
+        draw: 'polygon',
+        fill: ORANGE,
+        points: [
+          [-70, -70],
+          [70, -70],
+          [0, 70],
+        ],
+      },
+      [160, 150],
+    ),
+    thing('plank', [0, -110], { draw: 'box', radius: 8, fill: '#d9a066' }, [640, 34], { rotation: 12 }),
+    thing('here', [-210, 215], { draw: 'box', fill: null, line: 3, dash: [10, 12] }, [200, 180], { opacity: 110 }),
+  ],
+);

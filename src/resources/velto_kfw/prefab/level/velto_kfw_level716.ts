@@ -1,0 +1,18 @@
+import { cards, optionLevel } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level716 } from '../../../../levels/velto_kfw_level716.ts';
+
+export default optionLevel(
+  velto_kfw_level716,
+  {
+    ask: '下面谁最快？',
+    hint: '抬头看看天。',
+    answer: '飞机。别的还在地上跑，它已经到了。',
+    praise: '你的反应，比飞机还快！',
+  },
+  cards(2, [
+    ['btn1', 'bicycle', 1],
+    ['btn2', 'racing-car', 1],
+    ['btn3', 'airplane', 2],
+    ['btn4', 'high-speed-train', 1],
+  ]),
+);

@@ -1,0 +1,30 @@
+import { answers, optionLevel, tap, thing, word } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level98 } from '../../../../levels/velto_kfw_level98.ts';
+
+export default optionLevel(
+  velto_kfw_level98,
+  {
+    ask: ['唐僧师徒去取经，', word('ringhtBtn', '一', { click: tap('onBtn', 9) }), '共有几个人？'],
+    hint: '先查查谁有身份证。',
+    answer: '只有唐僧是人，徒弟和马都不是。点题目里的“一”。',
+    praise: '师父又被妖怪认出来了。',
+  },
+  [
+    ...(['monkey-face', 'pig-face', 'horse-face'] as const).map((look, i) =>
+      thing(look, [(i - 1) * 190, 290], look, 130),
+    ),
+    ...answers(
+      2,
+      [
+        ['btn1', '2 个', 1],
+        ['btn2', '3 个', 2],
+        ['btn3', '4 个', 3],
+        ['btn4', '5 个', 4],
+        ['btn5', '6 个', 5],
+        ['btn6', '8 个', 6],
+      ],
+      -20,
+    ),
+  ],
+  { ring: true },
+);

@@ -1,0 +1,22 @@
+import { prefab } from '../../../../engine/scene-data.ts';
+import { mryGame1OpenNode } from '../../../../script/ui/panel/mryGame1OpenNode.ts';
+import * as kit from '../../../kit.ts';
+import { openPopup } from './open-popup.ts';
+
+export default prefab(
+  openPopup('mryGameOpenNode', mryGame1OpenNode, {
+    title: '海底奇遇记',
+    fill: '#bfe9f7',
+    icon: kit.picture('iconNode', [0, 10], 'own/mermaid', 320),
+    view: {
+      name: 'sea',
+      size: [460, 460],
+      look: { draw: 'sea' },
+      children: [
+        kit.picture('fish', [-160, 130], 'tropical-fish', 90),
+        kit.picture('shell', [150, -160], 'spiral-shell', 90),
+        kit.picture('coral', [-150, -160], 'coral', 110),
+      ],
+    },
+  }),
+);

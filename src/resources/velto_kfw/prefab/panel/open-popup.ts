@@ -1,0 +1,34 @@
+import type { ComponentClass } from '../../../../engine/component.ts';
+import { Mask } from '../../../../engine/mask.ts';
+import { type NodeData, press, use } from '../../../../engine/scene-data.ts';
+import type { NewGamePopup } from '../../../../script/ui/panel/NewGamePopup.ts';
+import * as kit from '../../../kit.ts';
+
+interface Game {
+  title: string;
+  view: NodeData;
+  icon: NodeData;
+  fill: string;
+}
+
+/** What both mini-games are announced with. */
+export const openPopup = (name: string, type: ComponentClass<NewGamePopup>, game: Game): NodeData =>
+  kit.panel(name, type, [
+    kit.rays('guang2', [0, 60], 1000, 'rgba(255, 224, 130, 0.5)'),
+    kit.picture('guang1', [0, 60], { draw: 'circle', fill: 'rgba(255, 246, 214, 0.55)', stroke: null }, 640),
+    kit.words('txt_gxsj', [0, 440], '解锁新玩法！', 80, { ink: kit.YELLOW }),
+    {
+      name: 'window',
+      at: [0, 80],
+      size: [480, 480],
+      look: { draw: 'box', fill: game.fill, radius: 40, line: 7 },
+      children: [{ name: 'view', size: [460, 460], parts: [use(Mask)], children: [game.view, game.icon] }],
+    },
+    kit.ribbon('piaodai', [0, -180], game.title, 500),
+    kit.button('btnOpen', [0, -350], '开启挑战', press(type, 'btnClick_openMryGame'), {
+      fill: kit.GREEN,
+      size: [340, 112],
+      letters: 48,
+    }),
+    kit.closeButton('btnClose', [280, 400], press(type, 'btnClick_close')),
+  ]);

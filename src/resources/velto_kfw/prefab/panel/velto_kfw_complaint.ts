@@ -1,0 +1,31 @@
+import { part } from '../../../../engine/bindings.ts';
+import { EditBox } from '../../../../engine/edit-box.ts';
+import { Label } from '../../../../engine/label.ts';
+import { prefab, press, use } from '../../../../engine/scene-data.ts';
+import { velto_kfw_complaint } from '../../../../script/ui/panel/velto_kfw_complaint.ts';
+import * as kit from '../../../kit.ts';
+
+export default prefab(
+  kit.panel('velto_kfw_complaint', velto_kfw_complaint, [
+    kit.sheet('sheet', [640, 560], []),
+    kit.ribbon('title', [0, 272], '投诉建议', 420, kit.TEAL),
+    kit.picture('letter', [0, 150], 'love-letter', 100),
+    {
+      name: 'm_complaintEditBox',
+      at: [0, 6],
+      size: [560, 130],
+      look: { draw: 'box', fill: '#fff', radius: 18 },
+      parts: [use(EditBox, { label: part(Label, 'feedback'), maxLength: 45 })],
+      children: [
+        kit.words('feedback', [0, 0], '', 34, { width: 530 }),
+        kit.words('feedbackHint', [0, 0], '在此输入您的反馈...', 34, { ink: '#b39b84' }),
+      ],
+    },
+    kit.button('commitBtn', [0, -165], '提交', press(velto_kfw_complaint, 'onBtnCommit'), {
+      fill: kit.GREEN,
+      size: [300, 100],
+      letters: 44,
+    }),
+    kit.closeButton('btnClose', [300, 262], press(velto_kfw_complaint, 'onBtnClose')),
+  ]),
+);

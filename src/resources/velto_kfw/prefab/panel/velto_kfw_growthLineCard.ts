@@ -1,0 +1,34 @@
+import { Mask } from '../../../../engine/mask.ts';
+import { prefab, press, use } from '../../../../engine/scene-data.ts';
+import { velto_kfw_growthLineCard } from '../../../../script/ui/panel/velto_kfw_growthLineCard.ts';
+import * as kit from '../../../kit.ts';
+
+/** Part of the game scene: a student in the shadow beside the level. */
+export default prefab({
+  name: 'm_cardNode',
+  size: [120, 150],
+  look: { draw: 'box', fill: kit.YELLOW, radius: 18 },
+  click: press(velto_kfw_growthLineCard, 'btnClick_click'),
+  parts: [use(velto_kfw_growthLineCard)],
+  children: [
+    {
+      name: 'window',
+      at: [0, 6],
+      size: [104, 132],
+      parts: [use(Mask)],
+      children: [
+        kit.picture('m_imgStudent', [0, 2], 'man-student', 92),
+        kit.picture(
+          'm_imgCarLigth',
+          [-65, -40],
+          { draw: 'box', fill: 'rgba(255, 255, 255, 0.6)', stroke: null, radius: 8 },
+          [22, 180],
+          {
+            rotation: 35,
+          },
+        ),
+      ],
+    },
+    kit.picture('videoIcon', [48, 66], 'own/video', 50),
+  ],
+});

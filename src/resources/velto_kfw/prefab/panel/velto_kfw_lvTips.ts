@@ -1,0 +1,86 @@
+import { type NodeData, prefab, use } from '../../../../engine/scene-data.ts';
+import { velto_kfw_lvTips } from '../../../../script/ui/panel/velto_kfw_lvTips.ts';
+import * as kit from '../../../kit.ts';
+
+const stage = (caption: string, label: string, y: number, height: number, fill: string): NodeData => ({
+  name: 'stage',
+  at: [0, y],
+  size: [580, height],
+  look: { draw: 'box', fill, radius: 20, line: 4 },
+  children: [
+    {
+      name: 'stageTab',
+      at: [-196, height / 2],
+      size: [140, 54],
+      look: { draw: 'box', fill: '#fff', radius: 16, line: 4 },
+      children: [kit.words('stageName', [0, 0], caption, 32)],
+    },
+    kit.words(label, [0, -8], '', 38, { width: 530 }),
+  ],
+});
+
+const title = (name: string, text: string, fill: string) => kit.ribbon(name, [0, 402], text, 360, fill);
+
+/** Part of the game scene, where the hint button shows it. */
+export default prefab({
+  name: 'tipUINode',
+  size: [750, 1334],
+  parts: [use(velto_kfw_lvTips)],
+  children: [
+    kit.shade(),
+    {
+      name: 'content',
+      size: [750, 1334],
+      children: [
+        kit.sheet('sheet', [660, 840], [], { at: [0, -20] }),
+        title('$titleTips', '提 示', kit.ORANGE),
+        title('$titleAnswer', '答 案', kit.TEAL),
+        {
+          name: '$keyMinusNode',
+          at: [-236, 336],
+          size: [130, 62],
+          children: [
+            kit.picture('keyUsed', [-28, 0], 'key', 54),
+            kit.words('$keyUsed_lbl', [30, 0], '-1', 40, { ink: kit.RED }),
+          ],
+        },
+        {
+          name: '$multyTipsContent',
+          children: [
+            stage('提示一', '$tipText1_lbl', 218, 150, '#e4f6ff'),
+            stage('提示二', '$tipText2_lbl', -25, 240, '#fff3cf'),
+          ],
+        },
+        {
+          name: '$singleTipsContent',
+          children: [
+            {
+              name: 'frame',
+              at: [0, 70],
+              size: [580, 450],
+              look: { draw: 'box', fill: '#fff', radius: 20, line: 4 },
+              children: [{ name: '$tipIconNode' }],
+            },
+          ],
+        },
+        kit.words('$remainKey_lbl', [0, -196], '', 32),
+        kit.button('$useKeyBtn', [-148, -278], '使用钥匙', undefined, {
+          icon: 'key',
+          fill: kit.YELLOW,
+          size: [276, 100],
+        }),
+        kit.button('$canNoUseKeyBtn', [-148, -278], '使用钥匙', undefined, {
+          icon: 'key',
+          fill: '#e4ddd3',
+          size: [276, 100],
+        }),
+        kit.button('$videoGetBtn', [148, -278], '免费获得', undefined, {
+          video: true,
+          fill: kit.GREEN,
+          size: [276, 100],
+        }),
+        kit.closeButton('$closeBtn', [308, 384]),
+      ],
+    },
+  ],
+});

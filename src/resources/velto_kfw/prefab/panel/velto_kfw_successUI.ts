@@ -1,0 +1,116 @@
+import { Layout } from '../../../../engine/layout.ts';
+import { type ClickData, type NodeData, prefab, press, use } from '../../../../engine/scene-data.ts';
+import { velto_kfw_Success } from '../../../../script/ui/panel/velto_kfw_Success.ts';
+import * as kit from '../../../kit.ts';
+import complaint from './velto_kfw_complaint.ts';
+import signIn from './velto_kfw_signInPanel.ts';
+import stars from './velto_kfw_startUI.ts';
+
+const host = (handler: string, data: string): ClickData => ({ on: 'cogito_game', handler, data });
+const own = (handler: Parameters<typeof press<velto_kfw_Success>>[1]) => press(velto_kfw_Success, handler);
+
+/** The way home, and what waits there. */
+const home = kit.tile('homeBtn', [0, 0], '首页', 'house', host('onSuccessBackBtn', ''), {
+  fill: kit.BLUE,
+  children: [
+    {
+      name: 'newGameTips',
+      at: [58, 104],
+      size: [232, 104],
+      look: { draw: 'bubble', fill: kit.YELLOW, tail: 0.22, line: 4 },
+      children: [kit.words('newGameTipsText', [0, 10], '恭喜解锁新玩法\n马上去挑战', 26)],
+    },
+    kit.redPoint('m_imgRedPoint', [50, 54]),
+    kit.picture('m_imgFinger', [8, -62], 'own/hand', 110),
+  ],
+});
+
+const tiles: NodeData[] = [
+  home,
+  kit.tile('retryBtn', [0, 0], '重 玩', 'counterclockwise-arrows-button', own('onRestartBtn')),
+  kit.tile('successKeyBtn', [0, 0], '领取钥匙', 'key', host('getKeyEvent', '2'), { video: true }),
+  kit.tile('jixiBtn', [0, 0], '礼 包', 'wrapped-gift', host('getKeyEvent', '3'), { video: true }),
+  kit.tile('taskBtn', [0, 0], '签 到', 'spiral-calendar', own('onTaskBtn'), {
+    children: [kit.redPoint('redPoint', [50, 54])],
+  }),
+];
+
+const way = { size: [320, 104] as const, letters: 44, fill: kit.GREEN };
+const bar: NodeData[] = [
+  kit.button('shareVideoBtn', [0, 0], '分享录屏', own('onShareVideo'), { icon: 'film-frames' }),
+  kit.button('lookVideoBtn', [0, 0], '观看短片', own('onLookVidoeBtn'), { icon: 'own/video' }),
+  kit.button('backBtnNode', [0, 0], '返 回', own('onBackBtn2'), way),
+  kit.button('nextBtnNode', [0, 0], '下 一 关', own('onNextBtn'), way),
+];
+
+const sheet = kit.sheet('sheet', [684, 980], [], { at: [0, -20] });
+
+/** Part of the game scene, whose host answers some of its buttons. */
+export default prefab({
+  name: 'successUI',
+  size: [750, 1334],
+  parts: [use(velto_kfw_Success, { taskPrefab: signIn, complaintPrefab: complaint, starPrefab: stars })],
+  children: [
+    kit.shade(),
+    {
+      name: 'content',
+      size: [750, 1334],
+      children: [
+        sheet,
+        kit.rays('bglight', [0, 285], 400),
+        kit.rays('lightNode', [0, 285], 290, 'rgba(255, 209, 102, 0.6)'),
+        kit.picture('trophy', [0, 285], 'trophy', 200),
+        { name: 'tipNode', at: [0, 270] },
+        kit.ribbon('lvRibbon', [0, 462], '', 400, kit.ORANGE, {
+          children: [
+            {
+              name: 'lvRow',
+              at: [0, 8],
+              size: [300, 60],
+              parts: [use(Layout, { spacing: 10, live: true })],
+              children: [
+                kit.words('lvBefore', [0, 0], '第', 46, { ink: '#fff' }),
+                kit.words('lvLabel', [0, 0], '1', 46, { ink: '#fff' }),
+                kit.words('lvAfter', [0, 0], '关', 46, { ink: '#fff' }),
+              ],
+            },
+          ],
+        }),
+        {
+          name: 'successTitle',
+          at: [250, 372],
+          size: [130, 130],
+          children: [kit.picture('successHead', [0, 14], 'baby', 92), kit.words('successRank', [0, -52], 'Lv.1', 32)],
+        },
+        {
+          name: 'successStamp',
+          at: [0, 136],
+          children: [kit.words('completeLabel', [0, 0], '过关啦', 88, { ink: kit.ORANGE })],
+        },
+        kit.words('tipLabel', [0, 32], '', 38, { width: 580 }),
+        kit.words('newGameForeshow', [0, -30], '', 30),
+        {
+          name: 'foreshow',
+          at: [0, -80],
+          size: [600, 62],
+          look: { draw: 'box', fill: '#fdeebf', stroke: null, radius: 14 },
+          children: [kit.words('subName', [0, 0], '', 30)],
+        },
+        {
+          name: 'arrNode',
+          at: [0, -246],
+          size: [640, 124],
+          parts: [use(Layout, { spacing: 12 })],
+          children: tiles,
+        },
+        { name: 'btns', at: [0, -420], size: [640, 104], parts: [use(Layout, { spacing: 24 })], children: bar },
+        kit.button('complaintBtn', [-225, -570], '投诉 建议', own('onComplaintBtn'), { size: [210, 86], letters: 32 }),
+        kit.button('moreGameBtnNode', [225, -570], '更多精彩', own('onMoreGameBtn'), { size: [210, 86], letters: 32 }),
+      ],
+    },
+    kit.keyBar([-262, 596], undefined, { name: 'successKeyBar' }, 'successKeys'),
+    kit.picture('successKey', [0, 0], 'key', 120, { hidden: true }),
+    { name: 'taskNode' },
+    { name: 'successPanels' },
+  ],
+});

@@ -1,0 +1,48 @@
+import { Button } from '../../../engine/button.ts';
+import { Layout } from '../../../engine/layout.ts';
+import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import { Springy } from '../../../script/ui/Springy.ts';
+import * as kit from '../../kit.ts';
+
+const SIZE = [620, 300] as const;
+
+/** What a chapter has in store for the player. */
+const badge = (name: string, icon: string, text: string): NodeData => ({
+  name,
+  size: [150, 56],
+  look: { draw: 'box', fill: '#fff', radius: 18, line: 4 },
+  children: [kit.picture('badgeIcon', [-42, 0], icon, 38), kit.words('badgeText', [24, 0], text, 28)],
+});
+
+/** A chapter of levels. */
+export default prefab({
+  name: 'velto_kfw_bigLevelBtn',
+  size: SIZE,
+  look: { draw: 'box', fill: kit.CREAM, radius: 34 },
+  parts: [use(Button), use(Springy)],
+  children: [
+    kit.picture('select', [0, 0], { draw: 'box', fill: '#ffedb8', stroke: kit.ORANGE, radius: 34, line: 9 }, SIZE),
+    kit.words('title', [0, 78], '敬请期待', 62, { ink: kit.ORANGE }),
+    kit.words('num1', [-40, -4], '1', 44, { anchor: [1, 0.5] }),
+    kit.words('volna', [0, -4], '~', 44),
+    kit.words('num2', [40, -4], '24', 44, { anchor: [0, 0.5] }),
+    kit.words('tip', [0, -20], '拼命开发关卡中...', 40),
+    {
+      name: 'iconNode',
+      at: [0, -86],
+      size: [560, 60],
+      parts: [use(Layout, { spacing: 18, live: true })],
+      children: [
+        badge('imgIconGuan', 'graduation-cap', '升学'),
+        badge('imgIconRoom', 'school', '升级'),
+        badge('imgIconStudent', 'student', '招募'),
+      ],
+    },
+    {
+      name: 'gray',
+      size: SIZE,
+      look: { draw: 'box', fill: 'rgba(120, 104, 92, 0.42)', stroke: null, radius: 34 },
+      children: [kit.picture('lock', [256, 96], 'locked', 74)],
+    },
+  ],
+});

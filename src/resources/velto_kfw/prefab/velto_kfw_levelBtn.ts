@@ -1,0 +1,26 @@
+import { Button } from '../../../engine/button.ts';
+import { prefab, use } from '../../../engine/scene-data.ts';
+import { Springy } from '../../../script/ui/Springy.ts';
+import * as kit from '../../kit.ts';
+
+const SIZE = [200, 220] as const;
+
+const badge = (name: string, icon: string) => kit.picture(name, [72, 82], icon, 64);
+
+/** One level. */
+export default prefab({
+  name: 'velto_kfw_levelBtn',
+  size: SIZE,
+  look: { draw: 'box', radius: 28 },
+  parts: [use(Button), use(Springy)],
+  children: [
+    kit.picture('select', [0, 0], { draw: 'box', fill: '#ffedb8', stroke: kit.ORANGE, radius: 28, line: 8 }, SIZE),
+    kit.words('num', [0, 30], '01', 72),
+    kit.picture('image1', [0, -56], 'locked', 70),
+    kit.picture('star0', [0, -56], 'star', 72),
+    kit.picture('star1', [0, -56], 'pencil', 72),
+    badge('imgIconGuan', 'graduation-cap'),
+    badge('imgIconRoom', 'school'),
+    badge('imgIconStudent', 'student'),
+  ],
+});
