@@ -1,6 +1,6 @@
 import { Container, Graphics, WebGLRenderer } from 'pixi.js';
 import { audio } from './audio.ts';
-import { STEP } from './clock.ts';
+import { clock, STEP } from './clock.ts';
 import { drawing } from './drawing.ts';
 import { typing } from './edit-box.ts';
 import { app } from './events.ts';
@@ -71,8 +71,13 @@ export async function openPage(): Promise<Page> {
   let owed = 0;
   const frame = (now: number) => {
     requestAnimationFrame(frame);
-    owed = Math.min(owed + (now - before) / 1000, MOST_STEPS * STEP);
+    owed += (now - before) / 1000;
     before = now;
+    if (owed > MOST_STEPS * STEP) {
+      owed = MOST_STEPS * STEP;
+      // What is not played has passed all the same.
+      clock.origin = Date.now() - clock.elapsed - owed * 1000;
+    }
     if (owed < STEP) return;
     for (; owed >= STEP; owed -= STEP) loop.step();
     draw();

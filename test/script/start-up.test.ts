@@ -71,6 +71,20 @@ test('a login is written down, with nothing for what is missing', async () => {
   expect(values).toEqual([null, true, null, 42]);
 });
 
+test('a sign-in waits for its claim, and comes back the next day', async () => {
+  const phone = new Phone();
+  const canSignIn = async () => (await phone.start()).fw.bb.canSignIn;
+  expect((await canSignIn()).value).toBe(true);
+  expect((await canSignIn()).value).toBe(true);
+
+  const { fw } = await phone.start();
+  fw.lsd.signInState.value = { 1: 1 };
+  fw.bb.canSignIn.value = false;
+  expect((await canSignIn()).value).toBe(false);
+  phone.date = new Date(2026, 0, 6, 0, 1);
+  expect((await canSignIn()).value).toBe(true);
+});
+
 test('a channel that cannot be opened ends the start', async () => {
   const phone = new Phone(new Service(), 'H5_KS');
   Object.defineProperty(phone, 'controllers', {

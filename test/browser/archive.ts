@@ -1,0 +1,29 @@
+import { expect, inject, test, vi } from 'vitest';
+import type { Framework } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { openGame, useBrowser } from '../../tools/player.ts';
+
+useBrowser();
+
+test('progress reaches the game service while the page is being left', async () => {
+  const page = await openGame();
+  const uuid = `player-${Date.now()}`;
+  const archive = async () => {
+    const answer = await fetch(`${inject('address')}service/common/archive/info?app_name=tekra_dev&uuid=${uuid}`);
+    return (await answer.json()).data.serverData;
+  };
+
+  await page.waitForFunction(() => (globalThis as { fw?: Framework }).fw?.cls);
+  await page.evaluate((uuid) => {
+    const { fw } = globalThis as unknown as { fw: Framework };
+    fw.pf = fw.Platform.H5_KS;
+    fw.bb.sys_user_id.value = uuid;
+    fw.cls.dataSync.dataSyncServer2Local();
+  }, uuid);
+  await vi.waitFor(async () => expect(await archive()).toMatchObject({ lsd_clearLv: {} }), 5000);
+
+  await page.evaluate(() => {
+    (globalThis as unknown as { fw: Framework }).fw.lsd.clearLv.value = { 1: 1 };
+  });
+  await page.goto('about:blank');
+  await vi.waitFor(async () => expect(await archive()).toMatchObject({ lsd_clearLv: { 1: 1 } }), 5000);
+});

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import type { Framework } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { openGame, useBrowser } from '../../tools/player.ts';
+
+useBrowser();
+
+test('time goes on while the page stands still', async () => {
+  const page = await openGame();
+  await page.waitForFunction(() => (globalThis as { fw?: Framework }).fw?.cls);
+  const seconds = await page.evaluate(async () => {
+    const { lvIndex } = (globalThis as unknown as { fw: Framework }).fw.cls;
+    const frames = () => new Promise((done) => setTimeout(done, 200));
+    lvIndex.levelStart();
+    for (const end = Date.now() + 2000; Date.now() < end; );
+    await frames();
+    lvIndex.levelEnd();
+    return lvIndex.getLevelCompletedTime();
+  });
+  expect(seconds).toBeGreaterThan(2);
+});
