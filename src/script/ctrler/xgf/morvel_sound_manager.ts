@@ -40,9 +40,9 @@ class SoundManager {
     this.play_music(this.bg_music_name, true);
   }
 
-  set_music_mute(mute: number | boolean): void {
+  set_music_mute(mute: number): void {
+    if (mute === this.music_mute) return;
     const wanted = mute ? 1 : 0;
-    if (wanted === this.music_mute) return;
     this.music_mute = wanted;
     state.isSoundOn = 1 - wanted;
     if (wanted) this.pause_music();

@@ -1,0 +1,237 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { HttpRequest } from '../../src/engine/http.ts';
+import { Platform } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import type { VideoResult } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import type { Choice, SceneManager } from '../../src/script/common/state.ts';
+import type { VideoADType } from '../../src/script/config/GameConst.ts';
+import { Phone } from './phone.ts';
+
+type Game = Awaited<ReturnType<Phone['start']>>;
+
+let phone: Phone;
+let game: Game['game'];
+let fw: Game['fw'];
+let common: Game['common'];
+let toasts: string[];
+let choices: Choice[];
+let told: string[][];
+
+async function start(): Promise<void> {
+  ({ game, fw, common } = await phone.start());
+  toasts = [];
+  choices = [];
+  told = [];
+  const sceneMgr: Partial<SceneManager> = {
+    showTipsUI: (text) => toasts.push(text),
+    showChoosePanel: (choice) => choices.push(choice),
+  };
+  common.sceneMgr = sceneMgr as SceneManager;
+  vi.stubGlobal('host', { call: (...what: string[]) => told.push(what) });
+}
+
+beforeEach(() => {
+  phone = new Phone();
+  return start();
+});
+afterEach(() => vi.unstubAllGlobals());
+
+const clear = (...levels: number[]) => {
+  fw.lsd.clearLv.value = Object.fromEntries(levels.map((level) => [level, 1]));
+  fw.cls.lvIndex.updateNextRlsLv();
+};
+const upTo = (last: number) => Array.from({ length: last }, (_, i) => i + 1);
+
+test.each([
+  ['videoicon', 'all', true, true],
+  ['winbox', 'no', false, false],
+  ['winbox', 'ip', false, true],
+  ['winboxBtn', 'ip', true, false],
+  ['videoicon1', 'ip', true, false],
+  ['videoicon1', 'later', true, true],
+  ['videoSelect', undefined, false, false],
+])('the switch %s at "%s": shielded %s, cleared %s', (name, value, shielded, cleared) => {
+  common.lauchConfig[name] = value;
+  expect(common.getConditionByTag(name)).toBe(shielded);
+  common.isShieldIP = 1;
+  expect([common.getConditionByTag(name), common.getConditionByTag2(name)]).toEqual([cleared, cleared]);
+  common.lauchConfig.isAudit = 1;
+  expect(common.getConditionByTag2(name)).toBe(false);
+});
+
+// --- keys, videos and shares
+
+test.each([
+  { change: 1, type: 'VAD_TREASURE', given: undefined, left: 2, reason: 109 },
+  { change: 1, type: 'VAD_NORMAL', given: undefined, left: 2, reason: undefined },
+  { change: -1, type: 'VAD_TREASURE', given: '201', left: 0, reason: '201' },
+  { change: -2, type: 'VAD_NORMAL', given: '202', left: 0, reason: '202' },
+] as const)('$change keys after a video $type', ({ change, type, given, left, reason }) => {
+  fw.pf = Platform.NV_ANDROID_KS;
+  Object.assign(fw.sdk.adCtrler ?? {}, { rewardVideoType: type });
+  clear(1, 2, 4);
+  common.setKeyCount(change, given);
+  expect(fw.lsd.keyCount.value).toBe(left);
+  const [[operation, name, text]] = told;
+  expect([operation, name]).toEqual(['sendMsgKS', 'MoneyFLow']);
+  expect(JSON.parse(text)).toEqual({
+    Level: 2,
+    MoneyType: '钥匙',
+    MoneyLeft: left,
+    ChangeNum: Math.abs(change),
+    AddOrReduce: change > 0 ? 1 : 0,
+    Reason: reason,
+  });
+});
+
+test('each event reaches the host that hears it', () => {
+  const tell = () => {
+    common.subEvent('page4');
+    common.subEventKS('adBtnShow', { scene: 105 });
+    common.addVibrate();
+    return told.splice(0).map(([operation]) => operation);
+  };
+  expect(tell()).toEqual([]);
+  fw.pf = Platform.NV_ANDROID_NORMAL;
+  expect(tell()).toEqual(['sendMsg', 'vibrate']);
+  fw.pf = Platform.NV_ANDROID_KS;
+  expect(tell()).toEqual(['sendMsg', 'reportADButtonShow', 'vibrate']);
+  fw.pf = Platform.NV_IPHONE;
+  expect(tell()).toEqual(['ddd3']);
+});
+
+/** Videos that end as the test says. */
+function videos(): VideoResult[] {
+  const asked: VideoResult[] = [];
+  const showVideoAD = (done: VideoResult, _type: VideoADType) => asked.push(done);
+  fw.sdk.adCtrler = { showVideoAD } as object as NonNullable<typeof fw.sdk.adCtrler>;
+  return asked;
+}
+
+test('a video that answers twice pays once, and a second tap plays none', async () => {
+  fw.pf = Platform.H5_KS;
+  const asked = videos();
+  const paid: number[] = [];
+  common.QQPlayLookVideo('VAD_SHOP', (watched) => paid.push(watched));
+  common.QQPlayLookVideo('VAD_SHOP', (watched) => paid.push(watched));
+  expect(toasts).toEqual(['看完视频即可获得奖励']);
+  await game.run(1.1);
+  expect(asked).toHaveLength(1);
+  asked[0]('');
+  asked[0]('');
+  await game.run(0.2);
+  expect(paid).toEqual([]);
+  await game.run(0.1);
+  expect(paid).toEqual([1]);
+
+  common.QQPlayLookVideo(undefined, (watched) => paid.push(watched));
+  await game.run(1.1);
+  asked[1]('未完整观看广告', fw.sdk.VideoADFailCode.NOT_COMPLITE);
+  await game.run(0.3);
+  expect([paid, choices, toasts.at(-1)]).toEqual([[1, 0], [], '未完整观看广告']);
+});
+
+test('on the development channel a video can be watched again', async () => {
+  const asked = videos();
+  const paid: number[] = [];
+  const { NOT_COMPLITE } = fw.sdk.VideoADFailCode;
+  common.QQPlayLookVideo('VAD_SHOP', (watched) => paid.push(watched));
+  await game.run(1.1);
+  asked[0]('没看完视频', NOT_COMPLITE);
+  choices[0].yesCB?.(choices[0]);
+  await game.run(0.2);
+  asked[1]('没看完视频', NOT_COMPLITE);
+  choices[1].noCB?.(choices[1]);
+  expect([paid, toasts.at(-1)]).toEqual([[0], '没看完视频']);
+});
+
+// --- levels
+
+test.each([
+  { cleared: [], next: 1, current: 1, highest: 1 },
+  { cleared: [...upTo(10), 12], next: 11, current: 11, highest: 13 },
+  { cleared: upTo(600), next: 601, current: 600, highest: 600 },
+])('the next start begins at level $current', async ({ cleared, next, current, highest }) => {
+  clear(...cleared);
+  await start();
+  const { lvIndex } = fw.cls;
+  expect([lvIndex.nextRlsLv, lvIndex.currentLevel, common.getCurrentLv()]).toEqual([next, current, highest]);
+  expect([common.getLevelState(next), common.getLevelState(next + 1)]).toEqual([true, cleared.includes(next + 1)]);
+});
+
+test('a level takes from its start to its end, or to now', async () => {
+  const { lvIndex } = fw.cls;
+  lvIndex.levelStart();
+  await game.run(2.5);
+  lvIndex.levelEnd();
+  await game.run(4);
+  expect(lvIndex.getLevelCompletedTime()).toBeCloseTo(2.5, 1);
+  lvIndex.levelStart();
+  await game.run(3);
+  expect(lvIndex.getLevelCompletedTime()).toBeCloseTo(3, 1);
+});
+
+test('only the first pass of a level is told', () => {
+  fw.pf = Platform.NV_ANDROID_NORMAL;
+  common.saveLevelInfo();
+  common.saveLevelInfo();
+  expect(told.map(([, name]) => name)).toEqual(['level_Win_1', 'page5']);
+  expect([fw.lsd.clearLv.value, fw.cls.lvIndex.nextRlsLv]).toEqual([{ 1: 1 }, 2]);
+});
+
+test.each([
+  { target: 12, byId: false, level: 12 },
+  { target: 323, byId: true, level: 5 },
+  { target: 0, byId: false, level: null },
+  { target: 601, byId: false, level: null },
+  { target: 61, byId: true, level: null },
+])('a jump to $target leads to level $level', ({ target, byId, level }) => {
+  clear(...upTo(40));
+  globalThis.jumpLevel?.(target, byId);
+  expect(fw.cls.lvIndex.nextRlsLv).toBe(level ?? 41);
+  expect(Object.keys(fw.lsd.clearLv.value)).toHaveLength((level ?? 41) - 1);
+  expect(toasts).toEqual(level ? [] : ['输入关卡错误']);
+});
+
+// --- the sea and the cave
+
+test('the sea game is told what to collect, and leads back to the level that asked', async () => {
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  const entered: string[] = [];
+  vi.spyOn(scenes, 'load').mockImplementation((name, done) => {
+    entered.push(name);
+    done?.(null);
+  });
+  clear(...upTo(20));
+  fw.pf = Platform.NV_ANDROID_NORMAL;
+  const nothing = { item1: false, item2: false, item3: false };
+  common.gotoNewGame1(1);
+  expect(globalThis.cp).toEqual({ collectMode: { level: 1, ...nothing }, PF: 'adr' });
+  Object.assign(globalThis.cp?.collectMode ?? {}, { item1: true });
+  common.gotoNewGame1(2);
+  expect([globalThis.cp?.collectMode, fw.cls.lvIndex.currentLevel]).toEqual([{ level: 2, ...nothing }, 12]);
+  fw.pf = undefined;
+  common.gotoNewGame1();
+  expect([globalThis.cp, fw.cls.lvIndex.currentLevel]).toEqual([{ collectMode: nothing }, 12]);
+  common.gotoNewGame2();
+  expect(globalThis.cp).toEqual({ collectMode: nothing });
+  expect([entered, common.previousSceneIndex]).toEqual([['gameScene', 'gameScene', 'gameScene', 'Loading'], 5]);
+  expect([fw.lsd.gotoMryGame.value, fw.lsd.gotoNewGame2.value]).toEqual([true, true]);
+});
+
+// --- the game service
+
+test.each([
+  ['{"data":{"is_enable":1}}', 200, { data: { data: { is_enable: 1 } } }],
+  ['<html>', 200, undefined],
+  ['null', 200, undefined],
+  ['{"data":{}}', 502, undefined],
+])('the service says %s with %i', async (text, status, heard) => {
+  const { http } = await import('../../src/engine/http.ts');
+  const send = vi.fn(async (_: HttpRequest) => ({ status, text }));
+  http.wire = { ...http.wire, send };
+  const done = vi.fn();
+  common.httpRequest('service/common/ip/is_enable', { app_name: '擂 台' }, done);
+  for (let i = 0; i < 3; i++) await game.run();
+  expect(done.mock.calls).toEqual([[heard]]);
+  expect(send.mock.calls[0][0].url).toBe('service/common/ip/is_enable?app_name=%E6%93%82+%E5%8F%B0');
+});

@@ -1,0 +1,74 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Phone } from './phone.ts';
+
+type Game = Awaited<ReturnType<Phone['start']>>;
+
+let phone: Phone;
+let fw: Game['fw'];
+let common: Game['common'];
+
+beforeEach(async () => {
+  phone = new Phone();
+  ({ fw, common } = await phone.start());
+  const { milestones } = await import('../../src/script/manager/milestones.ts');
+  common.LvTipAllMap = milestones();
+});
+afterEach(() => vi.unstubAllGlobals());
+
+test.each<{ days: Record<number, number>; today?: boolean; tomorrow: boolean; what: string }>([
+  { days: {}, today: undefined, tomorrow: true, what: 'nothing claimed' },
+  { days: { 1: 1, 2: 1 }, today: false, tomorrow: true, what: 'two days claimed' },
+  { days: { 1: 1, 2: 2 }, today: true, tomorrow: true, what: 'a claim left open' },
+  { days: { 1: 1, 2: 1, 3: 1, 4: 1, 5: 1 }, today: false, tomorrow: false, what: 'all days claimed' },
+])('sign-in with $what', async ({ days, today = true, tomorrow }) => {
+  fw.lsd.signInState.value = days;
+  fw.Util.keepLoginDay();
+  fw.bb.canSignIn.value = false;
+  common.checkIfCanSignIn();
+  expect(fw.bb.canSignIn.value).toBe(today);
+
+  phone.date = new Date(2026, 0, 6, 0, 1);
+  expect((await phone.start()).fw.bb.canSignIn.value).toBe(tomorrow);
+});
+
+test.each([
+  [new Date(2026, 0, 4, 23, 59), true],
+  [new Date(2026, 0, 5, 0, 1), false],
+])('midnight since %s: %s', (time, passed) => {
+  expect([common.checkWeeHours(time.getTime()), common.checkWeeHours(String(time.getTime()))]).toEqual([
+    passed,
+    passed,
+  ]);
+});
+
+/** The line after that level, when all before it are cleared too. */
+function lineAfter(level: number): string {
+  fw.lsd.clearLv.value = { [level]: 1 };
+  fw.cls.lvIndex.jumpToLv(level);
+  return common.getLvForeshow();
+}
+
+test.each([
+  [1, /^.{2}2关，可升级【小鬼头】$/],
+  [3, /^我是小鬼头！智商100！$/],
+  [4, /^.{2}4关，可升级学校【学前班】$/],
+  [8, /^(再过1关|第10关)/],
+  [9, /^下一关/],
+  [10, /^恭喜你/],
+  [11, /^.{2}2关，可招募【司马小光】$/],
+  [13, /^.{2}5关，可升级【呆萌小弟弟】$/],
+  [598, /^$/],
+])('what is told after level %i', (level, line) => {
+  common.isAuditing = 0;
+  expect(lineAfter(level)).toMatch(line);
+});
+
+test('treasure is promised where there is some, and old hands hear proverbs', () => {
+  common.isAuditing = 0;
+  common.lauchConfig.winbox = 'all';
+  expect(lineAfter(13)).toBe('再闯1关，可得钥匙礼包!');
+  fw.cls.lvIndex.jumpToLv(2);
+  const proverb = common.getLvForeshow();
+  common.isAuditing = 1;
+  expect([proverb, lineAfter(13)].filter((line) => /关|^$/.test(line))).toEqual([]);
+});

@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest';
+import { levelMap1 } from '../../src/script/common/play-order.ts';
+import { answerPicture } from '../../src/script/ui/panel/words.ts';
+
+const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+
+/** Display level to level id: the beginning, the end, and levels whose riddle needs its number or its neighbours. */
+const PLACES: Record<number, number> = {
+  ...Object.fromEntries([716, 321, 5, 214, 323, 1001, 360, 668, 639, 694, 387, 1002].map((id, i) => [i + 1, id])),
+  24: 677,
+  30: 642,
+  36: 684,
+  38: 665,
+  39: 672,
+  65: 699,
+  90: 189,
+  120: 640,
+  124: 631,
+  128: 633,
+  130: 649,
+  131: 650,
+  135: 656,
+  140: 689,
+  158: 207,
+  160: 696,
+  170: 675,
+  171: 634,
+  204: 630,
+  207: 674,
+  226: 688,
+  254: 690,
+  263: 695,
+  300: 491,
+  315: 692,
+  319: 645,
+  332: 664,
+  347: 637,
+  350: 648,
+  353: 657,
+  366: 627,
+  442: 609,
+  446: 614,
+  501: 605,
+  542: 610,
+  544: 323,
+  597: 584,
+  598: 60,
+  599: 174,
+  600: 2000,
+};
+
+/** Pages that are no riddles, levels that wait for texts or for another order, and twins of levels that are in. */
+const LEFT_OUT = [
+  ...[61, 100, 113, 172, 177, 178, 179, 180, 194, 195, 200, 205, 206, ...range(208, 213), 535, 608, 611],
+  ...[...range(615, 618), 620, 621, ...range(623, 626), 628, 629, 632, 635, 636, 638, 641, 643, 644, 646, 647],
+  ...[...range(651, 655), ...range(658, 663), 666, 667, 669, 670, 671, 673, 676, ...range(678, 683)],
+  ...[685, 686, 687, 691, 693, 697, 698],
+];
+
+const WANTED = [13, 14, 18, 27, ...range(91, 98), 188, ...range(201, 204)];
+
+test('each level has its place in the play order', () => {
+  expect(levelMap1).toHaveLength(600);
+  expect(Object.fromEntries(Object.keys(PLACES).map((level) => [level, levelMap1[Number(level) - 1]]))).toEqual(PLACES);
+  expect(levelMap1.filter((id, i) => levelMap1.indexOf(id) !== i)).toEqual([323]);
+  expect(levelMap1.filter((id) => LEFT_OUT.includes(id))).toEqual([]);
+  expect(WANTED.filter((id) => !levelMap1.includes(id))).toEqual([]);
+  // What is written so far; the rest are the three special ones.
+  expect(levelMap1.filter((id) => id < 4 || id > 839)).toEqual([1001, 1002, 2000]);
+  expect(levelMap1.filter(answerPicture)).toHaveLength(45);
+  // It asks what was seen in the other.
+  expect(levelMap1.indexOf(58)).toBeGreaterThan(levelMap1.indexOf(56));
+});
