@@ -36,21 +36,23 @@ test('progress that could not be saved is not rolled back', async () => {
   const service = new Service();
   const phone = phoneOf(service);
   const first = await phone.start();
+  clear(first, 1);
   first.fw.lsd.keyCount.value = 5;
   leave(first);
 
   service.isDown = true;
   phone.date = new Date(2026, 0, 6);
   const second = await phone.start();
-  clear(second, 1, 2);
+  clear(second, 2);
   second.fw.lsd.keyCount.value = 3;
   leave(second);
 
   service.isDown = false;
-  const { fw } = await phone.start();
-  expect(fw.lsd.keyCount.value).toBe(3);
-  expect(fw.lsd.clearLv.value).toEqual({ 1: 1, 2: 1 });
-  expect((await phoneOf(service).start()).fw.lsd.keyCount.value).toBe(3);
+  for (const device of [phone, phoneOf(service)]) {
+    const { lsd } = (await device.start()).fw;
+    expect(lsd.keyCount.value).toBe(3);
+    expect(lsd.clearLv.value).toEqual({ 1: 1, 2: 1 });
+  }
 });
 
 test('two phones of one player join what they have cleared, and the newer count holds', async () => {

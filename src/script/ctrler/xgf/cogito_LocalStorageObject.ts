@@ -17,7 +17,7 @@ const PLAYER = 'velto_kfw_archivePlayer';
 const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 const isEmptyList = (value: unknown) => Array.isArray(value) && !value.length;
-const timesOf = (values: Values) => (isRecord(values[TIMES]) ? values[TIMES] : {}) as Record<string, number>;
+const timesOf = (value: unknown) => (isRecord(value) ? value : {}) as Record<string, number>;
 const clearedIn = (values: Values) => Object.keys(values[CLEARED] ?? {}).length;
 
 function itemOf(key: string): LocalStorageObject<unknown> | undefined {
@@ -56,9 +56,7 @@ export class dataSyncCtrler {
     const text = JSON.stringify(value);
     if (text === storage.get(key)) return;
     storage.set(key, text);
-    if (key === TIMES) return;
-    this.get(TIMES);
-    this.set(TIMES, { ...timesOf(this.storagObjact), [key]: at });
+    if (key !== TIMES) this.set(TIMES, { ...timesOf(this.get(TIMES)), [key]: at });
   }
 
   clear(key: string): void {
@@ -97,7 +95,7 @@ export class dataSyncCtrler {
     const met = storage.get(PLAYER);
     const isOthers = met !== null && met !== String(this.player.uuid);
     const isAhead = clearedIn(this.storagObjact) > clearedIn(theirs);
-    const [times, theirTimes] = [timesOf(this.storagObjact), timesOf(theirs)];
+    const [times, theirTimes] = [timesOf(this.get(TIMES)), timesOf(theirs[TIMES])];
     let hasMore = false;
 
     for (const [key, sent] of Object.entries(theirs)) {

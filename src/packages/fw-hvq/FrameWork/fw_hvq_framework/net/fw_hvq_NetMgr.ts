@@ -1,4 +1,4 @@
-import { type Context, encodeForm, type Fail, type FormData, HttpHelper } from './util/fw_hvq_HttpHelper.ts';
+import { type Context, encodeForm, type Fail, type FormFields, HttpHelper } from './util/fw_hvq_HttpHelper.ts';
 
 export interface NetMgrConfig {
   /** Base of all paths; they begin with a slash. */
@@ -25,7 +25,7 @@ export class NetMgr {
 
   httpGet(
     path: string,
-    query: FormData,
+    query: FormFields,
     done: (error: unknown, answer?: unknown) => void,
     options: NetOptions = {},
   ): void {
@@ -38,12 +38,18 @@ export class NetMgr {
     );
   }
 
-  httpPost(path: string, data: FormData, done: (answer: unknown) => void, fail?: Fail, options: NetOptions = {}): void {
+  httpPost(
+    path: string,
+    data: FormFields,
+    done: (answer: unknown) => void,
+    fail?: Fail,
+    options: NetOptions = {},
+  ): void {
     HttpHelper.Post(this.urlOf(path, options), data, (text) => done(read(text)), fail, contextOf(options));
   }
 
   /** Sent and forgotten, for when the app goes to the background. */
-  httpPostOff(path: string, data: FormData): void {
+  httpPostOff(path: string, data: FormFields): void {
     HttpHelper.PostOff(this.urlOf(path, {}), data);
   }
 

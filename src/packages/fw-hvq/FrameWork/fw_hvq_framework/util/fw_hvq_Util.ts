@@ -7,14 +7,14 @@ export class Timer {
   private to: number | null = null;
 
   start(): void {
-    this.from = clock.now();
+    this.from = clock.elapsed;
     this.to = null;
   }
   stop(): void {
-    this.to ??= clock.now();
+    this.to ??= clock.elapsed;
   }
   get time(): number {
-    return this.from === null ? 0 : ((this.to ?? clock.now()) - this.from) / 1000;
+    return this.from === null ? 0 : ((this.to ?? clock.elapsed) - this.from) / 1000;
   }
 }
 
@@ -28,8 +28,8 @@ export class Rester<A extends unknown[]> {
   ) {}
 
   do(...args: A): void {
-    if (clock.now() - this.last < this.rest) return;
-    this.last = clock.now();
+    if (clock.elapsed - this.last < this.rest) return;
+    this.last = clock.elapsed;
     this.run(...args);
   }
 }

@@ -1,7 +1,7 @@
 import { type HttpAnswer, type HttpRequest, http } from '../../../../../../engine/http.ts';
 import { fw } from '../../fw_hvq_Framework.ts';
 
-export type FormData = Record<string, string | number | null | undefined>;
+export type FormFields = Record<string, string | number | null | undefined>;
 
 /** Handed back to the callbacks of a request. */
 export interface Context {
@@ -22,12 +22,12 @@ const settings = { isLog: true, authorization: '' };
 
 const good = (status: number) => status >= 200 && status < 300;
 
-export const encodeForm = (data: FormData): string =>
+export const encodeForm = (data: FormFields): string =>
   new URLSearchParams(
     Object.entries(data).flatMap(([key, value]) => (value == null ? [] : [[key, String(value)]])),
   ).toString();
 
-function request(method: 'GET' | 'POST', url: string, data?: FormData): HttpRequest {
+function request(method: 'GET' | 'POST', url: string, data?: FormFields): HttpRequest {
   const headers: Record<string, string> = {};
   if (settings.authorization) headers.authorization = settings.authorization;
   if (fw.isNative) headers['Accept-Encoding'] = 'gzip,deflate';
@@ -77,15 +77,15 @@ function sendLogged(asked: HttpRequest, done?: Done, fail?: Fail, context?: Cont
 
 export const HttpHelper = {
   Get2: (url: string, done?: Plain) => sendPlain(request('GET', url), done),
-  Post2: (url: string, data: FormData, done?: Plain) => sendPlain(request('POST', url, data), done),
+  Post2: (url: string, data: FormFields, done?: Plain) => sendPlain(request('POST', url, data), done),
 
   Get: (url: string, done?: Done, fail?: Fail, context?: Context) =>
     sendLogged(request('GET', url), done, fail, context),
-  Post: (url: string, data: FormData, done?: Done, fail?: Fail, context?: Context) =>
+  Post: (url: string, data: FormFields, done?: Done, fail?: Fail, context?: Context) =>
     sendLogged(request('POST', url, data), done, fail, context),
 
   /** For the way out: arrives even while the page closes, and nobody hears the answer. */
-  PostOff: (url: string, data: FormData) => http.wire.sendOff(request('POST', url, data)),
+  PostOff: (url: string, data: FormFields) => http.wire.sendOff(request('POST', url, data)),
 
   Set(change: Partial<typeof settings>): void {
     Object.assign(settings, change);
