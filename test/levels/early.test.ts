@@ -57,7 +57,12 @@ prove({
   631: { wrong: [tap('item1')], right: [drag('item1', 'item2')] },
   634: {
     wrong: [drag('boot', 'hook')],
-    right: [drag('boot', { x: 100, y: 300 }), tap('apple1', 'apple1', 'apple1'), wait(1), drag('bait', 'hook')],
+    right: [
+      drag({ x: 570, y: 517 }, { x: 100, y: 300 }),
+      tap('apple1', 'apple1', 'apple1'),
+      wait(1),
+      drag('bait', 'hook'),
+    ],
   },
   639: { wrong: [drag('hammer', 'man')], right: [wait(1), drag('cloud1', 'cloud2')] },
   666: {

@@ -1,4 +1,4 @@
-import { drag, hold, prove, tap, wait } from './prove.ts';
+import { drag, hold, pinch, prove, rub, tap, wait } from './prove.ts';
 
 /** Sets a counter and presses OK. */
 const count = (number: number) => tap('clearBtn', ...Array(number).fill('addBtn'), 'okBtn');
@@ -32,6 +32,19 @@ prove({
   70: { wrong: [tap('null')], right: [count(12)] },
   72: { wrong: [wait(4.1), count(3)], right: [count(4)] },
   99: { wrong: [drag('car1', 'lot0'), count(12)], right: [count(11)] },
+  4: [1, 2, 3, 4, 5].map((i) => drag(`leaf${i}`, { x: 391, y: 950 - 130 * i })),
+  12: [drag('pig2', 'plate2'), drag('pig1', 'plate1')],
+  16: { wrong: [drag('photo2', 'photoFrame'), wait(2)], right: [drag('photo1', 'photoFrame')] },
+  19: { wrong: [tap('num1', 'num3', 'num2', 'okBtn')], right: [tap('num3', 'num2', 'num2', 'num3'), drag('num4', 'frame4'), tap('okBtn')] },
+  20: [drag({ x: 215, y: 627 }, { x: 5, y: 627 }), drag({ x: 25, y: 627 }, { x: 0, y: 627 })],
+  42: { wrong: [tap('up')], right: [drag('text', { x: 400, y: 1120 })] },
+  45: ['apple', 'plate', 'snail', 'leaf', 'title'].map((name) => drag(name, { x: 375, y: 480 })),
+  78: [drag('btn1', { x: 130, y: 700 })],
+  26: [pinch(['btn1', 'btn1'], ['btn2', 'btn2'])],
+  40: [drag('num', { x: 594, y: 500 })],
+  41: [rub('smoke')],
+  43: { wrong: [tap('btn6')], right: [drag('btn6', { x: 400, y: 600 }), wait(1), tap('btn7')] },
+  81: { wrong: [tap('girl')], right: [rub('money')] },
   91: { wrong: [tap('btn1')], right: [tap('btn7')] },
   92: { wrong: [tap('btn1')], right: [tap('btn9')] },
   93: { wrong: [tap('btn1')], right: [tap('btn9')] },

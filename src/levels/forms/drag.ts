@@ -1,5 +1,14 @@
+import type { Point } from '../../engine/geometry.ts';
 import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
 import { ConfirmLevel } from './classic.ts';
+
+type Range = readonly [from: number, to: number];
+
+const inside = (value: number, [from, to]: Range) => value >= from && value <= to;
+
+/** Whether a thing lies this far to the right of another and above it; the ends count. */
+export const lies = (thing: Point, from: Point, right: Range, above: Range): boolean =>
+  inside(thing.x - from.x, right) && inside(thing.y - from.y, above);
 
 /** Things that a finger carries, judged again and again by where they lie. */
 export abstract class DragLevel extends ConfirmLevel {

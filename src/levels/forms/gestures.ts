@@ -39,6 +39,17 @@ export function onRub(node: Node, rubbed: () => void, live: () => boolean = alwa
   });
 }
 
+/** A thing that fades under a rubbing finger. */
+export function onRubOut(node: Node, gone: () => void, live: () => boolean = always): void {
+  const rubbed = () => {
+    node.opacity -= 15;
+    if (node.opacity > 0) return;
+    node.active = false;
+    gone();
+  };
+  onRub(node, rubbed, () => node.opacity > 0 && live());
+}
+
 /** Two fingers that move on a node: the way from one to the other, and what it was before this move. */
 export function onPinch(node: Node, moved: (gap: Point, before: Point) => void, live: () => boolean = always): void {
   node.on('touch-move', ({ touches: [a, b] }: TouchEvent) => {

@@ -40,3 +40,37 @@ export abstract class TapOrderLevel extends ConfirmLevel {
     });
   }
 }
+
+/** The same, but OK judges what was tapped, against an order of the level's own. */
+export abstract class ListedOrderLevel extends ConfirmLevel {
+  numNode = nodes('num');
+  posNode = nodes('pos');
+  btnIndexList: number[] = [];
+  protected abstract readonly answer: readonly number[];
+
+  onBtn(event: TouchEvent, data: string): void {
+    if (!this.free) return;
+    this.playBtnSound();
+    const index = Number(data);
+    if (this.btnIndexList.includes(index)) return;
+    const badge = this.numNode[this.btnIndexList.length];
+    this.btnIndexList.push(index);
+    badge.position = this.posNode.find(({ name }) => name === `pos${index}`)?.position ?? badge.position;
+    badge.active = true;
+    event.stopPropagation();
+  }
+
+  onOKBtn(): void {
+    this.onOkBtn();
+  }
+
+  protected right(): boolean {
+    return this.btnIndexList.join() === this.answer.join();
+  }
+
+  protected override miss(): void {
+    for (const badge of this.numNode) badge.active = false;
+    this.btnIndexList = [];
+    super.miss();
+  }
+}

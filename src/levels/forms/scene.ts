@@ -328,6 +328,22 @@ export function counterKeys(type: LevelClass): NodeData[] {
 export const counterLevel = (type: LevelClass, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab =>
   level(type, words, [...things, ...counterKeys(type)], extra);
 
+/** The hero, the giant he can't beat, and his fire button. */
+export const bossLevel = (type: LevelClass, words: Words): LevelPrefab =>
+  level(
+    type,
+    { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] },
+    [
+      thing('boss', [0, 190], 'ogre', 330),
+      hidden(thing('brokenBoss', [0, 170], 'skull-and-crossbones', 260)),
+      hidden(thing('boom', [0, 190], 'collision', 330)),
+      thing('hero', [0, -170], 'superhero', 150),
+      group('bulletRoot', [0, 0], []),
+      hidden(thing('bulletPrefab', [0, 0], 'bomb', 60)),
+      key('shootBtn', [0, -340], '发射', null, [260, 104], YELLOW),
+    ],
+  );
+
 /** The mermaid, her three things, and the storm that comes for them. */
 export function fusionLevel(type: LevelClass, words: Words, items: readonly [string, string, string]): LevelPrefab {
   const spots: Spot[] = [

@@ -49,9 +49,9 @@ export abstract class PointLevel extends Level {
   }
 
   /** Lets a thing follow the finger; a path under 5 px is a tap, and wrong. */
-  protected dragBy(item: Node, released?: () => void): void {
+  protected dragBy(item: Node, released?: () => void, live = () => true): void {
     item.on('touch-start', () => {
-      if (this.only1) this.isClicked = true;
+      if (this.only1 && live()) this.isClicked = true;
     });
     item.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
@@ -61,7 +61,7 @@ export abstract class PointLevel extends Level {
       this.moveDistence += Math.abs(x) + Math.abs(y);
     });
     const lift = ({ location }: TouchEvent) => {
-      if (!this.only1) return;
+      if (!this.only1 || !live()) return;
       this.isClicked = false;
       const path = this.moveDistence;
       this.moveDistence = 0;

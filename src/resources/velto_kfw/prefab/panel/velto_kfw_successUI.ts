@@ -57,8 +57,8 @@ export default prefab({
       size: [750, 1334],
       children: [
         sheet,
-        kit.rays('bglight', [0, 285], 400),
-        kit.rays('lightNode', [0, 285], 290, 'rgba(255, 209, 102, 0.6)'),
+        kit.rays('bglight', [0, 285], 400, 'rgba(255, 209, 102, 0.3)'),
+        kit.rays('lightNode', [0, 285], 290, 'rgba(255, 209, 102, 0.45)'),
         kit.picture('trophy', [0, 285], 'trophy', 200),
         { name: 'tipNode', at: [0, 270] },
         kit.ribbon('lvRibbon', [0, 462], '', 400, kit.ORANGE, {
@@ -76,6 +76,12 @@ export default prefab({
             },
           ],
         }),
+        {
+          name: 'successKeyBar',
+          at: [-250, 372],
+          size: [130, 130],
+          children: [kit.picture('keyIcon', [0, 14], 'key', 84), kit.words('successKeys', [0, -52], '0', 36)],
+        },
         {
           name: 'successTitle',
           at: [250, 372],
@@ -100,7 +106,7 @@ export default prefab({
           name: 'arrNode',
           at: [0, -246],
           size: [640, 124],
-          parts: [use(Layout, { spacing: 12 })],
+          parts: [use(Layout, { spacing: 10 })],
           children: tiles,
         },
         { name: 'btns', at: [0, -420], size: [640, 104], parts: [use(Layout, { spacing: 24 })], children: bar },
@@ -108,7 +114,6 @@ export default prefab({
         kit.button('moreGameBtnNode', [225, -570], '更多精彩', own('onMoreGameBtn'), { size: [210, 86], letters: 32 }),
       ],
     },
-    kit.keyBar([-262, 596], undefined, { name: 'successKeyBar' }, 'successKeys'),
     kit.picture('successKey', [0, 0], 'key', 120, { hidden: true }),
     { name: 'taskNode' },
     { name: 'successPanels' },

@@ -1,0 +1,75 @@
+import { call, fadeOut, moveTo, scaleTo, sequence } from '../../engine/actions.ts';
+import { clip, node } from '../../engine/bindings.ts';
+import { clone } from '../../engine/clone.ts';
+import type { Node } from '../../engine/node.ts';
+import { PointLevel } from './touch.ts';
+
+/** A hero below, a giant above, and a fire button that never helps by itself. */
+export abstract class BossLevel extends PointLevel {
+  boss = node();
+  brokenBoss = node('brokenBoss');
+  boom = node();
+  hero = node();
+  shootBtn = node('shootBtn');
+  bulletRoot = node('bulletRoot');
+  bullerPrefab = node('bulletPrefab');
+  bulletEffect = clip('velto_kfw_shot');
+  boomEffect = clip('velto_kfw_boom');
+
+  /** A bullet has landed; it was fired at that size. */
+  protected abstract hit(scale: number): void;
+
+  protected get from(): Node {
+    return this.hero;
+  }
+  protected get to(): Node {
+    return this.boss;
+  }
+  protected get bulletScale(): number {
+    return 1;
+  }
+
+  override onLoad(): void {
+    for (const one of [this.brokenBoss, this.boom, this.bullerPrefab]) one.active = false;
+    this.shootBtn.on('touch-end', () => {
+      if (this.only1) this.shootBtnClick();
+    });
+  }
+
+  shootBtnClick(): void {
+    this.playBtnSound();
+    const { bulletRoot, to, bulletScale } = this;
+    const bullet = bulletRoot.addChild(clone(this.bullerPrefab));
+    const end = bulletRoot.toLocal(to.toWorld({ x: 0, y: -to.height / 2 }));
+    bullet.position = bulletRoot.toLocal(this.from.getWorldPosition());
+    bullet.scale = bulletScale;
+    bullet.active = true;
+    this.sound(this.bulletEffect);
+    bullet.run(
+      sequence(
+        moveTo(0.5, end.x, end.y),
+        call(() => {
+          bullet.destroy();
+          if (this.only1) this.hit(bulletScale);
+        }),
+      ),
+    );
+  }
+
+  protected blast(fallen: Node): void {
+    this.only1 = false;
+    this.boom.active = true;
+    this.sound(this.boomEffect);
+    this.boom.run(
+      sequence(
+        scaleTo(0.15, 1.5),
+        call(() => {
+          fallen.active = false;
+          this.brokenBoss.active = true;
+          this.after(1.5, () => this.playRightAction());
+        }),
+        fadeOut(1),
+      ),
+    );
+  }
+}

@@ -1,0 +1,18 @@
+import { node, nodes } from '../engine/bindings.ts';
+import { ClassicLevel } from './forms/classic.ts';
+import { touched } from './forms/gestures.ts';
+
+/** The player closes the circuit, with a finger on each loose end. */
+export class velto_kfw_level26 extends ClassicLevel {
+  lightOnNode = node();
+  btnNode = nodes('btn');
+
+  override onLoad(): void {
+    const held = this.btnNode.map(touched);
+    this.poll(0.1, () => {
+      if (!this.only1 || !held.every((finger) => finger())) return;
+      this.lightOnNode.active = true;
+      this.solve();
+    });
+  }
+}

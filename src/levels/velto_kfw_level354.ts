@@ -1,0 +1,59 @@
+import { call, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
+import { distance } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { BossLevel } from './forms/boss.ts';
+
+/** Swapped with the boss, the hero's shots come from a giant. */
+export class velto_kfw_level354 extends BossLevel {
+  isBig = false;
+  realHero!: Node;
+  realBoss!: Node;
+  private readonly targetDis = 200;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.realHero = this.hero;
+    this.realBoss = this.boss;
+    this.click_event1(this.hero, this.boss);
+    this.click_event1(this.boss, this.hero);
+  }
+
+  click_event1(item: Node, other: Node): void {
+    const home = item.position;
+    const otherHome = other.position;
+    this.dragBy(
+      item,
+      () => {
+        if (distance(item, other) >= this.targetDis) {
+          item.run(moveTo(0.1, home.x, home.y));
+          return;
+        }
+        this.isBig = true;
+        other.run(spawn(moveTo(0.2, home.x, home.y), rotateBy(0.2, -180)));
+        item.run(
+          sequence(
+            spawn(moveTo(0.2, otherHome.x, otherHome.y), rotateBy(0.2, -180)),
+            call(() => {
+              this.realHero = this.boss;
+              this.realBoss = this.hero;
+            }),
+          ),
+        );
+      },
+      () => !this.isBig,
+    );
+  }
+
+  protected override get from(): Node {
+    return this.realHero;
+  }
+  protected override get to(): Node {
+    return this.realBoss;
+  }
+  protected override get bulletScale(): number {
+    return this.isBig ? 2 : 1;
+  }
+  protected hit(): void {
+    if (this.isBig) this.blast(this.realBoss);
+  }
+}

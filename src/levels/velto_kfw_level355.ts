@@ -1,0 +1,24 @@
+import { scaleTo } from '../engine/actions.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { BossLevel } from './forms/boss.ts';
+
+export class velto_kfw_level355 extends BossLevel {
+  isBig = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.hero.on('touch-move', (event: TouchEvent) => {
+      event.stopPropagation();
+      if (!this.only1 || this.isBig || !this.spread(event)) return;
+      this.isBig = true;
+      this.hero.run(scaleTo(0.5, 2));
+    });
+  }
+
+  protected override get bulletScale(): number {
+    return this.isBig ? 2 : 1;
+  }
+  protected hit(scale: number): void {
+    if (scale > 1) this.blast(this.boss);
+  }
+}

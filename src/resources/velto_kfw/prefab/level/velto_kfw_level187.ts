@@ -1,0 +1,18 @@
+import { cards, optionLevel } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level187 } from '../../../../levels/velto_kfw_level187.ts';
+
+export default optionLevel(
+  velto_kfw_level187,
+  {
+    ask: '四个朋友去游乐园，谁进不了大门？',
+    hint: '听听他们的名字。',
+    answer: '格格。成语说得好：格格不入。',
+    praise: '成语没白背！',
+  },
+  cards(2, [
+    ['num1', 'boy', 1, '小明'],
+    ['num2', 'girl', 2, '阿珍'],
+    ['num3', 'man', 3, '老王'],
+    ['num4', 'princess', 4, '格格'],
+  ]),
+);

@@ -1,0 +1,34 @@
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { BLUE, CREAM, draggable, GREEN, INK, key, level, option, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level19 } from '../../../../levels/velto_kfw_level19.ts';
+
+const frame = (i: number, x: number) =>
+  thing(`frame${i}`, [x, 200], { draw: 'box', fill: CREAM, dash: [12, 12] }, [150, 190]);
+const digit = (i: number, x: number): NodeData[] => [
+  { name: `pos${i}`, at: [x, -90] },
+  option(`num${i}`, [x, -90], { draw: 'text', lines: [String(i)], size: 100 }, i, '', { size: [130, 150], fill: BLUE }),
+];
+
+export default level(
+  velto_kfw_level19,
+  {
+    ask: [
+      '用下面的数字拼出最小的数',
+      thing('num4', [0, 0], { draw: 'circle', fill: INK, stroke: null }, [20, 20], draggable),
+    ],
+    hint: '比 123 还小，差一点。',
+    answer: '把题目末尾的句点拖到 1 后面，拼成 1.23。',
+    praise: '就差那么一点，你找到了！',
+  },
+  [
+    frame(1, -200),
+    frame(2, 10),
+    frame(3, 180),
+    thing('frame4', [-95, 130], { draw: 'circle', fill: null, line: 3, dash: [6, 8] }, [44, 44]),
+    ...digit(3, -190),
+    ...digit(1, 0),
+    ...digit(2, 190),
+    key('okBtn', [0, -310], '确定', tap('onOkBtn'), [240, 96], GREEN),
+  ],
+  { tick: [0, 200] },
+);

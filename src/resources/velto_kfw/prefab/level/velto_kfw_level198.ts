@@ -1,0 +1,43 @@
+import { use } from '../../../../engine/scene-data.ts';
+import { INK, option, optionLevel, rows, text, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level198 } from '../../../../levels/velto_kfw_level198.ts';
+import { velto_kfw_TouchDragger } from '../../../../script/velto_kfw_TouchDragger.ts';
+
+export default optionLevel(
+  velto_kfw_level198,
+  {
+    ask: '用最快的办法，把引号里的字变成“水”。',
+    hint: '少一点，就化了。',
+    answer: '“氷”字左上角多一点，把那一点拖走，就是“水”。',
+    praise: '化冰为水，只用一根手指。',
+  },
+  [
+    text('open', [-170, 260], '“', 110),
+    text('close', [170, 260], '”', 110),
+    thing('frame', [0, 240], { draw: 'box', fill: null, stroke: null }, [280, 260]),
+    thing('character', [10, 230], { draw: 'text', lines: ['水'], size: 200 }, [220, 240]),
+    thing(
+      'water',
+      [-72, 315],
+      {
+        draw: 'polygon',
+        fill: INK,
+        stroke: null,
+        round: true,
+        points: [
+          [-26, 26],
+          [4, 22],
+          [28, -18],
+          [8, -28],
+        ],
+      },
+      [64, 64],
+      {
+        parts: [use(velto_kfw_TouchDragger)],
+      },
+    ),
+    ...rows(4, 2, [370, 215], -185).map((at, i) =>
+      option(`btn${i + 1}`, at, ['candle', 'fire', 'hammer', 'sun'][i], i + 1, '', { size: [250, 195] }),
+    ),
+  ],
+);

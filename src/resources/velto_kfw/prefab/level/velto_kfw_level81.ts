@@ -1,0 +1,17 @@
+import { level, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level81 } from '../../../../levels/velto_kfw_level81.ts';
+
+export default level(
+  velto_kfw_level81,
+  {
+    ask: '妈妈来收压岁钱了，快保住它！',
+    hint: '抓紧，千万别松手。',
+    answer: '用手指按住红包不放，谁也拿不走。',
+    praise: '妈妈：我只是帮你保管……松手！',
+  },
+  [
+    thing('girl', [-180, 60], 'woman-pouting-light', 400, { click: tap('onBtn', 1) }),
+    thing('money', [200, -130], 'red-envelope', 220),
+  ],
+  { tick: [200, -130] },
+);

@@ -1,0 +1,15 @@
+import { drag, prove, tap } from './prove.ts';
+
+prove({
+  150: { wrong: [tap('apple', 'carrot', 'okBtn')], right: [tap('cherry', 'apple', 'apple', 'watermelon', 'okBtn')] },
+  151: {
+    wrong: [tap('color6', 'color5', 'color4', 'color3', 'color1', 'color2', 'okBtn')],
+    right: [tap('color4', 'color6', 'color5', 'color2', 'color3', 'color1', 'okBtn')],
+  },
+  169: { wrong: [tap('num1', 'img')], right: [tap('num5')] },
+  187: { wrong: [tap('num1')], right: [tap('num4')] },
+  189: { wrong: [tap({ x: 190, y: 700 })], right: [drag('img1-1', { x: 375, y: 600 }), tap({ x: 190, y: 700 })] },
+  196: { wrong: [tap('wire')], right: [drag('rice', 'cooker')] },
+  197: { wrong: [tap('man1')], right: [tap('ringhtBtn')] },
+  198: { wrong: [tap('btn1')], right: [drag('water', { x: 680, y: 1000 })] },
+});
