@@ -1,4 +1,4 @@
-import { expect, inject, test, vi } from 'vitest';
+import { expect, inject, onTestFinished, test, vi } from 'vitest';
 import type { Framework } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { openGame, useBrowser } from '../../tools/player.ts';
 
@@ -7,10 +7,12 @@ useBrowser();
 test('progress reaches the game service while the page is being left', async () => {
   const page = await openGame();
   const uuid = `player-${Date.now()}`;
-  const archive = async () => {
-    const answer = await fetch(`${inject('address')}service/common/archive/info?app_name=tekra_dev&uuid=${uuid}`);
-    return (await answer.json()).data.serverData;
+  const ask = async (action: string) => {
+    const answer = await fetch(`${inject('address')}service/common/archive/${action}?app_name=tekra_dev&uuid=${uuid}`);
+    return (await answer.json()).data;
   };
+  const archive = async () => (await ask('info')).serverData;
+  onTestFinished(() => ask('delete'));
 
   await page.waitForFunction(() => (globalThis as { fw?: Framework }).fw?.cls);
   await page.evaluate((uuid) => {
