@@ -42,6 +42,8 @@ type Pose = Record<(typeof AXES)[number], number>;
 /** A figure of several nodes that plays clips; their data say how long they take, drawn or not. */
 export class Puppet extends Component {
   clips: PuppetClips = {};
+  /** Plays when the figure appears. */
+  first = '';
   speed = 1;
   private nodes: Map<string, Node> | null = null;
   private readonly resting = new Map<Node, Pose>();
@@ -52,6 +54,10 @@ export class Puppet extends Component {
 
   get current(): string {
     return this.playing?.name ?? '';
+  }
+
+  override onLoad(): void {
+    if (this.first && !this.playing) this.play(this.first);
   }
 
   /** 0 times for ever, -1 the clip's own count. An unknown clip leaves the figure at rest. */

@@ -1,0 +1,71 @@
+import { call, delay, moveTo, sequence } from '../engine/actions.ts';
+import { maybe } from '../engine/bindings.ts';
+import { distance, type Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { app } from './app.ts';
+import { GameFun } from './GameFun.ts';
+import { SeaLevel } from './SeaLevel.ts';
+
+/** Levels that show their whole scene first, and whose actors swim from place to place. */
+export abstract class BasePass extends SeaLevel {
+  /** Points at the far end of the tour. */
+  figer = maybe();
+  /** What she wants. */
+  foodImage = maybe();
+  descNode = maybe();
+  /** Set once the outcome is decided. */
+  isOver = false;
+  /** The places, by number. */
+  protected _area: (Point | undefined)[] = [];
+
+  protected startWatchWholeScene(from: Point, to: Point, done?: () => void): void {
+    const { figer, foodImage, descNode } = this;
+    const { Camera: camera, data } = app;
+    const still = distance(from, to) <= 1;
+    const seen = (node: Node | null, on: boolean) => {
+      if (node) node.active = on;
+    };
+    if (!still) data.BannedClick = true;
+    seen(figer, false);
+    seen(descNode, false);
+    seen(foodImage, false);
+    camera.run(
+      sequence(
+        moveTo(still ? 0.01 : 2.5, to.x, to.y),
+        call(() => {
+          seen(figer, true);
+          seen(descNode, !still);
+          this.after(1.2, () => GameFun.goalToast());
+        }),
+        delay(2),
+        call(() => {
+          seen(figer, false);
+          seen(descNode, false);
+        }),
+        moveTo(still ? 0.01 : 2.2, from.x, from.y),
+        call(() => seen(foodImage, true)),
+        delay(1),
+        call(() => {
+          if (!still) data.BannedClick = false;
+          done?.();
+          seen(foodImage, false);
+        }),
+      ),
+    );
+  }
+
+  /** In place of whatever the node does. Once the outcome is decided, nothing follows any more. */
+  protected moveTo(place: number, node: Node, seconds: number, done?: () => void): void {
+    const to = this._area[place];
+    if (!to) return;
+    app.action(moveTo(seconds, to.x, to.y), () => this.isOver || done?.(), node);
+  }
+
+  /** The first of several losses counts. */
+  protected loseOnce(how: 'ku' | 'die', seconds: number): void {
+    if (this.isOver) return;
+    this.isOver = true;
+    app.data.BannedClick = true;
+    this.lose(how, seconds);
+  }
+}

@@ -1,0 +1,85 @@
+import { part } from '../engine/bindings.ts';
+import { app } from './app.ts';
+import { BasePass } from './BasePass.ts';
+import type { Report } from './SeaLevel.ts';
+import { shark } from './shark.ts';
+
+/**
+ * Levels of four cells with pins between them: she waits in cell 0, stops over in cell 2 and wins in cell 3
+ * with the food eaten. The first switch of pin 2 opens her way down, the second one the shark's way to her.
+ */
+export abstract class FourCells extends BasePass {
+  shark = part(shark);
+  protected _curPosState = 0;
+  protected abstract _curSharkState: number;
+
+  protected checkWin(): boolean {
+    return this._curPosState === 3 && this.is_full;
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'IAteTheFood') this.fed();
+    else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
+    else if (type === 'knife') this.loseOnce('die', 1.3);
+    else if (type === 'foodDie') {
+      if (!this.isOver) this.player.node.stopAllActions();
+      this.loseOnce('ku', 1.3);
+    } else if (type === 'shark') {
+      this.after(2, () => this.shark.DB.play('xiao'));
+      this.after(3, () => app.page.gameOver());
+    }
+  }
+
+  protected fed(): void {
+    const { js } = this.player;
+    this.is_full = true;
+    js.eat();
+    this.after(0.7, () => this.checkWin() || js.idle());
+  }
+
+  /** From cell 0 to cell 2, and on when the way down is open. */
+  protected cross(): void {
+    const { node, js } = this.player;
+    app.data.BannedClick = true;
+    js.run();
+    this.moveTo(2, node, 1, () => {
+      this._curPosState = 2;
+      if (this.organData[1].isOpen0) {
+        this._curPosState = 3;
+        this.moveTo(3, node, 1, () => this.arrive(1.5));
+      } else {
+        app.data.BannedClick = false;
+        js.idle();
+      }
+    });
+  }
+
+  /** From cell 2 to cell 3; a shark that is free meets her in the cell told. */
+  protected dive(ambush: number): void {
+    const { node, js } = this.player;
+    app.data.BannedClick = true;
+    const near = this._curSharkState === 3;
+    if (near) js.shock(-1);
+    else js.run();
+    if (near || this.organData[0].isOpen) {
+      if (!near) this.after(0.6, () => js.shock(-1));
+      this.isOver = true;
+      this.moveTo(ambush, this.shark.node, 1);
+    }
+    this.moveTo(3, node, 1.1, () => this.arrive(1.3));
+  }
+
+  private arrive(seconds: number): void {
+    this._curPosState = 3;
+    if (this.checkWin()) this.win(seconds);
+  }
+
+  /** The shark comes up to her in cell 0. */
+  protected attack(): void {
+    app.data.BannedClick = true;
+    this.player.js.shock(-1);
+    this.moveTo(0, this.shark.node, 1.2, () => {
+      this.isOver = true;
+    });
+  }
+}

@@ -1,0 +1,102 @@
+import { type Action, call, delay, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { clock, later } from '../engine/clock.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { instantiate, type Prefab } from '../engine/scene-data.ts';
+import { screen } from '../engine/screen.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { app } from './app.ts';
+
+interface Tour {
+  food: Node;
+  chukou: Node;
+  player: Node;
+  /** Where the camera comes to rest. */
+  initP: Point;
+  /** How many times faster than usual. */
+  cSpeep?: number;
+  c?(): void;
+}
+
+const BUSY_PAUSE = 8000;
+let busyTold = -BUSY_PAUSE;
+
+export const GameFun = {
+  /** Answers a finger that comes while the scene is moving. */
+  stopOnTips(): void {
+    common.addVibrate();
+    if (clock.elapsed - busyTold < BUSY_PAUSE) return;
+    busyTold = clock.elapsed;
+    app.showToast({ msg: '别着急啦~稍微等一下哦~', y: 200 }, app.page.popBox);
+  },
+
+  goalToast(): void {
+    app.showToast({ msg: '帮助美人鱼安全抵达出口', y: 300 }, app.page.popBox);
+  },
+
+  /** Shows the way out and the food, with the camera where they lie beyond the screen. */
+  rookieNuide({ food, chukou, player, initP, cSpeep = 1, c }: Tour): void {
+    const { Camera: camera, page, data } = app;
+    const level = page.passNode;
+    if (!level) return;
+    const speed = 0.7 * screen.width * cSpeep;
+    const leg = (from: number, to: number, end: Point): Action | null =>
+      Math.abs(to - from) > screen.width / 2 ? moveTo(Math.abs(end.x - from) / speed, end.x, end.y) : null;
+    const at = (x: number): Point => ({ x: x * level.scaleX, y: camera.y });
+    const toExit = leg(camera.x, chukou.x, at(chukou.x));
+    const turn = toExit ? at(chukou.x).x : camera.x;
+    const toFood = leg(turn, food.x, at(food.x));
+    const back = leg(toFood ? at(food.x).x : turn, initP.x, initP);
+    const blocks = toExit !== null || toFood !== null;
+    if (blocks) data.BannedClick = true;
+    const splash = show(page.falls, chukou, 50, 60);
+    const pause = delay(0.1);
+
+    later(1000, () => {
+      if (!level.isValid || !level.active) return;
+      camera.run(
+        sequence(
+          toExit ?? pause,
+          call(() => {
+            GameFun.goalToast();
+            pop(splash, 0.2);
+          }),
+          delay(1.4),
+          toFood ?? pause,
+          back ?? pause,
+          call(() => {
+            if (!player.isValid) return;
+            const bubble = show(page.foodImage, player, 11, 28);
+            const picture = bubble.child('jitui')?.get(Sprite);
+            if (picture && food.isValid) picture.look = food.get(Sprite)?.look ?? picture.look;
+            pop(bubble, 0.5);
+          }),
+          delay(1.7),
+          call(() => {
+            if (blocks) data.BannedClick = false;
+            c?.();
+          }),
+        ),
+      );
+    });
+  },
+};
+
+function show(prefab: Prefab, parent: Node, x: number, y: number): Node {
+  const node = instantiate(prefab);
+  node.position = { x, y };
+  node.scale = 0;
+  return parent.addChild(node);
+}
+
+function pop(node: Node, closing: number): void {
+  node.run(
+    sequence(
+      scaleTo(0.2, 1),
+      delay(1),
+      scaleTo(closing, 0),
+      call(() => node.destroy()),
+    ),
+  );
+}

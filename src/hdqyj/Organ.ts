@@ -1,0 +1,178 @@
+import { Component } from '../engine/component.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { app } from './app.ts';
+import { GameFun } from './GameFun.ts';
+import { isShaking, shake } from './shake.ts';
+
+/** Displacements are measured along the pin's axis from where it started. */
+interface Threshold {
+  type: 'greater' | 'less';
+  num: number;
+  /** Without one the level is told the pin's name and the place of this trigger. */
+  callback?(): void;
+  is_vanish?: boolean;
+  disposable?: boolean;
+  is_trigger?: boolean;
+}
+
+/** Tells each time the pin crosses its threshold: 1 above, 2 below. Without a default the first reading is silent. */
+interface Switch {
+  type: 'switch';
+  switchNum: number;
+  switchIndex?: number;
+  default?: 1 | 2;
+  is_vanish?: boolean;
+  callback(state: 1 | 2): void;
+}
+
+/** Tells where the pin is each time it moves between its ends. */
+interface Push {
+  type: 'push';
+  callback(at: Point, direction: 1 | 2, limit: Limit): void;
+}
+
+/** Places on the axis where the pin snaps, one a drag. */
+interface Progress {
+  type: 'progress';
+  numlist: number[];
+  callback?(index: number): void;
+}
+
+export type Trigger = Threshold | Switch | Push | Progress;
+
+/** 1 at its upper end, 2 at its lower end, 0 between. */
+export type Limit = 0 | 1 | 2;
+
+export interface OrganEntry {
+  name: string;
+  trigger: Trigger[];
+  /** A key slider tells which of its sockets took the key. */
+  callDirection?(tag: number): void;
+  isOpen?: boolean;
+  isOpen0?: boolean;
+  isOpen1?: boolean;
+  isSwitch?: boolean;
+}
+
+/** Farther from the pin a finger's jump does not count. */
+const FARTHEST = 100;
+
+/** Whatever a finger drags along one axis. */
+export abstract class Organ extends Component {
+  NAME = 'jg1';
+  MOVE_TYPE: 'x' | 'y' = 'x';
+  MOVE_LIMIT_MIN = 0;
+  MOVE_LIMIT_MAX = 0;
+  /** Travel of the pin for one of the finger. */
+  EFFICIENCY = 1.5;
+  /** Stays in place on the axis while its parent, the pin, moves. */
+  rigidBox: Node | null = null;
+  ORIGINAL_POS: Point = { x: 0, y: 0 };
+  protected trigger: Trigger[] = [];
+  private readonly states: (1 | 2 | undefined)[] = [];
+  private from = 0;
+  private finger = 0;
+  private landed = 0;
+
+  override onLoad(): void {
+    const { node } = this;
+    this.ORIGINAL_POS = node.position;
+    node.on('touch-start', this.take, this);
+    node.on('touch-move', this.drag, this);
+    node.on('touch-end', this.drop, this);
+    node.on('touch-cancel', this.drop, this);
+  }
+
+  init({ trigger }: OrganEntry): void {
+    this.trigger = trigger;
+    for (const one of trigger) if (one.type === 'switch') this.states[one.switchIndex ?? 0] = one.default;
+  }
+
+  protected get locked(): boolean {
+    return this.MOVE_LIMIT_MIN === 0 && this.MOVE_LIMIT_MAX === 0;
+  }
+
+  protected take(event: TouchEvent): void {
+    const { data, AUDIOBOXJS } = app;
+    app.audioPlay({ action: 'playEffect', AudioClip: AUDIOBOXJS.Pin_select }, this);
+    if (this.refuses()) {
+      if (isShaking(this.node)) return;
+      if (data.BannedClick) GameFun.stopOnTips();
+      this.refuse();
+    }
+    if (data.touchNodeSid === false) data.touchNodeSid = this.node.id;
+    this.from = this.node[this.MOVE_TYPE];
+    this.finger = event.location[this.MOVE_TYPE];
+    this.landed = this.finger;
+  }
+
+  protected refuses(): boolean {
+    return app.data.BannedClick || this.locked;
+  }
+
+  protected refuse(): void {
+    if (this.locked) app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.biezhen }, this);
+    shake(this.node);
+  }
+
+  private drag(event: TouchEvent): void {
+    const { node, MOVE_TYPE: axis } = this;
+    if (app.data.touchNodeSid !== node.id || app.data.BannedClick || this.holds()) return;
+    const finger = event.location[axis];
+    const target = this.from + (finger - this.finger) * this.EFFICIENCY;
+    if (Math.abs(target - node[axis]) > FARTHEST) {
+      this.from = node[axis];
+      this.finger = finger;
+      return;
+    }
+    const origin = this.ORIGINAL_POS[axis];
+    const [low, high] = [origin + this.MOVE_LIMIT_MIN, origin + this.MOVE_LIMIT_MAX];
+    node[axis] = Math.min(high, Math.max(low, target));
+    if (this.rigidBox) this.rigidBox[axis] = 0;
+    if (Math.abs(finger - this.landed) > 1) this.moved(node[axis] - origin, target <= low ? 2 : target >= high ? 1 : 0);
+  }
+
+  /** The pin stays where it is, whatever the finger does. */
+  protected holds(): boolean {
+    return false;
+  }
+
+  protected abstract moved(d: number, limit: Limit): void;
+
+  /** Gives false when the triggers behind it wait for another move. */
+  protected read(one: Trigger, index: number, d: number): boolean {
+    if (one.type === 'switch') return this.readSwitch(one, d);
+    if (one.type === 'greater' ? d > one.num : one.type === 'less' && d < one.num) this.fire(one as Threshold, index);
+    return true;
+  }
+
+  private readSwitch(one: Switch, d: number): boolean {
+    const index = one.switchIndex ?? 0;
+    const before = this.states[index];
+    const state = d > one.switchNum ? 1 : 2;
+    this.states[index] = state;
+    if (!before) return false;
+    if (before !== state) this.switched(one, state);
+    return true;
+  }
+
+  protected switched(one: Switch, state: 1 | 2): void {
+    one.callback(state);
+  }
+
+  private fire(one: Threshold, index: number): void {
+    if (one.disposable && one.is_trigger) return;
+    one.is_trigger = true;
+    if (one.is_vanish) this.vanish();
+    if (one.callback) one.callback();
+    else app.passJs?.callback({ type: `${this.NAME}-${index}` });
+  }
+
+  protected abstract vanish(): void;
+
+  protected drop(): void {
+    if (app.data.touchNodeSid === this.node.id) app.data.touchNodeSid = false;
+  }
+}

@@ -1,0 +1,98 @@
+import { moveBy, repeatForever, scaleTo } from '../engine/actions.ts';
+import { maybe, node } from '../engine/bindings.ts';
+import { Component } from '../engine/component.ts';
+import type { Node } from '../engine/node.ts';
+import { app } from './app.ts';
+import { Organ, type OrganEntry } from './Organ.ts';
+import { type Actor, pageFun } from './pageFun.ts';
+import { player } from './player.ts';
+
+/** What pins, actors and props tell the level. */
+export interface Report {
+  type: string;
+  node?: Node;
+}
+
+/** A puzzle of the sea, on the root of its prefab. It ends with `gameWin` or `gameOver` of the page. */
+export abstract class SeaLevel extends Component {
+  food = node();
+  /** The mermaid is put in here. */
+  box = node();
+  /** The hand that shows a first move. */
+  shouzhi = maybe();
+  player!: Actor<player>;
+  organData: OrganEntry[] = [];
+  /** She has eaten. */
+  is_full = false;
+  private isInit = false;
+
+  override onLoad(): void {
+    app.passJs = this;
+    if (this.shouzhi) this.shouzhi.active = false;
+  }
+
+  /** Comes once the level stands, and again when the home page closes over it: only the first one counts. */
+  init(): void {
+    if (this.isInit) return;
+    this.isInit = true;
+    this.begin();
+  }
+
+  protected abstract begin(): void;
+  abstract callback(report: Report): void;
+  /** 2 when play pauses, 1 when it goes on. */
+  gameState?(state: 1 | 2): void;
+
+  get mermaids(): player[] {
+    return [this.player.js];
+  }
+  get foods(): Node[] {
+    return [this.food];
+  }
+
+  protected makeMermaid(x: number, y: number, scaleX: 1 | -1 = 1): player {
+    this.player = pageFun.createEnemy(app.page.player, player);
+    const { node: mermaid, js } = this.player;
+    mermaid.position = { x, y };
+    mermaid.scaleX = scaleX;
+    this.box.addChild(mermaid);
+    js.init();
+    return js;
+  }
+
+  /** Hands each pin and slider its entry, in the order of the prefab. */
+  protected setUpOrgans(entries: OrganEntry[]): void {
+    this.organData = entries;
+    for (const [i, organ] of this.node.gather(Organ).entries()) organ.init(entries[i]);
+  }
+
+  protected get isWon(): boolean {
+    const won = app.getlocal<string[]>('userPass') || app.setlocal<string[]>('userPass', []);
+    return won.includes(this.node.name);
+  }
+
+  /** Points out a first move, until the level has been won once. */
+  protected showFinger(x: number, y: number): void {
+    const { shouzhi } = this;
+    if (!shouzhi || this.isWon) return;
+    this.after(2, () => {
+      shouzhi.active = true;
+      shouzhi.run(repeatForever(scaleTo(0.2, 1), moveBy(0.6, x, y), scaleTo(0.2, 1.2), moveBy(0.6, -x, -y)));
+    });
+  }
+
+  protected win(seconds = 0): void {
+    this.player.js.win();
+    this.in(seconds, () => app.page.gameWin());
+  }
+
+  protected lose(how: 'ku' | 'die', seconds = 0): void {
+    this.player.js[how]();
+    this.in(seconds, () => app.page.gameOver());
+  }
+
+  private in(seconds: number, fn: () => void): void {
+    if (seconds) this.after(seconds, fn);
+    else fn();
+  }
+}

@@ -1,0 +1,144 @@
+import { type Action, call, delay, fadeIn, fadeOut, moveByY, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { audio } from '../engine/audio.ts';
+import { type Clip, clip } from '../engine/bindings.ts';
+import { clock } from '../engine/clock.ts';
+import { distance } from '../engine/geometry.ts';
+import { CREAM } from '../engine/look/shapes.ts';
+import { textWidth } from '../engine/look/text.ts';
+import type { Node } from '../engine/node.ts';
+import { instantiate, prefab } from '../engine/scene-data.ts';
+import { storage } from '../engine/storage.ts';
+import type { gameScene } from './gameScene.ts';
+import type { SeaLevel } from './SeaLevel.ts';
+
+const PREFIX = 'hdqyj_';
+
+const AUDIOBOXJS = {
+  biezhen: clip('biezhen'),
+  dajia: clip('dajia'),
+  dianji: clip('dianji'),
+  shenglijiesuan: clip('shenglijiesuan'),
+  shibai: clip('shibai'),
+  shibaijiesuan: clip('shibaijiesuan'),
+  shitou: clip('shitou'),
+  shuiliu: clip('shuiliu'),
+  yeti: clip('yeti'),
+  Pin_select: clip('Pin_select'),
+  unlock: clip('unlock'),
+  eat: clip('eat'),
+  collecting: clip('collecting'),
+  bgmArr: [clip('haidi_bgm')],
+};
+
+interface SoundRecord {
+  /** "playEffect" once; "play" keeps the sound under `audioname`, where the others find it. */
+  action: 'playEffect' | 'play' | 'stop' | 'pause' | 'resume';
+  type?: 'loop';
+  audioname?: string;
+  AudioClip?: Clip;
+  volume?: number;
+}
+
+interface ToastRecord {
+  msg: string;
+  y?: number;
+  /** Seconds; over 99 it stays until its node is destroyed. */
+  time?: number;
+}
+
+const kept = new Map<string, number>();
+
+class State {
+  /** Id of the pin being dragged. */
+  touchNodeSid: number | false = false;
+  isJumpPass = false;
+  gameIsDie = false;
+  gameIsWin = false;
+  audioOpen = 1;
+  /** The player has gone to the main game. */
+  isGetTEKRA = false;
+  private blockedAt: number | null = null;
+
+  /** Input waits while the scene moves by itself. */
+  get BannedClick(): boolean {
+    return this.blockedAt !== null;
+  }
+  set BannedClick(on: boolean) {
+    this.blockedAt = on ? (this.blockedAt ?? clock.elapsed) : null;
+  }
+
+  /** A scene that has not moved on for that long never will: the way out is open again. */
+  get isBusy(): boolean {
+    return this.blockedAt !== null && clock.elapsed - this.blockedAt < 6000;
+  }
+}
+
+/** What the level, its pins and its actors share. */
+export const app = {
+  data: new State(),
+  AUDIOBOXJS,
+  passJs: null as SeaLevel | null,
+  page: null as unknown as gameScene,
+  Camera: null as unknown as Node,
+
+  /** Stops whatever the node does and runs the action in its place: what was stopped never calls back. */
+  action(action: Action, done: (() => void) | false, node: Node): void {
+    node.stopAllActions();
+    node.run(done ? sequence(action, call(done)) : action);
+  },
+
+  audioPlay({ action, type, audioname = '', AudioClip, volume = 1 }: SoundRecord, owner: object | null): number {
+    if (!owner || app.data.audioOpen !== 1) return 0;
+    if (action === 'playEffect') return AudioClip ? audio.playEffect(AudioClip) : 0;
+    if (action === 'play') {
+      if (!AudioClip) return 0;
+      const id = audio.play(AudioClip, type === 'loop', volume);
+      kept.set(audioname, id);
+      return id;
+    }
+    const id = kept.get(audioname) ?? 0;
+    audio[action](id);
+    return id;
+  },
+
+  showToast({ msg, y = 0, time = 2 }: ToastRecord, parent: Node): Node {
+    const toast = instantiate(
+      prefab({
+        name: 'toast',
+        at: [0, y],
+        size: [textWidth(msg, 40) + 80, 92],
+        scale: 2,
+        opacity: 0,
+        look: { draw: 'box', fill: CREAM, radius: 30 },
+        children: [{ name: 'text', text: { text: msg, size: 40 } }],
+      }),
+    );
+    parent.addChild(toast);
+    const steps = [spawn(scaleTo(0.2, 1), fadeIn(0.2))];
+    if (time <= 99) {
+      steps.push(
+        delay(time),
+        spawn(moveByY(2, 100), fadeOut(2)),
+        call(() => toast.destroy()),
+      );
+    }
+    toast.run(sequence(...steps));
+    return toast;
+  },
+
+  getlocal<T>(key: string): T | false {
+    const text = storage.get(PREFIX + key);
+    if (text === null) return false;
+    try {
+      return JSON.parse(text);
+    } catch {
+      return false;
+    }
+  },
+  setlocal<T>(key: string, value: T): T {
+    storage.set(PREFIX + key, JSON.stringify(value));
+    return value;
+  },
+
+  getDistance: distance,
+};

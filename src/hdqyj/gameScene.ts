@@ -1,0 +1,245 @@
+import { audio } from '../engine/audio.ts';
+import { node, nodes, part } from '../engine/bindings.ts';
+import { later } from '../engine/clock.ts';
+import { overlaps } from '../engine/colliders.ts';
+import { Component } from '../engine/component.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import { loadPrefab } from '../engine/resources.ts';
+import { instantiate } from '../engine/scene-data.ts';
+import { scenes } from '../engine/scenes.ts';
+import { screen } from '../engine/screen.ts';
+import falls from '../resources/hdqyj/prefab/falls.ts';
+import foodImage from '../resources/hdqyj/prefab/foodImage.ts';
+import key from '../resources/hdqyj/prefab/key.ts';
+import mermaid from '../resources/hdqyj/prefab/player.ts';
+import vortex from '../resources/hdqyj/prefab/xuanwoBg.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { app } from './app.ts';
+import { GameFun } from './GameFun.ts';
+import { type HandOver, handOver } from './handOver.ts';
+import { passList, passPath } from './passList.ts';
+import { xuanwoBg } from './xuanwoBg.ts';
+
+const TABLET = 1.4;
+/** Until the popup of an ending opens. */
+const ENDING = 1000;
+
+type Popup = 'pop_gameWin' | 'pop_gameOver' | 'pop_gamePause' | 'pop_allPass';
+
+/** The sea game: it loads the levels, one after another, and ends them. */
+export class gameScene extends Component {
+  readonly player = mermaid;
+  readonly falls = falls;
+  readonly foodImage = foodImage;
+  readonly keyPrefab = key;
+  Camera = node();
+  /** Holds the level and moves against the camera. */
+  stage = node();
+  /** Toasts. */
+  popBox = node();
+  popups = node();
+  homePage = node();
+  levelBar = node();
+  levelLabel = part(Label, 'levelLabel');
+  startLabel = part(Label, 'startLabel');
+  itemBar = node();
+  items = nodes('item');
+  passNode: Node | null = null;
+  /** Play position, from 1. */
+  position = 1;
+  private record: HandOver | null = null;
+  private unwatch = () => {};
+
+  /** 1 or 2 while the player collects items for the main game. */
+  get collectLevel(): 1 | 2 | undefined {
+    return this.record?.collectMode.level;
+  }
+
+  override onLoad(): void {
+    const { data } = app;
+    app.page = this;
+    app.Camera = this.Camera;
+    data.audioOpen = common.isSoundOn;
+    data.isGetTEKRA = false;
+    this.record = handOver();
+    this.unwatch = overlaps.watch(this);
+    app.audioPlay(
+      { action: 'play', type: 'loop', audioname: 'background', AudioClip: app.AUDIOBOXJS.bgmArr[0], volume: 0.4 },
+      this,
+    );
+    const { collectLevel } = this;
+    this.homePage.active = !collectLevel;
+    this.itemBar.active = !!collectLevel;
+    this.levelBar.active = !collectLevel;
+    this.setPass(collectLevel ? collectLevel * 3 - 2 : this.firstOpen());
+  }
+
+  override onDestroy(): void {
+    this.unwatch();
+    app.audioPlay({ action: 'stop', audioname: 'background' }, this);
+  }
+
+  override update(): void {
+    const { x, y } = this.Camera;
+    this.stage.position = { x: -x, y: -y };
+  }
+
+  private firstOpen(): number {
+    const won = app.getlocal<number[]>('userPassNum') || [];
+    const first = passList.findIndex((_, i) => !won.includes(i + 1));
+    return first < 0 ? 1 : first + 1;
+  }
+
+  /** Loads the level of a play position, or, asked so, the one with that number. */
+  setPass(position: number, byNumber = false): void {
+    const { data, Camera } = app;
+    data.BannedClick = false;
+    data.touchNodeSid = false;
+    data.isJumpPass = false;
+    data.gameIsDie = false;
+    data.gameIsWin = false;
+    Camera.stopAllActions();
+    Camera.position = { x: 0, y: 0 };
+    this.clear();
+    const level = byNumber ? position : passList[position - 1].ActualLevel;
+    if (!byNumber) this.position = position;
+    this.levelLabel.string = `第 ${position} 关`;
+    this.startLabel.string = `第 ${position} 关`;
+    loadPrefab(passPath(level), (error, prefab) => {
+      if (!this.isValid || !prefab) {
+        if (error) console.error(error);
+        return;
+      }
+      this.clear();
+      const pass = instantiate(prefab);
+      if (screen.ratio < TABLET) {
+        pass.scaleX *= 0.8;
+        pass.scaleY *= 0.8;
+      }
+      this.passNode = pass;
+      this.stage.addChild(pass);
+      if (!this.homePage.active) app.passJs?.init();
+    });
+  }
+
+  private clear(): void {
+    this.stage.destroyAllChildren();
+    this.passNode = null;
+  }
+
+  // --- endings
+
+  gameWin(): void {
+    const { data } = app;
+    const { collectLevel, position, passNode } = this;
+    if (collectLevel) common.subEvent(`fuse${collectLevel}_stage00${((position - 1) % 3) + 2}`);
+    if (!this.end()) return;
+    data.gameIsWin = true;
+    this.remember('userPass', passNode?.name ?? '');
+    this.remember('userPassNum', position);
+    if (collectLevel && position % 3 === 0) {
+      data.BannedClick = false;
+      this.whirl(() => this.leave());
+    } else this.close('pop_gameWin');
+  }
+
+  gameOver(): void {
+    if (!this.end()) return;
+    app.data.gameIsDie = true;
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shibai }, this);
+    this.close('pop_gameOver');
+  }
+
+  /** The first ending counts. */
+  private end(): boolean {
+    const { data } = app;
+    if (data.gameIsWin || data.gameIsDie) return false;
+    data.BannedClick = true;
+    return true;
+  }
+
+  private remember<T>(list: string, one: T): void {
+    const known = app.getlocal<T[]>(list) || [];
+    if (!known.includes(one)) app.setlocal(list, [...known, one]);
+  }
+
+  private close(popup: Popup): void {
+    const { passNode } = this;
+    later(ENDING, () => {
+      if (!this.isValid || this.passNode !== passNode) return;
+      this.clear();
+      this.popups.child('pop_gamePause')?.destroy();
+      this.open(popup);
+    });
+  }
+
+  open(popup: Popup): void {
+    loadPrefab(`hdqyj/prefab/${popup}`, (_, prefab) => {
+      if (prefab && this.isValid) this.popups.addChild(instantiate(prefab));
+    });
+  }
+
+  itemCollectedEvent(): void {
+    if (!this.record || !this.collectLevel) return;
+    const index = (this.position - 1) % 3;
+    this.record.collectMode[(['item1', 'item2', 'item3'] as const)[index]] = true;
+    this.items[index].opacity = 255;
+  }
+
+  // --- buttons
+
+  onPauseBtn(): void {
+    if (!this.popups.child('pop_gamePause')) this.open('pop_gamePause');
+  }
+
+  onHomeBtn(): void {
+    if (app.data.isBusy) GameFun.stopOnTips();
+    else this.goHome();
+  }
+
+  onStartBtn(): void {
+    this.homePage.active = false;
+    if (this.passNode?.active) app.passJs?.init();
+  }
+
+  next(): void {
+    if (this.position < passList.length) this.setPass(this.position + 1);
+    else this.open('pop_allPass');
+  }
+
+  again(): void {
+    this.setPass(this.position);
+  }
+
+  /** Back to the main game, if that is where the player came from. */
+  goHome(): void {
+    if (this.record) this.leave();
+    else {
+      this.homePage.active = true;
+      this.setPass(this.firstOpen());
+    }
+  }
+
+  leave(): void {
+    app.data.isGetTEKRA = true;
+    audio.stopAll();
+    scenes.load('cogito_splash');
+  }
+
+  /** The vortex wins the level for the player. */
+  xuanwoJump(): void {
+    if (app.data.BannedClick) GameFun.stopOnTips();
+    else this.whirl(() => this.gameWin());
+  }
+
+  private whirl(done: () => void): void {
+    app.passJs?.gameState?.(2);
+    app.data.BannedClick = true;
+    app.Camera.stopAllActions();
+    const water = instantiate(vortex);
+    water.position = app.Camera.position;
+    this.stage.addChild(water);
+    water.get(xuanwoBg)?.play(done);
+  }
+}

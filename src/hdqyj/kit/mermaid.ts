@@ -1,0 +1,132 @@
+import { BoxCollider } from '../../engine/colliders.ts';
+import { Puppet, type PuppetClips } from '../../engine/puppet.ts';
+import { type NodeData, use } from '../../engine/scene-data.ts';
+import { player } from '../player.ts';
+import { pieces } from './figure.ts';
+
+const piece = pieces([150, 126], [66, 66]);
+
+const clips: PuppetClips = {
+  daiji: {
+    seconds: 2.4,
+    times: 0,
+    parts: {
+      figure: { y: [-3, 4, -3] },
+      tail: { rotation: [-5, 7, -5] },
+      hair: { rotation: [2, -3, 2] },
+      arm: { rotation: [0, 12, 0] },
+    },
+    show: ['face-calm'],
+  },
+  run: {
+    seconds: 0.5,
+    times: 0,
+    parts: {
+      figure: { rotation: [-16, -10, -16], y: [0, 5, 0] },
+      tail: { rotation: [-16, 18, -16] },
+      hair: { rotation: [-22, -14, -22] },
+      arm: { rotation: [30, 60, 30] },
+    },
+    show: ['face-happy'],
+  },
+  kaixin: {
+    seconds: 0.7,
+    times: 0,
+    parts: {
+      figure: { y: [0, 26, 0], rotation: [-8, 8, -8] },
+      tail: { rotation: [-12, 14, -12] },
+      hair: { rotation: [4, -14, 4] },
+      arm: { rotation: [-80, -40, -80] },
+    },
+    show: ['face-happy'],
+  },
+  ku: {
+    seconds: 1.1,
+    times: 0,
+    parts: {
+      figure: { y: [0, -4, 0] },
+      head: { rotation: [4, 9, 4] },
+      tail: { rotation: [6, 9, 6] },
+      arm: { rotation: [-30, -20, -30] },
+      tears: { y: [4, -14], opacity: [1, 0.2] },
+    },
+    show: ['face-sad', 'tears'],
+  },
+  jingya: {
+    seconds: 0.5,
+    times: 2,
+    parts: {
+      figure: { y: [0, 12, 0], x: [0, 3, -3, 3, 0] },
+      hair: { rotation: [0, -18, 0] },
+      tail: { rotation: [0, -14, 0] },
+      arm: { rotation: [-50, -80, -50] },
+    },
+    show: ['face-scared'],
+  },
+  chi: {
+    seconds: 0.6,
+    times: 1,
+    parts: {
+      head: { y: [0, -4, 0, -4, 0], rotation: [0, -5, 0] },
+      arm: { rotation: [-40, -60, -40] },
+      tail: { rotation: [0, 8, 0] },
+    },
+    show: ['face-eat'],
+  },
+  siwang: {
+    seconds: 1,
+    times: 1,
+    parts: { figure: { rotation: [0, 70, 165], y: [0, 18, 6], opacity: [1, 1, 0.8] }, tail: { rotation: [0, 20, 12] } },
+    show: ['face-dead'],
+  },
+};
+
+const fight: PuppetClips = {
+  '1': {
+    seconds: 0.4,
+    times: 0,
+    parts: { cloud: { rotation: [-8, 8, -8], scaleX: [0.9, 1.1, 0.9], scaleY: [1.1, 0.95, 1.1] } },
+  },
+};
+
+/** She looks to the left. */
+export const figure = (mood = 'calm'): NodeData => ({
+  name: 'figure',
+  children: [
+    piece('hair', 'own/sea-mermaid-hair', [36, 40]),
+    piece('tail', 'own/sea-mermaid-tail', [50, 98]),
+    piece('waist', 'own/sea-mermaid-body', [50, 90]),
+    piece('arm', 'own/sea-mermaid-arm', [58, 74]),
+    {
+      name: 'head',
+      children: [
+        piece('skull', 'own/sea-mermaid-head', [50, 60]),
+        ...['calm', 'happy', 'scared', 'sad', 'eat', 'dead'].map((face) =>
+          piece(`face-${face}`, `own/sea-face-${face}`, [50, 60], { hidden: face !== mood }),
+        ),
+        piece('tears', 'own/sea-tears', [50, 60], { hidden: true }),
+      ],
+    },
+  ],
+});
+
+/** Moving, but with nothing to meet. */
+export const swimmer = (): NodeData => ({
+  name: 'body',
+  parts: [use(Puppet, { clips, first: 'daiji' })],
+  children: [figure()],
+});
+
+export const mermaid = (): NodeData => ({
+  name: 'player',
+  parts: [use(player), use(BoxCollider, { width: 60, height: 90, offset: { x: -14, y: 0 } })],
+  children: [
+    swimmer(),
+    {
+      name: 'fight',
+      hidden: true,
+      parts: [use(Puppet, { clips: fight })],
+      children: [{ name: 'cloud', size: [220, 190], look: 'own/sea-fight' }],
+    },
+  ],
+});

@@ -1,0 +1,89 @@
+import { BoxCollider } from '../../engine/colliders.ts';
+import { type NodeData, use } from '../../engine/scene-data.ts';
+import { organ_1 } from '../organ_1.ts';
+import { organ_2 } from '../organ_2.ts';
+import { organ_3 } from '../organ_3.ts';
+
+interface Pin {
+  name: string;
+  /** Its middle. */
+  at: readonly [number, number];
+  length: number;
+  /** Where its ring sits. */
+  ring: 'left' | 'right' | 'top' | 'bottom';
+  /** How far the bar goes on behind the ring. */
+  tail?: number;
+  /** How far it moves from its place. */
+  limits: readonly [number, number];
+}
+
+const THICK = 62;
+
+export function pin({ name, at, length, ring, tail = 0, limits: [MOVE_LIMIT_MIN, MOVE_LIMIT_MAX] }: Pin): NodeData {
+  const lies = ring === 'left' || ring === 'right';
+  const along = (place: number): readonly [number, number] => (lies ? [place, 0] : [0, place]);
+  const size = (long: number, thick: number): readonly [number, number] => (lies ? [long, thick] : [thick, long]);
+  /** From the ring to the tip. */
+  const way = ring === 'left' || ring === 'bottom' ? 1 : -1;
+  const foot = -way * (length / 2);
+  const bar = (part: string, place: number, long: number, towards: number): NodeData => ({
+    name: part,
+    at: along(place),
+    size: size(long, THICK),
+    scale: lies ? [towards, 1] : [1, towards],
+    look: { draw: 'pin' },
+  });
+  return {
+    name,
+    at,
+    size: size(length, THICK),
+    parts: [use(organ_1, { NAME: name, MOVE_TYPE: lies ? 'x' : 'y', MOVE_LIMIT_MIN, MOVE_LIMIT_MAX })],
+    children: [
+      ...(tail ? [bar('tail', foot + (way * (tail + THICK)) / 2, tail + THICK, -way)] : []),
+      bar('bar', (way * tail) / 2, length - tail, way),
+      { name: 'gou', at: along(foot + way * (tail + THICK / 2)) },
+    ],
+  };
+}
+
+interface Slider {
+  name: string;
+  at: readonly [number, number];
+  length: number;
+  /** Where its sockets sit along the bar, each on the side it opens. */
+  sockets: readonly number[];
+}
+
+/** A bar that only a key sets free. */
+export function slider({ name, at, length, sockets }: Slider): NodeData {
+  const size = [length, 52] as const;
+  return {
+    name,
+    at,
+    size,
+    parts: [
+      use(organ_3, { NAME: name }),
+      ...sockets.map((x, tag) => use(BoxCollider, { tag, offset: { x, y: 0 }, width: 50, height: 50 })),
+    ],
+    children: [
+      { name: 'bar', size, look: { draw: 'box', fill: ['#ffdd8a', '#f4a259'], radius: 14 } },
+      ...sockets.map((x, i) => ({
+        name: `socket${i}`,
+        at: [x, 0] as const,
+        size: [70, 56] as const,
+        look: 'own/sea-socket',
+        scale: [Math.sign(x), 1] as const,
+      })),
+    ],
+  };
+}
+
+/** It lies to the left of its pivot and can be turned upwards. */
+export const lever = (name: string, at: readonly [number, number]): NodeData => ({
+  name,
+  at,
+  size: [170, 60],
+  anchor: [0.82, 0.5],
+  parts: [use(organ_2, { NAME: name })],
+  children: [{ name: 'arm', at: [-54, 0], size: [170, 60], look: 'own/sea-lever' }],
+});

@@ -1,0 +1,44 @@
+import type { Component, ComponentClass } from '../../engine/component.ts';
+import { type NodeData, type Prefab, prefab, press, use } from '../../engine/scene-data.ts';
+import { button, GREEN, ribbon, shade, sheet, words } from '../../resources/kit.ts';
+import { figure } from './mermaid.ts';
+
+interface Popup extends Component {
+  onButtom(event: unknown, key: string): void;
+}
+
+/** A sheet with her in a mood, a few words and buttons by key; the first one invites most. */
+export function popup<T extends Popup>(
+  type: ComponentClass<T>,
+  title: string,
+  text: string,
+  mood: string,
+  buttons: Record<string, string>,
+): Prefab {
+  const keys = Object.keys(buttons);
+  const height = 470 + keys.length * 112;
+  const top = height / 2;
+  return prefab({
+    name: type.name,
+    parts: [use(type)],
+    children: [
+      shade(),
+      sheet(
+        'sheet',
+        [560, height],
+        [
+          ribbon('title', [0, top - 10], title, 440),
+          { ...figure(mood), at: [10, top - 190], scale: 1.6 },
+          words('text', [0, top - 345], text, 40),
+          ...keys.map(
+            (key, i): NodeData =>
+              button(key, [0, top - 450 - i * 112], buttons[key], press<Popup>(type, 'onButtom', key), {
+                size: [360, 92],
+                fill: i ? '#fff' : GREEN,
+              }),
+          ),
+        ],
+      ),
+    ],
+  });
+}

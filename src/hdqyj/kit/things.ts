@@ -1,0 +1,61 @@
+import { BoxCollider, CircleCollider } from '../../engine/colliders.ts';
+import { type NodeData, use } from '../../engine/scene-data.ts';
+import { food } from '../food.ts';
+import { keyBox } from '../keyBox.ts';
+
+type Spot = readonly [number, number];
+
+export const foodNode = (at: Spot, more: Partial<NodeData> = {}): NodeData => ({
+  name: 'food',
+  at,
+  size: [78, 78],
+  look: 'own/sea-food',
+  parts: [use(food), use(CircleCollider, { size: 30 })],
+  ...more,
+});
+
+/** The way out, its foot in the middle. */
+export const exit = (at: Spot): NodeData => ({
+  name: 'chukou',
+  at,
+  children: [{ name: 'gate', at: [20, 0], size: [110, 140], look: 'own/sea-exit' }],
+});
+
+export const stone = (at: Spot): NodeData => ({
+  name: 'shitou',
+  at,
+  size: [96, 96],
+  look: 'own/sea-stone',
+  parts: [use(BoxCollider, { width: 80, height: 80 })],
+});
+
+/** A pointing hand; its finger tip is at the place told. */
+export const hand = (name: string, at: Spot): NodeData => ({
+  name,
+  at,
+  hidden: true,
+  children: [{ name: 'picture', at: [34, -52], size: [100, 120], look: 'own/hand' }],
+});
+
+/** What she thinks of. */
+export const wish = (name: string, at: Spot): NodeData => ({
+  name,
+  at,
+  hidden: false,
+  children: [
+    { name: 'cloud', at: [56, 76], size: [130, 116], look: { draw: 'bubble', fill: '#fffaf0', tail: 0.15 } },
+    { name: 'jitui', at: [56, 86], size: [64, 64], look: 'own/sea-food' },
+  ],
+});
+
+/** A chest of keys. */
+export const keys = (at: Spot, num: number): NodeData => ({
+  name: 'keyBox',
+  at,
+  size: [130, 100],
+  parts: [use(keyBox, { num })],
+  children: [
+    { name: 'chest', at: [0, -34], size: [130, 100], look: 'own/sea-chest' },
+    { name: 'count', at: [74, 26], text: { text: '', size: 36, color: '#fff' } },
+  ],
+});

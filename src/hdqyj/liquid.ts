@@ -1,0 +1,63 @@
+import { type LiquidColors, LiquidLayer } from '../engine/liquids.ts';
+
+const KINDS: Record<'water' | 'poison' | 'lava', LiquidColors> = {
+  water: { body: '#8fd9f6', streaks: '#e6f9ff', edge: '#3b2f2f' },
+  poison: { body: '#8bc34a', streaks: '#c5e86c', edge: '#3b2f2f' },
+  lava: { body: '#f4622f', streaks: '#ffb703', edge: '#3b2f2f' },
+};
+
+/** A box that fills from one of its sides: left, bottom, right, top. */
+export type Leg = readonly [from: 'left' | 'bottom' | 'right' | 'top', number, number, number, number];
+
+/** What rises in a room has its round corners. */
+const CORNER = 30;
+const SURFACE = 8;
+
+/** Water, poison or lava that flows along courses, each a row of boxes that fill one after another. */
+export class liquid extends LiquidLayer {
+  kind: keyof typeof KINDS = 'water';
+  courses: readonly (readonly Leg[])[] = [];
+  /** Courses that are full from the start. */
+  full: readonly number[] = [0];
+  /** How fast its streaks move. */
+  pace = 1;
+  private flows: { legs: readonly Leg[]; part: number; speed: number }[] = [];
+
+  override onLoad(): void {
+    this.colors = KINDS[this.kind];
+    for (const course of this.full) for (const leg of this.courses[course]) this.fill(leg, 1);
+  }
+
+  pour(course: number, seconds: number): void {
+    const legs = this.courses[course];
+    this.flows.push({ legs, part: 0, speed: legs.length / seconds });
+  }
+
+  override update(dt = 0): void {
+    this.time += dt * this.pace;
+    for (const flow of this.flows) {
+      const before = Math.floor(flow.part);
+      flow.part = Math.min(flow.legs.length, flow.part + dt * flow.speed);
+      for (let i = before; i < flow.part; i++) this.fill(flow.legs[i], Math.min(1, flow.part - i));
+    }
+    this.flows = this.flows.filter(({ legs, part }) => part < legs.length);
+    super.update();
+  }
+
+  private fill([from, left, bottom, right, top]: Leg, part: number): void {
+    const [width, height] = [right - left, top - bottom];
+    if (from === 'bottom') this.rise(left, bottom, width, height * part);
+    else if (from === 'top') this.box(left, top - height * part, width, height * part);
+    else if (from === 'left') this.box(left, bottom, width * part, height);
+    else this.box(right - width * part, bottom, width * part, height);
+  }
+
+  private rise(left: number, bottom: number, width: number, height: number): void {
+    this.box(left, bottom, width, Math.min(height, 2 * CORNER), CORNER);
+    if (height > CORNER + SURFACE) this.box(left, bottom + CORNER, width, height - CORNER);
+  }
+
+  private box(left: number, bottom: number, width: number, height: number, corner = SURFACE): void {
+    this.paint(left + width / 2, bottom + height / 2, width, height, Math.min(corner, width / 2, height / 2));
+  }
+}

@@ -1,0 +1,117 @@
+import { call, fadeOut, moveToX, moveToY, sequence } from '../engine/actions.ts';
+import type { Node } from '../engine/node.ts';
+import { Puppet } from '../engine/puppet.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { app } from './app.ts';
+import { type Limit, Organ, type OrganEntry, type Trigger } from './Organ.ts';
+import { pageFun } from './pageFun.ts';
+import { shake } from './shake.ts';
+
+type Of<T extends Trigger['type']> = Extract<Trigger, { type: T }>;
+
+/** A pin. */
+export class organ_1 extends Organ {
+  override MOVE_LIMIT_MAX = 400;
+  /** A lock that shakes with the pin it holds. */
+  throughRing: Node | null = null;
+  /** Set while the level holds the pin. */
+  stop = false;
+  private blink: Puppet | null = null;
+  private lastD = 0;
+  private lastLimit: Limit = 0;
+  private snapped: number | null = null;
+  private step = 0;
+  private snapLock = false;
+
+  override init(entry: OrganEntry): void {
+    super.init(entry);
+    const ring = this.node.children.find(({ name }) => name.includes('gou'));
+    if (ring) pageFun.addFoodBlink(ring, (blink) => (this.blink = blink?.get(Puppet) ?? null));
+  }
+
+  protected override take(event: TouchEvent): void {
+    this.snapLock = false;
+    super.take(event);
+    const { shouzhi } = app.passJs ?? {};
+    if (shouzhi) shouzhi.opacity = 0;
+  }
+
+  protected override refuses(): boolean {
+    return this.stop || super.refuses();
+  }
+
+  protected override refuse(): void {
+    super.refuse();
+    this.blink?.play('newAnimation', 1);
+    if (this.throughRing) shake(this.throughRing);
+  }
+
+  protected override holds(): boolean {
+    return this.stop || this.snapLock;
+  }
+
+  protected override moved(d: number, limit: Limit): void {
+    for (const [index, one] of this.trigger.entries()) {
+      const goesOn = one.type === 'push' ? this.push(one, d, limit) : this.read(one, index, d);
+      if (!goesOn) return;
+    }
+    const progress = this.trigger.find((one): one is Of<'progress'> => one.type === 'progress');
+    if (progress) this.snap(progress);
+  }
+
+  private push(one: Of<'push'>, d: number, limit: Limit): boolean {
+    if (limit && limit === this.lastLimit) return false;
+    const direction = d < this.lastD ? 1 : 2;
+    this.lastD = d;
+    this.lastLimit = limit;
+    one.callback(this.node.position, direction, limit);
+    return true;
+  }
+
+  private snap({ numlist, callback }: Of<'progress'>): void {
+    const { node, MOVE_TYPE: axis } = this;
+    const way = node[axis] - (this.snapped ?? this.ORIGINAL_POS[axis]);
+    if (Math.abs(way) < 2) return;
+    const step = this.step + Math.sign(way);
+    if (step < 0 || step >= numlist.length) {
+      this.snapped = numlist[this.step];
+      return;
+    }
+    this.step = step;
+    this.snapLock = true;
+    app.data.BannedClick = true;
+    const place = numlist[step];
+    node.run(
+      sequence(
+        (axis === 'x' ? moveToX : moveToY)(0.2, place),
+        call(() => {
+          app.data.BannedClick = false;
+          this.snapped = place;
+          callback?.(step);
+        }),
+      ),
+    );
+  }
+
+  protected override vanish(): void {
+    const { node } = this;
+    for (const kind of ['start', 'move', 'end', 'cancel']) node.off(`touch-${kind}`);
+    node.run(
+      sequence(
+        fadeOut(0.2),
+        call(() => {
+          this.drop();
+          node.destroy();
+        }),
+      ),
+    );
+  }
+
+  setPositionToMin(): void {
+    this.node.position = this.ORIGINAL_POS;
+  }
+  setPositionToMax(): void {
+    this.setPositionToMin();
+    this.node[this.MOVE_TYPE] += this.MOVE_LIMIT_MAX;
+  }
+}

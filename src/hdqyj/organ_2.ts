@@ -1,0 +1,36 @@
+import { Component } from '../engine/component.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { app } from './app.ts';
+import { GameFun } from './GameFun.ts';
+import { isShaking, shake } from './shake.ts';
+
+/** A finger turns the lever only while it stays that close to it, in degrees. */
+const REACH = 10;
+
+/** A lever that turns around its node; levels read its angle. */
+export class organ_2 extends Component {
+  NAME = 'jg2';
+  MIN_ANGLE = 0;
+  MAX_ANGLE = -130;
+
+  override onLoad(): void {
+    this.node.on('touch-start', this.take, this);
+    this.node.on('touch-move', this.turn, this);
+  }
+
+  private take(): void {
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.Pin_select }, this);
+    if (!app.data.BannedClick || isShaking(this.node)) return;
+    GameFun.stopOnTips();
+    shake(this.node);
+  }
+
+  private turn({ location }: TouchEvent): void {
+    if (app.data.BannedClick) return;
+    const { node } = this;
+    const pivot = node.getWorldPosition();
+    const angle = -((Math.atan2(location.x - pivot.x, location.y - pivot.y) * 180) / Math.PI + 90);
+    if (Math.abs(angle - node.angle) > REACH) return;
+    node.angle = Math.min(this.MIN_ANGLE, Math.max(this.MAX_ANGLE, angle));
+  }
+}

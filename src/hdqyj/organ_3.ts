@@ -1,0 +1,58 @@
+import { fadeOut, moveTo } from '../engine/actions.ts';
+import type { Collider, Meeting } from '../engine/colliders.ts';
+import type { Node } from '../engine/node.ts';
+import { app } from './app.ts';
+import { type Limit, Organ, type OrganEntry, type Trigger } from './Organ.ts';
+
+/** A slider that a key unlocks; the socket that takes the key decides which way it goes. */
+export class organ_3 extends Organ implements Meeting {
+  /** It holds a key. */
+  isCrash = false;
+  private callDirection?: (tag: number) => void;
+
+  override init(entry: OrganEntry): void {
+    super.init(entry);
+    this.callDirection = entry.callDirection;
+  }
+
+  onMeet({ node: key }: Collider, socket: Collider): void {
+    if (key.parent?.name !== 'keyBox' || this.isCrash || app.data.BannedClick) return;
+    this.isCrash = true;
+    this.hold(key, socket);
+    const along = socket.offset[this.MOVE_TYPE];
+    const length = this.MOVE_TYPE === 'x' ? this.node.width : this.node.height;
+    if (along > 0) this.MOVE_LIMIT_MAX = length;
+    else this.MOVE_LIMIT_MIN = -length;
+    const { shouzhi } = app.passJs ?? {};
+    if (shouzhi) shouzhi.opacity = 0;
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.unlock }, this);
+    this.callDirection?.(socket.tag);
+    this.node.removeComponent(socket);
+  }
+
+  private hold(key: Node, { offset }: Collider): void {
+    const { node, MOVE_TYPE: axis } = this;
+    for (const kind of ['start', 'move', 'end', 'cancel']) key.off(`touch-${kind}`);
+    const place = node.toLocal(key.getWorldPosition());
+    node.addChild(key);
+    key.position = place;
+    key.angle = axis === 'x' ? (offset.x > 0 ? 0 : 180) : offset.y > 0 ? 90 : -90;
+    app.action(moveTo(0.1, offset.x, offset.y), false, key);
+  }
+
+  /** At its ends it tells nothing. */
+  protected override moved(d: number, limit: Limit): void {
+    if (limit) return;
+    for (const [index, one] of this.trigger.entries()) if (!this.read(one, index, d)) return;
+  }
+
+  protected override switched(one: Extract<Trigger, { type: 'switch' }>, state: 1 | 2): void {
+    if (one.is_vanish) this.vanish();
+    super.switched(one, state);
+  }
+
+  /** It stays where it is and can still be dragged. */
+  protected override vanish(): void {
+    this.node.run(fadeOut(0.2));
+  }
+}

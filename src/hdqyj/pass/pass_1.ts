@@ -1,0 +1,47 @@
+import { moveTo, sequence } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { falls } from '../falls.ts';
+import { GameFun } from '../GameFun.ts';
+import { type Report, SeaLevel } from '../SeaLevel.ts';
+
+export class pass_1 extends SeaLevel {
+  shui = part(falls);
+  chukou = node();
+  private leaving = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.showFinger(200, 0);
+  }
+
+  protected override begin(): void {
+    this.setUpOrgans([
+      { name: 'jg1', trigger: [{ type: 'greater', num: 220, is_vanish: true, disposable: true }] },
+      { name: 'jg2', trigger: [{ type: 'greater', num: 230, is_vanish: true, disposable: true }] },
+    ]);
+    const { food, chukou } = this;
+    this.makeMermaid(10, -110);
+    GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 } });
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'jg1-0') this.dropFood();
+    else if (type === 'jg2-0') this.leave();
+    else if (type === 'IAteTheFood' && this.leaving) this.leave();
+  }
+
+  private dropFood(): void {
+    app.action(moveTo(0.5, 0, -80), false, this.food);
+    this.shui.openAm();
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shuiliu }, this);
+  }
+
+  private leave(): void {
+    this.leaving = true;
+    const { node: mermaid, js } = this.player;
+    js.run();
+    const out = sequence(moveTo(1, 0, -270), moveTo(1, -330, -270));
+    app.action(out, () => (this.is_full ? this.win() : this.lose('die')), mermaid);
+  }
+}

@@ -1,0 +1,131 @@
+import { part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { FourCells } from '../FourCells.ts';
+import { falls } from '../falls.ts';
+import { pageFun } from '../pageFun.ts';
+import type { Report } from '../SeaLevel.ts';
+
+export class pass_22 extends FourCells {
+  waterFall = part(falls);
+  protected override _curSharkState = 1;
+  protected override _area = [
+    { x: 154, y: 188 },
+    { x: 154, y: -175 },
+    { x: -93, y: 188 },
+    { x: -93, y: -175 },
+  ];
+
+  protected override begin(): void {
+    const [start] = this._area;
+    this.waterFall.node.active = false;
+    this.shark.controlEatEffect = true;
+    app.data.BannedClick = false;
+    pageFun.addFoodBlink(this.food);
+    this.makeMermaid(start.x, start.y).controlEatEffect = true;
+    this.setUpOrgans([
+      {
+        name: 'pin1',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: -244,
+            callback: (state) => {
+              this.organData[0].isOpen = state === 2;
+              if (state === 2) this.callback({ type: 'pin1-0' });
+            },
+          },
+        ],
+      },
+      {
+        name: 'pin2',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: 230,
+            callback: (state) => {
+              this.organData[1].isOpen0 = state === 1;
+              if (state === 1) {
+                this.callback({ type: 'pin2-0' });
+                this.waterFall.node.active = true;
+                this.waterFall.openAm();
+              } else this.waterFall.closeAm();
+            },
+          },
+          {
+            type: 'switch',
+            switchNum: 450,
+            switchIndex: 1,
+            callback: (state) => {
+              this.organData[1].isOpen1 = state === 1;
+              if (state === 1) this.callback({ type: 'pin2-1' });
+            },
+          },
+        ],
+      },
+      {
+        name: 'pin3',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: 240,
+            callback: (state) => {
+              this.organData[2].isOpen = state === 1;
+              if (state === 1) this.callback({ type: 'pin3-0' });
+            },
+          },
+        ],
+      },
+    ]);
+    this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
+  }
+
+  override callback(report: Report): void {
+    const { type } = report;
+    if (type === 'pin1-0') this.freeShark();
+    else if (type === 'pin2-0') {
+      if (this._curPosState === 2) this.dive(2);
+    } else if (type === 'pin2-1') {
+      if (this._curPosState === 0) this.attack();
+    } else if (type === 'pin3-0') this.crossOrReturn();
+    else {
+      if (type === 'shark') this.putSharkToHer();
+      super.callback(report);
+    }
+  }
+
+  /** The food lies on its way. */
+  private freeShark(): void {
+    const { node } = this.shark;
+    if (this._curSharkState === 1) {
+      app.data.BannedClick = false;
+      node.scaleX = -1;
+      this.moveTo(3, node, 1, () => {
+        this._curSharkState = 3;
+        node.scaleX = 1;
+      });
+    }
+  }
+
+  private crossOrReturn(): void {
+    const { node, js } = this.player;
+    if (this._curPosState === 0) {
+      node.scaleX = 1;
+      this.cross();
+    } else if (this._curPosState === 2) {
+      app.data.BannedClick = true;
+      js.run();
+      node.scaleX = -1;
+      this.moveTo(0, node, 1, () => {
+        this._curPosState = 0;
+        app.data.BannedClick = false;
+        js.idle();
+      });
+    }
+  }
+
+  private putSharkToHer(): void {
+    const { node } = this.shark;
+    node.stopAllActions();
+    node.position = this._area[this._curPosState];
+  }
+}

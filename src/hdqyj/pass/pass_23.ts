@@ -1,0 +1,103 @@
+import { call, fadeOut, moveBy, moveTo, sequence } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { GameFun } from '../GameFun.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+export class pass_23 extends BasePass {
+  sharkDB = part(shark, 'shark');
+  chukou = node();
+  shitou = node();
+
+  protected override begin(): void {
+    const { food, chukou } = this;
+    this.makeMermaid(-159, 75, -1).controlEatEffect = true;
+    app.Camera.position = { x: 0, y: 100 };
+    GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 } });
+    this.showFinger(0, -450);
+    this.setUpOrgans([
+      { name: '1', trigger: [{ type: 'greater', num: 120, callback: () => this.attack() }] },
+      {
+        name: '2',
+        trigger: [{ type: 'greater', num: 190, is_vanish: true, disposable: true, callback: () => this.dropStone() }],
+      },
+      {
+        name: '3',
+        trigger: [
+          { type: 'less', num: -270, callback: () => this.openBelowShark() },
+          { type: 'greater', num: 197, callback: () => this.swim() },
+        ],
+      },
+    ]);
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'IAteTheFood') {
+      const { node: mermaid, js } = this.player;
+      this.is_full = true;
+      js.run();
+      app.action(moveTo(0.5, this.chukou.x, this.chukou.y), () => this.win(), mermaid);
+    } else if (type === 'shark') {
+      this.sharkDB.DB.play('xiao');
+      this.after(2, () => app.page.gameOver());
+    }
+  }
+
+  private attack(): void {
+    if (this.organData[1].isOpen) return;
+    app.data.BannedClick = true;
+    const { node: fish } = this.sharkDB;
+    const { x, y } = this.player.node;
+    app.action(sequence(moveBy(0.7, x - fish.x, 0), moveBy(0.4, 0, y - fish.y - fish.height)), false, fish);
+  }
+
+  private dropStone(): void {
+    const { shitou } = this;
+    const { node: fish, DB } = this.sharkDB;
+    this.organData[1].isOpen = true;
+    app.data.BannedClick = true;
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    const sink = call(() => {
+      app.data.BannedClick = false;
+      fish.active = false;
+      shitou.run(moveBy(0.3, 0, -50));
+    });
+    const hit = call(() => {
+      DB.play('jingya');
+      fish.run(sequence(fadeOut(1), sink));
+    });
+    app.action(sequence(moveBy(0.3, 0, -100), moveBy(0.1, 0, 10), moveBy(0.1, 0, -10), hit), false, shitou);
+  }
+
+  /** The stone or the shark comes down on the food. */
+  private openBelowShark(): void {
+    const { food, shitou } = this;
+    app.data.BannedClick = true;
+    if (this.organData[1].isOpen) {
+      app.action(moveBy(0.7, food.x - shitou.x, food.y - shitou.y), () => this.lose('ku'), shitou);
+      return;
+    }
+    const { node: fish, DB } = this.sharkDB;
+    fish.angle = 60;
+    const way = sequence(moveBy(1.2, food.x - fish.x + 80, food.y - fish.y), moveBy(0.7, -80, 0));
+    app.action(
+      way,
+      () => {
+        DB.play('xiao');
+        this.lose('ku', 2);
+      },
+      fish,
+    );
+  }
+
+  private swim(): void {
+    const { food } = this;
+    const { node: mermaid, js } = this.player;
+    app.data.BannedClick = true;
+    js.run();
+    const way = sequence(moveBy(1.8, 0, food.y - mermaid.y), moveBy(1.5, food.x - mermaid.x, 0));
+    app.action(way, false, mermaid);
+  }
+}

@@ -1,0 +1,142 @@
+import { fadeIn, fadeOut, sequence } from '../../engine/actions.ts';
+import { nodes, part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { liquid } from '../liquid.ts';
+import { pageFun } from '../pageFun.ts';
+import type { Report } from '../SeaLevel.ts';
+
+/** Rooms that poison can reach from room 1: hers, the food's, and the one where the food lands. */
+const [HERS, SHELF, GOAL] = [0, 2, 3];
+
+export class pass_25 extends BasePass {
+  poison = part(liquid);
+  duyelist = nodes('duye');
+  protected override _area = [{ x: 138, y: -213 }, undefined, { x: -84, y: -213 }];
+  private _curFoodTag = SHELF;
+  private _duyeArea = [false, true, false, false];
+
+  protected override begin(): void {
+    const camera = { x: 0, y: -35 };
+    app.Camera.position = camera;
+    pageFun.addFoodBlink(this.food);
+    this.makeMermaid(138, -213).controlEatEffect = true;
+    this.setUpOrgans([
+      {
+        name: 'pin1',
+        trigger: [
+          { type: 'less', num: -158, disposable: true, callback: () => this.drop() },
+          {
+            type: 'switch',
+            switchNum: -30,
+            default: 1,
+            callback: (state) => {
+              this.organData[0].isSwitch = state === 2;
+            },
+          },
+        ],
+      },
+      { name: 'pin2', trigger: [{ type: 'greater', num: 60, callback: () => this.pourOnShelf() }] },
+      { name: 'pin3', trigger: [{ type: 'greater', num: 60, disposable: true, callback: () => this.pourOnHer() }] },
+      {
+        name: 'pin4',
+        trigger: [
+          {
+            type: 'less',
+            num: -60,
+            disposable: true,
+            callback: () => {
+              this._duyeArea[GOAL] ||= this._duyeArea[HERS];
+            },
+          },
+          { type: 'less', num: -270, disposable: true, callback: () => this.swim() },
+        ],
+      },
+    ]);
+    this.startWatchWholeScene(camera, camera);
+  }
+
+  override callback({ type }: Report): void {
+    if (type !== 'IAteTheFood') return;
+    this.is_full = true;
+    this.WinFunc();
+  }
+
+  private isTouch(on: 0 | 1): void {
+    app.data.BannedClick = !on;
+  }
+
+  private WinFunc(): void {
+    this.isTouch(0);
+    this.player.js.win();
+    this.after(0.5, () => {
+      app.page.gameWin();
+      this.isTouch(1);
+    });
+  }
+
+  private FailFunc(): void {
+    app.page.gameOver();
+    this.isTouch(0);
+  }
+
+  private get pin1Open(): boolean {
+    return this.organData[0].isSwitch ?? false;
+  }
+
+  private drop(): void {
+    this.organData[0].isSwitch = true;
+    if (this._curFoodTag !== SHELF) return;
+    this.isTouch(0);
+    this.moveTo(2, this.food, 0.8, () => {
+      this._curFoodTag = GOAL;
+      this.isTouch(1);
+    });
+  }
+
+  private swim(): void {
+    this.isTouch(0);
+    this.player.js.run();
+    this.moveTo(2, this.player.node, 0.8, () => {
+      if (this._curFoodTag === GOAL) return;
+      this.player.js.ku();
+      this.FailFunc();
+    });
+  }
+
+  private pourOnShelf(): void {
+    const { _duyeArea: wet, pin1Open } = this;
+    if (wet[SHELF] || (pin1Open && wet[GOAL])) return;
+    this.isTouch(0);
+    wet[SHELF] = true;
+    wet[GOAL] ||= pin1Open;
+    this.duyeFadeAnim(() => {
+      if (this._curFoodTag === SHELF || this.pin1Open) {
+        this.player.js.ku();
+        this.FailFunc();
+      } else this.isTouch(1);
+    });
+  }
+
+  private pourOnHer(): void {
+    if (this._duyeArea[HERS]) return;
+    this.isTouch(0);
+    this._duyeArea[HERS] = true;
+    this.duyeFadeAnim(() => {
+      this.player.js.die();
+      this.FailFunc();
+    });
+  }
+
+  /** The poison flows wherever it can by now; calls back once for each of its rooms. */
+  private duyeFadeAnim(done: () => void): void {
+    this._duyeArea.forEach((wet, i) => {
+      if (!wet) return;
+      const bubbles = this.duyelist[i];
+      if (!bubbles.active) this.poison.pour(i, 1);
+      bubbles.active = true;
+      app.action(sequence(fadeOut(0.1), fadeIn(0.3), fadeOut(0.5), fadeIn(0.5)), done, bubbles);
+    });
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+  }
+}

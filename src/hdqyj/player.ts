@@ -1,0 +1,111 @@
+import { scaleBy, sequence } from '../engine/actions.ts';
+import { part } from '../engine/bindings.ts';
+import { later } from '../engine/clock.ts';
+import type { Collider, Meeting } from '../engine/colliders.ts';
+import { Component } from '../engine/component.ts';
+import type { Node } from '../engine/node.ts';
+import { type Playing, Puppet } from '../engine/puppet.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { app } from './app.ts';
+
+/** The mermaid. */
+export class player extends Component implements Meeting {
+  DB = part(Puppet, 'body');
+  /** The cloud of a fight. */
+  dajiaDB = part(Puppet, 'fight');
+  /** Reports a meal or a fight at once, and she swims on. */
+  controlEatEffect = false;
+  eatFoodTime = 0.7;
+  NoTrigger = false;
+  shockIsNotScale = false;
+  /** A skip has her: she meets nothing any more. */
+  isJump = false;
+
+  init(): void {
+    this.idle();
+  }
+
+  idle = (): Playing => this.DB.play('daiji', 0);
+  run = (): Playing => this.DB.play('run', 0);
+  win = (): Playing => this.DB.play('kaixin', 0);
+  ku = (): Playing => this.DB.play('ku', 0);
+  shock = (times = 1): Playing => this.DB.play('jingya', times);
+
+  eat(times = 1): Playing {
+    app.page.itemCollectedEvent();
+    return this.DB.play('chi', times);
+  }
+
+  die(): Playing {
+    this.node.stopAllActions();
+    return this.DB.play('siwang', 1);
+  }
+
+  onMeet({ node: other }: Collider): void {
+    if (app.data.gameIsDie || this.isJump) return;
+    if (other.name === 'food') this.meetFood(other);
+    else if (other.name === 'shark') this.fight(other);
+    else if (other.name === 'alertScope') this.startle(other);
+    else if (other.name === 'knife') {
+      common.addVibrate();
+      this.report('knife');
+    } else if (other.name === 'yuer') this.report('yuer');
+  }
+
+  private report(type: string): void {
+    app.passJs?.callback({ type, node: this.node });
+  }
+
+  private meetFood(food: Node): void {
+    const { page, passJs, AUDIOBOXJS } = app;
+    if (passJs) passJs.is_full = true;
+    const AudioClip = page.collectLevel ? AUDIOBOXJS.collecting : AUDIOBOXJS.eat;
+    app.audioPlay({ action: 'playEffect', AudioClip }, this);
+    food.destroy();
+    common.addVibrate();
+    page.itemCollectedEvent();
+    if (this.controlEatEffect) {
+      this.report('IAteTheFood');
+      return;
+    }
+    this.DB.play('chi', 0);
+    if (!this.NoTrigger) app.action(sequence(scaleBy(0.2, 1.2), scaleBy(0.2, 1 / 1.2)), false, this.node);
+    this.after(this.eatFoodTime, () => {
+      this.idle();
+      this.report('IAteTheFood');
+    });
+  }
+
+  private fight(shark: Node): void {
+    this.node.stopAllActions();
+    shark.stopAllActions();
+    app.data.BannedClick = true;
+    shark.active = false;
+    this.DB.node.active = false;
+    this.dajiaDB.node.active = true;
+    this.dajiaDB.play('1', 0);
+    common.addVibrate();
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.dajia }, this);
+    if (this.controlEatEffect) this.report('shark');
+    later(2000, () => {
+      if (!this.isValid) return;
+      this.node.active = false;
+      shark.active = true;
+      if (!this.controlEatEffect) this.report('shark');
+    });
+  }
+
+  private startle(alert: Node): void {
+    this.shock();
+    common.addVibrate();
+    if (!this.shockIsNotScale) {
+      this.node.scaleX = (alert.parent?.x ?? 0) > this.node.x ? -1 : 1;
+      this.node.scaleY = 1;
+    }
+    this.after(1, () => {
+      if (app.data.isGetTEKRA) return;
+      this.idle();
+      this.report('alertScope');
+    });
+  }
+}

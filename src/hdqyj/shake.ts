@@ -1,0 +1,27 @@
+import { call, moveBy, sequence } from '../engine/actions.ts';
+import type { Node } from '../engine/node.ts';
+
+const SHAKES = [
+  [5, 2],
+  [-5, 0],
+  [3, -2],
+  [-3, 2],
+  [1, 0],
+  [-1, -2],
+];
+const SECONDS = 0.1;
+
+const shaking = new WeakSet<Node>();
+
+export const isShaking = (node: Node): boolean => shaking.has(node);
+
+/** How a piece refuses a finger. */
+export function shake(node: Node): void {
+  shaking.add(node);
+  node.run(
+    sequence(
+      ...SHAKES.map(([x, y]) => moveBy(SECONDS, x, y)),
+      call(() => shaking.delete(node)),
+    ),
+  );
+}

@@ -1,0 +1,39 @@
+import { part } from '../engine/bindings.ts';
+import { later } from '../engine/clock.ts';
+import type { Collider, Meeting } from '../engine/colliders.ts';
+import { Component } from '../engine/component.ts';
+import { Puppet } from '../engine/puppet.ts';
+import { app } from './app.ts';
+
+export class shark extends Component implements Meeting {
+  DB = part(Puppet, 'body');
+  /** Reports a meal at once. */
+  controlEatEffect = false;
+
+  chi(): void {
+    this.DB.play('chi', 1);
+  }
+
+  onMeet({ node: other }: Collider): void {
+    if (other.name === 'food') this.meetFood(other);
+    else if (other.name === 'shitou') app.passJs?.callback({ type: 'shitouHitTheshark' });
+    else if (other.name === 'knife') app.passJs?.callback({ type: 'knife' });
+  }
+
+  private meetFood(food: Collider['node']): void {
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.eat }, this);
+    const report = () => app.passJs?.callback({ type: 'sharkAteTheFood' });
+    this.chi();
+    if (this.controlEatEffect) {
+      report();
+      later(400, () => {
+        food.destroy();
+        if (this.isValid) this.DB.play('xiao', 0);
+      });
+      return;
+    }
+    food.destroy();
+    this.after(0.5, () => this.DB.play('xiao', 0));
+    this.after(1, report);
+  }
+}

@@ -1,0 +1,59 @@
+import { call, delay, fadeOut, moveTo, repeatForever, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import { Component } from '../engine/component.ts';
+import type { Node } from '../engine/node.ts';
+import { app } from './app.ts';
+
+/** A vortex that takes the mermaid and her food out of the level, and gives her the food. */
+export class xuanwoBg extends Component {
+  water = node();
+
+  play(done: () => void): void {
+    const { passJs, data } = app;
+    if (!passJs) return;
+    data.isJumpPass = true;
+    const { foods, mermaids } = passJs;
+    const eaten = foods[0]?.active ? foods[0] : null;
+    for (const mermaid of mermaids) mermaid.isJump = true;
+    for (const food of foods) {
+      if (!food.active) continue;
+      food.name = 'xuanwoFood';
+      const body = food.get('RigidBody');
+      if (body) food.removeComponent(body);
+    }
+
+    this.water.scale = 0;
+    this.water.run(repeatForever(rotateBy(1, 360)));
+    this.water.run(scaleTo(0.4, 1));
+    for (const one of [...foods, ...mermaids.map((mermaid) => mermaid.node)]) if (one.active) this.draw(one);
+
+    const [first] = mermaids;
+    this.node.run(
+      sequence(
+        delay(1.4),
+        call(() => {
+          if (eaten) {
+            eaten.destroy();
+            first.eat(1);
+            app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.eat }, this);
+          }
+        }),
+        delay(0.6),
+        call(() => {
+          this.water.run(spawn(scaleTo(0.3, 0), fadeOut(0.3)));
+          for (const mermaid of mermaids) mermaid.win();
+          done();
+        }),
+      ),
+    );
+  }
+
+  /** Into the middle, round and round. */
+  private draw(one: Node): void {
+    const { node } = this;
+    const from = node.toLocal(one.getWorldPosition());
+    node.addChild(one);
+    one.position = from;
+    app.action(spawn(moveTo(1.2, 0, 0), rotateBy(1.2, 720)), () => (one.rotation = 0), one);
+  }
+}

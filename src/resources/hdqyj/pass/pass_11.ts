@@ -1,0 +1,61 @@
+import { prefab, use } from '../../../engine/scene-data.ts';
+import { pin } from '../../../hdqyj/kit/pins.ts';
+import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
+import { sharkNode } from '../../../hdqyj/kit/shark.ts';
+import { foodNode, hand, wish } from '../../../hdqyj/kit/things.ts';
+import { pass_11 } from '../../../hdqyj/pass/pass_11.ts';
+
+const SLOPE = 14.3;
+/** Height of the sloping floor, and of the rock above and below it. */
+const floor = (x: number, aside = 0): [number, number] => [x, -64 + x * Math.tan((SLOPE * Math.PI) / 180) + aside];
+const across = (left: number, right: number, half: number) => [
+  floor(left, half),
+  floor(right, half),
+  floor(right, -half),
+  floor(left, -half),
+];
+
+const pen: Box = [46, -325, 250, -200];
+const goal: Box = [-205, -325, 8, -200];
+
+export default prefab({
+  name: 'pass_11',
+  at: [0, 50],
+  parts: [use(pass_11)],
+  children: [
+    rock({
+      blocks: [[-268, -385, 312, 365]],
+      rooms: [
+        [[-205, 300], [8, 300], floor(8, 36), floor(-205, 36)],
+        [[46, 300], [250, 300], floor(250, 36), floor(46, 36)],
+        [[-205, -325], [8, -325], floor(8, -36), floor(-205, -36)],
+        [[46, -325], [250, -325], floor(250, -36), floor(46, -36)],
+        [-20, 40, 74, 205],
+        [-20, -283, 74, -150],
+        across(-160, -40, 70),
+        across(86, 200, 70),
+      ],
+      sandy: [pen, goal],
+      slots: [across(-190, 300, 20), [-262, -98, -190, -18]],
+    }),
+    foodNode([-128, -52]),
+    sharkNode([-99, -237], 'left'),
+    { name: 'box' },
+    pin({ name: 'pin1', at: [27, -282], length: 330, ring: 'bottom', limits: [-250, 0] }),
+    {
+      name: 'slope',
+      at: floor(0),
+      rotation: -SLOPE,
+      children: [pin({ name: 'pin2', at: [20, 0], length: 400, ring: 'left', tail: 180, limits: [0, 450] })],
+    },
+    pin({ name: 'pin3', at: [27, 215], length: 370, ring: 'top', limits: [0, 180] }),
+    pin({ name: 'pin4', at: [-222, 0], length: 220, ring: 'top', limits: [0, 150] }),
+    { name: 'guidePos1', at: [27, 360] },
+    { name: 'guidePos2', at: [27, -420] },
+    { name: 'guidePos3', at: [27, -560] },
+    { name: 'guidePos4', at: [30, -60] },
+    hand('guideHand', [0, 0]),
+    hand('figer', [-128, -60]),
+    { ...wish('foodImage', [145, 225]), hidden: true },
+  ],
+});

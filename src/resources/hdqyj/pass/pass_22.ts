@@ -1,0 +1,43 @@
+import { prefab, use } from '../../../engine/scene-data.ts';
+import { pin } from '../../../hdqyj/kit/pins.ts';
+import { rock } from '../../../hdqyj/kit/rock.ts';
+import { sharkNode } from '../../../hdqyj/kit/shark.ts';
+import { foodNode, hand, wish } from '../../../hdqyj/kit/things.ts';
+import { fall } from '../../../hdqyj/kit/water.ts';
+import { pass_22 } from '../../../hdqyj/pass/pass_22.ts';
+
+export default prefab({
+  name: 'pass_22',
+  at: [-34, 0],
+  scale: 1.1,
+  parts: [use(pass_22)],
+  children: [
+    rock({
+      blocks: [[-275, -370, 335, 375]],
+      rooms: [
+        [-208, 42, 12, 312],
+        [48, 42, 268, 312],
+        [-208, -308, 12, -42],
+        [48, -308, 268, -42],
+        [-20, 100, 80, 250],
+        [-20, -260, 80, -110],
+        [-150, -80, -36, 80],
+        [97, -80, 211, 80],
+      ],
+      sandy: [
+        [-208, -308, 12, -42],
+        [48, -308, 268, -42],
+      ],
+      slots: [[-262, -20, 330, 20]],
+    }),
+    fall('waterFall', [-140, -300, -46, 20]),
+    foodNode([-93, -175]),
+    sharkNode([154, -175], 'right'),
+    { name: 'box' },
+    pin({ name: 'pin1', at: [30, -262], length: 340, ring: 'bottom', limits: [-260, 0] }),
+    pin({ name: 'pin2', at: [0, 0], length: 500, ring: 'left', limits: [0, 470] }),
+    pin({ name: 'pin3', at: [30, 262], length: 340, ring: 'top', limits: [0, 260] }),
+    hand('figer', [-93, -190]),
+    { ...wish('foodImage', [160, 215]), hidden: true },
+  ],
+});

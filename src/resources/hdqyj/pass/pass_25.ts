@@ -1,0 +1,64 @@
+import { prefab, use } from '../../../engine/scene-data.ts';
+import { pin } from '../../../hdqyj/kit/pins.ts';
+import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
+import { foodNode, hand, wish } from '../../../hdqyj/kit/things.ts';
+import { bubbles, flowing } from '../../../hdqyj/kit/water.ts';
+import { pass_25 } from '../../../hdqyj/pass/pass_25.ts';
+
+const hers: Box = [44, -320, 250, -105];
+const source: Box = [44, -60, 250, 170];
+const shelf: Box = [-195, -60, 10, 170];
+const goal: Box = [-195, -320, 10, -105];
+
+export default prefab({
+  name: 'pass_25',
+  parts: [use(pass_25)],
+  children: [
+    rock({
+      blocks: [[-250, -380, 305, 230]],
+      rooms: [
+        hers,
+        source,
+        shelf,
+        goal,
+        [-150, -140, -20, -30],
+        [85, -140, 210, -30],
+        [-20, 20, 74, 120],
+        [-20, -285, 74, -145],
+      ],
+      sandy: [hers, goal],
+    }),
+    flowing(
+      'poison',
+      [
+        [
+          ['top', 100, -290, 195, -50],
+          ['bottom', 44, -320, 250, -160],
+        ],
+        [['bottom', 44, -60, 250, 130]],
+        [
+          ['right', -30, 30, 60, 80],
+          ['top', -50, -30, 0, 80],
+          ['bottom', -195, -60, 10, 60],
+        ],
+        [
+          ['top', -140, -290, -30, -40],
+          ['bottom', -195, -320, 10, -170],
+        ],
+      ],
+      { kind: 'poison', full: [1] },
+    ),
+    bubbles('duye0', hers),
+    bubbles('duye1', source, false),
+    bubbles('duye2', shelf),
+    bubbles('duye3', goal),
+    foodNode([-84, -37]),
+    { name: 'box' },
+    pin({ name: 'pin1', at: [-136, -84], length: 290, ring: 'left', limits: [-170, 0] }),
+    pin({ name: 'pin2', at: [27, 145], length: 270, ring: 'top', limits: [0, 120] }),
+    pin({ name: 'pin3', at: [200, -84], length: 270, ring: 'right', limits: [0, 140] }),
+    pin({ name: 'pin4', at: [27, -282], length: 290, ring: 'bottom', limits: [-290, 0] }),
+    hand('figer', [-84, -50]),
+    { ...wish('foodImage', [144, -190]), hidden: true },
+  ],
+});

@@ -1,0 +1,8 @@
+import { prefab, use } from '../../../engine/scene-data.ts';
+import { xuanwoBg } from '../../../hdqyj/xuanwoBg.ts';
+
+export default prefab({
+  name: 'xuanwoBg',
+  parts: [use(xuanwoBg)],
+  children: [{ name: 'water', size: [620, 620], look: 'own/sea-vortex' }],
+});

@@ -1,0 +1,135 @@
+import { Canvas } from '../../engine/canvas.ts';
+import { Puppet } from '../../engine/puppet.ts';
+import { type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
+import { gameScene } from '../../hdqyj/gameScene.ts';
+import { swimmer } from '../../hdqyj/kit/mermaid.ts';
+import { Fit } from '../../script/ui/Pinned.ts';
+import falls from '../hdqyj/prefab/falls.ts';
+import foodImage from '../hdqyj/prefab/foodImage.ts';
+import key from '../hdqyj/prefab/key.ts';
+import player from '../hdqyj/prefab/player.ts';
+import { button, GREEN, hold, picture, words, YELLOW } from '../kit.ts';
+
+const bubble = (i: number, x: number, size: number, seconds: number): NodeData => ({
+  name: 'bubbles',
+  at: [x, 0],
+  parts: [
+    use(Puppet, {
+      first: 'rise',
+      clips: {
+        rise: {
+          seconds,
+          times: 0,
+          parts: { [`bubble${i}`]: { y: [-560, 0, 560], x: [0, 14, -14, 14, 0], opacity: [0, 1, 1, 0] } },
+        },
+      },
+    }),
+  ],
+  children: [
+    {
+      name: `bubble${i}`,
+      size: [size, size],
+      look: { draw: 'circle', fill: 'rgba(255, 255, 255, 0.25)', stroke: '#ffffff', line: 3 },
+      opacity: 200,
+    },
+  ],
+});
+
+const item = (i: number): NodeData => ({
+  name: `item${i}`,
+  at: [(i - 2) * 96, 0],
+  size: [64, 64],
+  look: 'own/sea-food',
+  opacity: 70,
+});
+
+export default prefab({
+  name: 'sea',
+  parts: [use(Fit)],
+  children: [
+    {
+      name: 'Canvas',
+      parts: [use(Canvas), use(gameScene)],
+      children: [
+        {
+          name: 'water',
+          size: [750, 1334],
+          parts: [hold({ top: 0, bottom: 0, left: 0, right: 0 })],
+          look: { draw: 'sea' },
+        },
+        {
+          name: 'ground',
+          size: [750, 190],
+          parts: [hold({ bottom: -20, left: -20, right: -20 })],
+          look: { draw: 'waves', fill: ['#f7dfa9', '#eec77e'] },
+        },
+        {
+          name: 'plants',
+          parts: [hold({ bottom: 0 })],
+          children: [
+            picture('weed', [-300, 210], 'own/sea-weed', [90, 190]),
+            picture('coral', [300, 190], 'own/sea-coral', 130),
+            picture('shell', [-190, 90], 'own/sea-shell', [76, 68]),
+          ],
+        },
+        bubble(1, -310, 30, 9),
+        bubble(2, 330, 22, 7),
+        bubble(3, 250, 38, 12),
+        { name: 'Camera' },
+        { name: 'stage' },
+        {
+          name: 'levelBar',
+          size: [190, 76],
+          parts: [hold({ top: 24, left: 24 })],
+          look: { draw: 'box', radius: 36 },
+          children: [words('levelLabel', [0, 0], '第 1 关', 40)],
+        },
+        {
+          name: 'itemBar',
+          size: [320, 92],
+          parts: [hold({ top: 18 })],
+          look: { draw: 'box', radius: 36 },
+          children: [1, 2, 3].map(item),
+        },
+        button('homeBtn', [0, 0], '', press(gameScene, 'onHomeBtn'), {
+          size: [92, 86],
+          icon: 'house',
+          parts: [hold({ top: 20, right: 132 })],
+        }),
+        button('pauseBtn', [0, 0], '', press(gameScene, 'onPauseBtn'), {
+          size: [92, 86],
+          icon: 'pause-button',
+          parts: [hold({ top: 20, right: 24 })],
+        }),
+        button('xuanwoBtn', [0, 0], '漩涡跳关', press(gameScene, 'xuanwoJump'), {
+          size: [250, 88],
+          fill: GREEN,
+          parts: [hold({ bottom: 26, right: 24 })],
+        }),
+        {
+          name: 'homePage',
+          size: [750, 1334],
+          hidden: true,
+          blocks: true,
+          parts: [hold({ top: 0, bottom: 0, left: 0, right: 0 })],
+          look: { draw: 'sea' },
+          children: [
+            words('title', [0, 380], '海底奇遇记', 108, { ink: '#fff' }),
+            { ...swimmer(), at: [0, 60], scale: 2.6 },
+            words('startLabel', [0, -190], '第 1 关', 48, { ink: '#fff' }),
+            button('startBtn', [0, -300], '开始游戏', press(gameScene, 'onStartBtn'), {
+              size: [360, 110],
+              fill: YELLOW,
+              letters: 48,
+            }),
+            button('backBtn', [0, -430], '返回', press(gameScene, 'goHome'), { size: [360, 92] }),
+          ],
+        },
+        { name: 'popups' },
+        { name: 'popBox', at: [0, 140] },
+        // Has their pictures ready before a level needs them.
+        { name: 'stock', hidden: true, children: [player, falls, foodImage, key].map(({ root }) => root) },
+      ],
+    },
+  ],
+});

@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { game } from '../../src/engine/headless.ts';
+import { outcome, play, pull, unlock } from './sea.ts';
+
+/** Pins and how far from their places they are pulled, with keys for the sockets of sliders and seconds to wait. */
+const orders: [level: number, moves: string, ending: string][] = [
+  [1, 'jg1 230, 1.5, jg2 240', 'won'],
+  [1, 'jg2 240', 'lost'],
+  [22, 'pin3 250, 1.2, pin2 240', 'won'],
+  [22, 'pin2 240, pin3 250', 'won'],
+  [22, 'pin1 -250', 'lost'],
+  [22, 'pin3 250, 1.2, pin1 -250', 'lost'],
+  [22, 'pin2 460', 'lost'],
+  [22, 'pin3 250, 1.2, pin2 200, pin1 -250, pin2 240', 'lost'],
+  [22, 'pin3 250, 1.2, pin3 0, pin3 250, 1.2, pin2 240', 'open'],
+  [25, 'pin1 -165, 1, pin4 -280', 'won'],
+  [25, 'pin1 -165, 1, pin1 0, pin2 100, 2, pin4 -280', 'won'],
+  [25, 'pin4 -280', 'lost'],
+  [25, 'pin2 70', 'lost'],
+  [25, 'pin1 -165, 1, pin2 70', 'lost'],
+  [25, 'pin1 -100, pin2 70', 'lost'],
+  [25, 'pin3 70', 'lost'],
+  [25, 'pin1 -165, 1, pin3 70', 'lost'],
+  [11, 'pin3 170, 1.2, pin1 -250, 1.2, pin1 0, pin2 210', 'won'],
+  [11, 'pin3 170, 1.2, pin1 -250, 1.2, pin1 0, pin2 440', 'won'],
+  [11, 'pin1 -250, 1.2, pin1 0, pin2 210, 1.2, pin3 170', 'won'],
+  [11, 'pin1 -250, 1.2, pin1 0, pin2 210, 1.2, pin2 0, pin3 170, 1.2, pin2 210', 'won'],
+  [11, 'pin2 210', 'lost'],
+  [11, 'pin1 -250, 1.2, pin2 210', 'lost'],
+  [11, 'pin1 -250, 1.2, pin1 0, pin2 210, 1.2, pin1 -250', 'lost'],
+  [11, 'pin1 -250, 1.2, pin1 0, pin2 210, 1.2, pin2 440', 'lost'],
+  [11, 'pin4 140', 'lost'],
+  [11, 'pin3 170, 1.2, pin2 210', 'lost'],
+  [11, 'pin3 170, 1.2, pin1 -250, 1.2, pin2 210', 'lost'],
+  [23, 'pin2 195, 2, key pin3 1, pin3 200', 'won'],
+  [23, 'key pin3 1, pin3 200', 'lost'],
+  [23, 'pin1 130', 'lost'],
+  [23, 'key pin3 0, pin3 -280', 'lost'],
+  [23, 'pin2 195, 2, key pin3 0, pin3 -280', 'lost'],
+  [23, 'pin2 195, 2, pin1 130', 'open'],
+  [23, 'pin3 200', 'open'],
+];
+
+test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {
+  await play(level);
+  for (const move of moves.split(', ')) {
+    const [name, d, socket] = move.split(' ');
+    if (socket) await unlock(d, Number(socket));
+    else if (d) await pull(name, Number(d));
+    else await game.run(Number(name));
+  }
+  expect(await outcome()).toBe(ending);
+});

@@ -1,0 +1,84 @@
+import { game } from '../../src/engine/headless.ts';
+import type { Node } from '../../src/engine/node.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+import { screen } from '../../src/engine/screen.ts';
+import { storage } from '../../src/engine/storage.ts';
+import { touches } from '../../src/engine/touch.ts';
+import { app } from '../../src/hdqyj/app.ts';
+import { Organ } from '../../src/hdqyj/Organ.ts';
+import { passList } from '../../src/hdqyj/passList.ts';
+
+interface Entry {
+  collect?: 1 | 2;
+  width?: number;
+  height?: number;
+}
+
+/** Opens the sea game as the main game does. */
+export async function enterSea({ collect, width, height }: Entry = {}): Promise<void> {
+  game.reset(width, height);
+  storage.clear();
+  const cp = { collectMode: { level: collect, item1: false, item2: false, item3: false } };
+  Object.assign(globalThis, { cp });
+  scenes.load('gameScene');
+  await game.until(() => app.page?.isValid && app.page.passNode);
+}
+
+/** A level by its number, begun. */
+export async function play(level: number, entry?: Entry): Promise<void> {
+  await enterSea(entry);
+  app.page.homePage.active = false;
+  app.page.setPass(passList.findIndex(({ ActualLevel }) => ActualLevel === level) + 1);
+  await game.until(() => app.page.passNode);
+  await game.run(0.1);
+}
+
+/** Drags a pin until it stands that far from its place, by what a player sees of it on the screen. */
+export async function pull(name: string, d: number): Promise<void> {
+  const pin = game.find(name);
+  const organ = pin.get(Organ);
+  if (!organ) throw new Error(`${name} is no pin`);
+  const axis = organ.MOVE_TYPE;
+  const from = grip(pin);
+  const way = (organ.ORIGINAL_POS[axis] + d - pin[axis]) / organ.EFFICIENCY;
+  touches.push({ kind: 'start', id: 0, at: from });
+  await game.run();
+  if (app.data.touchNodeSid !== pin.id) throw new Error(`${name} is covered`);
+  // Small movements first, as any finger makes.
+  for (const part of [0.01, 0.02, ...Array.from({ length: 20 }, (_, i) => (i + 1) / 20)]) {
+    touches.push({ kind: 'move', id: 0, at: { ...from, [axis]: from[axis] + way * part } });
+    await game.run();
+  }
+  touches.push({ kind: 'end', id: 0, at: { ...from, [axis]: from[axis] + way } });
+  await game.run();
+}
+
+/** Takes a key from the pile to a socket of the slider: 0 is the first one. */
+export async function unlock(slider: string, socket: number): Promise<void> {
+  await game.drag('key', game.find(`${slider}/socket${socket}`));
+  await game.run(0.2);
+}
+
+/** Somewhere on the pin that can be touched: its ring, or what of it is on the screen. */
+function grip(pin: Node) {
+  const { left, right, bottom, top } = pin.frame;
+  const ring = pin.child('gou');
+  const spots = [
+    ring?.position,
+    { x: (left + right) / 2, y: (bottom + top) / 2 },
+    { x: left + 20, y: 0 },
+    { x: right - 20, y: 0 },
+  ];
+  for (const spot of spots) {
+    const at = spot && pin.toWorld(spot);
+    if (at && at.x > 0 && at.x < screen.width && at.y > 0 && at.y < screen.height) return at;
+  }
+  throw new Error(`${pin.name} is out of reach`);
+}
+
+/** How the level ends, or "open" when it has not ended after some seconds. */
+export async function outcome(seconds = 8): Promise<'won' | 'lost' | 'open'> {
+  const { data } = app;
+  for (let left = seconds * 60; left > 0 && !data.gameIsWin && !data.gameIsDie; left--) await game.run();
+  return data.gameIsWin ? 'won' : data.gameIsDie ? 'lost' : 'open';
+}
