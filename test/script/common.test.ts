@@ -144,6 +144,38 @@ test('on the development channel a video can be watched again', async () => {
   expect([paid, toasts.at(-1)]).toEqual([[0], '没看完视频']);
 });
 
+test('a film of five seconds earns a key once', async () => {
+  let stopped = (_: { videoPath: string }) => {};
+  const recorder = {
+    start() {},
+    stop: () => stopped({ videoPath: 'film.mp4' }),
+    onStop(heard: typeof stopped) {
+      stopped = heard;
+    },
+  };
+  const shareAppMessage = ({ success }: { success(): void }) => success();
+  vi.stubGlobal('tt', { getGameRecorderManager: () => recorder, shareAppMessage });
+  const { screenTapCtrler } = await import('../../src/script/ctrler/xgf/xgf_qmt_screenTapCtrler.ts');
+  const shared = vi.fn();
+  const film = async (seconds: number) => {
+    const screenTap = new screenTapCtrler();
+    screenTap.start();
+    await game.run(seconds);
+    screenTap.stop();
+    await game.run(3);
+    const worth = screenTap.checkReaward();
+    if (worth) screenTap.share(shared);
+    return [worth, screenTap.checkReaward()];
+  };
+  expect(await film(6)).toEqual([false, false]);
+  fw.pf = Platform.TOUTIAO;
+  expect([await film(4.9), await film(5)]).toEqual([
+    [false, false],
+    [true, false],
+  ]);
+  expect(shared.mock.calls).toEqual([[1]]);
+});
+
 // --- levels
 
 test.each([
@@ -184,12 +216,16 @@ test.each([
   { target: 0, byId: false, level: null },
   { target: 601, byId: false, level: null },
   { target: 61, byId: true, level: null },
-])('a jump to $target leads to level $level', ({ target, byId, level }) => {
+])('a jump to $target leads to level $level', async ({ target, byId, level }) => {
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  vi.spyOn(scenes, 'load').mockImplementation((_, done) => done?.(null));
   clear(...upTo(40));
   globalThis.jumpLevel?.(target, byId);
   expect(fw.cls.lvIndex.nextRlsLv).toBe(level ?? 41);
   expect(Object.keys(fw.lsd.clearLv.value)).toHaveLength((level ?? 41) - 1);
   expect(toasts).toEqual(level ? [] : ['输入关卡错误']);
+  await game.run(1.1);
+  expect([fw.cls.lvIndex.currentLevel, game.log.events]).toEqual(level ? [level, ['game_initLevel']] : [1, []]);
 });
 
 // --- the sea and the cave

@@ -25,6 +25,8 @@ test('one track plays at a time, again from its beginning after a video', async 
   sound.pause_music();
   expect(playing()).toEqual([]);
   sound.resume_music();
+  sound.stop_music();
+  sound.resume_music();
   expect(played()).toEqual(['velto_kfw_bgmusic', 'velto_kfw_game_bgmusic', 'velto_kfw_game_bgmusic']);
 });
 
