@@ -7,12 +7,12 @@ import * as keys from './common/keys.ts';
 import * as maps from './common/maps.ts';
 import * as progress from './common/progress.ts';
 import * as service from './common/service.ts';
-import { createResult } from './common/solver.ts';
+import { createResult, solveLevel } from './common/solver.ts';
 import { getConditionByTag, getConditionByTag2, isAuditingOrIp, state } from './common/state.ts';
 import * as statistics from './common/statistics.ts';
 import { growthLineCommon } from './velto_kfw_growthLineCommon.ts';
 
-if (import.meta.env.DEV) globalThis.jumpLevel = jumpTo;
+if (import.meta.env.DEV) Object.assign(globalThis, { jumpLevel: jumpTo, solveLevel });
 
 /** The main game's shared state and operations. */
 export const common = Object.assign(state, {

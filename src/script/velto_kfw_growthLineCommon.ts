@@ -53,7 +53,7 @@ class GrowthLine {
   /** The first is the recruit seat; others fill the rest. */
   get growthLineStudentSeatList(): Seat[] {
     const { growthLineStudentSeatList: list } = fw.lsd;
-    list.value ??= emptySeats();
+    if (!Array.isArray(list.value)) list.value = emptySeats();
     return list.value;
   }
   /** The level students are complete, and nobody has come since. */

@@ -228,6 +228,16 @@ test.each([
   expect([fw.cls.lvIndex.currentLevel, game.log.events]).toEqual(level ? [level, ['game_initLevel']] : [1, []]);
 });
 
+test('a level on screen can be solved by hand, once', async () => {
+  const { readPrefab } = await import('../../src/engine/resources.ts');
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  const { solveLevel } = await import('../../src/script/common/solver.ts');
+  scenes.enter(await readPrefab('velto_kfw/prefab/level/velto_kfw_level716'));
+  expect([solveLevel(), solveLevel()]).toEqual([true, false]);
+  await game.run(4);
+  expect(game.log.events).toEqual(['game_success1', 'game_success2']);
+});
+
 // --- the sea and the cave
 
 test('the sea game is told what to collect, and leads back to the level that asked', async () => {
