@@ -136,3 +136,10 @@ export abstract class KeypadLevel extends NumberLevel {
     if (!this.isEnd) this.resultLabel.string = '0';
   }
 }
+
+/** A count of what a picture shows. */
+export abstract class PictureCounter extends CounterLevel {
+  protected override right(): void {
+    this.playRightAction(this.box, { x: 50, y: -80 });
+  }
+}

@@ -153,7 +153,7 @@ export function answers(
   middle = -10,
   rest: OptionRest = {},
 ): NodeData[] {
-  const size: Spot = [[560, 104] as const, [300, 120] as const, [210, 120] as const][columns - 1];
+  const size = rest.size ?? ([[560, 104] as const, [300, 120] as const, [210, 120] as const][columns - 1] as Spot);
   const spots = rows(all.length, columns, [size[0] + 30, size[1] + 30], middle);
   return all.map(([name, words, data], i) => answer(name, spots[i], words, data, { size, ...rest }));
 }
@@ -307,6 +307,23 @@ export function optionLevel(type: LevelClass, words: Words, things: NodeData[], 
   return compose(type, words, [...all, ...crosses, ...rings], { tick: right?.at, ...extra });
 }
 
+/** The answer lies over one thing of the scene, or over a word of the question. */
+export function findLevel(
+  type: LevelClass,
+  words: Words,
+  things: NodeData[],
+  over: string,
+  size?: Spot,
+  extra: Extra = {},
+): LevelPrefab {
+  const all = [...question(words.ask, extra.askY), ...things];
+  const spot = all.find((one) => one.name === over);
+  if (!spot) throw new Error(`${type.name}: nothing called "${over}" to find`);
+  const own = ring(spot);
+  const answer = { ...own, size: size ?? own.size, hidden: false, click: tap('onBtn', 2), blocks: true };
+  return compose(type, words, [...all, answer], extra);
+}
+
 const PANEL_Y = -260;
 
 /** A count with minus, plus, clear and OK. */
@@ -330,19 +347,15 @@ export const counterLevel = (type: LevelClass, words: Words, things: NodeData[],
 
 /** The hero, the giant he can't beat, and his fire button. */
 export const bossLevel = (type: LevelClass, words: Words): LevelPrefab =>
-  level(
-    type,
-    { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] },
-    [
-      thing('boss', [0, 190], 'ogre', 330),
-      hidden(thing('brokenBoss', [0, 170], 'skull-and-crossbones', 260)),
-      hidden(thing('boom', [0, 190], 'collision', 330)),
-      thing('hero', [0, -170], 'superhero', 150),
-      group('bulletRoot', [0, 0], []),
-      hidden(thing('bulletPrefab', [0, 0], 'bomb', 60)),
-      key('shootBtn', [0, -340], '发射', null, [260, 104], YELLOW),
-    ],
-  );
+  level(type, { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] }, [
+    thing('boss', [0, 190], 'ogre', 330),
+    hidden(thing('brokenBoss', [0, 170], 'skull-and-crossbones', 260)),
+    hidden(thing('boom', [0, 190], 'collision', 330)),
+    thing('hero', [0, -170], 'superhero', 150),
+    group('bulletRoot', [0, 0], []),
+    hidden(thing('bulletPrefab', [0, 0], 'bomb', 60)),
+    key('shootBtn', [0, -340], '发射', null, [260, 104], YELLOW),
+  ]);
 
 /** The mermaid, her three things, and the storm that comes for them. */
 export function fusionLevel(type: LevelClass, words: Words, items: readonly [string, string, string]): LevelPrefab {

@@ -1,9 +1,15 @@
+import type { Shape } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
 import { BLUE, CREAM, draggable, GREEN, INK, key, level, option, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level19 } from '../../../../levels/velto_kfw_level19.ts';
 
 const frame = (i: number, x: number) =>
   thing(`frame${i}`, [x, 200], { draw: 'box', fill: CREAM, dash: [12, 12] }, [150, 190]);
+/** Low in its box, where a full stop stands. */
+const low = (look: Shape, size: number): Shape => ({
+  draw: 'layers',
+  layers: [{ look, size: [size, size], at: [-10, -13] }],
+});
 const digit = (i: number, x: number): NodeData[] => [
   { name: `pos${i}`, at: [x, -90] },
   option(`num${i}`, [x, -90], { draw: 'text', lines: [String(i)], size: 100 }, i, '', { size: [130, 150], fill: BLUE }),
@@ -14,7 +20,7 @@ export default level(
   {
     ask: [
       '用下面的数字拼出最小的数',
-      thing('num4', [0, 0], { draw: 'circle', fill: INK, stroke: null }, [20, 20], draggable),
+      thing('num4', [0, 0], low({ draw: 'circle', fill: INK, stroke: null }, 17), [48, 58], draggable),
     ],
     hint: '比 123 还小，差一点。',
     answer: '把题目末尾的句点拖到 1 后面，拼成 1.23。',
@@ -24,7 +30,7 @@ export default level(
     frame(1, -200),
     frame(2, 10),
     frame(3, 180),
-    thing('frame4', [-95, 130], { draw: 'circle', fill: null, line: 3, dash: [6, 8] }, [44, 44]),
+    thing('frame4', [-85, 143], low({ draw: 'circle', fill: null, line: 3, dash: [6, 8] }, 42), [48, 58]),
     ...digit(3, -190),
     ...digit(1, 0),
     ...digit(2, 190),

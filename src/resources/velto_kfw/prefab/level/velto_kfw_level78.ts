@@ -1,3 +1,4 @@
+import { textWidth } from '../../../../engine/look/text.ts';
 import { draggable, level, text } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level78 } from '../../../../levels/velto_kfw_level78.ts';
 

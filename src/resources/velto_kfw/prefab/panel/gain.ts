@@ -1,5 +1,6 @@
 import type { ComponentClass } from '../../../../engine/component.ts';
-import { type ClickData, type NodeData, press } from '../../../../engine/scene-data.ts';
+import { type ClickData, type NodeData, press, use } from '../../../../engine/scene-data.ts';
+import { Confetti } from '../../../../script/ui/Confetti.ts';
 import type { GainPanel, KeptGainPanel } from '../../../../script/ui/panel/GainPanel.ts';
 import * as kit from '../../../kit.ts';
 
@@ -27,6 +28,7 @@ export const gain = (
     kit.words('line', [0, -204], line, 34),
     ...more,
     kit.closeButton('btnClose', [282, 342], close),
+    { name: 'confetti', at: [0, 200], parts: [use(Confetti)] },
   ]);
 
 /** With a button that leads home, where what was gained waits. */

@@ -16,7 +16,13 @@ export const openPopup = (name: string, type: ComponentClass<NewGamePopup>, game
   kit.panel(name, type, [
     kit.rays('guang2', [0, 60], 1000, 'rgba(255, 224, 130, 0.5)'),
     kit.picture('guang1', [0, 60], { draw: 'circle', fill: 'rgba(255, 246, 214, 0.55)', stroke: null }, 640),
-    kit.words('txt_gxsj', [0, 440], '解锁新玩法！', 80, { ink: kit.YELLOW }),
+    {
+      name: 'txt_gxsj',
+      at: [0, 448],
+      size: [470, 110],
+      look: { draw: 'box', fill: kit.YELLOW, radius: 30 },
+      children: [kit.words('heading', [0, 0], '解锁新玩法！', 60)],
+    },
     {
       name: 'window',
       at: [0, 80],

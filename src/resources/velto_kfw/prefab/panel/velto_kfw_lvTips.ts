@@ -1,3 +1,4 @@
+import { Layout } from '../../../../engine/layout.ts';
 import { type NodeData, prefab, use } from '../../../../engine/scene-data.ts';
 import { velto_kfw_lvTips } from '../../../../script/ui/panel/velto_kfw_lvTips.ts';
 import * as kit from '../../../kit.ts';
@@ -19,6 +20,9 @@ const stage = (caption: string, label: string, y: number, height: number, fill: 
   ],
 });
 
+const way = (name: string, text: string, look: Parameters<typeof kit.button>[4]) =>
+  kit.button(name, [0, 0], text, undefined, { size: [276, 100], ...look });
+
 const title = (name: string, text: string, fill: string) => kit.ribbon(name, [0, 402], text, 360, fill);
 
 /** Part of the game scene, where the hint button shows it. */
@@ -37,7 +41,7 @@ export default prefab({
         title('$titleAnswer', '答 案', kit.TEAL),
         {
           name: '$keyMinusNode',
-          at: [-236, 336],
+          at: [222, 334],
           size: [130, 62],
           children: [
             kit.picture('keyUsed', [-28, 0], 'key', 54),
@@ -49,6 +53,7 @@ export default prefab({
           children: [
             stage('提示一', '$tipText1_lbl', 218, 150, '#e4f6ff'),
             stage('提示二', '$tipText2_lbl', -25, 240, '#fff3cf'),
+            kit.picture('answerLock', [0, -30], 'locked', 96),
           ],
         },
         {
@@ -64,21 +69,25 @@ export default prefab({
           ],
         },
         kit.words('$remainKey_lbl', [0, -196], '', 32),
-        kit.button('$useKeyBtn', [-148, -278], '使用钥匙', undefined, {
-          icon: 'key',
-          fill: kit.YELLOW,
-          size: [276, 100],
-        }),
-        kit.button('$canNoUseKeyBtn', [-148, -278], '使用钥匙', undefined, {
-          icon: 'key',
-          fill: '#e4ddd3',
-          size: [276, 100],
-        }),
-        kit.button('$videoGetBtn', [148, -278], '免费获得', undefined, {
-          video: true,
-          fill: kit.GREEN,
-          size: [276, 100],
-        }),
+        {
+          name: 'ways',
+          at: [0, -278],
+          size: [600, 100],
+          parts: [use(Layout, { spacing: 20, live: true })],
+          children: [
+            way('$useKeyBtn', '使用钥匙', { icon: 'key', fill: kit.YELLOW }),
+            way('$canNoUseKeyBtn', '使用钥匙', { icon: 'key', fill: '#e4ddd3' }),
+            way('$videoGetBtn', '免费获得', { video: true, fill: kit.GREEN }),
+          ],
+        },
+        {
+          name: 'told',
+          at: [0, -278],
+          children: [
+            kit.picture('thumb', [-214, 6], 'thumbs-up', 84),
+            kit.words('toldText', [46, 0], '全告诉你啦，快去试试！', 40),
+          ],
+        },
         kit.closeButton('$closeBtn', [308, 384]),
       ],
     },

@@ -30,7 +30,8 @@ export default prefab(
     [
       kit.sheet('sheet', [650, 800], []),
       kit.ribbon('title', [0, 392], '每日签到', 420, kit.TEAL),
-      kit.words('dayTip', [0, 282], '', 36),
+      kit.words('dayTip', [-120, 284], '', 36),
+      kit.keyBar([192, 284], undefined, { name: 'signInKeyBar' }, 'signInKeys'),
       ...DAYS.map(day),
       kit.button('signBtn', [0, -296], '签 到', press(velto_kfw_signInPanel, 'onSignBtn'), {
         fill: kit.GREEN,
@@ -43,9 +44,6 @@ export default prefab(
       kit.closeButton('btnClose', [306, 382], press(velto_kfw_signInPanel, 'onCloseBtn')),
     ],
     {},
-    [
-      kit.keyBar([-262, 596], undefined, { name: 'signInKeyBar' }, 'signInKeys'),
-      kit.picture('signInKey', [0, 0], 'key', 120, { hidden: true }),
-    ],
+    [kit.picture('signInKey', [0, 0], 'key', 120, { hidden: true })],
   ),
 );

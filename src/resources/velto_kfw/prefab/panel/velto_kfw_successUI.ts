@@ -1,5 +1,6 @@
 import { Layout } from '../../../../engine/layout.ts';
 import { type ClickData, type NodeData, prefab, press, use } from '../../../../engine/scene-data.ts';
+import { Confetti } from '../../../../script/ui/Confetti.ts';
 import { velto_kfw_Success } from '../../../../script/ui/panel/velto_kfw_Success.ts';
 import * as kit from '../../../kit.ts';
 import complaint from './velto_kfw_complaint.ts';
@@ -114,6 +115,7 @@ export default prefab({
         kit.button('moreGameBtnNode', [225, -570], '更多精彩', own('onMoreGameBtn'), { size: [210, 86], letters: 32 }),
       ],
     },
+    { name: 'confetti', at: [0, 290], parts: [use(Confetti)] },
     kit.picture('successKey', [0, 0], 'key', 120, { hidden: true }),
     { name: 'taskNode' },
     { name: 'successPanels' },

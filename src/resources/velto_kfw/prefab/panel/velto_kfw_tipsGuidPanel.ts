@@ -9,7 +9,12 @@ export default prefab(
     kit.picture('scroll', [0, 112], 'scroll', 230),
     kit.ribbon('title', [0, 312], '通关秘籍', 420, kit.ORANGE),
     kit.words('pitch', [0, -62], '距离过关只差这一份独家秘籍', 40, { width: 540 }),
-    kit.button('$openBtn', [0, -190], '打开', undefined, { fill: kit.GREEN, size: [320, 108], letters: 48 }),
+    kit.button('$openBtn', [0, -190], '打开', undefined, {
+      video: '$videoIcon',
+      fill: kit.GREEN,
+      size: [320, 108],
+      letters: 48,
+    }),
     kit.picture('$hand', [150, -300], 'own/hand', 130),
     kit.closeButton('$closeBtn', [300, 302]),
   ]),

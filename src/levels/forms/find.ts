@@ -1,0 +1,48 @@
+import { call, fadeIn, scaleTo, sequence } from '../../engine/actions.ts';
+import { maybe, node } from '../../engine/bindings.ts';
+import type { Node } from '../../engine/node.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+import { AutoLevel } from './auto.ts';
+
+/** One spot of the scene is the answer: a ring lies over it, unseen until it is tapped. */
+export abstract class FindLevel extends AutoLevel {
+  redCircle = node();
+  /** Touched beside the spot, it gets a cross where the finger was. */
+  pic = maybe('pic');
+  protected override readonly needsFlag = false;
+  protected readonly beside: { x: number; y: number } = { x: 50, y: -100 };
+  protected readonly ringFade: number = 0.3;
+  /** The picture swells under the finger. */
+  protected readonly swells: boolean = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    if (this.pic) this.setUpTouch(this.pic);
+  }
+
+  setUpTouch(picture: Node): void {
+    picture.on('touch-start', () => {
+      if (this.swells && !this.isEnd) picture.run(scaleTo(0.1, 1.1));
+    });
+    const lift = ({ location }: TouchEvent) => {
+      if (this.swells) picture.run(scaleTo(0.1, 1));
+      if (!this.isEnd) this.playWrongAction(this.node, this.node.toLocal(location));
+    };
+    picture.on('touch-end', lift);
+    picture.on('touch-cancel', lift);
+  }
+
+  protected override autoSolve(): void {
+    this.onBtn({ target: this.redCircle }, this.rightId);
+  }
+
+  protected override right(): void {
+    const { x, y } = this.redCircle;
+    const at = { x: x + this.beside.x, y: y + this.beside.y };
+    this.clickMusic();
+    this.redCircle.run(sequence(fadeIn(this.ringFade), call(() => this.playRightAction(this.node, at))));
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+}

@@ -1,0 +1,52 @@
+import { call, moveTo, sequence } from '../engine/actions.ts';
+import { nodes } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { DESIGN, screen } from '../engine/screen.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { carry, meets } from './forms/carry.ts';
+
+/** She can't climb, but she floats: the water takes her up. */
+export class velto_kfw_level481 extends AutoLevel {
+  bagArray = nodes('item');
+
+  override onLoad(): void {
+    super.onLoad();
+    const [goal, mermaid, water] = this.bagArray;
+    const homes = this.bagArray.map((item) => item.position);
+    carry(this, water, {
+      step: (item, by) => {
+        const to = { x: item.x + by.x, y: item.y + by.y };
+        const unit = screen.height / DESIGN.height;
+        if (Math.abs(to.x) > screen.width / 2 || to.y < -400 * unit || to.y > 350 * unit) return item.position;
+        mermaid.position = { x: mermaid.x + by.x, y: mermaid.y + by.y };
+        return to;
+      },
+      lifted: (tap) => {
+        if (this.isEnd) return;
+        this.isFinsh = meets(mermaid, goal);
+        if (tap) this.onBtn({ target: water }, 2);
+        if (this.isFinsh) this.onBtn({ target: goal }, 2);
+        else {
+          mermaid.position = homes[1];
+          water.run(moveTo(0.2, homes[2].x, homes[2].y));
+        }
+        this.clickMusic();
+      },
+    });
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.bagArray[0] }, 2);
+  }
+
+  protected override right(target: Node = this.bagArray[0]): void {
+    const [{ x, y }, , water] = this.bagArray;
+    water.run(
+      sequence(
+        moveTo(0.1, x, y - 100),
+        call(() => this.playRightAction(this.node, { x: target.x + 25, y: target.y - 150 })),
+      ),
+    );
+  }
+}

@@ -1,0 +1,60 @@
+import { nodes } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import type { Answer } from './forms/auto.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** A fire takes in the smaller ones; the biggest is the one that is left. */
+export class velto_kfw_level482 extends DropLevel {
+  override bagArray = nodes('fire');
+  finshNum = 0;
+  protected override readonly rightId = 2;
+  protected override readonly reach = [1 / 4, 1 / 2] as const;
+  protected override readonly recordFollows = false;
+  protected override readonly clickOnEveryRelease = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.finshNum = this.bagArray.length;
+  }
+
+  protected override movable(): boolean {
+    return true;
+  }
+  protected override isTarget(): boolean {
+    return true;
+  }
+
+  protected override released({ item, i, tap, hits }: Release): void {
+    this.clickMusic();
+    if (hits.length) this.merge(i, hits[0]);
+    if (tap || this.finshNum === 1) this.onBtn({ target: item }, 2);
+    this.slideHome(i);
+  }
+
+  private merge(i: number, other: number): void {
+    const [mine, its] = [this.bagArray[i], this.bagArray[other]];
+    const eats = mine.scaleX >= its.scaleX;
+    const [left, gone] = eats ? [mine, its] : [its, mine];
+    if (eats) {
+      this.initPos[i] = this.initPos[other];
+      this.mountainPos[i].pos = this.initPos[other].pos;
+    }
+    gone.active = false;
+    left.stopAllActions();
+    left.scale = left.scaleX + gone.scaleX - 1 + 0.1;
+    this.finshNum--;
+  }
+
+  override onBtn(event: Answer, id: string | number): void {
+    this.isFinsh = this.finshNum === 1;
+    super.onBtn(event, id);
+  }
+
+  protected override autoSolve(): void {
+    this.finshNum = 1;
+    this.onBtn({ target: this.bagArray[0] }, 2);
+  }
+  protected override right(target: Node = this.bagArray[0]): void {
+    this.playRightAction(this.node, { x: target.x + 25, y: target.y - 150 });
+  }
+}

@@ -1,0 +1,24 @@
+import { findLevel, option, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level418 } from '../../../../levels/velto_kfw_level418.ts';
+
+export default findLevel(
+  velto_kfw_level418,
+  {
+    ask: '哪种瓜你不能吃。',
+    hint: '有一种瓜，会走路。',
+    answer: '傻瓜。站在中间冲你乐的那位，可不能吃。',
+    praise: '你不是吃瓜群众，你是聪明群众。',
+  },
+  [
+    thing('boy', [0, 10], { draw: 'layers', layers: [{ look: 'man-shrugging', size: [250, 250] }] }, 250),
+    ...(
+      [
+        ['watermelon', -220, 240, '西瓜'],
+        ['melon', 220, 240, '甜瓜'],
+        ['cucumber', -220, -230, '黄瓜'],
+        ['jack-o-lantern', 220, -230, '南瓜'],
+      ] as const
+    ).map(([look, x, y, name], i) => option(`item${i + 1}`, [x, y], look, 1, name, { size: [210, 200] })),
+  ],
+  'boy',
+);

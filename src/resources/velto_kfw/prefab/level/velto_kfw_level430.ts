@@ -1,0 +1,24 @@
+import { findLevel, option, rows, tap, word } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level430 } from '../../../../levels/velto_kfw_level430.ts';
+
+export default findLevel(
+  velto_kfw_level430,
+  {
+    ask: [word('first', '最先看到的是哪个？')],
+    hint: '你刚才先看了什么？',
+    answer: '你最先看到的，是这行题目。',
+    praise: '先读题，再做题，好习惯！',
+  },
+  (
+    [
+      ['item1', 'eagle'],
+      ['item2', 'elephant'],
+      ['item3', 'old-woman'],
+      ['item4', 'wine-glass'],
+    ] as const
+  ).map(([name, look], i) => ({
+    ...option(name, rows(4, 2, [370, 260])[i], look, 1),
+    click: tap('clickMusic', 1),
+  })),
+  'first',
+);
