@@ -9,7 +9,7 @@ const all = extra + textWidth(TRUE, SIZE);
 export default level(
   velto_kfw_level78,
   {
-    ask: '怎样让这个算式成立？',
+    ask: '算式不对！想办法让它成立。',
     hint: '多余的东西，扔出去。',
     answer: '把算式往左推，让“6 +”滑出屏幕，剩下 3 + 4 = 7。',
     praise: '数学不会就是不会，但可以推走。',
