@@ -1,0 +1,47 @@
+import { audio } from '../engine/audio.ts';
+import { node, part } from '../engine/bindings.ts';
+import { Component } from '../engine/component.ts';
+import { Label } from '../engine/label.ts';
+import { scenes } from '../engine/scenes.ts';
+import { Scene } from './common/ConstDefine.ts';
+import { Manager } from './manager/Manager.ts';
+
+const FOLDERS = ['cbtx/prefabs/ui/result', 'cbtx/prefabs/ui/tips'];
+
+/** Fetches what play needs first, then opens it. */
+export class Loading extends Component {
+  /** The filled part of the bar. */
+  progBar = node();
+  lblProg = part(Label, 'lblProg');
+  private index = 0;
+  private curPercent = 0;
+
+  override start(): void {
+    audio.stopAll();
+    scenes.preload(Scene.Main);
+    this.preLoad();
+  }
+
+  /** A folder that fails counts as done. */
+  private preLoad(): void {
+    const next = () => {
+      if (this.isValid) this.updateProg();
+    };
+    Manager.Assets.loadDir(FOLDERS[this.index], next, next);
+  }
+
+  private updateProg(): void {
+    this.index++;
+    this.curPercent = this.index / FOLDERS.length;
+    this.lblProg.string = `载入中...${Math.ceil(this.curPercent * 100)}%`;
+    if (this.index < FOLDERS.length) this.preLoad();
+    else {
+      this.progBar.scaleX = 1;
+      this.after(0.2, () => scenes.load(Scene.Main));
+    }
+  }
+
+  override update(dt: number): void {
+    this.progBar.scaleX = Math.min(this.curPercent, this.progBar.scaleX + dt);
+  }
+}

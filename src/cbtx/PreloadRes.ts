@@ -1,0 +1,11 @@
+import { Component } from '../engine/component.ts';
+import { Manager } from './manager/Manager.ts';
+
+/** Has prefabs at hand before they are needed. */
+export class PreloadRes extends Component {
+  pathList: string[] = [];
+
+  override onLoad(): void {
+    for (const path of this.pathList) Manager.Assets.loadPrefab(path, () => {});
+  }
+}

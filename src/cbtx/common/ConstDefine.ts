@@ -1,0 +1,25 @@
+import type { Point } from '../../engine/geometry.ts';
+
+export enum Env {
+  Test,
+  Release,
+}
+
+export enum eLogLevel {
+  Low,
+  Load,
+  Info,
+  Log,
+  Warn,
+  Error,
+  None,
+}
+
+export enum eNodePoolType {
+  key,
+}
+
+export const Scene = { Main: 'Main' };
+export const NodePoolItemPath = { key: 'cbtx/prefabs/effect/key' };
+/** Where flying keys go unless told otherwise; the HUD sets it. */
+export const flight: { GoldPos: Point } = { GoldPos: { x: 0, y: 0 } };

@@ -1,0 +1,53 @@
+import { later } from '../../../engine/clock.ts';
+import { LocalStore } from '../../utils/LocalStore.ts';
+import { LogUtils } from '../../utils/LogUtils.ts';
+import type { VO } from './VO.ts';
+
+/** What a module keeps; it is read back right after it was made, each record after those made before it. */
+export class Data<V extends VO = VO> {
+  static readonly allData = new Map<string, Data>();
+  /** Nothing is written any more in this run. */
+  static isClearData = false;
+
+  constructor(
+    readonly NAME: string,
+    readonly vo: V,
+  ) {
+    later(1, () => {
+      Data.allData.set(NAME, this);
+      this.load();
+      this.init();
+    });
+  }
+
+  init(): void {}
+
+  private load(): void {
+    try {
+      const stored: unknown = JSON.parse(LocalStore.getItem(this.NAME) || '{}');
+      for (const name of this.vo.saveField()) {
+        const value = (stored as Record<string, unknown> | null)?.[name];
+        const own = this.vo as unknown as Record<string, unknown>;
+        if (typeof value === typeof own[name] && value !== null) own[name] = value;
+      }
+    } catch (error) {
+      LogUtils.warn(this.NAME, error);
+    }
+  }
+
+  saveData(): void {
+    if (Data.isClearData) return;
+    const { vo, NAME } = this;
+    const own = vo as unknown as Record<string, unknown>;
+    LocalStore.setItem(NAME, JSON.stringify(Object.fromEntries(vo.saveField().map((name) => [name, own[name]]))));
+  }
+
+  static saveAllData(): void {
+    for (const data of Data.allData.values()) data.saveData();
+  }
+
+  static clearAllData(): void {
+    for (const name of Data.allData.keys()) LocalStore.removeItem(name);
+    Data.isClearData = true;
+  }
+}

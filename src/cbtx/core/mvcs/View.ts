@@ -1,0 +1,28 @@
+import { Component } from '../../../engine/component.ts';
+import { bus } from '../../../engine/events.ts';
+
+/** A screen or panel. What it hears on the bus ends with it. */
+export class View extends Component {
+  /** Set by the UI manager when it opens the view. */
+  closeHandler: ((destroy: boolean, closed: () => void) => void) | null = null;
+
+  override onLoad(): void {
+    this.registerEventListener();
+    this.onLoadComplete();
+  }
+  registerEventListener(): void {}
+  onLoadComplete(): void {}
+
+  /** Before and after the view's entrance. */
+  onOpen(_data: unknown): void {}
+  onOpenCallBack(_data: unknown): void {}
+
+  onClose(destroy = true, closed = () => {}): void {
+    this.closeHandler?.(destroy, closed);
+  }
+
+  /** Hears an event for as long as the view lives. */
+  protected hear<T extends unknown[]>(name: string, fn: (...args: T) => void): void {
+    bus.on(name, fn, this);
+  }
+}

@@ -1,0 +1,69 @@
+import { fadeIn } from '../../engine/actions.ts';
+import { bus } from '../../engine/events.ts';
+import type { Node } from '../../engine/node.ts';
+import { Game } from '../common/EventDefine.ts';
+import type { Actor } from './Actor.ts';
+import { BaseComponent } from './BaseComponent.ts';
+import { actorType, comType, pType } from './define/GameDefine.ts';
+
+/** A room with somebody or nobody in it, or a container that holds a liquid. */
+export class Box extends BaseComponent {
+  override comType = comType.box;
+  /** What a container holds; a room holds nothing. */
+  pType = pType.无;
+  actor = actorType.no;
+  skinId = 0;
+  /** 0 full, 1 half a jar. */
+  boxType = 0;
+  /** Has a fire pit. */
+  haveFire = false;
+  /** Has a torch. */
+  haveMonsterFire = false;
+  /** Its fire burns. */
+  isActFire = false;
+
+  /** The torch, while there is one to see. */
+  fire2: Node | null = null;
+  Actor: Actor | null = null;
+  /** The liquid that reached it. */
+  actType = pType.无;
+  isActive = false;
+  isEffect = false;
+  onKillActor: (kind: actorType, box: Box, liquid: pType) => void = () => {};
+  onActiveBox: (box: Box) => void = () => {};
+
+  override onLoad(): void {
+    this.setIsIce(false);
+    bus.on(Game.SkinIDChange, this.onSkinChange, this);
+  }
+
+  activeBox(liquid: pType): void {
+    this.actType = liquid;
+    if (this.pType !== pType.无) return;
+    if (liquid === pType.火 || (liquid === pType.冰) !== this.isActFire) this.isActive = true;
+    this.onActiveBox(this);
+  }
+
+  override update(): void {
+    if (!this.isActive || this.isEffect) return;
+    this.isEffect = true;
+    if (this.actType === pType.冰) this.setIsIce(true);
+    this.onKillActor(this.actor, this, this.actType);
+  }
+
+  setIsIce(flag: boolean): void {
+    const ice = this.node.child('ice');
+    if (!ice) return;
+    ice.active = flag;
+    ice.opacity = 0;
+    if (flag) ice.run(fadeIn(0.4));
+  }
+
+  setFear(): void {
+    if (this.Actor && !this.Actor.isDeath && !this.isActFire) this.Actor.setFear();
+  }
+
+  private onSkinChange(skin: number): void {
+    if (this.actor === actorType.man) this.Actor?.setSkin(actorType.man, skin);
+  }
+}

@@ -1,0 +1,36 @@
+import { Component } from '../../engine/component.ts';
+import { Puppet } from '../../engine/puppet.ts';
+import { Manager } from '../manager/Manager.ts';
+import type { pType } from './define/GameDefine.ts';
+
+/** Sits beside a half jar and spits what is in it: for 3 s, then it rests for 2. */
+export class Dragon extends Component {
+  private puppet: Puppet | null = null;
+  private clip = '';
+
+  setSkin(liquid: pType): void {
+    Manager.Res.getPrefab(`cbtx/dragon/dragon/${liquid}`, (figure) => {
+      if (!this.isValid) return figure.destroy();
+      this.node.addChild(figure);
+      this.puppet = figure.get(Puppet);
+      this.puppet?.play(this.clip, 0);
+    });
+  }
+
+  override onLoad(): void {
+    this.spit();
+  }
+
+  private spit(): void {
+    this.play('penhuo');
+    this.after(3, () => {
+      this.play('stand');
+      this.after(2, () => this.spit());
+    });
+  }
+
+  private play(name: string): void {
+    this.clip = name;
+    this.puppet?.play(name, 0);
+  }
+}

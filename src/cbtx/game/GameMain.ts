@@ -1,0 +1,177 @@
+import { node, part } from '../../engine/bindings.ts';
+import { bus } from '../../engine/events.ts';
+import { common } from '../../script/velto_kfw_Common.ts';
+import { Game, Sound } from '../common/EventDefine.ts';
+import { AppConfig } from '../config/AppConfig.ts';
+import { View } from '../core/mvcs/View.ts';
+import { Manager } from '../manager/Manager.ts';
+import { Platform } from '../platform/Platform.ts';
+import { askVideo, floatText, report } from '../utils/report.ts';
+import { MAXLEVEL } from './define/GameDefine.ts';
+import { UIDefine } from './define/UIDefine.ts';
+import { PlayerCtrl } from './player/PlayerCtrl.ts';
+import { SkarnGame } from './SkarnGame.ts';
+import type { Tip } from './tips/TipsCtrl.ts';
+
+const SKIP = 2;
+/** From some level on, after every fifth. */
+const isEveryFifth = (level: number, from: number): boolean => level >= from && (level - from) % 5 === 0;
+
+/** Connects play with the player's record, with what keys buy, and with what follows a level. */
+export class GameMain extends View {
+  skarnGame = part(SkarnGame, 'SkarnGame');
+  imgAnswerVideo = node();
+  imgGetKeyVideo = node();
+  /** Where the test environment starts. */
+  startLevel = 1;
+
+  override registerEventListener(): void {
+    Manager.start();
+    const { skarnGame: game } = this;
+    this.hear(Game.NextLevel, () => game.nextLevel());
+    this.hear(Sound.Button, () => game.soundMgr.playButton());
+  }
+
+  override onLoadComplete(): void {
+    const { skarnGame: game } = this;
+    const { data } = PlayerCtrl;
+    game.gameResultCallBack = () => this.onResult();
+    game.onBtnAddKeyCallBack = (given) => this.onAddKey(given);
+    game.onBtnTipsCallBack = (given) => this.onTips(given);
+    game.onBtnLookAnswerCallBack = (given) => {
+      report.game('rewarde_btn5');
+      askVideo(given);
+    };
+    game.onBtnNextCallBack = (given) => this.onSkip(given);
+    game.onBtnGetKeyCallBack = (given) => this.onGetKey(given);
+    game.gameLevelChangeCallBack = (level) => {
+      // A level that is played again takes nothing back.
+      data.vo.level = Math.max(data.vo.level, level);
+      data.saveData();
+    };
+    game.gameKeyChangeCallBack = (count) => {
+      data.vo.key = count;
+      data.saveData();
+    };
+  }
+
+  override start(): void {
+    const { skarnGame: game } = this;
+    const { vo } = PlayerCtrl.data;
+    const level = AppConfig.getIsTestEnv ? this.startLevel : vo.level;
+    game.startWith(vo.key);
+    game.jumpToLevel(Math.min(Math.max(1, Math.floor(level)), MAXLEVEL));
+    Platform.instance.sdk.onShareAppMessage();
+    const videos = common.getConditionByTag2('videoicon1');
+    this.imgAnswerVideo.active = videos;
+    this.imgGetKeyVideo.active = videos;
+  }
+
+  override onDisable(): void {
+    Platform.instance.hideBannerAd();
+  }
+
+  /** A win is kept at once; what it leads to follows a second later. */
+  private onResult(): void {
+    const { skarnGame: game } = this;
+    if (!game.isWin) return;
+    const { level } = game;
+    const { data } = PlayerCtrl;
+    data.vo.level = Math.max(data.vo.level, Math.min(level + 1, MAXLEVEL));
+    data.saveData();
+    game.levelGame?.after(1, () => {
+      if (isEveryFifth(level, 6)) bus.emit(UIDefine.SkinReward, game);
+      else if (isEveryFifth(level, 9) && common.getConditionByTag2('winbox')) bus.emit(UIDefine.BoxReward, game);
+      else bus.emit(UIDefine.Result, game);
+    });
+  }
+
+  private onAddKey(given: () => void): void {
+    const tip: Tip = {
+      num: 1,
+      ok: () => {
+        report.game('rewarde_btn8');
+        report.ad(1307);
+        report.page('cbtx_pgae005_btn002');
+        askVideo(() => {
+          floatText('获得钥匙x1');
+          report.game('rewarde_btn6');
+          report.keys(1305, 1);
+          report.gain(1307);
+          given();
+        });
+        return true;
+      },
+      close: () => {
+        report.page('cbtx_pgae005_btn001');
+        this.skarnGame.soundMgr.playButton();
+      },
+    };
+    bus.emit(UIDefine.Tips_GetKey, tip);
+  }
+
+  /** A tip costs a key; who has none gets one for a video and asks again. */
+  private onTips(given: () => void): void {
+    const { skarnGame: game } = this;
+    report.game('rewarde_btn4');
+    if (game.key <= 0) {
+      report.ad(1305);
+      askVideo(() => {
+        game.key++;
+        report.gain(1305);
+        report.keys(1303, 1);
+      });
+    } else if (!game.getGuideNum()) floatText('本关没有提示!');
+    else if (game.uiView.isShowGuide) floatText('提示中...');
+    else {
+      game.key--;
+      report.keys(2201, -1);
+      given();
+    }
+  }
+
+  private onSkip(given: () => void): void {
+    const { skarnGame: game } = this;
+    const { levelGame } = game;
+    const tip: Tip = {
+      ok: () => {
+        report.game('rewarde_btn7');
+        report.ad(1306);
+        askVideo(() => {
+          game.key++;
+          floatText('获得钥匙x1');
+          report.game('rewarde_btn6');
+          report.keys(1304, 1);
+          report.gain(1306);
+        });
+        return false;
+      },
+      ok1: () => {
+        game.soundMgr.playButton();
+        // The level went on below the popup and may be over: then there is nothing to pay for.
+        if (game.levelGame !== levelGame || !game.isGame) return true;
+        if (game.key < SKIP) {
+          floatText('钥匙不足!');
+          return false;
+        }
+        game.key -= SKIP;
+        report.keys(2202, -SKIP);
+        given();
+        return true;
+      },
+      close: () => game.soundMgr.playButton(),
+    };
+    bus.emit(UIDefine.Tips_SkipLevel, tip);
+  }
+
+  private onGetKey(given: () => void): void {
+    report.game('rewarde_btn1');
+    report.ad(1304);
+    askVideo(() => {
+      floatText('获得钥匙x1');
+      report.game('rewarde_btn6');
+      report.keys(1302, 1);
+      given();
+    });
+  }
+}

@@ -1,0 +1,59 @@
+import { answer } from '../../engine/clock.ts';
+import { Component } from '../../engine/component.ts';
+import type { Look } from '../../engine/look/textures.ts';
+import type { Node } from '../../engine/node.ts';
+import { instantiate } from '../../engine/scene-data.ts';
+import { Manager } from '../manager/Manager.ts';
+import { LEVELS } from './define/GameDefine.ts';
+
+type Made = (node: Node) => void;
+
+/** Makes levels and what stands in them, never at once: a level is always set up before its actors arrive. */
+export class GameResManager extends Component {
+  /** Frames of boxes: a full one, half a jar. */
+  boxBgSpFrameArr: Look[] = [];
+
+  loadLevel(level: number, done: Made, failed: () => void): void {
+    this.make(`${LEVELS}${level}`, done, failed);
+  }
+  /** Has the level at hand when it is entered. */
+  preloadLevel(level: number): void {
+    Manager.Assets.loadPrefab(`${LEVELS}${level}`, () => {});
+  }
+
+  createActor(done: Made): void {
+    this.make('cbtx/prefabs/actor/actor', done);
+  }
+  createBubble(done: Made): void {
+    this.make('cbtx/prefabs/effect/bubble', done);
+  }
+  createFireEffect(done: Made): void {
+    this.make('cbtx/prefabs/effect/fireEffect', done);
+  }
+  createBombEffect(done: Made): void {
+    this.make('cbtx/prefabs/effect/bomb', done);
+  }
+  createBlock(done: Made): void {
+    this.make('cbtx/prefabs/effect/block', done);
+  }
+  createWarning(done: Made): void {
+    this.make('cbtx/prefabs/effect/warning', done);
+  }
+  createDragon(done: Made): void {
+    this.make('cbtx/prefabs/dragon/Dragon', done);
+  }
+  createFireBar(done: Made): void {
+    this.make('cbtx/prefabs/prop/fire', done);
+  }
+
+  private make(path: string, done: Made, failed?: () => void): void {
+    Manager.Assets.loadPrefab(
+      path,
+      (prefab) =>
+        answer(() => {
+          if (this.isValid) done(instantiate(prefab));
+        }),
+      failed,
+    );
+  }
+}

@@ -1,0 +1,48 @@
+import type { Node } from '../../engine/node.ts';
+import type { BaseComponent } from './BaseComponent.ts';
+import { guideType } from './define/GameDefine.ts';
+
+export interface GuideEntry {
+  /** Where the hand points. */
+  node: Node;
+  type: guideType;
+  sources: BaseComponent;
+}
+
+/** The steps that solve a level, from 1. */
+export class GuideBook {
+  private readonly guideList = new Map<number, GuideEntry>();
+  /** The last one carried out. */
+  guideStep = 0;
+
+  regGuideTags(sources: BaseComponent): void {
+    const { guideNode: node, guideTag, guideTags } = sources;
+    this.guideList.set(guideTag, { node, type: sources.guideType, sources });
+    for (const [i, tag] of guideTags.entries()) this.guideList.set(tag, { node, type: sources.guideTypes[i], sources });
+  }
+
+  get next(): GuideEntry | null {
+    return this.guideList.get(this.guideStep + 1) ?? null;
+  }
+
+  /** Tells the part of the next step what is expected of it. */
+  updateGuideInfo(): guideType {
+    const { next } = this;
+    if (!next) return guideType.click;
+    next.sources.curGuideTag = this.guideStep + 1;
+    next.sources.curGuideType = next.type;
+    return next.type;
+  }
+
+  /** Steps count only in their order. */
+  finish(step: number): boolean {
+    if (step <= 0 || step !== this.guideStep + 1) return false;
+    this.guideStep = step;
+    this.updateGuideInfo();
+    return true;
+  }
+
+  getGuideNum(): number {
+    return [...this.guideList.keys()].filter((step) => step > 0).length;
+  }
+}

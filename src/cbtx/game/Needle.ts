@@ -1,0 +1,170 @@
+import { call, delay, moveBy, sequence } from '../../engine/actions.ts';
+import { BoxCollider, CircleCollider, type Collider, type Meeting } from '../../engine/colliders.ts';
+import { bus } from '../../engine/events.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+import { BaseComponent } from './BaseComponent.ts';
+import { Box } from './Box.ts';
+import { comType, guideType } from './define/GameDefine.ts';
+import { Slot } from './Slot.ts';
+
+const HEAD = 1;
+const HEAD_RADIUS = 27.5;
+const PULL = 0.16;
+const MOST = 10;
+
+type Limit = number | null;
+
+/** A pin to pull. Its node's anchor is the head's end; the body lies along the node's own negative x. */
+export class Needle extends BaseComponent implements Meeting {
+  override comType = comType.needle;
+  /** Boxes whose occupants take fright when it flies away. */
+  fearNode: Node[] = [];
+  canDrag = true;
+  curPos: Point | null = null;
+  maxPos: { up: Limit; down: Limit; left: Limit; right: Limit } = { up: null, down: null, left: null, right: null };
+  /** What it has been dragged and not moved yet. */
+  dtPos: Point = { x: 0, y: 0 };
+  slotNum = 0;
+  /** Has flown away. */
+  isDeath = false;
+  touchStart: () => void = () => {};
+  touchEnd: () => void = () => {};
+  private way: Point = { x: 0, y: 0 };
+
+  override onLoad(): void {
+    const { node } = this;
+    const head = node.get(CircleCollider);
+    const body = node.get(BoxCollider);
+    if (head) Object.assign(head, { tag: HEAD, size: HEAD_RADIUS, offset: { x: -HEAD_RADIUS, y: 0 } });
+    if (body) Object.assign(body, { width: node.width - 5, height: 15, offset: { x: -(node.width - 5) / 2, y: 0 } });
+    node.on('touch-start', () => {
+      this.curPos = null;
+      this.touchStart();
+    });
+    node.on('touch-move', (event: TouchEvent) => this.drag(event));
+    for (const kind of ['touch-end', 'touch-cancel']) node.on(kind, () => this.touchEnd());
+  }
+
+  setCanDrag(flag: boolean): void {
+    this.canDrag = flag;
+  }
+
+  private drag({ location }: TouchEvent): void {
+    const { node, game, curPos: before } = this;
+    if (!this.canDrag || !node.parent) return;
+    const at = node.parent.toLocal(location);
+    this.curPos = at;
+    if (before && (!game?.getIsForceGuide() || this.takes(game.guideStep + 1))) {
+      const upright = node.angle === 90 || node.angle === 270;
+      if (upright) this.dtPos.y += at.y - before.y;
+      else this.dtPos.x += at.x - before.x;
+    }
+    bus.emit('operate');
+  }
+
+  private takes(step: number): boolean {
+    return this.guideTag === step || this.guideTags.includes(step);
+  }
+
+  override update(): void {
+    const { node, dtPos, maxPos } = this;
+    if (Math.hypot(dtPos.x, dtPos.y) <= MOST) return;
+    const step = { x: clamp(dtPos.x * PULL), y: clamp(dtPos.y * PULL) };
+    this.way = step;
+    for (const axis of ['x', 'y'] as const) {
+      node[axis] += step[axis];
+      dtPos[axis] -= step[axis];
+    }
+    const axis = dtPos.x ? 'x' : 'y';
+    const ahead = dtPos[axis] > 0;
+    const limit = maxPos[axis === 'x' ? (ahead ? 'right' : 'left') : ahead ? 'up' : 'down'];
+    if (limit === null || (ahead ? node[axis] <= limit : node[axis] >= limit)) return;
+    node[axis] = limit - step[axis] / 2;
+    dtPos[axis] = 0;
+  }
+
+  onMeet(other: Collider, own: Collider): void {
+    if (this.isDeath) return;
+    const slot = other.node.get(Slot);
+    const pin = other.node.get(Needle);
+    if (slot && own.tag === HEAD) {
+      if (this.curGuideType === guideType.in) {
+        this.isFinishGuide = true;
+        this.onGuideStepFinish(this.curGuideTag);
+      }
+      if (slot.isOpen) this.stopAt(slot.node);
+    } else if (slot) {
+      if (slot.isOpen || !slot.haveNeedle) {
+        this.slotNum++;
+        slot.haveNeedle = true;
+        slot.isOpen = true;
+      } else this.stopAt(slot.node);
+    } else if (pin && !pin.isDeath) {
+      this.stopAt(pin.node);
+      this.runColliderEff();
+      this.game?.soundMgr.playNeedleCollider();
+    }
+  }
+
+  onStay(other: Collider, own: Collider): void {
+    if (this.isDeath) return;
+    const slot = other.node.get(Slot);
+    const pin = other.node.get(Needle);
+    const stops = slot ? slot.isOpen === (own.tag === HEAD) : pin ? !pin.isDeath : other.node.get(Box);
+    if (stops) this.stopAt(other.node);
+  }
+
+  onPart(other: Collider, own: Collider): void {
+    if (this.isDeath) return;
+    const slot = other.node.get(Slot);
+    if (other.node.get(Needle)) this.limit(other.node, null);
+    else if (slot?.isOpen && own.tag !== HEAD) this.leave(slot);
+  }
+
+  private leave(slot: Slot): void {
+    slot.isOpen = false;
+    this.slotNum--;
+    if (!this.slotNum) this.fly(this.way);
+    if (this.curGuideType === guideType.out) {
+      this.onGuideStepFinish(this.curGuideTag);
+      this.isFinishGuide = true;
+    } else if (this.curGuideType === guideType.in && !this.isFinishGuide) this.onGuideEnd();
+  }
+
+  private stopAt(node: Node): void {
+    this.limit(node, this.node.position);
+  }
+
+  /** Sets, or with null clears, how far it may go towards another part. */
+  private limit({ x, y }: Node, at: Point | null): void {
+    const { node, maxPos } = this;
+    const neck = node.parent?.toLocal(node.toWorld({ x: -2 * HEAD_RADIUS, y: 0 })) ?? node.position;
+    maxPos[neck.x >= x ? 'left' : 'right'] = at?.x ?? null;
+    maxPos[neck.y >= y ? 'down' : 'up'] = at?.y ?? null;
+  }
+
+  fly(direction: Point): void {
+    const { node, fearNode } = this;
+    this.isDeath = true;
+    const length = Math.hypot(direction.x, direction.y) || 1;
+    node.stopAllActions();
+    node.run(moveBy(1, (direction.x / length) * 2000, (direction.y / length) * 2000));
+    for (const box of fearNode) box.get(Box)?.setFear();
+  }
+
+  /** Twice red, when two pins strike each other. */
+  runColliderEff(): void {
+    const { node } = this;
+    const paint = (color: number) =>
+      call(() => {
+        node.color = color;
+      });
+    node.stopAllActions();
+    const [red, white] = [paint(0xff0000), paint(0xffffff)];
+    node.run(sequence(red, delay(0.2), white, delay(0.2), red, delay(0.2), white));
+  }
+}
+
+const clamp = (step: number): number => Math.min(MOST, Math.max(-MOST, step));

@@ -1,0 +1,499 @@
+import { node, part } from '../../engine/bindings.ts';
+import { type Collider, overlaps } from '../../engine/colliders.ts';
+import { Component } from '../../engine/component.ts';
+import { bus } from '../../engine/events.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { Platform } from '../platform/Platform.ts';
+import { GameUtils } from '../utils/GameUtils.ts';
+import { floatText, report } from '../utils/report.ts';
+import { Actor } from './Actor.ts';
+import { BaseLevel } from './BaseLevel.ts';
+import { Box } from './Box.ts';
+import { Bubble } from './Bubble.ts';
+import { Dragon } from './Dragon.ts';
+import { actorType, Common, type guideType, MAXLEVEL, pType } from './define/GameDefine.ts';
+import { UIDefine } from './define/UIDefine.ts';
+import { Fire } from './Fire.ts';
+import { GameResManager } from './GameResManager.ts';
+import { GameSoundManager } from './GameSoundManager.ts';
+import { GuideBook, type GuideEntry } from './GuideBook.ts';
+import { Needle } from './Needle.ts';
+import { PathPoint } from './PathPoint.ts';
+import { PlayerCtrl } from './player/PlayerCtrl.ts';
+import { Slot } from './Slot.ts';
+import { UIView } from './UIView.ts';
+
+/** Half the width of a flow. */
+const R = 15;
+const NAMED_LEVELS = 20;
+
+/** Plays one level after another. */
+export class SkarnGame extends Component {
+  resManager = part(GameResManager, 'ResManager');
+  soundMgr = part(GameSoundManager, 'SoundMgr');
+  uiView = part(UIView, 'UIView');
+  holder = node('level');
+  /** Keeps touches from a level that has ended. */
+  eventBreak = node('eventBreak');
+
+  /** The level before the latest entry. */
+  lastLevel = 0;
+  isGame = false;
+  isWin = false;
+  isResetGame = false;
+  /** A finger is on a pin. */
+  isTouchNeedle = false;
+  isShowGude = false;
+  levelGame: BaseLevel | null = null;
+  movePointList: PathPoint[] = [];
+  boxList: Box[] = [];
+  needleList: Needle[] = [];
+  warningPosList: Point[] = [];
+  monsterNum = 0;
+  manNum = 0;
+  guide = new GuideBook();
+
+  private _level = 1;
+  private _key = 0;
+  private entry = 0;
+  private isForceGuide = false;
+  private resetGameNumEveryLevel = 0;
+  private pathList = new Set<string>();
+  private isKaGuan = false;
+  private kaguanFlag = false;
+  private kaguanTimer = 0;
+  private unwatch = () => {};
+
+  gameResultCallBack = () => {};
+  gameLevelChangeCallBack = (_level: number) => {};
+  gameKeyChangeCallBack = (_count: number) => {};
+  /** What the player asks for is given by calling `given`, or never. */
+  onBtnAddKeyCallBack = (_given: () => void) => {};
+  onBtnTipsCallBack = (_given: () => void) => {};
+  onBtnNextCallBack = (_given: () => void) => {};
+  onBtnLookAnswerCallBack = (_given: () => void) => {};
+  onBtnGetKeyCallBack = (_given: () => void) => {};
+
+  override onLoad(): void {
+    this.unwatch = overlaps.watch(this);
+  }
+  override onDestroy(): void {
+    this.unwatch();
+  }
+
+  get level(): number {
+    return this._level;
+  }
+  set level(level: number) {
+    this._level = level;
+    this.gameLevelChangeCallBack(level);
+  }
+  get key(): number {
+    return this._key;
+  }
+  set key(count: number) {
+    const more = count > this._key;
+    this._key = count;
+    this.gameKeyChangeCallBack(count);
+    this.uiView.onRefresh();
+    if (more) this.uiView.showKeyEffect();
+  }
+  /** The count that the player comes with. */
+  startWith(keys: number): void {
+    this._key = keys;
+  }
+
+  // --- entering a level
+
+  initGame(showGuide = false, done?: () => void): void {
+    this.jumpToLevel(this.level, showGuide, done);
+  }
+  resetGame(showGuide = false, done?: () => void): void {
+    if (showGuide) this.resetGameNumEveryLevel = 0;
+    else this.isResetGame = true;
+    this.initGame(showGuide, done);
+  }
+  nextLevel(level?: number): void {
+    this.isResetGame = this.lastLevel === level;
+    this.jumpToLevel(level || Math.min(this.level + 1, MAXLEVEL));
+  }
+
+  jumpToLevel(level: number, showGuide = false, done = () => {}): void {
+    const entry = ++this.entry;
+    this.lastLevel = this.level;
+    this.isGame = false;
+    // Nothing of the old try may reach the new one.
+    this.levelGame?.cancel();
+    this.uiView.leaveLevel();
+    this.resManager.loadLevel(
+      level,
+      (made) => {
+        if (entry !== this.entry) return made.destroy();
+        this.setUp(level, made, showGuide);
+        done();
+        this.resManager.preloadLevel(Math.min(level + 1, MAXLEVEL));
+      },
+      () => floatText('关卡更新中~'),
+    );
+  }
+
+  private setUp(level: number, made: Node, showGuide: boolean): void {
+    const { holder, soundMgr, uiView } = this;
+    uiView.node.active = true;
+    holder.destroyAllChildren();
+    this.pathList.clear();
+    PathPoint.paths.clear();
+    holder.addChild(made);
+    const game = made.get(BaseLevel) as BaseLevel;
+    this.levelGame = game;
+    this.movePointList = [...game.startPoints];
+    this.boxList = game.parts(game.boxContent, Box);
+    this.needleList = game.parts(game.needles, Needle);
+    this.isGame = true;
+    this.eventBreak.active = false;
+    this.level = level;
+    this.guide = new GuideBook();
+    soundMgr.stopMusic();
+    soundMgr.playBgm();
+    this.monsterNum = 0;
+    this.manNum = 0;
+    this.isForceGuide = level <= Common.ForceLevel;
+    this.isShowGude = showGuide;
+    Platform.instance.sdk.record(true, () => {});
+    const name = GameUtils.getZeroNum(level);
+    report.game(`level_page_${name}`, level);
+    report.page('cbtx_into_level');
+    if (level <= NAMED_LEVELS) report.page(`cbtx_into_level${name}`);
+    this.warningPosList = [];
+    this.isKaGuan = false;
+    this.kaguanFlag = false;
+    this.kaguanTimer = 0;
+    this.resetGameNumEveryLevel = this.isResetGame ? this.resetGameNumEveryLevel + 1 : 0;
+    for (const point of this.movePointList) {
+      this.follow(point);
+      this.guide.regGuideTags(point);
+    }
+    for (const box of this.boxList) this.setUpBox(box);
+    for (const pin of this.needleList) this.setUpNeedle(pin);
+    if (this.resetGameNumEveryLevel >= 2) {
+      this.resetGameNumEveryLevel = 0;
+      bus.emit(UIDefine.Tips_Email, { videoOK: () => uiView.showGuide(true) });
+    }
+    uiView.initUI(this);
+  }
+
+  private setUpNeedle(pin: Needle): void {
+    pin.init(this);
+    this.guide.regGuideTags(pin);
+    pin.onGuideStepFinish = (step) => this.onGuideStepFinish(step);
+    pin.onGuideEnd = () => this.onGuideEnd();
+    pin.touchStart = () => {
+      this.isTouchNeedle = true;
+    };
+    pin.touchEnd = () => {
+      this.isTouchNeedle = false;
+    };
+  }
+
+  private setUpBox(box: Box): void {
+    const { node: at, pType: liquid, boxType } = box;
+    const { resManager, uiView } = this;
+    if (liquid === pType.毒) this.warningPosList.push(at.position);
+    box.onKillActor = (kind, killed, by) => this.onKillActor(kind, killed, by);
+    if (box.actor === actorType.monster) this.monsterNum++;
+    if (box.actor === actorType.man) this.manNum++;
+    if (box.actor !== actorType.no) {
+      box.onActiveBox = (reached) => this.onActiveBox(reached);
+      resManager.createActor((made) => this.settleActor(box, made));
+    }
+    const frame = at.get(Sprite);
+    if (frame) frame.look = resManager.boxBgSpFrameArr[boxType];
+    const height = boxType ? at.height / 2 : at.height;
+    this.addRect(at.position, at.width - 16, height - 16, liquid, 0, boxType ? -height / 2 : 0);
+    if (boxType) {
+      const beside = (made: Node, x: number, y: number) => {
+        made.position = { x: at.x + x, y: at.y + y };
+        uiView.effectLayer.addChild(made);
+      };
+      if (liquid === pType.火) {
+        resManager.createFireEffect((made) => {
+          if (!at.isValid) return;
+          made.zIndex = -1;
+          beside(made, 0, 0);
+        });
+      }
+      resManager.createDragon((made) => {
+        if (!at.isValid) return;
+        beside(made, -180, -170);
+        made.get(Dragon)?.setSkin(liquid);
+      });
+    }
+    if (box.haveFire || box.haveMonsterFire) resManager.createFireBar((made) => this.settleFire(box, made));
+  }
+
+  private settleActor(box: Box, made: Node): void {
+    const { node: at, actor: kind } = box;
+    const actor = made.get(Actor);
+    if (!at.isValid || !actor) return;
+    const isMan = kind === actorType.man;
+    made.y = -98;
+    made.zIndex = -1;
+    made.scale = isMan ? 0.95 : 1.05;
+    at.addChild(made);
+    actor.setSkin(kind, isMan ? PlayerCtrl.data.vo.curUseSkinID : box.skinId);
+    box.Actor = actor;
+    if (box.isEffect) return;
+    this.resManager.createBubble((bubble) => {
+      if (!at.isValid) return;
+      bubble.position = { x: at.x, y: at.y + (isMan ? 50 : 60) };
+      bubble.active = false;
+      this.uiView.topLayer.addChild(bubble);
+      Bubble.updateIndex();
+      this.levelGame?.after(isMan ? 2 : 2.5, () => {
+        bubble.active = true;
+        bubble.get(Bubble)?.showRandText(kind);
+      });
+    });
+  }
+
+  private settleFire(box: Box, made: Node): void {
+    const fire = made.get(Fire);
+    if (!box.isValid || !fire) return;
+    box.node.addChild(made);
+    fire.setType(box.haveMonsterFire ? 1 : 2);
+    fire.setIsFire(box.isActFire);
+    fire.onActFire = (lit) => {
+      box.isActFire = lit;
+    };
+    if (box.haveMonsterFire) box.fire2 = fire.curF;
+    if (fire.curF) box.guideNode = fire.curF;
+    this.guide.regGuideTags(box);
+    fire.guideTag = box.guideTag;
+    fire.onGuideStepFinish = (step) => this.onGuideStepFinish(step);
+    if (this.getIsForceGuide() || this.isShowGude) this.uiView.showGuide(true);
+  }
+
+  // --- the guide
+
+  get guideStep(): number {
+    return this.guide.guideStep;
+  }
+  get nextStep(): GuideEntry | null {
+    return this.guide.next;
+  }
+  getGuideNum(): number {
+    return this.guide.getGuideNum();
+  }
+  getGuideType(): guideType {
+    return this.guide.updateGuideInfo();
+  }
+  getIsForceGuide(): boolean {
+    return this.isForceGuide && this.level <= Common.ForceLevel;
+  }
+  onGuideStepFinish(step: number): void {
+    if (this.guide.finish(step)) this.uiView.setGuideCheck(step - 1);
+  }
+  /** The player went another way. */
+  onGuideEnd(): void {
+    if (!this.uiView.isShowGuide || !this.isGame) return;
+    floatText('未按提示操作，提示终止');
+    this.isForceGuide = false;
+    this.uiView.showGuide(false);
+  }
+
+  // --- liquids
+
+  /** Paints a liquid; a place is the middle of what is painted. */
+  addRect({ x, y }: Point, width: number, height: number, kind = pType.火, offsetX = 0, offsetY = 0): void {
+    this.levelGame?.mask[kind - 1]?.paint(x + offsetX, y + offsetY, width + 2, height + 2);
+  }
+
+  private follow(point: PathPoint): void {
+    point.colliderEnterCallBack = (other, own) => this.onPointColliderEnter(other, own);
+    point.colliderStayCallBack = (other, own) => this.onPointColliderStay(other, own);
+    point.onNewPoint = (copy) => {
+      if (!this.isGame) return;
+      this.movePointList.push(copy);
+      this.follow(copy);
+    };
+  }
+
+  override update(dt: number): void {
+    let allBlocked = true;
+    for (const point of this.movePointList) {
+      const { x, y } = point.node;
+      const cell = `${Math.floor(x)}-${Math.floor(y)}`;
+      if (!point.isBlock) {
+        allBlocked = false;
+        if (!this.pathList.has(cell)) {
+          this.pathList.add(cell);
+          this.addRect(point.node, 2 * R, 2 * R, point.pType);
+          this.kaguanFlag = false;
+        }
+      }
+      if (!this.isGame) point.setIsMove(false);
+    }
+    if (!this.kaguanFlag || !allBlocked) return;
+    this.kaguanTimer += dt;
+    if (this.kaguanTimer <= 1 || this.isKaGuan) return;
+    this.isKaGuan = true;
+    this.uiView.showKaGuanAction();
+  }
+
+  private onPointColliderEnter(other: Collider, own: Collider): void {
+    const me = own.node.get(PathPoint);
+    if (!me?.isMove) return;
+    const point = other.node.get(PathPoint);
+    if (point) this.meet(me, point);
+    const box = other.node.get(Box);
+    if (!box) return;
+    box.activeBox(me.pType);
+    if (box.actor !== actorType.no && me.curTarget) me.node.position = me.curTarget.node.position;
+  }
+
+  private meet(me: PathPoint, other: PathPoint): void {
+    if (other.pType === pType.无) other.pType = me.pType;
+    if (other.isMove && other.pType !== me.pType) {
+      me.isBlock = true;
+      other.isBlock = true;
+    }
+    if (me.pType !== pType.火 || other.pType !== pType.冰) return;
+    this.uiView.createBlock(me.node, other.node);
+    this.kaguanFlag = true;
+  }
+
+  private onPointColliderStay(other: Collider, own: Collider): void {
+    const slot = other.node.get(Slot);
+    if (slot) own.node.get(PathPoint)?.setIsMove(!slot.isOpen);
+  }
+
+  // --- who lives and who dies
+
+  /** A monster that a liquid has spared can no longer die. */
+  private onActiveBox(box: Box): void {
+    if (box.isActive || box.actor !== actorType.monster || this.isKaGuan) return;
+    this.isKaGuan = true;
+    this.resultGame(false);
+  }
+
+  onKillActor(kind: actorType, box: Box, liquid: pType): void {
+    const { levelGame } = this;
+    const { node: at, Actor: actor } = box;
+    if (kind === actorType.monster) this.monsterNum--;
+    if (kind === actorType.man) this.manNum--;
+    if (actor && levelGame && liquid === pType.火) {
+      const world = actor.node.getWorldPosition();
+      levelGame.node.addChild(actor.node);
+      actor.node.position = levelGame.node.toLocal(world);
+      actor.node.zIndex = 1;
+      this.addRect(at.position, at.width - 16, at.height - 16);
+      if (box.fire2) box.fire2.active = false;
+    }
+    if (liquid === pType.毒) this.explode(at);
+    if (actor) {
+      if (liquid === pType.冰) actor.stopDragon();
+      else actor.setDragonByType(liquid);
+      actor.isDeath = true;
+    }
+    if (this.manNum <= 0) this.resultGame(false);
+    else if (this.monsterNum <= 0) this.resultGame(true);
+  }
+
+  private explode(at: Node): void {
+    this.resManager.createBombEffect((bomb) => {
+      if (!at.isValid) return;
+      bomb.position = at.position;
+      bomb.zIndex = 1;
+      this.levelGame?.node.addChild(bomb);
+    });
+  }
+
+  resultGame(won: boolean, delay = 0.5): void {
+    const { levelGame, soundMgr, level } = this;
+    if (!this.isGame) return;
+    this.isGame = false;
+    this.stopAll();
+    this.eventBreak.active = true;
+    this.isWin = won;
+    this.gameResultCallBack();
+    if (won) soundMgr.playWin();
+    else soundMgr.playLose();
+    report.game(`${won ? 'level_Win' : 'level_Die'}${GameUtils.getZeroNum(level)}`, level);
+    this.uiView.runResultAction(won, () => {
+      if (!won) levelGame?.after(delay, () => bus.emit(UIDefine.ResultFail, this));
+    });
+  }
+
+  private stopAll(): void {
+    for (const point of this.movePointList) point.setIsMove(false);
+    for (const pin of this.needleList) pin.setCanDrag(false);
+  }
+
+  // --- buttons
+
+  onBtnReset(): void {
+    this.soundMgr.playButton();
+    bus.emit('operate');
+    this.resetGame();
+    report.game('rewarde_btn9');
+    if (this.level <= NAMED_LEVELS) report.page(`cbtx_restart_level${this.level}`);
+  }
+
+  onBtnAddKey(): void {
+    this.soundMgr.playButton();
+    if (!this.getIsForceGuide()) this.onBtnAddKeyCallBack(() => this.gain());
+  }
+
+  onBtnTips(): void {
+    this.soundMgr.playButton();
+    if (this.level <= NAMED_LEVELS) report.page(`cbtx_tipsbtn_level${this.level}`);
+    if (this.getIsForceGuide()) return;
+    this.onBtnTipsCallBack(() => {
+      report.game('leve_TipsClickl', this.level);
+      this.showAnswer();
+    });
+  }
+
+  onBtnNext(): void {
+    this.soundMgr.playButton();
+    if (this.getIsForceGuide()) return;
+    report.page('cbtx_pgae001_btn001');
+    report.game('rewarde_btn10');
+    this.onBtnNextCallBack(() => {
+      bus.emit('operate');
+      this.resultGame(true);
+      report.game('level_SkipClick', this.level);
+    });
+  }
+
+  onBtnLookAnswer(): void {
+    this.soundMgr.playButton();
+    report.page('cbtx_pgae001_btn002');
+    if (this.getIsForceGuide() || this.uiView.isShowGuide) return;
+    report.ad(1303);
+    this.onBtnLookAnswerCallBack(() => this.showAnswer(() => report.gain(1303)));
+  }
+
+  /** The win view passes `force`: it serves also in a forced guide. */
+  onBtnGetKey(force: unknown = false): void {
+    this.soundMgr.playButton();
+    report.page('cbtx_pgae001_btn003');
+    if (!this.getIsForceGuide() || force === true) this.onBtnGetKeyCallBack(() => this.gain());
+  }
+
+  private gain(): void {
+    bus.emit('operate');
+    this.key++;
+  }
+
+  /** Plays the level again with its solution shown. */
+  private showAnswer(done = () => {}): void {
+    this.resetGame(true, () => {
+      bus.emit('operate');
+      this.uiView.showGuide(true);
+      done();
+    });
+  }
+}

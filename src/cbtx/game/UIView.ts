@@ -1,0 +1,419 @@
+import {
+  call,
+  delay,
+  ease,
+  fadeTo,
+  moveByY,
+  moveTo,
+  moveToX,
+  place,
+  repeatForever,
+  scaleTo,
+  sequence,
+  spawn,
+} from '../../engine/actions.ts';
+import { node, nodes, part } from '../../engine/bindings.ts';
+import { random } from '../../engine/clock.ts';
+import type { Schedule } from '../../engine/component.ts';
+import { sineInOut } from '../../engine/curves.ts';
+import { bus } from '../../engine/events.ts';
+import { Label } from '../../engine/label.ts';
+import type { Look } from '../../engine/look/textures.ts';
+import type { Node } from '../../engine/node.ts';
+import { scenes } from '../../engine/scenes.ts';
+import { screen } from '../../engine/screen.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+import { common } from '../../script/velto_kfw_Common.ts';
+import { flight } from '../common/ConstDefine.ts';
+import { View } from '../core/mvcs/View.ts';
+import { Manager } from '../manager/Manager.ts';
+import { Platform } from '../platform/Platform.ts';
+import { ActionUtils } from '../utils/ActionUtils.ts';
+import { askVideo, floatText, report } from '../utils/report.ts';
+import { BubbleReward } from './BubbleReward.ts';
+import { actorType, guideType, pType } from './define/GameDefine.ts';
+import { UIDefine } from './define/UIDefine.ts';
+import { PlayerCtrl } from './player/PlayerCtrl.ts';
+import type { SkarnGame } from './SkarnGame.ts';
+import { Streak } from './Streak.ts';
+import { SkinCtrl } from './skin/SkinCtrl.ts';
+import type { SkinInfo } from './skin/SkinData.ts';
+
+const IDLE = 8;
+const BUBBLE_STAYS = 30;
+const FIRST_BUBBLE = 7;
+const FREE_BOMB = 5;
+const HAND = { large: 0.35, small: 0.25 };
+
+/** Everything over the level: counters, buttons, the guide, rewards that fly by, the bomb. */
+export class UIView extends View {
+  effectLayer = node();
+  topLayer = node();
+  lblLevel = part(Label, 'lblLevel');
+  lblKey = part(Label, 'lblKey');
+  lblAppName = part(Label, 'lblAppName');
+  imgKey = node();
+  guideView = node();
+  guideContent = node();
+  guideHand = node();
+  btnTips = node();
+  btnLookAnswer = node();
+  btnAddKey = node();
+  btnSkipLevel = node();
+  btnGetKey = node();
+  imgTipsVideo = node();
+  btnBomb = node();
+  imgBombVideo = node();
+  imgBubbleVideo = node();
+  /** Over the girl while the bomb goes off. */
+  imgProtect = node();
+  bombEffect = node();
+  bubbleNode = node('bubbleReward');
+  imgResult = node();
+  /** Lost, won. */
+  imgResultSpFrameArr: Look[] = [];
+  imgHand = node();
+  imgTouch = node();
+  motionStreak = part(Streak, 'motionStreak');
+  marks = nodes('mark');
+
+  isShowGuide = false;
+  private skarnGame: SkarnGame | null = null;
+  private isShowBtnTipsAction = false;
+  private btnTipsTimer = 0;
+  private isTouchMove = false;
+  private isBomb = false;
+  private bubbleEnd: Schedule | null = null;
+  private bombReported = false;
+  private hintsReported = false;
+
+  override onLoadComplete(): void {
+    flight.GoldPos = this.imgKey.getWorldPosition();
+    this.hear('operate', () => this.stopPulse());
+    this.node.letsThrough = true;
+    this.node.on('touch-start', (event: TouchEvent) => this.onTouchStart(event));
+    this.node.on('touch-move', (event: TouchEvent) => this.onTouchMove(event));
+    for (const kind of ['touch-end', 'touch-cancel']) this.node.on(kind, (event: TouchEvent) => this.onTouchEnd(event));
+  }
+
+  /** Called before a level goes: nothing of it may come later. */
+  leaveLevel(): void {
+    this.imgResult.stopAllActions();
+    this.bombEffect.stopAllActions();
+    this.guideHand.removeFromParent();
+  }
+
+  initUI(game: SkarnGame): void {
+    this.skarnGame = game;
+    this.isBomb = false;
+    this.leaveLevel();
+    for (const one of [this.imgResult, this.imgHand, this.imgProtect, this.bombEffect]) one.active = false;
+    this.effectLayer.destroyAllChildren();
+    this.topLayer.destroyAllChildren();
+    for (const at of game.warningPosList) {
+      game.resManager.createWarning((sign) => {
+        sign.position = at;
+        if (game.warningPosList.includes(at)) this.effectLayer.addChild(sign);
+      });
+    }
+    this.showGuide(game.isShowGude || game.getIsForceGuide());
+    this.onRefresh();
+    this.setButtons(game);
+    this.setBubble(game);
+    this.setBombGuide(game);
+  }
+
+  private setButtons(game: SkarnGame): void {
+    const free = !game.getIsForceGuide();
+    for (const button of [this.btnTips, this.btnLookAnswer, this.btnAddKey, this.btnSkipLevel, this.btnGetKey]) {
+      button.active = free;
+    }
+    this.btnBomb.active = free && Platform.instance.server.getIsOpen('boom');
+    this.imgBombVideo.active = game.level !== FREE_BOMB && common.getConditionByTag2('videoicon1');
+    if (this.btnBomb.active && !this.bombReported) {
+      this.bombReported = true;
+      report.offer(1302);
+    }
+    if (free && !this.hintsReported) {
+      this.hintsReported = true;
+      report.offer(1303);
+      report.offer(1304);
+    }
+  }
+
+  // --- the guide
+
+  showGuide(show: boolean): void {
+    const { skarnGame: game } = this;
+    if (!game) return;
+    this.isShowGuide = show;
+    game.isShowGude = show;
+    this.guideView.active = show;
+    this.guideHand.active = show;
+    this.refreshMarks(game);
+    const type = game.getGuideType();
+    if (show) this.placeHand(game, type);
+    this.setBombGuide(game);
+  }
+
+  setGuideCheck(_index: number): void {
+    const { skarnGame: game } = this;
+    if (!game?.isShowGude) return;
+    this.refreshMarks(game);
+    if (game.nextStep) this.placeHand(game, game.nextStep.type);
+    else this.guideHand.active = false;
+  }
+
+  private refreshMarks(game: SkarnGame): void {
+    this.guideContent.active = !game.getIsForceGuide();
+    for (const [i, mark] of this.marks.entries()) {
+      mark.active = i < game.getGuideNum();
+      const tick = mark.child('tick');
+      if (tick) tick.active = i < game.guideStep;
+    }
+  }
+
+  private placeHand(game: SkarnGame, type: guideType): void {
+    const { guideHand: hand, effectLayer } = this;
+    const at = game.nextStep?.node;
+    if (!at?.isValid) return;
+    hand.stopAllActions();
+    if (type === guideType.click) {
+      this.point(effectLayer, effectLayer.toLocal(at.getWorldPosition()));
+      return;
+    }
+    at.addChild(hand);
+    at.zIndex = game.guideStep;
+    hand.angle = -at.angle;
+    hand.scale = 0.3;
+    const far = -(at.width - (hand.width * hand.scaleY) / 2);
+    const [from, to] = type === guideType.out ? [far, 0] : [0, far];
+    hand.position = { x: from, y: 0 };
+    hand.run(repeatForever(moveTo(0.5, to, 0), delay(0.5), place(from, 0)));
+  }
+
+  /** The hand taps on something. */
+  private point(parent: Node, at: { x: number; y: number }): void {
+    const { guideHand: hand } = this;
+    hand.active = true;
+    hand.angle = 0;
+    hand.position = at;
+    parent.addChild(hand);
+    ActionUtils.showScaleForever(hand, HAND.small, HAND.large, 0.5);
+  }
+
+  // --- the pulse of the hint buttons
+
+  override update(): void {
+    const { skarnGame: game } = this;
+    this.btnTipsTimer += 0.016;
+    if (this.btnTipsTimer <= IDLE || this.isShowBtnTipsAction) return;
+    if (!game?.levelGame || !game.getGuideNum() || game.getIsForceGuide()) return;
+    this.isShowBtnTipsAction = true;
+    for (const button of this.pulsing) ActionUtils.showScaleForever(button, 1.2, 0.9, 0.7, 0.5);
+  }
+
+  private get pulsing(): Node[] {
+    return [this.btnTips, this.btnLookAnswer, this.btnAddKey];
+  }
+
+  private stopPulse(): void {
+    this.btnTipsTimer = 0;
+    if (!this.isShowBtnTipsAction) return;
+    this.isShowBtnTipsAction = false;
+    for (const button of this.pulsing) {
+      button.stopAllActions();
+      button.scale = 1;
+    }
+  }
+
+  // --- the reward that flies by
+
+  private setBubble(game: SkarnGame): void {
+    const { bubbleNode: bubble } = this;
+    if (this.bubbleEnd) this.cancel(this.bubbleEnd);
+    const { level } = game;
+    bubble.active = level >= FIRST_BUBBLE && (level - FIRST_BUBBLE) % 3 === 0 && !game.isResetGame;
+    const view = bubble.get(BubbleReward);
+    if (!bubble.active || !view) return;
+    report.offer(1301);
+    const free = level === FIRST_BUBBLE && !PlayerCtrl.data.vo.rewardBubbleNum;
+    const skin = free || random() < 0.8 || level === FIRST_BUBBLE ? null : SkinCtrl.data.getOne();
+    const count = free || skin ? 1 : 2;
+    this.imgBubbleVideo.active = !free && common.getConditionByTag2('videoicon1');
+    view.setIsKey(!skin);
+    if (skin) view.setItemID(skin.id);
+    view.setItemNum(count);
+    view.rewardCallBack = () => {
+      report.page('cbtx_pgae001_btn005');
+      game.soundMgr.playButton();
+      if (free) return this.payBubble(game, skin, count);
+      report.ad(1301);
+      askVideo(() => {
+        this.payBubble(game, skin, count);
+        report.gain(1301);
+      });
+    };
+    const edge = screen.width / 2 - 45;
+    bubble.stopAllActions();
+    bubble.position = { x: -90 - edge, y: 300 };
+    bubble.run(repeatForever(moveToX(5, edge), moveToX(5, -edge)));
+    bubble.run(repeatForever(ease(moveByY(2, 100), sineInOut), ease(moveByY(2, -100), sineInOut)));
+    if (free && !this.isShowGuide) this.point(bubble, { x: 40, y: -30 });
+    this.bubbleEnd = this.after(BUBBLE_STAYS, () => {
+      bubble.active = false;
+    });
+  }
+
+  private payBubble(game: SkarnGame, skin: SkinInfo | null, count: number): void {
+    if (!this.bubbleNode.active) return;
+    this.bubbleNode.active = false;
+    PlayerCtrl.data.vo.rewardBubbleNum++;
+    if (skin) {
+      SkinCtrl.data.give(skin.id);
+      floatText(`获得${skin.name}x${count}`);
+    } else {
+      game.key += count;
+      report.keys(1301, count);
+      floatText(`钥匙+${count}`);
+    }
+    report.game('bubble_use');
+  }
+
+  // --- the bomb
+
+  private setBombGuide(game: SkarnGame): void {
+    const { node, btnBomb } = this;
+    if (game.level === FREE_BOMB && !this.isShowGuide) this.point(node, node.toLocal(btnBomb.getWorldPosition()));
+  }
+
+  onBtnBomb(): void {
+    const { skarnGame: game } = this;
+    if (!game) return;
+    game.soundMgr.playButton();
+    report.page('cbtx_pgae001_btn004');
+    if (this.isBomb || !game.isGame) return;
+    report.game('bomb_click');
+    this.isBomb = true;
+    const { levelGame } = game;
+    const blast = () => {
+      // The player may have gone on to another level while the video ran.
+      if (game.levelGame === levelGame && game.isGame) this.explode(game);
+    };
+    if (game.level === FREE_BOMB) {
+      blast();
+      return;
+    }
+    report.ad(1302);
+    askVideo(
+      () => {
+        blast();
+        report.gain(1302);
+      },
+      () => {
+        this.isBomb = false;
+      },
+    );
+  }
+
+  private explode(game: SkarnGame): void {
+    const { imgProtect: shield, effectLayer } = this;
+    game.eventBreak.active = true;
+    for (const box of game.boxList) {
+      if (box.actor !== actorType.man) continue;
+      shield.active = true;
+      shield.position = effectLayer.toLocal(box.node.getWorldPosition());
+    }
+    this.bombEffect.active = true;
+    this.bombEffect.scale = 0;
+    this.bombEffect.opacity = 255;
+    this.bombEffect.run(sequence(delay(0.6), scaleTo(0.4, 1), delay(0.5), fadeTo(0.5, 0)));
+    game.levelGame?.after(2, () => {
+      this.isBomb = false;
+      for (const box of game.boxList) {
+        if (box.actor === actorType.monster) game.onKillActor(actorType.monster, box, pType.毒);
+      }
+    });
+  }
+
+  // --- what happens in a level
+
+  /** A piece of rock where fire has met ice, turned towards the ice. */
+  createBlock(fire: Node, ice: Node): void {
+    const { skarnGame: game } = this;
+    const blocks = game?.levelGame?.blocks;
+    if (!blocks) return;
+    const [a, b] = [fire, ice].map((one) => blocks.toLocal(one.getWorldPosition()));
+    const [x, y] = [b.x - a.x, b.y - a.y];
+    game.resManager.createBlock((block) => {
+      block.position = a;
+      block.scale = 0.92;
+      block.angle = Math.abs(x) > Math.abs(y) ? (x > 0 ? 90 : -90) : y > 0 ? 180 : 0;
+      blocks.addChild(block);
+    });
+  }
+
+  runResultAction(win: boolean, done: () => void): void {
+    const { imgResult } = this;
+    const sprite = imgResult.get(Sprite);
+    if (sprite) sprite.look = this.imgResultSpFrameArr[win ? 1 : 0];
+    imgResult.stopAllActions();
+    imgResult.scale = 0;
+    imgResult.active = true;
+    imgResult.run(sequence(scaleTo(0.3, 1), delay(1), call(done)));
+  }
+
+  /** Nothing moves any more: a hand points at the restart button. */
+  showKaGuanAction(): void {
+    this.imgHand.active = true;
+    ActionUtils.showScaleForever(this.imgHand, HAND.small, 0.15, 0.3);
+  }
+
+  showKeyEffect(): void {
+    Manager.Effect.showGoldEffect(this.node.getWorldPosition(), this.imgKey.getWorldPosition());
+  }
+
+  onRefresh(): void {
+    const { skarnGame: game } = this;
+    if (!game) return;
+    const { server } = Platform.instance;
+    this.lblLevel.string = `关卡${game.level}`;
+    this.lblKey.string = String(game.key);
+    this.refreshMarks(game);
+    this.imgTipsVideo.active = game.key <= 0 && common.getConditionByTag2('videoicon1');
+    if (game.key <= 0) report.offer(1305);
+    this.lblAppName.node.active = server.getIsShowAppName();
+    this.lblAppName.string = server.getAppName();
+  }
+
+  onBtnSkin(): void {
+    this.skarnGame?.soundMgr.playButton();
+    bus.emit(UIDefine.Skin);
+  }
+  onBtnHome(): void {
+    this.skarnGame?.soundMgr.playButton();
+    scenes.load('cogito_splash');
+  }
+
+  // --- traces of the finger
+
+  private onTouchStart({ location }: TouchEvent): void {
+    this.isTouchMove = false;
+    this.motionStreak.reset(this.node.toLocal(location));
+  }
+  private onTouchMove({ location }: TouchEvent): void {
+    this.isTouchMove = true;
+    if (!this.skarnGame?.isTouchNeedle) this.motionStreak.follow(this.node.toLocal(location));
+  }
+  private onTouchEnd({ location }: TouchEvent): void {
+    if (this.isTouchMove) return;
+    const { imgTouch: ripple } = this;
+    ripple.stopAllActions();
+    ripple.active = true;
+    ripple.position = this.node.toLocal(location);
+    ripple.opacity = 255;
+    ripple.scale = 0;
+    ripple.run(sequence(scaleTo(0.3, 1), spawn(scaleTo(0.2, 1.3), fadeTo(0.2, 0))));
+  }
+}

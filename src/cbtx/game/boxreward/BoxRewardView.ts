@@ -1,0 +1,126 @@
+import { moveByY, repeatForever, rotateTo } from '../../../engine/actions.ts';
+import { node, nodes, part } from '../../../engine/bindings.ts';
+import { bus } from '../../../engine/events.ts';
+import { Label } from '../../../engine/label.ts';
+import type { Look } from '../../../engine/look/textures.ts';
+import { Sprite } from '../../../engine/sprite.ts';
+import { common } from '../../../script/velto_kfw_Common.ts';
+import { Sound } from '../../common/EventDefine.ts';
+import { View } from '../../core/mvcs/View.ts';
+import { askVideo, floatText, report } from '../../utils/report.ts';
+import { Actor } from '../Actor.ts';
+import { actorType } from '../define/GameDefine.ts';
+import { UIDefine } from '../define/UIDefine.ts';
+import { SkinCtrl } from '../skin/SkinCtrl.ts';
+import type { Treasure } from './BoxRewardCtrl.ts';
+
+const OPENS_AT = 0.95;
+
+/** A chest that opens under quick taps. */
+export class BoxRewardView extends View {
+  /** Closed, open. */
+  imgBoxFrameArr: Look[] = [];
+  box = node();
+  s = nodes('s');
+  lblTips = part(Label, 'lblTips');
+  NotRewardNode = node('NotRewardNode');
+  RewardNode = node('RewardNode');
+  /** The filled part of the bar. */
+  progBar = node();
+  keys = node();
+  skin = part(Actor, 'skin');
+  imgRewardVideo = node();
+  private percent = 0;
+  private full = 0;
+  private isReward = false;
+  private treasure!: Treasure;
+
+  override onLoadComplete(): void {
+    this.s.forEach((star, i) => {
+      this.after(0.3 * i, () => {
+        star.run(repeatForever(moveByY(0.5, 10), moveByY(1, -20), moveByY(1, 20), moveByY(0.5, -10)));
+      });
+    });
+  }
+
+  override onOpen(treasure: Treasure): void {
+    this.treasure = treasure;
+    this.percent = 0.3;
+    this.full = 0;
+    this.isReward = false;
+    this.RewardNode.active = false;
+    this.NotRewardNode.active = true;
+    this.lblTips.string = '快速点击打开宝箱';
+    this.frame = 0;
+    this.box.run(repeatForever(rotateTo(0.12, 5), rotateTo(0.12, -5)));
+    this.imgRewardVideo.active = common.getConditionByTag2('videoicon1');
+  }
+
+  private set frame(index: number) {
+    const sprite = this.box.get(Sprite);
+    if (sprite) sprite.look = this.imgBoxFrameArr[index];
+  }
+
+  override update(dt: number): void {
+    if (this.RewardNode.active) return;
+    this.percent = Math.max(0, this.percent - 0.05 * dt);
+    this.full = this.full >= this.percent ? this.percent : this.full + 2 * dt;
+    this.progBar.scaleX = Math.min(1, this.full);
+    if (this.full >= OPENS_AT) this.openBox();
+  }
+
+  private openBox(): void {
+    const { box, treasure, keys, skin } = this;
+    this.RewardNode.active = true;
+    this.NotRewardNode.active = false;
+    this.lblTips.string = `${treasure.itemName}x${treasure.itemNum}`;
+    this.frame = 1;
+    box.stopAllActions();
+    box.rotation = 0;
+    keys.active = treasure.skin === null;
+    skin.node.active = treasure.skin !== null;
+    if (treasure.skin !== null) skin.setSkin(actorType.man, treasure.skin);
+    report.offer(1309);
+  }
+
+  onBtnClickOpen(): void {
+    this.percent = Math.min(1, this.percent + 0.1);
+  }
+
+  onBtnReward(): void {
+    bus.emit(Sound.Button);
+    if (this.isReward) return;
+    this.isReward = true;
+    const { skin } = this.treasure;
+    report.game(skin === null ? 'box01_use' : 'box02_use');
+    if (skin === null) report.ad(1309);
+    askVideo(
+      () => this.pay(),
+      () => {
+        this.isReward = false;
+      },
+    );
+  }
+
+  private pay(): void {
+    const { game, itemName, itemNum, skin } = this.treasure;
+    if (!this.isValid) return;
+    if (skin === null) {
+      game.key += itemNum;
+      report.keys(1306, itemNum);
+      report.gain(1309);
+    } else SkinCtrl.data.give(skin);
+    floatText(`获得${itemName}x${itemNum}`);
+    this.after(0.5, () => this.finish());
+  }
+
+  onBtnClose(): void {
+    bus.emit(Sound.Button);
+    report.game(this.treasure.skin === null ? 'box03_use' : 'box04_use');
+    this.finish();
+  }
+
+  private finish(): void {
+    this.onClose(true, () => bus.emit(UIDefine.Result, this.treasure.game));
+  }
+}

@@ -1,0 +1,24 @@
+import { bus } from '../../../engine/events.ts';
+import { Game } from '../../common/EventDefine.ts';
+import { Data } from '../../core/mvcs/Data.ts';
+import { PlayerVO } from './PlayerVO.ts';
+
+export class PlayerData extends Data<PlayerVO> {
+  constructor() {
+    super('PlayerData', new PlayerVO());
+  }
+
+  setUseSkinID(id: number): void {
+    if (id === this.vo.curUseSkinID) return;
+    this.vo.curUseSkinID = id;
+    this.saveData();
+    bus.emit(Game.SkinIDChange, id);
+  }
+
+  addItem(id: number, count: number): void {
+    const { items } = this.vo;
+    items[id] = (items[id] || 0) + count;
+    this.saveData();
+    bus.emit(Game.ItemNumChange, id);
+  }
+}

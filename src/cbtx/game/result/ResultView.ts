@@ -1,0 +1,252 @@
+import { call, delay, scaleTo, sequence } from '../../../engine/actions.ts';
+import { maybe, node, part } from '../../../engine/bindings.ts';
+import { bus } from '../../../engine/events.ts';
+import type { Point } from '../../../engine/geometry.ts';
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import { scenes } from '../../../engine/scenes.ts';
+import type { TouchEvent } from '../../../engine/touch.ts';
+import { common } from '../../../script/velto_kfw_Common.ts';
+import { View } from '../../core/mvcs/View.ts';
+import { Manager } from '../../manager/Manager.ts';
+import { Platform } from '../../platform/Platform.ts';
+import { ActionUtils } from '../../utils/ActionUtils.ts';
+import { askVideo, floatText, report } from '../../utils/report.ts';
+import { Actor } from '../Actor.ts';
+import { actorType, Common, MAXLEVEL } from '../define/GameDefine.ts';
+import { UIDefine } from '../define/UIDefine.ts';
+import { PlayerCtrl } from '../player/PlayerCtrl.ts';
+import type { SkarnGame } from '../SkarnGame.ts';
+
+const SHARED_UP_TO = 10;
+const UPPER = { x: -4, y: -148 };
+const LOWER = { x: -3, y: -303 };
+const falls = (level: number, start: number, space: number): boolean => level >= start && (level - start) % space === 0;
+
+/** How a level ended, and the ways on from there. */
+export class ResultView extends View {
+  lblResult = part(Label, 'lblResult');
+  lblLevel = part(Label, 'lblLevel');
+  lblVideo = part(Label, 'lblVideo');
+  btnVideo = node();
+  imgOkVideo = node();
+  btnCancel = maybe();
+  btnGoOn = maybe();
+  btnGameBox = node();
+  actor = part(Actor, 'actor');
+  pd = node();
+  guangxiao = node();
+  private game!: SkarnGame;
+  private isWin = false;
+  /** The recording that can be shared, and whether it is being offered. */
+  private recordPath: string | null = null;
+  private isRecording = false;
+  /** The level that has ended. */
+  private level = 0;
+
+  /** By which ads and places go: the last level counts as the one before it. */
+  private get won(): number {
+    return this.game.level - 1;
+  }
+
+  override onOpen(game: SkarnGame): void {
+    const { sdk } = Platform.instance;
+    this.game = game;
+    this.isWin = game.isWin;
+    this.level = game.level;
+    this.btnGameBox.active = false;
+    if (game.isWin) {
+      if (game.level < MAXLEVEL) game.level++;
+      else floatText('恭喜您通过所有的关卡!');
+    }
+    this.lblLevel.string = `关卡${this.level}`;
+    this.imgOkVideo.active = common.getConditionByTag2('videoicon1');
+    this.setLabel();
+    this.actor.setSkin(actorType.man, PlayerCtrl.data.vo.curUseSkinID);
+    if (!this.isWin) {
+      ActionUtils.showScaleForever(this.btnVideo, 1.4, 0.9);
+      this.actor.playFadeInDragon('jingkong1');
+    } else {
+      this.setPlaces();
+      if (Platform.instance.getIsByteDance) this.offerRecording();
+      else this.showWin();
+    }
+    Platform.instance.showBannerAd();
+    const showBox = () => {
+      if (this.isValid) this.btnGameBox.active = true;
+    };
+    sdk.showBoxAd(true, showBox, () => {});
+  }
+
+  /** Some levels swap the two buttons. */
+  private setPlaces(): void {
+    const { btnGoOn, btnVideo, won } = this;
+    const { server, getIsByteDance } = Platform.instance;
+    if (!btnGoOn || getIsByteDance) return;
+    const [start, space] = [server.getStartChangeButtonPosLevel(), server.getSpaceChangeButtonPosLevel()];
+    const swapped = start >= 0 && space >= 0 && falls(won, start, space);
+    btnVideo.position = swapped ? LOWER : UPPER;
+    btnGoOn.position = swapped ? UPPER : LOWER;
+  }
+
+  private getIsOpenShare(done: (open: boolean) => void): void {
+    Platform.instance.server.getIsOpenShare((open) => {
+      if (this.isValid) done(open && this.game.level <= SHARED_UP_TO);
+    });
+  }
+
+  private setLabel(): void {
+    this.getIsOpenShare((share) => {
+      if (this.isRecording) return;
+      this.lblVideo.string = this.isWin ? (share ? '分享' : '观看视频') : '查看答案';
+      this.imgOkVideo.active = !share && common.getConditionByTag2('videoicon1');
+      if (!this.isWin) report.offer(1312);
+      else if (!share) report.offer(1311);
+    });
+  }
+
+  // --- a win
+
+  /** First the recording of the level can be shared, if there is one. */
+  private offerRecording(): void {
+    const { btnCancel, btnGoOn, lblLevel } = this;
+    this.isRecording = true;
+    for (const one of [btnCancel, btnGoOn, lblLevel.node]) if (one) one.active = false;
+    this.lblResult.string = '女孩得救了';
+    this.lblVideo.string = '分享攻略';
+    this.imgOkVideo.active = false;
+    ActionUtils.showScaleForever(this.btnVideo, 1.6, 1.1);
+    Platform.instance.sdk.record(false, (path) => {
+      if (!this.isValid || !this.isRecording) return;
+      this.recordPath = path;
+      if (!path) this.showWin();
+    });
+    this.after(2, () => {
+      if (btnCancel && this.isRecording) btnCancel.active = true;
+    });
+  }
+
+  private showWin(): void {
+    const { btnCancel, btnGoOn, btnVideo, lblLevel, pd, guangxiao, actor } = this;
+    this.isRecording = false;
+    if (btnCancel) btnCancel.active = false;
+    this.lblResult.string = '恭喜通关';
+    this.setLabel();
+    const enter = (one: Node, seconds: number, scale: number, then = () => {}) => {
+      one.active = true;
+      one.stopAllActions();
+      one.scale = 0;
+      one.run(sequence(delay(seconds), scaleTo(0.3, scale), call(then)));
+    };
+    actor.playFadeInDragon('jump', 0);
+    enter(pd, 0, 1);
+    enter(lblLevel.node, 0.25, 1);
+    enter(actor.node, 0.5, 1.5);
+    enter(guangxiao, 0.5, 1.5);
+    enter(btnVideo, 0.75, 1.4, () => ActionUtils.showScaleForever(btnVideo, 1.6, 1.1));
+    if (btnGoOn) enter(btnGoOn, 1, 1.35);
+    this.showFullAd();
+  }
+
+  private showFullAd(): void {
+    const { server } = Platform.instance;
+    if (!server.getIsOpenFull()) return;
+    const [start, space] = [server.getStartFullAd(), server.getSpaceFullAd()];
+    const from = start < 0 ? Common.StartFullAd : start;
+    if (falls(this.won, from, space < 0 ? Common.SpaceFullAd : space)) {
+      this.after(1.25, () => Platform.instance.showFullAd());
+    }
+  }
+
+  // --- buttons
+
+  onBtnVideo(event: TouchEvent): void {
+    this.game.soundMgr.playButton();
+    if (this.isWin) this.askReward(event.location);
+    else this.askAnswer();
+  }
+
+  private askAnswer(): void {
+    const { game } = this;
+    report.ad(1312);
+    report.page('cbtx_pgae003_btn002');
+    askVideo(() => {
+      if (!this.isValid) return;
+      this.onClose();
+      game.resetGame(true);
+      report.gain(1312);
+    });
+  }
+
+  private askReward(at: Point): void {
+    const { game, recordPath } = this;
+    const { sdk } = Platform.instance;
+    const pay = () => {
+      game.key++;
+      floatText('获得钥匙x1');
+      Manager.Effect.showGoldEffect(at);
+    };
+    if (this.isRecording && recordPath) {
+      const shared = () => {
+        this.recordPath = null;
+        this.showWin();
+        pay();
+      };
+      sdk.shareRecord(recordPath, shared, () => {});
+    } else if (recordPath) game.onBtnGetKey(true);
+    else this.askKey(pay);
+  }
+
+  private askKey(pay: () => void): void {
+    const { game } = this;
+    const { sdk } = Platform.instance;
+    this.getIsOpenShare((share) => {
+      if (share) return sdk.shareAppMessage(pay, () => floatText('分享失败！'));
+      report.ad(1311);
+      report.page('cbtx_pgae002_btn002');
+      askVideo(() => {
+        game.key++;
+        report.gain(1311);
+        report.keys(1307, 1);
+      });
+    });
+  }
+
+  onBtnGoOn(): void {
+    report.page('cbtx_pgae002_btn004');
+    this.game.soundMgr.playButton();
+    this.game.nextLevel(this.game.level);
+    this.onClose();
+  }
+  onBtnCancel(): void {
+    this.game.soundMgr.playButton();
+    this.showWin();
+  }
+  onBtnNo(): void {
+    report.page('cbtx_pgae003_btn003');
+    this.onClose();
+    this.game.resetGame();
+  }
+  onBtnSkin(): void {
+    this.game.soundMgr.playButton();
+    report.page(this.isWin ? 'cbtx_pgae002_btn003' : 'cbtx_pgae003_btn004');
+    bus.emit(UIDefine.Skin);
+  }
+  onBtnHome(): void {
+    this.game.soundMgr.playButton();
+    report.page(this.isWin ? 'cbtx_pgae002_btn001' : 'cbtx_pgae003_btn001');
+    scenes.load('cogito_splash');
+  }
+  onBtnGameBox(): void {
+    Platform.instance.sdk.showBoxAd(
+      false,
+      () => {},
+      () => {},
+    );
+  }
+
+  override onClose(destroy?: boolean, closed?: () => void): void {
+    super.onClose(destroy, closed);
+    Platform.instance.hideBannerAd();
+  }
+}

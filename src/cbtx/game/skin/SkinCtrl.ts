@@ -1,0 +1,39 @@
+import { bus } from '../../../engine/events.ts';
+import { Ctrl } from '../../core/mvcs/Ctrl.ts';
+import { Manager } from '../../manager/Manager.ts';
+import { Platform } from '../../platform/Platform.ts';
+import { floatText, report } from '../../utils/report.ts';
+import { eUILayer, eUITramform, UIDefine } from '../define/UIDefine.ts';
+import { SkinData } from './SkinData.ts';
+
+export class SkinCtrl extends Ctrl {
+  static data: SkinData;
+
+  constructor() {
+    super();
+    SkinCtrl.data = new SkinData();
+  }
+
+  override registerEventListener(): void {
+    bus.on(UIDefine.Skin, () => Manager.UI.open(UIDefine.Skin, eUILayer.Skin, eUITramform.Scale, true), this);
+  }
+
+  /** A random skin for a video. */
+  static unLockSkinRand(): void {
+    const { data } = SkinCtrl;
+    const skin = data.getOne();
+    if (!skin) {
+      floatText('你已解锁所有的皮肤!');
+      return;
+    }
+    report.ad(1313);
+    Platform.instance.sdk.showRewardVideo(
+      () => {
+        data.give(skin.id);
+        floatText(`获得${skin.name}x1`);
+        report.gain(1313);
+      },
+      () => {},
+    );
+  }
+}

@@ -1,0 +1,43 @@
+import { random } from '../../../engine/clock.ts';
+import { Data } from '../../core/mvcs/Data.ts';
+import { VO } from '../../core/mvcs/VO.ts';
+import { PlayerCtrl } from '../player/PlayerCtrl.ts';
+
+export interface SkinInfo {
+  id: number;
+  name: string;
+}
+
+export class SkinData extends Data {
+  readonly config: SkinInfo[] = ['粉红小裙', '羞花闭月', '玉树临风'].map((name, id) => ({ id, name }));
+  /** Skins that the player doesn't own yet. */
+  skinIDPool: number[] = [];
+
+  constructor() {
+    super('SkinData', new VO());
+  }
+
+  override init(): void {
+    this.skinIDPool = this.config.map(({ id }) => id).filter((id) => !PlayerCtrl.data.vo.items[id]);
+  }
+
+  getCfgInfo(id: number): SkinInfo | null {
+    return this.config[id] ?? null;
+  }
+
+  /** One of those not owned, or none; it stays in the pool. */
+  getOne(): SkinInfo | null {
+    const { skinIDPool: pool } = this;
+    return pool.length ? this.getCfgInfo(pool[Math.floor(random() * pool.length)]) : null;
+  }
+
+  removeById(id: number): void {
+    this.skinIDPool = this.skinIDPool.filter((one) => one !== id);
+  }
+
+  /** The player has won it. */
+  give(id: number): void {
+    PlayerCtrl.data.addItem(id, 1);
+    this.removeById(id);
+  }
+}

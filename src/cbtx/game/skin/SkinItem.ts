@@ -1,0 +1,31 @@
+import { node, part } from '../../../engine/bindings.ts';
+import { Label } from '../../../engine/label.ts';
+import { ScrollItem } from '../../core/mvcs/ScrollItem.ts';
+import { Actor } from '../Actor.ts';
+import { actorType } from '../define/GameDefine.ts';
+import type { SkinInfo } from './SkinData.ts';
+
+/** A skin in the wardrobe. */
+export class SkinItem extends ScrollItem {
+  actor = part(Actor, 'Actor');
+  chooseNode = node('chooseNode');
+  lockNode = node('lockNode');
+  lblName = part(Label, 'lblName');
+
+  show({ id, name }: SkinInfo): void {
+    this.index = id;
+    this.lblName.string = name;
+    this.actor.setSkin(actorType.man, id);
+  }
+  /** A locked skin is a mere silhouette. */
+  set isLock(lock: boolean) {
+    this.lockNode.active = lock;
+    this.actor.color = lock ? 0x000000 : 0xffffff;
+  }
+  get isLock(): boolean {
+    return this.lockNode.active;
+  }
+  set isChoose(chosen: boolean) {
+    this.chooseNode.active = chosen;
+  }
+}

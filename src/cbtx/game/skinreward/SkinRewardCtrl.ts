@@ -1,0 +1,19 @@
+import { bus } from '../../../engine/events.ts';
+import { Ctrl } from '../../core/mvcs/Ctrl.ts';
+import { Manager } from '../../manager/Manager.ts';
+import { eUILayer, eUITramform, UIDefine } from '../define/UIDefine.ts';
+import type { SkarnGame } from '../SkarnGame.ts';
+import { SkinCtrl } from '../skin/SkinCtrl.ts';
+
+/** Offers a skin after some levels. */
+export class SkinRewardCtrl extends Ctrl {
+  override registerEventListener(): void {
+    bus.on(UIDefine.SkinReward, this.onOpen, this);
+  }
+
+  private onOpen(game: SkarnGame): void {
+    const skin = SkinCtrl.data.getOne();
+    if (skin) Manager.UI.open(UIDefine.SkinReward, eUILayer.Panel, eUITramform.Scale, true, skin);
+    else bus.emit(UIDefine.Result, game);
+  }
+}

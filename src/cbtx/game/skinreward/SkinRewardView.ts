@@ -1,0 +1,76 @@
+import { node, nodes, part } from '../../../engine/bindings.ts';
+import { bus } from '../../../engine/events.ts';
+import { Label } from '../../../engine/label.ts';
+import { common } from '../../../script/velto_kfw_Common.ts';
+import { Game, Sound } from '../../common/EventDefine.ts';
+import { View } from '../../core/mvcs/View.ts';
+import { askVideo, report } from '../../utils/report.ts';
+import { Actor } from '../Actor.ts';
+import { actorType } from '../define/GameDefine.ts';
+import { PlayerCtrl } from '../player/PlayerCtrl.ts';
+import { SkinCtrl } from '../skin/SkinCtrl.ts';
+import type { SkinInfo } from '../skin/SkinData.ts';
+
+enum State {
+  offer,
+  confirm,
+  claimed,
+}
+
+/** Offers a skin for a video; the next level follows in any case. */
+export class SkinRewardView extends View {
+  display = part(Actor, 'display');
+  lblDesc = part(Label, 'lblDesc');
+  /** The buttons of each state. */
+  state = nodes('state');
+  imgState1Video = node();
+  imgState2Video = node();
+  private skin: SkinInfo = { id: 0, name: '' };
+
+  override onOpen(skin: SkinInfo): void {
+    this.skin = skin;
+    this.turnTo(State.offer);
+    this.display.setSkin(actorType.man, skin.id);
+    report.offer(1310);
+    const videos = common.getConditionByTag2('videoicon1');
+    this.imgState1Video.active = videos;
+    this.imgState2Video.active = videos;
+  }
+
+  private turnTo(state: State): void {
+    for (const [i, group] of this.state.entries()) group.active = i === state;
+    this.lblDesc.string = state === State.confirm ? '确定放弃吗？' : this.skin.name;
+  }
+
+  onBtnReward(): void {
+    bus.emit(Sound.Button);
+    report.game('skin01_use');
+    report.ad(1310);
+    askVideo(() => {
+      if (!this.isValid) return;
+      SkinCtrl.data.give(this.skin.id);
+      this.turnTo(State.claimed);
+      report.gain(1310);
+    });
+  }
+  onBtnCancel1(): void {
+    bus.emit(Sound.Button);
+    this.turnTo(State.confirm);
+    report.game('skin02_use');
+  }
+  onBtnCancel2(): void {
+    bus.emit(Sound.Button);
+    report.game('skin02_use');
+    this.goOn();
+  }
+  onBtnReward3(): void {
+    bus.emit(Sound.Button);
+    PlayerCtrl.data.setUseSkinID(this.skin.id);
+    this.goOn();
+  }
+
+  private goOn(): void {
+    bus.emit(Game.NextLevel);
+    this.onClose();
+  }
+}

@@ -1,0 +1,40 @@
+import { bus } from '../../../engine/events.ts';
+import { Ctrl } from '../../core/mvcs/Ctrl.ts';
+import { Manager } from '../../manager/Manager.ts';
+import { Platform } from '../../platform/Platform.ts';
+import { report } from '../../utils/report.ts';
+import { eUILayer, eUITramform, UIDefine } from '../define/UIDefine.ts';
+
+/** What a popup shows and calls. A popup closes when `ok` or `ok1` answers true. */
+export interface Tip {
+  text?: string;
+  num?: number;
+  ok?: () => boolean;
+  ok1?: () => boolean;
+  close?: () => void;
+  /** The letter's video has been watched. */
+  videoOK?: () => void;
+}
+
+export class TipsCtrl extends Ctrl {
+  override registerEventListener(): void {
+    bus.on(UIDefine.Tips_FloatText, (tip?: Tip) => {
+      Manager.UI.open(UIDefine.Tips_FloatText, eUILayer.Max, eUITramform.None, false, tip);
+    });
+    bus.on(UIDefine.Tips_GetKey, (tip?: Tip) => {
+      Platform.instance.showBannerAd();
+      report.page('cbtx_pgae005');
+      this.offer(UIDefine.Tips_GetKey, 1307, tip);
+    });
+    bus.on(UIDefine.Tips_SkipLevel, (tip?: Tip) => {
+      Platform.instance.showBannerAd();
+      this.offer(UIDefine.Tips_SkipLevel, 1306, tip);
+    });
+    bus.on(UIDefine.Tips_Email, (tip?: Tip) => this.offer(UIDefine.Tips_Email, 1308, tip));
+  }
+
+  private offer(id: string, pos: number, tip?: Tip): void {
+    report.offer(pos);
+    Manager.UI.open(id, eUILayer.Tips, eUITramform.Scale, true, tip);
+  }
+}

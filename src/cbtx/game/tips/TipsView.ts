@@ -1,0 +1,58 @@
+import { delay, fadeIn, fadeOut, hide, moveBy, sequence } from '../../../engine/actions.ts';
+import { maybe } from '../../../engine/bindings.ts';
+import { Label } from '../../../engine/label.ts';
+import { common } from '../../../script/velto_kfw_Common.ts';
+import { View } from '../../core/mvcs/View.ts';
+import { Platform } from '../../platform/Platform.ts';
+import type { Tip } from './TipsCtrl.ts';
+
+/** A popup, or a text that floats up and away. */
+export class TipsView extends View {
+  isFloat = false;
+  lblNum = maybe();
+  lblText = maybe();
+  btnClose = maybe();
+  imgOkVideo = maybe();
+  private tip: Tip = {};
+
+  override onOpen(tip: Tip = {}): void {
+    const { node, btnClose, imgOkVideo } = this;
+    this.tip = tip;
+    this.write(this.lblNum, tip.num?.toString());
+    this.write(this.lblText, tip.text);
+    node.y = 0;
+    node.opacity = 255;
+    node.stopAllActions();
+    if (this.isFloat) node.run(sequence(moveBy(0.3, 0, 200), delay(1.5), fadeOut(0.2), hide()));
+    if (btnClose) {
+      btnClose.active = false;
+      this.after(3, () => {
+        btnClose.active = true;
+        btnClose.opacity = 0;
+        btnClose.run(fadeIn(0.3));
+      });
+    }
+    if (imgOkVideo) imgOkVideo.active = common.getConditionByTag2('videoicon1');
+  }
+
+  private write(node: typeof this.lblNum, text: string | undefined): void {
+    const label = node?.get(Label);
+    if (label && text !== undefined) label.string = text;
+  }
+
+  onBtnOk(): void {
+    if (this.tip.ok?.()) this.onClose();
+  }
+  onBtnOk1(): void {
+    if (this.tip.ok1?.()) this.onClose();
+  }
+  onBtnClose(): void {
+    this.tip.close?.();
+    this.onClose();
+  }
+
+  override onClose(destroy?: boolean, closed?: () => void): void {
+    super.onClose(destroy, closed);
+    Platform.instance.hideBannerAd();
+  }
+}

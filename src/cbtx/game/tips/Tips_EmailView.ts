@@ -1,0 +1,32 @@
+import { bus } from '../../../engine/events.ts';
+import { Sound } from '../../common/EventDefine.ts';
+import { View } from '../../core/mvcs/View.ts';
+import { askVideo, report } from '../../utils/report.ts';
+import type { Tip } from './TipsCtrl.ts';
+
+/** A letter that holds the solution, for a video. */
+export class Tips_EmailView extends View {
+  private tip: Tip = {};
+
+  override onOpen(tip: Tip = {}): void {
+    this.tip = tip;
+  }
+
+  onBtnVideo(): void {
+    bus.emit(Sound.Button);
+    report.game('mail_use');
+    report.ad(1308);
+    askVideo(() => {
+      // Closed meanwhile, it has nothing to tell.
+      if (!this.isValid) return;
+      this.tip.videoOK?.();
+      this.onBtnClose();
+      report.gain(1308);
+    });
+  }
+
+  onBtnClose(): void {
+    bus.emit(Sound.Button);
+    this.onClose();
+  }
+}

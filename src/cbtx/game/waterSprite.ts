@@ -1,0 +1,10 @@
+import { Component } from '../../engine/component.ts';
+import { LiquidLayer } from '../../engine/liquids.ts';
+
+/** Makes a layer's liquid flow. */
+export class waterSprite extends Component {
+  override update(dt: number): void {
+    const layer = this.node.get(LiquidLayer);
+    if (layer) layer.time += dt;
+  }
+}

@@ -1,0 +1,36 @@
+import { call, delay, ease, fadeIn, moveBy, moveTo, sequence, spawn } from '../../../engine/actions.ts';
+import { random } from '../../../engine/clock.ts';
+import { backIn } from '../../../engine/curves.ts';
+import { distance, type Point } from '../../../engine/geometry.ts';
+import { eNodePoolType, flight, NodePoolItemPath } from '../../common/ConstDefine.ts';
+import { eUILayer } from '../../game/define/UIDefine.ts';
+import { Manager } from '../Manager.ts';
+
+const ICONS = 30;
+const SPEED = 900;
+
+export class EffectManager {
+  /** Keys fly from a place to another, both in the world; without a target, to the key counter. */
+  showGoldEffect(from: Point, to: Point = flight.GoldPos, type = eNodePoolType.key): void {
+    const { root } = Manager.UI;
+    const [start, end] = [root.toLocal(from), root.toLocal(to)];
+    const seconds = distance(start, end) / SPEED;
+    for (let i = 0; i < ICONS; i++) {
+      Manager.nodePool.getOne(type, NodePoolItemPath.key, (icon) => {
+        icon.position = { x: start.x + (random() - 0.5) * 400, y: start.y + (random() - 0.5) * 260 };
+        icon.opacity = 0;
+        icon.zIndex = 2 * eUILayer.Max;
+        root.addChild(icon);
+        icon.run(
+          sequence(
+            delay(random() * 0.8),
+            spawn(fadeIn(0.3), ease(moveBy(0.3, 0, 15), backIn)),
+            delay(0.2),
+            ease(moveTo(seconds, end.x, end.y), backIn),
+            call((node) => node.destroy()),
+          ),
+        );
+      });
+    }
+  }
+}

@@ -1,0 +1,20 @@
+import { BoxRewardCtrl } from '../../game/boxreward/BoxRewardCtrl.ts';
+import { PlayerCtrl } from '../../game/player/PlayerCtrl.ts';
+import { ResultCtrl } from '../../game/result/ResultCtrl.ts';
+import { SkinCtrl } from '../../game/skin/SkinCtrl.ts';
+import { SkinRewardCtrl } from '../../game/skinreward/SkinRewardCtrl.ts';
+import { TipsCtrl } from '../../game/tips/TipsCtrl.ts';
+import { GameLog } from '../../utils/GameLog.ts';
+
+/** Makes the modules once; records load in this order, and the skins need the player's. */
+export class ModuleManager {
+  readonly moduleTable = [
+    new ResultCtrl(),
+    new TipsCtrl(),
+    new PlayerCtrl(),
+    new GameLog(),
+    new BoxRewardCtrl(),
+    new SkinCtrl(),
+    new SkinRewardCtrl(),
+  ];
+}

@@ -1,0 +1,54 @@
+import { later } from '../../../engine/clock.ts';
+import { bus } from '../../../engine/events.ts';
+import { Node } from '../../../engine/node.ts';
+import { Sprite } from '../../../engine/sprite.ts';
+import { UIEvent } from '../../common/EventDefine.ts';
+import { LogUtils } from '../../utils/LogUtils.ts';
+
+/** A red dot on a node, there while the check finds something to collect. */
+export interface RemindEventData {
+  parent: Node;
+  checkFunc: () => number;
+}
+
+export class RemindManager {
+  private readonly remindList = new Map<Node, { dot: Node; checkFunc: () => number }>();
+
+  constructor() {
+    bus.on(UIEvent.RegisterRemind, this.registerRemind, this);
+    this.wait();
+  }
+
+  private wait(): void {
+    later(1000, () => {
+      this.updateRemind();
+      this.wait();
+    });
+  }
+
+  registerRemind({ parent, checkFunc }: RemindEventData): void {
+    if (this.remindList.has(parent)) {
+      LogUtils.error(`红点提示已被注册uuid: ${parent.id}`);
+      return;
+    }
+    const dot = new Node('remind');
+    [dot.width, dot.height] = [26, 26];
+    dot.position = { x: parent.width / 2 - 13, y: parent.height / 2 - 11 };
+    dot.addComponent(Sprite).look = { draw: 'circle', fill: '#e63946', line: 3 };
+    dot.active = false;
+    parent.addChild(dot);
+    this.remindList.set(parent, { dot, checkFunc });
+  }
+
+  private updateRemind(): void {
+    for (const [parent, { dot, checkFunc }] of this.remindList) {
+      try {
+        if (parent.isValid) dot.active = checkFunc() > 0;
+        else this.remindList.delete(parent);
+      } catch (error) {
+        LogUtils.error(parent.name, error);
+        this.remindList.delete(parent);
+      }
+    }
+  }
+}

@@ -1,0 +1,134 @@
+import { call, fadeOut, fadeTo, sequence } from '../../../engine/actions.ts';
+import { Node } from '../../../engine/node.ts';
+import { scenes } from '../../../engine/scenes.ts';
+import { View } from '../../core/mvcs/View.ts';
+import { eUILayer, eUITramform, UIDefine } from '../../game/define/UIDefine.ts';
+import { EffectTween } from '../../utils/EffectTween.ts';
+import { LogUtils } from '../../utils/LogUtils.ts';
+import { Manager } from '../Manager.ts';
+
+interface ViewRecord {
+  node: Node;
+  openEffect: eUITramform;
+  shade: Node | null;
+  closing: boolean;
+}
+
+interface Opening {
+  layer: eUILayer;
+  effect: eUITramform;
+  shaded: boolean;
+  data: unknown;
+}
+
+/** Opens and closes views by their id. */
+export class UIManager {
+  private readonly views = new Map<string, ViewRecord>();
+  /** What waits for a view that is still on its way. */
+  private readonly queues = new Map<string, (() => void)[]>();
+  private _root: Node | null = null;
+
+  /** Lies over the running scene; each scene gets its own. */
+  get root(): Node {
+    if (this._root?.isValid) return this._root;
+    const root = new Node('uiRoot');
+    const canvas = scenes.find('Canvas');
+    if (canvas) {
+      [root.width, root.height] = [canvas.width, canvas.height];
+      canvas.addChild(root);
+    }
+    root.zIndex = 999;
+    this._root = root;
+    return root;
+  }
+
+  open(id: string, layer = eUILayer.Default, effect = eUITramform.None, shaded = false, data: unknown = {}): void {
+    const queue = this.queues.get(id);
+    if (queue) {
+      queue.push(() => this.open(id, layer, effect, shaded, data));
+      return;
+    }
+    const opening = { layer, effect, shaded, data };
+    const known = this.views.get(id);
+    if (known?.node.isValid) {
+      this.show(id, known, opening);
+      return;
+    }
+    const { root } = this;
+    this.queues.set(id, []);
+    const settle = () => {
+      const waiting = this.queues.get(id) ?? [];
+      this.queues.delete(id);
+      for (const again of waiting) again();
+    };
+    Manager.Res.getPrefab(
+      id,
+      (node) => {
+        // Asked for in a scene that has been left meanwhile.
+        if (root.isValid) {
+          const view = { node, openEffect: effect, shade: null, closing: false };
+          this.views.set(id, view);
+          this.show(id, view, opening);
+        }
+        settle();
+      },
+      settle,
+    );
+  }
+
+  private show(id: string, record: ViewRecord, { layer, effect, shaded, data }: Opening): void {
+    const { root } = this;
+    const { node } = record;
+    LogUtils.info(`打开UI: ${id}`);
+    record.closing = false;
+    [node.width, node.height] = [root.width, root.height];
+    node.zIndex = 2 * layer;
+    if (shaded && !record.shade?.isValid) this.darken(record, layer);
+    node.active = true;
+    root.addChild(node);
+    const view = node.get(View);
+    if (view) view.closeHandler = (destroy, closed) => this.close(id, destroy, closed);
+    view?.onOpen(data);
+    const opened = () => view?.onOpenCallBack(data);
+    if (effect === eUITramform.Scale) new EffectTween(node).open(opened);
+    else opened();
+  }
+
+  private darken(record: ViewRecord, layer: eUILayer): void {
+    const { root } = this;
+    Manager.Res.getPrefab(UIDefine.CommonBackGround, (shade) => {
+      if (!record.node.isValid || !record.node.active || record.closing || !root.isValid) return;
+      record.shade = shade;
+      shade.zIndex = 2 * layer - 1;
+      shade.opacity = 0;
+      root.addChild(shade);
+      shade.run(fadeTo(0.2, 170));
+    });
+  }
+
+  close(id: string, destroy = true, closed = () => {}): void {
+    const record = this.views.get(id);
+    if (!record?.node.isValid || record.closing) return;
+    record.closing = true;
+    const { node, openEffect, shade } = record;
+    const end = () => {
+      if (destroy) {
+        node.destroy();
+        this.views.delete(id);
+      } else node.active = false;
+      record.shade = null;
+      if (shade?.isValid) {
+        shade.stopAllActions();
+        shade.run(
+          sequence(
+            fadeOut(0.2),
+            call((one) => one.destroy()),
+          ),
+        );
+      }
+      closed();
+    };
+    if (openEffect === eUITramform.Scale) new EffectTween(node).close(end);
+    else end();
+  }
+}

@@ -1,0 +1,4 @@
+export enum eServerId {
+  None,
+  Lumo,
+}

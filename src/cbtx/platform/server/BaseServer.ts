@@ -1,0 +1,47 @@
+import { TimeUtils } from '../../utils/TimeUtils.ts';
+
+export interface ShareInfo {
+  title: string;
+  image: string;
+}
+
+/** The switches of the game, all with fixed answers. */
+export class BaseServer {
+  shareList: ShareInfo[] = [];
+
+  /** In seconds. */
+  getServerTime(done: (seconds: number) => void): void {
+    done(TimeUtils.instance.getLocalTime());
+  }
+  getIsOpenFull(): boolean {
+    return true;
+  }
+  getStartFullAd(): number {
+    return 5;
+  }
+  getSpaceFullAd(): number {
+    return 5;
+  }
+  getAppName(): string {
+    return '';
+  }
+  getIsShowAppName(): boolean {
+    return false;
+  }
+  getIsAuditing(): boolean {
+    return false;
+  }
+  getStartChangeButtonPosLevel(): number {
+    return 3;
+  }
+  getSpaceChangeButtonPosLevel(): number {
+    return 6;
+  }
+  /** Whether the win screen offers a share in place of a video. */
+  getIsOpenShare(done: (open: boolean) => void): void {
+    done(false);
+  }
+  getIsOpen(_key: string): boolean {
+    return true;
+  }
+}

@@ -1,0 +1,14 @@
+import { storage } from '../../engine/storage.ts';
+import { AppConfig } from '../config/AppConfig.ts';
+
+/** Records are kept apart by environment, app and channel. */
+function key(name: string): string {
+  const { appName, appid } = AppConfig.getAppConfig;
+  return [AppConfig.env, appName, appid, name].join('_');
+}
+
+export const LocalStore = {
+  setItem: (name: string, text: string): void => storage.set(key(name), text),
+  getItem: (name: string): string | null => storage.get(key(name)),
+  removeItem: (name: string): void => storage.remove(key(name)),
+};

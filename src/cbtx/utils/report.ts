@@ -1,0 +1,27 @@
+import { bus } from '../../engine/events.ts';
+import { GameLogEvent } from '../common/EventDefine.ts';
+import { UIDefine } from '../game/define/UIDefine.ts';
+import { Platform } from '../platform/Platform.ts';
+
+/** Statistics. Places of ads and reasons of key changes are two numberings. */
+export const report = {
+  game: (name: string, value = 1): void => bus.emit(GameLogEvent.GameLog, name, value),
+  page: (name: string): void => bus.emit(GameLogEvent.GameLogNew, name),
+  keys: (pos: number, num: number): void => bus.emit(GameLogEvent.GameMoneyFLowLog, { pos, num }),
+  /** A button for a video is on the screen. */
+  offer: (pos: number): void => bus.emit(GameLogEvent.GameBtnVideoShow, { pos }),
+  /** A video is asked for. */
+  ad: (pos: number): void => bus.emit(GameLogEvent.GameAdPath, { pos }),
+  /** It was watched, and what it promised was given. */
+  gain: (pos: number): void => bus.emit(GameLogEvent.GameAdGainLog, { pos }),
+};
+
+export const floatText = (text: string): void => bus.emit(UIDefine.Tips_FloatText, { text });
+
+/** Pays once the video has been watched. */
+export function askVideo(paid: () => void, failed = () => {}): void {
+  Platform.instance.showRewardVideo(paid, () => {
+    floatText('网络故障，请检查网络连接！');
+    failed();
+  });
+}

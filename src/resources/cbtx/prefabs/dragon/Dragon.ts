@@ -1,0 +1,4 @@
+import { Dragon } from '../../../../cbtx/game/Dragon.ts';
+import { prefab, use } from '../../../../engine/scene-data.ts';
+
+export default prefab({ name: 'Dragon', parts: [use(Dragon)] });

@@ -1,0 +1,13 @@
+import { Flicker } from '../../../../cbtx/game/Flicker.ts';
+import { type NodeData, prefab, use } from '../../../../engine/scene-data.ts';
+
+const flame = (x: number, size: number): NodeData => ({
+  name: 'flame',
+  at: [x, -6],
+  size: [size * 0.77, size],
+  anchor: [0.5, 0],
+  look: 'own/cave-flame',
+  parts: [use(Flicker)],
+});
+
+export default prefab({ name: 'fireEffect', children: [flame(-58, 40), flame(0, 54), flame(56, 38)] });

@@ -1,0 +1,27 @@
+import { Fire } from '../../../../cbtx/game/Fire.ts';
+import { Flicker } from '../../../../cbtx/game/Flicker.ts';
+import { type NodeData, prefab, press, use } from '../../../../engine/scene-data.ts';
+
+const burner = (name: string, look: string, size: [number, number], flame: number): NodeData => ({
+  name,
+  size,
+  look,
+  click: press(Fire, 'onClick'),
+  children: [
+    {
+      name: 'par',
+      at: [0, flame],
+      size: [48, 62],
+      anchor: [0.5, 0],
+      look: 'own/cave-flame',
+      parts: [use(Flicker)],
+      hidden: true,
+    },
+  ],
+});
+
+export default prefab({
+  name: 'fire',
+  parts: [use(Fire)],
+  children: [burner('fire1', 'own/cave-torch', [40, 76], 22), burner('fire2', 'own/cave-pit', [84, 46], -4)],
+});

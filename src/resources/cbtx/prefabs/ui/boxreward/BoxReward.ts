@@ -1,0 +1,57 @@
+import { BoxRewardView } from '../../../../../cbtx/game/boxreward/BoxRewardView.ts';
+import { prefab, press, use } from '../../../../../engine/scene-data.ts';
+import { button, closeButton, GREEN, ORANGE, picture, rays, ribbon, words, YELLOW } from '../../../../kit.ts';
+import { actorAt } from '../../../actor.ts';
+
+const STARS = [
+  [-250, 250],
+  [240, 300],
+  [-280, 20],
+  [280, 40],
+] as const;
+
+export default prefab({
+  name: 'BoxReward',
+  parts: [use(BoxRewardView, { imgBoxFrameArr: ['own/cave-chest', 'own/cave-chest-open'] })],
+  children: [
+    rays('guangxiao', [0, 110], 700),
+    ribbon('lblpd', [0, 440], '发现神秘宝箱', 520),
+    ...STARS.map((at, i) => picture(`s${i + 1}`, at, 'star', 64)),
+    picture('box', [0, 90], 'own/cave-chest', [320, 268]),
+    words('lblTips', [0, -110], '快速点击打开宝箱', 44, { ink: '#fff' }),
+    {
+      name: 'NotRewardNode',
+      children: [
+        { name: 'progBG', at: [0, -200], size: [480, 54], look: { draw: 'box', fill: '#17142e', radius: 27 } },
+        {
+          name: 'progBar',
+          at: [-230, -200],
+          size: [460, 36],
+          anchor: [0, 0.5],
+          scale: [0, 1],
+          look: { draw: 'box', fill: GREEN, stroke: null, radius: 18 },
+        },
+        button('btnClickOpen', [0, -320], '狂点打开', press(BoxRewardView, 'onBtnClickOpen'), {
+          fill: ORANGE,
+          size: [340, 112],
+          letters: 46,
+        }),
+      ],
+    },
+    {
+      name: 'RewardNode',
+      hidden: true,
+      children: [
+        picture('keys', [0, 210], 'key', 130),
+        actorAt('skin', [0, 130], 1.2),
+        words('note', [0, -196], '观看广告,可获得奖励', 34, { ink: '#fff' }),
+        button('btnReward', [0, -310], '确定', press(BoxRewardView, 'onBtnReward'), {
+          fill: YELLOW,
+          size: [320, 104],
+          children: [picture('imgRewardVideo', [0, 0], 'own/video', 52, { z: -1 })],
+        }),
+      ],
+    },
+    closeButton('btnClose', [310, 440], press(BoxRewardView, 'onBtnClose')),
+  ],
+});

@@ -1,0 +1,9 @@
+import { prefab } from '../../../../../engine/scene-data.ts';
+
+export default prefab({
+  name: 'bg',
+  size: [108, 192],
+  scale: 20,
+  look: { draw: 'box', fill: '#17122b', stroke: null, radius: 0 },
+  blocks: true,
+});

@@ -1,0 +1,31 @@
+import { RecycleScroll } from '../../../../../cbtx/core/component/RecycleScroll.ts';
+import { SkinView } from '../../../../../cbtx/game/skin/SkinView.ts';
+import { prefab, press, use } from '../../../../../engine/scene-data.ts';
+import { button, picture, ribbon, YELLOW } from '../../../../kit.ts';
+import { actorAt } from '../../../actor.ts';
+import { cave } from '../../../cave.ts';
+import SkinItem from './SkinItem.ts';
+
+export default prefab({
+  name: 'Skin',
+  parts: [use(SkinView)],
+  children: [
+    { name: 'jz', children: cave() },
+    ribbon('icon', [0, 500], '皮肤', 380),
+    { name: 'yuandi', at: [0, 70], size: [360, 90], look: { draw: 'circle', fill: '#5b5488' } },
+    actorAt('display', [0, 70], 2.2),
+    {
+      name: 'ScrollView',
+      at: [0, -160],
+      size: [690, 300],
+      parts: [use(RecycleScroll, { itemPrefab: SkinItem, spacing: 20 })],
+      children: [{ name: 'content' }],
+    },
+    button('btnUnlock', [0, -400], '随机解锁', press(SkinView, 'onBtnUnLock'), {
+      fill: YELLOW,
+      size: [340, 106],
+      children: [picture('imgUnlockVideo', [0, 0], 'own/video', 52, { z: -1 })],
+    }),
+    button('btnBack', [0, -530], '返回', press(SkinView, 'onBtnClose'), { size: [240, 88] }),
+  ],
+});

@@ -1,0 +1,25 @@
+import { SkinItem } from '../../../../../cbtx/game/skin/SkinItem.ts';
+import { prefab, use } from '../../../../../engine/scene-data.ts';
+import { picture, words } from '../../../../kit.ts';
+import { actorAt } from '../../../actor.ts';
+
+export default prefab({
+  name: 'SkinItem',
+  size: [206, 290],
+  look: { draw: 'box', fill: '#fffaf0' },
+  parts: [use(SkinItem)],
+  children: [
+    {
+      name: 'chooseNode',
+      size: [206, 290],
+      look: { draw: 'box', fill: '#ffe9a8', stroke: '#e76f51', line: 9 },
+      hidden: true,
+    },
+    actorAt('Actor', [0, -72]),
+    words('lblName', [0, -106], '', 32),
+    {
+      name: 'lockNode',
+      children: [picture('lock', [62, 114], 'locked', 40), words('lblLock', [-14, 114], '未解锁', 30)],
+    },
+  ],
+});

@@ -1,0 +1,34 @@
+import { ResultView } from '../../cbtx/game/result/ResultView.ts';
+import { type NodeData, type Prefab, prefab, press, use } from '../../engine/scene-data.ts';
+import { button, GREEN, picture, rays, ribbon, type Spot, tile, words, YELLOW } from '../kit.ts';
+import { actorAt } from './actor.ts';
+
+const SIZE: Spot = [280, 86];
+
+export const way = (name: string, at: Spot, text: string, handler: 'onBtnGoOn' | 'onBtnNo' | 'onBtnCancel'): NodeData =>
+  button(name, at, text, press(ResultView, handler), { size: SIZE, fill: GREEN });
+
+/** What both ends of a level have in common. */
+export const resultView = (title: string, band: string, offer: string, ways: NodeData[]): Prefab =>
+  prefab({
+    name: 'result',
+    parts: [use(ResultView)],
+    children: [
+      rays('guangxiao', [0, 90], 560),
+      {
+        ...ribbon('pd', [0, 420], '', 520, band),
+        children: [words('lblResult', [0, 8], title, 50, { ink: '#fff' })],
+      },
+      words('lblLevel', [0, 322], '关卡1', 46, { ink: '#fff' }),
+      actorAt('actor', [0, -30], 1.5),
+      button('btnVideo', [-4, -148], '', press(ResultView, 'onBtnVideo'), {
+        fill: YELLOW,
+        size: SIZE,
+        children: [picture('imgOkVideo', [0, 0], 'own/video', 50), words('lblVideo', [0, 0], offer, 38)],
+      }),
+      ...ways,
+      tile('btnSkin', [-150, -480], '皮肤', 'dress', press(ResultView, 'onBtnSkin')),
+      tile('btnHome', [0, -480], '主页', 'house', press(ResultView, 'onBtnHome')),
+      tile('btnGameBox', [150, -480], '更多', 'video-game', press(ResultView, 'onBtnGameBox')),
+    ],
+  });

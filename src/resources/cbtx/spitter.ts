@@ -1,0 +1,36 @@
+import type { Look } from '../../engine/look/textures.ts';
+import { Puppet } from '../../engine/puppet.ts';
+import { type Prefab, prefab, use } from '../../engine/scene-data.ts';
+
+/** A small dragon that spits. */
+export function spitter(name: string, spit: Look): Prefab {
+  const breath = { scaleY: [1, 1.03, 1] };
+  const clips = {
+    stand: { seconds: 1.4, times: 0, show: ['calm'], parts: { body: breath } },
+    penhuo: {
+      seconds: 0.8,
+      times: 0,
+      show: ['spitting'],
+      parts: { body: breath, breath: { x: [0, 34], scaleX: [0.4, 1.2], scaleY: [0.4, 1.2], opacity: [1, 0.9, 0] } },
+    },
+  };
+  return prefab({
+    name: 'figure',
+    parts: [use(Puppet, { clips })],
+    children: [
+      {
+        name: 'body',
+        children: [
+          { name: 'calm', size: [104, 106], look: name },
+          {
+            name: 'spitting',
+            size: [104, 106],
+            look: `${name}-spit`,
+            hidden: true,
+            children: [{ name: 'breath', at: [58, 2], size: [40, 40], look: spit }],
+          },
+        ],
+      },
+    ],
+  });
+}

@@ -1,0 +1,164 @@
+import { BackGroundFix } from '../../cbtx/BackGroundFix.ts';
+import { BubbleReward } from '../../cbtx/game/BubbleReward.ts';
+import { UIDefine } from '../../cbtx/game/define/UIDefine.ts';
+import { GameMain } from '../../cbtx/game/GameMain.ts';
+import { GameResManager } from '../../cbtx/game/GameResManager.ts';
+import { GameSoundManager } from '../../cbtx/game/GameSoundManager.ts';
+import { SkarnGame } from '../../cbtx/game/SkarnGame.ts';
+import { Streak } from '../../cbtx/game/Streak.ts';
+import { UIView } from '../../cbtx/game/UIView.ts';
+import { PreloadRes } from '../../cbtx/PreloadRes.ts';
+import { Canvas } from '../../engine/canvas.ts';
+import { Layout } from '../../engine/layout.ts';
+import type { Look } from '../../engine/look/textures.ts';
+import { type ClickData, type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
+import { actorAt } from '../cbtx/actor.ts';
+import { cave } from '../cbtx/cave.ts';
+import { BLUE, button, GREEN, hold, ORANGE, picture, type Spot, tile, words, YELLOW } from '../kit.ts';
+
+const MARKS = 10;
+
+const result = (text: string, fill: string): Look => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill, radius: 40, line: 7 }, size: [440, 170] },
+    { look: { draw: 'text', lines: [text], size: 96, color: '#fff' }, size: [420, 130] },
+  ],
+});
+
+const mark = (i: number): NodeData => ({
+  name: `mark${i + 1}`,
+  size: [48, 48],
+  look: { draw: 'circle', fill: '#fff', line: 4 },
+  children: [
+    words('number', [0, 0], String(i + 1), 28),
+    { name: 'tick', at: [4, 4], size: [40, 40], look: { draw: 'tick', color: '#2a9d8f', line: 8 } },
+  ],
+});
+
+/** A button of the lower rows; its mark shows that it costs a video. */
+const action = (name: string, at: Spot, text: string, click: ClickData, fill: string, video?: string): NodeData =>
+  button(name, at, text, click, {
+    fill,
+    size: [234, 88],
+    letters: text.length > 3 ? 31 : 38,
+    children: video ? [picture(video, [0, 0], 'own/video', 40, { z: -1 })] : [],
+  });
+
+const hud: NodeData[] = [
+  { name: 'effectLayer' },
+  { name: 'topLayer' },
+  {
+    name: 'top',
+    size: [750, 120],
+    parts: [hold({ top: 0 })],
+    children: [
+      {
+        name: 'keyBar',
+        at: [-250, 0],
+        size: [206, 78],
+        look: { draw: 'box', radius: 36 },
+        children: [
+          picture('imgKey', [-64, 0], 'key', 52),
+          words('lblKey', [2, 0], '0', 42),
+          button('btnAddKey', [64, 0], '+', press(SkarnGame, 'onBtnAddKey'), {
+            size: [62, 62],
+            fill: YELLOW,
+            letters: 44,
+          }),
+        ],
+      },
+      words('lblLevel', [-8, 0], '关卡-', 48, { ink: '#fff' }),
+      words('lblAppName', [-8, -44], '', 26, { ink: '#fff' }),
+      tile('btnSkin', [206, -14], '皮肤', 'dress', press(UIView, 'onBtnSkin'), { size: [92, 104] }),
+      tile('btnHome', [314, -14], '主页', 'house', press(UIView, 'onBtnHome'), { size: [92, 104] }),
+    ],
+  },
+  {
+    name: 'guideView',
+    size: [750, 60],
+    parts: [hold({ top: 122 })],
+    children: [
+      {
+        name: 'guideContent',
+        parts: [use(Layout, { spacing: 8, live: true })],
+        children: Array.from({ length: MARKS }, (_, i) => mark(i)),
+      },
+    ],
+  },
+  {
+    name: 'bottom',
+    size: [750, 216],
+    parts: [hold({ bottom: 10 })],
+    children: [
+      action('btnTips', [-243, 54], '提示', press(SkarnGame, 'onBtnTips'), GREEN, 'imgTipsVideo'),
+      action('btnReset', [0, 54], '重来', press(SkarnGame, 'onBtnReset'), '#fff'),
+      action('btnSkipLevel', [243, 54], '跳关', press(SkarnGame, 'onBtnNext'), YELLOW),
+      action('btnLookAnswer', [-243, -48], '查看答案', press(SkarnGame, 'onBtnLookAnswer'), BLUE, 'imgAnswerVideo'),
+      action('btnGetKey', [0, -48], '获得钥匙+1', press(SkarnGame, 'onBtnGetKey'), BLUE, 'imgGetKeyVideo'),
+      action('btnBomb', [243, -48], '毁灭炸弹', press(UIView, 'onBtnBomb'), ORANGE, 'imgBombVideo'),
+      picture('imgHand', [60, 10], 'own/hand', 300, { hidden: true }),
+    ],
+  },
+  {
+    name: 'bubbleReward',
+    size: [170, 170],
+    look: { draw: 'circle', fill: 'rgba(190, 235, 255, 0.5)', stroke: '#e8f8ff' },
+    click: press(BubbleReward, 'onBtnReward'),
+    parts: [use(BubbleReward)],
+    hidden: true,
+    children: [
+      picture('bubbleKey', [0, 12], 'key', 84),
+      actorAt('bubbleSkin', [0, -52], 0.72),
+      words('lblBubbleRewardNum', [34, -48], 'x1', 38, { ink: '#fff' }),
+      picture('imgBubbleVideo', [-46, -46], 'own/video', 46),
+    ],
+  },
+  picture('imgProtect', [0, 0], 'shield', 200, { hidden: true, opacity: 200 }),
+  picture('bombEffect', [0, 30], 'collision', 700, { hidden: true }),
+  picture('guideHand', [0, 0], 'own/hand', 300, { anchor: [0.3, 0.85], hidden: true }),
+  { name: 'imgResult', at: [0, 60], size: [460, 190], look: result('得救啦', ORANGE), hidden: true },
+  picture('imgTouch', [0, 0], { draw: 'ring', color: '#fff', line: 6 }, 90, { hidden: true }),
+  { name: 'motionStreak', parts: [use(Streak)] },
+];
+
+export default prefab({
+  name: 'Main',
+  children: [
+    {
+      name: 'Canvas',
+      parts: [
+        use(BackGroundFix),
+        use(Canvas),
+        use(GameMain),
+        use(PreloadRes, { pathList: ['cbtx/prefabs/effect/bubble', UIDefine.Tips_FloatText] }),
+      ],
+      children: [
+        ...cave(),
+        { name: 'SkarnGame', parts: [use(SkarnGame)], children: [{ name: 'level' }] },
+        { name: 'eventBreak', size: [1080, 1920], blocks: true, hidden: true },
+        {
+          name: 'ResManager',
+          parts: [
+            use(GameResManager, {
+              boxBgSpFrameArr: [
+                { draw: 'box', fill: null, stroke: '#4d4276', line: 4, radius: 22 },
+                { draw: 'box', fill: null, stroke: '#7a6db0', line: 6, radius: 22 },
+              ],
+            }),
+          ],
+        },
+        { name: 'SoundMgr', parts: [use(GameSoundManager)] },
+        {
+          name: 'UIView',
+          size: [750, 1334],
+          parts: [
+            hold({ top: 0, bottom: 0, left: 0, right: 0 }),
+            use(UIView, { imgResultSpFrameArr: [result('失败了', '#8f8aa8'), result('得救啦', ORANGE)] }),
+          ],
+          children: hud,
+        },
+      ],
+    },
+  ],
+});

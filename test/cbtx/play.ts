@@ -1,0 +1,52 @@
+import { vi } from 'vitest';
+import { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
+import { Manager } from '../../src/cbtx/manager/Manager.ts';
+import { Platform } from '../../src/cbtx/platform/Platform.ts';
+import { game } from '../../src/engine/headless.ts';
+import type { Node } from '../../src/engine/node.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+import { storage } from '../../src/engine/storage.ts';
+
+for (const channel of ['info', 'log'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
+
+/** A new run of the app. What was stored is still there unless told otherwise. */
+export async function start(scene: 'Loading' | 'Main', { fresh = true } = {}): Promise<SkarnGame> {
+  game.reset();
+  Manager.clear();
+  Platform.clear();
+  if (fresh) storage.clear();
+  scenes.load(scene);
+  await game.until(() => scenes.current?.name === 'Main');
+  const play = game.find('SkarnGame').get(SkarnGame) as SkarnGame;
+  await game.until(() => play.isGame);
+  return play;
+}
+
+export async function enter(level: number): Promise<SkarnGame> {
+  const play = await start('Main');
+  play.jumpToLevel(level);
+  await game.run(0.1);
+  return play;
+}
+
+export const pin = (play: SkarnGame, name: string): Node => {
+  const found = play.needleList.find(({ node }) => node.name === name);
+  if (!found) throw new Error(`no pin ${name}`);
+  return found.node;
+};
+
+/** Drags a pin by its head, outwards or in, and gives it time to go there. */
+export async function drag(node: Node, length: number): Promise<void> {
+  const from = node.toWorld({ x: -28, y: 0 });
+  const to = node.toWorld({ x: -28 + length, y: 0 });
+  await game.drag(from, to);
+  await game.run(1);
+}
+
+/** Carries out a step as a level's guide names it. */
+export async function step(play: SkarnGame, what: string): Promise<void> {
+  const [name, how] = what.split(' ');
+  const box = play.boxList.find(({ node }) => node.name === name);
+  if (box) await game.tap(box.guideNode);
+  else await drag(pin(play, name), how === 'in' ? -130 : 230);
+}
