@@ -1,8 +1,7 @@
 import { fadeIn, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { ClassicCounter } from './forms/numbers.ts';
-import { watchPosture } from './forms/posture.ts';
+import { showBy } from './forms/posture.ts';
 
 /** More apples hide among the leaves: shaken, they fall. */
 export class velto_kfw_level55 extends ClassicCounter {
@@ -11,14 +10,10 @@ export class velto_kfw_level55 extends ClassicCounter {
   answer = 6;
 
   override onLoad(): void {
-    const shake = watchPosture(this, 'SHAKE', 0.2, () => {
-      shake.stop();
-      this.appleAction();
-    });
+    showBy(this, 'SHAKE', 0.2, () => this.appleAction());
   }
 
   appleAction(): void {
-    common.addVibrate();
     this.appleNode.forEach((apple, i) => {
       const { x, y } = this.posNode[i];
       apple.active = true;

@@ -1,4 +1,8 @@
+import { type Gesture, motion } from '../../src/engine/motion.ts';
 import { drag, hold, pinch, prove, rub, tap, wait } from './prove.ts';
+
+/** Takes a posture and keeps it. */
+const posture = (gesture: Gesture) => async () => motion.report(gesture);
 
 /** Sets a counter and presses OK. */
 const count = (number: number) => tap('clearBtn', ...Array(number).fill('addBtn'), 'okBtn');
@@ -48,6 +52,18 @@ prove({
   41: [rub('smoke')],
   43: { wrong: [tap('btn6')], right: [drag('btn6', { x: 400, y: 600 }), wait(1), tap('btn7')] },
   81: { wrong: [tap('girl')], right: [rub('money')] },
+  46: { wrong: [tap('arrow1'), hold('SIDE_LIE_TOWARD_RIGHT', 0.5)], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
+  47: { wrong: [drag('dart', 'balloon'), wait(1)], right: [posture('HANDSTAND'), drag('dart', 'balloon')] },
+  48: { wrong: [tap('btn3')], right: [posture('HANDSTAND'), tap('btn3')] },
+  49: { wrong: [tap('road')], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
+  50: { wrong: [tap('sun', 'btn1')], right: [hold('HANDSTAND', 1.1)] },
+  52: { wrong: [tap('solarPanel')], right: [hold('ADOWN')] },
+  53: { wrong: [tap('earth')], right: [hold('SHAKE')] },
+  54: { wrong: [tap('bottle1')], right: [hold('SHAKE'), tap('bottle6')] },
+  56: { wrong: [tap('btn1')], right: [hold('SHAKE')] },
+  57: { wrong: [tap('sheep1')], right: [hold('SHAKE'), tap('sheep8')] },
+  59: { wrong: [tap('bucket5')], right: [hold('HANDSTAND', 1.1)] },
+  80: { wrong: [tap('btn')], right: [hold('HANDSTAND', 1.1)] },
   91: { wrong: [tap('btn1')], right: [tap('btn7')] },
   92: { wrong: [tap('btn1')], right: [tap('btn9')] },
   93: { wrong: [tap('btn1')], right: [tap('btn9')] },

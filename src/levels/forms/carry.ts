@@ -8,7 +8,7 @@ export interface CarryRules {
   /** Where a finger's step takes the item. */
   step?: (item: Node, by: Point) => Point;
   /** After each step: true lets go at once, as if the finger had been lifted. */
-  moved?: () => boolean | void;
+  moved?: () => boolean | undefined;
   lifted?: (tap: boolean) => void;
 }
 

@@ -40,7 +40,12 @@ export abstract class FindLevel extends AutoLevel {
     const { x, y } = this.redCircle;
     const at = { x: x + this.beside.x, y: y + this.beside.y };
     this.clickMusic();
-    this.redCircle.run(sequence(fadeIn(this.ringFade), call(() => this.playRightAction(this.node, at))));
+    this.redCircle.run(
+      sequence(
+        fadeIn(this.ringFade),
+        call(() => this.playRightAction(this.node, at)),
+      ),
+    );
   }
   protected override wrong(target?: Node): void {
     this.playWrongAction(this.node, target?.position);

@@ -44,6 +44,15 @@ export const watchPosture = (level: Component, gesture: Gesture, seconds?: numbe
     if (held) hold.held = held;
   });
 
+/** Shows something once when the phone is held or shaken so; the answer is still to be given. */
+export function showBy(level: Component, gesture: Gesture, seconds: number, show: () => void): void {
+  const hold = watchPosture(level, gesture, seconds, () => {
+    hold.stop();
+    common.addVibrate();
+    show();
+  });
+}
+
 /** Solved by holding the phone in a posture. All that can be tapped is a decoy, unless an option is right. */
 export abstract class PostureLevel extends OptionLevel {
   rightId = 0;

@@ -1,0 +1,44 @@
+import type { Node } from '../engine/node.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+export class velto_kfw_level518 extends DropLevel {
+  isChange = false;
+  protected override readonly rightId = 2;
+  protected override readonly pause = 1.2;
+  protected override readonly raise = false;
+  protected override readonly grow = 0;
+  protected override readonly recordFollows = false;
+  protected override readonly reach = [1 / 2, 1 / 8] as const;
+
+  protected override movable(): boolean {
+    return true;
+  }
+  protected override isTarget(): boolean {
+    return true;
+  }
+
+  protected override released({ i, tap, hits }: Release): void {
+    this.clickMusic();
+    if (hits.length) this.swap();
+    else this.jumpHome(i);
+    if (!tap) return;
+    const first = i === (this.isChange ? 1 : 0);
+    this.onBtn({ target: this.bagArray[i] }, first ? 2 : 1);
+  }
+
+  private swap(): void {
+    this.initPos.reverse();
+    this.bagArray.forEach((_, i) => {
+      this.jumpHome(i);
+    });
+    this.isChange = !this.isChange;
+    this.isFinsh = !this.isFinsh;
+  }
+
+  protected override right(target: Node = this.node): void {
+    this.playRightAction(this.node, { x: target.x + 25, y: target.y - 60 });
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+}

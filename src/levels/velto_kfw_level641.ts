@@ -1,0 +1,64 @@
+import { call, moveBy, sequence } from '../engine/actions.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+import { onPinch } from './forms/gestures.ts';
+
+export class velto_kfw_level641 extends DropLevel {
+  isRuning = false;
+
+  private get picture(): Node {
+    return this.bagArray[0].child(0) as Node;
+  }
+  protected override get blocked(): boolean {
+    return this.isEnd || this.isRuning;
+  }
+  protected override movable(): boolean {
+    return false;
+  }
+
+  override setUpTouch(item: Node, i: number): void {
+    super.setUpTouch(item, i);
+    onPinch(
+      item,
+      (gap, before) => this.squeeze(gap, before),
+      () => this.isMoving && !this.blocked,
+    );
+  }
+
+  private squeeze(gap: Point, before: Point): void {
+    const across = Math.abs(gap.x) > Math.abs(gap.y);
+    const [now, then] = across ? [gap.x, before.x] : [gap.y, before.y];
+    if (!now) return;
+    const scale = Math.min(1, Math.max(0.3, ((2 * now - then) / now) * this.picture.scale));
+    this.isFinsh = scale <= 0.5;
+    this.picture.scale = this.isFinsh ? 0.3 : scale;
+  }
+
+  protected override released({ item, i, tap }: Release): void {
+    if (!tap && !this.isFinsh) return;
+    this.isRuning = true;
+    item.run(
+      sequence(
+        moveBy(0.3, this.isFinsh ? 500 : 350, 0),
+        call(() => this.onBtn({ target: item }, i)),
+      ),
+    );
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.bagArray[0] }, 0);
+  }
+  protected override right(target: Node = this.bagArray[0]): void {
+    this.playRightAction(this.node, { x: target.x, y: target.y - 100 });
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+  override init(): void {
+    this.picture.scale = 1;
+    this.isRuning = false;
+    this.jumpHome(0);
+  }
+}

@@ -1,0 +1,43 @@
+import { node } from '../engine/bindings.ts';
+import { clone } from '../engine/clone.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import { AutoLevel } from './forms/auto.ts';
+
+export class velto_kfw_level643 extends AutoLevel {
+  numNode = node('num');
+  numBox = node('numBox');
+  finshArray = [1, 2, 3, 4, 5, 6];
+  clickArray: number[] = [];
+  protected override readonly rightId = 8;
+
+  clickBtn(event: { target: Node }, data: string): void {
+    const id = Number(data);
+    if (this.isEnd || this.clickArray.length === 6 || this.clickArray.includes(id)) return;
+    this.clickArray.push(id);
+    this.clickMusic();
+    this.createNum(event.target, this.clickArray.length);
+    if (this.clickArray.length < 6) return;
+    this.isFinsh = this.clickArray.join() === this.finshArray.join();
+    this.onBtn({ target: event.target }, 8);
+  }
+
+  createNum(button: Node, place: number): void {
+    const badge = this.numBox.addChild(clone(this.numNode));
+    (badge.child(0)?.get(Label) as Label).string = String(place);
+    badge.position = { x: button.x + 100, y: button.y };
+    badge.active = true;
+  }
+
+  protected override right(target: Node = this.node): void {
+    const { x, y } = target === this.node ? { x: 0, y: 0 } : target;
+    this.playRightAction(this.node, { x: x + 200, y: y - 50 });
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+  override init(): void {
+    this.numBox.destroyAllChildren();
+    this.clickArray = [];
+  }
+}

@@ -1,0 +1,98 @@
+import { fadeOut, moveBy, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { clip, node, part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { AutoLevel } from './forms/auto.ts';
+
+export class velto_kfw_level644 extends AutoLevel {
+  snail = node();
+  startBtn = node('goBtn');
+  minLabel = part(Label, 'minutes');
+  secendLabel = part(Label, 'hundredths');
+  boom = node('crack');
+  clockSprite = part(Sprite, 'stage');
+  clockSpriteFrame: Look[] = ['alarm-clock', 'collision', 'dashing-away'];
+  fallAudio = clip('velto_kfw_smash');
+  timer1 = 3;
+  finshNum = 0;
+  isStart = false;
+  isInit = false;
+  snailPos = { x: 0, y: 0 };
+
+  override onLoad(): void {
+    super.onLoad();
+    this.snailPos = this.snail.position;
+  }
+
+  clickBtn(): void {
+    if (this.isStart || this.isInit || this.isEnd) return;
+    this.startBtn.active = false;
+    this.isStart = true;
+    this.clickMusic();
+    this.snail.run(moveBy(3, 400, 0));
+  }
+
+  protected override tick(dt: number): void {
+    if (this.isEnd || !this.isStart) return;
+    this.timer1 -= dt;
+    const [whole, hundredths] = Math.max(0, this.timer1).toFixed(2).split('.');
+    this.minLabel.string = whole.padStart(2, '0');
+    this.secendLabel.string = hundredths;
+    if (this.timer1 > 0) return;
+    this.isStart = false;
+    this.secendLabel.string = '00';
+    this.onBtn({ target: this.snail }, 2);
+  }
+
+  /** A broken clock counts nothing down. */
+  hitBtn(event: { target: Node }): void {
+    if (this.isInit || this.isEnd || this.finshNum === 3) return;
+    this.clickMusic();
+    this.finshNum++;
+    if (this.finshNum < 3) return;
+    const left = this.timer1;
+    this.boom.run(sequence(scaleTo(0.2, 0.9), fadeOut(0.1)));
+    this.sound(this.fallAudio);
+    this.clockSpriteFrame.forEach((frame, k) => {
+      this.after(0.2 * k, () => {
+        this.clockSprite.look = frame;
+      });
+    });
+    this.isStart = false;
+    event.target.destroyAllChildren();
+    this.snail.stopAllActions();
+    this.snail.run(moveTo(left, 313, this.snail.y));
+    this.startBtn.active = false;
+    this.after(left, () => {
+      this.isFinsh = true;
+      this.onBtn({ target: this.snail }, 2);
+    });
+  }
+
+  protected override right(): void {
+    const { x, y } = this.snail;
+    this.playRightAction(this.node, { x: x + 25, y: y - 100 });
+  }
+  protected override wrong(): void {
+    if (this.isInit) return;
+    this.isInit = true;
+    this.playWrongAction(this.snail);
+  }
+  override init(): void {
+    this.minLabel.string = '03';
+    this.secendLabel.string = '00';
+    this.timer1 = 3;
+    this.finshNum = 0;
+    this.isInit = false;
+    this.snail.stopAllActions();
+    this.snail.position = this.snailPos;
+    this.startBtn.active = true;
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.snail }, 2);
+  }
+}

@@ -1,0 +1,30 @@
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { optionLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level48 } from '../../../../levels/velto_kfw_level48.ts';
+
+const pupil = (data: number, x: number, look: string, points: string): NodeData =>
+  thing(
+    `btn${data}`,
+    [x, 0],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box' }, size: [222, 380] },
+        { look, size: [160, 160], at: [0, 80] },
+        { look: { draw: 'text', lines: [points], size: 100 }, size: [222, 130], at: [0, -90] },
+      ],
+    },
+    [222, 380],
+    { click: tap('onBtn', data) },
+  );
+
+export default optionLevel(
+  velto_kfw_level48,
+  {
+    ask: '看智商牌，谁最聪明？',
+    hint: '换个角度，谁会变聪明？',
+    answer: '把手机倒过来，66 变成了 99！这时再点他。',
+    praise: '智商不够，倒立来凑。',
+  },
+  [pupil(1, -242, 'boy-light', '88'), pupil(2, 0, 'girl-light', '96'), pupil(3, 242, 'nerd-face', '66')],
+);

@@ -1,0 +1,35 @@
+import { ORANGE } from '../../../../engine/look/shapes.ts';
+import { optionLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level49 } from '../../../../levels/velto_kfw_level49.ts';
+
+export default optionLevel(
+  velto_kfw_level49,
+  {
+    ask: '敢问路在何方？让箭头指向路。',
+    hint: '歌里唱了：路在脚下。',
+    answer: '路在脚下！把手机向右侧立起来，箭头就指向地面。',
+    praise: '迎来日出，送走晚霞，你走对了。',
+  },
+  [
+    thing('road', [-190, 180], 'motorway', 260, { click: tap('onBtn', 1) }),
+    thing(
+      'arrow',
+      [60, -140],
+      {
+        draw: 'polygon',
+        fill: ORANGE,
+        points: [
+          [200, 0],
+          [70, 120],
+          [70, 55],
+          [-200, 55],
+          [-200, -55],
+          [70, -55],
+          [70, -120],
+        ],
+      },
+      [420, 260],
+      { click: tap('onBtn', 2) },
+    ),
+  ],
+);

@@ -1,0 +1,35 @@
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { level, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level518 } from '../../../../levels/velto_kfw_level518.ts';
+
+const door = (name: string, x: number, fill: string): NodeData =>
+  thing(
+    name,
+    [x, -50],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', radius: 8, fill }, size: [250, 430] },
+        { look: { draw: 'circle', fill: YELLOW }, size: [30, 30], at: [90, -20] },
+      ],
+    },
+    [250, 430],
+  );
+
+export default level(
+  velto_kfw_level518,
+  {
+    ask: '小明想上厕所，帮帮他！',
+    hint: '门不会动，牌子会。',
+    answer: '男厕坏了：把两块门牌对调，再点左边门上的牌子。',
+    praise: '小明：大恩不言谢，先走一步！',
+  },
+  [
+    door('door1', -175, '#b7e4c7'),
+    door('door2', 175, '#e5989b'),
+    thing('broken', [175, -90], 'construction', 130),
+    thing('item1', [-175, 60], 'womens-room', 120),
+    thing('item2', [175, 60], 'mens-room', 120),
+    thing('boy', [0, -340], 'boy', 170),
+  ],
+);
