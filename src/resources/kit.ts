@@ -1,3 +1,4 @@
+import type { Component, ComponentClass } from '../engine/component.ts';
 import { Layout } from '../engine/layout.ts';
 import {
   BLUE,
@@ -7,6 +8,7 @@ import {
   INK,
   type Layer,
   ORANGE,
+  RED,
   type Shape,
   TEAL,
   YELLOW,
@@ -67,14 +69,30 @@ export const sheet = (name: string, size: Spot, children: NodeData[], rest: Rest
   ...rest,
 });
 
+/** A panel that springs up over a dimmed scene. */
+export const panel = <T extends Component>(
+  name: string,
+  type: ComponentClass<T>,
+  children: NodeData[],
+  fields: Parameters<typeof use<T>>[1] = {},
+  around: NodeData[] = [],
+): NodeData => ({
+  name,
+  size: [750, 1334],
+  parts: [use(type, fields)],
+  children: [shade(), { name: 'content', size: [750, 1334], children }, ...around],
+});
+
 interface ButtonRest extends Rest {
   fill?: Fill;
   /** Stands before the words. */
   icon?: Look;
-  /** The mark of a rewarded video, which the server can switch off. */
-  video?: boolean;
+  /** The mark of a rewarded video, which the server can switch off; a text is its name. */
+  video?: boolean | string;
   letters?: number;
 }
+
+const nameOf = (video: true | string): string => (video === true ? 'videoIcon' : video);
 
 /** A button with words that answers a finger; what comes first in it can be hidden and the rest moves up. */
 export function button(
@@ -93,7 +111,7 @@ export function button(
     click,
     parts: [use(Layout, { spacing: 12, live: true }), use(Springy), ...parts],
     children: [
-      ...(video ? [picture('videoIcon', [0, 0], 'own/video', side)] : []),
+      ...(video ? [picture(nameOf(video), [0, 0], 'own/video', side)] : []),
       ...(icon ? [picture('icon', [0, 0], icon, side)] : []),
       ...(text ? [words('words', [0, 0], text, letters)] : []),
       ...children,
@@ -101,6 +119,39 @@ export function button(
     ...rest,
   };
 }
+
+/** A small square button: a picture and what it is for. */
+export function tile(
+  name: string,
+  at: Spot,
+  caption: string,
+  icon: Look,
+  click: ClickData | undefined,
+  { fill = '#fff', video, children = [], size = [119, 124], ...rest }: ButtonRest = {},
+): NodeData {
+  const layers: Layer[] = [
+    { look: { draw: 'box', fill, radius: 22 }, size },
+    { look: icon, at: [0, size[1] * 0.13], size: [size[1] * 0.5, size[1] * 0.5] },
+    { look: { draw: 'text', lines: [caption], size: 25 }, at: [0, -size[1] * 0.3], size: [size[0], 34] },
+  ];
+  return {
+    name,
+    at,
+    size,
+    look: { draw: 'layers', layers },
+    click,
+    parts: [use(Springy)],
+    children: [
+      ...(video ? [picture(nameOf(video), [size[0] / 2 - 14, size[1] / 2 - 8], 'own/video', 46)] : []),
+      ...children,
+    ],
+    ...rest,
+  };
+}
+
+/** Something waits here. */
+export const redPoint = (name: string, at: Spot, rest: Rest = {}): NodeData =>
+  picture(name, at, { draw: 'circle', fill: RED, line: 4 }, 34, rest);
 
 export const closeButton = (name: string, at: Spot, click?: ClickData, rest: Rest = {}): NodeData => ({
   name,
@@ -119,14 +170,14 @@ export const closeButton = (name: string, at: Spot, click?: ClickData, rest: Res
 });
 
 /** The number of keys, with a button that gets more. */
-export const keyBar = (at: Spot, add?: ClickData, rest: Rest = {}): NodeData => ({
+export const keyBar = (at: Spot, add?: ClickData, rest: Rest = {}, label = 'keyLabel'): NodeData => ({
   name: 'keyBar',
   at,
   size: [add ? 208 : 190, 76],
   look: { draw: 'box', radius: 36 },
   children: [
     picture('keyIcon', [add ? -66 : -54, 0], 'key', 54),
-    words('keyLabel', [add ? 2 : 26, 0], '0', 42),
+    words(label, [add ? 2 : 26, 0], '0', 42),
     ...(add
       ? [
           {
@@ -218,4 +269,4 @@ export function rays(
   return picture(name, at, { draw: 'path', d, view: [100, 100], fill, stroke: null }, size, rest);
 }
 
-export { BLUE, CREAM, GREEN, INK, ORANGE, TEAL, YELLOW };
+export { BLUE, CREAM, GREEN, INK, ORANGE, RED, TEAL, YELLOW };

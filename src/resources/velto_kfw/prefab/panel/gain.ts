@@ -40,4 +40,9 @@ export const keptGain = (name: string, type: ComponentClass<KeptGainPanel>, word
       size: [300, 100],
       letters: 42,
     }),
+    kit.button('btnOK', [0, -288], '确 定', press(type, 'btnClick_close'), {
+      fill: kit.GREEN,
+      size: [300, 100],
+      letters: 44,
+    }),
   ]);

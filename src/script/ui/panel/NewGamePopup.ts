@@ -1,0 +1,51 @@
+import { delay, repeatForever, scaleBy, scaleTo, sequence } from '../../../engine/actions.ts';
+import { node } from '../../../engine/bindings.ts';
+import { pulse, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { common } from '../../velto_kfw_Common.ts';
+import { PanelBase } from './PanelBase.ts';
+
+/** Announces a mini-game that has just opened. */
+export abstract class NewGamePopup extends PanelBase {
+  m_btnClose = node('btnClose');
+  m_btnOpen = node('btnOpen');
+  m_guang1 = node('guang1');
+  m_guang2 = node('guang2');
+  m_iconNode = node('iconNode');
+
+  protected abstract enter(): void;
+
+  override onLoad(): void {
+    spin(this.m_guang2, 4);
+    pulse(this.m_btnOpen, 0.5);
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    common.subEvent('page_btn12');
+    common.saveLevelInfo();
+    const { m_guang1: glow, m_iconNode: icon } = this;
+    glow.stopAllActions();
+    glow.scale = 0;
+    glow.run(sequence(delay(0.3), scaleTo(0.4, 1), repeatForever(scaleTo(1, 1.05), scaleTo(1, 1))));
+    common.sceneMgr?.playGiftSound();
+    icon.stopAllActions();
+    icon.run(sequence(delay(2.7), repeatForever(scaleBy(0.5, 1.15), scaleBy(0.5, 1 / 1.15))));
+    this.showLater(this.m_btnClose);
+  }
+
+  btnClick_openMryGame(): void {
+    common.subEvent('btn4');
+    this.playBtnSound();
+    this.enter();
+  }
+
+  btnClick_close(): void {
+    this.playBtnSound();
+    this.gotoClose();
+  }
+
+  gotoClose(): void {
+    common.gameScene?.showSuccessUI();
+    this.node.destroy();
+  }
+}

@@ -1,0 +1,63 @@
+import { ease, scaleTo } from '../../../engine/actions.ts';
+import { audio } from '../../../engine/audio.ts';
+import { clip, maybe } from '../../../engine/bindings.ts';
+import { Component, type Schedule } from '../../../engine/component.ts';
+import { backOut } from '../../../engine/curves.ts';
+import type { Node } from '../../../engine/node.ts';
+import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { appear } from '../../anime/xgf_hvq_AnimeLib.ts';
+import type { VideoADType } from '../../config/GameConst.ts';
+import { common } from '../../velto_kfw_Common.ts';
+
+/** The display level being played. */
+export const level = (): number => fw.cls.lvIndex.currentLevel;
+
+/** What all panels share. */
+export abstract class PanelBase extends Component {
+  /** Springs up each time the panel is shown. */
+  content = maybe('content');
+  btnAudio = clip('velto_kfw_btn');
+  private closing: Schedule | null = null;
+
+  override onEnable(): void {
+    const { content } = this;
+    if (!content) return;
+    content.stopAllActions();
+    content.scale = 0.75;
+    content.run(ease(scaleTo(0.28, 1), backOut));
+  }
+
+  playBtnSound(): void {
+    if (common.isSoundOn === 1) audio.playEffect(this.btnAudio);
+  }
+
+  protected toast(text: string): void {
+    common.sceneMgr?.showTipsUI(text);
+  }
+
+  /** The way out comes a little later than the rest. */
+  protected showLater(closeBtn: Node): void {
+    if (this.closing) this.cancel(this.closing);
+    closeBtn.active = false;
+    this.closing = this.after(common.closeBtnDelayShowTime, () => appear(closeBtn, 0.3));
+  }
+
+  protected markVideo(button: Node): void {
+    const icon = button.child('videoIcon');
+    if (icon) icon.active = common.getConditionByTag('videoicon');
+  }
+
+  protected reportAd(button: Node, scene: number): void {
+    if (button.active) common.subEventKS('adBtnShow', { adType: 3, position: '奇想博士激励视频', scene });
+  }
+
+  /** A rewarded video; a host that answers twice pays once. */
+  protected watch(type: VideoADType, reward: () => void): void {
+    let paid = false;
+    common.QQPlayLookVideo(type, (watched) => {
+      if (watched !== 1 || paid) return;
+      paid = true;
+      reward();
+    });
+  }
+}

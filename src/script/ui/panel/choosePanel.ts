@@ -1,0 +1,57 @@
+import { fadeIn } from '../../../engine/actions.ts';
+import { node, part } from '../../../engine/bindings.ts';
+import { later } from '../../../engine/clock.ts';
+import { Component } from '../../../engine/component.ts';
+import { Label } from '../../../engine/label.ts';
+import type { Choice } from '../../common/state.ts';
+
+/** The one yes-or-no question; calls back once it is gone. */
+export class choosePanel extends Component {
+  content = node();
+  yesBtnNode = node();
+  noBtnNode = node();
+  titleLbl = part(Label);
+  msgLbl = part(Label);
+  yesBtnLbl = part(Label);
+  noBtnLbl = part(Label);
+  data: Choice = {};
+
+  override onLoad(): void {
+    this.content.opacity = 0;
+    for (const label of [this.titleLbl, this.msgLbl, this.yesBtnLbl, this.noBtnLbl]) label.string = '';
+  }
+
+  init(data: Choice): void {
+    this.data = data;
+    const { titleText = '', msgText = '', yesText, noText } = data;
+    this.titleLbl.string = titleText;
+    this.titleLbl.node.active = !!titleText;
+    this.msgLbl.string = msgText;
+    this.msgLbl.node.active = !!msgText;
+    this.yesBtnLbl.string = yesText || '同意';
+    this.noBtnLbl.string = noText || '取消';
+    this.content.run(fadeIn(0.5));
+  }
+
+  /** A tap meant for what was here before must not answer. */
+  override start(): void {
+    this.after(0.3, () => {
+      this.yesBtnNode.on('touch-end', this.on_yes_tap, this);
+      this.noBtnNode.on('touch-end', this.on_no_tap, this);
+    });
+  }
+
+  on_yes_tap(): void {
+    this.close(this.data.yesCB);
+  }
+
+  on_no_tap(): void {
+    this.close(this.data.noCB);
+  }
+
+  private close(answer: Choice['yesCB']): void {
+    if (!this.isValid) return;
+    if (answer) later(0, () => answer(this.data));
+    this.node.destroy();
+  }
+}

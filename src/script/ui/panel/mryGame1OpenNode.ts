@@ -1,0 +1,8 @@
+import { common } from '../../velto_kfw_Common.ts';
+import { NewGamePopup } from './NewGamePopup.ts';
+
+export class mryGame1OpenNode extends NewGamePopup {
+  protected enter(): void {
+    common.gotoNewGame1();
+  }
+}

@@ -1,0 +1,84 @@
+import { node, part } from '../../../engine/bindings.ts';
+import { bus } from '../../../engine/events.ts';
+import { Label } from '../../../engine/label.ts';
+import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
+import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { cst } from '../../config/GameConst.ts';
+import { actionFlow, Deed } from '../../game/statistics.ts';
+import { common } from '../../velto_kfw_Common.ts';
+import { level, PanelBase } from './PanelBase.ts';
+
+const COST = 2;
+
+/** Gives up on a level for two keys. */
+export class velto_kfw_Skip extends PanelBase {
+  keyLabel = part(Label);
+  getKeyBtn = node();
+  m_btnClose = node();
+  shopNode = node();
+  shopPrefab: Prefab | null = null;
+
+  override onLoad(): void {
+    this.markVideo(this.getKeyBtn);
+    this.showKeys();
+    common.iOSCustomTrackerWithName('page_count_skip_page');
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    common.subEvent('page_btn9');
+    this.showLater(this.m_btnClose);
+    if (!fw.isNative) {
+      if (fw.isQTT) fw.sdk.showFeedAd(cst.PasterADType.SKIP);
+      else fw.sdk.showBannerAd(cst.BannerADType.SKIP, common.sceneMgr?.bannerNode);
+    }
+    this.reportAdBtnShow();
+  }
+
+  override onDisable(): void {
+    if (fw.isNative) return;
+    fw.sdk.hideBannerAd();
+    fw.sdk.hideFeedAd();
+  }
+
+  reportAdBtnShow(): void {
+    this.reportAd(this.getKeyBtn, 110);
+  }
+
+  onCloseBtn(): void {
+    this.playBtnSound();
+    this.node.destroy();
+  }
+
+  onGetkeyBtn(): void {
+    this.playBtnSound();
+    if (common.isAuditing) {
+      if (this.shopNode.childCount || !this.shopPrefab) return;
+      this.node.destroy();
+      common.game?.shopNode.addChild(instantiate(this.shopPrefab));
+      return;
+    }
+    common.iOSCustomTrackerWithName('get_keys_skip_page_key');
+    common.gameScene?.getKeyEvents(cst.VideoADType.SKIP_GET_KEY);
+  }
+
+  onSkipBtn(): void {
+    // The panel may open while the second key still flies.
+    if (fw.lsd.keyCount.value < COST) {
+      this.toast('钥匙还在路上，等它飞一会儿');
+      return;
+    }
+    if (level() <= 90) common.subEvent(`level_Skip_${level()}`);
+    actionFlow(Deed.SKIP);
+    this.node.destroy();
+    this.playBtnSound();
+    actionFlow(Deed.HELP);
+    common.setKeyCount(-COST, '202');
+    bus.emit('game_success1');
+    bus.emit('game_success2');
+  }
+
+  private showKeys(): void {
+    this.keyLabel.string = String(fw.lsd.keyCount.value);
+  }
+}

@@ -1,0 +1,372 @@
+import { repeatForever, scaleTo } from '../../../engine/actions.ts';
+import { audio } from '../../../engine/audio.ts';
+import { clip, node, part } from '../../../engine/bindings.ts';
+import { bus } from '../../../engine/events.ts';
+import { Label } from '../../../engine/label.ts';
+import { Layout } from '../../../engine/layout.ts';
+import { loadPrefab } from '../../../engine/resources.ts';
+import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
+import { scenes } from '../../../engine/scenes.ts';
+import { Sprite } from '../../../engine/sprite.ts';
+import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { AnimeLib, appear, calm, flyKey, pulse, spin, stamp, throb, wiggle } from '../../anime/xgf_hvq_AnimeLib.ts';
+import type { PromotedGame } from '../../common/state.ts';
+import { cst } from '../../config/GameConst.ts';
+import { morvel_sound_manager } from '../../ctrler/xgf/morvel_sound_manager.ts';
+import { tellWeChat } from '../../game/statistics.ts';
+import { common } from '../../velto_kfw_Common.ts';
+import { level, PanelBase } from './PanelBase.ts';
+import { levelId, praisePicture, readHelp, write } from './words.ts';
+
+const BAR_Y = -420;
+const BAR_LOW_Y = -540;
+const FUSION: Record<number, string> = { 6: 'fuse1_stage005', 12: 'fuse2_stage005' };
+const SIGN_IN_LEVEL = 22;
+const COMMENT_LEVEL = 33;
+/** Which counter of promoted games is this panel's. */
+const ICON = 4;
+
+/** Closes every level that was solved or skipped, and leads on. */
+export class velto_kfw_Success extends PanelBase {
+  btns = node();
+  shareVideoBtn = node();
+  lookVideoBtn = node();
+  backBtnNode = node();
+  nextBtnNode = node();
+  arrNode = node();
+  getKeyBtn = node('successKeyBtn');
+  jixiBtn = node();
+  taskBtn = node();
+  complaintBtn = node();
+  moreGameBtnNode = node();
+  lvLabel = part(Label);
+  tipLabel = part(Label);
+  tipNode = node();
+  subName = part(Label);
+  newGameForeshow = part(Label);
+  completeNode = node('successStamp');
+  imgHead = part(Sprite, 'successHead');
+  lbLevel = part(Label, 'successRank');
+  titlesBtn = node('successTitle');
+  newGameTips = node();
+  m_imgFinger = node();
+  m_imgRedPoint = node();
+  taskNode = node();
+  classOnePanelRoot = node('successPanels');
+  keyNode = node('successKey');
+  keyBarNode = node('successKeyBar');
+  keyLabel = part(Label, 'successKeys');
+  bglight = node();
+  lightNode = node();
+  taskPrefab!: Prefab;
+  complaintPrefab!: Prefab;
+  starPrefab!: Prefab;
+  boxing = clip('velto_kfw_boxing');
+
+  adsInfo: (PromotedGame & { adWxAppId?: string }) | null = null;
+
+  override onLoad(): void {
+    this.nodeEventOn();
+    spin(this.bglight, 6);
+    common.times = 0;
+    this.tipLabel.string = '';
+    this.onGameNotice();
+    const row = this.arrNode.get(Layout);
+    if (row && common.isAuditing) row.spacing = 200;
+    if (common.getMaxPassedLevelInNormalMode() >= 5) throb(this.getKeyBtn);
+    common.iOSCustomTrackerWithName('page_count_ending_page');
+    spin(this.lightNode, 4);
+    AnimeLib.commonScale_LoopAction(this.newGameTips, 1, 0.1);
+    wiggle(this.titlesBtn, 7);
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    const n = level();
+    common.subEvent('page_btn11');
+    if (FUSION[n]) common.subEvent(FUSION[n]);
+    this.checkShowRedPoint();
+    fw.bb.canSignIn.on(this.checkShowRedPoint, this);
+    common.saveLevelInfo();
+    common.times++;
+    if (!fw.isNative) this.showBanner();
+    fw.sdk.showAddToMyGameGuide(cst.GuideType.BAR);
+    this.lvLabel.string = String(n);
+    this.setBtns();
+    if (common.isAuditing === 0 && n === COMMENT_LEVEL && common.getConditionByTag('comment') && common.isIOSNav()) {
+      this.onCommentBtn2();
+    }
+    morvel_sound_manager.play_music('resources/velto_kfw/audio/velto_kfw_gamepass.mp3', true);
+    this.setNewGameState();
+    const foreshow = common.getLvForeshow();
+    this.subName.string = foreshow;
+    if (this.subName.node.parent) this.subName.node.parent.active = !!foreshow;
+    this.praise();
+    this.adsInfo = null;
+    this.btnJumpAction();
+    calm(this.jixiBtn);
+    pulse(this.jixiBtn, 0.3);
+    this.showTitle();
+    this.completeNodeAmin();
+    this.showFinger();
+    if (fw.isWX || fw.isBD) this.setMoreGameBtn();
+    this.checkShowSignInPanel();
+  }
+
+  override update(): void {
+    this.keyLabel.string = String(fw.lsd.keyCount.value);
+  }
+
+  override onDisable(): void {
+    fw.bb.canSignIn.off(this.checkShowRedPoint, this);
+    fw.sdk.hideMoreGameBtn();
+    fw.sdk.hideBannerAd();
+  }
+
+  // --- steps of loading and showing
+
+  /** Ads give way to what opens over the panel. */
+  nodeEventOn(): void {
+    for (const holder of [this.taskNode, this.classOnePanelRoot]) {
+      holder.on('child-added', () => {
+        fw.sdk.hideBannerAd();
+        fw.sdk.hideMoreGameBtn();
+      });
+      holder.on('child-removed', () => {
+        fw.sdk.showMoreGameBtn(this.moreGameBtnNode);
+        this.showBanner();
+      });
+    }
+  }
+
+  onGameNotice(): void {
+    bus.on(
+      'unityAds1',
+      () => {
+        if (common.isShopLookVideo !== 7) return;
+        common.isShopLookVideo = 1;
+        this.addKeyEvent(1);
+      },
+      this,
+    );
+  }
+
+  private showBanner(): void {
+    fw.sdk.showBannerAd(cst.BannerADType.SUCCEED, common.sceneMgr?.bannerNode);
+  }
+
+  checkShowRedPoint(): void {
+    const point = this.taskBtn.child('redPoint');
+    if (point) point.active = fw.bb.canSignIn.value;
+  }
+
+  setBtns(): void {
+    const { times } = common;
+    const review = !!common.isAuditing;
+    const nextFirst = times > 4 && !review && times % 3 === 0 && common.getConditionByTag('winbtnchange');
+    const { nextBtnNode: next, shareVideoBtn: share, lookVideoBtn: video, backBtnNode: back } = this;
+    const order = nextFirst ? [next, share, video, back] : [share, video, back, next];
+    order.forEach((button, i) => {
+      button.zIndex = i + 1;
+    });
+
+    this.moreGameBtnNode.active = fw.isOPPO;
+    if (fw.isOPPO) fw.sdk.showMoreGameBtn(this.moreGameBtnNode);
+    this.getKeyBtn.active = !review;
+    this.taskBtn.active = !review;
+    this.markVideo(this.getKeyBtn);
+    this.jixiBtn.active = !review && !fw.isRedbagPlayer && !fw.isQTT;
+    this.markVideo(this.jixiBtn);
+    this.complaintBtn.active = common.getConditionByTag('feedbackBtn');
+    this.newGameTips.active = fw.lsd.openMryGame.value && !fw.lsd.gotoMryGame.value && !review;
+    const last = level() === fw.cls.lvIndex.maxLv;
+    next.active = !last;
+    back.active = last;
+    share.active = fw.isZJTD && (review || fw.cls.screenTap.checkReaward());
+    video.active = !share.active;
+    this.btns.get(Layout)?.place();
+    this.arrNode.get(Layout)?.place();
+    this.reportAdBtnShow();
+  }
+
+  reportAdBtnShow(): void {
+    this.reportAd(this.jixiBtn, 114);
+    this.reportAd(this.getKeyBtn, 113);
+    this.reportAd(this.lookVideoBtn, 112);
+  }
+
+  onCommentBtn2(): void {
+    appear(this.node.addChild(instantiate(this.starPrefab)), 0.5);
+  }
+
+  setNewGameState(): void {
+    this.newGameForeshow.string = '';
+  }
+
+  /** A line about the level just played, or a picture. */
+  private praise(): void {
+    const id = levelId();
+    const showing = common.times;
+    const fresh = () => this.isValid && showing === common.times;
+    this.tipLabel.string = '';
+    this.tipNode.destroyAllChildren();
+    if (id >= 2000) return;
+    const say = () =>
+      readHelp(id, ({ praise }) => {
+        if (fresh()) write(this.tipLabel, praise);
+      });
+    const picture = praisePicture(id);
+    if (!picture) {
+      say();
+      return;
+    }
+    loadPrefab(picture, (error, prefab) => {
+      if (prefab && fresh()) this.tipNode.addChild(instantiate(prefab)).scale = 0.8;
+      if (prefab) return;
+      console.error('未找到成功语预制文件', error);
+      say();
+    });
+  }
+
+  btnJumpAction(): void {
+    const jumps = !common.isAuditing && common.getConditionByTag('winbtnjump');
+    this.btns.y = jumps ? BAR_LOW_Y : BAR_Y;
+    if (!jumps) return;
+    this.after(0.3, () => {
+      this.btns.y = BAR_Y;
+    });
+  }
+
+  private showTitle(): void {
+    const title = common.getCurrentTitle();
+    this.imgHead.look = common.gameScene?.titlesImages[title] ?? null;
+    this.lbLevel.string = `Lv.${title + 1}`;
+  }
+
+  completeNodeAmin(): void {
+    const seconds = fw.cls.lvIndex.getLevelCompletedTime();
+    const label = this.completeNode.child('completeLabel')?.get(Label);
+    if (label && seconds >= 0) label.string = seconds < 3 ? '奥利给' : seconds < 10 ? '老铁给力' : '没毛病';
+    stamp(this.completeNode, 3, 0.3, () => {
+      if (common.isSoundOn === 1) audio.playEffect(this.boxing);
+    });
+  }
+
+  /** Points at the way home when something waits there. */
+  private showFinger(): void {
+    const { growthLineRoomWaitingForGetArr, growthLineStudentWaitingForGetArr } = common.growthLineCommon;
+    const waiting = growthLineRoomWaitingForGetArr.length + growthLineStudentWaitingForGetArr.length > 0;
+    const shown = waiting || this.newGameTips.active;
+    this.m_imgFinger.active = shown;
+    this.m_imgRedPoint.active = shown;
+    if (!shown) return;
+    this.m_imgFinger.stopAllActions();
+    this.m_imgFinger.run(repeatForever(scaleTo(0.5, 0.9), scaleTo(0.5, 0.5)));
+  }
+
+  setMoreGameBtn(): void {
+    const found = common.getAdsInfo('icon');
+    if (!found) {
+      this.moreGameBtnNode.active = false;
+      return;
+    }
+    const list = [found].flat();
+    const counts = common.moregameCount;
+    const chosen = list[counts[ICON] % list.length];
+    if (Array.isArray(found)) counts[ICON] = (counts[ICON] + 1) % list.length;
+    if (chosen) this.adsInfo = chosen;
+  }
+
+  checkShowSignInPanel(): void {
+    const { aotuShowSignIn, signInState } = fw.lsd;
+    if (common.isAuditing === 1 || level() !== SIGN_IN_LEVEL || aotuShowSignIn.value) return;
+    if (Object.values(signInState.value).includes(1)) return;
+    aotuShowSignIn.value = true;
+    this.onTaskBtn();
+  }
+
+  /** Asked by panels that close above this one. */
+  checkTaskState(): void {}
+
+  // --- buttons
+
+  onNextBtn(): void {
+    common.subEvent('btn1');
+    common.iOSCustomTrackerWithName('ending_btnclick_next');
+    this.playBtnSound();
+    this.node.active = false;
+    fw.cls.lvIndex.jumpToLv(level() + 1);
+    bus.emit('game_initLevel');
+    tellWeChat('weidu', { successcontinue: 'true' });
+    tellWeChat('3chenggong', { '3chenggong3': 'true' });
+  }
+
+  onRestartBtn(): void {
+    common.iOSCustomTrackerWithName('ending_btnclick_retry');
+    this.playBtnSound();
+    this.node.active = false;
+    bus.emit('game_initLevel');
+    tellWeChat('weidu', { successrestart: 'true' });
+    tellWeChat('3chenggong', { '3chenggong1': 'true' });
+  }
+
+  onBackBtn2(): void {
+    this.playBtnSound();
+    common.previousSceneIndex = 3;
+    scenes.load('cogito_splash');
+  }
+
+  onTaskBtn(): void {
+    this.playBtnSound();
+    common.iOSCustomTrackerWithName('ending_btnclick_task');
+    if (!this.taskNode.childCount) this.taskNode.addChild(instantiate(this.taskPrefab));
+    tellWeChat('weidu', { successgetkey: 'true' });
+    tellWeChat('3chenggong', { '3chenggong8': 'true' });
+  }
+
+  onComplaintBtn(): void {
+    appear(this.classOnePanelRoot.addChild(instantiate(this.complaintPrefab)), 0.5);
+  }
+
+  onLookVidoeBtn(): void {
+    this.watch(cst.VideoADType.SUCCEED_VIDEO_GET_KEY, () => this.addKeyEvent(1));
+  }
+
+  onShareVideo(): void {
+    let paid = false;
+    fw.cls.screenTap.share((shared) => {
+      if (shared === 1 && !paid) this.addKeyEvent(1);
+      paid ||= shared === 1;
+    });
+  }
+
+  onMoreGameBtn(): void {
+    const { sdk } = fw;
+    if (fw.isQQ) sdk.showGameBox();
+    if (fw.isWX || fw.isBD) {
+      if (this.adsInfo) sdk.jumpApp(this.adsInfo.adWxAppId ?? this.adsInfo.appId);
+      this.setMoreGameBtn();
+    }
+    if (fw.isOPPO) sdk.jumpApp('');
+    if (fw.isANDROID) sdk.jumpApp('当前平台跳转更多游戏暂时没有appId');
+  }
+
+  // --- keys
+
+  /** They count at once; the flight is for the eye. */
+  addKeyEvent(count: number): void {
+    common.setKeyCount(count);
+    if (this.isValid) flyKey(this.keyNode, this.keyBarNode, () => {});
+  }
+
+  /** The old answer of a video: 0 watched, 1 left early. */
+  afterLookVideo(result: 0 | 1): void {
+    if (!this.isValid) return;
+    if (result === 0) this.addKeyEvent(1);
+    else this.showTipsUI('播放中途退出');
+  }
+
+  showTipsUI(text: string): void {
+    common.gameScene?.showTipsUI(text);
+  }
+}

@@ -1,0 +1,43 @@
+import { node, nodes } from '../../../engine/bindings.ts';
+import type { TouchEvent } from '../../../engine/touch.ts';
+import { common } from '../../velto_kfw_Common.ts';
+import { PanelBase } from './PanelBase.ts';
+
+const GOOD = 4;
+
+/** Asks for a rating in stars; a good one goes on to the shop where others read it. */
+export class velto_kfw_ios_start extends PanelBase {
+  stars = nodes('star');
+  sendBtn = node();
+  private given = 0;
+
+  override onEnable(): void {
+    super.onEnable();
+    this.rate(0);
+  }
+
+  private rate(count: number): void {
+    this.given = count;
+    this.stars.forEach((star, i) => {
+      star.opacity = i < count ? 255 : 70;
+    });
+    this.sendBtn.opacity = count ? 255 : 110;
+  }
+
+  onStar(_: TouchEvent, count: string): void {
+    this.playBtnSound();
+    this.rate(Number(count));
+  }
+
+  onSendBtn(): void {
+    if (!this.given) return;
+    this.toast('谢谢你，星星都收好了！');
+    if (this.given >= GOOD) common.iOSonCommentBtn();
+    this.onCloseBtn();
+  }
+
+  onCloseBtn(): void {
+    this.playBtnSound();
+    this.node.destroy();
+  }
+}

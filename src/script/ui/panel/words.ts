@@ -1,0 +1,78 @@
+import type { Label } from '../../../engine/label.ts';
+import { wrap } from '../../../engine/look/text.ts';
+import { loadData } from '../../../engine/resources.ts';
+import type { LevelPrefab, Words } from '../../../levels/forms/scene.ts';
+import { common } from '../../velto_kfw_Common.ts';
+import { level } from './PanelBase.ts';
+
+export type Help = Pick<Words, 'hint' | 'answer' | 'praise'>;
+
+const SOON = '敬请期待';
+/** Numbers without a level share one text. */
+const NONE: Help = { hint: SOON, answer: SOON, praise: SOON };
+
+/** Levels whose answer is a picture, among them all drawing levels. */
+const ANSWERS = [
+  5,
+  97,
+  114,
+  175,
+  217,
+  228,
+  265,
+  267,
+  270,
+  272,
+  273,
+  275,
+  373,
+  397,
+  399,
+  400,
+  402,
+  403,
+  409,
+  665,
+  667,
+  714,
+  737,
+  739,
+  ...Array.from({ length: 58 }, (_, i) => 763 + i),
+];
+const PRAISES = new Map([
+  [5, '5'],
+  [18, '18_1'],
+  [22, '22_1'],
+  [23, '23_1'],
+  [228, '228'],
+  [238, '238'],
+]);
+
+const path = (name: string | number): string => `velto_kfw/prefab/tip/velto_kfw_tip${name}`;
+
+export function answerPicture(id: number): string | null {
+  if (!ANSWERS.includes(id)) return null;
+  return path(id === 175 ? '175_1' : id);
+}
+
+export function praisePicture(id: number): string | null {
+  const name = PRAISES.get(id);
+  return name ? path(name) : null;
+}
+
+/** The id of the level being played; tables of help count from 0, one below it. */
+export const levelId = (): number => common.setLevelMap(level() - 1);
+
+/** Writes a text in lines of about the same length, so that no word is left alone on the last. */
+export function write(label: Label, text: string): void {
+  const { size = 44, width = Number.POSITIVE_INFINITY } = label.look;
+  const lines = (room: number) => wrap(text, size, room);
+  let room = width;
+  while (room > 2 * size && lines(room - size / 2).length === lines(width).length) room -= size / 2;
+  label.string = lines(room).join('\n');
+}
+
+/** What a level's own file says; the answer comes with the next step. */
+export function readHelp(id: number, done: (help: Help) => void): void {
+  loadData<LevelPrefab>(`velto_kfw/prefab/level/velto_kfw_level${id}`, (_, level) => done(level?.words ?? NONE));
+}
