@@ -17,6 +17,9 @@ export interface Tune {
   }[];
 }
 
+/** Lifts the synthesizer's quiet samples to what a phone can be heard at. */
+const LOUDNESS = 1.2;
+
 const STEPS = ['C', 'C#', 'D', 'D#', 'E', 'F', 'F#', 'G', 'G#', 'A', 'A#', 'B'];
 
 function pitch(note: string): number {
@@ -33,7 +36,7 @@ const build = (sound: Notes, frequency?: number): number[] => {
 };
 
 export function render(what: Notes | Tune): Float32Array<ArrayBuffer> {
-  if (!('voices' in what)) return Float32Array.from(build(what), (value) => value * ZZFX.volume);
+  if (!('voices' in what)) return Float32Array.from(build(what), (value) => value * LOUDNESS);
   const voices = what.voices.map(({ sound, notes }) => ({ sound, notes: notes.trim().split(/\s+/) }));
   const length = Math.round(Math.max(...voices.map(({ notes }) => notes.length)) * what.beat * RATE);
   const all = new Float32Array(length);
@@ -46,7 +49,7 @@ export function render(what: Notes | Tune): Float32Array<ArrayBuffer> {
       const start = Math.round(i * what.beat * RATE);
       // What rings on past the end belongs to the next round.
       samples.forEach((value, k) => {
-        all[(start + k) % length] += value * ZZFX.volume;
+        all[(start + k) % length] += value * LOUDNESS;
       });
     });
   }

@@ -1,6 +1,5 @@
 declare module 'zzfx' {
   export const ZZFX: {
-    volume: number;
     sampleRate: number;
     audioContext: AudioContext;
     buildSamples(...sound: (number | undefined)[]): number[];
