@@ -44,7 +44,14 @@ export async function serveSource(): Promise<Served> {
   const server = await createServer({
     customLogger: quietLogger(),
     cacheDir: folder,
-    server: { port: 4300, hmr: false, watch: null, open: false },
+    server: {
+      port: 4300,
+      hmr: false,
+      watch: null,
+      open: false,
+      // Pages that are isolated get clocks fine enough to measure with.
+      headers: { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' },
+    },
   });
   await server.listen();
   return {
