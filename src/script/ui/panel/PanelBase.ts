@@ -47,17 +47,9 @@ export abstract class PanelBase extends Component {
     if (icon) icon.active = common.getConditionByTag('videoicon');
   }
 
-  protected reportAd(button: Node, scene: number): void {
-    if (button.active) common.subEventKS('adBtnShow', { adType: 3, position: '奇想博士激励视频', scene });
-  }
-
-  /** A rewarded video; a host that answers twice pays once. */
   protected watch(type: VideoADType, reward: () => void): void {
-    let paid = false;
     common.QQPlayLookVideo(type, (watched) => {
-      if (watched !== 1 || paid) return;
-      paid = true;
-      reward();
+      if (watched === 1) reward();
     });
   }
 }

@@ -4,7 +4,7 @@ import { Label } from '../../../engine/label.ts';
 import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { cst } from '../../config/GameConst.ts';
-import { actionFlow, Deed } from '../../game/statistics.ts';
+import { actionFlow, Deed, reportAdBtn } from '../../game/statistics.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { level, PanelBase } from './PanelBase.ts';
 
@@ -42,7 +42,7 @@ export class velto_kfw_Skip extends PanelBase {
   }
 
   reportAdBtnShow(): void {
-    this.reportAd(this.getKeyBtn, 110);
+    reportAdBtn(this.getKeyBtn, 110);
   }
 
   onCloseBtn(): void {

@@ -13,7 +13,7 @@ import { AnimeLib, appear, calm, flyKey, pulse, spin, stamp, throb, wiggle } fro
 import type { PromotedGame } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { morvel_sound_manager } from '../../ctrler/xgf/morvel_sound_manager.ts';
-import { tellWeChat } from '../../game/statistics.ts';
+import { reportAdBtn, tellWeChat } from '../../game/statistics.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { level, PanelBase } from './PanelBase.ts';
 import { levelId, praisePicture, readHelp, write } from './words.ts';
@@ -190,9 +190,9 @@ export class velto_kfw_Success extends PanelBase {
   }
 
   reportAdBtnShow(): void {
-    this.reportAd(this.jixiBtn, 114);
-    this.reportAd(this.getKeyBtn, 113);
-    this.reportAd(this.lookVideoBtn, 112);
+    reportAdBtn(this.jixiBtn, 114);
+    reportAdBtn(this.getKeyBtn, 113);
+    reportAdBtn(this.lookVideoBtn, 112);
   }
 
   onCommentBtn2(): void {
@@ -333,10 +333,8 @@ export class velto_kfw_Success extends PanelBase {
   }
 
   onShareVideo(): void {
-    let paid = false;
     fw.cls.screenTap.share((shared) => {
-      if (shared === 1 && !paid) this.addKeyEvent(1);
-      paid ||= shared === 1;
+      if (shared === 1) this.addKeyEvent(1);
     });
   }
 

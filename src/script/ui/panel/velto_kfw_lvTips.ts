@@ -7,7 +7,7 @@ import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_F
 import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
 import { words } from '../../../resources/kit.ts';
 import { cst } from '../../config/GameConst.ts';
-import { actionFlow, Deed } from '../../game/statistics.ts';
+import { actionFlow, Deed, reportAdBtn } from '../../game/statistics.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { level, PanelBase } from './PanelBase.ts';
 import { answerPicture, type Help, levelId, readHelp, write } from './words.ts';
@@ -147,7 +147,7 @@ export class velto_kfw_lvTips extends PanelBase {
   }
 
   reportAdBtnShow(): void {
-    this.reportAd(this.$videoGetBtn, 1112);
+    reportAdBtn(this.$videoGetBtn, 1112);
   }
 
   $$closeBtn_te(): void {

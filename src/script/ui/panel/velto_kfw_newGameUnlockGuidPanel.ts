@@ -4,6 +4,7 @@ import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_F
 import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
 import { AnimeLib } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { cst } from '../../config/GameConst.ts';
+import { reportAdBtn } from '../../game/statistics.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { PanelBase } from './PanelBase.ts';
 
@@ -37,7 +38,7 @@ export class velto_kfw_newGameUnlockGuidPanel extends PanelBase {
     this.showLater(this.$closeBtn);
     this.markVideo(this.$toUnlockBtn);
     AnimeLib.commonScale_LoopAction(this.$toUnlockBtn, 0.2, 0.1);
-    this.reportAd(this.$toUnlockBtn, 1111);
+    reportAdBtn(this.$toUnlockBtn, 1111);
   }
 
   open(gameIndex: number, successCb?: () => void): void {

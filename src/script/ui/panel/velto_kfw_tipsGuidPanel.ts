@@ -2,6 +2,7 @@ import { moveByY, repeatForever } from '../../../engine/actions.ts';
 import type { Node } from '../../../engine/node.ts';
 import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
 import { cst } from '../../config/GameConst.ts';
+import { reportAdBtn } from '../../game/statistics.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { PanelBase } from './PanelBase.ts';
 
@@ -22,7 +23,7 @@ export class velto_kfw_tipsGuidPanel extends PanelBase {
     this.$hand.run(repeatForever(moveByY(0.3, 80), moveByY(0.3, -80)));
     this.$videoIcon.active = common.getConditionByTag('videoicon');
     this.showLater(this.$closeBtn);
-    this.reportAd(this.$openBtn, 1110);
+    reportAdBtn(this.$openBtn, 1110);
   }
 
   $$closeBtn_te(): void {

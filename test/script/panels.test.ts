@@ -1,0 +1,370 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { Phone, Service } from './phone.ts';
+
+/** How the next video ends: '' is watched, a text is a failure. A host may also answer twice, or never. */
+let ends = [''];
+let wanted: string[] = [];
+let toasts: string[] = [];
+
+const adCtrler = {
+  showVideoAD(done: (message: string) => void, type: string) {
+    wanted.push(type);
+    for (const end of ends) done(end);
+  },
+  showBannerAd_withNode() {},
+  showBannerAd_withStyle() {},
+} as object as NonNullable<Phone['controllers']['adCtrler']>;
+
+beforeEach(() => {
+  ends = [''];
+  wanted = [];
+  toasts = [];
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+/** The game scene at a display level, out of review. */
+async function play(level: number, keys = 3) {
+  const phone = await new Phone(new Service(), 'H5_KS', { adCtrler }).start();
+  const { game, fw, common } = phone;
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  const { Label } = await import('../../src/engine/label.ts');
+  const { bus } = await import('../../src/engine/events.ts');
+  const { readPrefab } = await import('../../src/engine/resources.ts');
+  const { instantiate } = await import('../../src/engine/scene-data.ts');
+  common.isAuditing = 0;
+  common.closeBtnDelayShowTime = 0.01;
+  common.sceneMgr = {
+    showTipsUI: (text: string) => toasts.push(text),
+    playBtnSound() {},
+    playGiftSound() {},
+  } as object as NonNullable<typeof common.sceneMgr>;
+  fw.lsd.keyCount.value = keys;
+  fw.cls.lvIndex.jumpToLv(level);
+  scenes.load('cogito_game');
+  await game.until(() => scenes.current?.name === 'cogito_game');
+  await game.run(0.2);
+
+  const text = (name: string) => game.find(name).get(Label)?.string.replaceAll('\n', '');
+  const shown = (...names: string[]) => names.filter((name) => game.find(name).shown);
+  const keyCount = () => fw.lsd.keyCount.value;
+  const pass = async () => {
+    bus.emit('game_success1');
+    bus.emit('game_success2');
+    await game.run(0.5);
+  };
+  const open = async (path: string, seconds = 0.5) => {
+    const node = instantiate(await readPrefab(`velto_kfw/prefab/${path}`));
+    game.find('Canvas').addChild(node);
+    await game.run(seconds);
+    return node;
+  };
+  return { ...phone, scenes, bus, text, shown, keyCount, pass, open };
+}
+
+describe('the success panel', () => {
+  test('saves the level, says something about it and leads to the next', async () => {
+    const { game, fw, text, shown, pass } = await play(1);
+    await pass();
+    expect([text('lvLabel'), text('tipLabel')]).toEqual(['1', '你的反应，比飞机还快！']);
+    expect(fw.lsd.clearLv.value).toEqual({ 1: 1 });
+    await game.tap('nextBtnNode');
+    expect([fw.cls.lvIndex.currentLevel, text('levelLabel'), shown('successUI')]).toEqual([2, '2', []]);
+  });
+
+  test('stamps how fast the level was solved', async () => {
+    const { game, fw, text, pass } = await play(1);
+    const seconds = vi.spyOn(fw.cls.lvIndex, 'getLevelCompletedTime');
+    const words: (string | undefined)[] = [];
+    for (const time of [Number.NaN, 2.999, 3, 9.99, 10, -4]) {
+      seconds.mockReturnValue(time);
+      await pass();
+      words.push(text('successStamp/completeLabel'));
+      await game.tap('retryBtn');
+    }
+    expect(words).toEqual(['过关啦', '奥利给', '老铁给力', '老铁给力', '没毛病', '没毛病']);
+  });
+
+  test('after the last level leads back, and has nothing to say about it', async () => {
+    const { text, shown, pass } = await play(600);
+    await pass();
+    expect(shown('nextBtnNode', 'backBtnNode', 'successStamp')).toEqual(['backBtnNode', 'successStamp']);
+    expect([text('tipLabel'), text('successRank')]).toEqual(['', 'Lv.20']);
+  });
+
+  test('now and then puts the next level first, where the server wants it', async () => {
+    const { game, common, pass } = await play(1);
+    common.lauchConfig.winbtnchange = 'all';
+    const first: number[] = [];
+    for (let i = 1; i <= 9; i++) {
+      await pass();
+      if (game.find('nextBtnNode').x < game.find('lookVideoBtn').x) first.push(i);
+      await game.tap('retryBtn');
+    }
+    expect(first).toEqual([6, 9]);
+  });
+
+  test.each([
+    { channel: 'H5_KS', review: 0, buttons: ['lookVideoBtn', 'successKeyBtn', 'jixiBtn', 'taskBtn'] },
+    { channel: 'H5_KS', review: 1, buttons: ['lookVideoBtn'] },
+    { channel: 'TOUTIAO', review: 0, buttons: ['lookVideoBtn', 'successKeyBtn', 'jixiBtn', 'taskBtn'] },
+    { channel: 'TOUTIAO', review: 1, buttons: ['shareVideoBtn'] },
+    { channel: 'H5_QTT', review: 0, buttons: ['lookVideoBtn', 'successKeyBtn', 'taskBtn'] },
+  ] as const)('on $channel with review $review offers $buttons', async ({ channel, review, buttons }) => {
+    const { fw, common, shown, pass } = await play(1);
+    fw.pf = fw.Platform[channel];
+    common.isAuditing = review;
+    await pass();
+    expect(shown('shareVideoBtn', 'lookVideoBtn', 'successKeyBtn', 'jixiBtn', 'taskBtn')).toEqual(buttons);
+  });
+
+  test('pays one key for a video, at once, and none for a video that was left', async () => {
+    const { game, keyCount, pass } = await play(1);
+    await pass();
+    ends = ['', ''];
+    await game.tap('lookVideoBtn');
+    await game.run(1.4);
+    expect(keyCount()).toBe(4);
+    ends = ['没看完'];
+    await game.tap('lookVideoBtn');
+    await game.run(3);
+    expect([keyCount(), toasts.at(-1)]).toEqual([4, '没看完']);
+  });
+
+  test('asks a player who never signed in once, at level 22', async () => {
+    const { game, fw, pass } = await play(22);
+    await pass();
+    expect(game.find('taskNode').childCount).toBe(1);
+    await game.tap('signBtn');
+    await game.run(1.5);
+    expect([game.find('taskNode').childCount, fw.bb.canSignIn.value, fw.lsd.signInState.value]).toEqual([
+      0,
+      false,
+      { 1: 1 },
+    ]);
+    await game.tap('retryBtn');
+    await pass();
+    expect(game.find('taskNode').childCount).toBe(0);
+  });
+
+  test('keeps one pulse on its gift, however often it is shown', async () => {
+    const { game, pass } = await play(1);
+    for (let i = 0; i < 3; i++) {
+      await pass();
+      await game.tap('retryBtn');
+    }
+    expect(game.find('jixiBtn').plays).toHaveLength(1);
+  });
+});
+
+describe('what a pass may bring leads on to the success panel', () => {
+  test.each([
+    { what: 'a title', level: 3, panel: 'velto_kfw_promote', close: 'okBtn', finger: false },
+    { what: 'a treasure', level: 4, panel: 'treasurePanel', close: 'giveUpBtn', finger: false },
+    { what: 'a school', level: 8, panel: 'velto_kfw_growthLineRoomLevelShow', close: 'btnClose', finger: true },
+    { what: 'a student', level: 13, panel: 'velto_kfw_growthLineStudentGetShow', close: 'btnClose', finger: true },
+    { what: 'a new game', level: 15, panel: 'mryGameOpenNode', close: 'btnClose', finger: true },
+  ])('$what', async ({ level, panel, close, finger }) => {
+    const { game, common, shown, pass } = await play(level);
+    common.lauchConfig.winbox = 'all';
+    await pass();
+    expect(shown(panel, 'successUI')).toEqual([panel]);
+    await game.tap(`${panel}/content/${close}`);
+    await game.run(0.5);
+    expect(shown('successUI')).toEqual(['successUI']);
+    // What was gained waits on the start page.
+    expect(shown('m_imgFinger').length > 0).toBe(finger);
+  });
+});
+
+describe('the hint panel', () => {
+  const OFFERS = ['$titleTips', '$titleAnswer', '$keyMinusNode', '$useKeyBtn', '$canNoUseKeyBtn', '$videoGetBtn'];
+  const HINT = '抬头看看天。';
+  const ANSWER = '飞机。别的还在地上跑，它已经到了。';
+
+  test.each([
+    {
+      had: 'nothing',
+      mode: 0,
+      keys: 3,
+      left: 2,
+      tells: [HINT, ''],
+      offers: ['$titleTips', '$keyMinusNode', '$useKeyBtn', '$videoGetBtn'],
+    },
+    {
+      had: 'nothing',
+      mode: 0,
+      keys: 1,
+      left: 0,
+      tells: [HINT, ''],
+      offers: ['$titleTips', '$keyMinusNode', '$canNoUseKeyBtn', '$videoGetBtn'],
+    },
+    {
+      had: 'nothing',
+      mode: 1,
+      keys: 3,
+      left: 3,
+      tells: [HINT, ''],
+      offers: ['$titleAnswer', '$useKeyBtn', '$videoGetBtn'],
+    },
+    { had: 'the hint', mode: 0, keys: 3, left: 2, tells: [HINT, ANSWER], offers: ['$titleTips', '$keyMinusNode'] },
+    { had: 'the hint', mode: 2, keys: 0, left: 0, tells: [HINT, ANSWER], offers: ['$titleAnswer'] },
+    { had: 'both', mode: 0, keys: 3, left: 3, tells: [HINT, ANSWER], offers: ['$titleTips'] },
+  ])('opened in mode $mode with $keys keys by who had $had', async ({ had, mode, keys, left, tells, offers }) => {
+    const { game, fw, common, text, shown, keyCount } = await play(1, keys);
+    const index = common.setLevelMap(0) - 1;
+    if (had !== 'nothing') fw.lsd.unlockTips1Lv.value = { [index]: 1 };
+    if (had === 'both') fw.lsd.unlockTips2Lv.value = { [index]: 1 };
+    common.tipUIOpenType = mode;
+    common.gameScene?.openTipUI();
+    await game.run(0.5);
+    expect([keyCount(), text('$tipText1_lbl'), text('$tipText2_lbl')]).toEqual([left, ...tells]);
+    expect(shown(...OFFERS)).toEqual(offers);
+    expect(fw.lsd.unlockTips1Lv.value).toEqual({ [index]: 1 });
+  });
+
+  test.each([
+    ['a key', '$useKeyBtn', 1],
+    ['a video', '$videoGetBtn', 2],
+  ])('gives the answer for %s, and then for nothing', async (_, button, left) => {
+    const { game, text, shown, keyCount } = await play(1);
+    await game.tap('tipBtnNode');
+    await game.run(0.5);
+    await game.tap(button);
+    await game.run(1.5);
+    expect([keyCount(), text('$tipText2_lbl')]).toEqual([left, ANSWER]);
+    await game.tap('$closeBtn');
+    await game.tap('tipBtnNode');
+    await game.run(0.5);
+    expect([keyCount(), text('$tipText2_lbl'), shown('$keyMinusNode')]).toEqual([left, ANSWER, []]);
+  });
+
+  test('a video that ends in the next level unlocks the level it was for', async () => {
+    const { game, fw, common, text } = await play(1);
+    await game.tap('tipBtnNode');
+    await game.run(0.5);
+    await game.tap('$videoGetBtn');
+    fw.cls.lvIndex.jumpToLv(2);
+    await game.run(1.5);
+    expect(text('$tipText2_lbl')).toBe('');
+    expect(fw.lsd.unlockTips2Lv.value).toEqual({ [common.setLevelMap(0) - 1]: 1 });
+  });
+
+  test('shows the answer as a picture where it is one, and has words of its own for the last level', async () => {
+    const { game, fw, text, keyCount } = await play(3);
+    await game.tap('tipBtnNode');
+    await game.run(0.5);
+    expect([game.find('$tipIconNode').child(0)?.name, keyCount()]).toEqual(['velto_kfw_tip5', 2]);
+    await game.tap('$closeBtn');
+    fw.cls.lvIndex.jumpToLv(600);
+    for (let i = 0; i < 2; i++) {
+      await game.tap('tipBtnNode');
+      await game.run(0.5);
+      if (i === 0) await game.tap('$closeBtn');
+    }
+    expect([text('$tipText1_lbl'), text('$tipText2_lbl')]).toEqual(['打死它们', '不要放过他们']);
+  });
+});
+
+describe('the skip panel', () => {
+  test('takes two keys and ends the level as if it were solved', async () => {
+    const { game, fw, keyCount, shown } = await play(2);
+    await game.tap('skipBtnNode');
+    await game.run(0.5);
+    await game.tap('skipBtn');
+    await game.run(0.5);
+    expect([keyCount(), game.find('skipNode').childCount, shown('successUI')]).toEqual([1, 0, ['successUI']]);
+    expect(fw.lsd.clearLv.value).toEqual({ 2: 1 });
+  });
+
+  test('waits for the second key while it still flies', async () => {
+    const { game, keyCount, shown } = await play(2, 1);
+    await game.tap('skipBtnNode');
+    await game.until(() => game.find('skipNode').childCount);
+    await game.run(0.4);
+    await game.tap('skipBtn');
+    expect([keyCount(), shown('successUI')]).toEqual([1, []]);
+    await game.run(1.5);
+    await game.tap('skipBtn');
+    expect([keyCount(), shown('successUI')]).toEqual([0, ['successUI']]);
+  });
+});
+
+test('after three wrong answers the guide opens the hint panel for a video', async () => {
+  const { game, common, text, keyCount } = await play(1);
+  common.lauchConfig.isBrainTipsPage = 1;
+  for (let i = 0; i < 3; i++) {
+    common.gameScene?.checkShowTipsGuidPanel();
+    await game.run(1.1);
+  }
+  await game.tap('$openBtn');
+  await game.run(2);
+  expect([text('$tipText1_lbl'), keyCount(), game.find('classOnePanelRoot').childCount]).toEqual([
+    '抬头看看天。',
+    3,
+    0,
+  ]);
+});
+
+test.each([
+  [2, 'openMryGame'],
+  [3, 'openNewGame2'],
+] as const)('the guide to locked game %s opens it for a video', async (index, flag) => {
+  const { game, fw, open } = await play(1);
+  const { velto_kfw_newGameUnlockGuidPanel } = await import(
+    '../../src/script/ui/panel/velto_kfw_newGameUnlockGuidPanel.ts'
+  );
+  const node = await open('panel/velto_kfw_newGameUnlockGuidPanel');
+  const opened = vi.fn();
+  node.get(velto_kfw_newGameUnlockGuidPanel)?.open(index, opened);
+  ends = ['没看完'];
+  await game.tap('$toUnlockBtn');
+  await game.run(1.5);
+  expect([fw.lsd[flag].value, node.isValid]).toEqual([false, true]);
+  ends = [''];
+  await game.tap('$toUnlockBtn');
+  await game.run(1.5);
+  expect([fw.lsd[flag].value, node.isValid, toasts.at(-1)]).toEqual([true, false, '新模式已解锁']);
+  expect(opened).toHaveBeenCalledOnce();
+});
+
+test('a panel can be left after a while only, where the server wants it', async () => {
+  const { game, common, shown } = await play(2);
+  common.closeBtnDelayShowTime = 1.5;
+  await game.tap('skipBtnNode');
+  await game.run(1.4);
+  expect(shown('m_btnClose')).toEqual([]);
+  await game.run(0.5);
+  await game.tap('m_btnClose');
+  expect(game.find('skipNode').childCount).toBe(0);
+});
+
+test('a complaint needs at least one character', async () => {
+  const { game, open } = await play(1);
+  const node = await open('panel/velto_kfw_complaint');
+  await game.tap('commitBtn');
+  expect([node.isValid, toasts.at(-1)]).toEqual([true, '抱歉，需要写点什么我才能知道您要反馈什么哦。']);
+  await game.type('m_complaintEditBox', ' ');
+  await game.tap('commitBtn');
+  expect([node.isValid, toasts.at(-1)]).toEqual([false, '提交成功，感谢您的反馈！我们会尽快处理。']);
+});
+
+test('a question is answered once it can be read, and calls back when it is gone', async () => {
+  const { game, text, open } = await play(1);
+  const { choosePanel } = await import('../../src/script/ui/panel/choosePanel.ts');
+  const node = await open('around/choosePanel', 0.1);
+  const yesCB = vi.fn(() => expect(game.find('Canvas').seek('choosePanel')).toBeNull());
+  const choice = { msgText: '继续？', noText: '不了', yesCB };
+  node.get(choosePanel)?.init(choice);
+  expect([text('yesBtnLbl'), text('noBtnLbl'), game.find('titleLbl').shown]).toEqual(['同意', '不了', false]);
+  await game.tap('yesBtnNode');
+  expect(node.isValid).toBe(true);
+  await game.run(0.3);
+  await game.tap('yesBtnNode');
+  await game.run(0.1);
+  expect(yesCB).toHaveBeenCalledWith(choice);
+});
