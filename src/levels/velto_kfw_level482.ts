@@ -57,4 +57,7 @@ export class velto_kfw_level482 extends DropLevel {
   protected override right(target: Node = this.bagArray[0]): void {
     this.playRightAction(this.node, { x: target.x + 25, y: target.y - 150 });
   }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(target);
+  }
 }

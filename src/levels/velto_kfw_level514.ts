@@ -37,7 +37,4 @@ export class velto_kfw_level514 extends DropLevel {
     this.clickMusic();
     this.playRightAction(this.node, { x: target.x + 50, y: target.y - 100 });
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
 }

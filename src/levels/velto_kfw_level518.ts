@@ -38,7 +38,4 @@ export class velto_kfw_level518 extends DropLevel {
   protected override right(target: Node = this.node): void {
     this.playRightAction(this.node, { x: target.x + 25, y: target.y - 60 });
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
 }

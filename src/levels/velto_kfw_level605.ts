@@ -42,7 +42,4 @@ export class velto_kfw_level605 extends DropLevel {
       ),
     );
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
 }

@@ -45,7 +45,4 @@ export class velto_kfw_level631 extends DropLevel {
       ),
     );
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
 }

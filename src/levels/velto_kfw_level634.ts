@@ -72,7 +72,4 @@ export class velto_kfw_level634 extends DropLevel {
       ),
     );
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
 }

@@ -65,7 +65,4 @@ export class velto_kfw_level639 extends DropLevel {
     );
     (cloud.get(Sprite) as Sprite).look = 'cloud-with-lightning';
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
 }

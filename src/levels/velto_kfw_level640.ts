@@ -48,7 +48,4 @@ export class velto_kfw_level640 extends DropLevel {
     });
     this.after(1, () => this.playRightAction(this.node, { x: flower.x + 25, y: flower.y - 100 }));
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
 }

@@ -53,9 +53,6 @@ export class velto_kfw_level641 extends DropLevel {
   protected override right(target: Node = this.bagArray[0]): void {
     this.playRightAction(this.node, { x: target.x, y: target.y - 100 });
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
   override init(): void {
     this.picture.scale = 1;
     this.isRuning = false;

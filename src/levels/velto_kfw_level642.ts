@@ -1,6 +1,5 @@
 import { call, moveTo, rotateTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level642 extends DropLevel {
@@ -28,8 +27,5 @@ export class velto_kfw_level642 extends DropLevel {
         call(() => this.playRightAction(this.node, { x: 25, y: -281 })),
       ),
     );
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

@@ -69,8 +69,4 @@ export class velto_kfw_level666 extends DropLevel {
     this.finshArr[apple] = 1;
     this.whoArr[who] = 1;
   }
-
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
 }

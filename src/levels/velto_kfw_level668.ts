@@ -62,7 +62,4 @@ export class velto_kfw_level668 extends DropLevel {
       ),
     );
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
 }

@@ -1,5 +1,4 @@
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
@@ -29,9 +28,6 @@ export class velto_kfw_level669 extends DropLevel {
   protected override right(): void {
     const { x, y } = this.bagArray[this.last];
     this.playRightAction(this.node, { x: x + 25, y: y - 150 });
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }
 

@@ -64,7 +64,4 @@ export class velto_kfw_level695 extends DropLevel {
     }
     this.after(0.5, () => this.playRightAction(this.node, { x: x + 25, y: y - 130 }));
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
 }

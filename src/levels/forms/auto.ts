@@ -59,6 +59,11 @@ export abstract class AutoLevel extends Level {
     this.tickOff({ under, at, pause: this.pause });
   }
 
+  /** The tick beside a thing of the scene. */
+  protected tickBy({ x, y }: Point, dx = 25, dy = -100): void {
+    this.playRightAction(this.node, { x: x + dx, y: y + dy });
+  }
+
   playWrongAction(under: Node = this.node, at: Point = { x: 0, y: 0 }): void {
     this.crossOut(this.wrongNode, { under, at, after: () => this.init() });
   }

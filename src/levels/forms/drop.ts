@@ -109,6 +109,11 @@ export abstract class DropLevel extends AutoLevel {
     }
   }
 
+  /** The cross stays where the item was dropped. */
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+
   // --- work
 
   override onLoad(): void {
