@@ -50,7 +50,7 @@ prove({
   26: [pinch(['btn1', 'btn1'], ['btn2', 'btn2'])],
   40: [drag('num', { x: 594, y: 500 })],
   41: [rub('smoke')],
-  43: { wrong: [tap('btn6')], right: [drag('btn6', { x: 400, y: 600 }), wait(1), tap('btn7')] },
+  43: { wrong: [tap('btn6')], right: [drag('btn6', { x: 300, y: 500 }), wait(1), tap('btn7')] },
   81: { wrong: [tap('girl')], right: [rub('money')] },
   46: { wrong: [tap('arrow1'), hold('SIDE_LIE_TOWARD_RIGHT', 0.5)], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
   47: { wrong: [drag('dart', 'balloon'), wait(1)], right: [posture('HANDSTAND'), drag('dart', 'balloon')] },

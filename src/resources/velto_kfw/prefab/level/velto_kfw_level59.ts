@@ -19,10 +19,11 @@ export default optionLevel(
         {
           draw: 'path',
           fill: '#26c9fc',
+          stroke: null,
           view: [100, 140],
-          d: 'M14 138C6 90 22 60 12 20C20 4 34 16 40 8C50 0 58 14 66 6C78 2 92 8 88 24C80 60 94 92 86 138Z',
+          d: 'M20 140C22 100 32 60 4 10C16 24 24 6 34 14C42 2 52 14 60 6C68 4 76 18 96 8C70 60 80 100 82 140Z',
         },
-        [150, 180],
+        [170, 190],
       ),
     ),
     ...places.map((at, i) => thing(`bucket${i + 1}`, at, 'bucket', 200, { click: tap('onBtn', i + 1) })),
