@@ -42,11 +42,11 @@ function allNames(): string[] {
 }
 
 /** Names written in the code as whole strings; `keycap-${n}` stands for every picture that fits. */
-function* namedIn(code: string): Generator<string> {
+export function* namedIn(code: string): Generator<string> {
   for (const [, , text] of code.matchAll(/(['"])([a-z0-9][a-z0-9/-]*)\1/g)) yield text;
-  for (const [, text] of code.matchAll(/`([a-z0-9/${}.-][^`\s]*)`/g)) {
+  for (const [, text] of code.matchAll(/`((?:[a-z0-9/-]|\$\{[^`}]*\})+)`/g)) {
     const pattern = text.replace(/\$\{[^}]*\}/g, '*');
-    if (/^[a-z0-9/-]*\*?[a-z0-9/*-]*$/.test(pattern) && pattern.replace(/\*/g, '').length > 3) yield pattern;
+    if (pattern.replaceAll('*', '').length > 3) yield pattern;
   }
 }
 
