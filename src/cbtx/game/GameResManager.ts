@@ -1,6 +1,5 @@
 import { answer } from '../../engine/clock.ts';
 import { Component } from '../../engine/component.ts';
-import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { instantiate } from '../../engine/scene-data.ts';
 import { Manager } from '../manager/Manager.ts';
@@ -10,9 +9,6 @@ type Made = (node: Node) => void;
 
 /** Makes levels and what stands in them, never at once: a level is always set up before its actors arrive. */
 export class GameResManager extends Component {
-  /** Frames of boxes: a full one, half a jar. */
-  boxBgSpFrameArr: Look[] = [];
-
   loadLevel(level: number, done: Made, failed: () => void): void {
     this.make(`${LEVELS}${level}`, done, failed);
   }

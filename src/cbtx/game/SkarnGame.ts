@@ -4,7 +4,6 @@ import { Component } from '../../engine/component.ts';
 import { bus } from '../../engine/events.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
-import { Sprite } from '../../engine/sprite.ts';
 import { Platform } from '../platform/Platform.ts';
 import { GameUtils } from '../utils/GameUtils.ts';
 import { floatText, report } from '../utils/report.ts';
@@ -208,8 +207,6 @@ export class SkarnGame extends Component {
       box.onActiveBox = (reached) => this.onActiveBox(reached);
       resManager.createActor((made) => this.settleActor(box, made));
     }
-    const frame = at.get(Sprite);
-    if (frame) frame.look = resManager.boxBgSpFrameArr[boxType];
     const height = boxType ? at.height / 2 : at.height;
     this.addRect(at.position, at.width - 16, height - 16, liquid, 0, boxType ? -height / 2 : 0);
     if (boxType) {

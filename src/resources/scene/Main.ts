@@ -137,17 +137,7 @@ export default prefab({
         ...cave(),
         { name: 'SkarnGame', parts: [use(SkarnGame)], children: [{ name: 'level' }] },
         { name: 'eventBreak', size: [1080, 1920], blocks: true, hidden: true },
-        {
-          name: 'ResManager',
-          parts: [
-            use(GameResManager, {
-              boxBgSpFrameArr: [
-                { draw: 'box', fill: null, stroke: '#4d4276', line: 4, radius: 22 },
-                { draw: 'box', fill: null, stroke: '#7a6db0', line: 6, radius: 22 },
-              ],
-            }),
-          ],
-        },
+        { name: 'ResManager', parts: [use(GameResManager)] },
         { name: 'SoundMgr', parts: [use(GameSoundManager)] },
         {
           name: 'UIView',

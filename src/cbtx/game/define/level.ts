@@ -97,7 +97,8 @@ const SLOT = 40;
 const SHORT = 34;
 const PUSH = 72;
 const BACK: Record<Way, Way> = { left: 'right', right: 'left', up: 'down', down: 'up' };
-const WALL = 26;
+const WALL = 30;
+const SNOW = 18;
 const ROCK = ['#a07f68', '#84654f'];
 const HOLLOW = '#2a2140';
 const LIQUIDS = {
@@ -193,6 +194,34 @@ function endsOf(data: LevelData, [x, y]: Spot): string[] {
   return crossed.flat().filter((stop): stop is string => typeof stop === 'string' && !data.boxes[stop].holds);
 }
 
+const STONE = ['#6f5545', '#ad8b73'];
+
+/** Scattered over the rock, each time alike. */
+const stones = ([w, h]: Size): Layer[] =>
+  Array.from({ length: Math.round((w * h) / 16_000) }, (_, i) => {
+    const [x, y] = [(i * 0.618 + 0.13) % 1, (i * 0.414 + 0.21) % 1];
+    return {
+      look: { draw: 'circle', fill: STONE[i % 2], stroke: null },
+      at: [(x - 0.5) * (w - 90), (y - 0.5) * (h - 90)],
+      size: [16 + ((i * 7) % 22), 11 + ((i * 5) % 12)],
+      rotation: i * 40,
+      opacity: 0.55,
+    };
+  });
+
+/** Lies on the rock and hangs over its edge. */
+function snow([w, h]: Size): Layer {
+  const drifts = Math.round(w / 62);
+  const step = (w - 60) / drifts;
+  let d = `M${w - 24} 22Q${w - 40} 6 ${w - 70} 5L70 5Q40 6 24 22Q10 40 30 44`;
+  for (let i = 0; i < drifts; i++) d += `q${step / 2} ${i % 3 ? -6 - (i % 2) * 12 : -24} ${step} 0`;
+  return {
+    look: { draw: 'path', d: `${d}Q${w - 10} 40 ${w - 24} 22Z`, view: [w, 56], fill: '#eef8ff' },
+    at: [0, h / 2 - 28 + SNOW],
+    size: [w, 56],
+  };
+}
+
 /** The rock, hollowed out where rooms and pipes are. */
 function cave(data: LevelData, edges: Edges): NodeData {
   const holes: { at: Spot; size: Size; radius: number }[] = Object.values(data.boxes).map(({ at, size }) => ({
@@ -209,6 +238,11 @@ function cave(data: LevelData, edges: Edges): NodeData {
       holes.push({ at: [(x + fromX) / 2, (y + fromY) / 2], size, radius: 9 });
     }
   }
+  // Where a pin is to be pushed in, the rock shows it.
+  for (const { at, way, push: pushed } of Object.values(data.pins)) {
+    const notch: Size = DIRECTIONS[way].x ? [PIPE + 58, 22] : [22, PIPE + 58];
+    if (pushed) holes.push({ at, size: notch, radius: 8 });
+  }
   const [x, y] = [(edges.left + edges.right) / 2, (edges.bottom + edges.top) / 2];
   const size: Size = [edges.right - edges.left, edges.top - edges.bottom];
   const hole = (grow: number, rim: boolean): Layer[] =>
@@ -222,10 +256,17 @@ function cave(data: LevelData, edges: Edges): NodeData {
   return {
     name: 'fill',
     at: [x, y],
-    size,
+    // The snow stands over the edge.
+    size: [size[0], size[1] + 2 * SNOW],
     look: {
       draw: 'layers',
-      layers: [{ look: { draw: 'box', fill: ROCK, radius: 44, line: 7 }, size }, ...hole(13, true), ...hole(0, false)],
+      layers: [
+        { look: { draw: 'box', fill: ROCK, radius: 44, line: 7 }, size },
+        ...stones(size),
+        snow(size),
+        ...hole(13, true),
+        ...hole(0, false),
+      ],
     },
   };
 }
@@ -246,7 +287,7 @@ function edgesOf({ boxes, pipes }: LevelData): Edges {
     Math.max(...spots.map(({ at, size }) => side * at[axis] + size[axis] / 2)) + WALL;
   // Both sides alike, so that the rock stands in the middle.
   const wide = Math.max(reach(0, 1), reach(0, -1));
-  return { left: -wide, right: wide, bottom: -reach(1, -1), top: reach(1, 1) };
+  return { left: -wide, right: wide, bottom: -reach(1, -1), top: reach(1, 1) + SNOW };
 }
 
 /** Where a pin stands: the end of its head, the way from its tail to there, and the slots it lies in or comes to. */
@@ -295,7 +336,6 @@ function roomOf(name: string, data: LevelData): NodeData {
     name,
     at,
     size,
-    look: { draw: 'box', fill: null, radius: 26 },
     parts: [
       use(BoxCollider),
       use(Box, {
