@@ -12,9 +12,9 @@ export class Widget extends Component {
     const { parent } = node;
     if (!parent) return;
     const frame = parent.frame;
-    const [width, height] = [node.width * Math.abs(node.scaleX), node.height * Math.abs(node.scaleY)];
     if (left !== undefined && right !== undefined) node.width = (parent.width - left - right) / Math.abs(node.scaleX);
     if (top !== undefined && bottom !== undefined) node.height = (parent.height - top - bottom) / Math.abs(node.scaleY);
+    const [width, height] = [node.width * Math.abs(node.scaleX), node.height * Math.abs(node.scaleY)];
     if (left !== undefined) node.x = frame.left + left + width * node.anchorX;
     else if (right !== undefined) node.x = frame.right - right - width * (1 - node.anchorX);
     if (top !== undefined) node.y = frame.top - top - height * (1 - node.anchorY);

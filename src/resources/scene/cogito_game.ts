@@ -1,0 +1,149 @@
+import { Layout } from '../../engine/layout.ts';
+import { type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
+import { cogito_game } from '../../script/cogito_game.ts';
+import { titlePictures } from '../../script/title-pictures.ts';
+import { Springy } from '../../script/ui/Springy.ts';
+import * as kit from '../kit.ts';
+import tips from '../velto_kfw/prefab/around/tipsUI.ts';
+import mermaid from '../velto_kfw/prefab/panel/mryGameOpenNode.ts';
+import rescue from '../velto_kfw/prefab/panel/newGame2OpenNode.ts';
+import treasure from '../velto_kfw/prefab/panel/treasure.ts';
+import card from '../velto_kfw/prefab/panel/velto_kfw_growthLineCard.ts';
+import school from '../velto_kfw/prefab/panel/velto_kfw_growthLineRoomLevelShow.ts';
+import student from '../velto_kfw/prefab/panel/velto_kfw_growthLineStudentGetShow.ts';
+import titles from '../velto_kfw/prefab/panel/velto_kfw_growthRankUI.ts';
+import help from '../velto_kfw/prefab/panel/velto_kfw_lvTips.ts';
+import promote from '../velto_kfw/prefab/panel/velto_kfw_promote.ts';
+import shop from '../velto_kfw/prefab/panel/velto_kfw_shopUI.ts';
+import skip from '../velto_kfw/prefab/panel/velto_kfw_skipUI.ts';
+import success from '../velto_kfw/prefab/panel/velto_kfw_successUI.ts';
+import guide from '../velto_kfw/prefab/panel/velto_kfw_tipsGuidPanel.ts';
+import { kept, layer, page, pin, waiting } from './table.ts';
+
+const own = (handler: Parameters<typeof press<cogito_game>>[1], data?: number) => press(cogito_game, handler, data);
+
+/** The row at the bottom. */
+const key = (i: number, name: string, text: string, icon: string, handler: Parameters<typeof own>[0], fill = '#fff') =>
+  kit.button(name, [-270 + i * 180, 0], text, own(handler), {
+    icon,
+    fill,
+    size: [170, 92],
+    letters: 34,
+    parts: [pin({ bottom: 14 })],
+  });
+
+const videoMark = kit.picture('videoIcon', [0, 0], 'own/video', 54, { parts: [kit.hold({ right: -4, top: -22 })] });
+
+/** Above it, what costs a video. */
+const offer = (name: string, x: number, text: string, handler: Parameters<typeof own>[0], data?: number): NodeData =>
+  kit.button(name, [x, 0], text, own(handler, data), {
+    video: true,
+    fill: kit.BLUE,
+    size: [270, 96],
+    scale: 0.9,
+    letters: 36,
+    parts: [pin({ bottom: 116 })],
+  });
+
+const marked = (button: NodeData): NodeData => ({ ...button, children: [...(button.children ?? []), videoMark] });
+
+const bottom = layer('bottomBtns', [
+  {
+    name: 'cardPlace',
+    at: [322, 0],
+    size: [120, 150],
+    scale: 0.66,
+    parts: [pin({ bottom: 112 })],
+    children: [kept(card)],
+  },
+  offer('getKeyBtn', -150, '+钥匙', 'getKeyEvent', 1),
+  offer('getAnswerBtn', 150, '获取答案', 'onGetAnswer'),
+  offer('getKeyBtnNative', -150, '获得钥匙', 'getKeyEvent', 1),
+  offer('getAnswerBtnNative', 150, '获得答案', 'onGetAnswer'),
+  key(0, 'backBtn', '返 回', 'right-arrow-curving-left', 'onBackBtn'),
+  key(1, 'restartBtn', '重 来', 'counterclockwise-arrows-button', 'onRestartBtn'),
+  marked(key(2, 'tipBtnNode', '提 示', 'light-bulb', 'onTipBtn', kit.GREEN)),
+  marked(key(3, 'skipBtnNode', '跳 过', 'fast-forward-button', 'onSkipBtn', kit.YELLOW)),
+]);
+
+const title: NodeData = {
+  name: 'levelTitle',
+  size: [220, 60],
+  parts: [pin({ top: 26 }, { top: 70 }), use(Layout, { spacing: 12, live: true })],
+  children: [kit.words('levelWord', [0, 0], '关卡 :', 42), kit.words('levelLabel', [0, 0], '1', 42)],
+};
+
+const head: NodeData = {
+  name: 'titlesBtn',
+  size: [150, 76],
+  look: { draw: 'box', radius: 22 },
+  parts: [pin({ top: 20, right: 20 }, { top: 64 }), use(Springy)],
+  click: own('onTitlesBtn'),
+  children: [kit.picture('imgHead', [-40, 0], 'baby', 56), kit.words('lbLevel', [28, 0], 'Lv.1', 32)],
+};
+
+const mystery: NodeData = {
+  name: 'actionNode',
+  size: [420, 44],
+  parts: [pin({ top: 88 }, { top: 134 })],
+  children: [
+    {
+      name: 'mystoryLevelForshowNode',
+      size: [420, 44],
+      parts: [use(Layout, { spacing: 6, live: true })],
+      children: [
+        kit.picture('mysteryIcon', [0, 0], 'crystal-ball', 40, { click: own('onMystoryLevelForshowIcon') }),
+        kit.words('mystoryLevelForshowStr', [0, 0], '距离神秘关卡还有0关', 28),
+      ],
+    },
+  ],
+};
+
+const stamp: NodeData = {
+  name: 'completeNode',
+  at: [0, -330],
+  size: [330, 165],
+  rotation: -10,
+  look: 'own/stamp',
+  hidden: true,
+  children: [kit.words('completeLabel', [0, 0], '完成', 62, { ink: kit.RED })],
+};
+
+export default prefab({
+  name: 'cogito_game',
+  children: [
+    page(
+      [
+        { name: 'levelNode', size: [750, 1334] },
+        waiting('loadingNode', [0, 0]),
+        kit.keyBar([0, 0], own('onAddBtn'), { parts: [pin({ top: 20, left: 20 }, { top: 55, left: 5, scale: 0.8 })] }),
+        title,
+        mystery,
+        head,
+        bottom,
+        stamp,
+        kit.picture('keyNode', [0, 0], 'key', 120, { hidden: true }),
+        ...['titlesNode', 'skipNode', 'shopNode', 'classOnePanelRoot'].map((name) => ({ name })),
+        kept(help, 'tipUINode'),
+        kept(treasure, 'treasurePanel'),
+        kept(success, 'successUI'),
+        { name: 'tipsNode' },
+      ],
+      [
+        use(cogito_game, {
+          titlesImages: titlePictures,
+          tipsPrefab: tips,
+          skipPrefab: skip,
+          shopPrefab: shop,
+          promotePrefab: promote,
+          titlesPrefab: titles,
+          tipsGuidPrefab: guide,
+          m_roomLevelShowNode: school,
+          m_studentGetShowNode: student,
+          newGame1OpenNodePrefab: mermaid,
+          newGame2OpenNodePrefab: rescue,
+        }),
+      ],
+    ),
+  ],
+});

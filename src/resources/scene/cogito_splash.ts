@@ -1,0 +1,30 @@
+import { prefab, use } from '../../engine/scene-data.ts';
+import { cogito_splash } from '../../script/cogito_splash.ts';
+import { xgf_hvq_StartUp } from '../../script/startup/xgf_hvq_StartUp.ts';
+import { velto_kfw_SceneManager } from '../../script/velto_kfw_SceneManager.ts';
+import * as kit from '../kit.ts';
+import tips from '../velto_kfw/prefab/around/tipsUI.ts';
+import { logo } from './logo.ts';
+import { page, pin, waiting } from './table.ts';
+
+const ADVICE =
+  '健康游戏忠告\n抵制不良游戏,拒绝盗版游戏\n注意自我保护,谨防受骗上当\n适度游戏益脑,沉迷游戏伤身\n合理安排时间,享受健康生活';
+
+export default prefab({
+  name: 'cogito_splash',
+  children: [
+    page(
+      [
+        logo('titleTekra', [0, 200]),
+        waiting('loadingNode', [0, -180]),
+        kit.words('warmTips', [0, 0], ADVICE, 28, { parts: [pin({ bottom: 60 })] }),
+      ],
+      [use(xgf_hvq_StartUp), use(cogito_splash)],
+    ),
+    {
+      name: 'persistRootNode',
+      parts: [use(velto_kfw_SceneManager)],
+      children: [{ ...tips.root, name: 'velto_kfw_tipsUI' }, { name: 'bannerNode' }, { name: 'feedNode' }],
+    },
+  ],
+});

@@ -1,0 +1,172 @@
+import { Layout } from '../../engine/layout.ts';
+import { type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
+import { cogito_start } from '../../script/cogito_start.ts';
+import { velto_kfw_firstPlayNode } from '../../script/ui/panel/velto_kfw_firstPlayNode.ts';
+import { velto_kfw_growthLineNode } from '../../script/ui/panel/velto_kfw_growthLineNode.ts';
+import { Springy } from '../../script/ui/Springy.ts';
+import * as kit from '../kit.ts';
+import tips from '../velto_kfw/prefab/around/tipsUI.ts';
+import complaint from '../velto_kfw/prefab/panel/velto_kfw_complaint.ts';
+import student from '../velto_kfw/prefab/panel/velto_kfw_growthLineStudentGetShow.ts';
+import titles from '../velto_kfw/prefab/panel/velto_kfw_growthRankUI.ts';
+import guide from '../velto_kfw/prefab/panel/velto_kfw_newGameUnlockGuidPanel.ts';
+import shop from '../velto_kfw/prefab/panel/velto_kfw_shopUI.ts';
+import signIn from '../velto_kfw/prefab/panel/velto_kfw_signInPanel.ts';
+import stars from '../velto_kfw/prefab/panel/velto_kfw_startUI.ts';
+import { logo } from './logo.ts';
+import { page, pin } from './table.ts';
+
+const own = (handler: Parameters<typeof press<cogito_start>>[1], data?: number) => press(cogito_start, handler, data);
+
+/** Small buttons down the right side. */
+const aside = (row: number) => ({
+  size: [84, 84] as const,
+  letters: 40,
+  parts: [pin({ right: 20, top: 20 + row * 92 }, { right: 20, top: [151, 240, 329][row] })],
+});
+
+/** Who the player is. */
+const figure: NodeData = {
+  name: 'm_growthLineImgNode',
+  at: [0, -60],
+  size: [400, 300],
+  parts: [use(velto_kfw_growthLineNode)],
+  children: [
+    kit.picture('growthLineImg', [0, 40], 'baby', 210),
+    {
+      name: 'titlesBtn',
+      at: [0, -98],
+      size: [360, 76],
+      look: { draw: 'box', radius: 22, fill: kit.CREAM },
+      click: own('onTitlesBtn'),
+      parts: [use(Layout, { spacing: 14, live: true }), use(Springy)],
+      children: [
+        kit.words('titleLvLabel', [0, 0], 'Lv.1', 38, { ink: kit.ORANGE }),
+        kit.words('titlesLabel', [0, 0], '小宝宝', 38),
+      ],
+    },
+    kit.words('LvTipWordLabel', [0, -158], '', 28),
+  ],
+};
+
+/** And what that one has to say. */
+const speech: NodeData = {
+  name: 'm_pic_bqNode',
+  at: [0, -60],
+  children: [
+    {
+      name: 'witticismsBg',
+      at: [100, 148],
+      size: [330, 140],
+      anchor: [0.2, 0],
+      look: { draw: 'bubble', tail: 0.2 },
+      children: [kit.words('witticismsLabel', [99, 84], '', 28, { width: 290 })],
+    },
+  ],
+};
+
+const sea = (name: string): NodeData =>
+  kit.button(name, [0, 0], '海底奇遇记', own('onNewGameBtn', 2), {
+    icon: 'tropical-fish',
+    fill: kit.BLUE,
+    size: [310, 104],
+    letters: 36,
+  });
+const cave = (name: string): NodeData =>
+  kit.button(name, [0, 0], '炽冰脱险', own('onNewGameBtn', 3), { icon: 'fire', size: [310, 104], letters: 36 });
+
+const tag: NodeData = {
+  name: 'newTag',
+  size: [104, 44],
+  rotation: 8,
+  parts: [kit.hold({ right: -12, top: -26 })],
+  look: { draw: 'box', fill: kit.RED, radius: 14, line: 4 },
+  children: [kit.words('newTagText', [0, 0], '新玩法', 26, { ink: '#fff' })],
+};
+
+const intro: NodeData = {
+  name: 'm_firstPlayNode',
+  size: [750, 1334],
+  hidden: true,
+  parts: [use(velto_kfw_firstPlayNode)],
+  children: [
+    kit.rays('m_guang2_2', [0, 0], 640),
+    kit.picture('m_guang1_2', [0, 0], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 300),
+    kit.picture('firstFace', [0, 14], 'baby', 220),
+    kit.words('m_lbLevel_2', [-66, -134], 'Lv.1', 42, { ink: kit.ORANGE }),
+    kit.words('m_lbName_2', [54, -134], '小宝宝', 42),
+    kit.words('firstLine', [0, -210], '开始你的传奇之路', 44),
+    kit.button('beginBtn', [0, -330], '出发', press(velto_kfw_firstPlayNode, 'btnClick_begin'), {
+      fill: kit.YELLOW,
+      size: [380, 124],
+      letters: 52,
+    }),
+  ],
+};
+
+export default prefab({
+  name: 'cogito_start',
+  children: [
+    page(
+      [
+        intro,
+        { ...logo('m_logoNode', [0, 350]), scale: 0.9 },
+        figure,
+        speech,
+        kit.button('startBtn', [0, -330], '开始游戏', own('onStartBtn', 0), {
+          fill: kit.YELLOW,
+          size: [380, 124],
+          letters: 52,
+        }),
+        {
+          name: 'ways',
+          at: [0, -480],
+          size: [750, 110],
+          parts: [use(Layout, { spacing: 24, live: true })],
+          children: [
+            kit.button('levelBtn', [0, 0], '关卡选择', own('tolevel'), {
+              icon: 'file-folder',
+              size: [290, 104],
+              letters: 38,
+            }),
+            sea('newGameBtn11'),
+            { ...sea('newGameBtn12'), children: [...(sea('newGameBtn12').children ?? []), tag] },
+            cave('newGameBtn21'),
+            cave('newGameBtn22'),
+          ],
+        },
+        kit.keyBar([0, 0], own('onAddBtn'), { parts: [pin({ top: 20, left: 20 }, { top: 80, left: 20 })] }),
+        kit.button('complaintBtn', [0, 0], '投诉\n建议', own('onComplaintBtn'), { ...aside(0), letters: 28 }),
+        kit.button('openAudio', [0, 0], '', own('onOpenAudioBtn'), { icon: 'muted-speaker', ...aside(1) }),
+        kit.button('colseAudio', [0, 0], '', own('onCloseAudioBtn'), { icon: 'speaker-high-volume', ...aside(1) }),
+        kit.button('commentBtn', [0, 0], '', own('onCommentBtn'), { icon: 'thumbs-up', ...aside(2) }),
+        {
+          name: 'gifts',
+          at: [-295, 330],
+          size: [120, 400],
+          parts: [use(Layout, { spacing: 14, down: true, live: true })],
+          children: [
+            kit.tile('taskBtn', [0, 0], '签 到', 'spiral-calendar', own('onTaskBtn'), {
+              children: [kit.redPoint('redPoint', [50, 54])],
+            }),
+            kit.tile('getKeyBtn', [0, 0], '领取钥匙', 'key', own('onGetKey'), { video: true }),
+            kit.tile('shopBtn', [0, 0], '商 城', 'convenience-store', own('onAddBtn')),
+          ],
+        },
+        ...['taskNode', 'shopNode', 'classOnePanelRoot', 'tipsNode'].map((name) => ({ name })),
+      ],
+      [
+        use(cogito_start, {
+          tipsPrefab: tips,
+          shopPrefab: shop,
+          taskPrefab: signIn,
+          newGameUnlockGuidPrefab: guide,
+          starPrefab: stars,
+          complaintPrefab: complaint,
+          titlesPrefab: titles,
+          m_studentGetShowNode: student,
+        }),
+      ],
+    ),
+  ],
+});

@@ -1,0 +1,279 @@
+import { audio } from '../engine/audio.ts';
+import { clip, node, nodes } from '../engine/bindings.ts';
+import { Button } from '../engine/button.ts';
+import { Component } from '../engine/component.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import { instantiate, type Prefab } from '../engine/scene-data.ts';
+import { scenes } from '../engine/scenes.ts';
+import { ScrollView } from '../engine/scroll-view.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { Widget } from '../engine/widget.ts';
+import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { LvTipKind } from './manager/milestones.ts';
+import { leaveFor, Route } from './routes.ts';
+import { toast } from './ui/toast.ts';
+import { common } from './velto_kfw_Common.ts';
+
+enum View {
+  CHAPTERS,
+  LEVELS,
+}
+
+const PAGE = 750;
+const CHAPTERS_A_PAGE = 3;
+const LEVELS_A_PAGE = 12;
+const MOVE = 0.2;
+/** How far off its page a view may be let go and still stay there. */
+const NEAR = 10;
+
+const ICONS: Partial<Record<LvTipKind, string>> = {
+  [LvTipKind.TITLE]: 'imgIconGuan',
+  [LvTipKind.SCHOOL]: 'imgIconRoom',
+  [LvTipKind.STUDENT]: 'imgIconStudent',
+};
+
+const show = (button: Node, name: string, shown: boolean): void => {
+  const part = button.child(name);
+  if (part) part.active = shown;
+};
+const write = (button: Node, name: string, text: string): void => {
+  const label = button.child(name)?.get(Label);
+  if (label) label.string = text;
+};
+
+/** All levels to choose from: the chapters, and the levels of one. */
+export class cogito_level extends Component {
+  backBtn = node();
+  title1 = node();
+  scrollViewNode = nodes('scrollView');
+  scrollViewContentNode = nodes('content');
+  arrowBtnNode = nodes('btn');
+  pointNode = nodes('point');
+  pointsNode = node('points');
+  tipsNode = node();
+  tipsPrefab!: Prefab;
+  levelBtnPrefab: Prefab[] = [];
+  btnAudio = clip('velto_kfw_btn');
+  levelCount = 24;
+
+  private view = View.CHAPTERS;
+  private chapter = 0;
+  private pages = 0;
+  private page = 0;
+  private pushedFrom = 0;
+
+  override onLoad(): void {
+    if (common.isIphoneX()) {
+      hold(this.title1, { top: 180 });
+      hold(this.backBtn, { top: 172 });
+      hold(this.pointsNode, { bottom: 100 });
+    }
+    for (const view of this.scrollViewNode) {
+      view.on('scroll-started', this.scrollEvent, this);
+      view.on('scroll-ended', this.scrollToTarget, this);
+    }
+    this.initScrollView(View.CHAPTERS);
+    common.iOSCustomTrackerWithName('page_count_big_lv_page');
+  }
+
+  private get chapters(): number {
+    return Math.ceil(fw.cls.lvIndex.maxLv / this.levelCount);
+  }
+  /** The chapter, from 0, of the next level to play; past the last when all are cleared. */
+  private get nextChapter(): number {
+    return Math.floor((fw.cls.lvIndex.nextRlsLv - 1) / this.levelCount);
+  }
+
+  private initScrollView(view: View): void {
+    this.view = view;
+    this.page = 0;
+    this.scrollViewNode.forEach((one, i) => {
+      one.active = i === view;
+    });
+    this.scrollViewContentNode[view].destroyAllChildren();
+    if (view === View.CHAPTERS) {
+      common.previousSceneIndex = Route.START;
+      this.showBigLevelUI();
+    } else this.showSmallLevelUI();
+    this.setArrowBtn();
+    this.setPointNode();
+    this.after(0.1, () => this.scrollToPage(this.page));
+  }
+
+  private put(x: number, y: number): Node {
+    const button = instantiate(this.levelBtnPrefab[this.view]);
+    button.position = { x, y };
+    return this.scrollViewContentNode[this.view].addChild(button);
+  }
+
+  private setPages(pages: number): void {
+    this.pages = pages;
+    this.scrollViewContentNode[this.view].width = PAGE * pages;
+  }
+
+  // --- chapters
+
+  private showBigLevelUI(): void {
+    const { maxLv, currentLevel } = fw.cls.lvIndex;
+    const count = this.chapters + 1;
+    this.setPages(Math.ceil(count / CHAPTERS_A_PAGE));
+    for (let n = 0; n < count; n++) {
+      const x = PAGE / 2 + PAGE * Math.floor(n / CHAPTERS_A_PAGE);
+      const button = this.put(x, 340 * (1 - (n % CHAPTERS_A_PAGE)));
+      const last = n === this.chapters;
+      for (const name of ['num1', 'volna', 'num2']) show(button, name, !last);
+      show(button, 'tip', last);
+      show(button, 'select', !last && n === this.nextChapter);
+      show(button, 'gray', !last && n > this.nextChapter);
+      this.press(button, 'onBigLevelBtn', n + 1);
+      const icons = button.child('iconNode') as Node;
+      for (const name of Object.values(ICONS)) show(icons, name, false);
+      if (last) continue;
+      write(button, 'num1', String(n * this.levelCount + 1));
+      write(button, 'num2', String(Math.min((n + 1) * this.levelCount, maxLv)));
+      write(button, 'title', common.getLevelSubName(n));
+      for (const kind of this.milestonesOf(n)) show(icons, ICONS[kind] ?? '', true);
+    }
+    this.page = Math.floor((currentLevel - 1) / (CHAPTERS_A_PAGE * this.levelCount));
+  }
+
+  /** From the third on, a level names no more than its first. */
+  private milestonesOf(chapter: number): LvTipKind[] {
+    const found: LvTipKind[] = [];
+    for (let level = chapter * this.levelCount + 1; level <= (chapter + 1) * this.levelCount; level++) {
+      for (const [at, kind] of common.LvTipAllMap) {
+        if (at !== level) continue;
+        found.push(kind);
+        if (found.length >= 3) break;
+      }
+    }
+    return found;
+  }
+
+  onBigLevelBtn(_event: TouchEvent, data: string): void {
+    this.playBtnSound();
+    const chapter = Number(data);
+    if (chapter > this.chapters) return;
+    if (chapter > this.nextChapter + 1) {
+      this.showTipsUI('该关卡未解锁');
+      return;
+    }
+    this.chapter = chapter;
+    this.initScrollView(View.LEVELS);
+  }
+
+  // --- the levels of a chapter
+
+  private showSmallLevelUI(): void {
+    common.iOSCustomTrackerWithName('page_count_lv_page');
+    const { maxLv, nextRlsLv, currentLevel } = fw.cls.lvIndex;
+    const first = (this.chapter - 1) * this.levelCount;
+    const end = Math.min(first + this.levelCount, maxLv);
+    this.setPages(Math.ceil((end - first) / LEVELS_A_PAGE));
+    for (let i = first; i < end; i++) {
+      const place = i % LEVELS_A_PAGE;
+      const x = [140, 375, 613][place % 3] + PAGE * Math.floor((i - first) / LEVELS_A_PAGE);
+      const button = this.put(x, [400, 135, -135, -400][Math.floor(place / 3)]);
+      const next = i === nextRlsLv - 1;
+      show(button, 'select', next);
+      show(button, 'star1', next);
+      show(button, 'star0', i < nextRlsLv - 1);
+      show(button, 'image1', i > nextRlsLv - 1);
+      write(button, 'num', String(i + 1).padStart(2, '0'));
+      for (const name of Object.values(ICONS)) show(button, name, false);
+      const milestone = common.LvTipAllMap.find(([level, kind]) => level === i + 1 && kind in ICONS);
+      if (milestone) show(button, ICONS[milestone[1]] ?? '', true);
+      this.press(button, 'onLevelBtn', i + 1);
+    }
+    const page = Math.floor((currentLevel - 1 - first) / LEVELS_A_PAGE);
+    this.page = Math.min(Math.max(page, 0), this.pages - 1);
+  }
+
+  onLevelBtn(_event: TouchEvent, data: string): void {
+    this.playBtnSound();
+    const level = Number(data);
+    if (!common.getLevelState(level)) {
+      this.showTipsUI('该关卡未解锁');
+      return;
+    }
+    fw.cls.lvIndex.jumpToLv(level);
+    leaveFor(Route.CHOSEN_LEVEL);
+  }
+
+  onArrowBtn(_event: TouchEvent, data: string): void {
+    this.playBtnSound();
+    this.chapter += data === '1' ? -1 : 1;
+    this.initScrollView(View.LEVELS);
+  }
+
+  private setArrowBtn(): void {
+    const [before, after] = this.arrowBtnNode;
+    before.active = this.view === View.LEVELS && this.chapter > 1;
+    after.active = this.view === View.LEVELS && this.chapter < this.chapters;
+  }
+
+  // --- pages
+
+  private setPointNode(): void {
+    const half = Math.ceil(this.pages / 2);
+    const aside = this.pages % 2 ? 0 : -40;
+    this.pointNode.forEach((point, i) => {
+      point.active = this.pages > 1 && i < this.pages;
+      point.x = 50 * (i + 1 - half) + aside;
+    });
+  }
+
+  private scrollToPage(page: number): void {
+    this.page = page;
+    if (this.pages === 1) return;
+    this.scrollViewNode[this.view].get(ScrollView)?.scrollTo(page / (this.pages - 1), MOVE);
+    this.pointNode.forEach((point, i) => {
+      show(point, 'red', i === page);
+      show(point, 'black', i !== page);
+    });
+  }
+
+  /** Where the view stands, counted in pages. */
+  private get stands(): number {
+    return (this.scrollViewNode[this.view].get(ScrollView)?.part ?? 0) * (this.pages - 1);
+  }
+
+  private scrollEvent(): void {
+    this.pushedFrom = this.stands;
+  }
+
+  /** A push moves the view by one page, however far it went. */
+  private scrollToTarget(): void {
+    const { stands } = this;
+    const near = Math.abs(stands - this.page) * PAGE <= NEAR;
+    const step = near ? 0 : Math.sign(stands - this.pushedFrom);
+    this.scrollToPage(Math.min(Math.max(this.page + step, 0), this.pages - 1));
+  }
+
+  // --- all the rest
+
+  onBackBtn(): void {
+    this.playBtnSound();
+    if (this.view === View.LEVELS) this.initScrollView(View.CHAPTERS);
+    else scenes.load('cogito_start');
+  }
+
+  private press(button: Node, handler: string, data: number): void {
+    const pressed = button.get(Button);
+    if (pressed) pressed.clicks = [{ on: this, handler, data: String(data) }];
+  }
+
+  private playBtnSound(): void {
+    if (common.isSoundOn === 1) audio.playEffect(this.btnAudio);
+  }
+
+  showTipsUI(text: string): void {
+    toast(this.tipsNode, this.tipsPrefab, text);
+  }
+}
+
+function hold(node: Node, edges: { top?: number; bottom?: number }): void {
+  const widget = node.get(Widget);
+  if (widget) Object.assign(widget, edges).place();
+}

@@ -1,0 +1,39 @@
+import { Component } from '../engine/component.ts';
+import { scenes } from '../engine/scenes.ts';
+import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { Route } from './routes.ts';
+import { common } from './velto_kfw_Common.ts';
+
+/** Seconds until a scene that did not come is asked for again. */
+const AGAIN = 3;
+
+/** Every way between the scenes leads through here: whoever leaves one writes down where to. */
+export class cogito_splash extends Component {
+  override onLoad(): void {
+    console.log('## 总入口');
+  }
+
+  override start(): void {
+    this.after(0.2, () => this.changeScene());
+  }
+
+  changeScene(): void {
+    if (allCollected()) common.previousSceneIndex = Route.CHOSEN_LEVEL;
+    const route: Route = common.previousSceneIndex;
+    if (route === Route.START) console.log('## 直接进入');
+    const levels = fw.isRedbagPlayer ? 'cogito_start' : 'cogito_level';
+    const scene = ['cogito_start', 'cogito_game', levels, levels, 'cogito_game', 'cogito_start'][route];
+    if (!scene) return;
+    scenes.load(scene, (error) => {
+      if (!error) return;
+      common.sceneMgr?.showTipsUI('网络已断开，请检测网络连接');
+      this.after(AGAIN, () => this.changeScene());
+    });
+  }
+}
+
+/** The sea game has given all that a level of the main game had sent the player for. */
+function allCollected(): boolean {
+  const trip = globalThis.cp?.collectMode;
+  return !!trip?.level && trip.item1 && trip.item2 && trip.item3;
+}

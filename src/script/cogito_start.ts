@@ -1,0 +1,272 @@
+import { audio } from '../engine/audio.ts';
+import { clip, node, part } from '../engine/bindings.ts';
+import { Component } from '../engine/component.ts';
+import { director } from '../engine/events.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import { instantiate, type Prefab } from '../engine/scene-data.ts';
+import { screen } from '../engine/screen.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { appear, pulse, throb, wiggle } from './anime/xgf_hvq_AnimeLib.ts';
+import { cst } from './config/GameConst.ts';
+import { morvel_sound_manager } from './ctrler/xgf/morvel_sound_manager.ts';
+import { reportAdBtn, tellWeChat } from './game/statistics.ts';
+import { leaveFor, Route } from './routes.ts';
+import { LaunchConfig } from './start/launch-config.ts';
+import { velto_kfw_growthLineStudentGetShow } from './ui/panel/velto_kfw_growthLineStudentGetShow.ts';
+import { velto_kfw_newGameUnlockGuidPanel } from './ui/panel/velto_kfw_newGameUnlockGuidPanel.ts';
+import { velto_kfw_Shop } from './ui/panel/velto_kfw_Shop.ts';
+import { toast } from './ui/toast.ts';
+import { common } from './velto_kfw_Common.ts';
+
+/** Height over width of a tablet, at most. */
+const TABLET = 1.34;
+const MERMAID = 2;
+
+/** The first page: on with the next level, to any other, or to another game. */
+export class cogito_start extends Component {
+  keyLabel = part(Label);
+  addKeyBtnNode = node();
+  startBtn = node();
+  newGameBtn11 = node();
+  newGameBtn12 = node();
+  newGameBtn21 = node();
+  newGameBtn22 = node();
+  taskBtn = node();
+  getKeyBtn = node();
+  shopBtn = node();
+  complaintBtn = node();
+  openAudio = node();
+  colseAudio = node();
+  m_firstPlayNode = node();
+  m_growthLineImgNode = node();
+  m_pic_bqNode = node();
+  tipsNode = node();
+  shopNode = node();
+  taskNode = node();
+  classOnePanelRoot = node();
+
+  tipsPrefab!: Prefab;
+  shopPrefab!: Prefab;
+  taskPrefab!: Prefab;
+  newGameUnlockGuidPrefab!: Prefab;
+  starPrefab!: Prefab;
+  complaintPrefab!: Prefab;
+  titlesPrefab!: Prefab;
+  m_studentGetShowNode!: Prefab;
+
+  btnAudio = clip('velto_kfw_btn');
+  addKeyAudio = clip('velto_kfw_addKey');
+
+  /** Nobody has gone on from here yet: a page is left once. */
+  only1 = true;
+  private studentPanel: Node | null = null;
+
+  override onLoad(): void {
+    fw.bb.canSignIn.on(this.showRedPoint, this);
+    this.checkFirstPlay();
+    this.showAudioButtons();
+    common.iOSCustomTrackerWithName('page_count_start_page');
+    if (screen.ratio <= TABLET) common.isIpad = true;
+    common.screenWidth = this.node.width;
+    common.screenHeight = this.node.height;
+    morvel_sound_manager.play_music('resources/velto_kfw/audio/velto_kfw_bgmusic.mp3', true);
+    this.showKeys();
+    this.every(3, () => this.showKeys());
+    if (fw.lsd.keyCount.value < 1) pulse(this.addKeyBtnNode, 0.2);
+    throb(this.startBtn);
+    for (const button of [this.newGameBtn12, this.newGameBtn22]) wiggle(button, 6, true);
+
+    new LaunchConfig(() => this.setState()).fetch();
+    this.setState();
+    director.on('velto_kfw_showStudentGetNode', this.onShowStudentGetNode, this);
+  }
+
+  override onEnable(): void {
+    common.subEvent('tekra_page002');
+    this.showRedPoint();
+  }
+
+  override onDisable(): void {
+    fw.bb.canSignIn.off(this.showRedPoint, this);
+  }
+
+  private checkFirstPlay(): void {
+    const { firstTimeToPlay } = fw.lsd;
+    if (!firstTimeToPlay.value) return;
+    firstTimeToPlay.value = false;
+    for (const one of [this.startBtn, this.m_growthLineImgNode, this.m_pic_bqNode]) one.active = false;
+    this.m_firstPlayNode.position = { x: 0, y: 0 };
+    this.m_firstPlayNode.active = true;
+  }
+
+  private showKeys(): void {
+    this.keyLabel.string = String(fw.lsd.keyCount.value);
+  }
+
+  private showRedPoint(): void {
+    const point = this.taskBtn.child('redPoint');
+    if (point) point.active = fw.bb.canSignIn.value;
+  }
+
+  /** After each answer of the game service; the page may have gone meanwhile. */
+  setState(): void {
+    common.closeBtnDelayShowTime = common.getConditionByTag('delayclose') ? 1.5 : 0.01;
+    if (this.isValid) this.setStartUiState();
+  }
+
+  setStartUiState(): void {
+    const hidden = [
+      this.taskBtn,
+      this.getKeyBtn,
+      this.shopBtn,
+      this.newGameBtn11,
+      this.newGameBtn21,
+      this.newGameBtn22,
+    ];
+    for (const button of hidden) button.active = false;
+    this.newGameBtn12.active = fw.lsd.openMryGame.value;
+    this.complaintBtn.active = common.getConditionByTag('feedbackBtn');
+    const icon = this.getKeyBtn.child('videoIcon');
+    if (icon) icon.active = common.getConditionByTag('videoicon');
+    reportAdBtn(this.getKeyBtn, 102);
+  }
+
+  playBtnSound(): void {
+    if (common.isSoundOn === 1) audio.playEffect(this.btnAudio);
+  }
+
+  showTipsUI(text: string): void {
+    if (this.isValid) toast(this.tipsNode, this.tipsPrefab, text);
+  }
+
+  // --- on to somewhere else
+
+  onStartBtn(_event: TouchEvent, mode: string): void {
+    if (!this.only1) return;
+    common.subEvent('tekra_page002_btn001');
+    common.iOSCustomTrackerWithName('home_btnclick_start');
+    tellWeChat('1shouye', { '1shouye7': 'true' });
+    this.only1 = false;
+    this.playBtnSound();
+    common.gameMode = Number(mode);
+    if (common.gameMode === 1) return;
+    const { lvIndex } = fw.cls;
+    lvIndex.jumpToLv(lvIndex.nextRlsLv);
+    leaveFor(Route.PLAY);
+  }
+
+  tolevel(): void {
+    if (!this.only1) return;
+    common.subEvent('tekra_page002_btn004');
+    common.iOSCustomTrackerWithName('home_btnclick_lv_select');
+    this.only1 = false;
+    this.playBtnSound();
+    leaveFor(Route.BACK_TO_LEVELS);
+  }
+
+  onNewGameBtn(_event: TouchEvent, game: string): void {
+    if (!this.only1) return;
+    this.playBtnSound();
+    const mermaid = Number(game) === MERMAID;
+    const { openMryGame, openNewGame2 } = fw.lsd;
+    if (!(mermaid ? openMryGame : openNewGame2).value) {
+      this.offerNewGame(Number(game));
+      return;
+    }
+    common.subEvent(mermaid ? 'tekra_page002_btn002' : 'tekra_page002_btn003');
+    this.only1 = false;
+    if (mermaid) common.gotoNewGame1();
+    else common.gotoNewGame2();
+  }
+
+  private offerNewGame(game: number): void {
+    const panel = this.classOnePanelRoot.addChild(instantiate(this.newGameUnlockGuidPrefab));
+    panel.get(velto_kfw_newGameUnlockGuidPanel)?.open(game, () => {
+      const { openMryGame, openNewGame2 } = fw.lsd;
+      this.newGameBtn11.active = !openMryGame.value;
+      this.newGameBtn12.active = openMryGame.value;
+      this.newGameBtn21.active = !openNewGame2.value;
+      this.newGameBtn22.active = openNewGame2.value;
+    });
+  }
+
+  // --- keys
+
+  onAddBtn(): void {
+    common.subEvent('tekra_page002_btn005');
+    common.iOSCustomTrackerWithName('home_btnclick_store+');
+    tellWeChat('weidu', { startadd: 'true' });
+    tellWeChat('1shouye', { '1shouye3': 'true' });
+    this.playBtnSound();
+    const open = this.shopNode.childCount > 0;
+    this.shopNode.destroyAllChildren();
+    if (open) return;
+    const shop = this.shopNode.addChild(instantiate(this.shopPrefab)).get(velto_kfw_Shop);
+    if (shop) shop.m_openByGameFlag = false;
+  }
+
+  onTaskBtn(): void {
+    this.playBtnSound();
+    if (!this.taskNode.childCount) this.taskNode.addChild(instantiate(this.taskPrefab));
+    tellWeChat('1shouye', { '1shouye6': 'true' });
+  }
+
+  onGetKey(): void {
+    common.sceneMgr?.playBtnSound();
+    common.QQPlayLookVideo(cst.VideoADType.START_GET_KEY, (watched) => {
+      if (watched !== 1 || !this.isValid) return;
+      if (common.isSoundOn === 1) audio.playEffect(this.addKeyAudio);
+      common.setKeyCount(1);
+      common.sceneMgr?.showTipsUI('成功+1钥匙');
+    });
+  }
+
+  // --- all the rest
+
+  onCommentBtn(): void {
+    if (common.isAuditing !== 0) common.iOSonCommentBtn();
+    else if (!this.tipsNode.childCount) appear(this.tipsNode.addChild(instantiate(this.starPrefab)), 0.5);
+  }
+
+  onComplaintBtn(): void {
+    appear(this.node.addChild(instantiate(this.complaintPrefab)), 0.5);
+  }
+
+  onTitlesBtn(): void {
+    if (this.tipsNode.childCount) return;
+    common.sceneMgr?.playBtnSound();
+    this.tipsNode.addChild(instantiate(this.titlesPrefab));
+  }
+
+  onOpenAudioBtn(): void {
+    this.mute(0);
+  }
+  onCloseAudioBtn(): void {
+    this.mute(1);
+  }
+
+  private mute(mute: 0 | 1): void {
+    morvel_sound_manager.set_music_mute(mute);
+    this.showAudioButtons();
+    this.playBtnSound();
+  }
+
+  private showAudioButtons(): void {
+    const { music_mute } = morvel_sound_manager;
+    this.openAudio.active = !!music_mute;
+    this.colseAudio.active = !music_mute;
+  }
+
+  /** A student has come, or is looked at in the list. */
+  onShowStudentGetNode(studentId: number, arrived = false): void {
+    this.studentPanel ??= this.node.addChild(instantiate(this.m_studentGetShowNode));
+    this.studentPanel.position = { x: 0, y: 0 };
+    this.studentPanel.active = true;
+    const show = this.studentPanel.get(velto_kfw_growthLineStudentGetShow);
+    if (!show) return;
+    show.m_closeShowGetAnimationFlag = arrived;
+    show.initData(studentId);
+  }
+}

@@ -1,0 +1,188 @@
+import { audio } from '../../engine/audio.ts';
+import { clock } from '../../engine/clock.ts';
+import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
+import { instantiate, type Prefab } from '../../engine/scene-data.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { calm, stamp } from '../anime/xgf_hvq_AnimeLib.ts';
+import { cst } from '../config/GameConst.ts';
+import { velto_kfw_growthLineRoomLevelShow } from '../ui/panel/velto_kfw_growthLineRoomLevelShow.ts';
+import { velto_kfw_growthLineStudentGetShow } from '../ui/panel/velto_kfw_growthLineStudentGetShow.ts';
+import { velto_kfw_promote } from '../ui/panel/velto_kfw_promote.ts';
+import { common } from '../velto_kfw_Common.ts';
+import { Success } from './Stage.ts';
+import { StageButtons } from './StageButtons.ts';
+import { actionFlow, Deed, roundFlow } from './statistics.ts';
+
+/** Answers that follow each other faster than this are one answer to the stamp and to the guide. */
+const APART = 1000;
+const WRONG_ANSWERS = 3;
+
+/** What happens between a right answer and the success panel. */
+export abstract class StageFlow extends StageButtons {
+  errorTimes = 0;
+  lastcheckShowTipsGuidTime = 0;
+  lastCheckShowLevelStampTime = 0;
+  private m_curroomLevelShowNode: Node | null = null;
+  private m_curStudentGetShowNode: Node | null = null;
+
+  gameSuccess1(): void {
+    this.successState = Success.SOLVED;
+    calm(this.tipBtnNode);
+  }
+
+  /** At most one panel opens; it calls `showSuccessUI` when it closes. */
+  gameSuccess2(): void {
+    const { level } = this;
+    console.log('## 过关成功: ', level);
+    roundFlow(true);
+    actionFlow(Deed.PASS);
+    calm(this.tipBtnNode);
+    this.stopPulses();
+    common.new_user_Day_statistic('lv_clear_total');
+
+    const { growthLineCommon } = common;
+    let opened = this.checkShowNewGameOpen();
+    if (!opened && growthLineCommon.growthLineLv.includes(level) && growthLineCommon.getGrowthLineLvState(level)) {
+      growthLineCommon.saveGrowthLineLvState(level);
+      this.showPromote();
+      opened = true;
+    }
+    // The new school and the new student are noted even when another panel is open.
+    if (growthLineCommon.addRoomWaiting(level) && !opened) {
+      this.showRoomLevel();
+      opened = true;
+    }
+    if (growthLineCommon.addStudentWaiting(level) && !opened) {
+      this.showStudentLevel();
+      opened = true;
+    }
+    if (!opened && this.treasureDue) {
+      this.showTreasure();
+      opened = true;
+    }
+    if (this.successState !== Success.SOLVED) return;
+    this.successState = Success.DONE;
+    if (opened) return;
+    if (this.insertAdDue) fw.sdk.showInsertAd(cst.InsertADType.NORMAL);
+    this.showSuccessUI();
+  }
+
+  private get treasureDue(): boolean {
+    const { level } = this;
+    return (
+      common.isAuditing === 0 &&
+      common.getConditionByTag('winbox') &&
+      !fw.lsd.clearLv.value[level] &&
+      common.treasureMap.includes(level)
+    );
+  }
+
+  private get insertAdDue(): boolean {
+    const { fullScreenAd, startWinFullScreenAd, spaceWinFullScreenAd, spaceWinFullScreenAdND } = common.lauchConfig;
+    if (!Number(fullScreenAd) || this.level <= Number(startWinFullScreenAd)) return false;
+    const firstDay = clock.date().getDate() === fw.lsd.firstLoginday.value;
+    return this.level % Number(firstDay ? spaceWinFullScreenAd : spaceWinFullScreenAdND) === 0;
+  }
+
+  showSuccessUI(): void {
+    console.log('## 显示胜利界面');
+    fw.cls.screenTap.stop();
+    this.successUINode.active = true;
+  }
+
+  // --- the panels on the way
+
+  checkShowNewGameOpen(): boolean {
+    const { lsd } = fw;
+    if (this.level === fw.newGame1UnlockLv && !lsd.showNewGame1.value) {
+      lsd.showNewGame1.value = true;
+      lsd.openMryGame.value = true;
+      this.shopNode.addChild(instantiate(this.newGame1OpenNodePrefab));
+      return true;
+    }
+    if (this.level === fw.newGame2UnlockLv && !lsd.showNewGame2.value) {
+      lsd.showNewGame2.value = true;
+      lsd.openNewGame2.value = true;
+      this.shopNode.addChild(instantiate(this.newGame2OpenNodePrefab));
+      return true;
+    }
+    return false;
+  }
+
+  showPromote(): void {
+    const panel = instantiate(this.promotePrefab);
+    const promote = panel.get(velto_kfw_promote);
+    if (promote) promote.m_openByLvUpFlag = true;
+    this.shopNode.addChild(panel);
+  }
+
+  showRoomLevel(): void {
+    const panel = this.showOwn(this.m_curroomLevelShowNode, this.m_roomLevelShowNode);
+    this.m_curroomLevelShowNode = panel;
+    const index = Math.max(0, common.growthLineCommon.growthLineRoomLv.indexOf(this.level));
+    panel.get(velto_kfw_growthLineRoomLevelShow)?.initData(index, true);
+  }
+
+  /** Also opened by the card of a student that was won by a video: then the level goes on. */
+  showStudentLevel(openByGame = true): void {
+    const panel = this.showOwn(this.m_curStudentGetShowNode, this.m_studentGetShowNode);
+    this.m_curStudentGetShowNode = panel;
+    const student = common.growthLineCommon.getStudentInfoByLevel(this.level);
+    const show = panel.get(velto_kfw_growthLineStudentGetShow);
+    if (!student || !show) return;
+    show.m_closeShowGetAnimationFlag = false;
+    show.initData(student.studentId, openByGame);
+  }
+
+  /** A panel that is made once and kept. */
+  private showOwn(made: Node | null, prefab: Prefab): Node {
+    const panel = made ?? this.node.addChild(instantiate(prefab));
+    panel.position = { x: 0, y: 0 };
+    panel.active = true;
+    return panel;
+  }
+
+  showTreasure(): void {
+    this.treasurePanel.active = true;
+  }
+
+  // --- what right and wrong answers sound like
+
+  checkShowLevelStamp(): void {
+    console.log('checkShowLevelStamp');
+    if (Number(common.lauchConfig.isBrainTipsPage) !== 1) return;
+    const now = clock.now();
+    if (now - this.lastCheckShowLevelStampTime < APART) {
+      console.log('短时间内触发打叉过多，不予处理');
+      return;
+    }
+    this.lastCheckShowLevelStampTime = now;
+    fw.cls.lvIndex.levelEnd();
+    this.after(0.2, () => this.stampLevel());
+  }
+
+  private stampLevel(): void {
+    const seconds = fw.cls.lvIndex.getLevelCompletedTime();
+    const label = this.completeNode.child('completeLabel')?.get(Label);
+    if (label && seconds >= 0) label.string = seconds <= 3 ? '奥利给' : seconds < 10 ? '老铁给力' : '没毛病';
+    stamp(this.completeNode, 2, 0.2, () => {
+      if (common.isSoundOn === 1) audio.playEffect(this.boxing);
+    });
+  }
+
+  checkShowTipsGuidPanel(): void {
+    if (Number(common.lauchConfig.isBrainTipsPage) !== 1) return;
+    const now = clock.now();
+    if (now - this.lastcheckShowTipsGuidTime < APART) {
+      console.log('短时间内触发打叉过多，不予处理');
+      return;
+    }
+    this.lastcheckShowTipsGuidTime = now;
+    if (++this.errorTimes < WRONG_ANSWERS) return;
+    this.errorTimes = 0;
+    common.sceneMgr?.playBtnSound();
+    if (this.level <= 30) common.subEvent(`tekra_tips_level${String(this.level).padStart(3, '0')}`);
+    this.classOnePanelRoot.addChild(instantiate(this.tipsGuidPrefab));
+  }
+}

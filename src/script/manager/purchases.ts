@@ -1,0 +1,41 @@
+import { audio } from '../../engine/audio.ts';
+import { bus } from '../../engine/events.ts';
+import { storage } from '../../engine/storage.ts';
+import { common } from '../velto_kfw_Common.ts';
+import type { velto_kfw_SceneManager } from '../velto_kfw_SceneManager.ts';
+
+/** What the iOS host says of a purchase: a product, or "0" when it failed. */
+export function iOSbuySomething(result: string, manager: velto_kfw_SceneManager): void {
+  if (result === '0') {
+    manager.showTipsUI('购买失败');
+    return;
+  }
+  common.iOSCustomTrackerWithName(`bought_${result}`);
+  switch (result) {
+    case '8key':
+      manager.addKeyEvent(8);
+      break;
+    case '60key':
+      manager.addKeyEvent(60);
+      break;
+    case '32keyRemoveAd':
+      if (common.isSoundOn === 1) audio.playEffect(manager.addKeyAudio);
+      manager.addKeyEvent(32);
+      removeAds();
+      storage.set('timeGiftBag', '3');
+      manager.showTipsUI('成功+32钥匙,移除广告');
+      bus.emit('timeGiftBag');
+      break;
+    case 'removeAd':
+      manager.showTipsUI('移除广告成功');
+      removeAds();
+      bus.emit('removeAd');
+      break;
+  }
+}
+
+function removeAds(): void {
+  common.saveUserInfo(3);
+  storage.set('showAd', '3');
+  common.hiddenIosAd();
+}

@@ -1,0 +1,80 @@
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { cst } from '../config/GameConst.ts';
+import { tellWeChat } from '../game/statistics.ts';
+import { common } from '../velto_kfw_Common.ts';
+
+type Query = Record<string, string | undefined>;
+
+interface Launch {
+  query?: Query;
+  referrerInfo?: { extraData?: Query };
+}
+
+interface Runtime {
+  getLaunchOptionsSync(): Launch;
+  login(how: { success(answer: { code?: string; errMsg?: string }): void; fail(): void }): void;
+}
+
+interface SignIn {
+  open_id?: string;
+  avatar?: string;
+  is_new?: number;
+}
+
+export interface User {
+  openId: string;
+  avatarUrl: string;
+}
+
+const OWN_CHANNEL = 'own';
+
+const runtime = () => (globalThis as { wx?: Runtime }).wx;
+
+/** Finds out where the player came from, and logs in; tells who it is once the service has answered. */
+export function startWeChat(known: (user: User) => void): void {
+  const wx = runtime();
+  if (!fw.isWX || !wx) return;
+  const launch = wx.getLaunchOptionsSync();
+  attribute(launch);
+  wx.login({
+    success({ code, errMsg }) {
+      if (code) signIn(code, launch, known);
+      else console.log('登录失败！', errMsg);
+    },
+    fail: () => console.log('登录失败！'),
+  });
+}
+
+function attribute({ query, referrerInfo }: Launch): void {
+  for (const from of [query, referrerInfo?.extraData]) {
+    const source = from?.source;
+    const channel = source || from?.scene;
+    if (!channel) continue;
+    common.channel = channel;
+    common.channelType = source ? 0 : 1;
+    tellWeChat('merchants', source ? { source } : { scene: channel });
+    return;
+  }
+  common.channel = OWN_CHANNEL;
+  common.channelType = 2;
+}
+
+function signIn(code: string, { query }: Launch, known: (user: User) => void): void {
+  console.log('login:', code);
+  const { path, sign_in } = common.url;
+  common.httpRequest(path + sign_in, { app_name: cst.AppConst.BMS_APP_NAME, code }, (response) => {
+    const answer = response?.data.data as SignIn | undefined;
+    if (!answer) return;
+    if (!answer.open_id) {
+      console.log('获取openID出错');
+      return;
+    }
+    known({ openId: answer.open_id, avatarUrl: answer.avatar ?? '' });
+    const isNew = answer.is_new === 1;
+    if (isNew) {
+      tellWeChat('1shouye', { '1shouye11': 'true' });
+      if (common.channelType !== 2) tellWeChat('merchantnew', { source: common.channel });
+    }
+    if (query && 'fenxiangqun' in query) tellWeChat('fenxiangqun', { fenxiangqun: isNew ? '新用户' : '老用户' });
+  });
+}

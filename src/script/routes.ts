@@ -1,0 +1,19 @@
+import { scenes } from '../engine/scenes.ts';
+import { common } from './velto_kfw_Common.ts';
+
+/** Where the first scene leads on to. */
+export enum Route {
+  START,
+  CHOSEN_LEVEL,
+  /** Never written, but known. */
+  LEVELS,
+  BACK_TO_LEVELS,
+  PLAY,
+  HOME,
+}
+
+/** Leaves by way of the first scene. */
+export function leaveFor(route: Route): void {
+  common.previousSceneIndex = route;
+  scenes.load('cogito_splash');
+}

@@ -1,0 +1,146 @@
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { callHost } from '../common/hosts.ts';
+import { cst } from '../config/GameConst.ts';
+import { common } from '../velto_kfw_Common.ts';
+
+type Payload = Record<string, unknown>;
+
+interface ShareEntry {
+  id: number;
+  position: number;
+  title: string;
+  image: string;
+  weight: number;
+}
+
+const SHARE_POSITIONS = [3, 4, 5, 7];
+
+/** How much of the game this player is offered, as flags for whoever asks. */
+const OFFERS: Record<string, { hidden: 0 | 1; full: 0 | 1 }> = {
+  isShowGift: { hidden: 0, full: 0 },
+  isShowMoreGame2: { hidden: 0, full: 1 },
+  isShowGroupShare: { hidden: 1, full: 0 },
+  isShowGroupShare1: { hidden: 0, full: 1 },
+  isShowGroupShare2: { hidden: 0, full: 0 },
+  isShowLuckDial: { hidden: 0, full: 0 },
+  isShowHelpFriendTip: { hidden: 0, full: 0 },
+  isShowGetKey: { hidden: 0, full: 1 },
+  isShowTimeGift: { hidden: 0, full: 1 },
+  isShowGetMoney: { hidden: 0, full: 1 },
+  isShowGetMoneyForce: { hidden: 0, full: 1 },
+  isShowShareLookAnswer: { hidden: 0, full: 1 },
+  isShowIQ: { hidden: 0, full: 1 },
+  isShowTaskAndGetKeyBtn: { hidden: 0, full: 1 },
+};
+
+function offer(how: 'hidden' | 'full'): void {
+  for (const [flag, value] of Object.entries(OFFERS)) Object.assign(common, { [flag]: value[how] });
+}
+
+/** Asks the game service; nothing but its own list is given when it does not answer. */
+function ask(
+  path: string,
+  done: (payload: unknown, answered: boolean) => void,
+  more: Record<string, string> = {},
+): void {
+  const query = { app_name: cst.AppConst.BMS_APP_NAME, ...more };
+  const heard = (response?: { data?: { data?: unknown } }) => done(response?.data?.data, !!response?.data);
+  common.httpRequest(common.url.path + path, query, heard, false, 'GET');
+}
+
+const isRecord = (value: unknown): value is Payload =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const listIn = (payload: unknown): Payload[] =>
+  isRecord(payload) && Array.isArray(payload.list) ? payload.list.filter(isRecord) : [];
+
+/**
+ * What the game service has for this player, asked for on every visit of the start page. `changed` is called
+ * whenever the answers may change what is shown, also when the page has gone meanwhile.
+ */
+export class LaunchConfig {
+  constructor(private readonly changed: () => void) {}
+
+  fetch(): void {
+    this.httpRequestShieldIP();
+    this.httpRequestShare();
+  }
+
+  private httpRequestShieldIP(): void {
+    ask(common.url.shield_ip, (payload, answered) => {
+      if (!answered) {
+        console.log('未联网，不显示所有');
+        offer('hidden');
+        return;
+      }
+      this.changed();
+      if (!isRecord(payload)) return;
+      common.isShieldIP = Number.parseInt(String(payload.is_enable), 10) || 0;
+      this.httpRequestConfig();
+    });
+  }
+
+  private httpRequestConfig(): void {
+    const version = { version: cst.AppConst.BMS_VERSION };
+    ask(
+      common.url.info,
+      (payload, answered) => {
+        if (isRecord(payload)) this.merge(payload);
+        else if (!answered || Array.isArray(payload)) {
+          common.isAuditing = 1;
+          decideOrder();
+        }
+      },
+      version,
+    );
+  }
+
+  private merge(payload: Payload): void {
+    const { lauchConfig } = common;
+    const { __proto__: _, ...keys } = payload;
+    Object.assign(lauchConfig, keys);
+    setADid();
+    common.isAuditing = Number(payload.isAuditing) === 1 ? 1 : 0;
+    decideOrder();
+    if (!Number(lauchConfig.fullScreenAd) && common.isIOSNav()) callHost('fullScreenSDKConfig');
+    const full = common.isAuditing === 0 && common.isShieldIP === 1;
+    common.isShowLevelmap = full ? 1 : 0;
+    offer(full ? 'full' : 'hidden');
+    this.changed();
+    common.isShowBanner = Number.parseInt(String(payload.banner), 10);
+    httpRequestAds();
+  }
+
+  private httpRequestShare(): void {
+    ask(common.url.share_list, (payload) => {
+      const entries = listIn(payload) as unknown as ShareEntry[];
+      common.shareList = {};
+      if (!entries.length) return;
+      for (const position of SHARE_POSITIONS) {
+        common.shareList[position] = entries
+          .filter((entry) => entry.position === position)
+          .map(({ id, title, image, weight }) => ({ id, position, title, image, weight }));
+      }
+    });
+  }
+}
+
+function setADid(): void {
+  const { bannerkey, fullvideokey, rewardvideokey, feedkey } = common.lauchConfig;
+  fw.sdk.setBannerId(String(bannerkey));
+  fw.sdk.setInsertId(String(fullvideokey));
+  fw.sdk.setVideoId(String(rewardvideokey));
+  fw.sdk.setFeedId(String(feedkey));
+}
+
+/** Which mini-game is named first is settled once for each player. */
+function decideOrder(): void {
+  const { isNewGameOrderPlayer } = fw.lsd;
+  if (isNewGameOrderPlayer.value === null) isNewGameOrderPlayer.value = !!common.lauchConfig.newGameOrder;
+}
+
+function httpRequestAds(): void {
+  ask(common.url.ads_list, (payload) => {
+    common.adsList = listIn(payload);
+  });
+}

@@ -1,0 +1,19 @@
+import { part } from '../../engine/bindings.ts';
+import { Component } from '../../engine/component.ts';
+import { Label } from '../../engine/label.ts';
+import { textWidth } from '../../engine/look/text.ts';
+
+const WIDEST = 560;
+
+/** What a toast says, on a strip as wide as the words. */
+export class velto_kfw_SetContent extends Component {
+  content = part(Label);
+
+  setContent(text: string): void {
+    const { content } = this;
+    const { size = 44 } = content.look;
+    content.look = { ...content.look, text, width: textWidth(text, size) > WIDEST ? WIDEST : undefined };
+    this.node.width = content.node.width + 80;
+    this.node.height = content.node.height + 40;
+  }
+}

@@ -1,0 +1,149 @@
+import { audio } from '../engine/audio.ts';
+import { type Clip, clip, node } from '../engine/bindings.ts';
+import { clock } from '../engine/clock.ts';
+import { Component } from '../engine/component.ts';
+import { app } from '../engine/events.ts';
+import { loadPrefab } from '../engine/resources.ts';
+import { instantiate } from '../engine/scene-data.ts';
+import { scenes } from '../engine/scenes.ts';
+import { screen } from '../engine/screen.ts';
+import { storage } from '../engine/storage.ts';
+import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { callHost } from './common/hosts.ts';
+import type { Choice } from './common/state.ts';
+import { flyingKey } from './game/flying-key.ts';
+import { milestones } from './manager/milestones.ts';
+import { iOSbuySomething } from './manager/purchases.ts';
+import { startWeChat } from './manager/wechat.ts';
+import { choosePanel } from './ui/panel/choosePanel.ts';
+import { velto_kfw_FadeOut } from './ui/velto_kfw_FadeOut.ts';
+import { velto_kfw_SetContent } from './ui/velto_kfw_SetContent.ts';
+import { common } from './velto_kfw_Common.ts';
+
+declare global {
+  var iOSSendBuy: ((result: string) => void) | undefined;
+}
+
+Object.assign(globalThis, { common });
+
+const DAYS = 'playAllDay';
+const LOGIN = 'velto_kfw_userLoginData';
+
+/** Outlives every scene: toasts, questions, sounds that all share, and what is done once a run. */
+export class velto_kfw_SceneManager extends Component {
+  tipsUI = node('velto_kfw_tipsUI');
+  bannerNode = node('bannerNode');
+  feedNode = node('feedNode');
+  addKeyAudio = clip('velto_kfw_addKey');
+  btnAudio = clip('velto_kfw_btn');
+  giftAudio = clip('velto_kfw_gift');
+  getGoldAudio = clip('velto_kfw_getGold');
+
+  override onLoad(): void {
+    console.log('场景管理器 ');
+    for (const one of [this.bannerNode, this.feedNode, this.tipsUI]) one.active = false;
+    scenes.keep(this.node);
+    common.sceneMgr = this;
+    common.getWechatSystemInfo();
+    readLogin();
+    startWeChat((user) => {
+      Object.assign(common.userLoginData, user);
+      storage.set(LOGIN, JSON.stringify(common.userLoginData));
+    });
+    savePassDay();
+    common.iosURL = common.debug ? common.url.path6 : common.url.path7;
+    if (common.isIOSNav()) this.greetIOS();
+    app.on('hide', this.onHide, this);
+    common.LvTipAllMap = milestones();
+    console.log('LvTipAllMap', common.LvTipAllMap);
+    flyingKey.land();
+  }
+
+  /** On its way into another scene. */
+  override onDisable(): void {
+    const first = this.node.child(0);
+    if (first) first.active = false;
+  }
+
+  /** Purchases are told by the host of the iOS build; nobody else may say that keys were bought. */
+  private greetIOS(): void {
+    callHost('jsdayNum:', String(common.getPlayDayNum()));
+    callHost('getadId');
+    globalThis.iOSSendBuy = (result) => {
+      console.log('js内购收到的消息', result);
+      iOSbuySomething(result, this);
+    };
+  }
+
+  private onHide(): void {
+    console.log('## 切到后台');
+    const { dataSync } = fw.cls;
+    if (fw.isNeedSyncLocal2Server && !dataSync.isDeleted) dataSync.dataSyncLocal2Server(false);
+  }
+
+  showTipsUI(text: string): void {
+    if (!this.isValid) return;
+    this.node.position = { x: screen.width / 2, y: screen.height / 2 };
+    this.tipsUI.get(velto_kfw_FadeOut)?.init();
+    this.tipsUI.get(velto_kfw_SetContent)?.setContent(text);
+    this.tipsUI.active = true;
+  }
+
+  showChoosePanel(choice: Choice): void {
+    const canvas = scenes.find('Canvas');
+    loadPrefab('velto_kfw/prefab/around/choosePanel', (error, prefab) => {
+      if (!prefab) {
+        console.error('choosePanel', error);
+        this.showTipsUI('网络已断开，请检测网络连接');
+        return;
+      }
+      if (!canvas?.isValid) return;
+      canvas.addChild(instantiate(prefab)).get(choosePanel)?.init(choice);
+    });
+  }
+
+  playBtnSound(): void {
+    play(this.btnAudio);
+  }
+  playGiftSound(): void {
+    play(this.giftAudio);
+  }
+  playGetGoldSound(): void {
+    play(this.getGoldAudio);
+  }
+
+  addKeyEvent(count: number): void {
+    play(this.addKeyAudio);
+    common.setKeyCount(count);
+    this.showTipsUI(`成功+${count}钥匙`);
+  }
+}
+
+function play(what: Clip): void {
+  if (common.isSoundOn === 1) audio.playEffect(what);
+}
+
+/** What is known of the player from an earlier login. */
+function readLogin(): void {
+  const text = storage.get(LOGIN);
+  if (!text) return;
+  console.log('读取本地用户数据');
+  try {
+    const { openId, avatarUrl, nickName, gender } = JSON.parse(text) ?? {};
+    const { userLoginData } = common;
+    userLoginData.openId = openId || '';
+    userLoginData.avatarUrl = avatarUrl || '';
+    userLoginData.nickName = nickName || '';
+    userLoginData.gender = gender || '';
+  } catch (error) {
+    console.warn(LOGIN, error);
+  }
+}
+
+/** Notes today among the days on which the game was started. */
+function savePassDay(): void {
+  const now = clock.date();
+  const today = `${now.getFullYear()}-${now.getMonth() + 1}-${now.getDate()}`;
+  const days = storage.get(DAYS)?.split(',').filter(Boolean) ?? [];
+  storage.set(DAYS, [...new Set([...days, today])].join(','));
+}

@@ -1,0 +1,32 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Canvas } from '../../src/engine/canvas.ts';
+import { game } from '../../src/engine/headless.ts';
+import { instantiate, prefab, use } from '../../src/engine/scene-data.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+import { screen } from '../../src/engine/screen.ts';
+import { Widget } from '../../src/engine/widget.ts';
+
+const held = (name: string, edges: object) => ({ name, size: [100, 50] as const, parts: [use(Widget, edges)] });
+
+beforeEach(() => game.reset());
+
+test('things keep to their edges, also when the window changes', () => {
+  scenes.world.addChild(
+    instantiate(
+      prefab({
+        name: 'Canvas',
+        parts: [use(Canvas)],
+        children: [
+          { name: 'paper', parts: [use(Widget, { left: 0, right: 0, top: 0, bottom: 0 })] },
+          held('corner', { right: 20, top: 10 }),
+        ],
+      }),
+    ),
+  );
+  const paper = game.find('paper');
+  const corner = game.find('corner');
+  expect([paper.width, paper.height, paper.x, paper.y]).toEqual([750, 1334, 0, 0]);
+  expect(corner.position).toEqual({ x: 305, y: 632 });
+  screen.resize(1334, 1334);
+  expect([paper.width, paper.x, corner.x]).toEqual([1334, 0, 597]);
+});
