@@ -1,6 +1,5 @@
 import { Component } from '../engine/component.ts';
 import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
@@ -67,8 +66,6 @@ export abstract class Organ extends Component {
   MOVE_LIMIT_MAX = 0;
   /** Travel of the pin for one of the finger. */
   EFFICIENCY = 1.5;
-  /** Stays in place on the axis while its parent, the pin, moves. */
-  rigidBox: Node | null = null;
   ORIGINAL_POS: Point = { x: 0, y: 0 };
   protected trigger: Trigger[] = [];
   private readonly states: (1 | 2 | undefined)[] = [];
@@ -130,7 +127,6 @@ export abstract class Organ extends Component {
     const origin = this.ORIGINAL_POS[axis];
     const [low, high] = [origin + this.MOVE_LIMIT_MIN, origin + this.MOVE_LIMIT_MAX];
     node[axis] = Math.min(high, Math.max(low, target));
-    if (this.rigidBox) this.rigidBox[axis] = 0;
     if (Math.abs(finger - this.landed) > 1) this.moved(node[axis] - origin, target <= low ? 2 : target >= high ? 1 : 0);
   }
 

@@ -13,21 +13,22 @@ import type { SeaLevel } from './SeaLevel.ts';
 
 const PREFIX = 'hdqyj_';
 
+const sound = (name: string): Clip => clip(`hdqyj_${name}`);
+
 const AUDIOBOXJS = {
-  biezhen: clip('biezhen'),
-  dajia: clip('dajia'),
-  dianji: clip('dianji'),
-  shenglijiesuan: clip('shenglijiesuan'),
-  shibai: clip('shibai'),
-  shibaijiesuan: clip('shibaijiesuan'),
-  shitou: clip('shitou'),
-  shuiliu: clip('shuiliu'),
-  yeti: clip('yeti'),
-  Pin_select: clip('Pin_select'),
-  unlock: clip('unlock'),
-  eat: clip('eat'),
-  collecting: clip('collecting'),
-  bgmArr: [clip('haidi_bgm')],
+  biezhen: sound('biezhen'),
+  dajia: sound('dajia'),
+  shenglijiesuan: sound('shenglijiesuan'),
+  shibai: sound('shibai'),
+  shibaijiesuan: sound('shibaijiesuan'),
+  shitou: sound('shitou'),
+  shuiliu: sound('shuiliu'),
+  yeti: sound('yeti'),
+  Pin_select: sound('Pin_select'),
+  unlock: sound('unlock'),
+  eat: sound('eat'),
+  collecting: sound('collecting'),
+  bgmArr: [sound('bgm')],
 };
 
 interface SoundRecord {

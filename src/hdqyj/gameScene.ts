@@ -9,21 +9,28 @@ import { loadPrefab } from '../engine/resources.ts';
 import { instantiate } from '../engine/scene-data.ts';
 import { scenes } from '../engine/scenes.ts';
 import { screen } from '../engine/screen.ts';
+import { Sprite } from '../engine/sprite.ts';
 import falls from '../resources/hdqyj/prefab/falls.ts';
 import foodImage from '../resources/hdqyj/prefab/foodImage.ts';
 import key from '../resources/hdqyj/prefab/key.ts';
 import mermaid from '../resources/hdqyj/prefab/player.ts';
 import vortex from '../resources/hdqyj/prefab/xuanwoBg.ts';
+import type { HandOver } from '../script/common/games.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
-import { type HandOver, handOver } from './handOver.ts';
 import { passList, passPath } from './passList.ts';
 import { xuanwoBg } from './xuanwoBg.ts';
 
 const TABLET = 1.4;
 /** Until the popup of an ending opens. */
 const ENDING = 1000;
+
+/** What she looks for instead of food while she collects for the main game. */
+const THINGS = {
+  1: ['crown', 'oyster', 'spiral-shell'],
+  2: ['shrimp', 'crab', 'squid'],
+} as const;
 
 type Popup = 'pop_gameWin' | 'pop_gameOver' | 'pop_gamePause' | 'pop_allPass';
 
@@ -49,6 +56,8 @@ export class gameScene extends Component {
   /** Play position, from 1. */
   position = 1;
   private record: HandOver | null = null;
+  /** Only the level asked for last appears. */
+  private turn = 0;
   private unwatch = () => {};
 
   /** 1 or 2 while the player collects items for the main game. */
@@ -62,7 +71,7 @@ export class gameScene extends Component {
     app.Camera = this.Camera;
     data.audioOpen = common.isSoundOn;
     data.isGetTEKRA = false;
-    this.record = handOver();
+    this.record = globalThis.cp ?? null;
     this.unwatch = overlaps.watch(this);
     app.audioPlay(
       { action: 'play', type: 'loop', audioname: 'background', AudioClip: app.AUDIOBOXJS.bgmArr[0], volume: 0.4 },
@@ -71,8 +80,14 @@ export class gameScene extends Component {
     const { collectLevel } = this;
     this.homePage.active = !collectLevel;
     this.itemBar.active = !!collectLevel;
+    if (collectLevel) for (const [i, item] of this.items.entries()) picture(item, THINGS[collectLevel][i]);
     this.levelBar.active = !collectLevel;
     this.setPass(collectLevel ? collectLevel * 3 - 2 : this.firstOpen());
+  }
+
+  /** Which of the three things the level holds. */
+  private get thing(): number {
+    return (this.position - 1) % 3;
   }
 
   override onDestroy(): void {
@@ -106,16 +121,20 @@ export class gameScene extends Component {
     if (!byNumber) this.position = position;
     this.levelLabel.string = `第 ${position} 关`;
     this.startLabel.string = `第 ${position} 关`;
-    loadPrefab(passPath(level), (error, prefab) => {
-      if (!this.isValid || !prefab) {
-        if (error) console.error(error);
+    const turn = ++this.turn;
+    loadPrefab(passPath(level), (_, prefab) => {
+      if (!this.isValid || turn !== this.turn) return;
+      if (!prefab) {
+        app.showToast({ msg: '网络已断开，请检测网络连接' }, this.popBox);
         return;
       }
-      this.clear();
       const pass = instantiate(prefab);
       if (screen.ratio < TABLET) {
         pass.scaleX *= 0.8;
         pass.scaleY *= 0.8;
+      }
+      if (this.collectLevel) {
+        for (const name of ['food', 'jitui']) picture(pass.seek(name), THINGS[this.collectLevel][this.thing]);
       }
       this.passNode = pass;
       this.stage.addChild(pass);
@@ -133,12 +152,12 @@ export class gameScene extends Component {
   gameWin(): void {
     const { data } = app;
     const { collectLevel, position, passNode } = this;
-    if (collectLevel) common.subEvent(`fuse${collectLevel}_stage00${((position - 1) % 3) + 2}`);
+    if (collectLevel) common.subEvent(`fuse${collectLevel}_stage00${this.thing + 2}`);
     if (!this.end()) return;
     data.gameIsWin = true;
     this.remember('userPass', passNode?.name ?? '');
     this.remember('userPassNum', position);
-    if (collectLevel && position % 3 === 0) {
+    if (collectLevel && this.thing === 2) {
       data.BannedClick = false;
       this.whirl(() => this.leave());
     } else this.close('pop_gameWin');
@@ -182,9 +201,8 @@ export class gameScene extends Component {
 
   itemCollectedEvent(): void {
     if (!this.record || !this.collectLevel) return;
-    const index = (this.position - 1) % 3;
-    this.record.collectMode[(['item1', 'item2', 'item3'] as const)[index]] = true;
-    this.items[index].opacity = 255;
+    this.record.collectMode[(['item1', 'item2', 'item3'] as const)[this.thing]] = true;
+    this.items[this.thing].opacity = 255;
   }
 
   // --- buttons
@@ -229,8 +247,9 @@ export class gameScene extends Component {
 
   /** The vortex wins the level for the player. */
   xuanwoJump(): void {
-    if (app.data.BannedClick) GameFun.stopOnTips();
-    else this.whirl(() => this.gameWin());
+    const { BannedClick, isJumpPass, gameIsWin, gameIsDie } = app.data;
+    if (BannedClick || isJumpPass || gameIsWin || gameIsDie) GameFun.stopOnTips();
+    else if (this.passNode) this.whirl(() => this.gameWin());
   }
 
   private whirl(done: () => void): void {
@@ -242,4 +261,9 @@ export class gameScene extends Component {
     this.stage.addChild(water);
     water.get(xuanwoBg)?.play(done);
   }
+}
+
+function picture(node: Node | null, look: string): void {
+  const sprite = node?.get(Sprite);
+  if (sprite) sprite.look = look;
 }

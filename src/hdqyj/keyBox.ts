@@ -38,7 +38,7 @@ export class keyBox extends Component {
 
   private count(): void {
     const left = this.node.children.filter(({ name }) => name === 'key').length;
-    this.label.string = String(left);
+    this.label.string = left ? String(left) : '';
     if (!left && this.isHideNode) this.node.active = false;
   }
 }

@@ -26,10 +26,10 @@ export class organ_2 extends Component {
   }
 
   private turn({ location }: TouchEvent): void {
-    if (app.data.BannedClick) return;
     const { node } = this;
-    const pivot = node.getWorldPosition();
-    const angle = -((Math.atan2(location.x - pivot.x, location.y - pivot.y) * 180) / Math.PI + 90);
+    if (app.data.BannedClick || !node.parent) return;
+    const finger = node.parent.toLocal(location);
+    const angle = -((Math.atan2(finger.x - node.x, finger.y - node.y) * 180) / Math.PI + 90);
     if (Math.abs(angle - node.angle) > REACH) return;
     node.angle = Math.min(this.MIN_ANGLE, Math.max(this.MAX_ANGLE, angle));
   }

@@ -39,15 +39,31 @@ const orders: [level: number, moves: string, ending: string][] = [
   [23, 'pin2 195, 2, key pin3 0, pin3 -280', 'lost'],
   [23, 'pin2 195, 2, pin1 130', 'open'],
   [23, 'pin3 200', 'open'],
+  [2, 'key jg2 1, jg2 150, 8, jg3 160', 'won'],
+  [2, 'key jg2 1, jg2 150, 1, jg3 160', 'won'],
+  [2, 'jg3 160', 'lost'],
+  [2, 'key jg2 1, jg2 240', 'lost'],
+  [2, 'key jg2 0, jg2 -90', 'lost'],
+  [2, 'jg2 240', 'open'],
 ];
 
-test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {
-  await play(level);
+async function follow(moves: string): Promise<void> {
   for (const move of moves.split(', ')) {
     const [name, d, socket] = move.split(' ');
     if (socket) await unlock(d, Number(socket));
     else if (d) await pull(name, Number(d));
     else await game.run(Number(name));
   }
+}
+
+test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {
+  await play(level);
+  await follow(moves);
   expect(await outcome()).toBe(ending);
+});
+
+test.each(orders.filter(([, , ending]) => ending === 'won'))('on a tablet, level %i: %s', async (level, moves) => {
+  await play(level, { width: 1000, height: 1334 });
+  await follow(moves);
+  expect(await outcome()).toBe('won');
 });

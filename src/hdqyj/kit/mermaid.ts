@@ -4,8 +4,6 @@ import { type NodeData, use } from '../../engine/scene-data.ts';
 import { player } from '../player.ts';
 import { pieces } from './figure.ts';
 
-const piece = pieces([150, 126], [66, 66]);
-
 const clips: PuppetClips = {
   daiji: {
     seconds: 2.4,
@@ -90,31 +88,34 @@ const fight: PuppetClips = {
 };
 
 /** She looks to the left. */
-export const figure = (mood = 'calm'): NodeData => ({
-  name: 'figure',
-  children: [
-    piece('hair', 'own/sea-mermaid-hair', [36, 40]),
-    piece('tail', 'own/sea-mermaid-tail', [50, 98]),
-    piece('waist', 'own/sea-mermaid-body', [50, 90]),
-    piece('arm', 'own/sea-mermaid-arm', [58, 74]),
-    {
-      name: 'head',
-      children: [
-        piece('skull', 'own/sea-mermaid-head', [50, 60]),
-        ...['calm', 'happy', 'scared', 'sad', 'eat', 'dead'].map((face) =>
-          piece(`face-${face}`, `own/sea-face-${face}`, [50, 60], { hidden: face !== mood }),
-        ),
-        piece('tears', 'own/sea-tears', [50, 60], { hidden: true }),
-      ],
-    },
-  ],
-});
+export function figure(mood = 'calm', large = 1): NodeData {
+  const piece = pieces([150, 126], [66, 66], large);
+  return {
+    name: 'figure',
+    children: [
+      piece('hair', 'own/sea-mermaid-hair', [36, 40]),
+      piece('tail', 'own/sea-mermaid-tail', [50, 98]),
+      piece('waist', 'own/sea-mermaid-body', [50, 90]),
+      piece('arm', 'own/sea-mermaid-arm', [58, 74]),
+      {
+        name: 'head',
+        children: [
+          piece('skull', 'own/sea-mermaid-head', [50, 60]),
+          ...['calm', 'happy', 'scared', 'sad', 'eat', 'dead'].map((face) =>
+            piece(`face-${face}`, `own/sea-face-${face}`, [50, 60], { hidden: face !== mood }),
+          ),
+          piece('tears', 'own/sea-tears', [50, 60], { hidden: true }),
+        ],
+      },
+    ],
+  };
+}
 
 /** Moving, but with nothing to meet. */
-export const swimmer = (): NodeData => ({
+export const swimmer = (large = 1): NodeData => ({
   name: 'body',
   parts: [use(Puppet, { clips, first: 'daiji' })],
-  children: [figure()],
+  children: [figure('calm', large)],
 });
 
 export const mermaid = (): NodeData => ({

@@ -52,11 +52,12 @@ interface Slider {
   length: number;
   /** Where its sockets sit along the bar, each on the side it opens. */
   sockets: readonly number[];
+  children?: NodeData[];
 }
 
 /** A bar that only a key sets free. */
-export function slider({ name, at, length, sockets }: Slider): NodeData {
-  const size = [length, 52] as const;
+export function slider({ name, at, length, sockets, children = [] }: Slider): NodeData {
+  const size = [length, 46] as const;
   return {
     name,
     at,
@@ -74,16 +75,17 @@ export function slider({ name, at, length, sockets }: Slider): NodeData {
         look: 'own/sea-socket',
         scale: [Math.sign(x), 1] as const,
       })),
+      ...children,
     ],
   };
 }
 
 /** It lies to the left of its pivot and can be turned upwards. */
-export const lever = (name: string, at: readonly [number, number]): NodeData => ({
+export const lever = (name: string, at: readonly [number, number], children: NodeData[] = []): NodeData => ({
   name,
   at,
   size: [170, 60],
   anchor: [0.82, 0.5],
   parts: [use(organ_2, { NAME: name })],
-  children: [{ name: 'arm', at: [-54, 0], size: [170, 60], look: 'own/sea-lever' }],
+  children: [{ name: 'arm', at: [-54, 0], size: [170, 60], look: 'own/sea-lever' }, ...children],
 });

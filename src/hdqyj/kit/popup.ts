@@ -28,7 +28,7 @@ export function popup<T extends Popup>(
         [560, height],
         [
           ribbon('title', [0, top - 10], title, 440),
-          { ...figure(mood), at: [10, top - 190], scale: 1.6 },
+          { ...figure(mood, 1.6), at: [10, top - 190] },
           words('text', [0, top - 345], text, 40),
           ...keys.map(
             (key, i): NodeData =>

@@ -43,6 +43,30 @@ const item = (i: number): NodeData => ({
   opacity: 70,
 });
 
+const backdrop: NodeData[] = [
+  {
+    name: 'water',
+    size: [750, 1334],
+    parts: [hold({ top: -4, bottom: -4, left: -4, right: -4 })],
+    look: { draw: 'sea' },
+  },
+  {
+    name: 'ground',
+    size: [750, 190],
+    parts: [hold({ bottom: -20, left: -20, right: -20 })],
+    look: { draw: 'waves', fill: ['#f7dfa9', '#eec77e'] },
+  },
+  {
+    name: 'plants',
+    parts: [hold({ bottom: 0 })],
+    children: [
+      picture('weed', [-300, 210], 'own/sea-weed', [90, 190]),
+      picture('coral', [300, 190], 'own/sea-coral', 130),
+      picture('shell', [-190, 90], 'own/sea-shell', [76, 68]),
+    ],
+  },
+];
+
 export default prefab({
   name: 'sea',
   parts: [use(Fit)],
@@ -51,27 +75,7 @@ export default prefab({
       name: 'Canvas',
       parts: [use(Canvas), use(gameScene)],
       children: [
-        {
-          name: 'water',
-          size: [750, 1334],
-          parts: [hold({ top: 0, bottom: 0, left: 0, right: 0 })],
-          look: { draw: 'sea' },
-        },
-        {
-          name: 'ground',
-          size: [750, 190],
-          parts: [hold({ bottom: -20, left: -20, right: -20 })],
-          look: { draw: 'waves', fill: ['#f7dfa9', '#eec77e'] },
-        },
-        {
-          name: 'plants',
-          parts: [hold({ bottom: 0 })],
-          children: [
-            picture('weed', [-300, 210], 'own/sea-weed', [90, 190]),
-            picture('coral', [300, 190], 'own/sea-coral', 130),
-            picture('shell', [-190, 90], 'own/sea-shell', [76, 68]),
-          ],
-        },
+        ...backdrop,
         bubble(1, -310, 30, 9),
         bubble(2, 330, 22, 7),
         bubble(3, 250, 38, 12),
@@ -112,10 +116,10 @@ export default prefab({
           hidden: true,
           blocks: true,
           parts: [hold({ top: 0, bottom: 0, left: 0, right: 0 })],
-          look: { draw: 'sea' },
           children: [
+            ...backdrop,
             words('title', [0, 380], '海底奇遇记', 108, { ink: '#fff' }),
-            { ...swimmer(), at: [0, 60], scale: 2.6 },
+            { ...swimmer(2.6), at: [0, 60] },
             words('startLabel', [0, -190], '第 1 关', 48, { ink: '#fff' }),
             button('startBtn', [0, -300], '开始游戏', press(gameScene, 'onStartBtn'), {
               size: [360, 110],

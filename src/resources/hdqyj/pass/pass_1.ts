@@ -27,6 +27,6 @@ export default prefab({
     { name: 'box' },
     pin({ name: 'jg1', at: [45, 100], length: 345, ring: 'right', limits: [0, 250] }),
     pin({ name: 'jg2', at: [45, -198], length: 345, ring: 'right', limits: [0, 250] }),
-    hand('shouzhi', [190, 90]),
+    hand('shouzhi', [110, 96]),
   ],
 });

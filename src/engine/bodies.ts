@@ -1,0 +1,224 @@
+import { type Body, Box, Chain, Circle, type Contact, Polygon, type Shape, Vec2, World, WorldManifold } from 'planck';
+import { Component } from './component.ts';
+import type { Point } from './geometry.ts';
+import { loop } from './loop.ts';
+import type { Node } from './node.ts';
+
+/** Units a metre: the engine behind it likes things of about one metre. */
+const METRE = 32;
+const GRAVITY = -10;
+
+const meters = ({ x, y }: Point): Vec2 => new Vec2(x / METRE, y / METRE);
+const units = ({ x, y }: Point): Point => ({ x: x * METRE, y: y * METRE });
+
+const world = new World(new Vec2(0, GRAVITY));
+const bodies = new Set<RigidBody>();
+const owners = new Set<object>();
+
+/** Where two bodies touch, in world space. */
+export interface Touching {
+  readonly points: readonly Point[];
+}
+
+/** What a component of either node may hear. */
+export interface Bumping {
+  onBeginContact?(touching: Touching, self: Solid, other: Solid): void;
+}
+
+/** The outline of a body; a node can have several. */
+export abstract class Solid extends Component {
+  tag = 0;
+  offset: Point = { x: 0, y: 0 };
+  density = 1;
+  friction = 0.2;
+  restitution = 0;
+
+  protected abstract corners(): Point[];
+
+  /** In the space of the body, as large as it is drawn. */
+  outline(scale: Point): Point[] {
+    const { offset } = this;
+    return this.corners().map(({ x, y }) => ({ x: (x + offset.x) * scale.x, y: (y + offset.y) * scale.y }));
+  }
+  shape(outline: Point[], moves: boolean): Shape {
+    const points = outline.map(meters);
+    return moves ? new Polygon(points) : new Chain(points, true);
+  }
+}
+
+export class BoxSolid extends Solid {
+  width = 0;
+  height = 0;
+
+  protected corners(): Point[] {
+    const x = (this.width || this.node.width) / 2;
+    const y = (this.height || this.node.height) / 2;
+    return [
+      { x: -x, y: -y },
+      { x, y: -y },
+      { x, y },
+      { x: -x, y },
+    ];
+  }
+  override shape(outline: Point[]): Shape {
+    const [a, , c] = outline.map(meters);
+    return new Box(Math.abs(c.x - a.x) / 2, Math.abs(c.y - a.y) / 2, new Vec2((a.x + c.x) / 2, (a.y + c.y) / 2));
+  }
+}
+
+export class CircleSolid extends Solid {
+  size = 0;
+
+  /** Its middle and a place on its edge. */
+  protected corners(): Point[] {
+    return [
+      { x: 0, y: 0 },
+      { x: this.size || this.node.width / 2, y: 0 },
+    ];
+  }
+  override shape(outline: Point[]): Shape {
+    const [middle, edge] = outline.map(meters);
+    return new Circle(middle, Math.abs(edge.x - middle.x));
+  }
+}
+
+/** Convex and with at most eight corners if it moves by itself. */
+export class PolygonSolid extends Solid {
+  points: Point[] = [];
+
+  protected corners(): Point[] {
+    return this.points;
+  }
+}
+
+/** Makes its node a body of the physics world. The node follows the body, and the body a node that is moved. */
+export class RigidBody extends Component {
+  type: 'dynamic' | 'static' = 'dynamic';
+  /** Never passes through things, however fast. */
+  bullet = false;
+  fixedRotation = false;
+  gravityScale = 1;
+  allowSleep = true;
+  private body: Body | null = null;
+  private speed: Point = { x: 0, y: 0 };
+  private made = '';
+  private at = { x: 0, y: 0, rotation: 0 };
+
+  get linearVelocity(): Point {
+    return this.body ? units(this.body.getLinearVelocity()) : this.speed;
+  }
+  set linearVelocity(speed: Point) {
+    this.speed = speed;
+    this.body?.setLinearVelocity(meters(speed));
+  }
+
+  override onEnable(): void {
+    this.body = world.createBody({ type: this.type, userData: this, linearVelocity: meters(this.speed) });
+    bodies.add(this);
+  }
+  override onDisable(): void {
+    bodies.delete(this);
+    if (!this.body) return;
+    this.wakeNeighbours();
+    this.speed = this.linearVelocity;
+    world.destroyBody(this.body);
+    this.body = null;
+    this.made = '';
+  }
+
+  /** Before a step: takes over what has been changed on the node and its components. */
+  follow(): void {
+    const { body, node } = this;
+    if (!body) return;
+    const { x, y } = node.getWorldPosition();
+    const { rotation, scale } = worldForm(node);
+    this.shape(body, scale);
+    if (x !== this.at.x || y !== this.at.y || rotation !== this.at.rotation) {
+      this.at = { x, y, rotation };
+      body.setTransform(meters(this.at), (-rotation * Math.PI) / 180);
+      body.setAwake(true);
+      this.wakeNeighbours();
+    }
+    body.setBullet(this.bullet);
+    body.setFixedRotation(this.fixedRotation);
+    body.setGravityScale(this.gravityScale);
+    body.setSleepingAllowed(this.allowSleep);
+  }
+
+  /** After a step: moves the node to where the body is. */
+  lead(): void {
+    const { body, node } = this;
+    if (!body?.isAwake() || this.type === 'static' || !node.parent) return;
+    node.position = node.parent.toLocal(units(body.getPosition()));
+    node.rotation += (-body.getAngle() * 180) / Math.PI - this.at.rotation;
+    const { x, y } = node.getWorldPosition();
+    this.at = { x, y, rotation: worldForm(node).rotation };
+  }
+
+  private shape(body: Body, scale: Point): void {
+    const solids = this.node.getAll(Solid);
+    const outlines = solids.map((solid) => solid.outline(scale));
+    const made = JSON.stringify(outlines);
+    if (made === this.made) return;
+    this.made = made;
+    for (let old = body.getFixtureList(); old; old = body.getFixtureList()) body.destroyFixture(old);
+    for (const [i, solid] of solids.entries()) {
+      const { density, friction, restitution } = solid;
+      const shape = solid.shape(outlines[i], this.type === 'dynamic');
+      body.createFixture({ shape, density, friction, restitution, userData: solid });
+    }
+  }
+
+  /** What rested on it may fall now. */
+  private wakeNeighbours(): void {
+    for (let edge = this.body?.getContactList(); edge; edge = edge.next) edge.other?.setAwake(true);
+  }
+}
+
+/** Rotation and size as drawn, with all that lies above the node. */
+function worldForm(node: Node): { rotation: number; scale: Point } {
+  let rotation = 0;
+  const scale = { x: 1, y: 1 };
+  for (let one: Node | null = node; one; one = one.parent) {
+    rotation += one.rotation;
+    scale.x *= one.scaleX;
+    scale.y *= one.scaleY;
+  }
+  return { rotation, scale };
+}
+
+let begun: { touching: Touching; a: Solid; b: Solid }[] = [];
+
+world.on('begin-contact', (contact: Contact) => {
+  const a = contact.getFixtureA().getUserData() as Solid;
+  const b = contact.getFixtureB().getUserData() as Solid;
+  const { points = [] } = contact.getWorldManifold(new WorldManifold()) ?? {};
+  const count = contact.getManifold().pointCount;
+  begun.push({ touching: { points: points.slice(0, count).map(units) }, a, b });
+});
+
+/** Told after the step, so that a handler can change the bodies at once. */
+function report(): void {
+  const told = begun;
+  begun = [];
+  for (const { touching, a, b } of told) {
+    for (const part of a.node.components) (part as Bumping).onBeginContact?.(touching, a, b);
+    for (const part of b.node.components) (part as Bumping).onBeginContact?.(touching, b, a);
+  }
+}
+
+export const physics = {
+  /** Moves the bodies as long as anybody wants it to; without that they stay and keep their speed. */
+  run(owner: object): () => void {
+    owners.add(owner);
+    return () => owners.delete(owner);
+  },
+};
+
+loop.phases.bodies.push((dt) => {
+  if (!owners.size) return;
+  for (const body of bodies) body.follow();
+  world.step(dt);
+  for (const body of bodies) body.lead();
+  report();
+});

@@ -1,0 +1,83 @@
+import { beforeEach, expect, test } from 'vitest';
+import {
+  BoxSolid,
+  type Bumping,
+  CircleSolid,
+  physics,
+  RigidBody,
+  type Solid,
+  type Touching,
+} from '../../src/engine/bodies.ts';
+import { Component } from '../../src/engine/component.ts';
+import { game } from '../../src/engine/headless.ts';
+import { Node } from '../../src/engine/node.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+
+class Owner extends Component {
+  stop = physics.run(this);
+  override onDisable(): void {
+    this.stop();
+  }
+}
+
+function put(name: string, x: number, y: number, width: number, height: number, type: RigidBody['type']): Node {
+  const node = scenes.world.addChild(new Node(name));
+  [node.x, node.y, node.width, node.height] = [x, y, width, height];
+  node.addComponent(BoxSolid, (solid) => (solid.tag = 3));
+  node.addComponent(RigidBody, (body) => (body.type = type));
+  return node;
+}
+
+let owner: Owner;
+
+beforeEach(() => {
+  game.reset();
+  owner = scenes.world.addChild(new Node('level')).addComponent(Owner);
+});
+
+test('a body falls, rests on another, and falls on when that one moves away', async () => {
+  const floor = put('floor', 300, 100, 200, 20, 'static');
+  const box = put('box', 300, 300, 40, 40, 'dynamic');
+  await game.run(0.5);
+  expect(box.y).toBeCloseTo(300 - 0.5 * 320 * 0.25, -1);
+  await game.run(4);
+  expect(box.y).toBeCloseTo(130, 0);
+  floor.x = 600;
+  await game.run(0.5);
+  expect(box.y).toBeLessThan(100);
+});
+
+test('a stopped world keeps speeds, and a moved node takes its body along', async () => {
+  const box = put('box', 300, 300, 40, 40, 'dynamic');
+  const body = box.get(RigidBody) as RigidBody;
+  body.gravityScale = 0;
+  body.linearVelocity = { x: 60, y: 0 };
+  await game.run(1);
+  expect(box.x).toBeCloseTo(360, 0);
+  owner.stop();
+  box.x = 100;
+  await game.run(1);
+  expect(box.x).toBe(100);
+  const stop = physics.run(owner);
+  await game.run(1);
+  stop();
+  expect(box.x).toBeCloseTo(160, 0);
+});
+
+test('a contact is told with its place, and its handler may end the body', async () => {
+  const told: { at: number; tag: number }[] = [];
+  class Ear extends Component implements Bumping {
+    onBeginContact({ points }: Touching, _: Solid, other: Solid): void {
+      told.push({ at: Math.round(points[0].y / 10) * 10, tag: other.tag });
+      this.node.destroy();
+    }
+  }
+  put('floor', 300, 100, 200, 20, 'static');
+  const ball = scenes.world.addChild(new Node('ball'));
+  [ball.x, ball.y, ball.scale] = [300, 200, 2];
+  ball.addComponent(CircleSolid, (solid) => (solid.size = 10));
+  ball.addComponent(RigidBody);
+  ball.addComponent(Ear);
+  await game.run(2);
+  expect(told).toEqual([{ at: 110, tag: 3 }]);
+});

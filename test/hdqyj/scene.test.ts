@@ -1,0 +1,157 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { game } from '../../src/engine/headless.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+import { app } from '../../src/hdqyj/app.ts';
+import { passList } from '../../src/hdqyj/passList.ts';
+import { common } from '../../src/script/velto_kfw_Common.ts';
+import { enterSea, outcome, play, pull, unlock } from './sea.ts';
+
+const popup = (name: string) => game.until(() => app.page.popups.child(name), 4);
+const toasts = () => app.page.popBox.childCount;
+
+beforeEach(() => {
+  vi.spyOn(common, 'subEvent').mockImplementation(() => {});
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+test('a visit for the first three things lights them one by one and leads back', async () => {
+  await enterSea({ collect: 1 });
+  const { load } = scenes;
+  const left = vi.spyOn(scenes, 'load').mockImplementation(() => {});
+  const trip = globalThis.cp?.collectMode;
+  const shine = () => app.page.items.map(({ opacity }) => opacity === 255);
+
+  await game.run(0.2);
+  await pull('jg1', 230);
+  await game.run(1.5);
+  await pull('jg2', 240);
+  expect(shine()).toEqual([true, false, false]);
+  await popup('pop_gameWin');
+  await game.tap('next');
+  await game.until(() => app.page.passNode);
+
+  await pull('pin3', 250);
+  await game.run(1.2);
+  await pull('pin2', 240);
+  await popup('pop_gameWin');
+  await game.tap('next');
+  await game.until(() => app.page.passNode);
+
+  await pull('pin1', -165);
+  await game.run(1);
+  await pull('pin4', -280);
+  await game.until(() => left.mock.calls.length, 6);
+  expect(left).toHaveBeenCalledWith('cogito_splash');
+  expect(trip).toEqual({ level: 1, item1: true, item2: true, item3: true });
+  expect(vi.mocked(common.subEvent).mock.calls.flat()).toEqual(['fuse1_stage002', 'fuse1_stage003', 'fuse1_stage004']);
+  expect(scenes.load).not.toBe(load);
+});
+
+test('the second visit begins at position 4', async () => {
+  await enterSea({ collect: 2 });
+  expect(app.page.position).toBe(4);
+  expect(app.page.passNode?.name).toBe('pass_11');
+});
+
+test('a plain visit goes on where the player stopped, from the home page', async () => {
+  await enterSea();
+  app.setlocal('userPassNum', [1, 2]);
+  app.page.setPass(3);
+  await game.until(() => app.page.passNode);
+  await game.run(1);
+  expect(app.passJs?.player).toBeUndefined();
+  await game.tap('startBtn');
+  const her = app.passJs?.player.node;
+  expect(her?.shown).toBe(true);
+  app.passJs?.init();
+  expect(app.passJs?.player.node).toBe(her);
+});
+
+test('the first ending counts, and a lost level can be played again', async () => {
+  await play(1);
+  app.page.gameOver();
+  app.page.gameWin();
+  await popup('pop_gameOver');
+  await game.run(2);
+  expect(app.page.popups.childCount).toBe(1);
+  expect(app.getlocal('userPassNum')).toBe(false);
+  await game.tap('again');
+  await game.until(() => app.page.passNode);
+  await pull('jg1', 230);
+  await game.run(1.5);
+  await pull('jg2', 240);
+  expect(await outcome()).toBe('won');
+});
+
+test('after the last level there is no next one', async () => {
+  await play(passList[passList.length - 1].ActualLevel);
+  app.page.gameWin();
+  await popup('pop_gameWin');
+  await game.tap('next');
+  await popup('pop_allPass');
+});
+
+test('while the scene moves, fingers are refused; a scene that got stuck can be left', async () => {
+  await play(22);
+  app.data.BannedClick = true;
+  const pin = game.find('pin3');
+  const { x, y } = pin;
+  await pull('pin3', 100);
+  expect(toasts()).toBe(1);
+  await game.run(1);
+  expect([pin.x, pin.y]).toEqual([x, y]);
+  await game.tap('pauseBtn');
+  await popup('pop_gamePause');
+  await game.tap('again');
+  expect(app.page.popups.childCount).toBe(1);
+  const stuck = app.passJs;
+  await game.run(6);
+  await game.tap('again');
+  await game.until(() => app.passJs !== stuck);
+  expect(app.data.BannedClick).toBe(false);
+});
+
+test('a level runs on behind the pause', async () => {
+  await play(25);
+  await pull('pin4', -280);
+  await game.tap('pauseBtn');
+  expect(await outcome(2)).toBe('lost');
+  await popup('pop_gameOver');
+  expect(app.page.popups.childCount).toBe(1);
+});
+
+test.each(passList.map(({ ActualLevel }) => ActualLevel))(
+  'the vortex wins level %i, whatever is in the way',
+  async (level) => {
+    await play(level, { collect: 1 });
+    await game.run(3);
+    await game.tap('xuanwoBtn');
+    await game.tap('xuanwoBtn');
+    expect(await outcome(4)).toBe('won');
+    expect(app.passJs?.foods[0].active).toBe(false);
+  },
+);
+
+test('a key that is let go slides back, and a slider takes one key only', async () => {
+  await play(23);
+  const key = game.find('key');
+  await game.drag(key, { x: 600, y: 1000 });
+  await game.run(0.4);
+  expect([key.x, key.y]).toEqual([0, 0]);
+  await unlock('pin3', 1);
+  expect(key.parent?.name).toBe('pin3');
+  await pull('pin3', -100);
+  expect(game.find('pin3').x).toBe(-75);
+});
+
+test('food that reaches her on her way out holds her up, no more', async () => {
+  await play(1);
+  await pull('jg1', 230);
+  await game.run(0.3);
+  expect(app.passJs?.is_full).toBe(false);
+  app.passJs?.callback({ type: 'jg2-0' });
+  await game.until(() => app.passJs?.is_full);
+  expect(await outcome()).toBe('won');
+});
