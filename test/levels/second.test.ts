@@ -1,11 +1,14 @@
 import { type Gesture, motion } from '../../src/engine/motion.ts';
-import { drag, hold, pinch, prove, rub, tap, wait } from './prove.ts';
+import { drag, hold, pinch, prove, rub, tap, type, wait } from './prove.ts';
 
 /** Takes a posture and keeps it. */
 const posture = (gesture: Gesture) => async () => motion.report(gesture);
 
 /** Sets a counter and presses OK. */
 const count = (number: number) => tap('clearBtn', ...Array(number).fill('addBtn'), 'okBtn');
+
+/** Types a number on the keypad and presses OK. */
+const press = (number: number) => tap('clearBtn', ...[...String(number)].map((digit) => `numBtn${digit}`), 'okBtn');
 
 prove({
   13: [drag('textBtn', 'redCircle')],
@@ -64,6 +67,19 @@ prove({
   57: { wrong: [tap('sheep1')], right: [hold('SHAKE'), tap('sheep8')] },
   59: { wrong: [tap('bucket5')], right: [hold('HANDSTAND', 1.1)] },
   80: { wrong: [tap('btn')], right: [hold('HANDSTAND', 1.1)] },
+  24: { wrong: [press(12)], right: [press(6)] },
+  25: { wrong: [press(14)], right: [press(32)] },
+  30: { wrong: [drag('clock1', { x: 60, y: 837 }), press(120)], right: [press(1200)] },
+  51: { wrong: [press(100), hold('ADOWN', 0.1)], right: [press(520)] },
+  63: { wrong: [press(100)], right: [press(10000)] },
+  71: { wrong: [press(0)], right: [tap('keyBtn')] },
+  90: { wrong: [press(22)], right: [press(24)] },
+  82: { wrong: [type('editBox', '医生'), tap('okBtn')], right: [type('editBox', ' 阎王爷\n'), tap('okBtn')] },
+  83: { wrong: [type('editBox', '你好'), tap('okBtn')], right: [type('editBox', '中国话'), tap('okBtn')] },
+  84: { wrong: [tap('cow')], right: [type('editBox', '2头牛'), tap('okBtn')] },
+  85: { wrong: [tap('okBtn')], right: [type('editBox', '密码'), tap('okBtn')] },
+  86: { wrong: [type('editBox', '傻 瓜'), tap('okBtn')], right: [type('editBox', '傻瓜'), tap('okBtn')] },
+  87: { wrong: [type('editBox', '伦敦'), tap('okBtn')], right: [type('editBox', '巴黎'), tap('okBtn')] },
   91: { wrong: [tap('btn1')], right: [tap('btn7')] },
   92: { wrong: [tap('btn1')], right: [tap('btn9')] },
   93: { wrong: [tap('btn1')], right: [tap('btn9')] },

@@ -89,8 +89,8 @@ export abstract class DropLevel extends AutoLevel {
     return this.isEnd;
   }
 
-  /** After each step of a drag. */
-  protected moved?(item: Node, i: number): void;
+  /** After each step of a drag, with the way the finger has gone so far. */
+  protected moved?(item: Node, i: number, path: number): void;
 
   /** What a lifted finger means. */
   protected released(release: Release): void {
@@ -165,7 +165,7 @@ export abstract class DropLevel extends AutoLevel {
       if (!this.allowed(i, to)) return;
       item.position = to;
       if (this.recordFollows) this.mountainPos[i].pos = to;
-      this.moved?.(item, i);
+      this.moved?.(item, i, path);
     });
 
     const lift = (event: TouchEvent) => {

@@ -422,26 +422,24 @@ const numberBox = (label: string, at: Spot, size: Spot): NodeData => ({
   children: [text(label, [0, 0], '0', 64)],
 });
 
-/** Ten digits, clear and OK below the picture. */
-export function keypadLevel(type: LevelClass, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab {
+/** Ten digits, clear and OK around a number, or around another `box`. */
+export function keypadKeys(type: LevelClass, box?: NodeData): NodeData[] {
   const newer = 'numBtn' in type.prototype;
   const [digit, clear, ok] = newer ? ['numBtn', 'clearBtn', 'sureBtn'] : ['onNumBtn', 'onClearBtn', 'onOkBtn'];
   const digits = [1, 2, 3, 4, 5, 6, 7, 8, 9, 0].map((n, i) =>
     key(`numBtn${n}`, [-268 + (i % 5) * 134, -225 - Math.floor(i / 5) * 108], String(n), tap(digit, n), [122, 98]),
   );
-  return level(
-    type,
-    words,
-    [
-      ...things,
-      numberBox(newer ? 'result' : 'count', [-100, -112], [320, 100]),
-      ...digits,
-      key('clearBtn', [134, -112], '清除', tap(clear), [122, 98]),
-      key('okBtn', [268, -112], '确定', tap(ok), [122, 98], GREEN),
-    ],
-    extra,
-  );
+  return [
+    box ?? numberBox(newer ? 'result' : 'count', [-100, -112], [320, 100]),
+    ...digits,
+    key('clearBtn', [134, -112], '清除', tap(clear), [122, 98]),
+    key('okBtn', [268, -112], '确定', tap(ok), [122, 98], GREEN),
+  ];
 }
+
+/** A picture with a keypad below it. */
+export const keypadLevel = (type: LevelClass, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab =>
+  level(type, words, [...things, ...keypadKeys(type)], extra);
 
 /** A field to type in, and OK. */
 export function typedLevel(type: LevelClass, words: Words, things: NodeData[], extra: Extra = {}): LevelPrefab {
@@ -482,5 +480,12 @@ export function dropLevel(
     bind: { bagArray: names.map((name) => node(name)), ...extra.bind },
   });
 }
+
+/** Follows the finger. */
+export const drag = (name: string, at: Spot, look: Look, size: number | Spot = 150, rest: Rest = {}): NodeData =>
+  thing(name, at, look, size, rest);
+
+/** A small scene with steps. */
+export const stepLevel = level;
 
 export { BLUE, CREAM, GREEN, INK, YELLOW };

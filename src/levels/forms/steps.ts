@@ -121,6 +121,11 @@ export abstract class StepLevel extends Level {
     return true;
   }
 
+  /** A button of the scene that may be a step; its data names which. */
+  onStep(_event: unknown, what: string): void {
+    this.did(what);
+  }
+
   protected advance({ show, hide, sound, after }: Change): void {
     this.state++;
     this.sound(sound ? { name: sound } : this.btnAudio);

@@ -1,5 +1,6 @@
 import { node, part } from '../../engine/bindings.ts';
 import { EditBox } from '../../engine/edit-box.ts';
+import { bus } from '../../engine/events.ts';
 import type { Node } from '../../engine/node.ts';
 import { AutoLevel } from './auto.ts';
 import { ConfirmLevel } from './classic.ts';
@@ -12,6 +13,8 @@ export abstract class ClassicTyped extends ConfirmLevel {
   inputBgNode = node('inputBg');
   inputString = '';
   protected abstract readonly answers: readonly string[];
+  /** Told in every step, while the field is in use and while it isn't. */
+  protected readonly inputEvents: readonly [used: string, idle: string] = ['inputShow', 'inputHide'];
 
   override onLoad(): void {
     this.inputNode.changed = (text) => this.edit(text);
@@ -23,7 +26,9 @@ export abstract class ClassicTyped extends ConfirmLevel {
   }
 
   protected override tick(): void {
-    this.inputBgNode.active = !this.inputNode.focused && !this.inputNode.string;
+    const { focused, string } = this.inputNode;
+    this.inputBgNode.active = !focused && !string;
+    bus.emit(this.inputEvents[focused ? 0 : 1]);
   }
 
   protected right(): boolean {

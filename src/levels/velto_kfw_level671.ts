@@ -1,0 +1,95 @@
+import { call, fadeOut, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import type { Node } from '../engine/node.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** The dog runs at a cat that moves where he looks. */
+export class velto_kfw_level671 extends DropLevel {
+  isStart = false;
+  isRight = true;
+  isInit = false;
+  eyesPos = { x: 0, y: 0 };
+  protected override readonly rightId = 2;
+  protected override readonly raise = false;
+
+  private get eyes(): Node {
+    return this.bagArray[1].child(1) as Node;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.eyesPos = this.eyes.position;
+  }
+
+  protected override get blocked(): boolean {
+    return this.isEnd || this.isInit;
+  }
+  protected override movable(i: number): boolean {
+    return i === 0;
+  }
+  protected override isTarget(i: number): boolean {
+    return i === this.last;
+  }
+
+  protected override moved(_cat: Node, _i: number, path: number): void {
+    if (path > 100) this.isStart = true;
+  }
+
+  protected override tick(): void {
+    if (this.isStart && !this.blocked) this.chechCatch();
+  }
+
+  chechCatch(): void {
+    const [cat, dog] = this.bagArray;
+    const ahead = this.isRight ? cat.x - dog.x : dog.x - cat.x;
+    if (ahead <= dog.width / 2) return;
+    this.isStart = false;
+    this.isInit = true;
+    dog.run(
+      sequence(
+        moveTo(0.3, cat.x, cat.y),
+        call(() => this.onBtn({ target: cat }, 2)),
+      ),
+    );
+  }
+
+  private look(right: boolean, seconds: number): void {
+    const { x, y } = this.eyesPos;
+    this.isRight = right;
+    this.eyes.run(moveTo(seconds, right ? x : x - 10, y));
+    this.eyes.scaleX = right ? 1 : -1;
+  }
+
+  protected override released({ item, i, hits }: Release): void {
+    this.clickMusic();
+    if (i === 0) this.isStart = false;
+    if (i === 1) this.look(!this.isRight, 0.1);
+    if (!hits.length) return;
+    this.isFinsh = true;
+    this.onBtn({ target: item }, 2);
+  }
+
+  protected override right(): void {
+    const [cat, , fish] = this.bagArray;
+    const { x, y } = this.initPos[2].pos;
+    cat.run(
+      sequence(
+        moveTo(0.1, x, y),
+        call(() => {
+          fish.run(sequence(scaleTo(0.2, 0.5), fadeOut(0.1)));
+          this.tickBy(cat, 75, -130);
+        }),
+      ),
+    );
+  }
+
+  override init(): void {
+    this.bagArray.forEach((item, i) => {
+      this.jumpHome(i);
+      item.scale = 1;
+    });
+    this.look(true, 0);
+    this.isInit = false;
+    this.isStart = false;
+    this.isMoving = false;
+  }
+}

@@ -1,0 +1,201 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { game } from '../../src/engine/headless.ts';
+import { Node } from '../../src/engine/node.ts';
+import { instantiate, type Prefab } from '../../src/engine/scene-data.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+import { AutoLevel } from '../../src/levels/forms/auto.ts';
+import { ConfirmLevel, OptionLevel } from '../../src/levels/forms/classic.ts';
+import { DropLevel } from '../../src/levels/forms/drop.ts';
+import { tutorial } from '../../src/levels/forms/level.ts';
+import { drag, dropLevel, key, level, optionLevel, stepLevel, tap, thing, word } from '../../src/levels/forms/scene.ts';
+import { drop, press, StepLevel } from '../../src/levels/forms/steps.ts';
+import { common } from '../../src/script/velto_kfw_Common.ts';
+
+const words = { ask: '?', hint: '', answer: '', praise: '' };
+const { events, sounds } = { events: () => game.log.events, sounds: () => game.log.sounds };
+
+function enter(prefab: Prefab): void {
+  game.reset();
+  const canvas = scenes.world.addChild(new Node('Canvas'));
+  canvas.position = { x: 375, y: 667 };
+  canvas.addChild(instantiate(prefab));
+}
+
+beforeEach(() => {
+  common.isSoundOn = 1;
+});
+
+/** Seconds from now to each event, as a player's clock would show them. */
+async function times(seconds: number): Promise<Record<string, number[]>> {
+  const found: Record<string, number[]> = {};
+  for (let step = 1; step <= seconds * 60; step++) {
+    const before = events().length;
+    await game.run();
+    for (const name of events().slice(before)) found[name] = [...(found[name] ?? []), Math.round(step / 6) / 10];
+  }
+  return found;
+}
+
+describe('options', () => {
+  class Options extends OptionLevel {
+    rightId = 3;
+  }
+  const cards = [1, 2, 3].map((n) => key(`b${n}`, [(n - 2) * 200, 0], String(n), tap('onBtn', n)));
+
+  test('a cross blocks only its own option, and the answer counts at any time', async () => {
+    enter(optionLevel(Options, words, cards));
+    await game.tap('b1');
+    await game.tap('b1');
+    await game.tap('b2');
+    expect(sounds()).toEqual(['velto_kfw_error', 'velto_kfw_error']);
+    await game.tap('b3');
+    await game.tap('b1');
+    expect(await times(4)).toEqual({ game_quake: [0.5, 0.5], game_success2: [2.4] });
+    expect(sounds()).toEqual(['velto_kfw_error', 'velto_kfw_error', 'velto_kfw_right']);
+  });
+
+  test('a ringed answer is told twice and won once; silence changes nothing but the sounds', async () => {
+    common.isSoundOn = 0;
+    enter(optionLevel(Options, words, cards, { ring: true }));
+    await game.tap('b3');
+    expect(await times(5)).toEqual({ game_success1: [0, 1.1], game_success2: [3.5] });
+    expect(sounds()).toEqual([]);
+  });
+
+  test('hints come once, strictly after their time, and never once solved', async () => {
+    enter(optionLevel(Options, words, cards));
+    await game.run(common.tipBtnQuackTime);
+    expect(events()).toEqual([]);
+    expect(Object.keys(await times(70))).toEqual(['game_tip3']);
+
+    class First extends Options {
+      protected override hints = tutorial;
+    }
+    enter(optionLevel(First, words, cards));
+    await game.run(31);
+    await game.tap('b3');
+    await game.run(60);
+    expect(events()).toEqual(['game_tip1', 'game_success1', 'game_success2']);
+  });
+});
+
+test('while the cross of a wrong OK plays, OK is dead', async () => {
+  class Confirm extends ConfirmLevel {
+    good = false;
+    protected right() {
+      return this.good;
+    }
+    choose() {
+      this.good = true;
+    }
+  }
+  enter(level(Confirm, words, [key('ok', [0, 0], 'OK', tap('onOkBtn')), key('good', [200, 0], '+', tap('choose'))]));
+  await game.tap('ok');
+  await game.tap('good');
+  await game.tap('ok');
+  await game.run(1);
+  expect(events()).toEqual(['game_quake']);
+  await game.tap('ok');
+  await game.run();
+  expect(events().at(-1)).toBe('game_success1');
+});
+
+test('the newer judge: the right id counts only once the puzzle is solved, and then once', async () => {
+  class Judged extends AutoLevel {
+    solve() {
+      this.isFinsh = true;
+    }
+  }
+  enter(level(Judged, words, [key('answer', [0, 0], '2', tap('onBtn', 2)), key('solve', [200, 0], '!', tap('solve'))]));
+  await game.tap('answer');
+  await game.tap('solve');
+  await game.tap('answer');
+  await game.tap('answer');
+  expect(await times(3)).toMatchObject({ game_success2: [1.4] });
+  expect(sounds()).toEqual(['velto_kfw_error', 'velto_kfw_right']);
+});
+
+describe('dropped items', () => {
+  class Drops extends DropLevel {}
+  const things = [
+    thing('hero', [-250, 300], 'dog', 100),
+    thing('decoy', [-250, 100], 'cat', 100),
+    thing('far', [250, 300], 'bone', 100),
+    thing('near', [250, 0], 'bone', 100),
+    thing('goal', [0, -300], 'house', 100),
+  ];
+  const at = (name: string) => game.find(name).position;
+
+  test('only the first item on the last one solves; other drops on targets are wrong and jump home later', async () => {
+    enter(dropLevel(Drops, words, things));
+    await game.drag('decoy', 'goal');
+    await game.run(0.4);
+    expect(at('decoy')).toEqual({ x: 0, y: -300 });
+    await game.run(0.2);
+    expect(at('decoy')).toEqual({ x: -250, y: 100 });
+    await game.drag('hero', 'near');
+    expect(sounds()).toEqual(['velto_kfw_error', 'velto_kfw_error']);
+    await game.run(1);
+    await game.drag('hero', 'goal');
+    await game.run();
+    expect(events().at(-1)).toBe('game_success1');
+  });
+
+  test('beside every target an item slides home; the last never moves; a tap is an answer', async () => {
+    enter(dropLevel(Drops, words, things));
+    await game.drag('hero', { x: 375, y: 667 });
+    expect(sounds()).toEqual(['velto_kfw_btn']);
+    await game.run(0.3);
+    expect(at('hero')).toEqual({ x: -250, y: 300 });
+    await game.drag('goal', { x: 375, y: 667 });
+    expect(at('goal')).toEqual({ x: 0, y: -300 });
+    await game.tap('decoy');
+    expect(sounds().at(-1)).toBe('velto_kfw_error');
+  });
+
+  test('a step out of the area is dropped whole', async () => {
+    enter(dropLevel(Drops, words, things));
+    await game.press('hero');
+    await game.slide('hero', { x: 125, y: 1200 });
+    expect(at('hero').y).toBeGreaterThan(430);
+    expect(at('hero').y).toBeLessThanOrEqual(450);
+  });
+
+  test('a word of the question can be dragged out of its line', async () => {
+    enter(
+      dropLevel(Drops, { ...words, ask: ['把', word('li', '梨'), '给他'] }, [
+        'li',
+        thing('goal', [0, -300], 'boy', 100),
+      ]),
+    );
+    await game.drag('li', 'goal');
+    await game.run();
+    expect(events()).toEqual(['game_success1']);
+  });
+});
+
+test('steps go in their order; what is dropped elsewhere slides back without a sound', async () => {
+  class Steps extends StepLevel {
+    steps = [press('open', { show: 'key' }), drop('key', 'door', { show: 'gold' })];
+  }
+  enter(
+    stepLevel(Steps, words, [
+      thing('door', [0, 200], 'door', 120),
+      thing('box', [-200, -200], 'package', 120, { click: tap('onStep', 'open') }),
+      drag('key', [0, -200], 'key', 100, { hidden: true }),
+      thing('gold', [0, 200], 'coin', 120, { hidden: true }),
+      thing('wrongThing', [200, -200], 'bomb', 100, { click: tap('onBtn', 1) }),
+    ]),
+  );
+  await game.tap('box');
+  await game.tap('box');
+  await game.drag('key', { x: 600, y: 900 });
+  await game.run(0.2);
+  expect(game.find('key').position).toEqual({ x: 0, y: -200 });
+  await game.tap('wrongThing');
+  await game.run(1);
+  expect([events(), sounds()]).toEqual([[], ['velto_kfw_btn', 'velto_kfw_error']]);
+  await game.drag('key', 'door');
+  expect([game.find('door').active, game.find('gold').active]).toEqual([false, true]);
+  expect(await times(2)).toEqual({ game_success1: [0], game_success2: [1.4] });
+});
