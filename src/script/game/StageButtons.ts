@@ -88,13 +88,9 @@ export abstract class StageButtons extends Stage {
     this.watch(VideoADType.GAME_GET_ANSWER, () => this.showFreeHelp(2));
   }
 
-  /** A rewarded video; whoever answers twice is heard once. */
   private watch(type: VideoType, reward: () => void): void {
-    let given = false;
     common.QQPlayLookVideo(type, (watched) => {
-      if (watched !== 1 || given) return;
-      given = true;
-      reward();
+      if (watched === 1) reward();
     });
   }
 

@@ -1,0 +1,252 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { Phone, Service } from './phone.ts';
+
+let asked: string[];
+/** How the next video ends: '' is watched. */
+let end: string;
+
+const adCtrler = {
+  showVideoAD(done: (message: string) => void, type: string) {
+    asked.push(type);
+    done(end);
+  },
+  showInsertAd: (type: string) => asked.push(type),
+  showBannerAd_withNode() {},
+  showBannerAd_withStyle() {},
+} as object as NonNullable<Phone['controllers']['adCtrler']>;
+
+beforeEach(() => {
+  asked = [];
+  end = '';
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+interface Player {
+  keys?: number;
+  /** Cleared up to the level before, unless told otherwise. */
+  cleared?: number;
+  review?: 0 | 1;
+}
+
+/** At a display level, with everything that the game service can switch on. */
+async function play(level: number, { keys = 3, cleared = level - 1, review = 0 }: Player = {}) {
+  const device = new Phone(new Service(), 'H5_KS', { adCtrler });
+  const phone = await device.start();
+  const { game, fw, common } = phone;
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  const { bus } = await import('../../src/engine/events.ts');
+  const { Label } = await import('../../src/engine/label.ts');
+  const { cogito_game } = await import('../../src/script/cogito_game.ts');
+  Object.assign(common.lauchConfig, { isBrainTipsPage: 1, winbox: 'all', fullScreenAd: 1 });
+  common.isAuditing = review;
+  fw.lsd.keyCount.value = keys;
+  fw.lsd.clearLv.value = Object.fromEntries(Array.from({ length: cleared }, (_, i) => [i + 1, 1]));
+  for (const title of common.growthLineCommon.growthLineLv) {
+    if (title <= cleared) common.growthLineCommon.saveGrowthLineLvState(title);
+  }
+  fw.cls.lvIndex.updateNextRlsLv();
+  fw.cls.lvIndex.jumpToLv(level);
+  const enter = async () => {
+    scenes.load('cogito_game');
+    await game.until(() => scenes.current?.name === 'cogito_game');
+    await game.run(0.1);
+    return game.find('Canvas').get(cogito_game) as InstanceType<typeof cogito_game>;
+  };
+  const host = await enter();
+  const shown = (...names: string[]) => names.filter((name) => game.find(name).shown);
+  const text = (name: string) => game.find(name).get(Label)?.string;
+  return { ...phone, disk: device.disk, scenes, bus, enter, host, shown, text, keyCount: () => fw.lsd.keyCount.value };
+}
+
+test('a level is the grandchild of its host, and only the newest one asked for is placed', async () => {
+  const { game, bus, host, fw } = await play(1);
+  const { cogito_game } = await import('../../src/script/cogito_game.ts');
+  const placed = () => game.find('levelNode').children.map(({ name }) => name);
+  expect(placed()).toEqual(['velto_kfw_level716']);
+  expect(game.find('velto_kfw_level716').parent?.parent?.get(cogito_game)).toBe(host);
+  fw.cls.lvIndex.jumpToLv(2);
+  bus.emit('game_initLevel');
+  fw.cls.lvIndex.jumpToLv(4);
+  bus.emit('game_initLevel');
+  expect(placed()).toEqual([]);
+  await game.run(0.1);
+  expect(placed()).toEqual(['velto_kfw_level214']);
+});
+
+test('a level that cannot be fetched leaves the buttons, and can be asked for again', async () => {
+  const { game, common, shown, text } = await play(1);
+  vi.spyOn(common, 'setLevelMap').mockReturnValueOnce(9999);
+  await game.tap('restartBtn');
+  await game.run(0.1);
+  expect([text('tipsUI/content'), game.find('levelNode').childCount, shown('loadingNode')]).toEqual([
+    '网络已断开，请检测网络连接',
+    0,
+    [],
+  ]);
+  await game.tap('restartBtn');
+  await game.run(0.1);
+  expect(game.find('levelNode').childCount).toBe(1);
+});
+
+test('each event of a level is heard once, also after a second visit', async () => {
+  const { game, bus, enter } = await play(1);
+  const host = await enter();
+  const passes = vi.spyOn(host, 'showSuccessUI');
+  bus.emit('game_success1');
+  bus.emit('game_success2');
+  bus.emit('game_success2');
+  await game.run(0.1);
+  expect(passes).toHaveBeenCalledOnce();
+});
+
+test.each([
+  { event: 'game_tip3', keys: 1, tapped: false, pulses: 1 },
+  { event: 'game_tip3', keys: 0, tapped: false, pulses: 0 },
+  { event: 'game_tip1', keys: 1, tapped: false, pulses: 1 },
+  { event: 'game_tip1', keys: 1, tapped: true, pulses: 0 },
+  { event: 'game_tip2', keys: 1, tapped: false, pulses: 0 },
+  { event: 'game_tip2', keys: 1, tapped: true, pulses: 1 },
+  { event: 'game_quake', keys: 1, tapped: false, pulses: 0 },
+])('$event with $keys keys, hints opened before: $tapped', async ({ event, keys, tapped, pulses }) => {
+  const { game, bus, disk } = await play(1, { keys });
+  if (tapped) disk.set('velto_kfw_1to5firstClickTipBtn', '1');
+  bus.emit(event);
+  expect(game.find('tipBtnNode').plays).toHaveLength(pulses);
+});
+
+describe('after a right answer', () => {
+  const TREASURE = 'treasurePanel';
+  test.each([
+    { level: 3, player: {}, opens: 'velto_kfw_promote' },
+    { level: 3, player: { cleared: 9 }, opens: 'successUI' },
+    { level: 4, player: {}, opens: TREASURE },
+    { level: 4, player: { cleared: 4 }, opens: 'successUI' },
+    { level: 4, player: { review: 1 } as const, opens: 'successUI' },
+    { level: 8, player: { cleared: 30 }, opens: 'successUI' },
+    { level: 13, player: {}, opens: 'velto_kfw_growthLineStudentGetShow' },
+  ])('of level $level by $player opens $opens', async ({ level, player, opens }) => {
+    const { game, bus, scenes } = await play(level, player);
+    bus.emit('game_success1');
+    bus.emit('game_success2');
+    await game.run(0.1);
+    const panels = [TREASURE, 'successUI', 'velto_kfw_promote', 'velto_kfw_growthLineStudentGetShow'];
+    expect(panels.filter((name) => scenes.world.seek(name)?.shown)).toEqual([opens]);
+  });
+
+  test.each([
+    { level: 400, today: 9, ads: 0 },
+    { level: 401, today: 9, ads: 0 },
+    { level: 405, today: 9, ads: 1 },
+    { level: 406, today: 5, ads: 1 },
+  ])('of level $level on day $today shows $ads ads', async ({ level, today, ads }) => {
+    const { game, bus, common, fw } = await play(level);
+    // First started on the 5th.
+    expect(fw.lsd.firstLoginday.value).toBe(5);
+    common.lauchConfig.spaceWinFullScreenAd = 7;
+    const { clock } = await import('../../src/engine/clock.ts');
+    clock.origin += (today - 5) * 86_400_000;
+    bus.emit('game_success1');
+    bus.emit('game_success2');
+    await game.run(0.1);
+    expect(asked).toEqual(Array(ads).fill('IAD_NORMAL'));
+  });
+
+  test('its buttons wait for the panels', async () => {
+    const { game, bus, shown } = await play(2);
+    bus.emit('game_success1');
+    for (const button of ['tipBtnNode', 'skipBtnNode', 'restartBtn', 'backBtn', 'addKeyBtnNode'])
+      await game.tap(button);
+    await game.run(0.3);
+    expect([game.find('shopNode').childCount, game.find('skipNode').childCount, shown('tipUINode')]).toEqual([
+      0,
+      0,
+      [],
+    ]);
+    expect(game.find('velto_kfw_level321').isValid).toBe(true);
+  });
+});
+
+test('answers that come close together are one to the stamp and to the guide', async () => {
+  const { game, host, text, shown } = await play(1);
+  const guides: number[] = [];
+  for (const wait of [0, 0.5, 0.7, 1.2]) {
+    await game.run(wait);
+    host.checkShowTipsGuidPanel();
+    guides.push(game.find('classOnePanelRoot').childCount);
+  }
+  expect(guides).toEqual([0, 0, 0, 1]);
+
+  const words: (string | undefined)[] = [];
+  for (const wait of [0, 0.3, 9]) {
+    await game.run(wait);
+    host.checkShowLevelStamp();
+    await game.run(0.5);
+    words.push(text('completeNode/completeLabel'));
+  }
+  expect([words, shown('completeNode')]).toEqual([['奥利给', '奥利给', '没毛病'], ['completeNode']]);
+});
+
+describe('keys', () => {
+  test.each([
+    { button: 'tipBtnNode', level: 2, keys: 0, video: 'VAD_GAME_TIPS', opens: 'tipUINode', left: 0 },
+    { button: 'getAnswerBtn', level: 2, keys: 0, video: 'VAD_GAME_GET_ANSWER', opens: 'tipUINode', left: 0 },
+    { button: 'getKeyBtn', level: 2, keys: 0, video: 'VAD_GAME_GET_KEY', opens: null, left: 1 },
+    { button: 'skipBtnNode', level: 2, keys: 0, video: 'VAD_SKIP_GET_KEY', opens: null, left: 1 },
+    { button: 'skipBtnNode', level: 2, keys: 1, video: 'VAD_SKIP_GET_KEY', opens: 'velto_kfw_skipUI', left: 2 },
+    { button: 'skipBtnNode', level: 2, keys: 2, video: null, opens: 'velto_kfw_skipUI', left: 2 },
+    { button: 'skipBtnNode', level: 12, keys: 9, video: null, opens: null, left: 9 },
+  ])('$button at level $level with $keys', async ({ button, level, keys, video, opens, left }) => {
+    const { game, keyCount, scenes } = await play(level, { keys });
+    await game.tap(button);
+    await game.run(4);
+    expect([asked, keyCount()]).toEqual([video ? [video] : [], left]);
+    expect(['tipUINode', 'velto_kfw_skipUI'].filter((name) => scenes.world.seek(name)?.shown)).toEqual(
+      opens ? [opens] : [],
+    );
+  });
+
+  test('in review cost no video', async () => {
+    const { game, text } = await play(2, { keys: 0, review: 1 });
+    for (const [button, toast] of [
+      ['tipBtnNode', '钥匙不足'],
+      ['skipBtnNode', '钥匙不够2把了.'],
+    ]) {
+      await game.tap(button);
+      await game.run(2);
+      expect([text('tipsUI/content'), asked]).toEqual([toast, []]);
+    }
+  });
+
+  test('a key that flies is kept when the scene is left, and when the game is closed', async () => {
+    const { game, scenes, keyCount, fw, disk } = await play(2, { keys: 0 });
+    await game.tap('getKeyBtn');
+    await game.run(1.6);
+    expect([game.find('keyNode').shown, keyCount()]).toEqual([true, 0]);
+    const closed = new Map(disk);
+    scenes.load('cogito_start');
+    await game.run(3);
+    expect(keyCount()).toBe(1);
+
+    const again = new Phone();
+    for (const [key, value] of closed) again.disk.set(key, value);
+    const next = await again.start();
+    const { scenes: others } = await import('../../src/engine/scenes.ts');
+    others.load('cogito_splash');
+    await next.game.run(1);
+    expect([next.fw.lsd.keyCount.value, fw === next.fw]).toEqual([1, false]);
+  });
+
+  test('a video that ends after its scene pays all the same', async () => {
+    const { game, scenes, keyCount } = await play(2, { keys: 0 });
+    await game.tap('getKeyBtn');
+    await game.run(0.2);
+    scenes.load('cogito_start');
+    await game.run(3);
+    expect([asked, keyCount()]).toEqual([['VAD_GAME_GET_KEY'], 1]);
+  });
+});
