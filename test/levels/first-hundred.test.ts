@@ -1,5 +1,9 @@
+import { expect, test } from 'vitest';
+import { game } from '../../src/engine/headless.ts';
+import { Label } from '../../src/engine/label.ts';
 import { type Gesture, motion } from '../../src/engine/motion.ts';
-import { drag, hold, pinch, prove, rub, tap, type, wait } from './prove.ts';
+import { Node } from '../../src/engine/node.ts';
+import { drag, hold, pinch, place, prove, rub, tap, type, wait } from './prove.ts';
 
 /** Takes a posture and keeps it. */
 const posture = (gesture: Gesture) => async () => motion.report(gesture);
@@ -88,4 +92,62 @@ prove({
   96: { wrong: [tap('btn1')], right: [tap('ringhtBtn')] },
   97: { wrong: [tap('btn1')], right: [tap('btn3')] },
   98: { wrong: [tap('btn1')], right: [tap('ringhtBtn')] },
+});
+
+// The reveals run between the tick and the end; a ring before the tick tells of success by itself.
+test.each([
+  [21, count(10), 4.4, 1],
+  [22, count(7), 4.2, 1],
+  [23, count(4), 4.4, 1],
+  [44, count(3), 2.4, 1],
+  [24, press(6), 3.9, 1],
+  [71, tap('keyBtn'), 4.7, 1],
+  [90, press(24), 3.5, 2],
+])('level %i ends in its time', async (id, solve, seconds, told) => {
+  await place(id);
+  await solve();
+  await game.run(seconds - 0.15);
+  expect(game.log.events).not.toContain('game_success2');
+  await game.run(0.25);
+  expect(game.log.events.filter((name) => name.startsWith('game_'))).toEqual([
+    ...Array(told).fill('game_success1'),
+    'game_success2',
+  ]);
+});
+
+test.each<[string, number, string[], string]>([
+  ['a count never falls below 0', 44, ['minusBtn', 'addBtn'], '1'],
+  ['a count stands still while a cross is shown', 44, ['addBtn', 'okBtn', 'addBtn', 'clearBtn'], '1'],
+  ['a leading 0 is replaced', 63, ['numBtn0', 'numBtn0', 'numBtn7'], '7'],
+  ['a long number takes no more', 63, [...'12345678901'].map((digit) => `numBtn${digit}`), '123456789'],
+])('%s', async (_, id, buttons, shown) => {
+  const level = await place(id);
+  await tap(...buttons)();
+  expect(level.seek('count')?.get(Label)?.string).toBe(shown);
+});
+
+test('the key of the safe hangs over the one that the host shows', async () => {
+  const host = new Node('host');
+  const bar = host.addChild(new Node('keyBar'));
+  bar.position = { x: -200, y: 600 };
+  bar.scale = 0.8;
+  const level = await place(71, host);
+  expect(level.seek('keyBtn')?.position).toEqual({ x: -249, y: 599 });
+});
+
+test('a photo that is no answer slides home', async () => {
+  const level = await place(16);
+  const photo = level.seek('photo2') as Node;
+  const home = photo.position;
+  await game.drag('photo2', 'photoFrame');
+  await game.run(3);
+  expect(photo.position).toEqual(home);
+});
+
+test('a dart keeps the verdict of its throw', async () => {
+  await place(47);
+  await game.drag('dart', 'balloon');
+  motion.report('HANDSTAND');
+  await game.run(3);
+  expect(game.log.events).toEqual(['game_quake']);
 });

@@ -1,0 +1,55 @@
+import type { Layer } from '../../../../engine/look/shapes.ts';
+import { hidden, INK, keypadLevel, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level71 } from '../../../../levels/velto_kfw_level71.ts';
+
+const STEEL = '#8d84a0';
+const body: Layer[] = [
+  { look: { draw: 'box', radius: 10, fill: STEEL }, size: [420, 400] },
+  { look: { draw: 'box', radius: 4, fill: INK }, size: [340, 320] },
+];
+
+export default keypadLevel(
+  velto_kfw_level71,
+  {
+    ask: '保险箱的密码忘了，怎么打开？',
+    hint: '有钥匙，还要密码干什么？',
+    answer: '点屏幕左上角的钥匙，用它开锁。',
+    praise: '密码忘了没事，钥匙别吃了就行。',
+  },
+  [
+    thing(
+      'safe1',
+      [0, 180],
+      {
+        draw: 'layers',
+        layers: [
+          ...body,
+          { look: { draw: 'box', radius: 6, fill: '#b8b0c8' }, size: [336, 316] },
+          { look: { draw: 'circle', fill: YELLOW }, size: [120, 120], at: [60, 0] },
+          { look: { draw: 'circle', fill: INK, stroke: null }, size: [34, 34], at: [60, 10] },
+          { look: { draw: 'box', radius: 3, fill: INK, stroke: null }, size: [16, 46], at: [60, -14] },
+          { look: { draw: 'box', radius: 8, fill: STEEL }, size: [30, 150], at: [-90, 0] },
+        ],
+      },
+      [420, 400],
+    ),
+    hidden(
+      thing(
+        'safe2',
+        [0, 180],
+        {
+          draw: 'layers',
+          layers: [
+            ...body,
+            { look: 'money-bag', size: [240, 240] },
+            { look: { draw: 'box', radius: 6, fill: '#b8b0c8' }, size: [70, 330], at: [-196, 0] },
+          ],
+        },
+        [480, 400],
+      ),
+    ),
+    { name: 'endPos', at: [60, 180] },
+    thing('keyBtn', [-318, 608], 'key', 54, { click: tap('onKeyBtn') }),
+  ],
+  { tick: [0, 180] },
+);

@@ -1,0 +1,19 @@
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { cross, tap, text, thing, typedLevel } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level84 } from '../../../../levels/velto_kfw_level84.ts';
+
+const beast = (i: number, x: number, look: string): NodeData[] => [
+  thing(look, [x, 110], look, 280, { click: tap(`playFalseAction${i}`) }),
+  cross(`wrong${i}`, [x, 110]),
+];
+
+export default typedLevel(
+  velto_kfw_level84,
+  {
+    ask: '一头公牛加一头母牛，\n等于什么？（三个字）',
+    hint: '一加一，等于几？',
+    answer: '两头牛。想成小牛的，去抄两遍算术。',
+    praise: '数学过关，思想也很端正。',
+  },
+  [...beast(1, -185, 'ox'), text('plus', [0, 110], '+', 110), ...beast(2, 185, 'cow')],
+);

@@ -1,0 +1,13 @@
+import { thing, typedLevel } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level85 } from '../../../../levels/velto_kfw_level85.ts';
+
+export default typedLevel(
+  velto_kfw_level85,
+  {
+    ask: '请输入密码，才能过关。',
+    hint: '让你输什么，就输什么。',
+    answer: '让你输入“密码”，那就输入“密码”两个字。',
+    praise: '史上最老实的密码，被你猜中了。',
+  },
+  [thing('lock', [0, 110], 'locked', 420)],
+);

@@ -1,0 +1,17 @@
+import { thing, typedLevel } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level86 } from '../../../../levels/velto_kfw_level86.ts';
+
+export default typedLevel(
+  velto_kfw_level86,
+  {
+    ask: '什么瓜不能吃？（两个字）',
+    hint: '它长在人堆里。',
+    answer: '傻瓜。你要是真想吃，那你就是了。',
+    praise: '能答出来，说明你不是。',
+  },
+  [
+    thing('watermelon', [-210, 150], 'watermelon', 230),
+    thing('melon', [20, 60], 'melon', 240),
+    thing('cucumber', [230, 180], 'cucumber', 220),
+  ],
+);
