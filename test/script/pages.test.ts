@@ -1,0 +1,297 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import type { HttpRequest } from '../../src/engine/http.ts';
+import { Phone, Service } from './phone.ts';
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+/** The game after its first scene, on a phone with that on its disk. */
+async function open(kept: Record<string, unknown> = {}, service = new Service()) {
+  const phone = new Phone(service);
+  for (const [name, value] of Object.entries({ firstTimeToPlay: false, ...kept })) {
+    phone.disk.set(`lsd_${name}`, JSON.stringify(value));
+  }
+  const started = await phone.start();
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  const { Label } = await import('../../src/engine/label.ts');
+  const { game } = started;
+  const until = (name: string) => game.until(() => scenes.current?.name === name);
+  /** Answers of the service come between the steps. */
+  const listen = async () => {
+    for (let i = 0; i < 30; i++) await game.run();
+  };
+  const shown = (...names: string[]) => names.filter((name) => game.find(name).shown);
+  const text = (name: string) => game.find(name).get(Label)?.string;
+  scenes.load('cogito_splash');
+  await until('cogito_splash');
+  return { ...started, disk: phone.disk, scenes, until, listen, shown, text };
+}
+
+const cleared = (count: number) => Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, 1]));
+
+test('a first start introduces the player and leads into the first level; later ones begin with the start button', async () => {
+  const { game, shown, until, scenes } = await open({ firstTimeToPlay: true });
+  await until('cogito_start');
+  expect(shown('beginBtn', 'startBtn')).toEqual(['beginBtn']);
+  await game.run(5.9);
+  await game.tap('beginBtn');
+  await until('cogito_game');
+  await game.run(0.1);
+  expect(game.find('levelNode').child(0)?.name).toBe('velto_kfw_level716');
+  scenes.load('cogito_start');
+  await until('cogito_start');
+  expect(shown('beginBtn', 'startBtn')).toEqual(['startBtn']);
+});
+
+test.each([
+  { route: 0, to: 'cogito_start' },
+  { route: 1, to: 'cogito_game' },
+  { route: 2, to: 'cogito_level' },
+  { route: 3, to: 'cogito_level' },
+  { route: 3, redbag: true, to: 'cogito_start' },
+  { route: 4, to: 'cogito_game' },
+  { route: 5, to: 'cogito_start' },
+  { route: 5, items: 3, to: 'cogito_game' },
+  { route: 5, items: 2, to: 'cogito_start' },
+  { route: 9, to: 'cogito_splash' },
+])('route $route with $items things collected leads to $to', async ({ route, redbag, items = 0, to }) => {
+  const { game, common, scenes } = await open({ isRedbagPlayer: !!redbag });
+  common.previousSceneIndex = route;
+  vi.stubGlobal('cp', items ? { collectMode: { level: 1, item1: true, item2: true, item3: items === 3 } } : null);
+  await game.run(0.5);
+  expect(scenes.current?.name).toBe(to);
+});
+
+test('a scene that cannot be fetched is asked for again', async () => {
+  const { game, scenes, text, until } = await open();
+  const { load } = scenes;
+  scenes.load = (_name, done) => done?.(new Error('offline'));
+  await game.run(0.3);
+  expect(text('velto_kfw_tipsUI/content')).toBe('网络已断开，请检测网络连接');
+  scenes.load = load;
+  await until('cogito_start');
+});
+
+describe('the start page', () => {
+  test('is left once, by the level that comes next', async () => {
+    const { game, fw, common, until } = await open({ clearLv: { ...cleared(3), 5: 1 } });
+    await until('cogito_start');
+    await game.tap('startBtn');
+    await game.tap('levelBtn');
+    expect([common.previousSceneIndex, fw.cls.lvIndex.currentLevel]).toEqual([4, 4]);
+    await until('cogito_game');
+  });
+
+  test('shows the sea game once it is open, and never what waits for another build', async () => {
+    const buttons = ['taskBtn', 'getKeyBtn', 'shopBtn', 'newGameBtn11', 'newGameBtn12', 'newGameBtn21', 'newGameBtn22'];
+    const { shown, until } = await open({ openMryGame: true });
+    await until('cogito_start');
+    expect(shown(...buttons)).toEqual(['newGameBtn12']);
+  });
+
+  test('turns the sound off and on, for the next start too', async () => {
+    const { game, audio, common, disk, shown, until } = await open();
+    await until('cogito_start');
+    expect(audio.sounding.map(({ clip }) => clip.name)).toEqual(['velto_kfw_bgmusic']);
+    await game.tap('colseAudio');
+    expect([shown('openAudio', 'colseAudio'), common.isSoundOn, audio.sounding]).toEqual([['openAudio'], 0, []]);
+    expect(disk.get('velto_kfw_music_mute')).toBe('1');
+    await game.tap('openAudio');
+    expect([shown('openAudio', 'colseAudio'), common.isSoundOn]).toEqual([['colseAudio'], 1]);
+  });
+});
+
+describe('what the game service says', () => {
+  const reply = (data: unknown) => ({ status: 200, text: JSON.stringify({ data }) });
+
+  /** Answers as the service, but some things otherwise; nothing at all means that it is down. */
+  class Other extends Service {
+    constructor(private readonly other: Record<string, unknown>) {
+      super();
+    }
+    override answer(request: HttpRequest) {
+      const path = Object.keys(this.other).find((name) => request.url.includes(name));
+      if (!path) return super.answer(request);
+      return this.other[path] === undefined ? { status: 502, text: '<html>' } : reply(this.other[path]);
+    }
+  }
+
+  test.each([
+    { says: {}, review: 0, full: 1 },
+    { says: { 'ip/is_enable': { is_enable: '0' } }, review: 0, full: 0 },
+    { says: { 'config/info': { isAuditing: '1' } }, review: 1, full: 0 },
+    { says: { 'config/info': { winbox: 'all' } }, review: 0, full: 1 },
+    { says: { 'config/info': [] }, review: 1, full: undefined },
+    { says: { 'config/info': undefined }, review: 1, full: undefined },
+    { says: { 'ip/is_enable': undefined }, review: 1, full: 0 },
+    { says: { 'ip/is_enable': 'what?', share_list: 7 }, review: 1, full: undefined },
+  ])('$says: review $review', async ({ says, review, full }) => {
+    const { common, until, listen } = await open({}, new Other(says));
+    await until('cogito_start');
+    await listen();
+    const { isShowGetKey } = common as unknown as { isShowGetKey?: number };
+    expect([common.isAuditing, isShowGetKey]).toEqual([review, full]);
+  });
+
+  test('is merged key by key, and kept until it says something else', async () => {
+    const says: Record<string, unknown> = {
+      'config/info': JSON.parse(
+        '{"isAuditing": 0, "delayclose": "all", "newGameOrder": 1, "__proto__": {"winbox": 1}}',
+      ),
+      share_list: { list: [{ id: 1, position: 3, title: 'a', extra: 1 }, { id: 2, position: 1 }, null] },
+    };
+    const { common, fw, scenes, until, listen } = await open({}, new Other(says));
+    await until('cogito_start');
+    await listen();
+    expect([common.lauchConfig.delayclose, common.lauchConfig.winbox, common.closeBtnDelayShowTime]).toEqual([
+      'all',
+      'no',
+      1.5,
+    ]);
+    expect(common.shareList).toEqual({ 3: [{ id: 1, position: 3, title: 'a' }], 4: [], 5: [], 7: [] });
+    says['config/info'] = { isAuditing: 0, newGameOrder: 0 };
+    scenes.load('cogito_start');
+    await listen();
+    expect([common.lauchConfig.delayclose, fw.lsd.isNewGameOrderPlayer.value]).toEqual(['all', true]);
+  });
+
+  test('may come when the page has gone', async () => {
+    const { game, common, until, listen } = await open();
+    await until('cogito_start');
+    await game.tap('startBtn');
+    await until('cogito_game');
+    await listen();
+    expect(common.isAuditing).toBe(0);
+  });
+});
+
+describe('level select', () => {
+  const PARTS = ['select', 'gray', 'tip', 'star0', 'star1', 'image1', 'imgIconGuan', 'imgIconRoom', 'imgIconStudent'];
+
+  async function select(clearedLevels: number, current = clearedLevels + 1) {
+    const all = await open({ clearLv: cleared(clearedLevels) });
+    const { game, fw, scenes, until } = all;
+    await until('cogito_start');
+    fw.cls.lvIndex.jumpToLv(current);
+    scenes.load('cogito_level');
+    await until('cogito_level');
+    await game.run(0.5);
+    const button = (n: number) => {
+      const view = game.find('scrollView0').shown ? 'scrollView0' : 'scrollView1';
+      return game.find(`${view}/content`).child(n - 1) as NonNullable<ReturnType<typeof game.find>>;
+    };
+    const marks = (n: number) => PARTS.filter((part) => button(n).seek(part)?.shown);
+    const page = () => Math.round(-375 - (button(1).parent?.x ?? 0)) / 750;
+    return { ...all, button, marks, page };
+  }
+
+  test('opens the chapters as far as the player has come', async () => {
+    const { game, marks, button, text } = await select(0);
+    const milestones = ['imgIconGuan', 'imgIconRoom', 'imgIconStudent'];
+    expect([marks(1), marks(2), marks(26)]).toEqual([['select', ...milestones], ['gray', ...milestones], ['tip']]);
+    await game.tap(button(2));
+    expect(text('tipsUI/content')).toBe('该关卡未解锁');
+    await game.tap(button(1));
+    expect([marks(1), marks(2), marks(3), marks(8), marks(13)]).toEqual([
+      ['select', 'star1'],
+      ['image1'],
+      ['image1', 'imgIconGuan'],
+      ['image1', 'imgIconRoom'],
+      ['image1', 'imgIconStudent'],
+    ]);
+  });
+
+  test('opens everything to a player who has cleared it all', async () => {
+    const { game, button, marks, shown } = await select(600, 600);
+    expect([marks(24).slice(0, 1), marks(25).slice(0, 1)]).not.toContainEqual(['gray']);
+    await game.tap(button(25));
+    await game.run(0.5);
+    expect([marks(1), marks(24), shown('btn1', 'btn2')]).toEqual([['star0'], ['star0'], ['btn1']]);
+  });
+
+  test.each([
+    { current: 1, page: 0, inChapter: 0 },
+    { current: 12, page: 0, inChapter: 0 },
+    { current: 13, page: 0, inChapter: 1 },
+    { current: 25, page: 0, inChapter: 1 },
+    { current: 73, page: 1, inChapter: 1 },
+    { current: 577, page: 8, inChapter: 1 },
+  ])('shows the page of level $current', async ({ current, page, inChapter }) => {
+    const all = await select(600, current);
+    expect(all.page()).toBe(page);
+    const { cogito_level } = await import('../../src/script/cogito_level.ts');
+    all.game
+      .find('Canvas')
+      .get(cogito_level)
+      ?.onBigLevelBtn({} as never, '1');
+    await all.game.run(0.5);
+    expect(all.page()).toBe(inChapter);
+  });
+
+  test('a push turns one page, a slip none', async () => {
+    const { game, page } = await select(0);
+    const from = { x: 600, y: 120 };
+    const pages: number[] = [];
+    for (const by of [-200, -560, 300, 200, 200, -18]) {
+      const start = by < 0 ? { ...from, y: 600 } : { x: 100, y: 600 };
+      await game.drag(start, { x: start.x + by, y: 600 });
+      await game.run(0.6);
+      pages.push(page());
+    }
+    expect(pages).toEqual([1, 2, 1, 0, 0, 1]);
+  });
+
+  test('plays a cleared level again', async () => {
+    const { game, button, until, fw } = await select(30);
+    await game.tap(button(1));
+    await game.run(0.5);
+    await game.tap(button(14));
+    await until('cogito_game');
+    expect(fw.cls.lvIndex.currentLevel).toBe(14);
+  });
+});
+
+describe('the scene manager', () => {
+  test('stays through all scenes, and its toasts with it', async () => {
+    const { game, common, scenes, until, text, shown } = await open();
+    const manager = common.sceneMgr;
+    await until('cogito_start');
+    common.sceneMgr?.showTipsUI('你好');
+    expect([text('velto_kfw_tipsUI/content'), shown('velto_kfw_tipsUI')]).toEqual(['你好', ['velto_kfw_tipsUI']]);
+    scenes.load('cogito_splash');
+    await until('cogito_splash');
+    expect([common.sceneMgr === manager, shown('velto_kfw_tipsUI')]).toEqual([true, []]);
+    await game.run(1);
+    common.sceneMgr?.addKeyEvent(2);
+    expect([text('velto_kfw_tipsUI/content'), scenes.world.childCount]).toEqual(['成功+2钥匙', 2]);
+  });
+
+  test('knows all milestones, and the days on which the game was started', async () => {
+    const { common, disk } = await open();
+    const { LvTipAllMap: all } = common;
+    expect(all).toHaveLength(146);
+    expect([...all.slice(0, 7), ...all.slice(-3)].flat().join(' ')).toBe(
+      '0 3 0 4 3 3 4 2 8 4 10 1 13 5 593 5 596 1 598 2',
+    );
+    expect(disk.get('playAllDay')).toBe('2026-1-5');
+  });
+
+  test.each([
+    { result: '0', keys: 0, toast: '购买失败', kept: [undefined, undefined] },
+    { result: '8key', keys: 8, toast: '成功+8钥匙', kept: [undefined, undefined] },
+    { result: '32keyRemoveAd', keys: 32, toast: '成功+32钥匙,移除广告', kept: ['3', '3'] },
+    { result: 'removeAd', keys: 0, toast: '移除广告成功', kept: ['3', undefined] },
+  ])('pays out purchase $result', async ({ result, keys, toast, kept }) => {
+    const { fw, text, disk, common } = await open({ keyCount: 0 });
+    const { iOSbuySomething } = await import('../../src/script/manager/purchases.ts');
+    iOSbuySomething(result, common.sceneMgr as never);
+    expect([fw.lsd.keyCount.value, text('velto_kfw_tipsUI/content')]).toEqual([keys, toast]);
+    expect([disk.get('showAd'), disk.get('timeGiftBag')]).toEqual(kept);
+  });
+});
