@@ -1,4 +1,5 @@
 import { ResultView } from '../../cbtx/game/result/ResultView.ts';
+import { Layout } from '../../engine/layout.ts';
 import { type NodeData, type Prefab, prefab, press, use } from '../../engine/scene-data.ts';
 import { button, GREEN, picture, rays, ribbon, type Spot, tile, words, YELLOW } from '../kit.ts';
 import { actorAt } from './actor.ts';
@@ -27,8 +28,15 @@ export const resultView = (title: string, band: string, offer: string, ways: Nod
         children: [picture('imgOkVideo', [0, 0], 'own/video', 50), words('lblVideo', [0, 0], offer, 38)],
       }),
       ...ways,
-      tile('btnSkin', [-150, -480], '皮肤', 'dress', press(ResultView, 'onBtnSkin')),
-      tile('btnHome', [0, -480], '主页', 'house', press(ResultView, 'onBtnHome')),
-      tile('btnGameBox', [150, -480], '更多', 'video-game', press(ResultView, 'onBtnGameBox')),
+      {
+        name: 'more',
+        at: [0, -480],
+        parts: [use(Layout, { spacing: 30, live: true })],
+        children: [
+          tile('btnSkin', [0, 0], '皮肤', 'dress', press(ResultView, 'onBtnSkin')),
+          tile('btnHome', [0, 0], '主页', 'house', press(ResultView, 'onBtnHome')),
+          tile('btnGameBox', [0, 0], '更多', 'video-game', press(ResultView, 'onBtnGameBox')),
+        ],
+      },
     ],
   });

@@ -1,7 +1,9 @@
 import { RecycleScroll } from '../../../../../cbtx/core/component/RecycleScroll.ts';
 import { SkinView } from '../../../../../cbtx/game/skin/SkinView.ts';
+import { Mask } from '../../../../../engine/mask.ts';
 import { prefab, press, use } from '../../../../../engine/scene-data.ts';
-import { button, picture, ribbon, YELLOW } from '../../../../kit.ts';
+import { ScrollView } from '../../../../../engine/scroll-view.ts';
+import { button, hold, picture, ribbon, YELLOW } from '../../../../kit.ts';
 import { actorAt } from '../../../actor.ts';
 import { cave } from '../../../cave.ts';
 import SkinItem from './SkinItem.ts';
@@ -10,15 +12,15 @@ export default prefab({
   name: 'Skin',
   parts: [use(SkinView)],
   children: [
-    { name: 'jz', children: cave() },
+    { name: 'jz', parts: [hold({ top: 0, bottom: 0, left: 0, right: 0 })], children: cave() },
     ribbon('icon', [0, 500], '皮肤', 380),
     { name: 'yuandi', at: [0, 70], size: [360, 90], look: { draw: 'circle', fill: '#5b5488' } },
     actorAt('display', [0, 70], 2.2),
     {
       name: 'ScrollView',
       at: [0, -160],
-      size: [690, 300],
-      parts: [use(RecycleScroll, { itemPrefab: SkinItem, spacing: 20 })],
+      size: [658, 300],
+      parts: [use(ScrollView), use(Mask), use(RecycleScroll, { itemPrefab: SkinItem, spacing: 20 })],
       children: [{ name: 'content' }],
     },
     button('btnUnlock', [0, -400], '随机解锁', press(SkinView, 'onBtnUnLock'), {

@@ -1,0 +1,228 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { UIDefine } from '../../src/cbtx/game/define/UIDefine.ts';
+import { PlayerCtrl } from '../../src/cbtx/game/player/PlayerCtrl.ts';
+import type { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
+import { Platform } from '../../src/cbtx/platform/Platform.ts';
+import { bus } from '../../src/engine/events.ts';
+import { game } from '../../src/engine/headless.ts';
+import { Label } from '../../src/engine/label.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+import { common } from '../../src/script/velto_kfw_Common.ts';
+import { drag, enter, pin, start } from './play.ts';
+
+const shown = (name: string): boolean => scenes.world.seek(name)?.shown ?? false;
+const text = (name: string): string | undefined => game.find(name).get(Label)?.string;
+const floating = (): string | undefined => (shown('Tips_FloatText') ? text('Tips_FloatText/lblText') : undefined);
+
+const win = (play: SkarnGame): Promise<void> => drag(pin(play, 'a'), 230);
+const lose = (play: SkarnGame): void => play.resultGame(false);
+
+test('from the loading scene over a win to the next level, and back to it in the next run', async () => {
+  const play = await start('Loading');
+  expect(game.log.events.filter((name) => name === 'Player_Login')).toHaveLength(0);
+  await game.run(1);
+  expect(game.log.events.filter((name) => name === 'Player_Login')).toHaveLength(1);
+  await win(play);
+  await game.until(() => shown('btnGoOn'), 8);
+  await game.run(2);
+  expect(text('result/lblLevel')).toBe('关卡1');
+  await game.tap('btnGoOn');
+  await game.run(0.5);
+  expect([play.level, play.isGame, shown('result')]).toEqual([2, true, false]);
+
+  expect((await start('Loading', { fresh: false })).level).toBe(2);
+});
+
+describe('nothing of an old try reaches the new one', () => {
+  const moments: [string, (play: SkarnGame) => Promise<void>][] = [
+    ['a win', (play) => win(play)],
+    ['a loss', async (play) => lose(play)],
+    ['a bomb', async (play) => play.uiView.onBtnBomb()],
+    ['a skip', async (play) => play.resultGame(true)],
+  ];
+  test.each(moments)('after %s', async (_, happen) => {
+    const play = await enter(5);
+    play.onGuideEnd();
+    await happen(play);
+    await game.run(0.5);
+    await game.tap('btnReset');
+    await game.run(6);
+    expect([play.isGame, play.monsterNum, shown('result'), shown('imgResult')]).toEqual([true, 2, false, false]);
+  });
+
+  test('a level that comes late gives way to the one asked for after it', async () => {
+    const play = await enter(1);
+    play.jumpToLevel(3);
+    play.jumpToLevel(2);
+    await game.run(0.5);
+    expect([play.level, play.boxList.length, game.find('level').childCount]).toEqual([2, 3, 1]);
+  });
+});
+
+test('a win is kept even when the player leaves at once', async () => {
+  const play = await start('Loading');
+  await win(play);
+  await game.until(() => !play.isGame);
+  expect((await start('Loading', { fresh: false })).level).toBe(2);
+});
+
+describe('keys', () => {
+  let play: SkarnGame;
+  beforeEach(async () => {
+    play = await enter(5);
+  });
+
+  test('a tip costs one and shows the steps; without any a video gives one first', async () => {
+    await game.tap('btnTips');
+    await game.run(0.5);
+    expect([play.key, play.uiView.isShowGuide]).toEqual([1, false]);
+    await game.tap('btnTips');
+    await game.run(0.5);
+    expect([play.key, play.uiView.isShowGuide, play.isGame]).toEqual([0, true, true]);
+    play.key = 1;
+    await game.tap('btnTips');
+    await game.run(0.3);
+    expect([play.key, floating()]).toEqual([1, '提示中...']);
+  });
+
+  test('a skip costs two, and nothing once the level is over', async () => {
+    play.key = 1;
+    await game.tap('btnSkipLevel');
+    await game.run(0.5);
+    await game.tap('btnOk1');
+    await game.run(0.3);
+    expect([play.key, floating(), shown('Tips_SkipLevel')]).toEqual([1, '钥匙不足!', true]);
+    await game.tap('btnOk');
+    await game.run(0.3);
+    expect(play.key).toBe(2);
+
+    lose(play);
+    await game.tap('btnOk1');
+    await game.run(0.5);
+    expect([play.key, play.isWin, shown('Tips_SkipLevel')]).toEqual([2, false, false]);
+  });
+
+  test('a skipped level is won', async () => {
+    play.key = 3;
+    await game.tap('btnSkipLevel');
+    await game.run(0.5);
+    await game.tap('btnOk1');
+    await game.run(0.3);
+    expect([play.key, play.isWin, PlayerCtrl.data.vo.level]).toEqual([1, true, 6]);
+  });
+
+  test('a video that fails gives nothing', async () => {
+    Platform.instance.sdk.showRewardVideo = (_done, failed) => failed();
+    for (const button of ['btnGetKey', 'btnTips', 'btnLookAnswer']) await game.tap(button);
+    await game.run(0.3);
+    expect([play.key, play.uiView.isShowGuide, floating()]).toEqual([0, false, '网络故障，请检查网络连接！']);
+  });
+});
+
+describe('what follows a win', () => {
+  const wins = async (level: number): Promise<SkarnGame> => {
+    const play = await enter(level);
+    play.resultGame(true);
+    await game.run(2);
+    return play;
+  };
+
+  test.each([
+    [5, 'result'],
+    [6, 'SkinReward'],
+    [7, 'result'],
+    [9, 'BoxReward'],
+    [10, 'result'],
+  ])('level %i leads to %s', async (level, view) => {
+    common.lauchConfig.winbox = 'all';
+    await wins(level);
+    expect(['result', 'SkinReward', 'BoxReward'].filter(shown)).toEqual([view]);
+  });
+
+  test('the last level is played again', async () => {
+    const play = await wins(10);
+    expect(floating()).toBe('恭喜您通过所有的关卡!');
+    await game.run(2);
+    await game.tap('btnGoOn');
+    await game.until(() => play.isGame);
+    expect(play.level).toBe(10);
+  });
+
+  test('a skin that is claimed is worn in the next level', async () => {
+    const play = await wins(6);
+    await game.tap('btnReward1');
+    await game.run(0.3);
+    await game.tap('btnReward3');
+    await game.until(() => play.isGame);
+    const { items, curUseSkinID } = PlayerCtrl.data.vo;
+    expect(play.level).toBe(7);
+    expect(curUseSkinID).toBeGreaterThan(0);
+    expect(items[curUseSkinID]).toBe(1);
+  });
+
+  test('the chest opens under quick taps only, and the win view follows it', async () => {
+    common.lauchConfig.winbox = 'all';
+    const play = await wins(9);
+    for (let i = 0; i < 6; i++) await game.tap('btnClickOpen');
+    await game.run(1);
+    expect(shown('btnReward')).toBe(false);
+    for (let i = 0; i < 3; i++) await game.tap('btnClickOpen');
+    await game.run(1);
+    await game.tap('btnReward');
+    await game.run(2);
+    expect(play.key).toBeGreaterThanOrEqual(2);
+    expect(shown('result')).toBe(true);
+  });
+});
+
+test('fire that meets ice stops for good, and a hand shows the way out', async () => {
+  const play = await enter(1);
+  const [fire, ice] = play.movePointList;
+  ice.node.position = { x: fire.node.x, y: fire.node.y - 60 };
+  ice.dir = { x: 0, y: 1 };
+  await game.run(2);
+  expect([fire.isBlock, ice.isBlock, shown('imgHand'), play.isGame]).toEqual([true, true, true, true]);
+  expect(play.levelGame?.blocks.childCount).toBe(1);
+});
+
+test('a new text takes the place of the one that floats', async () => {
+  await enter(5);
+  for (const one of ['一', '二']) bus.emit(UIDefine.Tips_FloatText, { text: one });
+  await game.run(0.3);
+  expect(floating()).toBe('二');
+  await game.run(2);
+  expect(floating()).toBeUndefined();
+});
+
+test('the wardrobe: a locked skin cannot be worn, an unlocked one is worn at once', async () => {
+  const play = await enter(5);
+  const { vo } = PlayerCtrl.data;
+  await game.tap('btnSkin');
+  await game.run(0.5);
+  const cells = game.find('ScrollView/content').children;
+  await game.tap(cells[1]);
+  await game.run(0.3);
+  expect([vo.curUseSkinID, floating()]).toEqual([0, '皮肤未解锁']);
+  for (let i = 0; i < 3; i++) {
+    await game.tap('btnUnlock');
+    await game.run(0.3);
+  }
+  expect(vo.items).toEqual({ 0: 1, 1: 1, 2: 1 });
+  expect(floating()).toBe('你已解锁所有的皮肤!');
+  await game.tap(cells[1]);
+  await game.tap('btnBack');
+  await game.run(0.5);
+  expect([vo.curUseSkinID, shown('ScrollView'), play.isGame]).toEqual([1, false, true]);
+});
+
+test('the first reward that flies by is free, the next one leaves after half a minute', async () => {
+  const play = await enter(7);
+  await game.tap('bubbleReward');
+  await game.run(0.2);
+  expect([play.key, shown('bubbleReward')]).toEqual([1, false]);
+  play.nextLevel(10);
+  await game.run(29);
+  expect(shown('bubbleReward')).toBe(true);
+  await game.run(2);
+  expect(shown('bubbleReward')).toBe(false);
+});
