@@ -19,9 +19,9 @@ export const tap =
     for (const spot of spots) await game.tap(spot);
   };
 export const drag =
-  (from: Spot, to: Spot): Move =>
+  (from: Spot, to: Spot | (() => Point)): Move =>
   () =>
-    game.drag(from, to);
+    game.drag(from, typeof to === 'function' ? to() : to);
 export const type =
   (name: string, text: string): Move =>
   () =>
