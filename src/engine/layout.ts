@@ -11,6 +11,7 @@ export class Layout extends Component {
   down = false;
   /** Done again whenever something changes, not only at the start. */
   live = false;
+  private shape = Number.NaN;
 
   override place(): void {
     const { node, spacing, down } = this;
@@ -28,7 +29,14 @@ export class Layout extends Component {
     });
   }
 
+  /** A child that only pulses or gives way under a finger moves no other. */
   override update(): void {
-    if (this.live) this.place();
+    if (!this.live) return;
+    let shape = this.spacing;
+    for (const child of this.node.drawn) {
+      if (child.active) shape = (shape * 31 + child.id + (this.down ? child.height : child.width)) % 1e9;
+    }
+    if (shape !== this.shape) this.place();
+    this.shape = shape;
   }
 }

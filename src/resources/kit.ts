@@ -23,7 +23,7 @@ type Rest = Partial<NodeData>;
 type Edges = Partial<Record<'top' | 'bottom' | 'left' | 'right', number>>;
 
 /** Dims all that lies behind a panel and keeps touches from it. */
-export const shade = (opacity = 150): NodeData => ({
+export const shade = (opacity = 168): NodeData => ({
   name: 'shade',
   size: [100, 100],
   scale: 50,

@@ -36,7 +36,7 @@ export default prefab({
       name: 'content',
       size: [750, 1334],
       children: [
-        kit.sheet('sheet', [660, 840], [], { at: [0, -20] }),
+        kit.sheet('sheet', [660, 790], [], { at: [0, 5] }),
         title('$titleTips', '提 示', kit.ORANGE),
         title('$titleAnswer', '答 案', kit.TEAL),
         {
@@ -75,7 +75,7 @@ export default prefab({
           size: [600, 100],
           parts: [use(Layout, { spacing: 20, live: true })],
           children: [
-            way('$useKeyBtn', '使用钥匙', { icon: 'key', fill: kit.YELLOW }),
+            way('$useKeyBtn', '使用钥匙', { icon: 'key', fill: kit.BLUE }),
             way('$canNoUseKeyBtn', '使用钥匙', { icon: 'key', fill: '#e4ddd3' }),
             way('$videoGetBtn', '免费获得', { video: true, fill: kit.GREEN }),
           ],

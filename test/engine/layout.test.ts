@@ -1,0 +1,29 @@
+import { beforeEach, expect, test } from 'vitest';
+import { game } from '../../src/engine/headless.ts';
+import { Layout } from '../../src/engine/layout.ts';
+import { instantiate, prefab, use } from '../../src/engine/scene-data.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+
+beforeEach(() => game.reset());
+
+test('a live layout closes gaps and follows the order of drawing, but not a pulse', async () => {
+  const row = instantiate(
+    prefab({
+      name: 'row',
+      parts: [use(Layout, { spacing: 10, live: true })],
+      children: ['a', 'b', 'c'].map((name) => ({ name, size: [100, 50] })),
+    }),
+  );
+  scenes.world.addChild(row);
+  const places = () => row.children.map(({ x }) => x);
+  const [a, b] = row.children;
+  expect(places()).toEqual([-110, 0, 110]);
+  await game.run();
+  b.scale = 0.9;
+  await game.run();
+  expect(places()).toEqual([-110, 0, 110]);
+  b.active = false;
+  a.zIndex = 1;
+  await game.run();
+  expect(places()).toEqual([55, 0, -55]);
+});
