@@ -1,8 +1,8 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import type { Node } from '../engine/node.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ConfirmLevel } from './forms/classic.ts';
+import { stopDrags } from './forms/drag.ts';
 
 /** The second and the sixth are the zeros: side by side they are more than any number. */
 const ZEROS = [1, 5];
@@ -23,7 +23,7 @@ export class velto_kfw_level18 extends ConfirmLevel {
   }
 
   protected override solve(): void {
-    for (const tile of this.numNode) tile.get(velto_kfw_TouchDragger)?.stopMove();
+    stopDrags(this.node);
     const { x, y } = this.frameNode;
     this.zeros.forEach((zero, i) => {
       zero.position = { x: x + (i ? 48 : -48), y };

@@ -1,8 +1,7 @@
 import { node, nodes } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ConfirmLevel } from './forms/classic.ts';
-import { lies } from './forms/drag.ts';
+import { lies, stopDrags } from './forms/drag.ts';
 
 /** The question's full stop makes the number small. */
 export class velto_kfw_level19 extends ConfirmLevel {
@@ -29,7 +28,7 @@ export class velto_kfw_level19 extends ConfirmLevel {
   }
 
   protected override solve(): void {
-    this.pointNode.get(velto_kfw_TouchDragger)?.stopMove();
+    stopDrags(this.node);
     super.solve();
   }
 }

@@ -1,7 +1,7 @@
 import { blink, ease, moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { expoOut } from '../engine/curves.ts';
-import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { stopDrags } from './forms/drag.ts';
 import { ClassicCounter } from './forms/numbers.ts';
 
 /** Behind some candles stand others. */
@@ -10,9 +10,13 @@ export class velto_kfw_level21 extends ClassicCounter {
   numNode = nodes('num');
   answer = 10;
 
+  protected override solve(): void {
+    stopDrags(this.node);
+    super.solve();
+  }
+
   /** Lines them up below their numbers, wherever they were left. */
   protected override reveal(done: () => void): void {
-    for (const candle of this.candleNode) candle.get(velto_kfw_TouchDragger)?.stopMove();
     this.numNode.forEach((number, i) => {
       this.after(i * 0.2, () => {
         number.active = true;

@@ -1,4 +1,5 @@
 import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
 import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
 import { ConfirmLevel } from './classic.ts';
 
@@ -9,6 +10,11 @@ const inside = (value: number, [from, to]: Range) => value >= from && value <= t
 /** Whether a thing lies this far to the right of another and above it; the ends count. */
 export const lies = (thing: Point, from: Point, right: Range, above: Range): boolean =>
   inside(thing.x - from.x, right) && inside(thing.y - from.y, above);
+
+/** Whatever could be dragged below a node stays where it is. */
+export function stopDrags(root: Node): void {
+  for (const dragger of root.gather(velto_kfw_TouchDragger)) dragger.stopMove();
+}
 
 /** Things that a finger carries, judged again and again by where they lie. */
 export abstract class DragLevel extends ConfirmLevel {
@@ -25,15 +31,11 @@ export abstract class DragLevel extends ConfirmLevel {
 
   protected look(): void {
     if (!this.only1 || (this.released && this.held) || !this.right()) return;
-    this.stopDrags();
+    stopDrags(this.node);
     this.solve();
   }
 
   protected get held(): boolean {
     return this.draggers.some((dragger) => dragger.getMoveState());
-  }
-
-  protected stopDrags(): void {
-    for (const dragger of this.draggers) dragger.stopMove();
   }
 }

@@ -5,10 +5,10 @@ import { velto_kfw_level49 } from '../../../../levels/velto_kfw_level49.ts';
 export default optionLevel(
   velto_kfw_level49,
   {
-    ask: '敢问路在何方？让箭头指向路。',
-    hint: '歌里唱了：路在脚下。',
+    ask: '箭头迷路了，请让它指向路。',
+    hint: '路，不就在你脚下吗？',
     answer: '路在脚下！把手机向右侧立起来，箭头就指向地面。',
-    praise: '迎来日出，送走晚霞，你走对了。',
+    praise: '千里之行，始于歪手机。',
   },
   [
     thing('road', [-190, 180], 'motorway', 260, { click: tap('onBtn', 1) }),
