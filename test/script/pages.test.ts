@@ -107,6 +107,27 @@ describe('the start page', () => {
   });
 });
 
+test('tools for development open by a code alone', async () => {
+  const { game, fw, until, shown } = await open();
+  await until('cogito_start');
+  const aside = { x: 375, y: 900 };
+  const code = async (kinds: string) => {
+    for (const kind of kinds) {
+      if (kind === 'x') await game.tap('testNode');
+      else await game.drag('testNode', aside);
+    }
+  };
+  await code('xxx');
+  await code('xxoxooxx');
+  expect(shown('debugNode')).toEqual([]);
+  await code('o');
+  expect(shown('debugNode')).toEqual(['debugNode']);
+  await game.type('jumpLevelEditBox', '12');
+  await game.tap('jumpLevelBtn');
+  await game.run(2);
+  expect([fw.cls.lvIndex.currentLevel, game.find('levelNode').child(0)?.name]).toEqual([12, 'velto_kfw_level1002']);
+});
+
 describe('what the game service says', () => {
   const reply = (data: unknown) => ({ status: 200, text: JSON.stringify({ data }) });
 

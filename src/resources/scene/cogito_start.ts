@@ -13,6 +13,7 @@ import guide from '../velto_kfw/prefab/panel/velto_kfw_newGameUnlockGuidPanel.ts
 import shop from '../velto_kfw/prefab/panel/velto_kfw_shopUI.ts';
 import signIn from '../velto_kfw/prefab/panel/velto_kfw_signInPanel.ts';
 import stars from '../velto_kfw/prefab/panel/velto_kfw_startUI.ts';
+import { debugTools } from './debug-tools.ts';
 import { logo } from './logo.ts';
 import { page, pin } from './table.ts';
 
@@ -153,6 +154,7 @@ export default prefab({
             kit.tile('shopBtn', [0, 0], '商 城', 'convenience-store', own('onAddBtn')),
           ],
         },
+        ...(import.meta.env.DEV ? [debugTools] : []),
         ...['taskNode', 'shopNode', 'classOnePanelRoot', 'tipsNode'].map((name) => ({ name })),
       ],
       [

@@ -1,0 +1,47 @@
+import { part } from '../../engine/bindings.ts';
+import { EditBox } from '../../engine/edit-box.ts';
+import { Label } from '../../engine/label.ts';
+import { type NodeData, press, use } from '../../engine/scene-data.ts';
+import { DebugTools } from '../../script/start/DebugTools.ts';
+import { button, hold, sheet, words } from '../kit.ts';
+
+const SIZE = { size: [290, 80] as const, letters: 28 };
+
+const tool = (
+  name: string,
+  at: readonly [number, number],
+  text: string,
+  handler: Parameters<typeof press<DebugTools>>[1],
+  data = 0,
+) => button(name, at, text, press(DebugTools, handler, data), SIZE);
+
+const field = (name: string, x: number): NodeData => ({
+  name,
+  at: [x, -40],
+  size: [290, 80],
+  look: { draw: 'box', radius: 14, line: 4 },
+  parts: [use(EditBox, { label: part(Label, `${name}Text`) })],
+  children: [words(`${name}Text`, [0, 0], '', 36)],
+});
+
+export const debugTools: NodeData = {
+  name: 'debugTools',
+  parts: [use(DebugTools), hold({ left: 0, right: 0, top: 0, bottom: 0 })],
+  children: [
+    { name: 'testNode', size: [150, 250], parts: [hold({ top: 0 })] },
+    sheet(
+      'debugNode',
+      [660, 420],
+      [
+        tool('addKeyBtn', [-155, 145], '增加钥匙', 'onAddKeyBtn'),
+        tool('unlockBtn', [155, 145], '解除所有关卡', 'onUnlockBtn'),
+        tool('clearAllBtn', [0, 52], '清除所有数据', 'clearAll'),
+        field('jumpLevelEditBox', -155),
+        field('jumpDevLevelEditBox', 155),
+        tool('jumpLevelBtn', [-155, -138], '跳关(正式)', 'onJumpLevelBtn', 1),
+        tool('jumpDevLevelBtn', [155, -138], '跳关(开发)', 'onJumpLevelBtn'),
+      ],
+      { at: [0, 330] },
+    ),
+  ],
+};

@@ -1,0 +1,67 @@
+import { node, part } from '../../engine/bindings.ts';
+import { sameData } from '../../engine/button.ts';
+import { Component } from '../../engine/component.ts';
+import { EditBox } from '../../engine/edit-box.ts';
+import { Label } from '../../engine/label.ts';
+import { storage } from '../../engine/storage.ts';
+import type { TouchEvent, TouchKind } from '../../engine/touch.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { common } from '../velto_kfw_Common.ts';
+
+const ON: TouchKind = 'touch-end';
+const OFF: TouchKind = 'touch-cancel';
+/** Lifted on the area or beside it; one more touch of any kind opens the tools. */
+const CODE = [ON, ON, OFF, ON, OFF, OFF, ON, ON];
+
+/** Tools of development builds, behind a code tapped on the middle of the upper edge. */
+export class DebugTools extends Component {
+  testNode = node();
+  debugNode = node();
+  keyLabel = part(Label);
+  jumpLevelEditBox = part(EditBox);
+  jumpDevLevelEditBox = part(EditBox);
+  private right = 0;
+
+  override onLoad(): void {
+    for (const kind of [ON, OFF]) this.testNode.on(kind, () => this.hear(kind), this);
+    this.initTest(common.debug);
+  }
+
+  private hear(kind: TouchKind): void {
+    if (this.right === CODE.length) {
+      this.right = 0;
+      this.initTest(true);
+    } else this.right = kind === CODE[this.right] ? this.right + 1 : 0;
+  }
+
+  initTest(on: boolean): void {
+    common.debug = on;
+    this.debugNode.active = on;
+  }
+
+  onAddKeyBtn(): void {
+    fw.lsd.keyCount.value = 999;
+    this.keyLabel.string = '999';
+  }
+
+  onUnlockBtn(): void {
+    const { lvIndex } = fw.cls;
+    for (let level = 1; level <= lvIndex.maxLv; level++) fw.lsd.clearLv.value[level] = 1;
+    fw.lsd.clearLv.update();
+    lvIndex.updateNextRlsLv();
+  }
+
+  /** By display level, or by the number of the riddle. */
+  onJumpLevelBtn(_event: TouchEvent, data: string): void {
+    const byLevel = sameData(data, 1);
+    const box = byLevel ? this.jumpLevelEditBox : this.jumpDevLevelEditBox;
+    box.string ||= '1';
+    globalThis.jumpLevel?.(Number(box.string), !byLevel);
+  }
+
+  clearAll(): void {
+    fw.lsd.resetAll();
+    storage.clear();
+    common.sceneMgr?.showTipsUI('数据已经全部清除，需要重启');
+  }
+}
