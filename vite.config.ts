@@ -13,6 +13,7 @@ export default defineConfig({
     rolldownOptions: { output: { keepNames: true } },
   },
   test: {
+    silent: 'passed-only',
     projects: [
       {
         extends: true,
