@@ -76,6 +76,18 @@ describe('the success panel', () => {
     expect([fw.cls.lvIndex.currentLevel, text('levelLabel'), shown('successUI')]).toEqual([2, '2', []]);
   });
 
+  test('shows a picture in place of the cup where there is one', async () => {
+    const { game, text, shown, pass } = await play(3);
+    await pass();
+    await game.tap('okBtn');
+    await game.run(0.2);
+    expect([game.find('tipNode').child(0)?.name, shown('trophy'), text('tipLabel')]).toEqual([
+      'velto_kfw_tip5',
+      [],
+      '发呆也是一种本事！',
+    ]);
+  });
+
   test('stamps how fast the level was solved', async () => {
     const { game, fw, text, pass } = await play(1);
     const seconds = vi.spyOn(fw.cls.lvIndex, 'getLevelCompletedTime');

@@ -21,6 +21,8 @@ import { levelId, praisePicture, readHelp, write } from './words.ts';
 const BAR_Y = -420;
 const BAR_LOW_Y = -540;
 const FUSION: Record<number, string> = { 6: 'fuse1_stage005', 12: 'fuse2_stage005' };
+/** The last level, of which there is nothing to say. */
+const LAST_ID = 2000;
 const SIGN_IN_LEVEL = 22;
 const COMMENT_LEVEL = 33;
 /** Which counter of promoted games is this panel's. */
@@ -42,6 +44,7 @@ export class velto_kfw_Success extends PanelBase {
   lvLabel = part(Label);
   tipLabel = part(Label);
   tipNode = node();
+  trophy = node();
   subName = part(Label);
   newGameForeshow = part(Label);
   completeNode = node('successStamp');
@@ -203,28 +206,25 @@ export class velto_kfw_Success extends PanelBase {
     this.newGameForeshow.string = '';
   }
 
-  /** A line about the level just played, or a picture. */
+  /** A line about the level just played, for some with a picture in place of the cup. */
   private praise(): void {
     const id = levelId();
     const showing = common.times;
     const fresh = () => this.isValid && showing === common.times;
     this.tipLabel.string = '';
     this.tipNode.destroyAllChildren();
-    if (id >= 2000) return;
-    const say = () =>
-      readHelp(id, ({ praise }) => {
-        if (fresh()) write(this.tipLabel, praise);
-      });
-    const picture = praisePicture(id);
-    if (!picture) {
-      say();
-      return;
-    }
-    loadPrefab(picture, (error, prefab) => {
-      if (prefab && fresh()) this.tipNode.addChild(instantiate(prefab)).scale = 0.8;
-      if (prefab) return;
-      console.error('未找到成功语预制文件', error);
-      say();
+    this.trophy.active = true;
+    if (id >= LAST_ID) return;
+    readHelp(id, ({ praise }) => {
+      if (fresh()) write(this.tipLabel, praise);
+    });
+    const path = praisePicture(id);
+    if (!path) return;
+    loadPrefab(path, (error, picture) => {
+      if (error) console.error('未找到成功语预制文件', error);
+      if (!picture || !fresh()) return;
+      this.tipNode.addChild(instantiate(picture)).scale = 0.8;
+      this.trophy.active = false;
     });
   }
 

@@ -61,7 +61,7 @@ export default prefab({
         kit.rays('bglight', [0, 285], 400, 'rgba(255, 209, 102, 0.3)'),
         kit.rays('lightNode', [0, 285], 290, 'rgba(255, 209, 102, 0.45)'),
         kit.picture('trophy', [0, 285], 'trophy', 200),
-        { name: 'tipNode', at: [0, 270] },
+        { name: 'tipNode', at: [0, 302], scale: 0.52 },
         kit.ribbon('lvRibbon', [0, 462], '', 400, kit.ORANGE, {
           children: [
             {
