@@ -69,6 +69,12 @@ export function rock({ blocks, rooms, slots = [], sandy = [] }: Rock): NodeData 
       isBox(room) ? box(room, { draw: 'box', fill: WATER, stroke: null, radius: 30 }) : spots(soft(room), WATER),
     ),
   ];
+  layers.push(
+    ...rooms.filter(isBox).flatMap((room) => {
+      const [left, , right, top] = room;
+      return right - left > 140 ? [{ ...box([left + 12, top - 52, left + 52, top - 12], SHINE) }] : [];
+    }),
+  );
   layers.push(...sandy.map(([left, bottom, right]) => box([left, bottom, right, bottom + SAND], sand(right - left))));
   return { name: 'rock', at: middle, size, look: { draw: 'layers', layers } };
 }
@@ -97,6 +103,19 @@ function sand(width: number): Layer['look'] {
     `L${w} ${h - r}Q${w} ${h} ${w - r} ${h}L${r} ${h}Q0 ${h} 0 ${h - r}Z`;
   return { draw: 'path', d, view: [w, h], fill: ['#f9e3b0', '#efca83'], line: 4 };
 }
+
+/** Light on the water of a room. */
+const SHINE: Layer['look'] = {
+  draw: 'line',
+  points: [
+    [-12, -14],
+    [-10, 8],
+    [14, 12],
+  ],
+  round: true,
+  stroke: '#ffffff',
+  line: 7,
+};
 
 /** Uneven, but the same each time. */
 const wobble = (i: number): number => Math.sin(i * 12.9898) * 9;

@@ -59,3 +59,14 @@ export const keys = (at: Spot, num: number): NodeData => ({
     { name: 'count', at: [74, 26], text: { text: '', size: 36, color: '#fff' } },
   ],
 });
+
+const PLANTS = { coral: 1, weed: 0.47, shell: 1.11, star: 1 };
+
+/** Grows, or lies, on the rock. */
+export const plant = (kind: keyof typeof PLANTS, at: Spot, height: number): NodeData => ({
+  name: kind,
+  at,
+  size: [height * PLANTS[kind], height],
+  anchor: [0.5, 0.04],
+  look: `own/sea-${kind}`,
+});

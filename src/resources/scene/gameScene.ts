@@ -91,7 +91,7 @@ export default prefab({
         {
           name: 'itemBar',
           size: [320, 92],
-          parts: [hold({ top: 18 })],
+          parts: [hold({ top: 18, left: 24 })],
           look: { draw: 'box', radius: 36 },
           children: [1, 2, 3].map(item),
         },
@@ -130,7 +130,7 @@ export default prefab({
           ],
         },
         { name: 'popups' },
-        { name: 'popBox', at: [0, 140] },
+        { name: 'popBox', at: [0, 200] },
         // Has their pictures ready before a level needs them.
         { name: 'stock', hidden: true, children: [player, falls, foodImage, key].map(({ root }) => root) },
       ],

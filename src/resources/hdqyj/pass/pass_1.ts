@@ -1,7 +1,7 @@
 import { prefab, use } from '../../../engine/scene-data.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { rock } from '../../../hdqyj/kit/rock.ts';
-import { exit, foodNode, hand } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, hand, plant } from '../../../hdqyj/kit/things.ts';
 import { fall, flowing } from '../../../hdqyj/kit/water.ts';
 import { pass_1 } from '../../../hdqyj/pass/pass_1.ts';
 
@@ -9,6 +9,8 @@ export default prefab({
   name: 'pass_1',
   parts: [use(pass_1)],
   children: [
+    plant('weed', [-300, -160], 150),
+    plant('coral', [-215, -160], 96),
     rock({
       blocks: [
         [-165, -400, 150, 400],
@@ -19,7 +21,9 @@ export default prefab({
         [-100, -190, 100, 95],
         [-380, -350, 100, -205],
       ],
+      sandy: [[-380, -350, 100, -205]],
     }),
+    plant('star', [126, -20], 44),
     flowing('tank', [[['bottom', -100, 105, 100, 300]]]),
     fall('shui', [-45, -185, 45, 110]),
     exit([-330, -282]),

@@ -2,7 +2,7 @@ import { prefab, use } from '../../../engine/scene-data.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { foodNode, hand, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
 import { pass_11 } from '../../../hdqyj/pass/pass_11.ts';
 
 const SLOPE = 14.3;
@@ -23,6 +23,8 @@ export default prefab({
   at: [0, 50],
   parts: [use(pass_11)],
   children: [
+    plant('weed', [-170, 356], 110),
+    plant('shell', [200, 356], 50),
     rock({
       blocks: [[-268, -385, 312, 365]],
       rooms: [

@@ -2,7 +2,7 @@ import { BoxSolid, RigidBody } from '../../../engine/bodies.ts';
 import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
 import { lever, pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
-import { exit, foodNode, hand, keys } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, hand, keys, plant } from '../../../hdqyj/kit/things.ts';
 import { bubbles, flowing } from '../../../hdqyj/kit/water.ts';
 import { pass_2 } from '../../../hdqyj/pass/pass_2.ts';
 
@@ -23,6 +23,8 @@ export default prefab({
   name: 'pass_2',
   parts: [use(pass_2)],
   children: [
+    plant('weed', [-250, 196], 110),
+    plant('coral', [340, 196], 84),
     rock({
       blocks: [
         [-318, -255, 455, 205],
@@ -42,6 +44,7 @@ export default prefab({
       sandy: [wayOut],
       slots: [[-235, -228, 330, -188]],
     }),
+    plant('star', [428, -60], 44),
     flowing(
       'poison',
       [

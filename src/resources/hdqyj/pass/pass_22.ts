@@ -2,7 +2,7 @@ import { prefab, use } from '../../../engine/scene-data.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { foodNode, hand, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
 import { fall } from '../../../hdqyj/kit/water.ts';
 import { pass_22 } from '../../../hdqyj/pass/pass_22.ts';
 
@@ -12,6 +12,8 @@ export default prefab({
   scale: 1.1,
   parts: [use(pass_22)],
   children: [
+    plant('weed', [-190, 366], 120),
+    plant('coral', [250, 366], 84),
     rock({
       blocks: [[-275, -370, 335, 375]],
       rooms: [
@@ -30,6 +32,7 @@ export default prefab({
       ],
       slots: [[-262, -20, 330, 20]],
     }),
+    plant('star', [-240, -250], 44),
     fall('waterFall', [-140, -300, -46, 20]),
     foodNode([-93, -175]),
     sharkNode([154, -175], 'right'),

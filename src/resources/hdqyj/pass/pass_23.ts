@@ -2,13 +2,15 @@ import { prefab, use } from '../../../engine/scene-data.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { exit, foodNode, hand, keys, stone } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, hand, keys, plant, stone } from '../../../hdqyj/kit/things.ts';
 import { pass_23 } from '../../../hdqyj/pass/pass_23.ts';
 
 export default prefab({
   name: 'pass_23',
   parts: [use(pass_23)],
   children: [
+    plant('weed', [-250, 246], 120),
+    plant('coral', [230, -98], 90),
     rock({
       blocks: [
         [-310, -395, 160, 255],

@@ -1,7 +1,7 @@
 import { prefab, use } from '../../../engine/scene-data.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
-import { foodNode, hand, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
 import { bubbles, flowing } from '../../../hdqyj/kit/water.ts';
 import { pass_25 } from '../../../hdqyj/pass/pass_25.ts';
 
@@ -12,8 +12,12 @@ const goal: Box = [-195, -320, 10, -105];
 
 export default prefab({
   name: 'pass_25',
+  at: [-30, 30],
+  scale: 1.12,
   parts: [use(pass_25)],
   children: [
+    plant('coral', [-150, 222], 84),
+    plant('weed', [240, 222], 110),
     rock({
       blocks: [[-250, -380, 305, 230]],
       rooms: [
@@ -28,6 +32,7 @@ export default prefab({
       ],
       sandy: [hers, goal],
     }),
+    plant('star', [278, 100], 44),
     flowing(
       'poison',
       [

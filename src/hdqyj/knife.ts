@@ -1,0 +1,25 @@
+import { moveByY, sequence } from '../engine/actions.ts';
+import { later } from '../engine/clock.ts';
+import { Component } from '../engine/component.ts';
+
+/** A blade that comes down once it has been seen: once, or up and down for ever. */
+export class knife extends Component {
+  /** Seconds before a single fall. */
+  settime = 1;
+  /** Seconds of each way. */
+  time = 5;
+  d = 400;
+  isLoop = false;
+
+  override start(): void {
+    later(1000 * (this.isLoop ? 2 * this.time : this.settime), () => this.fall());
+  }
+
+  private fall(): void {
+    const { node, time, d, isLoop } = this;
+    if (!this.isValid) return;
+    const down = moveByY(time, -d);
+    if (node.active) node.run(isLoop ? sequence(down, moveByY(time, d)) : down);
+    if (isLoop) later(2000 * time, () => this.fall());
+  }
+}

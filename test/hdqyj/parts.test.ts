@@ -1,0 +1,176 @@
+import { beforeEach, expect, test } from 'vitest';
+import { BoxCollider } from '../../src/engine/colliders.ts';
+import { game } from '../../src/engine/headless.ts';
+import { Node } from '../../src/engine/node.ts';
+import { touches } from '../../src/engine/touch.ts';
+import { app } from '../../src/hdqyj/app.ts';
+import { falls } from '../../src/hdqyj/falls.ts';
+import { knife } from '../../src/hdqyj/knife.ts';
+import type { Trigger } from '../../src/hdqyj/Organ.ts';
+import { organ_1 } from '../../src/hdqyj/organ_1.ts';
+import { organ_2 } from '../../src/hdqyj/organ_2.ts';
+import { pageFun } from '../../src/hdqyj/pageFun.ts';
+import { player } from '../../src/hdqyj/player.ts';
+import { WallCollsion } from '../../src/hdqyj/WallCollsion.ts';
+import { play } from './sea.ts';
+
+let told: unknown[];
+const tell = (...what: unknown[]) => told.push(...what);
+
+/** A pin on the bare level, at 0, 0. */
+function pin(trigger: Trigger[], min = -300, max = 300): organ_1 {
+  const node = new Node('pin');
+  [node.width, node.height] = [60, 60];
+  const organ = node.addComponent(organ_1, (it) => {
+    it.MOVE_LIMIT_MIN = min;
+    it.MOVE_LIMIT_MAX = max;
+  });
+  app.page.passNode?.addChild(node);
+  organ.init({ name: 'pin', trigger });
+  return organ;
+}
+
+/** One touch that goes to each of these distances in turn, in units of the pin's own way. */
+async function drag(organ: { node: Node }, ...places: number[]): Promise<void> {
+  const from = game.at(organ.node);
+  await game.press(from);
+  for (const place of places) {
+    touches.push({ kind: 'move', id: 0, at: { x: from.x + place / 1.5, y: from.y } });
+    await game.run();
+  }
+  await game.lift({ x: from.x + places[places.length - 1] / 1.5, y: from.y });
+}
+
+const stub = (type: string) => tell(type);
+
+beforeEach(async () => {
+  told = [];
+  await play(22);
+  app.page.passNode?.destroyAllChildren();
+  const level = app.passJs;
+  if (level) level.callback = ({ type }) => stub(type);
+});
+
+const cases: [what: string, trigger: Trigger[], places: number[], expected: unknown[]][] = [
+  ['again on every move', [{ type: 'greater', num: 50 }], [40, 60, 70], ['jg1-0', 'jg1-0']],
+  ['once', [{ type: 'less', num: -50, disposable: true }], [-40, -60, -70], ['jg1-0']],
+  [
+    'on each crossing, after a silent first reading',
+    [{ type: 'switch', switchNum: 50, callback: tell }],
+    [60, 70, 40, 80],
+    [2, 1],
+  ],
+  ['on the first crossing too', [{ type: 'switch', switchNum: 50, default: 2, callback: tell }], [60, 70, 40], [1, 2]],
+  [
+    'a silent reading holds back the triggers behind it',
+    [
+      { type: 'switch', switchNum: 50, callback: tell },
+      { type: 'greater', num: 10, callback: () => tell('far') },
+    ],
+    [20, 30],
+    ['far'],
+  ],
+  [
+    'between the ends, and once at an end',
+    [{ type: 'push', callback: (_, direction, limit) => tell(`${direction}${limit}`) }],
+    [90, 60, 150, 240, 320, 330],
+    ['20', '10', '20', '20', '21'],
+  ],
+];
+
+test.each(cases)('a trigger fires %s', async (_, trigger, places, expected) => {
+  await drag(pin(trigger), ...places);
+  expect(told).toEqual(expected);
+});
+
+test('a pin snaps one place a drag and stops at the last', async () => {
+  const organ = pin([{ type: 'progress', numlist: [0, 120, 200], callback: tell }]);
+  for (const places of [[30, 60, 90], [40], [40], [-50]]) {
+    await drag(organ, ...places);
+    await game.run(0.3);
+  }
+  expect(told).toEqual([1, 2, 1]);
+  expect(organ.node.x).toBe(120);
+});
+
+test('a quick finger leaves the pin behind for one move only', async () => {
+  const organ = pin([]);
+  await drag(organ, 30, 160, 220);
+  expect(organ.node.x).toBeCloseTo(90);
+});
+
+test('a pin that vanishes can not be touched again', async () => {
+  const organ = pin([{ type: 'greater', num: 50, is_vanish: true }]);
+  await drag(organ, 60);
+  await drag(organ, 70);
+  await game.run(0.3);
+  expect(told).toEqual(['jg1-0']);
+  expect(organ.isValid).toBe(false);
+  expect(app.data.touchNodeSid).toBe(false);
+});
+
+test('a lever follows a finger that stays close to it, within its limits', async () => {
+  const node = new Node('lever');
+  [node.width, node.height, node.anchorX] = [100, 60, 1];
+  const lever = node.addComponent(organ_2);
+  app.page.passNode?.addChild(node);
+  const { x, y } = node.getWorldPosition();
+  const at = (degrees: number) => {
+    const turn = ((180 - degrees) * Math.PI) / 180;
+    return { x: x + 80 * Math.cos(turn), y: y + 80 * Math.sin(turn) };
+  };
+  await game.press(at(0));
+  for (let degrees = 0; degrees <= 150; degrees += 8) await game.slide(at(degrees), at(degrees));
+  expect(lever.node.angle).toBeCloseTo(-130, 0);
+  await game.slide(at(20), at(20));
+  expect(lever.node.angle).toBeCloseTo(-130, 0);
+});
+
+test('water opens from its top and closes to its foot', async () => {
+  const node = new Node('falls');
+  [node.width, node.height, node.y, node.anchorY] = [60, 300, -100, 0];
+  const water = node.addComponent(falls, (it) => (it.isOpen = false));
+  app.page.passNode?.addChild(node);
+  expect(node.height).toBe(0);
+  water.openAm(1);
+  await game.run(0.05);
+  expect([node.height, node.anchorY, node.y]).toEqual([150, 1, 200]);
+  await game.run(0.5);
+  expect(node.height).toBe(300);
+  await game.run(1);
+  expect([node.height, node.y]).toEqual([0, -100]);
+});
+
+test('a blade waits until it is seen', async () => {
+  const node = new Node('knife');
+  node.active = false;
+  node.addComponent(knife, (it) => (it.time = 1));
+  app.page.passNode?.addChild(node);
+  await game.run(3);
+  node.active = true;
+  await game.run(0.9);
+  expect(node.y).toBe(0);
+  await game.run(1.2);
+  expect(node.y).toBeCloseTo(-400);
+});
+
+test('she tells what she meets, and nothing once a skip has her', async () => {
+  const { node, js } = pageFun.createEnemy(app.page.player, player);
+  app.page.passNode?.addChild(node);
+  const meet = async (name: string, group = '') => {
+    const other = new Node(name);
+    [other.width, other.height] = [40, 40];
+    other.addComponent(BoxCollider, (area) => (area.group = group));
+    app.page.passNode?.addChild(other);
+    await game.run(1.2);
+    other.destroy();
+  };
+  for (const name of ['knife', 'yuer', 'alertScope', 'food']) await meet(name);
+  expect(told).toEqual(['knife', 'yuer', 'alertScope', 'IAteTheFood']);
+  js.isJump = true;
+  await meet('knife');
+  expect(told).toHaveLength(4);
+  node.addComponent(WallCollsion);
+  await meet('any', 'foodstuff');
+  expect(told.at(-1)).toBe('foodTouchTheWall');
+});
