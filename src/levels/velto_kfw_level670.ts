@@ -1,81 +1,39 @@
-import { scaleTo } from '../engine/actions.ts';
-import { nodes } from '../engine/bindings.ts';
-import { type Collider, type Meeting, overlaps } from '../engine/colliders.ts';
-import { Component } from '../engine/component.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
-import type { TouchEvent } from '../engine/touch.ts';
-import { AutoLevel } from './forms/auto.ts';
+import { onContact } from './forms/contact.ts';
+import { DropLevel } from './forms/drop.ts';
 
-/** A cat that leaves the screen on the right comes back on the left, as another. */
-const COPY = 2;
-
-class Food extends Component implements Meeting {
-  level!: velto_kfw_level670;
-
-  onMeet({ node, tag }: Collider): void {
-    this.level.fed(this.node, node, tag);
-  }
-}
-
-export class velto_kfw_level670 extends AutoLevel {
-  bagArray = nodes('item');
-  initPos: { pos: Point }[] = [];
+/** A cat that leaves the screen on the right comes back on the left, as another one. */
+export class velto_kfw_level670 extends DropLevel {
   finshNum = 0;
   isInit = false;
-  private unwatch = () => {};
+  protected override readonly rightId = 2;
+  protected override readonly raise = false;
 
   override onLoad(): void {
-    super.onLoad();
-    const [cat, copy] = this.bagArray;
+    const [cat, copy, ...foods] = this.bagArray;
     copy.position = { x: cat.x - screen.width, y: cat.y };
-    this.bagArray.forEach((item, i) => {
-      this.initPos[i] = { pos: item.position };
-      if (i > 1) {
-        item.addComponent(Food, (food) => {
-          food.level = this;
-        });
-      }
-      this.setUpTouch(item, i);
-    });
-  }
-  override onEnable(): void {
-    this.unwatch = overlaps.watch(this);
-  }
-  override onDisable(): void {
-    this.unwatch();
+    super.onLoad();
+    for (const food of foods) onContact(food, ({ node }) => this.fed(food, node));
   }
 
-  setUpTouch(item: Node, i: number): void {
-    const { scaleX, scaleY } = item;
-    const free = () => !this.isEnd && !this.isInit;
-    let path = 0;
-    item.on('touch-start', () => {
-      if (!free()) return;
-      this.isMoving = true;
-      path = 0;
-      item.run(scaleTo(0.1, scaleX + Math.sign(scaleX) * 0.05, scaleY + 0.05));
-    });
-    item.on('touch-move', ({ delta }: TouchEvent) => {
-      if (!free() || !this.isMoving) return;
-      path += Math.hypot(delta.x, delta.y);
-      if (path > 1 && i < 2) this.walk(item, delta.x);
-    });
-    const lift = () => {
-      if (!free()) return;
-      item.run(scaleTo(0.1, scaleX, scaleY));
-      this.clickMusic();
-      this.isMoving = false;
-    };
-    item.on('touch-end', lift);
-    item.on('touch-cancel', lift);
+  protected override get blocked(): boolean {
+    return this.isEnd || this.isInit;
+  }
+  protected override movable(i: number): boolean {
+    return i < 2;
+  }
+  protected override step(_i: number, { x }: Point): Point {
+    return { x, y: 0 };
+  }
+  protected override allowed(): boolean {
+    return true;
   }
 
-  private walk(item: Node, by: number): void {
+  protected override moved(): void {
     const [cat, copy] = this.bagArray;
     const side = screen.width / 2;
-    item.x += by;
     if (cat.active && cat.x + cat.width / 4 > side) {
       cat.active = false;
       this.isMoving = false;
@@ -85,10 +43,13 @@ export class velto_kfw_level670 extends AutoLevel {
     copy.x = Math.max(copy.x, -side);
   }
 
-  /** Somebody reached a food. */
-  fed(food: Node, eater: Node, tag: number): void {
+  protected override released(): void {
     this.clickMusic();
-    if (tag === COPY) {
+  }
+
+  private fed(food: Node, eater: Node): void {
+    this.clickMusic();
+    if (eater === this.bagArray[1]) {
       food.active = false;
       this.finshNum++;
       if (this.finshNum < 2) return;
@@ -118,7 +79,7 @@ export class velto_kfw_level670 extends AutoLevel {
     this.bagArray.forEach((item, i) => {
       item.active = true;
       item.scale = 1;
-      item.position = this.initPos[i].pos;
+      this.jumpHome(i);
     });
   }
 }

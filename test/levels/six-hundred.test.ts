@@ -1,6 +1,12 @@
-import { by, drag, prove, tap, wait } from './prove.ts';
+import { motion } from '../../src/engine/motion.ts';
+import { by, drag, hold, prove, tap, wait } from './prove.ts';
 
 const blocks = [6, 9, 10, 12, 13, 14, 15].map((i) => `cell${i}`);
+
+/** Puts the basket below an apple and shakes it down. */
+const catchApple = (i: number) => [drag('basket', { x: 375 + APPLES[i], y: 377 }), hold('SHAKE', 0.2), wait(1.6)];
+const APPLES = [-170, 120, -70];
+const countdown = tap(...[5, 4, 3, 2, 1].map((i) => `btn${i}`));
 
 prove({
   662: [drag('item1', { x: 200, y: 727 }), wait(0.5), drag('item1', { x: 10, y: 727 })],
@@ -26,4 +32,26 @@ prove({
   678: { wrong: [tap('item5')], right: [tap('redCircle')] },
   679: { wrong: [drag('item2', 'item4')], right: [drag('item6', 'item4')] },
   680: { wrong: [drag('item1', 'item5')], right: [wait(0.6), drag('item1', 'item6')] },
+  681: {
+    wrong: [drag('basket', { x: 650, y: 377 }), hold('SHAKE', 0.2), wait(2)],
+    right: [catchApple(0), catchApple(1), catchApple(2)].flat(),
+  },
+  682: [tap(...Array(9).fill('btn4')), wait(1), tap('btn3'), hold('HANDSTAND'), tap('btn4'), hold('HANDSTAND')],
+  683: {
+    wrong: [tap('btn5', 'btn3'), wait(1), countdown, wait(1)],
+    right: [async () => motion.report('SIDE_LIE_TOWARD_RIGHT'), wait(0.5), countdown],
+  },
+  684: {
+    wrong: [tap('goBtn', 'shell'), wait(7)],
+    right: [tap('goBtn'), drag('shell', { x: 375, y: 300 }), tap('booster')],
+  },
+  697: [drag('lamp', { x: 500, y: 500 }), wait(0.5), drag('lamp', 'roof')],
+  698: {
+    wrong: [tap('call', 'item11', 'item1', 'item1', 'item11', 'item12')],
+    right: [tap(...Array(4).fill('item10'), 'item1', 'item1', 'item5', 'item10', 'item11', 'item12')],
+  },
+  699: {
+    wrong: [drag('spider', 'boy'), drag('hat', 'boy')],
+    right: [drag('spider', 'bucket'), drag('spider', 'boy')],
+  },
 });

@@ -1,0 +1,90 @@
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { onContact } from './forms/contact.ts';
+import { DropLevel } from './forms/drop.ts';
+import { type PostureHold, watchPosture } from './forms/posture.ts';
+
+const GROUND = 2;
+
+/** Each shake drops the next apple. */
+export class velto_kfw_level681 extends DropLevel {
+  /** An apple is falling. */
+  isRuning = false;
+  nowNum = 0;
+  finshNum = 0;
+  protected override readonly rightId = 2;
+  protected override readonly raise = false;
+  protected override readonly recordFollows = false;
+  private shake!: PostureHold;
+
+  private get basket(): Node {
+    return this.bagArray[0];
+  }
+  private get caught(): Node[] {
+    return this.basket.child(1)?.children ?? [];
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.shake = watchPosture(this, 'SHAKE', 0.1, () => this.drop());
+    for (const apple of this.bagArray.slice(1)) onContact(apple, ({ tag }) => this.landed(apple, tag));
+  }
+
+  protected override movable(i: number): boolean {
+    return i === 0;
+  }
+  protected override step(_i: number, { x }: Point): Point {
+    return { x, y: 0 };
+  }
+  protected override released(): void {}
+
+  private drop(): void {
+    if (this.isRuning) {
+      // Still shaken when it has landed, the next one comes.
+      this.shake.isStart = true;
+      return;
+    }
+    if (this.nowNum === this.last) return;
+    this.nowNum++;
+    this.isRuning = true;
+    common.addVibrate();
+  }
+
+  protected override tick(): void {
+    if (this.isRuning && !this.isEnd) this.bagArray[this.nowNum].y -= 8;
+  }
+
+  private landed(apple: Node, on: number): void {
+    this.clickMusic();
+    if (on === 1) {
+      this.caught[this.finshNum].active = true;
+      this.finshNum++;
+      this.isFinsh = this.finshNum >= 3;
+    }
+    if (on === GROUND || this.isFinsh) this.onBtn({ target: apple }, 2);
+    this.isRuning = false;
+    apple.active = false;
+  }
+
+  protected override autoSolve(): void {
+    this.shake.isStart = true;
+  }
+
+  protected override right(): void {
+    this.shake.stop();
+    this.tickBy(this.basket);
+  }
+
+  override init(): void {
+    this.bagArray.forEach((item, i) => {
+      item.active = true;
+      this.jumpHome(i);
+    });
+    for (const apple of this.caught) apple.active = false;
+    this.shake.isStart = false;
+    this.isRuning = false;
+    this.finshNum = 0;
+    this.nowNum = 0;
+  }
+}

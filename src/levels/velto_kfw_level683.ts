@@ -1,0 +1,84 @@
+import { call, moveBy, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
+import { clip, node, nodes } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { type Answer, AutoLevel } from './forms/auto.ts';
+import { type PostureHold, watchPosture } from './forms/posture.ts';
+
+/** The rocket flies to the left; that is the sky once the phone lies on its right side. */
+export class velto_kfw_level683 extends AutoLevel {
+  bagArray = nodes('btn');
+  rocket = node();
+  fire = node();
+  fallAudio = clip('velto_kfw_boom');
+  finshNum = 5;
+  isRuning = false;
+  isInit = false;
+  rocketPos = { x: 0, y: 0 };
+  protected override readonly rightId = 9;
+  protected override readonly needsFlag = false;
+  private side!: PostureHold;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.side = watchPosture(this, 'SIDE_LIE_TOWARD_RIGHT');
+    this.rocketPos = this.rocket.position;
+  }
+
+  clickBtn({ target }: { target: Node }, data: string): void {
+    if (this.isRuning || this.isEnd) return;
+    if (Number(data) !== this.finshNum) {
+      this.onBtn({ target }, 2);
+      return;
+    }
+    target.active = false;
+    this.finshNum--;
+    if (this.finshNum === 0) this.launch();
+    this.clickMusic();
+  }
+
+  private launch(): void {
+    const up = this.side.isStart;
+    const shake = [-10, 10, -10, 10].map((x) => moveBy(0.1, x, 0));
+    this.isRuning = true;
+    this.sound(this.fallAudio);
+    this.fire.run(repeatForever(scaleTo(0.1, 1), scaleTo(0.1, 0.9)));
+    this.rocket.run(
+      sequence(
+        ...shake,
+        moveBy(0.5, -1000, 0),
+        call(() => {
+          this.isRuning = false;
+          this.onBtn({ target: this.node }, up ? 9 : 2);
+          if (!up) this.after(0.5, () => common.sceneMgr?.showTipsUI('飞错了方向'));
+        }),
+      ),
+    );
+  }
+
+  override onBtn(event: Answer, id: string | number): void {
+    if (!this.isInit) super.onBtn(event, id);
+  }
+
+  protected override autoSolve(): void {
+    this.side.isStart = true;
+  }
+
+  protected override right(): void {
+    this.side.stop();
+    common.addVibrate();
+    this.playRightAction();
+  }
+  protected override wrong(target?: Node): void {
+    this.isInit = true;
+    this.playWrongAction(this.node, target?.position);
+  }
+
+  override init(): void {
+    this.isInit = false;
+    for (const button of this.bagArray) button.active = true;
+    this.finshNum = 5;
+    this.rocket.position = this.rocketPos;
+    this.fire.stopAllActions();
+  }
+}

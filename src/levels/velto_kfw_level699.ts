@@ -1,0 +1,71 @@
+import { call, fadeTo, repeat, scaleTo, sequence } from '../engine/actions.ts';
+import { clip } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { meets } from './forms/carry.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+export class velto_kfw_level699 extends DropLevel {
+  spiderSpriteFrame: Look = {
+    draw: 'layers',
+    layers: [
+      { look: { draw: 'circle', fill: '#b6f36b', stroke: null }, size: [130, 130] },
+      { look: 'spider', size: [120, 120] },
+    ],
+  };
+  manSpriteFrame: Look = 'superhero';
+  shakeAudio = clip('velto_kfw_jump');
+  /** The spider has been through the barrel. */
+  isStart = false;
+  protected override readonly raise = false;
+
+  /** The web swells with the spider. */
+  override setUpTouch(item: Node, i: number): void {
+    super.setUpTouch(item, i);
+    if (i !== this.last) return;
+    const swell = (by: number) => () => {
+      if (!this.isEnd) this.bagArray[0].run(scaleTo(0.1, item.scaleX + by));
+    };
+    item.on('touch-start', swell(0.05));
+    item.on('touch-end', swell(0));
+    item.on('touch-cancel', swell(0));
+  }
+
+  protected override movable(i: number): boolean {
+    return i < 2;
+  }
+
+  protected override moved(spider: Node, i: number): void {
+    if (i !== 0 || this.isStart || !meets(spider, this.bagArray[2])) return;
+    this.isStart = true;
+    (spider.child(0)?.get(Sprite) as Sprite).look = this.spiderSpriteFrame;
+  }
+
+  protected override released({ item, i, path, hits }: Release): void {
+    this.clickMusic();
+    if (i === 0) {
+      if (hits[0] !== 3 || !this.isStart) return;
+      item.active = false;
+      this.isFinsh = true;
+      this.onBtn({ target: item }, 0);
+    } else if (hits.length) {
+      this.onBtn({ target: item }, i);
+      this.after(path > 1 ? 0.5 : 0, () => this.jumpHome(i));
+    } else this.slideHome(i);
+  }
+
+  protected override right(): void {
+    const child = this.bagArray[3];
+    this.sound(this.shakeAudio);
+    child.run(
+      sequence(
+        repeat(3, fadeTo(0.1, 150), fadeTo(0.1, 255)),
+        call(() => {
+          (child.get(Sprite) as Sprite).look = this.manSpriteFrame;
+          this.tickBy(this.bagArray[this.last - 1]);
+        }),
+      ),
+    );
+  }
+}
