@@ -1,5 +1,5 @@
-import { PictureCounter } from './forms/numbers.ts';
+import { CounterLevel } from './forms/numbers.ts';
 
-export class velto_kfw_level501 extends PictureCounter {
+export class velto_kfw_level501 extends CounterLevel {
   protected readonly answer = 0;
 }

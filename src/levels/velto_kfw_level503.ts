@@ -1,5 +1,5 @@
-import { PictureCounter } from './forms/numbers.ts';
+import { CounterLevel } from './forms/numbers.ts';
 
-export class velto_kfw_level503 extends PictureCounter {
+export class velto_kfw_level503 extends CounterLevel {
   protected readonly answer = 5;
 }

@@ -1,4 +1,5 @@
 import { part } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { AutoLevel } from './auto.ts';
@@ -85,13 +86,16 @@ abstract class NumberLevel extends AutoLevel {
     this.onBtn({ target: this.box }, this.rightId);
   }
 
+  /** Where the tick stands, seen from the number. */
+  protected readonly rightAt: Point = { x: 50, y: -20 };
+
   /** What the answer shows before the tick. */
   protected closing(done: () => void): void {
     done();
   }
 
   protected override right(): void {
-    this.closing(() => this.playRightAction(this.box, { x: 50, y: -20 }));
+    this.closing(() => this.playRightAction(this.box, this.rightAt));
   }
   protected override wrong(): void {
     this.playWrongAction(this.node, this.box.position);
@@ -101,6 +105,7 @@ abstract class NumberLevel extends AutoLevel {
 /** The newer counter: one handler for plus ("1"), minus ("-1") and clear ("0"). */
 export abstract class CounterLevel extends NumberLevel {
   countNum = 0;
+  protected override readonly rightAt: Point = { x: 50, y: -80 };
 
   protected get value(): number {
     return this.countNum;
@@ -134,12 +139,5 @@ export abstract class KeypadLevel extends NumberLevel {
   clearBtn(): void {
     this.clickMusic();
     if (!this.isEnd) this.resultLabel.string = '0';
-  }
-}
-
-/** A count of what a picture shows. */
-export abstract class PictureCounter extends CounterLevel {
-  protected override right(): void {
-    this.playRightAction(this.box, { x: 50, y: -80 });
   }
 }
