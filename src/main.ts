@@ -1,5 +1,6 @@
 import { openPage } from './engine/page.ts';
 import { scenes } from './engine/scenes.ts';
+import { openChannel } from './script/startup/channels.ts';
 
 const page = await openPage();
 const asked = new URLSearchParams(location.search);
@@ -9,6 +10,6 @@ if (drawn) {
   const { drawOnce } = await import('./draw.ts');
   await drawOnce(page, drawn);
 } else {
-  scenes.load('cogito_splash');
+  openChannel().finally(() => scenes.load('cogito_splash'));
   page.start();
 }

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { vi } from 'vitest';
 import type { HttpAnswer, HttpRequest } from '../../src/engine/http.ts';
 import type { SdkMgrConfig } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/fw_hvq_SdkMgr.ts';
+import type { CustomPlatform } from '../../src/script/startup/channels.ts';
 import { answer } from '../../tools/service/service.ts';
 
 /** The game service, which may also be down. */
@@ -24,7 +25,7 @@ export class Phone {
 
   constructor(
     readonly service = new Service(),
-    readonly channel: 'dev' | 'H5_KS' = 'dev',
+    readonly channel: keyof typeof CustomPlatform = 'dev',
     readonly controllers: SdkMgrConfig = {},
   ) {}
 
@@ -50,7 +51,7 @@ export class Phone {
     const { app } = await import('../../src/engine/events.ts');
     const { common } = await import('../../src/script/velto_kfw_Common.ts');
     const { fw } = await import('../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts');
-    const { channels, CustomPlatform } = await import('../../src/script/startup/channels.ts');
+    const { channels, CustomPlatform, openChannel } = await import('../../src/script/startup/channels.ts');
     const { xgf_hvq_StartUp } = await import('../../src/script/startup/xgf_hvq_StartUp.ts');
 
     game.reset();
@@ -61,6 +62,7 @@ export class Phone {
       sendOff: (request) => this.service.answer(request).status === 200,
     };
     channels.H5_KS.controllers = () => this.controllers;
+    await openChannel(CustomPlatform[this.channel]);
     const first = prefab({
       name: 'first',
       children: [

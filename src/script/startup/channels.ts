@@ -30,14 +30,21 @@ export enum CustomPlatform {
   APPLINK_QTT,
 }
 
+/** As what this build was made. */
+export const BUILD = CustomPlatform[setting('CHANNEL', 'dev') as keyof typeof CustomPlatform];
+
 /** Ad units by type; types without one of their own use the default video or banner. */
 export type AdUnits = Partial<Record<string, string>>;
+
+type Controllers = (units: AdUnits) => SdkMgrConfig;
 
 interface Channel {
   /** What it sells besides videos and banners. */
   ads?: readonly ('insert' | 'splash' | 'feed' | 'gamebox')[];
   /** Those that it has; calls to the others are dropped. */
-  controllers?(units: AdUnits): SdkMgrConfig;
+  controllers?: Controllers;
+  /** Fetches them, so that no channel loads those of another. */
+  fetch?(): Promise<{ controllers: Controllers }>;
 }
 
 const development: Channel = {
@@ -48,10 +55,13 @@ const development: Channel = {
     platformToolsCtrler: new FakePlatformToolsCtrler(),
   }),
 };
-const android: Channel = { ads: ['insert', 'splash', 'feed'] };
+const android: Channel = {
+  ads: ['insert', 'splash', 'feed'],
+  fetch: () => import('../sdk/android/controllers.ts'),
+};
 
 export const channels: Record<ChannelName, Channel> = {
-  WECHAT_GAME: { ads: ['insert'] },
+  WECHAT_GAME: { ads: ['insert'], fetch: () => import('../sdk/wx/controllers.ts') },
   BAIDU_GAME: {},
   QQ_MINI: { ads: ['insert', 'gamebox'] },
   TOUTIAO: {},
@@ -67,7 +77,7 @@ export const channels: Record<ChannelName, Channel> = {
   NV_ANDROID_VIVO: android,
   NV_ANDROID_XIAOMI: android,
   NV_ANDROID_KS: android,
-  NV_IPHONE: {},
+  NV_IPHONE: { fetch: () => import('../sdk/ios/controllers.ts') },
   OPPO_GAME: { ads: ['insert'] },
   VIVO_GAME: { ads: ['insert'] },
   XIAOMI_GAME: { ads: ['insert'] },
@@ -124,6 +134,13 @@ function runtime(): ChannelName | undefined {
 /** None for a browser: the development channel. */
 export const channelOf = (custom: CustomPlatform): ChannelName | undefined =>
   custom === CustomPlatform.dev ? runtime() : (CustomPlatform[custom] as ChannelName);
+
+/** To be done before the first scene, which starts the game at once. */
+export async function openChannel(custom = BUILD): Promise<void> {
+  const name = channelOf(custom);
+  const channel = name && channels[name];
+  if (channel?.fetch) channel.controllers = (await channel.fetch()).controllers;
+}
 
 export function controllersOf(name: ChannelName | undefined): SdkMgrConfig {
   const channel = name ? channels[name] : development;

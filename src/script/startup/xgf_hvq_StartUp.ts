@@ -2,8 +2,7 @@ import { node } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import type { PlanfromConst } from '../config/ProjectConst.ts';
-import { setting } from '../config/settings.ts';
-import { CustomPlatform } from './channels.ts';
+import { BUILD } from './channels.ts';
 import { StartUpMgr } from './xgf_hvq_StartUpMgr.ts';
 
 /** Stands on the first scene. Every way between scenes leads through it, but the game starts only once. */
@@ -14,7 +13,7 @@ export class xgf_hvq_StartUp extends Component {
   releaseMode = false;
   /** As which build a browser presents itself to the game service. */
   bmsPlatformForDebug: keyof typeof PlanfromConst = 'DEV';
-  CustomPlatform = CustomPlatform[setting('CHANNEL', 'dev') as keyof typeof CustomPlatform];
+  CustomPlatform = BUILD;
 
   override onLoad(): void {
     this.warmTips.active = false;

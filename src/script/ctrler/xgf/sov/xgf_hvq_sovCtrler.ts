@@ -7,13 +7,14 @@ import type {
 import type { ShareGroupType, VideoADType } from '../../../config/GameConst.ts';
 import { common } from '../../../velto_kfw_Common.ts';
 import { SOVHandler } from './xgf_hvq_SOVHandler.ts';
+import { SOVHandler_Wx } from './xgf_hvq_SOVHandler_wx.ts';
 
 /** Time to read what the video is for; a second tap meanwhile is dropped. */
 const LEAD = 1000;
 
 /** Rewards that are paid for with a video or a share. */
 export class SOVCtrler {
-  private readonly _sovHandler = new SOVHandler();
+  private readonly _sovHandler = fw.isWX || fw.isBD ? new SOVHandler_Wx() : new SOVHandler();
   private readonly vRest = fw.Util.getRester((type: VideoADType, done: VideoResult) => this._video(type, done), LEAD);
   private readonly sgRest = fw.Util.getRester(
     (done: ShareResult, type?: ShareGroupType, extra?: unknown) => this._sovHandler.groupShare(done, type, extra),

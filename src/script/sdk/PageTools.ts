@@ -1,0 +1,23 @@
+import { motion } from '../../engine/motion.ts';
+import type { IPlatformToolsCtrler } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import type { AcceleType } from '../config/GameConst.ts';
+
+/** The tools that a page has by itself, also inside a native host. */
+export class PageTools implements IPlatformToolsCtrler {
+  private stops: (() => void)[] = [];
+
+  showKefu(): void {}
+
+  addAccelerometerEvent(gesture: AcceleType, tell: (on: boolean) => void): void {
+    this.stops.push(motion.watch(gesture, tell));
+  }
+
+  stopAccelerometerEvent(): void {
+    for (const stop of this.stops) stop();
+    this.stops = [];
+  }
+
+  setClipboardData(text: string): void {
+    globalThis.navigator?.clipboard?.writeText(text).catch((error) => console.warn('clipboard', error));
+  }
+}

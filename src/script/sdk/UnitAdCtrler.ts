@@ -1,0 +1,34 @@
+import { cst } from '../config/GameConst.ts';
+import type { AdUnits } from '../startup/channels.ts';
+
+/** Ads that need a unit for each type. The units are private because controllers are logged. */
+export class UnitAdCtrler {
+  readonly #idDict: AdUnits;
+
+  constructor(units: AdUnits) {
+    this.#idDict = { ...units };
+  }
+
+  /** Empty where the build has none. */
+  protected unitOf(type: string, standard: 'default_vid' | 'default_bid' | '' = ''): string {
+    return this.#idDict[type] || this.#idDict[standard] || '';
+  }
+
+  setBannerId(id: string): void {
+    this.replace(cst.BannerADType.NORMAL, id);
+  }
+  setVideoId(id: string): void {
+    this.replace(cst.VideoADType.NORMAL, id);
+  }
+  setInsertId(id: string): void {
+    this.replace(cst.InsertADType.NORMAL, id);
+  }
+  setFeedId(id: string): void {
+    this.replace(cst.FeedADType.NORMAL, id);
+  }
+
+  /** The game service sends an empty text where it has no unit of its own. */
+  private replace(type: string, id: string): void {
+    if (id) this.#idDict[type] = id;
+  }
+}

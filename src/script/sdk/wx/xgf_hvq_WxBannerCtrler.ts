@@ -1,0 +1,128 @@
+import { random } from '../../../engine/clock.ts';
+import type { Node } from '../../../engine/node.ts';
+import { screen } from '../../../engine/screen.ts';
+import type { BannerResult, BannerStyle } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import { attempt, type BannerSize, type RuntimeBanner, type RuntimeStyle, runtime } from './runtime.ts';
+
+type Resized = (banner: RuntimeBanner, size: BannerSize) => void;
+
+/** A banner of the runtime, each of whose events is told once. */
+export class WxBannerProxy {
+  private _banner?: RuntimeBanner;
+
+  constructor(
+    banner: RuntimeBanner,
+    private _onBannerLoad?: () => void,
+    private _onBannerError?: (error: unknown, proxy: WxBannerProxy) => void,
+    private _onBannerResize?: Resized,
+  ) {
+    this._banner = banner;
+    banner.onLoad(() => this._onLoad());
+    banner.onError((error) => this._onError(error));
+    banner.onResize((size) => this._onResize(size));
+  }
+
+  private _onLoad(): void {
+    const loaded = this._onBannerLoad;
+    if (!loaded) return;
+    this._onBannerLoad = undefined;
+    this._onBannerError = undefined;
+    loaded();
+    this.show();
+  }
+
+  private _onError(error: unknown): void {
+    console.warn('[WxBannerProxy]', error);
+    const failed = this._onBannerError;
+    if (!failed) return;
+    failed(error, this);
+    this.dispose();
+  }
+
+  private _onResize(size: BannerSize): void {
+    const resized = this._onBannerResize;
+    this._onBannerResize = undefined;
+    if (this._banner) resized?.(this._banner, size);
+  }
+
+  private show(): void {
+    attempt(() => this._banner?.show());
+  }
+
+  /** Shows it again elsewhere; only a new width makes the runtime report its size. */
+  reuse({ top }: Pick<RuntimeStyle, 'top'>, resized?: Resized): void {
+    this._onBannerResize = resized;
+    if (!this._banner) return;
+    const { style } = this._banner;
+    style.top = top;
+    style.width += random() > 0.5 ? random() : -random();
+    this.show();
+  }
+
+  hide(): void {
+    this._banner?.hide();
+    this._onBannerLoad = undefined;
+    this._onBannerResize = undefined;
+  }
+
+  dispose(): void {
+    this._banner?.destroy();
+    this._banner = undefined;
+    this._onBannerLoad = undefined;
+    this._onBannerError = undefined;
+    this._onBannerResize = undefined;
+  }
+}
+
+/** In window pixels. */
+const NARROWEST = 300;
+
+export class WxBannerCtrler {
+  private _banner?: WxBannerProxy;
+
+  /** As wide as the screen allows; its upper edge is the node's, which takes on the banner's height. */
+  showWithNode(adUnitId: string, node: Node, done?: BannerResult): void {
+    const { scale } = screen;
+    node.width = Math.min(Math.max(screen.width - 30, NARROWEST / scale), screen.width);
+    const place = () => {
+      const { x, y } = node.getWorldPosition();
+      return { left: (x + node.frame.left) * scale, top: (screen.height - y - node.frame.top) * scale };
+    };
+    const resized: Resized = ({ style }, { height }) => {
+      node.height = height / scale;
+      Object.assign(style, place());
+    };
+    this._show(adUnitId, { ...place(), width: node.width * scale }, resized, done);
+  }
+
+  showWithStyle(adUnitId: string, style: BannerStyle = {}, done?: BannerResult): void {
+    this._show(adUnitId, { left: 0, top: 0, width: screen.windowWidth, ...style }, undefined, done);
+  }
+
+  private _show(adUnitId: string, style: RuntimeStyle, resized?: Resized, done?: BannerResult): void {
+    if (this._banner) {
+      this._banner.reuse(style, resized);
+      done?.();
+      return;
+    }
+    const banner = adUnitId ? runtime().createBannerAd?.({ adUnitId, style }) : undefined;
+    if (!banner) {
+      done?.('不支持广告条');
+      return;
+    }
+    const failed = () => {
+      this._banner = undefined;
+      done?.('广告条展示失败');
+    };
+    this._banner = new WxBannerProxy(banner, () => done?.(), failed, resized);
+  }
+
+  hide(): void {
+    this._banner?.hide();
+  }
+
+  destroy(): void {
+    this._banner?.dispose();
+    this._banner = undefined;
+  }
+}

@@ -1,0 +1,16 @@
+import { PageTools } from '../PageTools.ts';
+import { runtime } from './runtime.ts';
+
+export class WxPlatformToolsCtrler extends PageTools {
+  override setClipboardData(data: string): void {
+    runtime().setClipboardData?.({
+      data,
+      success: () => console.log('文本复制'),
+      fail: (error) => console.warn('[setClipboardData]', error),
+    });
+  }
+
+  jumpApp(appId: string, _image?: string, path?: string): void {
+    runtime().navigateToMiniProgram?.({ appId, path, fail: (error) => console.warn('[jumpApp]', error) });
+  }
+}

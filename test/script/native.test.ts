@@ -1,0 +1,190 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Phone, Service } from './phone.ts';
+
+type Game = Awaited<ReturnType<Phone['start']>>;
+type Channel = Phone['channel'];
+
+let told: string[][];
+let toasts: string[];
+let game: Game['game'];
+let fw: Game['fw'];
+let audio: Game['audio'];
+
+async function start(channel: Channel = 'dev'): Promise<void> {
+  const running = await new Phone(new Service(), channel).start();
+  ({ game, fw, audio } = running);
+  toasts = [];
+  running.common.sceneMgr = { showTipsUI: (text: string) => toasts.push(text) } as object as NonNullable<
+    typeof running.common.sceneMgr
+  >;
+  const { morvel_sound_manager } = await import('../../src/script/ctrler/xgf/morvel_sound_manager.ts');
+  morvel_sound_manager.play_music('music.mp3', true);
+  told = [];
+  game.log.events = [];
+}
+
+beforeEach(() => {
+  for (const form of ['VIDEO', 'BANNER', 'INSERT', 'SPLASH', 'FEED']) {
+    for (const store of ['NORMAL', 'KS', 'OPPO', 'VIVO']) {
+      vi.stubEnv(`VITE_AD_NV_ANDROID_${store}_${form}`, form.toLowerCase());
+    }
+  }
+  vi.stubGlobal('host', { call: (...what: string[]) => told.push(what) });
+});
+afterEach(() => {
+  vi.unstubAllEnvs();
+  vi.unstubAllGlobals();
+});
+
+const says = (...texts: string[]) => texts.map((text) => globalThis.iOSSendMsg?.(text));
+const music = () => audio.sounding.length;
+
+function ask(): unknown[][] {
+  const heard: unknown[][] = [];
+  fw.sdk.showVideoAD((message, code) => {
+    heard.push(message ? [message, code === undefined ? code : fw.sdk.VideoADFailCode[code]] : []);
+  }, 'VAD_SHOP');
+  return heard;
+}
+
+const STARTED = 'rewardVideoSuccess';
+const EARLY = ['未完整观看广告', 'NOT_COMPLITE'];
+const FAILED = ['内容正在加载中，请稍后再试！', 'AD_ERROR'];
+
+test.each([
+  ['watched', [STARTED, 'adCompleted'], [[]]],
+  ['watched, as the host says twice', [STARTED, 'adCompleted', 'adCompleted'], [[]]],
+  ['closed early', [STARTED, 'adSkipped', 'adCompleted'], [EARLY]],
+  ['not found', ['adsVideoFail', 'adsVideoFail'], [FAILED]],
+  ['broken off', [STARTED, 'adsVideoFail'], [FAILED]],
+])('a video on Android that is %s', async (_, texts, result) => {
+  await start();
+  const heard = ask();
+  says(...texts);
+  expect(music()).toBe(1);
+  await game.run(0.11);
+  expect([told, heard, game.log.events]).toEqual([[['showVideo', 'video']], result, []]);
+});
+
+test('a watched video pays a moment later, and only where it was asked for', async () => {
+  await start();
+  const heard = ask();
+  says(STARTED);
+  expect(music()).toBe(0);
+  says('adCompleted');
+  await game.run(0.08);
+  expect(heard).toEqual([]);
+  const { prefab } = await import('../../src/engine/scene-data.ts');
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  scenes.enter(prefab({ name: 'elsewhere' }));
+  await game.run(1);
+  expect([heard, music()]).toEqual([[], 1]);
+});
+
+test('while a host owes an answer, shares are heard and another video can be asked for', async () => {
+  await start();
+  const first = ask();
+  says(STARTED, 'share1');
+  expect(game.log.events).toEqual(['share1']);
+  const second = ask();
+  says('adCompleted');
+  await game.run(0.2);
+  expect([first, second, music()]).toEqual([[], [[]], 1]);
+});
+
+test('an interstitial takes the place of a video, and gives the music back', async () => {
+  await start();
+  const heard = ask();
+  says(STARTED);
+  fw.sdk.showInsertAd('IAD_NORMAL');
+  says('adCompleted');
+  await game.run(0.2);
+  expect([heard, music(), told.at(-1)]).toEqual([[], 1, ['showInsert', 'insert']]);
+});
+
+test.each<[Channel, string[]]>([
+  ['dev', ['showVideo', 'showBanner', 'hideBanner', 'showInsert', 'showSplashAd', 'showFeed', 'hideFeed']],
+  ['NV_ANDROID_KS', ['showVideo', 'showInsert', 'showSplashAd', 'showFeed', 'hideFeed', 'showBox']],
+  ['NV_ANDROID_OPPO', ['jumpLeisureSubject']],
+  ['NV_ANDROID_VIVO', []],
+])('what the host of %s is asked for', async (channel, operations) => {
+  await start(channel);
+  const { sdk } = fw;
+  const heard = ask();
+  sdk.showBannerAd('BAD_SHOP');
+  sdk.hideBannerAd();
+  sdk.showInsertAd('IAD_NORMAL');
+  sdk.showSplashAd('SAD_NORMAL');
+  sdk.showFeedAd('FAD_NORMAL');
+  sdk.hideFeedAd();
+  sdk.jumpApp('');
+  expect(told.map(([operation]) => operation)).toEqual(operations);
+  expect([heard, toasts]).toEqual([[], operations.includes('showVideo') ? [] : ['暂无广告，请尽情期待！']]);
+});
+
+test('without a unit there is no splash and no feed, and the game service can bring one', async () => {
+  vi.stubEnv('VITE_AD_NV_ANDROID_NORMAL_SPLASH', '');
+  vi.stubEnv('VITE_AD_NV_ANDROID_NORMAL_FEED', '');
+  await start();
+  const show = () => {
+    fw.sdk.showSplashAd('SAD_NORMAL');
+    fw.sdk.showFeedAd('FAD_NORMAL');
+    fw.sdk.showInsertAd('IAD_NORMAL');
+  };
+  fw.sdk.setInsertId('');
+  show();
+  fw.sdk.setFeedId('new');
+  show();
+  expect(told).toEqual([['showInsert', 'insert'], ['showFeed'], ['showInsert', 'insert']]);
+});
+
+test('a banner tells whether it came', async () => {
+  await start();
+  globalThis.bannerShow?.();
+  const done = vi.fn();
+  fw.sdk.showBannerAd('BAD_SHOP', done);
+  globalThis.bannerShow?.();
+  globalThis.bannerShow_err?.();
+  expect(done.mock.calls).toEqual([[], ['广告条展示失败']]);
+});
+
+test('only the words that a host may say become events, before and after an ad', async () => {
+  await start();
+  const speak = () => {
+    expect(says('unityAds1', 'game_success2', 'adCompleted', 'share0')).toEqual(Array(4).fill('abcd'));
+    expect(game.log.events.splice(0)).toEqual(['unityAds1', 'share0']);
+  };
+  speak();
+  ask();
+  says('adsVideoFail');
+  speak();
+});
+
+test('a share on a native host answers the latest offer, once', async () => {
+  await start();
+  const heard: unknown[] = [];
+  const offer = (name: string) => fw.cls.sov.share((message) => heard.push([name, message]));
+  says('share1');
+  offer('unanswered');
+  offer('made');
+  says('share1', 'share1');
+  offer('dropped');
+  says('share0', 'share1');
+  expect(heard).toEqual([
+    ['made', undefined],
+    ['dropped', '没有分享成功'],
+  ]);
+  expect(told.map(([operation]) => operation)).toEqual(['share', 'share', 'share']);
+});
+
+test.each([
+  ['watched', ['playAds', 'playAdsEnd', 'unityAds1', 'unityAds1'], [[]]],
+  ['closed early', ['playAds', 'unityAds0', 'playAdsEnd'], [EARLY]],
+  ['never judged', ['playAds', 'playAdsEnd'], []],
+])('a video on iOS that is %s', async (_, texts, result) => {
+  vi.stubGlobal('navigator', { userAgent: 'iPhone' });
+  await start();
+  const heard = ask();
+  says(...texts);
+  expect([told, heard, game.log.events, music()]).toEqual([[['showAds']], result, [], 1]);
+});

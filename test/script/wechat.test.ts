@@ -1,0 +1,253 @@
+import { setImmediate } from 'node:timers/promises';
+import { inspect } from 'node:util';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Phone } from './phone.ts';
+
+type Game = Awaited<ReturnType<Phone['start']>>;
+type Close = { isEnded: boolean } | undefined;
+
+const FAILED = '内容正在加载中，请稍后再试！';
+const TOO_OLD = '不支持视频广告，请更新微信版本';
+
+/** The runtime has one of these for each unit, whoever asks. */
+class Video {
+  readonly closes = new Set<(report?: Close) => void>();
+  load = vi.fn(async () => {});
+  show = vi.fn(async () => {});
+  onError(): void {}
+  onClose(heard: (report?: Close) => void): void {
+    this.closes.add(heard);
+  }
+  offClose(heard: (report?: Close) => void): void {
+    this.closes.delete(heard);
+  }
+  close(report?: Close): void {
+    for (const heard of [...this.closes]) heard(report);
+  }
+}
+
+class Banner {
+  style: { left: number; top: number; width: number };
+  load = () => {};
+  fail = (_: string) => {};
+  resize = (_: { width: number; height: number }) => {};
+  show = vi.fn();
+  hide = vi.fn();
+  destroy = vi.fn();
+
+  constructor({ style }: { style: Banner['style'] }) {
+    this.style = { ...style };
+  }
+  onLoad(heard: Banner['load']): void {
+    this.load = heard;
+  }
+  onError(heard: Banner['fail']): void {
+    this.fail = heard;
+  }
+  onResize(heard: Banner['resize']): void {
+    this.resize = heard;
+  }
+}
+
+let video: Video;
+let banners: Banner[];
+let wx: Record<string, ReturnType<typeof vi.fn> | undefined>;
+let game: Game['game'];
+let fw: Game['fw'];
+let audio: Game['audio'];
+let common: Game['common'];
+
+async function start(): Promise<void> {
+  ({ game, fw, audio, common } = await new Phone().start());
+  const { morvel_sound_manager } = await import('../../src/script/ctrler/xgf/morvel_sound_manager.ts');
+  morvel_sound_manager.play_music('music.mp3', true);
+}
+
+beforeEach(async () => {
+  vi.stubEnv('VITE_AD_WECHAT_GAME_VIDEO', 'unit-of-videos');
+  vi.stubEnv('VITE_AD_WECHAT_GAME_BANNER', 'unit-of-banners');
+  vi.stubEnv('VITE_AD_WECHAT_GAME_INSERT', 'unit-of-inserts');
+  video = new Video();
+  banners = [];
+  wx = {
+    createRewardedVideoAd: vi.fn(() => video),
+    createBannerAd: vi.fn((unit) => banners[banners.push(new Banner(unit)) - 1]),
+    onShareAppMessage: vi.fn(),
+  };
+  vi.stubGlobal('wx', wx);
+  await start();
+});
+afterEach(() => {
+  vi.unstubAllEnvs();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+const music = () => audio.sounding.length;
+
+/** What whoever asks for a video hears of it, with the name of the code. */
+async function ask(type: 'VAD_NORMAL' | 'VAD_SHOP' = 'VAD_NORMAL'): Promise<unknown[][]> {
+  const heard: unknown[][] = [];
+  fw.sdk.showVideoAD((message, code) => {
+    heard.push([message, code === undefined ? code : fw.sdk.VideoADFailCode[code]]);
+  }, type);
+  await setImmediate();
+  return heard;
+}
+
+const refuse = async () => {
+  throw new Error('no ad');
+};
+const ended = () => video.close({ isEnded: true });
+
+test.each<[name: string, message: string, reports: Close[]]>([
+  ['watched', '', [{ isEnded: true }]],
+  ['closed without a report', '', [undefined]],
+  ['closed early', '未完整观看视频广告', [{ isEnded: false }]],
+  ['closed twice', '', [{ isEnded: true }, { isEnded: true }]],
+])('a video that is %s', async (_, message, reports) => {
+  const heard = await ask();
+  expect([heard, music()]).toEqual([[], 0]);
+  for (const report of reports) video.close(report);
+  expect([heard, music(), video.closes.size]).toEqual([[[message, 'NOT_COMPLITE']], 1, 0]);
+});
+
+test.each(['load', 'show'] as const)('a video that fails to %s', async (step) => {
+  video[step].mockImplementation(refuse);
+  const heard = await ask();
+  ended();
+  expect([heard, music()]).toEqual([[[FAILED, 'AD_ERROR']], 1]);
+});
+
+test.each<[name: string, message: string, code: string, prepare: () => unknown]>([
+  ['an old runtime', TOO_OLD, 'NOT_SUPPORT', () => delete wx.createRewardedVideoAd],
+  ['no runtime', TOO_OLD, 'NOT_SUPPORT', () => vi.stubGlobal('wx', undefined)],
+  ['no ad', `${TOO_OLD}:VAD_SHOP`, 'NOT_SUPPORT', () => wx.createRewardedVideoAd?.mockReturnValue(undefined)],
+])('a video is refused: %s', async (_, message, code, prepare) => {
+  prepare();
+  expect([await ask('VAD_SHOP'), music()]).toEqual([[[message, code]], 1]);
+});
+
+test('a build without units says so', async () => {
+  vi.stubEnv('VITE_AD_WECHAT_GAME_VIDEO', '');
+  await start();
+  expect(await ask('VAD_SHOP')).toEqual([['未知广告类型v:VAD_SHOP', 'UNKNOW_TYPE']]);
+});
+
+test('a second has to pass between two videos, also since the first was shown', async () => {
+  const soon = [['视频广告还在准备中，请稍后尝试', 'NOT_READY']];
+  let loaded = () => {};
+  video.load.mockReturnValueOnce(new Promise((done) => (loaded = done)));
+  const first = await ask();
+  await game.run(0.9);
+  expect(await ask()).toEqual(soon);
+  loaded();
+  await setImmediate();
+  await game.run(0.9);
+  expect(await ask()).toEqual(soon);
+  ended();
+  expect(first).toEqual([['', 'NOT_COMPLITE']]);
+  await game.run(0.1);
+  expect(await ask()).toEqual([]);
+});
+
+test('a video that never loads leaves the music on and makes way for the next', async () => {
+  let loaded = () => {};
+  video.load.mockReturnValueOnce(new Promise((done) => (loaded = done)));
+  const first = await ask();
+  await game.run(1);
+  expect([first, music()]).toEqual([[], 1]);
+  const second = await ask();
+  loaded();
+  await setImmediate();
+  ended();
+  expect([first, second]).toEqual([[[FAILED, 'AD_ERROR']], [['', 'NOT_COMPLITE']]]);
+  expect([video.show.mock.calls.length, music()]).toEqual([1, 1]);
+});
+
+test('units come from the settings, may be replaced by the game service, and are never logged', async () => {
+  const logs = (['log', 'warn', 'error'] as const).map((name) => vi.spyOn(console, name));
+  await start();
+  fw.sdk.setVideoId('');
+  await ask();
+  await game.run(1);
+  fw.sdk.setVideoId('unit-of-today');
+  await ask();
+  await game.run(1);
+  await ask('VAD_SHOP');
+  expect(wx.createRewardedVideoAd?.mock.calls.map(([{ adUnitId }]) => adUnitId)).toEqual([
+    'unit-of-videos',
+    'unit-of-today',
+    'unit-of-videos',
+  ]);
+  expect(inspect(logs.map((one) => one.mock.calls, { depth: null }))).not.toContain('unit-of');
+});
+
+test('an interstitial is shown once it has loaded; without a unit there is none', async () => {
+  fw.sdk.showInsertAd('IAD_NORMAL');
+  const loads: (() => void)[] = [];
+  const ad = { onLoad: (heard: () => void) => loads.push(heard), show: vi.fn(refuse) };
+  wx.createInterstitialAd = vi.fn(() => ad);
+  fw.sdk.showInsertAd('IAD_NORMAL');
+  expect(ad.show).not.toHaveBeenCalled();
+  loads[0]();
+  expect(wx.createInterstitialAd.mock.calls).toEqual([[{ adUnitId: 'unit-of-inserts' }]]);
+  expect(ad.show).toHaveBeenCalledOnce();
+  vi.stubEnv('VITE_AD_WECHAT_GAME_INSERT', '');
+  await start();
+  fw.sdk.showInsertAd('IAD_NORMAL');
+  expect(wx.createInterstitialAd).toHaveBeenCalledOnce();
+});
+
+test('a banner lies on its node, as high as the runtime makes it', async () => {
+  const { Node } = await import('../../src/engine/node.ts');
+  const { screen } = await import('../../src/engine/screen.ts');
+  screen.resize(375, 667);
+  const node = new Node();
+  [node.x, node.anchorX, node.anchorY] = [15, 0, 0];
+  const done = vi.fn();
+  fw.sdk.showBannerAd('BAD_SHOP', node, done);
+  const [banner] = banners;
+  expect([banner.style, done.mock.calls]).toEqual([{ left: 7.5, top: 667, width: 360 }, []]);
+  banner.load();
+  banner.load();
+  banner.resize({ width: 360, height: 100 });
+  expect([banner.style.top, node.height, banner.show.mock.calls.length]).toEqual([567, 200, 1]);
+  expect(done.mock.calls).toEqual([[]]);
+
+  fw.sdk.hideBannerAd();
+  node.y = 100;
+  fw.sdk.showBannerAd('BAD_SHOP', node);
+  expect([banners.length, banner.show.mock.calls.length, banner.style.top]).toEqual([1, 2, 517]);
+});
+
+test('a banner that was hidden before it came stays away, and one that fails makes way for another', () => {
+  const done = vi.fn();
+  fw.sdk.showBannerAd('BAD_SHOP', done);
+  fw.sdk.hideBannerAd();
+  banners[0].load();
+  expect(banners[0].show).not.toHaveBeenCalled();
+  banners[0].fail('no ad');
+  expect([banners[0].destroy.mock.calls.length, done.mock.calls]).toEqual([1, [['广告条展示失败']]]);
+  fw.sdk.showBannerAd('BAD_SHOP');
+  expect(banners).toHaveLength(2);
+});
+
+test('the game can be shared from the menu, and an offer to share is answered once', async () => {
+  common.shareList = { 3: [{ id: 1, position: 3, title: '你会吗？', image: 'a.png', weight: 1 }] };
+  const content = { title: '你会吗？', imageUrl: 'a.png' };
+  expect(wx.onShareAppMessage?.mock.calls[0][0]()).toEqual(content);
+
+  const heard: unknown[] = [];
+  const offer = () => fw.cls.sov.share((message) => heard.push(message));
+  offer();
+  wx.shareAppMessage = vi.fn();
+  offer();
+  offer();
+  const [[first], [second]] = wx.shareAppMessage.mock.calls;
+  expect(first).toMatchObject(content);
+  first.success();
+  first.success();
+  second.fail();
+  expect(heard).toEqual(['不支持分享，请更新微信版本', undefined, '没有分享成功']);
+});
