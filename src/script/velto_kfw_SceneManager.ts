@@ -83,7 +83,7 @@ export class velto_kfw_SceneManager extends Component {
 
   showTipsUI(text: string): void {
     if (!this.isValid) return;
-    this.node.position = { x: screen.width / 2, y: screen.height / 2 };
+    this.tipsUI.position = { x: screen.width / 2, y: screen.height / 2 };
     this.tipsUI.get(velto_kfw_FadeOut)?.init();
     this.tipsUI.get(velto_kfw_SetContent)?.setContent(text);
     this.tipsUI.active = true;

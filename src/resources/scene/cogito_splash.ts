@@ -24,7 +24,11 @@ export default prefab({
     {
       name: 'persistRootNode',
       parts: [use(velto_kfw_SceneManager)],
-      children: [{ ...tips.root, name: 'velto_kfw_tipsUI' }, { name: 'bannerNode' }, { name: 'feedNode' }],
+      children: [
+        { ...tips.root, name: 'velto_kfw_tipsUI' },
+        { name: 'bannerNode', at: [15, 0], anchor: [0, 0] },
+        { name: 'feedNode' },
+      ],
     },
   ],
 });
