@@ -263,10 +263,11 @@ export function rays(
     const [a, b] = [i * 30 - 7, i * 30 + 7].map((degrees) => (degrees * Math.PI) / 180);
     const edge = (angle: number) =>
       `${(50 + 50 * Math.cos(angle)).toFixed(1)} ${(50 + 50 * Math.sin(angle)).toFixed(1)}`;
-    return `M50 50L${edge(a)}L${edge(b)}Z`;
+    return `M50 50L${edge(a)}A50 50 0 0 1 ${edge(b)}Z`;
   };
   const d = Array.from({ length: 12 }, (_, i) => beam(i)).join('');
-  return picture(name, at, { draw: 'path', d, view: [100, 100], fill, stroke: null }, size, rest);
+  // Soft light needs few pixels.
+  return picture(name, at, { draw: 'path', d, view: [100, 100], fill, stroke: null }, size / 2, { scale: 2, ...rest });
 }
 
 export { BLUE, CREAM, GREEN, INK, ORANGE, RED, TEAL, YELLOW };

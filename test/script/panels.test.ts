@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { Phone, Service } from './phone.ts';
 
 /** How the next video ends: '' is watched, a text is a failure. A host may also answer twice, or never. */
@@ -19,8 +19,6 @@ beforeEach(() => {
   ends = [''];
   wanted = [];
   toasts = [];
-  vi.spyOn(console, 'log').mockReturnValue();
-  vi.spyOn(console, 'error').mockReturnValue();
 });
 afterEach(() => {
   vi.unstubAllGlobals();
@@ -65,6 +63,9 @@ async function play(level: number, keys = 3) {
   };
   return { ...phone, scenes, bus, text, shown, keyCount, pass, open };
 }
+
+// The first start has the whole game to read.
+beforeAll(async () => void (await play(1)), 60_000);
 
 describe('the success panel', () => {
   test('saves the level, says something about it and leads to the next', async () => {

@@ -1,6 +1,6 @@
 import { ease, scaleTo } from '../../../engine/actions.ts';
 import { audio } from '../../../engine/audio.ts';
-import { clip, maybe } from '../../../engine/bindings.ts';
+import { clip } from '../../../engine/bindings.ts';
 import { Component, type Schedule } from '../../../engine/component.ts';
 import { backOut } from '../../../engine/curves.ts';
 import type { Node } from '../../../engine/node.ts';
@@ -14,13 +14,12 @@ export const level = (): number => fw.cls.lvIndex.currentLevel;
 
 /** What all panels share. */
 export abstract class PanelBase extends Component {
-  /** Springs up each time the panel is shown. */
-  content = maybe('content');
   btnAudio = clip('velto_kfw_btn');
   private closing: Schedule | null = null;
 
+  /** What lies on the shade springs up. */
   override onEnable(): void {
-    const { content } = this;
+    const content = this.node.child('content');
     if (!content) return;
     content.stopAllActions();
     content.scale = 0.75;
