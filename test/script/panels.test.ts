@@ -194,6 +194,27 @@ describe('what a pass may bring leads on to the success panel', () => {
   });
 });
 
+test('the keys of a treasure are paid for a video', async () => {
+  const { game, common, text, keyCount, shown, pass } = await play(4);
+  common.lauchConfig.winbox = 'all';
+  await pass();
+  const keys = Number(text('energy')?.slice(1));
+  await game.tap('treasureVideo');
+  await game.run(1.5);
+  expect([keyCount(), shown('treasurePanel', 'successUI')]).toEqual([3 + keys, ['successUI']]);
+});
+
+test('a student in the shadow comes for a video, and the level goes on', async () => {
+  const { game, common, shown } = await play(4);
+  await game.tap('m_cardNode');
+  await game.run(2);
+  expect(common.growthLineCommon.checkInStudentGetArrByStudentId(101)).toBe(true);
+  expect(shown('velto_kfw_growthLineStudentGetShow')).toHaveLength(1);
+  await game.tap('btnOK');
+  await game.run(0.5);
+  expect(shown('m_cardNode', 'velto_kfw_growthLineStudentGetShow', 'successUI')).toEqual([]);
+});
+
 describe('the hint panel', () => {
   const OFFERS = ['$titleTips', '$titleAnswer', '$keyMinusNode', '$useKeyBtn', '$canNoUseKeyBtn', '$videoGetBtn'];
   const HINT = '抬头看看天。';

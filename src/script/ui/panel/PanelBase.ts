@@ -4,13 +4,9 @@ import { clip } from '../../../engine/bindings.ts';
 import { Component, type Schedule } from '../../../engine/component.ts';
 import { backOut } from '../../../engine/curves.ts';
 import type { Node } from '../../../engine/node.ts';
-import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { appear } from '../../anime/xgf_hvq_AnimeLib.ts';
 import type { VideoADType } from '../../config/GameConst.ts';
 import { common } from '../../velto_kfw_Common.ts';
-
-/** The display level being played. */
-export const level = (): number => fw.cls.lvIndex.currentLevel;
 
 /** What all panels share. */
 export abstract class PanelBase extends Component {

@@ -6,7 +6,8 @@ import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_F
 import { cst } from '../../config/GameConst.ts';
 import { actionFlow, Deed, reportAdBtn } from '../../game/statistics.ts';
 import { common } from '../../velto_kfw_Common.ts';
-import { level, PanelBase } from './PanelBase.ts';
+import { PanelBase } from './PanelBase.ts';
+import { level } from './words.ts';
 
 const COST = 2;
 

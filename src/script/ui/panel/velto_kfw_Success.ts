@@ -15,8 +15,8 @@ import { cst } from '../../config/GameConst.ts';
 import { morvel_sound_manager } from '../../ctrler/xgf/morvel_sound_manager.ts';
 import { reportAdBtn, tellWeChat } from '../../game/statistics.ts';
 import { common } from '../../velto_kfw_Common.ts';
-import { level, PanelBase } from './PanelBase.ts';
-import { levelId, praisePicture, readHelp, write } from './words.ts';
+import { PanelBase } from './PanelBase.ts';
+import { level, levelId, praisePicture, readHelp, write } from './words.ts';
 
 const BAR_Y = -420;
 const BAR_LOW_Y = -540;

@@ -9,8 +9,8 @@ import { words } from '../../../resources/kit.ts';
 import { cst } from '../../config/GameConst.ts';
 import { actionFlow, Deed, reportAdBtn } from '../../game/statistics.ts';
 import { common } from '../../velto_kfw_Common.ts';
-import { level, PanelBase } from './PanelBase.ts';
-import { answerPicture, type Help, levelId, readHelp, write } from './words.ts';
+import { PanelBase } from './PanelBase.ts';
+import { answerPicture, type Help, level, levelId, readHelp, write } from './words.ts';
 
 export enum TipsShowType {
   LABEL,

@@ -1,6 +1,6 @@
 import { common } from '../../velto_kfw_Common.ts';
 import { GainPanel } from './GainPanel.ts';
-import { level } from './PanelBase.ts';
+import { level } from './words.ts';
 
 /** A new title. */
 export class velto_kfw_promote extends GainPanel {

@@ -2,8 +2,8 @@ import type { Label } from '../../../engine/label.ts';
 import { wrap } from '../../../engine/look/text.ts';
 import { loadData } from '../../../engine/resources.ts';
 import type { LevelPrefab, Words } from '../../../levels/forms/scene.ts';
+import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { common } from '../../velto_kfw_Common.ts';
-import { level } from './PanelBase.ts';
 
 export type Help = Pick<Words, 'hint' | 'answer' | 'praise'>;
 
@@ -11,34 +11,10 @@ const SOON = '敬请期待';
 /** Numbers without a level share one text. */
 const NONE: Help = { hint: SOON, answer: SOON, praise: SOON };
 
-/** Levels whose answer is a picture, among them all drawing levels. */
-const ANSWERS = [
-  5,
-  97,
-  114,
-  175,
-  217,
-  228,
-  265,
-  267,
-  270,
-  272,
-  273,
-  275,
-  373,
-  397,
-  399,
-  400,
-  402,
-  403,
-  409,
-  665,
-  667,
-  714,
-  737,
-  739,
-  ...Array.from({ length: 58 }, (_, i) => 763 + i),
-];
+/** Levels whose answer is a picture; so are the drawing levels, 763 to 820. */
+const PICTURED = '5 97 114 175 217 228 265 267 270 272 273 275 373 397 399 400 402 403 409 665 667 714 737 739'
+  .split(' ')
+  .map(Number);
 const PRAISES = new Map([
   [5, '5'],
   [18, '18_1'],
@@ -51,7 +27,7 @@ const PRAISES = new Map([
 const path = (name: string | number): string => `velto_kfw/prefab/tip/velto_kfw_tip${name}`;
 
 export function answerPicture(id: number): string | null {
-  if (!ANSWERS.includes(id)) return null;
+  if (!PICTURED.includes(id) && (id < 763 || id > 820)) return null;
   return path(id === 175 ? '175_1' : id);
 }
 
@@ -60,12 +36,15 @@ export function praisePicture(id: number): string | null {
   return name ? path(name) : null;
 }
 
-/** The id of the level being played; tables of help count from 0, one below it. */
+/** The display level being played. */
+export const level = (): number => fw.cls.lvIndex.currentLevel;
+
+/** Its id; tables of help count from 0, one below it. */
 export const levelId = (): number => common.setLevelMap(level() - 1);
 
 /** Writes a text in lines of about the same length, so that no word is left alone on the last. */
 export function write(label: Label, text: string): void {
-  const { size = 44, width = Number.POSITIVE_INFINITY } = label.look;
+  const { size = 44, width = 580 } = label.look;
   const lines = (room: number) => wrap(text, size, room);
   let room = width;
   while (room > 2 * size && lines(room - size / 2).length === lines(width).length) room -= size / 2;

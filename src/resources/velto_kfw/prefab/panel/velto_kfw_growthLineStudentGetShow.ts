@@ -5,6 +5,6 @@ import { keptGain } from './gain.ts';
 export default prefab(
   keptGain('velto_kfw_growthLineStudentGetShow', velto_kfw_growthLineStudentGetShow, {
     heading: '恭喜获得',
-    line: '新同学报到，快给他留个座!',
+    line: '快快回到首页，招募吧!',
   }),
 );
