@@ -1,11 +1,12 @@
 import { part } from '../../../engine/bindings.ts';
 import { Button } from '../../../engine/button.ts';
 import { director } from '../../../engine/events.ts';
+import { INK } from '../../../engine/look/shapes.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { calm, pulse } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { cst } from '../../config/GameConst.ts';
 import { common } from '../../velto_kfw_Common.ts';
-import { studentShadow } from './growth-pictures.ts';
+import { studentPicture } from './growth-pictures.ts';
 import { PanelBase } from './PanelBase.ts';
 
 /** A student in the shadow, who comes for a video. */
@@ -16,7 +17,7 @@ export class velto_kfw_growthLineCard extends PanelBase {
 
   initData({ studentId, img }: { studentId: number; img: string }): void {
     this.m_studentId = studentId;
-    this.m_imgStudent.look = studentShadow(img);
+    this.m_imgStudent.look = studentPicture(img, this.m_imgStudent.node.width, INK);
     calm(this.node);
     pulse(this.node, 0.5);
   }

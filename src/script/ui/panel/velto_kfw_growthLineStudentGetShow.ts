@@ -12,7 +12,7 @@ export class velto_kfw_growthLineStudentGetShow extends KeptGainPanel {
     this.openedBy(openByGame);
     const student = common.growthLineCommon.getStudentInfoByStudentId(studentId);
     if (!student) return;
-    this.picture.look = studentPicture(student.img);
+    this.picture.look = studentPicture(student.img, this.picture.node.width);
     this.titleLabel.string = student.name;
     this.subLabel.string = student.name2;
   }

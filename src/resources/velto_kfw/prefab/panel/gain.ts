@@ -19,7 +19,7 @@ export const gain = (
 ): NodeData =>
   kit.panel(name, type, [
     kit.rays('guang2', [0, 70], 980, 'rgba(255, 224, 130, 0.45)'),
-    kit.sheet('sheet', [600, 720], []),
+    kit.sheet('sheet', [600, 750], [], { at: [0, -15] }),
     kit.ribbon('heading', [0, 352], heading, 440),
     kit.picture('guang1', [0, 100], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 330),
     kit.picture('picture', [0, 100], 'school', 240),
