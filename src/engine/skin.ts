@@ -40,7 +40,8 @@ export class Skin extends Sprite {
 
   /** To be called after a change of size, anchor or tint. */
   changed(): void {
-    this.onViewUpdate();
+    // Nothing can redraw a mere holder.
+    if (this.renderPipeId) this.onViewUpdate();
   }
 
   override get visualBounds() {
