@@ -18,6 +18,7 @@ const sound = (name: string): Clip => clip(`hdqyj_${name}`);
 const AUDIOBOXJS = {
   biezhen: sound('biezhen'),
   dajia: sound('dajia'),
+  dianji: sound('dianji'),
   shenglijiesuan: sound('shenglijiesuan'),
   shibai: sound('shibai'),
   shibaijiesuan: sound('shibaijiesuan'),

@@ -96,6 +96,10 @@ export class gameScene extends Component {
   }
 
   override update(): void {
+    this.look();
+  }
+
+  private look(): void {
     const { x, y } = this.Camera;
     this.stage.position = { x: -x, y: -y };
   }
@@ -139,6 +143,7 @@ export class gameScene extends Component {
       this.passNode = pass;
       this.stage.addChild(pass);
       if (!this.homePage.active) app.passJs?.init();
+      this.look();
     });
   }
 
@@ -207,16 +212,23 @@ export class gameScene extends Component {
 
   // --- buttons
 
+  click(): void {
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.dianji }, this);
+  }
+
   onPauseBtn(): void {
+    this.click();
     if (!this.popups.child('pop_gamePause')) this.open('pop_gamePause');
   }
 
   onHomeBtn(): void {
+    this.click();
     if (app.data.isBusy) GameFun.stopOnTips();
     else this.goHome();
   }
 
   onStartBtn(): void {
+    this.click();
     this.homePage.active = false;
     if (this.passNode?.active) app.passJs?.init();
   }
@@ -247,6 +259,7 @@ export class gameScene extends Component {
 
   /** The vortex wins the level for the player. */
   xuanwoJump(): void {
+    this.click();
     const { BannedClick, isJumpPass, gameIsWin, gameIsDie } = app.data;
     if (BannedClick || isJumpPass || gameIsWin || gameIsDie) GameFun.stopOnTips();
     else if (this.passNode) this.whirl(() => this.gameWin());

@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
-import { game } from '../../src/engine/headless.ts';
-import { outcome, play, pull, unlock } from './sea.ts';
+import { follow, outcome, play } from './sea.ts';
 
-/** Pins and how far from their places they are pulled, with keys for the sockets of sliders and seconds to wait. */
 const orders: [level: number, moves: string, ending: string][] = [
   [1, 'jg1 230, 1.5, jg2 240', 'won'],
   [1, 'jg2 240', 'lost'],
@@ -46,15 +44,6 @@ const orders: [level: number, moves: string, ending: string][] = [
   [2, 'key jg2 0, jg2 -90', 'lost'],
   [2, 'jg2 240', 'open'],
 ];
-
-async function follow(moves: string): Promise<void> {
-  for (const move of moves.split(', ')) {
-    const [name, d, socket] = move.split(' ');
-    if (socket) await unlock(d, Number(socket));
-    else if (d) await pull(name, Number(d));
-    else await game.run(Number(name));
-  }
-}
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {
   await play(level);

@@ -76,6 +76,16 @@ function grip(pin: Node) {
   throw new Error(`${pin.name} is out of reach`);
 }
 
+/** Pins and how far from their places they are pulled, keys for the sockets of sliders, and seconds to wait. */
+export async function follow(moves: string): Promise<void> {
+  for (const move of moves.split(', ')) {
+    const [name, d, socket] = move.split(' ');
+    if (socket) await unlock(d, Number(socket));
+    else if (d) await pull(name, Number(d));
+    else await game.run(Number(name));
+  }
+}
+
 /** How the level ends, or "open" when it has not ended after some seconds. */
 export async function outcome(seconds = 8): Promise<'won' | 'lost' | 'open'> {
   const { data } = app;

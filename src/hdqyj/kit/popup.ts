@@ -1,11 +1,8 @@
-import type { Component, ComponentClass } from '../../engine/component.ts';
+import type { ComponentClass } from '../../engine/component.ts';
 import { type NodeData, type Prefab, prefab, press, use } from '../../engine/scene-data.ts';
 import { button, GREEN, ribbon, shade, sheet, words } from '../../resources/kit.ts';
+import type { Popup } from '../prefab/Popup.ts';
 import { figure } from './mermaid.ts';
-
-interface Popup extends Component {
-  onButtom(event: unknown, key: string): void;
-}
 
 /** A sheet with her in a mood, a few words and buttons by key; the first one invites most. */
 export function popup<T extends Popup>(

@@ -1,10 +1,9 @@
-import { Component } from '../../engine/component.ts';
 import { app } from '../app.ts';
+import { Popup } from './Popup.ts';
 
 /** After the last level. */
-export class pop_allPass extends Component {
-  onButtom(): void {
-    this.node.destroy();
+export class pop_allPass extends Popup {
+  protected choose(): void {
     app.page.goHome();
   }
 }

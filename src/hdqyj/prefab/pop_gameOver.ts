@@ -1,14 +1,12 @@
-import { Component } from '../../engine/component.ts';
-import type { TouchEvent } from '../../engine/touch.ts';
 import { app } from '../app.ts';
+import { Popup } from './Popup.ts';
 
-export class pop_gameOver extends Component {
+export class pop_gameOver extends Popup {
   override onLoad(): void {
     app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shibaijiesuan }, this);
   }
 
-  onButtom(_: TouchEvent, key: string): void {
-    this.node.destroy();
+  protected choose(key: string): void {
     if (key === 'again') app.page.again();
     else app.page.goHome();
   }

@@ -1,22 +1,19 @@
-import { Component } from '../../engine/component.ts';
-import type { TouchEvent } from '../../engine/touch.ts';
 import { app } from '../app.ts';
-import { GameFun } from '../GameFun.ts';
+import { Popup } from './Popup.ts';
 
 /** The level goes on behind it, unless it stops itself. */
-export class pop_gamePause extends Component {
+export class pop_gamePause extends Popup {
   override onLoad(): void {
     app.passJs?.gameState?.(2);
   }
 
-  onButtom(_: TouchEvent, key: string): void {
+  protected override refuses(key: string): boolean {
+    return key !== 'continue' && app.data.isBusy;
+  }
+
+  protected choose(key: string): void {
     if (key === 'continue') app.passJs?.gameState?.(1);
-    else if (app.data.isBusy) {
-      GameFun.stopOnTips();
-      return;
-    }
-    this.node.destroy();
-    if (key === 'again') app.page.again();
-    if (key === 'home') app.page.goHome();
+    else if (key === 'again') app.page.again();
+    else app.page.goHome();
   }
 }

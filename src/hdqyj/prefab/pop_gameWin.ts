@@ -1,14 +1,12 @@
-import { Component } from '../../engine/component.ts';
-import type { TouchEvent } from '../../engine/touch.ts';
 import { app } from '../app.ts';
+import { Popup } from './Popup.ts';
 
-export class pop_gameWin extends Component {
+export class pop_gameWin extends Popup {
   override onLoad(): void {
     app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shenglijiesuan }, this);
   }
 
-  onButtom(_: TouchEvent, key: string): void {
-    this.node.destroy();
+  protected choose(key: string): void {
     if (key === 'next') app.page.next();
     else app.page.goHome();
   }

@@ -1,0 +1,59 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Phone } from '../script/phone.ts';
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+const trips: [display: number, orders: string[]][] = [
+  [6, ['jg1 230, 1.5, jg2 240', 'pin3 250, 1.2, pin2 240', 'pin1 -165, 1, pin4 -280']],
+  [
+    12,
+    [
+      'pin3 170, 1.2, pin1 -250, 1.2, pin1 0, pin2 210',
+      'pin2 195, 2, key pin3 1, pin3 200',
+      'key jg2 1, jg2 150, 8, jg3 160',
+    ],
+  ],
+];
+
+test.each(trips)(
+  'display level %i leads into the sea, and three levels won there solve it',
+  async (display, orders) => {
+    const phone = new Phone();
+    const cleared = Object.fromEntries(Array.from({ length: display - 1 }, (_, i) => [i + 1, 1]));
+    phone.disk.set('lsd_clearLv', JSON.stringify(cleared));
+    phone.disk.set('lsd_firstTimeToPlay', 'false');
+    const { game, common, fw } = await phone.start();
+    const { scenes } = await import('../../src/engine/scenes.ts');
+    const { app } = await import('../../src/hdqyj/app.ts');
+    const { follow } = await import('./sea.ts');
+    const reach = (name: string) => game.until(() => scenes.current?.name === name);
+
+    common.previousSceneIndex = 1;
+    scenes.load('cogito_splash');
+    await reach('cogito_game');
+    await game.until(() => game.find('levelNode').child(0));
+    await game.run(4);
+    await game.tap('gotoBtn');
+    await reach('sea');
+    for (const [i, moves] of orders.entries()) {
+      if (i) await game.tap('next');
+      await game.until(() => app.page.passNode);
+      await game.run(0.2);
+      await follow(moves);
+      if (i < 2) await game.until(() => app.page.popups.child('pop_gameWin'));
+    }
+
+    await reach('cogito_game');
+    await game.until(() => game.log.events.includes('game_success2'));
+    expect(fw.cls.lvIndex.currentLevel).toBe(display);
+    expect(globalThis.cp).toBeNull();
+  },
+  30_000,
+);
