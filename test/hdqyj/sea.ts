@@ -87,8 +87,10 @@ export async function follow(moves: string): Promise<void> {
 }
 
 /** How the level ends, or "open" when it has not ended after some seconds. */
-export async function outcome(seconds = 8): Promise<'won' | 'lost' | 'open'> {
+export async function outcome(seconds = 8): Promise<'won' | 'lost' | 'bitten' | 'open'> {
   const { data } = app;
   for (let left = seconds * 60; left > 0 && !data.gameIsWin && !data.gameIsDie; left--) await game.run();
-  return data.gameIsWin ? 'won' : data.gameIsDie ? 'lost' : 'open';
+  if (data.gameIsWin) return 'won';
+  if (!data.gameIsDie) return 'open';
+  return game.log.sounds.includes(app.AUDIOBOXJS.dajia.name) ? 'bitten' : 'lost';
 }
