@@ -9,6 +9,7 @@ import { readPrefab } from '../../src/engine/resources.ts';
 import { instantiate } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { touches } from '../../src/engine/touch.ts';
+import { Level } from '../../src/levels/forms/level.ts';
 
 /** Something the player does. */
 export type Move = () => Promise<void>;
@@ -91,7 +92,8 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
 
   describe.each(rows)('level %i', (id, { wrong, right, within = 8 }) => {
     test('is solved by its answer alone', async () => {
-      await place(id);
+      const root = await place(id);
+      expect(root.get(Level)?.rightNode.parent, 'something else is called "right"').toBe(root);
       await game.run(5);
       expect(count('game_success1'), 'solved itself').toBe(0);
       if (wrong) {

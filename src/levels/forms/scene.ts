@@ -83,8 +83,8 @@ export const group = (name: string, at: Spot, children: NodeData[], rest: Rest =
 export const spot = (index: number, at: Spot, look: Look, size: number, rest: Rest = {}): NodeData =>
   thing(`spot${index}`, at, look, size, { opacity: 60, click: tap('clickBtn', index), ...rest });
 
-/** Follows the finger. */
-export const draggable: Rest = { parts: [use(velto_kfw_TouchDragger)] };
+/** Follows the finger, over whatever lies there. */
+export const draggable: Rest = { parts: [use(velto_kfw_TouchDragger)], z: 1 };
 
 /** A word of the question line that can be touched. */
 export const word = (name: string, words: string, rest: Rest = {}): NodeData =>
@@ -185,6 +185,7 @@ const mark = (name: string, at: Spot, look: Shape, size: number): NodeData => ({
   at,
   size: [size, size],
   look,
+  z: 2,
   opacity: 0,
   hidden: true,
 });

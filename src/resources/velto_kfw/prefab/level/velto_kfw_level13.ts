@@ -15,5 +15,5 @@ export default level(
     thing('redCircle', [-150, 130], { draw: 'circle', stroke: RED, line: 26 }, 270),
     thing('car', [170, -200], 'automobile', 320),
   ],
-  { tick: [-150, 130] },
+  { tick: [160, 110] },
 );

@@ -38,5 +38,5 @@ export default level(
       draggable,
     ),
   ],
-  { tick: [0, 130] },
+  { tick: [240, -130] },
 );

@@ -26,5 +26,5 @@ export default level(
     digit(7, [160, -150], '3'),
     key('okBtn', [0, -320], '确定', tap('onOkBtn'), [240, 96], GREEN),
   ],
-  { tick: [0, 220] },
+  { tick: [250, -310] },
 );

@@ -36,5 +36,5 @@ export default level(
     ...digit(2, 190),
     key('okBtn', [0, -310], '确定', tap('onOkBtn'), [240, 96], GREEN),
   ],
-  { tick: [0, 200] },
+  { tick: [0, -100] },
 );

@@ -34,4 +34,5 @@ export default counterLevel(
       [136, 20],
     ]),
   ],
+  { tick: [270, 270] },
 );

@@ -21,4 +21,5 @@ export default counterLevel(
       [110, 0],
     ]),
   ],
+  { tick: [230, 270] },
 );

@@ -28,5 +28,5 @@ export default level(
       hidden(text(`equation${i}`, [0, -130 - i * 100], words, 64, { opacity: 0 })),
     ),
   ],
-  { tick: [250, 160] },
+  { tick: [240, -310] },
 );

@@ -37,4 +37,5 @@ export default level(
       checkMark(1),
     ]),
   ],
+  { tick: [0, -210] },
 );

@@ -33,7 +33,21 @@ export default optionLevel(
       [300, 130],
       { rotation: -14, click: tap('onBtn', 2) },
     ),
-    thing('light', [110, 0], { draw: 'circle', fill: '#ffe27a', stroke: null }, 330),
-    thing('light1', [110, 20], { draw: 'picture', name: 'light-bulb' }, 200, { rotation: 180, click: tap('onBtn', 1) }),
+    thing('light1', [110, 20], { draw: 'picture', name: 'light-bulb', fill: '#b8b0c8' }, 200, {
+      rotation: 180,
+      click: tap('onBtn', 1),
+    }),
+    thing(
+      'light',
+      [110, 0],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'circle', fill: '#ffe9a0', stroke: null }, size: [330, 330] },
+          { look: 'light-bulb', size: [200, 200], at: [0, 20], rotation: 180 },
+        ],
+      },
+      330,
+    ),
   ],
 );

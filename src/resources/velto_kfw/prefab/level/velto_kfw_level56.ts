@@ -11,10 +11,10 @@ const kid = (data: number, look: string, stars: number): NodeData[] => {
         `dizzy${data}`,
         [x, 0],
         [
-          thing('left', [-37, 4], { draw: 'circle', stroke: null }, 62),
-          thing('right', [37, 4], { draw: 'circle', stroke: null }, 62),
-          thing('leftSpin', [-37, 4], 'cyclone', 54),
-          thing('rightSpin', [37, 4], 'cyclone', 54),
+          thing('eye1', [-37, 4], { draw: 'circle', stroke: null }, 62),
+          thing('eye2', [37, 4], { draw: 'circle', stroke: null }, 62),
+          thing('spin1', [-37, 4], 'cyclone', 54),
+          thing('spin2', [37, 4], 'cyclone', 54),
           group(
             `stars${data}`,
             [0, 110],

@@ -15,4 +15,5 @@ export default level(
     praise: '数学不会就是不会，但可以推走。',
   },
   [text('btn1', [extra - all / 2, 80], EXTRA + TRUE, SIZE, { anchor: [extra / all, 0.5], ...draggable })],
+  { tick: [0, -140] },
 );

@@ -26,4 +26,5 @@ export default optionLevel(
       { click: tap('onBtn', 1) },
     ),
   ],
+  { tick: [285, -40] },
 );

@@ -13,5 +13,5 @@ export default level(
     thing('girl', [-180, 60], 'woman-pouting-light', 400, { click: tap('onBtn', 1) }),
     thing('money', [200, -130], 'red-envelope', 220),
   ],
-  { tick: [200, -130] },
+  { tick: [200, 70] },
 );
