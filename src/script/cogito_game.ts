@@ -9,7 +9,7 @@ import { pulse, wiggle } from './anime/xgf_hvq_AnimeLib.ts';
 import { cst } from './config/GameConst.ts';
 import { morvel_sound_manager } from './ctrler/xgf/morvel_sound_manager.ts';
 import { flyingKey } from './game/flying-key.ts';
-import { hintTapped, Success } from './game/Stage.ts';
+import { hintTapped, Success, showIcon } from './game/Stage.ts';
 import { StageFlow } from './game/StageFlow.ts';
 import { reportAdBtn, tellWeChat } from './game/statistics.ts';
 import { Pinned } from './ui/Pinned.ts';
@@ -79,8 +79,7 @@ export class cogito_game extends StageFlow {
     this.setBottomBtnVisible(true);
     this.loadLevel();
     this.levelLabel.string = String(this.level);
-    const icon = this.m_cardNode.child('videoIcon');
-    if (icon) icon.active = common.getConditionByTag('videoicon');
+    showIcon(this.m_cardNode, common.getConditionByTag('videoicon'));
     this.showVideoIcons();
     this.after(1, () => fw.cls.screenTap.start());
     this.reportAdBtnShow();
@@ -107,8 +106,9 @@ export class cogito_game extends StageFlow {
     this.checkShowMystoryLevelForshow();
     common.iOSCustomTrackerWithName('game_page', { into: String(level) });
     this.getAnswerBtnTag = common.getConditionByTag('share') && level <= 60 ? 'share' : 'video';
-    const icon = this.getAnswerBtn.child(0);
-    if (icon) icon.active = common.getConditionByTag('videoicon') && this.getAnswerBtnTag === 'video';
+    const icons = common.getConditionByTag('videoicon');
+    for (const button of this.helpButtons) showIcon(button, icons);
+    showIcon(this.getAnswerBtn, icons && this.getAnswerBtnTag === 'video');
     this.stopPulses();
     this.actionSche2 = this.after(5, () => {
       for (const button of [this.tipBtnNode, this.getAnswerBtn, this.getAnswerBtnNative]) pulse(button, 0.3);

@@ -1,6 +1,13 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { HttpRequest } from '../../src/engine/http.ts';
 import { Phone, Service } from './phone.ts';
+
+/** Reading all the code for the first time takes longer than a test may. */
+beforeAll(async () => {
+  const { readPrefab } = await import('../../src/engine/resources.ts');
+  for (const scene of ['cogito_splash', 'cogito_start', 'cogito_game', 'cogito_level'])
+    await readPrefab(`scene/${scene}`);
+}, 60_000);
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
@@ -291,6 +298,34 @@ describe('the scene manager', () => {
     await game.run(1);
     common.sceneMgr?.addKeyEvent(2);
     expect([text('velto_kfw_tipsUI/content'), scenes.world.childCount]).toEqual(['成功+2钥匙', 2]);
+  });
+
+  test('plays a video to its end, whether the channel tells of it or not', async () => {
+    const { game, text, shown } = await open();
+    const { cogito_videoTs } = await import('../../src/script/cogito_videoTs.ts');
+    const player = game.find('videoTs').get(cogito_videoTs) as InstanceType<typeof cogito_videoTs>;
+    const told: string[] = [];
+    const request = { src: 'a.mp4', start: () => told.push('start'), end: () => told.push('end') };
+    player.playVideo(request);
+    expect([text('velto_kfw_tipsUI/content'), shown('videoTs')]).toEqual(['暂不支持该接口,请更新软件', []]);
+
+    const heard: Record<string, () => void> = {};
+    const video = new Proxy({ duration: 2 } as Record<string, unknown>, {
+      get: (own, name: string) =>
+        own[name] ??
+        ((fn: () => void) => {
+          if (name.startsWith('on')) heard[name] = fn;
+        }),
+    });
+    vi.stubGlobal('tt', { createOffscreenVideo: () => video });
+    for (const tells of [false, true]) {
+      player.playVideo(request);
+      heard.onCanplay();
+      await game.run(1);
+      if (tells) heard.onEnded();
+      else await game.run(1.2);
+      expect([told.splice(0), shown('videoTs')]).toEqual([['start', 'end'], []]);
+    }
   });
 
   test('knows all milestones, and the days on which the game was started', async () => {

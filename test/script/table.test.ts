@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { Phone, Service } from './phone.ts';
 
 let asked: string[];
@@ -14,6 +14,12 @@ const adCtrler = {
   showBannerAd_withNode() {},
   showBannerAd_withStyle() {},
 } as object as NonNullable<Phone['controllers']['adCtrler']>;
+
+/** Reading all the code for the first time takes longer than a test may. */
+beforeAll(async () => {
+  const { readPrefab } = await import('../../src/engine/resources.ts');
+  for (const scene of ['cogito_game', 'cogito_start']) await readPrefab(`scene/${scene}`);
+}, 60_000);
 
 beforeEach(() => {
   asked = [];

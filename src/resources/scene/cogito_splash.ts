@@ -1,5 +1,6 @@
 import { prefab, use } from '../../engine/scene-data.ts';
 import { cogito_splash } from '../../script/cogito_splash.ts';
+import { cogito_videoTs } from '../../script/cogito_videoTs.ts';
 import { xgf_hvq_StartUp } from '../../script/startup/xgf_hvq_StartUp.ts';
 import { velto_kfw_SceneManager } from '../../script/velto_kfw_SceneManager.ts';
 import * as kit from '../kit.ts';
@@ -28,6 +29,21 @@ export default prefab({
         { ...tips.root, name: 'velto_kfw_tipsUI' },
         { name: 'bannerNode', at: [15, 0], anchor: [0, 0] },
         { name: 'feedNode' },
+        {
+          name: 'videoTs',
+          parts: [use(cogito_videoTs)],
+          children: [
+            {
+              name: 'bg',
+              size: [100, 100],
+              scale: 50,
+              look: { draw: 'box', fill: '#1d1715', stroke: null, radius: 0 },
+              blocks: true,
+            },
+            { name: 'videoSprite', size: [750, 1334] },
+            kit.words('loadLabel', [0, 0], '加载中...', 40, { ink: '#fff' }),
+          ],
+        },
       ],
     },
   ],

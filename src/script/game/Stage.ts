@@ -130,7 +130,8 @@ export abstract class Stage extends Component {
   }
 }
 
-function showIcon(button: Node, shown: boolean): void {
+/** The mark of a rewarded video on a button. */
+export function showIcon(button: Node, shown: boolean): void {
   const icon = button.child('videoIcon');
   if (icon) icon.active = shown;
 }

@@ -232,17 +232,14 @@ export abstract class StageButtons extends Stage {
     });
   }
 
+  /** In some levels a student can be won by a video. */
   checkShowCardNode(): void {
-    if (common.isAuditing === 1) return;
     const { growthLineCommon } = common;
-    const student = growthLineCommon.getVideoStudentInfoByLevel(this.level);
-    if (!student) {
-      this.m_cardNode.active = false;
-      return;
-    }
-    if (growthLineCommon.checkInStudentGetArrByStudentId(student.studentId)) return;
+    const student = common.isAuditing === 1 ? null : growthLineCommon.getVideoStudentInfoByLevel(this.level);
+    const waits = !!student && !growthLineCommon.checkInStudentGetArrByStudentId(student.studentId);
+    this.m_cardNode.active = waits;
+    if (!waits) return;
     common.subEvent('page_btn7');
-    this.m_cardNode.active = true;
     this.m_cardNode.get(velto_kfw_growthLineCard)?.initData(student);
     const sweep = [moveTo(0.6, 68, 37), place(-65, -40)];
     this.m_imgCarLigth.stopAllActions();
