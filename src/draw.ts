@@ -1,4 +1,5 @@
 import { Canvas } from './engine/canvas.ts';
+import { settled } from './engine/look/textures.ts';
 import { loop } from './engine/loop.ts';
 import type { Page } from './engine/page.ts';
 import { readPrefab, resourceExists, resourcesIn } from './engine/resources.ts';
@@ -48,8 +49,7 @@ export async function drawOnce(page: Page, name: string): Promise<void> {
     if (screen.ratio > DESIGN.height / DESIGN.width + 0.1) screen.fit = 'width';
     await open(name);
     for (let i = 0; i < 30; i++) loop.step();
-    // Letters and pictures that came late are drawn by now.
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await settled();
     page.draw();
     window.drawn = true;
   } catch (error) {

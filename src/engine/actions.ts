@@ -93,38 +93,46 @@ function warp(action: Action, curve: Curve): Action {
   };
 }
 
-type Axis = 'x' | 'y';
-
 /**
  * Adds its steps to where the node is, so that code, fingers and other moves can shift it meanwhile.
- * A course to a fixed place gives way to one that was started later.
+ * A course to a fixed place gives way, axis by axis, to one that was started later.
  */
-function course(node: Node, axis: Axis, claim: object | null, way: (part: number) => number): (part: number) => void {
-  if (claim) node.bound[axis] = claim;
-  let base = node[axis];
-  let last = base;
+function steer(node: Node, fixed: boolean, wayX: Curve | null, wayY: Curve | null): (part: number) => void {
+  const { bound } = node;
+  const claim = fixed ? {} : null;
+  if (claim && wayX) bound.x = claim;
+  if (claim && wayY) bound.y = claim;
+  let [baseX, baseY] = [node.x, node.y];
+  let [lastX, lastY] = [baseX, baseY];
   return (part) => {
-    if (claim && node.bound[axis] !== claim) return;
-    base += node[axis] - last;
-    last = base + way(part);
-    node[axis] = last;
+    let { x, y } = node;
+    if (wayX && (!claim || bound.x === claim)) {
+      baseX += x - lastX;
+      x = baseX + wayX(part);
+      lastX = x;
+    }
+    if (wayY && (!claim || bound.y === claim)) {
+      baseY += y - lastY;
+      y = baseY + wayY(part);
+      lastY = y;
+    }
+    node.put(x, y);
   };
 }
 
 function travel(seconds: number, to: boolean, x: number | null, y: number | null, rise?: Curve): Action {
   return tween(seconds, (node) => {
-    const claim = to ? {} : null;
-    const wayX = x === null ? null : course(node, 'x', claim, along(to ? x - node.x : x));
+    const dx = x === null ? null : to ? x - node.x : x;
     const dy = y === null ? null : to ? y - node.y : y;
-    const wayY = dy === null ? null : course(node, 'y', claim, (t) => dy * t + (rise ? rise(t) : 0));
-    return (part) => {
-      wayX?.(part);
-      wayY?.(part);
-    };
+    return steer(
+      node,
+      to,
+      dx === null ? null : (t) => dx * t,
+      dy === null ? null : rise ? (t) => dy * t + rise(t) : (t) => dy * t,
+    );
   });
 }
 
-const along = (distance: number) => (t: number) => distance * t;
 const arc =
   (height: number, jumps: number): Curve =>
   (t) => {
@@ -146,20 +154,15 @@ export const jumpBy = (seconds: number, x: number, y: number, height: number, ju
 /** A cubic curve from where the node is, over two control points, to `end`; all in its parent's space. */
 export function bezierTo(seconds: number, control1: Point, control2: Point, end: Point): Action {
   return tween(seconds, (node) => {
-    const claim = {};
-    const way = (axis: Axis) => {
+    const way = (axis: 'x' | 'y'): Curve => {
       const from = node[axis];
-      return course(node, axis, claim, (t) => {
+      return (t) => {
         const u = 1 - t;
         const at = u ** 3 * from + 3 * u * u * t * control1[axis] + 3 * u * t * t * control2[axis] + t ** 3 * end[axis];
         return at - from;
-      });
+      };
     };
-    const [x, y] = [way('x'), way('y')];
-    return (part) => {
-      x(part);
-      y(part);
-    };
+    return steer(node, true, way('x'), way('y'));
   });
 }
 

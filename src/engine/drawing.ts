@@ -18,6 +18,9 @@ export const drawing = {
     }
     if (!drawing.on) return;
     const letters = nodes.map(({ text }) => text?.text ?? '').join('');
-    await preload([{ draw: 'text', lines: [letters], size: 1 }, ...nodes.flatMap(({ look }): Look[] => (look ? [look] : []))]);
+    await preload([
+      { draw: 'text', lines: [letters], size: 1 },
+      ...nodes.flatMap(({ look }): Look[] => (look ? [look] : [])),
+    ]);
   },
 };

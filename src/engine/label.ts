@@ -36,7 +36,7 @@ export class Label extends Component {
     this.draw();
   }
 
-  private draw(): void {
+  draw(): void {
     const { text, size = 44, color = '#3b2f2f', align = 'center', width } = this.words;
     const lines = text.split('\n').flatMap((line) => (width ? wrap(line, size, width) : [line]));
     const { node } = this;

@@ -61,8 +61,10 @@ export class Node {
     return { x: this.x, y: this.y };
   }
   set position(to: Point) {
-    this.x = to.x;
-    this.y = to.y;
+    this.put(to.x, to.y);
+  }
+  put(x: number, y: number): void {
+    if (this.live) this.skin.position.set(x, -y);
   }
   get rotation(): number {
     return this.turn;

@@ -5,11 +5,14 @@ import { drawing } from './drawing.ts';
 import { typing } from './edit-box.ts';
 import { app } from './events.ts';
 import { fields } from './input-fields.ts';
+import { Label } from './label.ts';
 import { PAPER } from './look/shapes.ts';
 import { loop } from './loop.ts';
 import { scenes } from './scenes.ts';
 import { screen } from './screen.ts';
+import { useSensor } from './sensor.ts';
 import { speaker } from './speaker.ts';
+import { Sprite } from './sprite.ts';
 import { touches } from './touch.ts';
 
 const MOST_STEPS = 5;
@@ -51,6 +54,8 @@ export async function openPage(): Promise<Page> {
   const resize = () => {
     renderer.resize(innerWidth, innerHeight, devicePixelRatio);
     screen.resize(innerWidth, innerHeight);
+    // As sharp as the new size asks for.
+    for (const part of [...scenes.world.gather(Sprite), ...scenes.world.gather(Label)]) part.draw();
   };
   screen.events.on('resize', fit);
   addEventListener('resize', resize);
@@ -62,9 +67,11 @@ export async function openPage(): Promise<Page> {
     if (!document.hidden) app.emit('hide');
   });
 
+  const sensor = useSensor();
   const draw = () => {
     renderer.render(stage);
     fields.follow();
+    sensor.follow();
   };
 
   let before = 0;

@@ -19,7 +19,7 @@ export class Sprite extends Component {
     if (drawing.on) this.node.on('resize', this.draw, this);
   }
 
-  private draw(): void {
+  draw(): void {
     if (!drawing.on) return;
     const { node, shows } = this;
     node.skin.show(shows ? texture(shows, node.width, node.height) : null);

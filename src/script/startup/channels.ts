@@ -91,7 +91,7 @@ export const channels: Record<ChannelName, Channel> = {
   SINA: {},
 };
 
-/** Each build brings its own units, such as VITE_AD_WECHAT_GAME_VIDEO. */
+/** Each copy brings its own units, such as AD_WECHAT_GAME_VIDEO. */
 function adUnits(name: ChannelName, { ads = [] }: Channel): AdUnits {
   const unit = (form: string) => setting(`AD_${name}_${form.toUpperCase()}`);
   const types = {

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { game } from '../../src/engine/headless.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+import { touches } from '../../src/engine/touch.ts';
+import { ALL, playAll } from './play.ts';
+import scene, { Kinds } from './scene.ts';
+
+test('a tap, a drag, two fingers, letters, a shake and an overlap', async () => {
+  game.reset();
+  scenes.enter(scene);
+  await playAll({
+    async finger(kind, x, y, id = 0) {
+      touches.push({ kind, id, at: { x, y } });
+      await game.run();
+    },
+    type: (text) => game.type('field', text),
+    shake: () => game.hold('SHAKE'),
+  });
+  expect(scenes.current?.get(Kinds)?.done).toEqual(ALL);
+});

@@ -1,0 +1,23 @@
+/** What plays the scene: fingers in a page, or those of headless play. Places are in world space. */
+export interface Player {
+  finger(kind: 'start' | 'move' | 'end', x: number, y: number, id?: number): Promise<void>;
+  type(text: string): Promise<void>;
+  shake(): Promise<void>;
+}
+
+export async function playAll({ finger, type, shake }: Player): Promise<void> {
+  await finger('start', 175, 967);
+  await finger('end', 175, 967);
+  await finger('start', 175, 367);
+  for (let x = 175; x <= 535; x += 20) await finger('move', x, 367);
+  await finger('end', 535, 367);
+  await finger('start', 300, 667, 1);
+  await finger('start', 450, 667, 2);
+  await finger('move', 280, 667, 1);
+  await finger('end', 280, 667, 1);
+  await finger('end', 450, 667, 2);
+  await type('西瓜');
+  await shake();
+}
+
+export const ALL = ['tap', 'overlap', 'drag 160', 'two fingers', 'typed 西瓜', 'shaken'];
