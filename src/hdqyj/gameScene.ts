@@ -110,8 +110,8 @@ export class gameScene extends Component {
     return first < 0 ? 1 : first + 1;
   }
 
-  /** Loads the level of a play position, or, asked so, the one with that number. */
-  setPass(position: number, byNumber = false): void {
+  /** Loads the level of a play position. */
+  setPass(position: number): void {
     const { data, Camera } = app;
     data.BannedClick = false;
     data.touchNodeSid = false;
@@ -121,12 +121,11 @@ export class gameScene extends Component {
     Camera.stopAllActions();
     Camera.position = { x: 0, y: 0 };
     this.clear();
-    const level = byNumber ? position : passList[position - 1].ActualLevel;
-    if (!byNumber) this.position = position;
+    this.position = position;
     this.levelLabel.string = `第 ${position} 关`;
     this.startLabel.string = `第 ${position} 关`;
     const turn = ++this.turn;
-    loadPrefab(passPath(level), (_, prefab) => {
+    loadPrefab(passPath(passList[position - 1].ActualLevel), (_, prefab) => {
       if (!this.isValid || turn !== this.turn) return;
       if (!prefab) {
         app.showToast({ msg: '网络已断开，请检测网络连接' }, this.popBox);
