@@ -84,6 +84,25 @@ test('a level is the grandchild of its host, and only the newest one asked for i
   expect(placed()).toEqual(['velto_kfw_level214']);
 });
 
+test('the bars keep to the screen, whatever becomes of it', async () => {
+  const { game } = await play(1);
+  const { screen } = await import('../../src/engine/screen.ts');
+  const bars = (width: number, height: number) => {
+    screen.resize(width, height);
+    const [keys, head] = [game.find('keyBar'), game.find('titlesBtn')].map((bar) => ({
+      top: screen.height - bar.toWorld({ x: 0, y: bar.height / 2 }).y,
+      aside: Math.abs(bar.getWorldPosition().x - screen.width / 2),
+      scale: bar.scale,
+    }));
+    return [screen.fit, Math.round(keys.top), Math.round(head.top), Math.max(keys.aside, head.aside) < 500, keys.scale];
+  };
+  expect([bars(750, 1334), bars(750, 1624), bars(1600, 900)]).toEqual([
+    ['height', 20, 20, true, 1],
+    ['width', 55, 64, true, 0.8],
+    ['height', 20, 20, true, 1],
+  ]);
+});
+
 test('a level that cannot be fetched leaves the buttons, and can be asked for again', async () => {
   const { game, common, shown, text } = await play(1);
   vi.spyOn(common, 'setLevelMap').mockReturnValueOnce(9999);

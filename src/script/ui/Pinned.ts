@@ -16,14 +16,16 @@ export interface Edges {
 /** Holds its node to the edges of the screen, on tall screens to others, in wide windows not too far out. */
 export class Pinned extends Widget {
   tall: Edges = {};
+  private ownScale: number | null = null;
 
   override place(): void {
+    this.ownScale ??= this.node.scale;
     const own = { top: this.top, bottom: this.bottom, left: this.left, right: this.right };
     const { scale, ...edges } = { ...own, ...(screen.fit === 'width' ? this.tall : {}) };
     const aside = Math.max(0, ((this.node.parent?.width ?? 0) - WIDEST) / 2);
     if (edges.left !== undefined) edges.left += aside;
     if (edges.right !== undefined) edges.right += aside;
-    if (scale) this.node.scale = scale;
+    if (this.tall.scale) this.node.scale = scale ?? this.ownScale;
     Object.assign(this, edges);
     super.place();
     Object.assign(this, own);
