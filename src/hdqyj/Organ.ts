@@ -71,6 +71,7 @@ export abstract class Organ extends Component {
   private readonly states: (1 | 2 | undefined)[] = [];
   private from = 0;
   private finger = 0;
+  private fingerId = 0;
   private landed = 0;
 
   override onLoad(): void {
@@ -78,8 +79,9 @@ export abstract class Organ extends Component {
     this.ORIGINAL_POS = node.position;
     node.on('touch-start', this.take, this);
     node.on('touch-move', this.drag, this);
-    node.on('touch-end', this.drop, this);
-    node.on('touch-cancel', this.drop, this);
+    const lifted = (event: TouchEvent) => event.id === this.fingerId && this.drop();
+    node.on('touch-end', lifted, this);
+    node.on('touch-cancel', lifted, this);
   }
 
   init({ trigger }: OrganEntry): void {
@@ -93,6 +95,7 @@ export abstract class Organ extends Component {
 
   protected take(event: TouchEvent): void {
     const { data, AUDIOBOXJS } = app;
+    if (data.touchNodeSid === this.node.id) return;
     app.audioPlay({ action: 'playEffect', AudioClip: AUDIOBOXJS.Pin_select }, this);
     if (this.refuses()) {
       if (isShaking(this.node)) return;
@@ -100,6 +103,7 @@ export abstract class Organ extends Component {
       this.refuse();
     }
     if (data.touchNodeSid === false) data.touchNodeSid = this.node.id;
+    this.fingerId = event.id;
     this.from = this.node[this.MOVE_TYPE];
     this.finger = event.location[this.MOVE_TYPE];
     this.landed = this.finger;
@@ -116,7 +120,8 @@ export abstract class Organ extends Component {
 
   private drag(event: TouchEvent): void {
     const { node, MOVE_TYPE: axis } = this;
-    if (app.data.touchNodeSid !== node.id || app.data.BannedClick || this.holds()) return;
+    if (app.data.touchNodeSid !== node.id || event.id !== this.fingerId) return;
+    if (app.data.BannedClick || this.holds()) return;
     const finger = event.location[axis];
     const target = this.from + (finger - this.finger) * this.EFFICIENCY;
     if (Math.abs(target - node[axis]) > FARTHEST) {

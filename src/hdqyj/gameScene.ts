@@ -12,7 +12,6 @@ import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import falls from '../resources/hdqyj/prefab/falls.ts';
 import foodImage from '../resources/hdqyj/prefab/foodImage.ts';
-import key from '../resources/hdqyj/prefab/key.ts';
 import mermaid from '../resources/hdqyj/prefab/player.ts';
 import vortex from '../resources/hdqyj/prefab/xuanwoBg.ts';
 import type { HandOver } from '../script/common/games.ts';
@@ -22,6 +21,7 @@ import { GameFun } from './GameFun.ts';
 import { passList, passPath } from './passList.ts';
 import { xuanwoBg } from './xuanwoBg.ts';
 
+/** Height over width of a tablet: less than this, and more than 1. */
 const TABLET = 1.4;
 /** Until the popup of an ending opens. */
 const ENDING = 1000;
@@ -39,7 +39,6 @@ export class gameScene extends Component {
   readonly player = mermaid;
   readonly falls = falls;
   readonly foodImage = foodImage;
-  readonly keyPrefab = key;
   Camera = node();
   /** Holds the level and moves against the camera. */
   stage = node();
@@ -132,7 +131,7 @@ export class gameScene extends Component {
         return;
       }
       const pass = instantiate(prefab);
-      if (screen.ratio < TABLET) {
+      if (screen.ratio > 1 && screen.ratio < TABLET) {
         pass.scaleX *= 0.8;
         pass.scaleY *= 0.8;
       }

@@ -5,6 +5,7 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { instantiate } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import keyPrefab from '../resources/hdqyj/prefab/key.ts';
 import { app } from './app.ts';
 
 /** A pile of keys to drag to the key sliders; a key that is let go elsewhere slides back. */
@@ -20,7 +21,7 @@ export class keyBox extends Component {
 
   /** Adds `num` keys. */
   fill(): void {
-    for (let i = 0; i < this.num; i++) this.add(instantiate(app.page.keyPrefab));
+    for (let i = 0; i < this.num; i++) this.add(instantiate(keyPrefab));
     this.count();
   }
 

@@ -99,6 +99,18 @@ test('a quick finger leaves the pin behind for one move only', async () => {
   expect(organ.node.x).toBeCloseTo(90);
 });
 
+test('a second finger on the pin changes nothing', async () => {
+  const organ = pin([]);
+  const { x, y } = game.at(organ.node);
+  await game.press({ x, y });
+  await game.slide({ x, y }, { x: x + 20, y });
+  await game.press({ x: x + 5, y }, 1);
+  await game.slide({ x: x + 5, y }, { x: x - 20, y }, 1);
+  await game.lift({ x: x - 20, y }, 1);
+  await game.slide({ x: x + 20, y }, { x: x + 40, y });
+  expect(organ.node.x).toBeCloseTo(60);
+});
+
 test('a pin that vanishes can not be touched again', async () => {
   const organ = pin([{ type: 'greater', num: 50, is_vanish: true }]);
   await drag(organ, 60);
