@@ -68,14 +68,11 @@ export function rock({ blocks, rooms, slots = [], sandy = [] }: Rock): NodeData 
     ...rooms.map((room) =>
       isBox(room) ? box(room, { draw: 'box', fill: WATER, stroke: null, radius: 30 }) : spots(soft(room), WATER),
     ),
+    ...rooms
+      .filter((room): room is Box => isBox(room) && room[2] - room[0] > 140)
+      .map(([left, , , top]) => box([left + 12, top - 52, left + 52, top - 12], SHINE)),
+    ...sandy.map(([left, bottom, right]) => box([left, bottom, right, bottom + SAND], sand(right - left))),
   ];
-  layers.push(
-    ...rooms.filter(isBox).flatMap((room) => {
-      const [left, , right, top] = room;
-      return right - left > 140 ? [{ ...box([left + 12, top - 52, left + 52, top - 12], SHINE) }] : [];
-    }),
-  );
-  layers.push(...sandy.map(([left, bottom, right]) => box([left, bottom, right, bottom + SAND], sand(right - left))));
   return { name: 'rock', at: middle, size, look: { draw: 'layers', layers } };
 }
 

@@ -5,13 +5,12 @@ import { keyBox } from '../keyBox.ts';
 
 type Spot = readonly [number, number];
 
-export const foodNode = (at: Spot, more: Partial<NodeData> = {}): NodeData => ({
+export const foodNode = (at: Spot): NodeData => ({
   name: 'food',
   at,
   size: [78, 78],
   look: 'own/sea-food',
   parts: [use(food), use(CircleCollider, { size: 30 })],
-  ...more,
 });
 
 /** The way out, its foot in the middle. */
@@ -41,7 +40,6 @@ export const hand = (name: string, at: Spot): NodeData => ({
 export const wish = (name: string, at: Spot): NodeData => ({
   name,
   at,
-  hidden: false,
   children: [
     { name: 'cloud', at: [56, 76], size: [130, 116], look: { draw: 'bubble', fill: '#fffaf0', tail: 0.15 } },
     { name: 'jitui', at: [56, 86], size: [64, 64], look: 'own/sea-food' },
