@@ -1,15 +1,24 @@
+import { later } from './engine/clock.ts';
 import { openPage } from './engine/page.ts';
 import { scenes } from './engine/scenes.ts';
 import { openChannel } from './script/startup/channels.ts';
 
 const page = await openPage();
+const waiting = document.getElementById('waiting');
 const asked = new URLSearchParams(location.search);
 const drawn = asked.get('draw');
 
+const begin = (): void =>
+  scenes.load('cogito_splash', (error) => {
+    if (error) later(3000, begin);
+    else waiting?.remove();
+  });
+
 if (drawn) {
+  waiting?.remove();
   const { drawOnce } = await import('./draw.ts');
   await drawOnce(page, drawn);
 } else {
-  openChannel().finally(() => scenes.load('cogito_splash'));
+  openChannel().finally(begin);
   page.start();
 }
