@@ -2,7 +2,7 @@ import { Canvas } from './engine/canvas.ts';
 import { settled } from './engine/look/textures.ts';
 import { loop } from './engine/loop.ts';
 import type { Page } from './engine/page.ts';
-import { readPrefab, resourceExists, resourcesIn } from './engine/resources.ts';
+import { fetched, readPrefab, resourceExists, resourcesIn } from './engine/resources.ts';
 import { type NodeData, prefab, use } from './engine/scene-data.ts';
 import { scenes } from './engine/scenes.ts';
 import { DESIGN, screen } from './engine/screen.ts';
@@ -47,8 +47,13 @@ async function open(name: string): Promise<void> {
 export async function drawOnce(page: Page, name: string): Promise<void> {
   try {
     if (screen.ratio > DESIGN.height / DESIGN.width + 0.1) screen.fit = 'width';
+    // Scenes and panels need a game that has started.
+    if (!/^\d+$/.test(name)) scenes.enter(await readPrefab('scene/cogito_splash'));
     await open(name);
-    for (let i = 0; i < 30; i++) loop.step();
+    for (let i = 0; i < 30; i++) {
+      await fetched();
+      loop.step();
+    }
     await settled();
     page.draw();
     window.drawn = true;

@@ -20,10 +20,10 @@ import { page, pin } from './table.ts';
 const own = (handler: Parameters<typeof press<cogito_start>>[1], data?: number) => press(cogito_start, handler, data);
 
 /** Small buttons down the right side. */
-const aside = (row: number) => ({
+const aside = (row: number, tallTop: number) => ({
   size: [84, 84] as const,
   letters: 40,
-  parts: [pin({ right: 20, top: 20 + row * 92 }, { right: 20, top: [151, 240, 329][row] })],
+  parts: [pin({ right: 20, top: 20 + row * 92 }, { right: 20, top: tallTop })],
 });
 
 /** Who the player is. */
@@ -137,10 +137,10 @@ export default prefab({
           ],
         },
         kit.keyBar([0, 0], own('onAddBtn'), { parts: [pin({ top: 20, left: 20 }, { top: 80, left: 20 })] }),
-        kit.button('complaintBtn', [0, 0], '投诉\n建议', own('onComplaintBtn'), { ...aside(0), letters: 28 }),
-        kit.button('openAudio', [0, 0], '', own('onOpenAudioBtn'), { icon: 'muted-speaker', ...aside(1) }),
-        kit.button('colseAudio', [0, 0], '', own('onCloseAudioBtn'), { icon: 'speaker-high-volume', ...aside(1) }),
-        kit.button('commentBtn', [0, 0], '', own('onCommentBtn'), { icon: 'thumbs-up', ...aside(2) }),
+        kit.button('complaintBtn', [0, 0], '投诉\n建议', own('onComplaintBtn'), { ...aside(2, 151), letters: 28 }),
+        kit.button('openAudio', [0, 0], '', own('onOpenAudioBtn'), { icon: 'muted-speaker', ...aside(0, 240) }),
+        kit.button('colseAudio', [0, 0], '', own('onCloseAudioBtn'), { icon: 'speaker-high-volume', ...aside(0, 240) }),
+        kit.button('commentBtn', [0, 0], '', own('onCommentBtn'), { icon: 'thumbs-up', ...aside(1, 329) }),
         {
           name: 'gifts',
           at: [-295, 330],
