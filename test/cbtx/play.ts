@@ -1,9 +1,11 @@
 import { vi } from 'vitest';
+import { type LevelData, level } from '../../src/cbtx/game/define/level.ts';
 import { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
 import { Manager } from '../../src/cbtx/manager/Manager.ts';
 import { Platform } from '../../src/cbtx/platform/Platform.ts';
 import { game } from '../../src/engine/headless.ts';
 import type { Node } from '../../src/engine/node.ts';
+import { instantiate } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { storage } from '../../src/engine/storage.ts';
 
@@ -49,4 +51,12 @@ export async function step(play: SkarnGame, what: string): Promise<void> {
   const box = play.boxList.find(({ node }) => node.name === name);
   if (box) await game.tap(box.guideNode);
   else await drag(pin(play, name), how === 'in' ? -130 : 230);
+}
+
+/** Plays a level made up for a test. */
+export async function enterMade(data: LevelData): Promise<SkarnGame> {
+  const play = await start('Main');
+  play.resManager.loadLevel = (_, done) => done(instantiate(level(data)));
+  play.jumpToLevel(5);
+  return play;
 }

@@ -120,8 +120,8 @@ const badge = (name: string): Look => ({
 interface Spring {
   name: string;
   at: Spot;
-  next: string[];
-  prev: string[];
+  next: Set<string>;
+  prev: Set<string>;
   source: { kind: pType; back: boolean } | null;
 }
 
@@ -149,7 +149,13 @@ function springs(data: LevelData): Spring[] {
   const found = new Map<string, Spring>();
   const spring = (at: Spot): Spring => {
     const key = at.join();
-    const one = found.get(key) ?? { name: `p${found.size}`, at, next: [], prev: [], source: null };
+    const one = found.get(key) ?? {
+      name: `p${found.size}`,
+      at,
+      next: new Set<string>(),
+      prev: new Set<string>(),
+      source: null,
+    };
     found.set(key, one);
     return one;
   };
@@ -159,8 +165,11 @@ function springs(data: LevelData): Spring[] {
       const stop = pipe[i];
       const kind = typeof stop === 'string' ? data.boxes[stop].holds : pType.无;
       if (kind) one.source = { kind, back: i > 0 };
-      if (i && !one.prev.includes(line[i - 1].name)) one.prev.push(line[i - 1].name);
-      if (i && !line[i - 1].next.includes(one.name)) line[i - 1].next.push(one.name);
+      if (!i) return;
+      const before = line[i - 1];
+      one.prev.add(before.name);
+      // What runs back from here doesn't come this way again.
+      if (!kind) before.next.add(one.name);
     });
   }
   return [...found.values()];
@@ -364,8 +373,8 @@ export function level(data: LevelData): Prefab & { data: LevelData } {
       parts: [
         use(CircleCollider, { size: 6 }),
         use(PathPoint, {
-          next: next.map((one) => part(PathPoint, one)),
-          prev: prev.map((one) => part(PathPoint, one)),
+          next: [...next].map((one) => part(PathPoint, one)),
+          prev: [...prev].map((one) => part(PathPoint, one)),
           pType: source?.kind ?? pType.无,
           isMove: source !== null,
           isPrev: source?.back ?? false,
