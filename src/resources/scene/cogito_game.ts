@@ -122,11 +122,11 @@ export default prefab({
         head,
         bottom,
         stamp,
-        kit.picture('keyNode', [0, 0], 'key', 120, { hidden: true }),
         ...['titlesNode', 'skipNode', 'shopNode', 'classOnePanelRoot'].map((name) => ({ name })),
         kept(help, 'tipUINode'),
         kept(treasure, 'treasurePanel'),
         kept(success, 'successUI'),
+        kit.picture('keyNode', [0, 0], 'key', 120, { hidden: true }),
         { name: 'tipsNode' },
       ],
       [
