@@ -50,6 +50,30 @@ test('a jar at the far end of a pipe sends its liquid back through it', async ()
   expect(play.movePointList.map(({ node }) => [node.x, node.y])).toEqual([[87, 300]]);
 });
 
+test('fire and ice stop where they meet; once nothing moves any more, a hand shows the way out', async () => {
+  const play = await enterMade({
+    boxes: {
+      ...people,
+      fire: jar('火', [-200, 300]),
+      ice: jar('冰', [200, 300]),
+      poison: jar('毒', [0, 0]),
+      end: room([0, -400]),
+    },
+    pipes: [
+      ['fire', [-200, 150], [200, 150], 'ice'],
+      ['poison', 'end'],
+    ],
+    pins: {},
+    guide: [],
+  });
+  await game.run(5);
+  const [fire, ice, poison] = play.movePointList;
+  expect([fire.isBlock, ice.isBlock, poison.isBlock]).toEqual([true, true, false]);
+  expect(Math.abs(fire.node.x - ice.node.x)).toBeLessThan(20);
+  expect(play.levelGame?.blocks.childCount).toBe(1);
+  expect([play.uiView.imgHand.active, play.isGame]).toEqual([true, true]);
+});
+
 test('a minute of three liquids costs no more at its end than at its beginning', async () => {
   const ring = (jar: string, r: number): (string | Spot)[] => {
     const corners: Spot[] = [

@@ -175,14 +175,16 @@ describe('what follows a win', () => {
   });
 });
 
-test('fire that meets ice stops for good, and a hand shows the way out', async () => {
-  const play = await enter(1);
-  const [fire, ice] = play.movePointList;
-  ice.node.position = { x: fire.node.x, y: fire.node.y - 60 };
-  ice.dir = { x: 0, y: 1 };
-  await game.run(2);
-  expect([fire.isBlock, ice.isBlock, shown('imgHand'), play.isGame]).toEqual([true, true, true, true]);
-  expect(play.levelGame?.blocks.childCount).toBe(1);
+test('the second restart brings a letter, and in it the solution', async () => {
+  const play = await enter(5);
+  for (const letter of [false, true]) {
+    await game.tap('btnReset');
+    await game.run(0.5);
+    expect(shown('Tips_Email')).toBe(letter);
+  }
+  await game.tap('btnVideo');
+  await game.run(0.5);
+  expect([shown('Tips_Email'), play.uiView.isShowGuide]).toEqual([false, true]);
 });
 
 test('a new text takes the place of the one that floats', async () => {

@@ -30,6 +30,7 @@ export class GameMain extends View {
     const { skarnGame: game } = this;
     this.hear(Game.NextLevel, () => game.nextLevel());
     this.hear(Sound.Button, () => game.soundMgr.playButton());
+    this.hear('BtnPrivacyClick', () => Platform.instance.showBannerAd());
   }
 
   override onLoadComplete(): void {

@@ -318,21 +318,19 @@ export class SkarnGame extends Component {
   }
 
   override update(dt: number): void {
-    let allBlocked = true;
     for (const point of this.movePointList) {
       const { x, y } = point.node;
       const cell = `${Math.floor(x)}-${Math.floor(y)}`;
-      if (!point.isBlock) {
-        allBlocked = false;
-        if (!this.pathList.has(cell)) {
-          this.pathList.add(cell);
-          this.addRect(point.node, 2 * R, 2 * R, point.pType);
-          this.kaguanFlag = false;
-        }
+      if (!point.isBlock && !this.pathList.has(cell)) {
+        this.pathList.add(cell);
+        this.addRect(point.node, 2 * R, 2 * R, point.pType);
+        this.kaguanFlag = false;
       }
       if (!this.isGame) point.setIsMove(false);
     }
-    if (!this.kaguanFlag || !allBlocked) return;
+    // One that waits behind a pin can still be let go.
+    const allStand = this.movePointList.every(({ isBlock, curTarget }) => isBlock || !curTarget);
+    if (!this.kaguanFlag || !allStand) return;
     this.kaguanTimer += dt;
     if (this.kaguanTimer <= 1 || this.isKaGuan) return;
     this.isKaGuan = true;

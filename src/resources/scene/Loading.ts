@@ -1,10 +1,19 @@
 import { BackGroundFix } from '../../cbtx/BackGroundFix.ts';
 import { Launch } from '../../cbtx/Launch.ts';
 import { Loading } from '../../cbtx/Loading.ts';
+import { PreloadRes } from '../../cbtx/PreloadRes.ts';
 import { Canvas } from '../../engine/canvas.ts';
 import { prefab, use } from '../../engine/scene-data.ts';
 import { cave } from '../cbtx/cave.ts';
 import { picture, ribbon, words } from '../kit.ts';
+
+/** What stands in the first levels. */
+const PLAY = [
+  'cbtx/prefabs/actor/actor',
+  'cbtx/prefabs/prop/fire',
+  'cbtx/dragon/player/0',
+  ...[0, 1, 2, 3, 4].map((skin) => `cbtx/dragon/monster/${skin}`),
+];
 
 export default prefab({
   name: 'Loading',
@@ -12,7 +21,7 @@ export default prefab({
     { name: 'Launch', parts: [use(Launch)] },
     {
       name: 'Canvas',
-      parts: [use(BackGroundFix), use(Canvas), use(Loading)],
+      parts: [use(BackGroundFix), use(Canvas), use(PreloadRes, { pathList: PLAY }), use(Loading)],
       children: [
         ...cave(),
         ribbon('logo', [0, 330], '炽冰脱险', 460),

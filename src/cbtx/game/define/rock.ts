@@ -1,0 +1,69 @@
+import type { Rect } from '../../../engine/geometry.ts';
+import { INK, type Layer } from '../../../engine/look/shapes.ts';
+import type { NodeData } from '../../../engine/scene-data.ts';
+
+type Pair = readonly [number, number];
+
+export interface Hole {
+  at: Pair;
+  size: Pair;
+  radius: number;
+}
+
+/** How far the snow stands over the rock's edge. */
+export const SNOW = 18;
+const ROCK = ['#a07f68', '#84654f'];
+const STONES = ['#6f5545', '#ad8b73'];
+const HOLLOW = '#2a2140';
+
+/** Scattered, but each time alike. */
+const stones = ([w, h]: Pair): Layer[] =>
+  Array.from({ length: Math.round((w * h) / 16_000) }, (_, i) => {
+    const [x, y] = [(i * 0.618 + 0.13) % 1, (i * 0.414 + 0.21) % 1];
+    return {
+      look: { draw: 'circle', fill: STONES[i % 2], stroke: null },
+      at: [(x - 0.5) * (w - 90), (y - 0.5) * (h - 90)],
+      size: [16 + ((i * 7) % 22), 11 + ((i * 5) % 12)],
+      rotation: i * 40,
+      opacity: 0.55,
+    };
+  });
+
+function snow([w, h]: Pair): Layer {
+  const drifts = Math.round(w / 62);
+  const step = (w - 60) / drifts;
+  let d = `M${w - 24} 22Q${w - 40} 6 ${w - 70} 5L70 5Q40 6 24 22Q10 40 30 44`;
+  for (let i = 0; i < drifts; i++) d += `q${step / 2} ${i % 3 ? -6 - (i % 2) * 12 : -24} ${step} 0`;
+  return {
+    look: { draw: 'path', d: `${d}Q${w - 10} 40 ${w - 24} 22Z`, view: [w, 56], fill: '#eef8ff' },
+    at: [0, h / 2 - 28 + SNOW],
+    size: [w, 56],
+  };
+}
+
+/** A snowy rock with holes. All rims lie below all hollows, so that holes that meet are one. */
+export function rock({ left, right, bottom, top }: Rect, holes: Hole[]): NodeData {
+  const size: Pair = [right - left, top - bottom];
+  const [x, y] = [(left + right) / 2, (bottom + top) / 2];
+  const each = (grow: number, look: (radius: number) => Layer['look']): Layer[] =>
+    holes.map(({ at, size: [w, h], radius }) => ({
+      look: look(radius),
+      at: [at[0] - x, at[1] - y],
+      size: [w + grow, h + grow],
+    }));
+  return {
+    name: 'fill',
+    at: [x, y],
+    size: [size[0], size[1] + 2 * SNOW],
+    look: {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', fill: ROCK, radius: 44, line: 7 }, size },
+        ...stones(size),
+        snow(size),
+        ...each(13, (radius) => ({ draw: 'box', radius: radius + 4, fill: INK, line: 6 })),
+        ...each(0, (radius) => ({ draw: 'box', radius, fill: HOLLOW, stroke: null })),
+      ],
+    },
+  };
+}

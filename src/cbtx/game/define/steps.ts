@@ -1,0 +1,17 @@
+import { guideType } from './GameDefine.ts';
+import type { LevelData } from './level.ts';
+
+/** The steps of the guide that a pin or a box takes. */
+export function stepsOf(name: string, { guide, pins }: LevelData) {
+  const own = guide.flatMap((step, i) => {
+    const [key, how] = step.split(' ');
+    if (key !== name) return [];
+    return [{ tag: i + 1, type: how === 'in' ? guideType.in : key in pins ? guideType.out : guideType.click }];
+  });
+  return {
+    guideTag: own[0]?.tag ?? 0,
+    guideType: own[0]?.type ?? guideType.out,
+    guideTags: own.slice(1).map(({ tag }) => tag),
+    guideTypes: own.slice(1).map(({ type }) => type),
+  };
+}
