@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { pType } from '../../src/cbtx/game/define/GameDefine.ts';
 import { girl, jar, monster, room, type Spot } from '../../src/cbtx/game/define/level.ts';
 import { game } from '../../src/engine/headless.ts';
-import { enterMade } from './play.ts';
+import { enterMade, heads } from './play.ts';
 
 const people = { girl: girl([0, -900]), ogre: monster(0, [300, -900]) };
 
@@ -20,7 +20,7 @@ test('a liquid gathers speed, fills every branch once and stops at their ends', 
     pins: {},
     guide: [],
   });
-  const [head] = play.movePointList;
+  const [head] = heads(play);
   const from = head.node.y;
   await game.run(0.5);
   // 9 more each step up to 250, of which a step takes 0.016 s.
@@ -28,7 +28,7 @@ test('a liquid gathers speed, fills every branch once and stops at their ends', 
   expect(from - head.node.y).toBeCloseTo(way, 0);
 
   await game.run(8);
-  const ends = play.movePointList.map(({ node }) => [Math.round(node.x), Math.round(node.y)]);
+  const ends = heads(play).map(({ node }) => [Math.round(node.x), Math.round(node.y)]);
   expect(ends.sort((a, b) => a[0] - b[0])).toEqual([
     [-300, -118],
     [0, -300],
@@ -47,7 +47,7 @@ test('a jar at the far end of a pipe sends its liquid back through it', async ()
     guide: [],
   });
   await game.run(8);
-  expect(play.movePointList.map(({ node }) => [node.x, node.y])).toEqual([[87, 300]]);
+  expect(heads(play).map(({ node }) => [node.x, node.y])).toEqual([[87, 300]]);
 });
 
 test('fire and ice stop where they meet; once nothing moves any more, a hand shows the way out', async () => {
@@ -67,7 +67,7 @@ test('fire and ice stop where they meet; once nothing moves any more, a hand sho
     guide: [],
   });
   await game.run(5);
-  const [fire, ice, poison] = play.movePointList;
+  const [fire, ice, poison] = heads(play);
   expect([fire.isBlock, ice.isBlock, poison.isBlock]).toEqual([true, true, false]);
   expect(Math.abs(fire.node.x - ice.node.x)).toBeLessThan(20);
   expect(play.levelGame?.blocks.childCount).toBe(1);
@@ -97,7 +97,7 @@ test('a minute of three liquids costs no more at its end than at its beginning',
     await game.run();
     times.push(performance.now() - before);
   }
-  expect(play.movePointList.map((head) => [head.pType, head.isMove, head.isBlock])).toEqual(
+  expect(heads(play).map((head) => [head.pType, head.isMove, head.isBlock])).toEqual(
     [pType.火, pType.冰, pType.毒].map((kind) => [kind, true, false]),
   );
   const median = times.slice(-600).sort((a, b) => a - b)[300];

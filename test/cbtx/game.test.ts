@@ -37,7 +37,7 @@ describe('nothing of an old try reaches the new one', () => {
   const moments: [string, (play: SkarnGame) => Promise<void>][] = [
     ['a win', (play) => win(play)],
     ['a loss', async (play) => lose(play)],
-    ['a bomb', async (play) => play.uiView.onBtnBomb()],
+    ['a bomb', () => game.tap('btnBomb')],
     ['a skip', async (play) => play.resultGame(true)],
   ];
   test.each(moments)('after %s', async (_, happen) => {

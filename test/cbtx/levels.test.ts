@@ -8,7 +8,7 @@ import { Rect } from '../../src/engine/geometry.ts';
 import { game } from '../../src/engine/headless.ts';
 import type { Node } from '../../src/engine/node.ts';
 import { readPrefab } from '../../src/engine/resources.ts';
-import { enter, step } from './play.ts';
+import { enter, heads, step } from './play.ts';
 
 const numbers = Array.from({ length: MAXLEVEL }, (_, i) => i + 1);
 const read = async (n: number) => ((await readPrefab(`${LEVELS}${n}`)) as ReturnType<typeof level>).data;
@@ -57,7 +57,7 @@ describe.each(numbers)('level %i', (n) => {
     expect(touching(at), 'in the way of a pin').toEqual([]);
     await game.run(10);
     expect(at.isGame, 'left alone').toBe(true);
-    for (const { node, isMove } of at.movePointList) expect(isMove, `${node.name} is held by no pin`).toBe(false);
+    for (const { node, isMove } of heads(at)) expect(isMove, `${node.name} is held by no pin`).toBe(false);
     expect(await play(at, guide)).toBe('won');
     expect(at.guideStep).toBe(guide.length);
 

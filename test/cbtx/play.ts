@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { type LevelData, level } from '../../src/cbtx/game/define/level.ts';
+import type { PathPoint } from '../../src/cbtx/game/PathPoint.ts';
 import { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
 import { Manager } from '../../src/cbtx/manager/Manager.ts';
 import { Platform } from '../../src/cbtx/platform/Platform.ts';
@@ -30,6 +31,8 @@ export async function enter(level: number): Promise<SkarnGame> {
   await game.run(0.1);
   return play;
 }
+
+export const heads = ({ flow }: SkarnGame): PathPoint[] => flow?.movePointList ?? [];
 
 export const pin = (play: SkarnGame, name: string): Node => {
   const found = play.needleList.find(({ node }) => node.name === name);

@@ -1,11 +1,10 @@
 import { Component } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
-import { comType, guideType } from './define/GameDefine.ts';
+import { guideType } from './define/GameDefine.ts';
 import type { SkarnGame } from './SkarnGame.ts';
 
 /** A part of a level, and the steps of the level's guide that it takes. */
 export class BaseComponent extends Component {
-  comType = comType.path;
   /** Its first step; 0 means none. */
   guideTag = 0;
   guideType = guideType.out;

@@ -4,11 +4,10 @@ import type { Node } from '../../engine/node.ts';
 import { Game } from '../common/EventDefine.ts';
 import type { Actor } from './Actor.ts';
 import { BaseComponent } from './BaseComponent.ts';
-import { actorType, comType, pType } from './define/GameDefine.ts';
+import { actorType, pType } from './define/GameDefine.ts';
 
 /** A room with somebody or nobody in it, or a container that holds a liquid. */
 export class Box extends BaseComponent {
-  override comType = comType.box;
   /** What a container holds; a room holds nothing. */
   pType = pType.无;
   actor = actorType.no;

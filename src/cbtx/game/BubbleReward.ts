@@ -1,26 +1,89 @@
+import { ease, moveByY, moveToX, repeatForever } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
+import { random } from '../../engine/clock.ts';
+import { sineInOut } from '../../engine/curves.ts';
 import { Label } from '../../engine/label.ts';
+import { screen } from '../../engine/screen.ts';
+import { common } from '../../script/velto_kfw_Common.ts';
 import { View } from '../core/mvcs/View.ts';
+import { askVideo, floatText, report } from '../utils/report.ts';
 import { Actor } from './Actor.ts';
 import { actorType } from './define/GameDefine.ts';
+import { PlayerCtrl } from './player/PlayerCtrl.ts';
+import type { SkarnGame } from './SkarnGame.ts';
+import { SkinCtrl } from './skin/SkinCtrl.ts';
+import type { SkinInfo } from './skin/SkinData.ts';
 
-/** A bubble with keys or a skin in it, to be caught. */
+const FIRST = 7;
+const EVERY = 3;
+const STAYS = 30;
+const KEYS = 0.8;
+
+/** Floats by in some levels, with keys or a skin for whoever catches it. */
 export class BubbleReward extends View {
   bubbleKey = node();
   bubbleSkin = part(Actor, 'bubbleSkin');
   lblBubbleRewardNum = part(Label, 'lblBubbleRewardNum');
-  rewardCallBack: () => void = () => {};
+  imgBubbleVideo = node();
+  private rewardCallBack: () => void = () => {};
 
-  setIsKey(isKey: boolean): void {
-    this.bubbleKey.active = isKey;
-    this.bubbleSkin.node.active = !isKey;
-  }
-  setItemID(skin: number): void {
-    this.bubbleSkin.setSkin(actorType.man, skin);
-  }
-  setItemNum(count: number): void {
+  /** Comes with a level, or not. The first one ever is free: then it answers true. */
+  setUp(game: SkarnGame): boolean {
+    const { level } = game;
+    this.cancel();
+    this.node.active = level >= FIRST && (level - FIRST) % EVERY === 0 && !game.isResetGame;
+    if (!this.node.active) return false;
+    report.offer(1301);
+    const free = level === FIRST && !PlayerCtrl.data.vo.rewardBubbleNum;
+    const skin = level === FIRST || random() < KEYS ? null : SkinCtrl.data.getOne();
+    const count = free || skin ? 1 : 2;
+    this.bubbleKey.active = !skin;
+    this.bubbleSkin.node.active = !!skin;
+    if (skin) this.bubbleSkin.setSkin(actorType.man, skin.id);
     this.lblBubbleRewardNum.string = `x${count}`;
+    this.imgBubbleVideo.active = !free && common.getConditionByTag2('videoicon1');
+    this.rewardCallBack = () => {
+      report.page('cbtx_pgae001_btn005');
+      game.soundMgr.playButton();
+      if (free) this.pay(game, skin, count);
+      else {
+        report.ad(1301);
+        askVideo(() => {
+          this.pay(game, skin, count);
+          report.gain(1301);
+        });
+      }
+    };
+    this.float();
+    this.after(STAYS, () => {
+      this.node.active = false;
+    });
+    return free;
   }
+
+  private float(): void {
+    const { node } = this;
+    const edge = screen.width / 2 - 45;
+    node.stopAllActions();
+    node.position = { x: -90 - edge, y: 300 };
+    node.run(repeatForever(moveToX(5, edge), moveToX(5, -edge)));
+    node.run(repeatForever(ease(moveByY(2, 100), sineInOut), ease(moveByY(2, -100), sineInOut)));
+  }
+
+  private pay(game: SkarnGame, skin: SkinInfo | null, count: number): void {
+    this.node.active = false;
+    PlayerCtrl.data.vo.rewardBubbleNum++;
+    if (skin) {
+      SkinCtrl.data.give(skin.id);
+      floatText(`获得${skin.name}x${count}`);
+    } else {
+      game.key += count;
+      report.keys(1301, count);
+      floatText(`钥匙+${count}`);
+    }
+    report.game('bubble_use');
+  }
+
   onBtnReward(): void {
     this.rewardCallBack();
   }

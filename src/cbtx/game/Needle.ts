@@ -6,7 +6,7 @@ import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { BaseComponent } from './BaseComponent.ts';
 import { Box } from './Box.ts';
-import { comType, guideType } from './define/GameDefine.ts';
+import { guideType } from './define/GameDefine.ts';
 import { Slot } from './Slot.ts';
 
 const HEAD = 1;
@@ -18,7 +18,6 @@ type Limit = number | null;
 
 /** A pin to pull. Its node's anchor is the head's end; the body lies along the node's own negative x. */
 export class Needle extends BaseComponent implements Meeting {
-  override comType = comType.needle;
   /** Boxes whose occupants take fright when it flies away. */
   fearNode: Node[] = [];
   canDrag = true;

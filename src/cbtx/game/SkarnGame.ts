@@ -1,5 +1,5 @@
 import { node, part } from '../../engine/bindings.ts';
-import { type Collider, overlaps } from '../../engine/colliders.ts';
+import { overlaps } from '../../engine/colliders.ts';
 import { Component } from '../../engine/component.ts';
 import { bus } from '../../engine/events.ts';
 import type { Point } from '../../engine/geometry.ts';
@@ -7,25 +7,18 @@ import type { Node } from '../../engine/node.ts';
 import { Platform } from '../platform/Platform.ts';
 import { GameUtils } from '../utils/GameUtils.ts';
 import { floatText, report } from '../utils/report.ts';
-import { Actor } from './Actor.ts';
 import { BaseLevel } from './BaseLevel.ts';
 import { Box } from './Box.ts';
-import { Bubble } from './Bubble.ts';
-import { Dragon } from './Dragon.ts';
 import { actorType, Common, type guideType, MAXLEVEL, pType } from './define/GameDefine.ts';
 import { UIDefine } from './define/UIDefine.ts';
-import { Fire } from './Fire.ts';
+import { Flow } from './Flow.ts';
 import { GameResManager } from './GameResManager.ts';
 import { GameSoundManager } from './GameSoundManager.ts';
 import { GuideBook, type GuideEntry } from './GuideBook.ts';
 import { Needle } from './Needle.ts';
-import { PathPoint } from './PathPoint.ts';
-import { PlayerCtrl } from './player/PlayerCtrl.ts';
-import { Slot } from './Slot.ts';
+import { setUpBox } from './setUpBox.ts';
 import { UIView } from './UIView.ts';
 
-/** Half the width of a flow. */
-const R = 15;
 const NAMED_LEVELS = 20;
 
 /** Plays one level after another. */
@@ -46,7 +39,7 @@ export class SkarnGame extends Component {
   isTouchNeedle = false;
   isShowGude = false;
   levelGame: BaseLevel | null = null;
-  movePointList: PathPoint[] = [];
+  flow: Flow | null = null;
   boxList: Box[] = [];
   needleList: Needle[] = [];
   warningPosList: Point[] = [];
@@ -59,10 +52,6 @@ export class SkarnGame extends Component {
   private entry = 0;
   private isForceGuide = false;
   private resetGameNumEveryLevel = 0;
-  private pathList = new Set<string>();
-  private isKaGuan = false;
-  private kaguanFlag = false;
-  private kaguanTimer = 0;
   private unwatch = () => {};
 
   gameResultCallBack = () => {};
@@ -123,6 +112,7 @@ export class SkarnGame extends Component {
     const entry = ++this.entry;
     this.lastLevel = this.level;
     this.isGame = false;
+    this.flow?.stop();
     // Nothing of the old try may reach the new one.
     this.levelGame?.cancel();
     this.uiView.leaveLevel();
@@ -142,12 +132,11 @@ export class SkarnGame extends Component {
     const { holder, soundMgr, uiView } = this;
     uiView.node.active = true;
     holder.destroyAllChildren();
-    this.pathList.clear();
-    PathPoint.paths.clear();
     holder.addChild(made);
     const game = made.get(BaseLevel) as BaseLevel;
     this.levelGame = game;
-    this.movePointList = [...game.startPoints];
+    const flow = new Flow(game, uiView);
+    this.flow = flow;
     this.boxList = game.parts(game.boxContent, Box);
     this.needleList = game.parts(game.needles, Needle);
     this.isGame = true;
@@ -156,8 +145,9 @@ export class SkarnGame extends Component {
     this.guide = new GuideBook();
     soundMgr.stopMusic();
     soundMgr.playBgm();
-    this.monsterNum = 0;
-    this.manNum = 0;
+    this.warningPosList = this.boxList.filter((box) => box.pType === pType.毒).map((box) => box.node.position);
+    this.monsterNum = this.boxList.filter((box) => box.actor === actorType.monster).length;
+    this.manNum = this.boxList.filter((box) => box.actor === actorType.man).length;
     this.isForceGuide = level <= Common.ForceLevel;
     this.isShowGude = showGuide;
     Platform.instance.sdk.record(true, () => {});
@@ -165,16 +155,12 @@ export class SkarnGame extends Component {
     report.game(`level_page_${name}`, level);
     report.page('cbtx_into_level');
     if (level <= NAMED_LEVELS) report.page(`cbtx_into_level${name}`);
-    this.warningPosList = [];
-    this.isKaGuan = false;
-    this.kaguanFlag = false;
-    this.kaguanTimer = 0;
     this.resetGameNumEveryLevel = this.isResetGame ? this.resetGameNumEveryLevel + 1 : 0;
-    for (const point of this.movePointList) {
-      this.follow(point);
-      this.guide.regGuideTags(point);
+    for (const box of this.boxList) {
+      box.onKillActor = (kind, killed, by) => this.onKillActor(kind, killed, by);
+      box.onActiveBox = (reached) => this.onActiveBox(reached);
+      setUpBox(this, flow, box);
     }
-    for (const box of this.boxList) this.setUpBox(box);
     for (const pin of this.needleList) this.setUpNeedle(pin);
     if (this.resetGameNumEveryLevel >= 2) {
       this.resetGameNumEveryLevel = 0;
@@ -194,82 +180,6 @@ export class SkarnGame extends Component {
     pin.touchEnd = () => {
       this.isTouchNeedle = false;
     };
-  }
-
-  private setUpBox(box: Box): void {
-    const { node: at, pType: liquid, boxType } = box;
-    const { resManager, uiView } = this;
-    if (liquid === pType.毒) this.warningPosList.push(at.position);
-    box.onKillActor = (kind, killed, by) => this.onKillActor(kind, killed, by);
-    if (box.actor === actorType.monster) this.monsterNum++;
-    if (box.actor === actorType.man) this.manNum++;
-    if (box.actor !== actorType.no) {
-      box.onActiveBox = (reached) => this.onActiveBox(reached);
-      resManager.createActor((made) => this.settleActor(box, made));
-    }
-    const height = boxType ? at.height / 2 : at.height;
-    this.addRect(at.position, at.width - 16, height - 16, liquid, 0, boxType ? -height / 2 : 0);
-    if (boxType) {
-      const beside = (made: Node, x: number, y: number) => {
-        made.position = { x: at.x + x, y: at.y + y };
-        uiView.effectLayer.addChild(made);
-      };
-      if (liquid === pType.火) {
-        resManager.createFireEffect((made) => {
-          if (!at.isValid) return;
-          made.zIndex = -1;
-          beside(made, 0, 0);
-        });
-      }
-      resManager.createDragon((made) => {
-        if (!at.isValid) return;
-        beside(made, -180, -170);
-        made.get(Dragon)?.setSkin(liquid);
-      });
-    }
-    if (box.haveFire || box.haveMonsterFire) resManager.createFireBar((made) => this.settleFire(box, made));
-  }
-
-  private settleActor(box: Box, made: Node): void {
-    const { node: at, actor: kind } = box;
-    const actor = made.get(Actor);
-    if (!at.isValid || !actor) return;
-    const isMan = kind === actorType.man;
-    made.y = -98;
-    made.zIndex = -1;
-    made.scale = isMan ? 0.95 : 1.05;
-    at.addChild(made);
-    actor.setSkin(kind, isMan ? PlayerCtrl.data.vo.curUseSkinID : box.skinId);
-    box.Actor = actor;
-    if (box.isEffect) return;
-    this.resManager.createBubble((bubble) => {
-      if (!at.isValid) return;
-      bubble.position = { x: at.x, y: at.y + (isMan ? 50 : 60) };
-      bubble.active = false;
-      this.uiView.topLayer.addChild(bubble);
-      Bubble.updateIndex();
-      this.levelGame?.after(isMan ? 2 : 2.5, () => {
-        bubble.active = true;
-        bubble.get(Bubble)?.showRandText(kind);
-      });
-    });
-  }
-
-  private settleFire(box: Box, made: Node): void {
-    const fire = made.get(Fire);
-    if (!box.isValid || !fire) return;
-    box.node.addChild(made);
-    fire.setType(box.haveMonsterFire ? 1 : 2);
-    fire.setIsFire(box.isActFire);
-    fire.onActFire = (lit) => {
-      box.isActFire = lit;
-    };
-    if (box.haveMonsterFire) box.fire2 = fire.curF;
-    if (fire.curF) box.guideNode = fire.curF;
-    this.guide.regGuideTags(box);
-    fire.guideTag = box.guideTag;
-    fire.onGuideStepFinish = (step) => this.onGuideStepFinish(step);
-    if (this.getIsForceGuide() || this.isShowGude) this.uiView.showGuide(true);
   }
 
   // --- the guide
@@ -300,76 +210,17 @@ export class SkarnGame extends Component {
     this.uiView.showGuide(false);
   }
 
-  // --- liquids
-
-  /** Paints a liquid; a place is the middle of what is painted. */
-  addRect({ x, y }: Point, width: number, height: number, kind = pType.火, offsetX = 0, offsetY = 0): void {
-    this.levelGame?.mask[kind - 1]?.paint(x + offsetX, y + offsetY, width + 2, height + 2);
-  }
-
-  private follow(point: PathPoint): void {
-    point.colliderEnterCallBack = (other, own) => this.onPointColliderEnter(other, own);
-    point.colliderStayCallBack = (other, own) => this.onPointColliderStay(other, own);
-    point.onNewPoint = (copy) => {
-      if (!this.isGame) return;
-      this.movePointList.push(copy);
-      this.follow(copy);
-    };
-  }
-
   override update(dt: number): void {
-    for (const point of this.movePointList) {
-      const { x, y } = point.node;
-      const cell = `${Math.floor(x)}-${Math.floor(y)}`;
-      if (!point.isBlock && !this.pathList.has(cell)) {
-        this.pathList.add(cell);
-        this.addRect(point.node, 2 * R, 2 * R, point.pType);
-        this.kaguanFlag = false;
-      }
-      if (!this.isGame) point.setIsMove(false);
-    }
-    // One that waits behind a pin can still be let go.
-    const allStand = this.movePointList.every(({ isBlock, curTarget }) => isBlock || !curTarget);
-    if (!this.kaguanFlag || !allStand) return;
-    this.kaguanTimer += dt;
-    if (this.kaguanTimer <= 1 || this.isKaGuan) return;
-    this.isKaGuan = true;
-    this.uiView.showKaGuanAction();
-  }
-
-  private onPointColliderEnter(other: Collider, own: Collider): void {
-    const me = own.node.get(PathPoint);
-    if (!me?.isMove) return;
-    const point = other.node.get(PathPoint);
-    if (point) this.meet(me, point);
-    const box = other.node.get(Box);
-    if (!box) return;
-    box.activeBox(me.pType);
-    if (box.actor !== actorType.no && me.curTarget) me.node.position = me.curTarget.node.position;
-  }
-
-  private meet(me: PathPoint, other: PathPoint): void {
-    if (other.pType === pType.无) other.pType = me.pType;
-    if (other.isMove && other.pType !== me.pType) {
-      me.isBlock = true;
-      other.isBlock = true;
-    }
-    if (me.pType !== pType.火 || other.pType !== pType.冰) return;
-    this.uiView.createBlock(me.node, other.node);
-    this.kaguanFlag = true;
-  }
-
-  private onPointColliderStay(other: Collider, own: Collider): void {
-    const slot = other.node.get(Slot);
-    if (slot) own.node.get(PathPoint)?.setIsMove(!slot.isOpen);
+    this.flow?.update(dt);
   }
 
   // --- who lives and who dies
 
   /** A monster that a liquid has spared can no longer die. */
   private onActiveBox(box: Box): void {
-    if (box.isActive || box.actor !== actorType.monster || this.isKaGuan) return;
-    this.isKaGuan = true;
+    const { flow } = this;
+    if (box.isActive || box.actor !== actorType.monster || !flow || flow.isKaGuan) return;
+    flow.isKaGuan = true;
     this.resultGame(false);
   }
 
@@ -383,7 +234,7 @@ export class SkarnGame extends Component {
       levelGame.node.addChild(actor.node);
       actor.node.position = levelGame.node.toLocal(world);
       actor.node.zIndex = 1;
-      this.addRect(at.position, at.width - 16, at.height - 16);
+      this.flow?.addRect(at, at.width - 16, at.height - 16);
       if (box.fire2) box.fire2.active = false;
     }
     if (liquid === pType.毒) this.explode(at);
@@ -422,7 +273,7 @@ export class SkarnGame extends Component {
   }
 
   private stopAll(): void {
-    for (const point of this.movePointList) point.setIsMove(false);
+    this.flow?.stop();
     for (const pin of this.needleList) pin.setCanDrag(false);
   }
 

@@ -1,10 +1,8 @@
 import { BoxCollider } from '../../engine/colliders.ts';
 import { BaseComponent } from './BaseComponent.ts';
-import { comType } from './define/GameDefine.ts';
 
 /** Where a pin crosses a pipe. What flows waits here while a pin's body is in it. */
 export class Slot extends BaseComponent {
-  override comType = comType.slot;
   /** A pin's body is in it now. */
   isOpen = false;
   /** One has been in it. */

@@ -1,27 +1,10 @@
-import {
-  call,
-  delay,
-  ease,
-  fadeTo,
-  moveByY,
-  moveTo,
-  moveToX,
-  place,
-  repeatForever,
-  scaleTo,
-  sequence,
-  spawn,
-} from '../../engine/actions.ts';
+import { call, delay, fadeTo, moveTo, place, repeatForever, scaleTo, sequence, spawn } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
-import { random } from '../../engine/clock.ts';
-import type { Schedule } from '../../engine/component.ts';
-import { sineInOut } from '../../engine/curves.ts';
 import { bus } from '../../engine/events.ts';
 import { Label } from '../../engine/label.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { scenes } from '../../engine/scenes.ts';
-import { screen } from '../../engine/screen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
@@ -30,20 +13,15 @@ import { View } from '../core/mvcs/View.ts';
 import { Manager } from '../manager/Manager.ts';
 import { Platform } from '../platform/Platform.ts';
 import { ActionUtils } from '../utils/ActionUtils.ts';
-import { askVideo, floatText, report } from '../utils/report.ts';
+import { report } from '../utils/report.ts';
+import { Bomb, FREE_BOMB } from './Bomb.ts';
 import { BubbleReward } from './BubbleReward.ts';
-import { actorType, guideType, pType } from './define/GameDefine.ts';
+import { guideType } from './define/GameDefine.ts';
 import { UIDefine } from './define/UIDefine.ts';
-import { PlayerCtrl } from './player/PlayerCtrl.ts';
 import type { SkarnGame } from './SkarnGame.ts';
 import { Streak } from './Streak.ts';
-import { SkinCtrl } from './skin/SkinCtrl.ts';
-import type { SkinInfo } from './skin/SkinData.ts';
 
 const IDLE = 8;
-const BUBBLE_STAYS = 30;
-const FIRST_BUBBLE = 7;
-const FREE_BOMB = 5;
 const HAND = { large: 0.35, small: 0.25 };
 
 /** Everything over the level: counters, buttons, the guide, rewards that fly by, the bomb. */
@@ -63,13 +41,8 @@ export class UIView extends View {
   btnSkipLevel = node();
   btnGetKey = node();
   imgTipsVideo = node();
-  btnBomb = node();
-  imgBombVideo = node();
-  imgBubbleVideo = node();
-  /** Over the girl while the bomb goes off. */
-  imgProtect = node();
-  bombEffect = node();
-  bubbleNode = node('bubbleReward');
+  bomb = part(Bomb, 'btnBomb');
+  bubbleReward = part(BubbleReward, 'bubbleReward');
   imgResult = node();
   /** Lost, won. */
   imgResultSpFrameArr: Look[] = [];
@@ -83,10 +56,7 @@ export class UIView extends View {
   private isShowBtnTipsAction = false;
   private btnTipsTimer = 0;
   private isTouchMove = false;
-  private isBomb = false;
-  private bubbleEnd: Schedule | null = null;
-  private bombReported = false;
-  private hintsReported = false;
+  private isReported = false;
 
   override onLoadComplete(): void {
     flight.GoldPos = this.imgKey.getWorldPosition();
@@ -100,15 +70,14 @@ export class UIView extends View {
   /** Called before a level goes: nothing of it may come later. */
   leaveLevel(): void {
     this.imgResult.stopAllActions();
-    this.bombEffect.stopAllActions();
     this.guideHand.removeFromParent();
   }
 
   initUI(game: SkarnGame): void {
     this.skarnGame = game;
-    this.isBomb = false;
     this.leaveLevel();
-    for (const one of [this.imgResult, this.imgHand, this.imgProtect, this.bombEffect]) one.active = false;
+    this.imgResult.active = false;
+    this.imgHand.active = false;
     this.effectLayer.destroyAllChildren();
     this.topLayer.destroyAllChildren();
     for (const at of game.warningPosList) {
@@ -120,8 +89,10 @@ export class UIView extends View {
     this.showGuide(game.isShowGude || game.getIsForceGuide());
     this.onRefresh();
     this.setButtons(game);
-    this.setBubble(game);
-    this.setBombGuide(game);
+    this.bomb.setUp(game);
+    const free = this.bubbleReward.setUp(game);
+    if (free && !this.isShowGuide) this.point(this.bubbleReward.node, { x: 40, y: -30 });
+    else this.setBombGuide(game);
   }
 
   private setButtons(game: SkarnGame): void {
@@ -129,17 +100,10 @@ export class UIView extends View {
     for (const button of [this.btnTips, this.btnLookAnswer, this.btnAddKey, this.btnSkipLevel, this.btnGetKey]) {
       button.active = free;
     }
-    this.btnBomb.active = free && Platform.instance.server.getIsOpen('boom');
-    this.imgBombVideo.active = game.level !== FREE_BOMB && common.getConditionByTag2('videoicon1');
-    if (this.btnBomb.active && !this.bombReported) {
-      this.bombReported = true;
-      report.offer(1302);
-    }
-    if (free && !this.hintsReported) {
-      this.hintsReported = true;
-      report.offer(1303);
-      report.offer(1304);
-    }
+    if (!free || this.isReported) return;
+    this.isReported = true;
+    report.offer(1303);
+    report.offer(1304);
   }
 
   // --- the guide
@@ -218,6 +182,11 @@ export class UIView extends View {
     return [this.btnTips, this.btnLookAnswer, this.btnAddKey];
   }
 
+  private setBombGuide(game: SkarnGame): void {
+    const { node, bomb } = this;
+    if (game.level === FREE_BOMB && !this.isShowGuide) this.point(node, node.toLocal(bomb.node.getWorldPosition()));
+  }
+
   private stopPulse(): void {
     this.btnTipsTimer = 0;
     if (!this.isShowBtnTipsAction) return;
@@ -226,115 +195,6 @@ export class UIView extends View {
       button.stopAllActions();
       button.scale = 1;
     }
-  }
-
-  // --- the reward that flies by
-
-  private setBubble(game: SkarnGame): void {
-    const { bubbleNode: bubble } = this;
-    if (this.bubbleEnd) this.cancel(this.bubbleEnd);
-    const { level } = game;
-    bubble.active = level >= FIRST_BUBBLE && (level - FIRST_BUBBLE) % 3 === 0 && !game.isResetGame;
-    const view = bubble.get(BubbleReward);
-    if (!bubble.active || !view) return;
-    report.offer(1301);
-    const free = level === FIRST_BUBBLE && !PlayerCtrl.data.vo.rewardBubbleNum;
-    const skin = free || random() < 0.8 || level === FIRST_BUBBLE ? null : SkinCtrl.data.getOne();
-    const count = free || skin ? 1 : 2;
-    this.imgBubbleVideo.active = !free && common.getConditionByTag2('videoicon1');
-    view.setIsKey(!skin);
-    if (skin) view.setItemID(skin.id);
-    view.setItemNum(count);
-    view.rewardCallBack = () => {
-      report.page('cbtx_pgae001_btn005');
-      game.soundMgr.playButton();
-      if (free) return this.payBubble(game, skin, count);
-      report.ad(1301);
-      askVideo(() => {
-        this.payBubble(game, skin, count);
-        report.gain(1301);
-      });
-    };
-    const edge = screen.width / 2 - 45;
-    bubble.stopAllActions();
-    bubble.position = { x: -90 - edge, y: 300 };
-    bubble.run(repeatForever(moveToX(5, edge), moveToX(5, -edge)));
-    bubble.run(repeatForever(ease(moveByY(2, 100), sineInOut), ease(moveByY(2, -100), sineInOut)));
-    if (free && !this.isShowGuide) this.point(bubble, { x: 40, y: -30 });
-    this.bubbleEnd = this.after(BUBBLE_STAYS, () => {
-      bubble.active = false;
-    });
-  }
-
-  private payBubble(game: SkarnGame, skin: SkinInfo | null, count: number): void {
-    if (!this.bubbleNode.active) return;
-    this.bubbleNode.active = false;
-    PlayerCtrl.data.vo.rewardBubbleNum++;
-    if (skin) {
-      SkinCtrl.data.give(skin.id);
-      floatText(`获得${skin.name}x${count}`);
-    } else {
-      game.key += count;
-      report.keys(1301, count);
-      floatText(`钥匙+${count}`);
-    }
-    report.game('bubble_use');
-  }
-
-  // --- the bomb
-
-  private setBombGuide(game: SkarnGame): void {
-    const { node, btnBomb } = this;
-    if (game.level === FREE_BOMB && !this.isShowGuide) this.point(node, node.toLocal(btnBomb.getWorldPosition()));
-  }
-
-  onBtnBomb(): void {
-    const { skarnGame: game } = this;
-    if (!game) return;
-    game.soundMgr.playButton();
-    report.page('cbtx_pgae001_btn004');
-    if (this.isBomb || !game.isGame) return;
-    report.game('bomb_click');
-    this.isBomb = true;
-    const { levelGame } = game;
-    const blast = () => {
-      // The player may have gone on to another level while the video ran.
-      if (game.levelGame === levelGame && game.isGame) this.explode(game);
-    };
-    if (game.level === FREE_BOMB) {
-      blast();
-      return;
-    }
-    report.ad(1302);
-    askVideo(
-      () => {
-        blast();
-        report.gain(1302);
-      },
-      () => {
-        this.isBomb = false;
-      },
-    );
-  }
-
-  private explode(game: SkarnGame): void {
-    const { imgProtect: shield, effectLayer } = this;
-    game.eventBreak.active = true;
-    for (const box of game.boxList) {
-      if (box.actor !== actorType.man) continue;
-      shield.active = true;
-      shield.position = effectLayer.toLocal(box.node.getWorldPosition());
-    }
-    this.bombEffect.active = true;
-    this.bombEffect.scale = 0;
-    this.bombEffect.opacity = 255;
-    this.bombEffect.run(sequence(delay(0.6), scaleTo(0.4, 1), delay(0.5), fadeTo(0.5, 0)));
-    game.levelGame?.after(2, () => {
-      this.isBomb = false;
-      for (const box of game.boxList) {
-        if (box.actor === actorType.monster) game.onKillActor(actorType.monster, box, pType.毒);
-      }
-    });
   }
 
   // --- what happens in a level

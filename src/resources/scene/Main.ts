@@ -1,4 +1,5 @@
 import { BackGroundFix } from '../../cbtx/BackGroundFix.ts';
+import { Bomb } from '../../cbtx/game/Bomb.ts';
 import { BubbleReward } from '../../cbtx/game/BubbleReward.ts';
 import { UIDefine } from '../../cbtx/game/define/UIDefine.ts';
 import { GameMain } from '../../cbtx/game/GameMain.ts';
@@ -11,7 +12,7 @@ import { PreloadRes } from '../../cbtx/PreloadRes.ts';
 import { Canvas } from '../../engine/canvas.ts';
 import { Layout } from '../../engine/layout.ts';
 import type { Look } from '../../engine/look/textures.ts';
-import { type ClickData, type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
+import { type ClickData, type NodeData, type PartData, prefab, press, use } from '../../engine/scene-data.ts';
 import { actorAt } from '../cbtx/actor.ts';
 import { cave } from '../cbtx/cave.ts';
 import { BLUE, button, GREEN, hold, ORANGE, picture, type Spot, tile, words, YELLOW } from '../kit.ts';
@@ -37,9 +38,18 @@ const mark = (i: number): NodeData => ({
 });
 
 /** A button of the lower rows; its mark shows that it costs a video. */
-const action = (name: string, at: Spot, text: string, click: ClickData, fill: string, video?: string): NodeData =>
+const action = (
+  name: string,
+  at: Spot,
+  text: string,
+  click: ClickData,
+  fill: string,
+  video?: string,
+  parts: PartData[] = [],
+): NodeData =>
   button(name, at, text, click, {
     fill,
+    parts,
     size: [234, 88],
     letters: text.length > 3 ? 31 : 38,
     children: video ? [picture(video, [0, 0], 'own/video', 40, { z: -1 })] : [],
@@ -96,7 +106,7 @@ const hud: NodeData[] = [
       action('btnSkipLevel', [243, 54], '跳关', press(SkarnGame, 'onBtnNext'), YELLOW),
       action('btnLookAnswer', [-243, -48], '查看答案', press(SkarnGame, 'onBtnLookAnswer'), BLUE, 'imgAnswerVideo'),
       action('btnGetKey', [0, -48], '获得钥匙+1', press(SkarnGame, 'onBtnGetKey'), BLUE, 'imgGetKeyVideo'),
-      action('btnBomb', [243, -48], '毁灭炸弹', press(UIView, 'onBtnBomb'), ORANGE, 'imgBombVideo'),
+      action('btnBomb', [243, -48], '毁灭炸弹', press(Bomb, 'onBtnBomb'), ORANGE, 'imgBombVideo', [use(Bomb)]),
       picture('imgHand', [60, 10], 'own/hand', 300, { hidden: true }),
     ],
   },

@@ -1,12 +1,5 @@
 import { resourcesIn } from '../../../engine/resources.ts';
 
-export enum comType {
-  path = 1,
-  box,
-  needle,
-  slot,
-}
-
 /** What flows: nothing, fire, ice, poison. */
 export enum pType {
   无,

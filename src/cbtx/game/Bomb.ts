@@ -1,0 +1,82 @@
+import { delay, fadeTo, scaleTo, sequence } from '../../engine/actions.ts';
+import { node } from '../../engine/bindings.ts';
+import { Component } from '../../engine/component.ts';
+import { common } from '../../script/velto_kfw_Common.ts';
+import { Platform } from '../platform/Platform.ts';
+import { askVideo, report } from '../utils/report.ts';
+import { actorType, pType } from './define/GameDefine.ts';
+import type { SkarnGame } from './SkarnGame.ts';
+
+/** Here it costs nothing. */
+export const FREE_BOMB = 5;
+
+/** On its button: kills every monster at once. */
+export class Bomb extends Component {
+  imgBombVideo = node();
+  bombEffect = node();
+  /** Over the girl while it goes off. */
+  imgProtect = node();
+  private game: SkarnGame | null = null;
+  private isBomb = false;
+  private isReported = false;
+
+  setUp(game: SkarnGame): void {
+    this.game = game;
+    this.isBomb = false;
+    this.bombEffect.stopAllActions();
+    this.bombEffect.active = false;
+    this.imgProtect.active = false;
+    this.node.active = !game.getIsForceGuide() && Platform.instance.server.getIsOpen('boom');
+    this.imgBombVideo.active = game.level !== FREE_BOMB && common.getConditionByTag2('videoicon1');
+    if (!this.node.active || this.isReported) return;
+    this.isReported = true;
+    report.offer(1302);
+  }
+
+  onBtnBomb(): void {
+    const { game } = this;
+    if (!game) return;
+    game.soundMgr.playButton();
+    report.page('cbtx_pgae001_btn004');
+    if (this.isBomb || !game.isGame) return;
+    report.game('bomb_click');
+    this.isBomb = true;
+    if (game.level === FREE_BOMB) this.explode(game);
+    else this.askVideo(game);
+  }
+
+  private askVideo(game: SkarnGame): void {
+    const { levelGame } = game;
+    report.ad(1302);
+    askVideo(
+      () => {
+        // The player may have gone on to another level while the video ran.
+        if (game.levelGame === levelGame && game.isGame) this.explode(game);
+        report.gain(1302);
+      },
+      () => {
+        this.isBomb = false;
+      },
+    );
+  }
+
+  private explode(game: SkarnGame): void {
+    const { imgProtect: shield, bombEffect: blast } = this;
+    game.eventBreak.active = true;
+    const girl = game.boxList.find(({ actor }) => actor === actorType.man);
+    if (girl && shield.parent) {
+      shield.active = true;
+      shield.position = shield.parent.toLocal(girl.node.getWorldPosition());
+    }
+    blast.active = true;
+    blast.scale = 0;
+    blast.opacity = 255;
+    blast.run(sequence(delay(0.6), scaleTo(0.4, 1), delay(0.5), fadeTo(0.5, 0)));
+    game.levelGame?.after(2, () => {
+      this.isBomb = false;
+      for (const box of game.boxList) {
+        if (box.actor === actorType.monster) game.onKillActor(actorType.monster, box, pType.毒);
+      }
+    });
+  }
+}

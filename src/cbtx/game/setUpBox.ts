@@ -1,0 +1,82 @@
+import type { Node } from '../../engine/node.ts';
+import { Actor } from './Actor.ts';
+import type { Box } from './Box.ts';
+import { Bubble } from './Bubble.ts';
+import { Dragon } from './Dragon.ts';
+import { actorType, pType } from './define/GameDefine.ts';
+import { Fire } from './Fire.ts';
+import type { Flow } from './Flow.ts';
+import { PlayerCtrl } from './player/PlayerCtrl.ts';
+import type { SkarnGame } from './SkarnGame.ts';
+
+const EDGE = 16;
+
+/** Fills a box, and sends for whoever and whatever belongs in it. */
+export function setUpBox(game: SkarnGame, flow: Flow, box: Box): void {
+  const { node: at, pType: liquid, boxType } = box;
+  const { resManager } = game;
+  if (box.actor !== actorType.no) resManager.createActor((made) => settleActor(game, box, made));
+  if (box.haveFire || box.haveMonsterFire) resManager.createFireBar((made) => settleFire(game, box, made));
+  if (!boxType) {
+    flow.addRect(at, at.width - EDGE, at.height - EDGE, liquid);
+    return;
+  }
+  const height = at.height / 2;
+  flow.addRect({ x: at.x, y: at.y - height / 2 }, at.width - EDGE, height - EDGE, liquid);
+  const beside = (made: Node, x: number, y: number) => {
+    if (!at.isValid) return;
+    made.position = { x: at.x + x, y: at.y + y };
+    game.uiView.effectLayer.addChild(made);
+  };
+  if (liquid === pType.火) resManager.createFireEffect((made) => beside(made, 0, 0));
+  resManager.createDragon((made) => {
+    beside(made, -180, -170);
+    made.get(Dragon)?.setSkin(liquid);
+  });
+}
+
+function settleActor(game: SkarnGame, box: Box, made: Node): void {
+  const { node: at, actor: kind } = box;
+  const actor = made.get(Actor);
+  if (!at.isValid || !actor) return;
+  const isMan = kind === actorType.man;
+  made.y = -98;
+  made.zIndex = -1;
+  made.scale = isMan ? 0.95 : 1.05;
+  at.addChild(made);
+  actor.setSkin(kind, isMan ? PlayerCtrl.data.vo.curUseSkinID : box.skinId);
+  box.Actor = actor;
+  if (!box.isEffect) game.resManager.createBubble((bubble) => settleBubble(game, box, bubble));
+}
+
+/** The girl speaks first. */
+function settleBubble({ uiView, levelGame }: SkarnGame, { node: at, actor: kind }: Box, bubble: Node): void {
+  if (!at.isValid) return;
+  const isMan = kind === actorType.man;
+  bubble.position = { x: at.x, y: at.y + (isMan ? 50 : 60) };
+  bubble.active = false;
+  uiView.topLayer.addChild(bubble);
+  Bubble.updateIndex();
+  levelGame?.after(isMan ? 2 : 2.5, () => {
+    bubble.active = true;
+    bubble.get(Bubble)?.showRandText(kind);
+  });
+}
+
+function settleFire(game: SkarnGame, box: Box, made: Node): void {
+  const fire = made.get(Fire);
+  if (!box.isValid || !fire) return;
+  box.node.addChild(made);
+  fire.setType(box.haveMonsterFire ? 1 : 2);
+  fire.setIsFire(box.isActFire);
+  fire.onActFire = (lit) => {
+    box.isActFire = lit;
+  };
+  if (box.haveMonsterFire) box.fire2 = fire.curF;
+  if (fire.curF) box.guideNode = fire.curF;
+  game.guide.regGuideTags(box);
+  // Only now: what burns from the start is no step that the player took.
+  fire.guideTag = box.guideTag;
+  fire.onGuideStepFinish = (step) => game.onGuideStepFinish(step);
+  if (game.getIsForceGuide() || game.isShowGude) game.uiView.showGuide(true);
+}
