@@ -6,6 +6,8 @@ import { typing } from './edit-box.ts';
 import { app } from './events.ts';
 import { fields } from './input-fields.ts';
 import { Label } from './label.ts';
+// A renderer can draw only what was known when it was made.
+import './liquids.ts';
 import { PAPER } from './look/shapes.ts';
 import { loop } from './loop.ts';
 import { scenes } from './scenes.ts';

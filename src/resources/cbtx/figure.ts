@@ -38,7 +38,7 @@ export function figure(name: string, size: Size): Prefab {
     rotation: -90,
     look: 'dashing-away',
   };
-  const burnt = still('burnt', { draw: 'picture', name: `${name}-scared`, fill: CHARRED }, size);
+  const burnt = still('burnt', { draw: 'picture', name: `own/cave-${name}-scared`, fill: CHARRED }, size);
   return prefab({
     name: 'figure',
     parts: [use(Puppet, { clips, first: 'stand' })],
@@ -46,8 +46,8 @@ export function figure(name: string, size: Size): Prefab {
       {
         name: 'body',
         children: [
-          still('calm', name, size),
-          still('scared', `${name}-scared`, size),
+          still('calm', `own/cave-${name}`, size),
+          still('scared', `own/cave-${name}-scared`, size),
           { ...burnt, children: [eyes(size), smoke] },
         ],
       },

@@ -22,11 +22,11 @@ export function spitter(name: string, spit: Look): Prefab {
       {
         name: 'body',
         children: [
-          { name: 'calm', size: [104, 106], look: name },
+          { name: 'calm', size: [104, 106], look: `own/cave-${name}` },
           {
             name: 'spitting',
             size: [104, 106],
-            look: `${name}-spit`,
+            look: `own/cave-${name}-spit`,
             hidden: true,
             children: [{ name: 'breath', at: [58, 2], size: [40, 40], look: spit }],
           },

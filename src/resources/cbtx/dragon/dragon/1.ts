@@ -1,3 +1,3 @@
 import { spitter } from '../../spitter.ts';
 
-export default spitter('own/cave-dragon-1', 'fire');
+export default spitter('dragon-1', 'fire');

@@ -1,3 +1,3 @@
 import { spitter } from '../../spitter.ts';
 
-export default spitter('own/cave-dragon-3', 'bubbles');
+export default spitter('dragon-3', 'bubbles');

@@ -1,3 +1,3 @@
 import { figure } from '../../figure.ts';
 
-export default figure('own/cave-monster-4', [132, 152]);
+export default figure('monster-4', [132, 152]);

@@ -1,3 +1,3 @@
 import { figure } from '../../figure.ts';
 
-export default figure('own/cave-girl-2', [130, 158]);
+export default figure('girl-2', [130, 158]);

@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { openGame, useBrowser } from '../../tools/player.ts';
+
+useBrowser();
+
+test('liquids show where they have been painted, and only there', async () => {
+  const page = await openGame('?draw=Main', { width: 750, height: 1334 });
+  await page.waitForFunction('window.drawn');
+  const picture = (await page.screenshot()).toString('base64');
+  const colors = await page.evaluate(async (data) => {
+    const image = new Image();
+    image.src = `data:image/png;base64,${data}`;
+    await image.decode();
+    const canvas = Object.assign(document.createElement('canvas'), { width: 750, height: 1334 });
+    const ctx = canvas.getContext('2d') as CanvasRenderingContext2D;
+    ctx.drawImage(image, 0, 0);
+    // In the jar of fire, in the jar of ice, in the pipe below a pin.
+    const spots = [
+      [160, 385],
+      [464, 385],
+      [223, 700],
+    ];
+    return spots.map(([x, y]) => {
+      const [red, , blue] = ctx.getImageData(x, y, 1, 1).data;
+      return blue > 200 ? 'ice' : red > 200 ? 'fire' : 'dark';
+    });
+  }, picture);
+  expect(colors).toEqual(['fire', 'ice', 'dark']);
+});
