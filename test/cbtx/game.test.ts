@@ -6,6 +6,7 @@ import { Platform } from '../../src/cbtx/platform/Platform.ts';
 import { bus } from '../../src/engine/events.ts';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
+import { prefab } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
 import { drag, enter, pin, start } from './play.ts';
@@ -48,6 +49,14 @@ describe('nothing of an old try reaches the new one', () => {
     await game.tap('btnReset');
     await game.run(6);
     expect([play.isGame, play.monsterNum, shown('result'), shown('imgResult')]).toEqual([true, 2, false, false]);
+  });
+
+  test.each(moments)('nor another scene, after %s', async (_, happen) => {
+    await happen(await enter(5));
+    await game.run(0.5);
+    scenes.enter(prefab({ name: 'elsewhere', children: [{ name: 'Canvas' }] }));
+    await game.run(6);
+    expect(game.find('Canvas').childCount).toBe(0);
   });
 
   test('a level that comes late gives way to the one asked for after it', async () => {

@@ -2,9 +2,11 @@ import { ease, moveByY, moveToX, repeatForever } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { random } from '../../engine/clock.ts';
 import { sineInOut } from '../../engine/curves.ts';
+import { bus } from '../../engine/events.ts';
 import { Label } from '../../engine/label.ts';
 import { screen } from '../../engine/screen.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
+import { Sound } from '../common/EventDefine.ts';
 import { View } from '../core/mvcs/View.ts';
 import { askVideo, floatText, report } from '../utils/report.ts';
 import { Actor } from './Actor.ts';
@@ -43,16 +45,22 @@ export class BubbleReward extends View {
     this.lblBubbleRewardNum.string = `x${count}`;
     this.imgBubbleVideo.active = !free && common.getConditionByTag2('videoicon1');
     this.rewardCallBack = () => {
-      report.page('cbtx_pgae001_btn005');
-      game.soundMgr.playButton();
-      if (free) this.pay(game, skin, count);
-      else {
-        report.ad(1301);
-        askVideo(() => {
+      if (free) {
+        this.pay(game, skin, count);
+        return;
+      }
+      const offer = this.rewardCallBack;
+      this.rewardCallBack = () => {};
+      report.ad(1301);
+      askVideo(
+        () => {
           this.pay(game, skin, count);
           report.gain(1301);
-        });
-      }
+        },
+        () => {
+          this.rewardCallBack = offer;
+        },
+      );
     };
     this.float();
     this.after(STAYS, () => {
@@ -85,6 +93,8 @@ export class BubbleReward extends View {
   }
 
   onBtnReward(): void {
+    report.page('cbtx_pgae001_btn005');
+    bus.emit(Sound.Button);
     this.rewardCallBack();
   }
 }

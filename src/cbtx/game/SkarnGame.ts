@@ -133,12 +133,12 @@ export class SkarnGame extends Component {
     uiView.node.active = true;
     holder.destroyAllChildren();
     holder.addChild(made);
-    const game = made.get(BaseLevel) as BaseLevel;
-    this.levelGame = game;
-    const flow = new Flow(game, uiView);
+    const levelGame = made.get(BaseLevel) as BaseLevel;
+    const flow = new Flow(levelGame, uiView);
+    this.levelGame = levelGame;
     this.flow = flow;
-    this.boxList = game.parts(game.boxContent, Box);
-    this.needleList = game.parts(game.needles, Needle);
+    this.boxList = levelGame.parts(levelGame.boxContent, Box);
+    this.needleList = levelGame.parts(levelGame.needles, Needle);
     this.isGame = true;
     this.eventBreak.active = false;
     this.level = level;
@@ -200,7 +200,7 @@ export class SkarnGame extends Component {
     return this.isForceGuide && this.level <= Common.ForceLevel;
   }
   onGuideStepFinish(step: number): void {
-    if (this.guide.finish(step)) this.uiView.setGuideCheck(step - 1);
+    if (this.guide.finish(step)) this.uiView.setGuideCheck();
   }
   /** The player went another way. */
   onGuideEnd(): void {

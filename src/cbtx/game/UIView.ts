@@ -121,7 +121,7 @@ export class UIView extends View {
     this.setBombGuide(game);
   }
 
-  setGuideCheck(_index: number): void {
+  setGuideCheck(): void {
     const { skarnGame: game } = this;
     if (!game?.isShowGude) return;
     this.refreshMarks(game);
