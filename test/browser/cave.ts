@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openGame, useBrowser } from '../../tools/player.ts';
+import { find, type Game, openGame, tap, useBrowser } from '../../tools/player.ts';
 
 useBrowser();
 
@@ -26,4 +26,17 @@ test('liquids show where they have been painted, and only there', async () => {
     });
   }, picture);
   expect(colors).toEqual(['fire', 'ice', 'dark']);
+});
+
+test('the first level is won with a real finger, and the next one follows', async () => {
+  const page = await openGame();
+  await find(page, 'beginBtn');
+  await page.evaluate(() => (globalThis as unknown as Game).common.gotoNewGame2());
+  const { x, y } = await find(page, 'Needles_Cus/a');
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - 120, y, { steps: 8 });
+  await page.mouse.up();
+  await tap(page, 'btnGoOn');
+  await find(page, 'Box_Cus/slime');
 });

@@ -1,9 +1,5 @@
 import { expect, test } from 'vitest';
-import type { common } from '../../src/script/velto_kfw_Common.ts';
-import type { velto_kfw_SceneManager } from '../../src/script/velto_kfw_SceneManager.ts';
-import { openGame, useBrowser } from '../../tools/player.ts';
-
-type Game = { common: typeof common & { sceneMgr: velto_kfw_SceneManager | null } };
+import { find, type Game, openGame, useBrowser } from '../../tools/player.ts';
 
 useBrowser();
 
@@ -13,18 +9,7 @@ test('a level of the sea game is won with real fingers, and the next one follows
   page.on('console', (message) => {
     if (message.type() === 'warning' && message.text().includes('Pixi')) warnings.push(message.text());
   });
-  const ring = async (path: string): Promise<{ x: number; y: number }> => {
-    const found = await page.waitForFunction((path) => {
-      const world = (globalThis as unknown as Partial<Game>).common?.sceneMgr?.node.parent;
-      const [first, ...rest] = path.split('/');
-      const node = [first, ...rest].reduce<typeof world>((top, name) => top?.seek(name), world);
-      if (!node?.shown) return null;
-      const { x, y } = node.getWorldPosition();
-      const scale = innerHeight / 1334;
-      return { x: x * scale, y: innerHeight - y * scale };
-    }, path);
-    return (await found.jsonValue()) as { x: number; y: number };
-  };
+  const ring = (path: string) => find(page, path);
   const pull = async (pin: string, way: number) => {
     const { x, y } = await ring(`${pin}/gou`);
     await page.mouse.move(x, y);

@@ -1,45 +1,12 @@
-import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import type { Framework } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import type { cogito_game } from '../../src/script/cogito_game.ts';
-import type { common } from '../../src/script/velto_kfw_Common.ts';
-import type { velto_kfw_SceneManager } from '../../src/script/velto_kfw_SceneManager.ts';
-import { openGame, useBrowser } from '../../tools/player.ts';
-
-interface Game {
-  fw: Framework;
-  common: typeof common & { gameScene: cogito_game | null; sceneMgr: velto_kfw_SceneManager | null };
-}
+import { find, type Game, openGame, tap as tapOn, useBrowser } from '../../tools/player.ts';
 
 useBrowser();
-
-/** Waits until a thing can be touched, and says where on the page it is. */
-async function find(page: Page, path: string): Promise<{ x: number; y: number }> {
-  const found = await page.waitForFunction((path) => {
-    const world = (globalThis as unknown as Partial<Game>).common?.sceneMgr?.node.parent;
-    const [first, ...rest] = path.split('/');
-    const top = world?.seek(first);
-    const node = rest.length ? top?.find(rest.join('/')) : top;
-    const canvas = world?.seek('Canvas');
-    if (!node?.shown || !canvas) return null;
-    const { left, right, bottom, top: upper } = node.frame;
-    const at = node.toWorld({ x: (left + right) / 2, y: (bottom + upper) / 2 });
-    const scale = innerWidth / canvas.width;
-    return { x: at.x * scale, y: innerHeight - at.y * scale };
-  }, path);
-  return (await found.jsonValue()) as { x: number; y: number };
-}
 
 test('from the first start to the next level, and back after a reload', { timeout: 90_000 }, async () => {
   const page = await openGame();
   const see = (path: string) => find(page, path);
-  const tap = async (path: string) => {
-    await see(path);
-    // Panels spring up first.
-    await page.waitForTimeout(400);
-    const { x, y } = await see(path);
-    await page.mouse.click(x, y, { delay: 50 });
-  };
+  const tap = (path: string) => tapOn(page, path);
   const kept = (name: string) => page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null'), name);
   const watchForKey = async () => {
     const keys = await kept('lsd_keyCount');

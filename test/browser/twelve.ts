@@ -1,0 +1,115 @@
+import type { Page } from 'playwright-core';
+import { test } from 'vitest';
+import type { Organ } from '../../src/hdqyj/Organ.ts';
+import { drag, find, type Game, hasten, openGame, tap, useBrowser } from '../../tools/player.ts';
+
+useBrowser();
+
+/** How much faster than a player's day the game runs here. */
+const FASTER = 3;
+
+const SEA = [
+  ['jg1 230, 1.5, jg2 240', 'pin3 250, 1.2, pin2 240', 'pin1 -165, 1, pin4 -280'],
+  [
+    'pin3 170, 1.2, pin1 -250, 1.2, pin1 0, pin2 210',
+    'pin2 195, 2, key pin3 1, pin3 200',
+    'key jg2 1, jg2 150, 1, jg3 160',
+  ],
+];
+
+/** Drags a pin until it stands that far from its place. */
+async function pull(page: Page, name: string, far: number): Promise<void> {
+  const grip = await find(page, `${name}/gou`).catch(() => find(page, name));
+  const way = await page.evaluate(
+    ([name, far]) => {
+      const pin = (globalThis as unknown as Game).common.sceneMgr?.node.parent?.seek(name);
+      const organ = pin?.get('Organ') as Organ;
+      const axis = organ.MOVE_TYPE;
+      const px = ((organ.ORIGINAL_POS[axis] + far - organ.node[axis]) / organ.EFFICIENCY) * (innerHeight / 1334);
+      return axis === 'x' ? { x: px, y: 0 } : { x: 0, y: -px };
+    },
+    [name, far] as const,
+  );
+  await page.mouse.move(grip.x, grip.y);
+  await page.mouse.down();
+  await page.mouse.move(grip.x + way.x * 0.03, grip.y + way.y * 0.03, { steps: 2 });
+  await page.mouse.move(grip.x + way.x, grip.y + way.y, { steps: 16 });
+  await page.mouse.up();
+}
+
+async function dive(page: Page, visit: string[]): Promise<void> {
+  await tap(page, 'gotoBtn');
+  for (const [i, moves] of visit.entries()) {
+    await find(page, 'player');
+    for (const move of moves.split(', ')) {
+      const [what, where, socket] = move.split(' ');
+      if (what === 'key') await drag(page, 'key', `${where}/socket${socket}`);
+      else if (where) await pull(page, what, Number(where));
+      else await page.waitForTimeout((Number(what) * 1000) / FASTER + 200);
+    }
+    if (i < 2) await tap(page, 'pop_gameWin/next');
+  }
+}
+
+const shown = (page: Page, names: string[]): Promise<string | undefined> =>
+  page.evaluate((names) => {
+    const world = (globalThis as unknown as Game).common.sceneMgr?.node.parent;
+    return names.find((name) => world?.seek(name)?.shown);
+  }, names);
+
+/** New titles, schools and friends may come first: closes what they open. */
+async function toSuccess(page: Page): Promise<void> {
+  for (let left = 60; left > 0; left--) {
+    const what = await shown(page, ['successUI', 'giveUpBtn', 'btnClose', 'm_btnClose', '$closeBtn']);
+    if (what === 'successUI') return;
+    if (what) await tap(page, what);
+    await page.waitForTimeout(500);
+  }
+  throw new Error('no success panel');
+}
+
+test('the first twelve levels in a row, with both visits to the sea', { timeout: 240_000 }, async () => {
+  const page = await openGame();
+  await hasten(page, FASTER);
+  await page.reload();
+  const levels: [id: number, play: () => Promise<void>][] = [
+    [716, () => tap(page, 'velto_kfw_level716/btn3')],
+    [321, () => tap(page, 'velto_kfw_level321/item3')],
+    [5, () => tap(page, 'velto_kfw_level5/btn5')],
+    [214, () => tap(page, 'velto_kfw_level214/btn5')],
+    [323, () => tap(page, 'velto_kfw_level323/item1')],
+    [1001, () => dive(page, SEA[0])],
+    [360, () => drag(page, 'cageRoot', { x: 90, y: 140 })],
+    [
+      668,
+      async () => {
+        await drag(page, 'velto_kfw_level668/item1', { x: 0, y: 150 });
+        await drag(page, 'velto_kfw_level668/item2', { x: 0, y: 150 });
+      },
+    ],
+    [639, () => drag(page, 'cloud1', 'cloud2')],
+    [
+      694,
+      async () => {
+        await drag(page, 'velto_kfw_level694/item1', { x: 100, y: -100 });
+        await tap(page, 'diamond');
+      },
+    ],
+    [387, () => drag(page, 'lift1', { x: 0, y: 240 })],
+    [1002, () => dive(page, SEA[1])],
+  ];
+
+  await find(page, 'beginBtn');
+  await page.evaluate(() => {
+    const { fw } = globalThis as unknown as Game;
+    Object.assign(fw.sdk.adCtrler ?? {}, { showAddToMyGameGuide() {} });
+  });
+  await tap(page, 'beginBtn');
+  for (const [id, play] of levels) {
+    await find(page, `velto_kfw_level${id}`);
+    await play();
+    await toSuccess(page);
+    await tap(page, 'successUI/content/btns/nextBtnNode');
+  }
+  await find(page, 'levelNode');
+});
