@@ -1,6 +1,5 @@
 import { call, delay, moveBy, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
@@ -12,11 +11,6 @@ export class velto_kfw_level697 extends DropLevel {
 
   protected override isTarget(i: number): boolean {
     return i === this.last;
-  }
-  /** The lamp lies in the space of its car. */
-  protected override allowed(i: number, to: Point): boolean {
-    const car = this.bagArray[i].parent as Node;
-    return super.allowed(i, this.node.toLocal(car.toWorld(to)));
   }
 
   protected override released({ item, i, hits }: Release): void {

@@ -1,6 +1,5 @@
 import { moveTo, scaleTo } from '../../engine/actions.ts';
 import { nodes } from '../../engine/bindings.ts';
-import { itemBox } from '../../engine/boxes.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
@@ -80,9 +79,10 @@ export abstract class DropLevel extends AutoLevel {
     const unit = screen.height / DESIGN.height;
     return { left: -screen.width / 2, right: screen.width / 2, bottom: -400 * unit, top: 450 * unit };
   }
-  protected allowed(_i: number, to: Point): boolean {
+  protected allowed(i: number, to: Point): boolean {
     const { left, right, bottom, top } = this.area;
-    return to.x >= left && to.x <= right && to.y >= bottom && to.y <= top;
+    const { x, y } = this.inLevel(this.bagArray[i], to);
+    return x >= left && x <= right && y >= bottom && y <= top;
   }
   /** Input is not heard now. */
   protected get blocked(): boolean {
@@ -111,7 +111,7 @@ export abstract class DropLevel extends AutoLevel {
 
   /** The cross stays where the item was dropped. */
   protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
+    this.playWrongAction(this.node, target && this.inLevel(target));
   }
 
   // --- work
@@ -189,12 +189,19 @@ export abstract class DropLevel extends AutoLevel {
     );
   }
 
-  protected lies(item: Node, { pos, size }: Live): boolean {
+  protected lies(item: Node, { pos, size, index }: Live): boolean {
     const [own, other] = this.reach;
-    const box = itemBox(item);
+    const at = this.inLevel(item);
+    const { x, y } = this.inLevel(this.bagArray[index], pos);
     return (
-      Math.abs((box.left + box.right) / 2 - pos.x) < item.width * own + size.width * other &&
-      Math.abs((box.bottom + box.top) / 2 - pos.y) < item.height * own + size.height * other
+      Math.abs(at.x - x) < item.width * own + size.width * other &&
+      Math.abs(at.y - y) < item.height * own + size.height * other
     );
+  }
+
+  /** An item may sit inside another thing: where a place beside it lies in the level. */
+  protected inLevel(item: Node, at: Point = item.position): Point {
+    const { parent } = item;
+    return !parent || parent === this.node ? at : this.node.toLocal(parent.toWorld(at));
   }
 }

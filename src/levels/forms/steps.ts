@@ -12,8 +12,8 @@ import { Level } from './level.ts';
 export interface Change {
   show?: string | string[];
   hide?: string | string[];
-  /** Sounds in place of the click. */
-  sound?: string;
+  /** Sounds in place of the click; null is silence. */
+  sound?: string | null;
   /** More than that: an animation, a further node. The last step's may take over the tick. */
   after?: () => void;
 }
@@ -128,7 +128,7 @@ export abstract class StepLevel extends Level {
 
   protected advance({ show, hide, sound, after }: Change): void {
     this.state++;
-    this.sound(sound ? { name: sound } : this.btnAudio);
+    if (sound !== null) this.sound(sound ? { name: sound } : this.btnAudio);
     for (const name of list(hide)) this.thing(name).active = false;
     for (const name of list(show)) this.thing(name).active = true;
     if (after) after.call(this);

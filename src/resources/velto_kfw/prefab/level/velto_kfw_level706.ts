@@ -1,0 +1,83 @@
+import type { Layer } from '../../../../engine/look/shapes.ts';
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { counterLevel, INK, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level706 } from '../../../../levels/velto_kfw_level706.ts';
+
+const PIPS = [
+  [],
+  [],
+  [],
+  [
+    [-1, 1],
+    [0, 0],
+    [1, -1],
+  ],
+  [
+    [-1, 1],
+    [1, 1],
+    [-1, -1],
+    [1, -1],
+  ],
+  [
+    [-1, 1],
+    [1, 1],
+    [0, 0],
+    [-1, -1],
+    [1, -1],
+  ],
+];
+
+const die = (points: number, x: number, y: number, rotation: number): NodeData =>
+  thing(
+    `die${points}`,
+    [x, y],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', radius: 22 }, size: [116, 116] },
+        ...PIPS[points].map(
+          ([right, up]): Layer => ({
+            look: { draw: 'circle', fill: INK, stroke: null },
+            size: [22, 22],
+            at: [right * 29, up * 29],
+          }),
+        ),
+      ],
+    },
+    116,
+    { rotation, click: tap('clickMusic') },
+  );
+
+export default counterLevel(
+  velto_kfw_level706,
+  {
+    ask: '骰盅下面一共有几点？',
+    hint: '没人说不许掀开。',
+    answer: '12点：把骰盅拖开，看着数：3、4、5。',
+    praise: '偷看一眼，胜过算命十年。',
+  },
+  [
+    thing('table', [0, -40], { draw: 'circle', fill: '#b7e4c7' }, [640, 200]),
+    die(3, -62, 60, -8),
+    die(4, 62, 60, 6),
+    die(5, 0, -40, 3),
+    thing(
+      'question',
+      [0, 70],
+      {
+        draw: 'layers',
+        layers: [
+          {
+            look: { draw: 'path', view: [300, 330], d: 'M62 12L238 12L290 318L10 318Z', fill: '#a8643c' },
+            size: [330, 360],
+          },
+          {
+            look: { draw: 'path', view: [300, 330], d: 'M24 236L276 236L284 284L16 284Z', fill: YELLOW },
+            size: [330, 360],
+          },
+        ],
+      },
+      [330, 360],
+    ),
+  ],
+);

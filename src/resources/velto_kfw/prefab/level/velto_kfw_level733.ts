@@ -1,0 +1,22 @@
+import { dropLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level733 } from '../../../../levels/velto_kfw_level733.ts';
+
+export default dropLevel(
+  velto_kfw_level733,
+  {
+    ask: '冰块要化了，怎么办？',
+    hint: '卖冰棍的老爷爷都懂。',
+    answer: '给冰块盖上棉被：棉被自己不发热，只把热挡在外面。',
+    praise: '冰块：这被窝，真凉快。',
+  },
+  [
+    thing('item1', [0, -320], 'own/quilt', 400, { scale: 0.5 }),
+    thing('hammer', [-255, -320], 'hammer', 140),
+    thing('item2', [255, -320], 'folding-hand-fan', 140),
+    thing('item4', [0, 40], 'ice', 230),
+  ],
+  [
+    thing('sun', [245, 290], 'sun', 210, { click: tap('clickMusic') }),
+    thing('pic', [0, -80], { draw: 'circle', fill: '#9bdcff' }, [380, 80]),
+  ],
+);
