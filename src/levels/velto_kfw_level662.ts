@@ -9,8 +9,11 @@ export class velto_kfw_level662 extends DropLevel {
   protected override movable(): boolean {
     return true;
   }
-  protected override allowed(_i: number, { y }: Point): boolean {
-    return y >= this.area.bottom && y <= this.area.top;
+  /** It may leave sideways, but never so far that no finger finds it again. */
+  protected override allowed(i: number, { x, y }: Point): boolean {
+    const { left, right, bottom, top } = this.area;
+    const out = this.bagArray[i].width / 2 - 60;
+    return x >= left - out && x <= right + out && y >= bottom && y <= top;
   }
 
   protected override released({ item, i }: Release): void {

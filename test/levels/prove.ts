@@ -51,6 +51,10 @@ export const rub =
     }
     await game.lift({ x, y });
   };
+/** What was done so far is not the answer yet. */
+export const unsolved: Move = async () => {
+  expect(count('game_success1'), 'solved too soon').toBe(0);
+};
 /** A place beside a thing, in px. */
 export const by =
   (name: string, x: number, y: number): (() => Point) =>

@@ -1,5 +1,5 @@
 import { motion } from '../../src/engine/motion.ts';
-import { by, drag, hold, prove, tap, wait } from './prove.ts';
+import { by, drag, hold, prove, tap, unsolved, wait } from './prove.ts';
 
 const blocks = [6, 9, 10, 12, 13, 14, 15].map((i) => `cell${i}`);
 
@@ -9,10 +9,18 @@ const APPLES = [-170, 120, -70];
 const countdown = tap(...[5, 4, 3, 2, 1].map((i) => `btn${i}`));
 
 prove({
-  662: [drag('item1', { x: 200, y: 727 }), wait(0.5), drag('item1', { x: 10, y: 727 })],
+  662: [drag('item1', { x: 60, y: 727 }), unsolved, drag('item1', { x: 10, y: 727 })],
   663: {
     wrong: [drag('item2', 'item5')],
-    right: [drag('item3', 'item4'), drag('item1', 'item4'), drag('item2', 'item4')],
+    right: [
+      drag('item1', 'item4'),
+      drag('item3', 'item4'),
+      wait(0.3),
+      drag('item3', { x: 375, y: 200 }),
+      drag('item2', 'item4'),
+      unsolved,
+      drag('item3', 'item4'),
+    ],
   },
   664: {
     wrong: [tap(...Array(3).fill('item4'))],
@@ -23,7 +31,10 @@ prove({
     wrong: [drag('item1', 'item3')],
     right: [drag('item1', by('item1', 130, 0)), drag('item2', by('item2', 500, 0))],
   },
-  671: { wrong: [drag('item1', 'item3')], right: [tap('item2'), drag('item1', 'item3')] },
+  671: {
+    wrong: [tap('item2', 'item2'), drag('item1', 'item3')],
+    right: [tap('item2'), drag('item1', 'item3')],
+  },
   672: {
     wrong: [drag('ball1', 'item1')],
     right: [1, 2, 3, 4, 5].map((i) => drag(`ball${i}`, 'hand')),
@@ -33,8 +44,8 @@ prove({
   679: { wrong: [drag('item2', 'item4')], right: [drag('item6', 'item4')] },
   680: { wrong: [drag('item1', 'item5')], right: [wait(0.6), drag('item1', 'item6')] },
   681: {
-    wrong: [drag('basket', { x: 650, y: 377 }), hold('SHAKE', 0.2), wait(2)],
-    right: [catchApple(0), catchApple(1), catchApple(2)].flat(),
+    wrong: [...catchApple(0), ...catchApple(1), drag('basket', { x: 650, y: 377 }), hold('SHAKE', 0.2), wait(2)],
+    right: [...catchApple(0), ...catchApple(1), unsolved, ...catchApple(2)],
   },
   682: [tap(...Array(9).fill('btn4')), wait(1), tap('btn3'), hold('HANDSTAND'), tap('btn4'), hold('HANDSTAND')],
   683: {
