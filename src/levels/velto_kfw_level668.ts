@@ -1,7 +1,8 @@
-import { call, jumpBy, scaleTo, sequence } from '../engine/actions.ts';
+import { call, jumpBy, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { swellWith } from './forms/gestures.ts';
 
 export class velto_kfw_level668 extends DropLevel {
   manSpritreFrame = 'man-gesturing-ok';
@@ -23,14 +24,8 @@ export class velto_kfw_level668 extends DropLevel {
 
   /** The whole set swells under the finger. */
   override setUpTouch(item: Node, i: number): void {
-    const set = item.parent as Node;
     super.setUpTouch(item, i);
-    const swell = (by: number) => () => {
-      if (!this.isEnd) set.run(scaleTo(0.1, item.scaleX + by, item.scaleY + by));
-    };
-    item.on('touch-start', swell(0.05));
-    item.on('touch-end', swell(0));
-    item.on('touch-cancel', swell(0));
+    swellWith(item, [item.parent as Node], () => !this.isEnd);
   }
 
   protected override released({ item, i, tap, path, hits }: Release): void {

@@ -1,9 +1,9 @@
-import { scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { swellWith } from './forms/gestures.ts';
 
 const OPEN: Look = {
   draw: 'path',
@@ -34,14 +34,7 @@ export class velto_kfw_level694 extends DropLevel {
   /** The hat swells with the head it sits on. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    if (i !== 2) return;
-    const { scaleX } = item;
-    const swell = (by: number) => () => {
-      if (!this.isEnd) this.bagArray[0].run(scaleTo(0.1, scaleX + by));
-    };
-    item.on('touch-start', swell(0.05));
-    item.on('touch-end', swell(0));
-    item.on('touch-cancel', swell(0));
+    if (i === 2) swellWith(item, [this.bagArray[0]], () => !this.isEnd);
   }
 
   protected override released({ item, i, path }: Release): void {

@@ -1,10 +1,11 @@
-import { call, fadeTo, repeat, scaleTo, sequence } from '../engine/actions.ts';
+import { call, fadeTo, repeat, sequence } from '../engine/actions.ts';
 import { clip } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { meets } from './forms/carry.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { swellWith } from './forms/gestures.ts';
 
 export class velto_kfw_level699 extends DropLevel {
   spiderSpriteFrame: Look = {
@@ -20,16 +21,10 @@ export class velto_kfw_level699 extends DropLevel {
   isStart = false;
   protected override readonly raise = false;
 
-  /** The web swells with the spider. */
+  /** The spider swells with its web. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    if (i !== this.last) return;
-    const swell = (by: number) => () => {
-      if (!this.isEnd) this.bagArray[0].run(scaleTo(0.1, item.scaleX + by));
-    };
-    item.on('touch-start', swell(0.05));
-    item.on('touch-end', swell(0));
-    item.on('touch-cancel', swell(0));
+    if (i === this.last) swellWith(item, [this.bagArray[0]], () => !this.isEnd);
   }
 
   protected override movable(i: number): boolean {

@@ -1,5 +1,5 @@
-import { scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { swellWith } from './forms/gestures.ts';
 import { velto_kfw_level706 } from './velto_kfw_level706.ts';
 
 /** The wool is only put on. */
@@ -10,17 +10,7 @@ export class velto_kfw_level708 extends velto_kfw_level706 {
   override onLoad(): void {
     super.onLoad();
     const both = [this.sheep, this.questionNode];
-    for (const touched of both) {
-      const { scaleX, scaleY } = touched;
-      const swell = (by: number) => {
-        for (const one of both) one.run(scaleTo(0.1, scaleX + by, scaleY + by));
-      };
-      touched.on('touch-start', () => {
-        if (!this.isEnd) swell(0.05);
-      });
-      touched.on('touch-end', () => swell(0));
-      touched.on('touch-cancel', () => swell(0));
-    }
+    for (const one of both) swellWith(one, both, () => !this.isEnd);
     this.sheep.on('touch-end', () => this.clickMusic());
   }
 

@@ -2,6 +2,7 @@ import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
+import { swellWith } from './forms/gestures.ts';
 
 /** A slice of melon is a smile. */
 export class velto_kfw_level725 extends DropLevel {
@@ -16,13 +17,7 @@ export class velto_kfw_level725 extends DropLevel {
   /** The melon swells with everything that is touched. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    const { scaleX, scaleY } = item;
-    const swell = (by: number) => () => {
-      if (!this.isEnd) this.watermelon.run(scaleTo(0.1, scaleX + by, scaleY + by));
-    };
-    item.on('touch-start', swell(0.05));
-    item.on('touch-end', swell(0));
-    item.on('touch-cancel', swell(0));
+    swellWith(item, [this.watermelon], () => !this.isEnd);
   }
 
   protected override right(): void {

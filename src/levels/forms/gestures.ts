@@ -1,3 +1,4 @@
+import { scaleTo } from '../../engine/actions.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
@@ -63,4 +64,17 @@ export function onPinch(node: Node, moved: (gap: Point, before: Point) => void, 
 export function touched(node: Node): () => boolean {
   const spots = landings(node);
   return () => spots.size > 0;
+}
+
+/** Other things swell along with a node that is touched. */
+export function swellWith(node: Node, others: Node[], live: () => boolean = always): void {
+  const { scaleX, scaleY } = node;
+  const swell = (by: number) => {
+    for (const one of others) one.run(scaleTo(0.1, scaleX + by, scaleY + by));
+  };
+  node.on('touch-start', () => {
+    if (live()) swell(0.05);
+  });
+  node.on('touch-end', () => swell(0));
+  node.on('touch-cancel', () => swell(0));
 }
