@@ -34,17 +34,17 @@ const die = (points: number, x: number, y: number, rotation: number): NodeData =
     {
       draw: 'layers',
       layers: [
-        { look: { draw: 'box', radius: 22 }, size: [116, 116] },
+        { look: { draw: 'box', radius: 22 }, size: [100, 100] },
         ...PIPS[points].map(
           ([right, up]): Layer => ({
             look: { draw: 'circle', fill: INK, stroke: null },
-            size: [22, 22],
-            at: [right * 29, up * 29],
+            size: [20, 20],
+            at: [right * 25, up * 25],
           }),
         ),
       ],
     },
-    116,
+    100,
     { rotation, click: tap('clickMusic') },
   );
 
@@ -58,12 +58,12 @@ export default counterLevel(
   },
   [
     thing('table', [0, -40], { draw: 'circle', fill: '#b7e4c7' }, [640, 200]),
-    die(3, -62, 60, -8),
-    die(4, 62, 60, 6),
-    die(5, 0, -40, 3),
+    die(3, -62, 20, -8),
+    die(4, 62, 20, 6),
+    die(5, 0, -66, 3),
     thing(
       'question',
-      [0, 70],
+      [0, 46],
       {
         draw: 'layers',
         layers: [

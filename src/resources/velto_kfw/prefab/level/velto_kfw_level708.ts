@@ -10,8 +10,8 @@ export default counterLevel(
     praise: '羊：说好不提头发的事。',
   },
   [
-    thing('grass', [0, -130], { draw: 'circle', fill: '#cdeecb' }, [660, 110]),
-    thing('sheep', [0, 90], 'own/sheep-bare', 480),
-    thing('question', [0, 90], 'own/sheep-wool', 480),
+    thing('grass', [0, -95], { draw: 'circle', fill: '#cdeecb' }, [660, 110]),
+    thing('sheep', [0, 90], 'own/sheep-bare', 410),
+    thing('question', [0, 90], 'own/sheep-wool', 410),
   ],
 );
