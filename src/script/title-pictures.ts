@@ -1,25 +1,23 @@
-import type { Look } from '../engine/look/textures.ts';
-
 /** The player's head at each title, from the first to the last. */
-export const titlePictures: Look[] = [
+export const titlePictures = [
   'baby',
   'child',
   'boy',
   'person-raising-hand',
+  'person-tipping-hand',
+  'nerd-face',
+  'mechanic',
+  'man-juggling',
   'student',
-  'man-student',
-  'woman-student',
-  'technologist',
-  'office-worker',
   'scientist',
-  'man-scientist',
+  'technologist',
   'teacher',
   'person-in-lotus-position',
-  'man-teacher',
-  'judge',
+  'office-worker',
   'man-white-hair',
+  'man-mage',
   'astronaut',
   'detective',
   'person-superhero',
-  'man-genie',
+  'person-with-crown',
 ];

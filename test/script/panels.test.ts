@@ -152,7 +152,7 @@ describe('the success panel', () => {
     const { game, fw, pass } = await play(22);
     await pass();
     expect(game.find('taskNode').childCount).toBe(1);
-    await game.tap('signBtn');
+    await game.tap('$directlyGet1Btn');
     await game.run(1.5);
     expect([game.find('taskNode').childCount, fw.bb.canSignIn.value, fw.lsd.signInState.value]).toEqual([
       0,
@@ -177,31 +177,22 @@ describe('the success panel', () => {
 describe('what a pass may bring leads on to the success panel', () => {
   test.each([
     { what: 'a title', level: 3, panel: 'velto_kfw_promote', close: 'okBtn', finger: false },
-    { what: 'a treasure', level: 4, panel: 'treasurePanel', close: 'giveUpBtn', finger: false },
+    { what: 'a treasure', level: 4, panel: 'treasurePanel', close: 'opened/giveUpBtn', finger: false, wait: 12 },
     { what: 'a school', level: 8, panel: 'velto_kfw_growthLineRoomLevelShow', close: 'btnClose', finger: true },
     { what: 'a student', level: 13, panel: 'velto_kfw_growthLineStudentGetShow', close: 'btnClose', finger: true },
     { what: 'a new game', level: 15, panel: 'mryGameOpenNode', close: 'btnClose', finger: true },
-  ])('$what', async ({ level, panel, close, finger }) => {
+  ])('$what', async ({ level, panel, close, finger, wait = 0 }) => {
     const { game, common, shown, pass } = await play(level);
     common.lauchConfig.winbox = 'all';
     await pass();
     expect(shown(panel, 'successUI')).toEqual([panel]);
+    await game.run(wait);
     await game.tap(`${panel}/content/${close}`);
     await game.run(0.5);
     expect(shown('successUI')).toEqual(['successUI']);
     // What was gained waits on the start page.
     expect(shown('m_imgFinger').length > 0).toBe(finger);
   });
-});
-
-test('the keys of a treasure are paid for a video', async () => {
-  const { game, common, text, keyCount, shown, pass } = await play(4);
-  common.lauchConfig.winbox = 'all';
-  await pass();
-  const keys = Number(text('energy')?.slice(1));
-  await game.tap('treasureVideo');
-  await game.run(1.5);
-  expect([keyCount(), shown('treasurePanel', 'successUI')]).toEqual([3 + keys, ['successUI']]);
 });
 
 test('a student in the shadow comes for a video, and the level goes on', async () => {

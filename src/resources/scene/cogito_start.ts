@@ -1,21 +1,27 @@
 import { Layout } from '../../engine/layout.ts';
 import { type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
 import { cogito_start } from '../../script/cogito_start.ts';
+import { Confetti } from '../../script/ui/Confetti.ts';
 import { velto_kfw_firstPlayNode } from '../../script/ui/panel/velto_kfw_firstPlayNode.ts';
+import { velto_kfw_growthLineImg } from '../../script/ui/panel/velto_kfw_growthLineImg.ts';
 import { velto_kfw_growthLineNode } from '../../script/ui/panel/velto_kfw_growthLineNode.ts';
 import { Springy } from '../../script/ui/Springy.ts';
 import * as kit from '../kit.ts';
 import tips from '../velto_kfw/prefab/around/tipsUI.ts';
 import complaint from '../velto_kfw/prefab/panel/velto_kfw_complaint.ts';
+import schools from '../velto_kfw/prefab/panel/velto_kfw_growthLineRoomLevelNode.ts';
 import student from '../velto_kfw/prefab/panel/velto_kfw_growthLineStudentGetShow.ts';
+import card from '../velto_kfw/prefab/panel/velto_kfw_growthLineStudentItemShow.ts';
+import hall from '../velto_kfw/prefab/panel/velto_kfw_growthLineStudentList.ts';
 import titles from '../velto_kfw/prefab/panel/velto_kfw_growthRankUI.ts';
 import guide from '../velto_kfw/prefab/panel/velto_kfw_newGameUnlockGuidPanel.ts';
 import shop from '../velto_kfw/prefab/panel/velto_kfw_shopUI.ts';
 import signIn from '../velto_kfw/prefab/panel/velto_kfw_signInPanel.ts';
 import stars from '../velto_kfw/prefab/panel/velto_kfw_startUI.ts';
 import { debugTools } from './debug-tools.ts';
+import { classroom, school } from './growth-line.ts';
 import { logo } from './logo.ts';
-import { page, pin } from './table.ts';
+import { kept, layer, page, pin } from './table.ts';
 
 const own = (handler: Parameters<typeof press<cogito_start>>[1], data?: number) => press(cogito_start, handler, data);
 
@@ -26,42 +32,47 @@ const aside = (row: number, tallTop: number) => ({
   parts: [pin({ right: 20, top: 20 + row * 92 }, { right: 20, top: tallTop })],
 });
 
-/** Who the player is. */
+/** Who the player is; `at` is where the figure stands. */
+const FIGURE = [172, 52] as const;
+
 const figure: NodeData = {
   name: 'm_growthLineImgNode',
-  at: [0, -60],
-  size: [400, 300],
+  at: FIGURE,
   parts: [use(velto_kfw_growthLineNode)],
   children: [
-    kit.picture('growthLineImg', [0, 40], 'baby', 210),
+    { name: 'growthLineImg', parts: [use(velto_kfw_growthLineImg)] },
     {
       name: 'titlesBtn',
-      at: [0, -98],
-      size: [360, 76],
+      at: [0, -42],
+      size: [340, 74],
       look: { draw: 'box', radius: 22, fill: kit.CREAM },
       click: own('onTitlesBtn'),
       parts: [use(Layout, { spacing: 14, live: true }), use(Springy)],
       children: [
-        kit.words('titleLvLabel', [0, 0], 'Lv.1', 38, { ink: kit.ORANGE }),
-        kit.words('titlesLabel', [0, 0], '小宝宝', 38),
+        kit.words('titleLvLabel', [0, 0], 'Lv.1', 36, { ink: kit.ORANGE }),
+        kit.words('titlesLabel', [0, 0], '小宝宝', 36),
       ],
     },
-    kit.words('LvTipWordLabel', [0, -158], '', 28),
+    kit.words('LvTipWordLabel', [-FIGURE[0], -104], '', 28),
   ],
 };
+
+/** Where the bubble hangs on its figure, as a part of its width. */
+const TAIL = 0.74;
 
 /** And what that one has to say. */
 const speech: NodeData = {
   name: 'm_pic_bqNode',
-  at: [0, -60],
+  at: FIGURE,
   children: [
     {
       name: 'witticismsBg',
-      at: [100, 148],
-      size: [330, 140],
-      anchor: [0.2, 0],
-      look: { draw: 'bubble', tail: 0.2 },
-      children: [kit.words('witticismsLabel', [99, 84], '', 28, { width: 290 })],
+      at: [0, 270],
+      size: [380, 126],
+      anchor: [TAIL, 0],
+      scale: 0,
+      look: { draw: 'bubble', tail: TAIL },
+      children: [kit.words('witticismsLabel', [0, 75], '', 28, { width: 346 })],
     },
   ],
 };
@@ -86,42 +97,61 @@ const tag: NodeData = {
 };
 
 const intro: NodeData = {
-  name: 'm_firstPlayNode',
-  size: [750, 1334],
-  hidden: true,
-  parts: [use(velto_kfw_firstPlayNode)],
-  children: [
-    kit.rays('m_guang2_2', [0, 0], 640),
-    kit.picture('m_guang1_2', [0, 0], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 300),
-    kit.picture('firstFace', [0, 14], 'baby', 220),
-    kit.words('m_lbLevel_2', [-66, -134], 'Lv.1', 42, { ink: kit.ORANGE }),
-    kit.words('m_lbName_2', [54, -134], '小宝宝', 42),
-    kit.words('firstLine', [0, -210], '开始你的传奇之路', 44),
-    kit.button('beginBtn', [0, -330], '出发', press(velto_kfw_firstPlayNode, 'btnClick_begin'), {
+  ...layer('m_firstPlayNode', [
+    {
+      name: 'introPaper',
+      look: { draw: 'paper' },
+      blocks: true,
+      parts: [kit.hold({ left: 0, right: 0, top: 0, bottom: 0 })],
+    },
+    kit.rays('m_guang2_2', [0, 60], 700),
+    kit.picture('m_guang1_2', [0, 60], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 360),
+    { ...logo('introLogo', [0, 440]), scale: 0.7 },
+    { name: 'firstFigure', at: [0, -60], scale: 1.3, parts: [use(velto_kfw_growthLineImg)] },
+    kit.ribbon('firstRibbon', [0, -142], '', 400, kit.ORANGE, {
+      children: [
+        {
+          name: 'firstTitle',
+          at: [0, 8],
+          size: [300, 60],
+          parts: [use(Layout, { spacing: 14, live: true })],
+          children: [
+            kit.words('m_lbLevel_2', [0, 0], 'Lv.1', 46, { ink: '#fff' }),
+            kit.words('m_lbName_2', [0, 0], '小宝宝', 46, { ink: '#fff' }),
+          ],
+        },
+      ],
+    }),
+    kit.words('firstLine', [0, -258], '开始你的传奇之路', 54),
+    kit.button('beginBtn', [0, -400], '出发', press(velto_kfw_firstPlayNode, 'btnClick_begin'), {
       fill: kit.YELLOW,
       size: [380, 124],
       letters: 52,
     }),
-  ],
+    { name: 'firstConfetti', at: [0, 200], parts: [use(Confetti)] },
+  ]),
+  hidden: true,
 };
+intro.parts?.push(use(velto_kfw_firstPlayNode));
 
 export default prefab({
   name: 'cogito_start',
   children: [
     page(
       [
-        intro,
-        { ...logo('m_logoNode', [0, 350]), scale: 0.9 },
+        { ...logo('m_logoNode', [0, 520]), scale: 0.5 },
+        school,
         figure,
+        classroom,
         speech,
-        kit.button('startBtn', [0, -330], '开始游戏', own('onStartBtn', 0), {
+        kit.button('startBtn', [0, -466], '开始游戏', own('onStartBtn', 0), {
           fill: kit.YELLOW,
-          size: [380, 124],
+          size: [380, 116],
           letters: 52,
         }),
         {
           name: 'ways',
-          at: [0, -480],
+          at: [0, -590],
           size: [750, 110],
           parts: [use(Layout, { spacing: 24, live: true })],
           children: [
@@ -154,6 +184,10 @@ export default prefab({
             kit.tile('shopBtn', [0, 0], '商 城', 'convenience-store', own('onAddBtn')),
           ],
         },
+        kept(schools),
+        kept(hall),
+        kept(card),
+        intro,
         ...(import.meta.env.DEV ? [debugTools] : []),
         ...['taskNode', 'shopNode', 'classOnePanelRoot', 'tipsNode'].map((name) => ({ name })),
       ],

@@ -41,6 +41,13 @@ export const spin = (node: Node, seconds: number): void => {
   node.run(repeatForever(rotateBy(seconds, 360)));
 };
 
+/** A light that goes up a moment later and breathes from then on. */
+export const shine = (light: Node): void => {
+  light.stopAllActions();
+  light.scale = 0;
+  light.run(sequence(delay(0.3), scaleTo(0.4, 1), repeatForever(scaleTo(1, 1.05), scaleTo(1, 1))));
+};
+
 /** Back to rest: no pulse, no size left over from one. */
 export const calm = (node: Node): void => {
   node.stopAllActions();

@@ -18,7 +18,7 @@ import { common } from '../velto_kfw_Common.ts';
 import { channelOf, controllersOf } from './channels.ts';
 import type { xgf_hvq_StartUp } from './xgf_hvq_StartUp.ts';
 import { initCtrlers_after_startUp } from './xgf_hvq_StartUp_CtrlerIniter.ts';
-import { initLocalStorageData } from './xgf_hvq_StartUp_DataIniter.ts';
+import { clearDailyLSD, initLocalStorageData } from './xgf_hvq_StartUp_DataIniter.ts';
 
 /** What some channels' runtimes bring. */
 interface Runtimes {
@@ -79,6 +79,7 @@ export class StartUpMgr {
   private on_frameworkStartUp_end(): void {
     console.log('[StartUp] =====[startUp_step_2_initConfig][end]=====', clock.now());
     fw.lsd = initLocalStorageData();
+    clearDailyLSD(fw.lsd);
     if (fw.lsd.firstLoginday.value !== clock.date().getDate()) fw.sdk.showSplashAd(cst.SplashADType.NORMAL);
     if (fw.isANDROID_LUMO_BOX) callHost('showTopRightButton');
     initCtrlers_after_startUp();

@@ -98,6 +98,15 @@ export function initLocalStorageData(): LocalStorageData {
   return lsd;
 }
 
+/** What is counted by the day begins anew with it. */
+export function clearDailyLSD(lsd: LocalStorageData): void {
+  const today = clock.date().setHours(0, 0, 0, 0);
+  if (lsd.lastPlayDate.value === today) return;
+  lsd.lastPlayDate.value = today;
+  const counts = [lsd.shareGetKeyCount, lsd.insertVideoTotalCount, lsd.getQttCoinOneDay, lsd.getQttCoinCoinCountOneDay];
+  for (const count of counts) count.reset();
+}
+
 type Take = (text: string, lsd: LocalStorageData) => LocalStorageObject<unknown>;
 
 const marked =

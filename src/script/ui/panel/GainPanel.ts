@@ -1,20 +1,20 @@
-import { delay, scaleTo, sequence } from '../../../engine/actions.ts';
 import { node, part } from '../../../engine/bindings.ts';
+import { Button } from '../../../engine/button.ts';
 import { Label } from '../../../engine/label.ts';
-import { scenes } from '../../../engine/scenes.ts';
-import { Sprite } from '../../../engine/sprite.ts';
-import { pulse, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
+import type { Node } from '../../../engine/node.ts';
+import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { cst } from '../../config/GameConst.ts';
+import { leaveFor, Route } from '../../routes.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { PanelBase } from './PanelBase.ts';
 
 /** Shows something that the player has just reached: a title, a school, a student. */
 export abstract class GainPanel extends PanelBase {
-  picture = part(Sprite);
-  titleLabel = part(Label);
-  subLabel = part(Label);
   guang1 = node();
   guang2 = node();
-  m_btnClose = node('btnClose');
+  /** On a hanging scroll. */
+  titleLabel = part(Label);
 
   override onLoad(): void {
     spin(this.guang2, 4);
@@ -22,42 +22,117 @@ export abstract class GainPanel extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
-    const { guang1: glow } = this;
-    glow.stopAllActions();
-    glow.scale = 0;
-    glow.run(sequence(delay(0.3), scaleTo(0.4, 1)));
+    shine(this.guang1);
     common.sceneMgr?.playGiftSound();
-    this.showLater(this.m_btnClose);
+  }
+
+  /** From top to bottom, on a scroll as long as the name. */
+  protected hang(name: string): void {
+    const { node } = this.titleLabel;
+    this.titleLabel.string = `\n${[...name].join('\n')}\n`;
+    if (node.parent) node.parent.height = node.height;
   }
 }
 
-/** One that the level host keeps and shows again. */
-export abstract class KeptGainPanel extends GainPanel {
+/** One that is left for the next thing to do, or by way of a video that brings a key. */
+export abstract class VideoGainPanel extends GainPanel {
+  selectRoot = node();
+  selectNode = node();
+  rewardKeyIconRoot = node();
+  selected = false;
+  private left = false;
+
+  /** The button that leaves by the video. */
+  protected abstract get exit(): Node;
+
+  override onEnable(): void {
+    super.onEnable();
+    this.left = false;
+  }
+
+  /** What waits for its second does so for this showing only. */
+  override onDisable(): void {
+    this.cancel();
+  }
+
+  protected offer(offered: boolean): void {
+    this.selectRoot.active = offered;
+    this.select(offered);
+  }
+
+  private select(selected: boolean): void {
+    this.selected = selected;
+    this.selectNode.active = selected;
+    this.rewardKeyIconRoot.active = selected;
+    this.markVideo(this.exit, selected);
+  }
+
+  btnClick_select(): void {
+    this.select(!this.selected);
+  }
+
+  protected leave(go: () => void): void {
+    if (this.left) return;
+    if (!this.selected) {
+      go();
+      return;
+    }
+    this.watch(cst.VideoADType.NORMAL, () => {
+      fw.lsd.keyCount.value++;
+      this.toast('恭喜获得奖励');
+      this.left = true;
+      this.after(1, go);
+    });
+  }
+}
+
+/** One that its scene keeps and shows again: after a level, or for a look at what is there already. */
+export abstract class KeptGainPanel extends VideoGainPanel {
+  sheet = node();
+  m_infoNode = node('info');
+  nameRoot = node();
+  m_lbGame1 = node('lbGame1');
+  m_lbGame2 = node('lbGame2');
   m_btnHome = node('btnHome');
   m_btnOK = node('btnOK');
+  m_btnClose = node('btnClose');
   m_openByGameFlag = false;
 
   override onLoad(): void {
     super.onLoad();
     pulse(this.m_btnHome, 0.5);
+    pulse(this.m_btnOK, 0.5);
+  }
+
+  protected override get exit(): Node {
+    return this.m_btnHome;
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.showLater(this.m_btnClose);
   }
 
   protected openedBy(game: boolean): void {
     this.m_openByGameFlag = game;
-    this.m_btnHome.active = game;
+    for (const one of [this.m_btnHome, this.m_lbGame1, this.m_lbGame2]) one.active = game;
     this.m_btnOK.active = !game;
+    this.offer(game && common.getConditionByTag('videoSelect'));
+    this.sheet.height = game ? 890 : 790;
+    this.m_infoNode.y = game ? 0 : 35;
     if (game) common.saveLevelInfo();
   }
 
   btnClick_close(): void {
-    this.playBtnSound();
+    common.sceneMgr?.playBtnSound();
     this.node.active = false;
     if (this.m_openByGameFlag) common.gameScene?.showSuccessUI();
   }
 
   btnClick_home(): void {
-    this.playBtnSound();
-    common.previousSceneIndex = 5;
-    scenes.load('cogito_splash');
+    common.sceneMgr?.playBtnSound();
+    const button = this.m_btnHome.get(Button);
+    if (button) common.imposeBtnClick(button, 2);
+    this.leave(() => leaveFor(Route.HOME));
   }
 }

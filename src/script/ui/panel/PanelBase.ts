@@ -37,9 +37,9 @@ export abstract class PanelBase extends Component {
     this.closing = this.after(common.closeBtnDelayShowTime, () => appear(closeBtn, 0.3));
   }
 
-  protected markVideo(button: Node): void {
+  protected markVideo(button: Node, costs = common.getConditionByTag('videoicon')): void {
     const icon = button.child('videoIcon');
-    if (icon) icon.active = common.getConditionByTag('videoicon');
+    if (icon) icon.active = costs;
   }
 
   protected watch(type: VideoADType, reward: () => void): void {

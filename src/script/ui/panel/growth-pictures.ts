@@ -1,74 +1,90 @@
-import type { Layer } from '../../../engine/look/shapes.ts';
+import type { Fill, Layer } from '../../../engine/look/shapes.ts';
 import type { Look } from '../../../engine/look/textures.ts';
 
-/** The 20 schools, in their order. */
-const SCHOOLS = [
-  'house-with-garden',
-  'tent',
-  'school',
-  'soccer-ball',
-  'stadium',
-  'factory',
-  'office-building',
-  'classical-building',
-  'microscope',
-  'telescope',
-  'studio-microphone',
-  'books',
-  'crystal-ball',
-  'test-tube',
-  'satellite-antenna',
-  'gear',
-  'atom-symbol',
-  'castle',
-  'flying-saucer',
-  'milky-way',
+/** A picture on a ground that is 100 wide and high. */
+type Piece = readonly [picture: string, x: number, y: number, size: number, rotation?: number];
+
+const lay = (size: number, pieces: readonly Piece[], fill?: string): Layer[] =>
+  pieces.map(([name, x, y, share, rotation]) => ({
+    look: { draw: 'picture', name, fill },
+    at: [(x * size) / 100, (y * size) / 100],
+    size: [(share * size) / 100, (share * size) / 100],
+    rotation,
+  }));
+
+const DAY: Fill = ['#bfe9ff', '#e9f8ff', '#c9efb0'];
+const EVENING: Fill = ['#ffd3a8', '#fff0cf', '#e3d3a2'];
+const LAB: Fill = ['#d6ccf5', '#f3eefe', '#cfe3f2'];
+const NIGHT: Fill = ['#241f4d', '#4a3f8a', '#7d6bb8'];
+
+/** The schools in their order, each a postcard with what one goes there for. */
+const SCHOOLS: readonly (readonly [sky: Fill, ...pieces: Piece[]])[] = [
+  [DAY, ['house', -14, 2, 56], ['playground-slide', 24, -14, 40], ['balloon', 30, 26, 24]],
+  [DAY, ['circus-tent', 0, 2, 60], ['teddy-bear', -27, -19, 32], ['lollipop', 29, -20, 28]],
+  [DAY, ['sun-with-face', 28, 27, 28], ['school', -4, -4, 66], ['backpack', 30, -23, 26]],
+  [DAY, ['stadium', -2, 4, 64], ['soccer-ball', 26, -24, 28, 12], ['basketball', -30, -25, 22]],
+  [DAY, ['hotel', -8, 1, 62], ['cherry-blossom', 29, 24, 24], ['bicycle', 22, -20, 40]],
+  [EVENING, ['factory', -4, 2, 66], ['wrench', 28, -20, 30, 20], ['gear', -30, -24, 24]],
+  [EVENING, ['classical-building', -2, 4, 62], ['books', 26, -22, 32]],
+  [EVENING, ['japanese-castle', -4, 2, 66], ['scroll', 28, -20, 32, 10]],
+  [LAB, ['office-building', -8, 2, 62], ['microscope', 24, -18, 42]],
+  [LAB, ['department-store', -6, 3, 62], ['alembic', 24, -19, 40]],
+  [EVENING, ['classical-building', 0, 6, 56], ['studio-microphone', 0, -22, 36]],
+  [DAY, ['man-teacher-light', -4, 0, 68], ['graduation-cap', 27, -24, 36, 8]],
+  [NIGHT, ['castle', -4, 4, 64], ['crystal-ball', 25, -21, 34]],
+  [NIGHT, ['snow-capped-mountain', -10, 2, 64], ['telescope', 25, -16, 42], ['crescent-moon', 28, 28, 20]],
+  [LAB, ['tokyo-tower', 4, 4, 72], ['open-book', -24, -22, 34], ['light-bulb', 28, -22, 26]],
+  [DAY, ['building-construction', -2, 4, 68], ['gear', 26, -23, 28], ['triangular-ruler', -28, -24, 24]],
+  [LAB, ['satellite-antenna', -6, 0, 64], ['atom-symbol', 26, -22, 30]],
+  [NIGHT, ['rocket', 0, 4, 62], ['high-voltage', 30, -20, 28], ['high-voltage', -30, -22, 22]],
+  [NIGHT, ['ringed-planet', 24, 24, 34], ['flying-saucer', -6, -2, 62], ['alien', 27, -25, 24]],
+  [NIGHT, ['school', 0, 20, 44], ['school', 0, -20, 44, 180], ['sparkles', 32, 0, 20], ['sparkles', -32, 0, 20]],
 ];
 
-export const schoolPicture = (index: number): Look => SCHOOLS[index] ?? 'school';
+export function schoolPicture(index: number, size: number): Look {
+  const [sky, ...pieces] = SCHOOLS[index];
+  const card: Layer = { look: { draw: 'box', fill: sky, radius: size / 9, line: 5 }, size: [size, size] };
+  return { draw: 'layers', layers: [card, ...lay(size, pieces)] };
+}
 
-/** Who each student is, and what nobody would know them without. */
-const STUDENTS: Record<string, readonly [person: string, thing: string]> = {
-  'a-1': ['boy', 'pear'],
-  'a-2': ['child', 'elephant'],
-  'a-3': ['man-student', 'pie'],
-  'a-4': ['man-construction-worker', 'hammer'],
-  'a-5': ['man-office-worker', 'roll-of-paper'],
-  'a-6': ['boy', 'amphora'],
-  'a-7': ['student', 'candle'],
-  'a-8': ['man-beard', 'crescent-moon'],
-  'a-9': ['man-scientist', 'frog'],
-  'a-10': ['man-health-worker', 'pill'],
-  'b-1': ['woman-fairy', 'rabbit'],
-  'b-2': ['woman-dancing', 'new-moon-face'],
-  'b-3': ['princess', 'crown'],
-  'b-4': ['woman-guard', 'crossed-swords'],
-  'b-5': ['woman-frowning', 'fish'],
-  'b-6': ['woman-with-headscarf', 'goose'],
-  'b-7': ['woman-singer', 'cherries'],
-  'b-8': ['woman-rowing-boat', 'lotus'],
-  'c-1': ['man-beard', 'megaphone'],
-  'c-2': ['man-red-hair', 'dagger'],
-  'c-3': ['man-superhero', 'horse'],
-  'c-4': ['man-mage', 'bow-and-arrow'],
-  'c-5': ['man-lifting-weights', 'cooking'],
-  'c-6': ['man-guard', 'fountain-pen'],
+/** Who each student is, what nobody would know them without, and what some wear. */
+const STUDENTS: Record<string, readonly [head: string, thing: string, worn?: Piece]> = {
+  'a-1': ['child-light', 'pear'],
+  'a-2': ['boy-light', 'elephant'],
+  'a-3': ['man-light', 'pie'],
+  'a-4': ['person-light', 'carpentry-saw'],
+  'a-5': ['man-light', 'roll-of-paper'],
+  'a-6': ['boy-light', 'amphora'],
+  'a-7': ['child-light', 'candle'],
+  'a-8': ['man-beard-light', 'sake', ['crescent-moon', -34, 36, 26]],
+  'a-9': ['person-light', 'frog'],
+  'a-10': ['old-man-light', 'syringe'],
+  'b-1': ['woman-light', 'rabbit', ['star', -26, 34, 24]],
+  'b-2': ['woman-light', 'first-quarter-moon-face', ['hibiscus', -28, 32, 26]],
+  'b-3': ['woman-light', 'scroll', ['crown', -6, 40, 38]],
+  'b-4': ['woman-light', 'bow-and-arrow', ['ribbon', -27, 32, 28, -20]],
+  'b-5': ['woman-light', 'fish', ['cherry-blossom', -28, 32, 25]],
+  'b-6': ['woman-light', 'goose', ['sunflower', -28, 32, 26]],
+  'b-7': ['woman-light', 'cherries', ['tulip', -27, 35, 26, -24]],
+  'b-8': ['woman-light', 'canoe', ['lotus', -28, 32, 26]],
+  'c-1': ['man-beard-light', 'megaphone'],
+  'c-2': ['man-beard-light', 'dagger'],
+  'c-3': ['man-light', 'horse-face'],
+  'c-4': ['person-light', 'folding-hand-fan'],
+  'c-5': ['man-beard-light', 'shallow-pan-of-food'],
+  'c-6': ['man-light', 'writing-hand'],
   'd-1': ['pig-face', 'cooked-rice'],
-  'd-2': ['woman-white-hair', 'umbrella'],
-  'd-3': ['man-raising-hand', 'tiger-face'],
-  'd-4': ['woman-with-veil', 'wilted-flower'],
-  'd-5': ['child', 'fire'],
-  'd-6': ['man-bald', 'prayer-beads'],
+  'd-2': ['woman-light', 'umbrella', ['snake', -30, 32, 26]],
+  'd-3': ['man-light', 'tiger-face'],
+  'd-4': ['girl-light', 'broom', ['cherry-blossom', -26, 34, 24]],
+  'd-5': ['child-light', 'fire'],
+  'd-6': ['man-bald-light', 'prayer-beads'],
   'd-7': ['monkey-face', 'cloud'],
 };
 
 /** A student's picture for a node of that size; filled with a colour only the shadow. */
 export function studentPicture(img: string, size: number, fill?: string): Look {
-  const [person, thing] = STUDENTS[img];
-  const part = (name: string, x: number, y: number, share: number): Layer => ({
-    look: { draw: 'picture', name, fill },
-    at: [x * size, y * size],
-    size: [share * size, share * size],
-  });
-  return { draw: 'layers', layers: [part(person, -0.06, 0.05, 0.88), part(thing, 0.3, -0.3, 0.4)] };
+  const [head, thing, worn] = STUDENTS[img];
+  const pieces: Piece[] = [[head, -6, 2, 86], ...(worn ? [worn] : []), [thing, 28, -26, 46]];
+  return { draw: 'layers', layers: lay(size, pieces, fill) };
 }

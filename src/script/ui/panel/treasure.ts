@@ -1,25 +1,67 @@
-import { node, part } from '../../../engine/bindings.ts';
-import { random } from '../../../engine/clock.ts';
+import { delay, moveBy, repeatForever, sequence } from '../../../engine/actions.ts';
+import { audio } from '../../../engine/audio.ts';
+import { clip, node, part } from '../../../engine/bindings.ts';
+import { Button } from '../../../engine/button.ts';
+import { clock, random } from '../../../engine/clock.ts';
+import { bus } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
+import { Puppet } from '../../../engine/puppet.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { pulse, spin, wiggle } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { calm, pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { cst } from '../../config/GameConst.ts';
+import { reportAdBtn } from '../../game/statistics.ts';
 import { common } from '../../velto_kfw_Common.ts';
+import { ProgressBar } from '../ProgressBar.ts';
 import { PanelBase } from './PanelBase.ts';
+import { level } from './words.ts';
 
-/** A box with one or two keys, for a video. */
+/** Tells native videos of this box from others. */
+const CODE = 8;
+/** Seconds from one video to the next. */
+const REST = 3;
+
+/** A box that has to be tapped open against the clock, with one or two keys in it for a video. */
 export class treasure extends PanelBase {
-  energy = part(Label);
-  box = node('treasureBox');
-  light = node('treasureLight');
+  timeCount = 10;
+  /** Taps that would fill the bar if it did not run out meanwhile. */
+  fullTime = 8;
+  showNode = node('challenge');
+  openNode = node('opened');
+  clickBtn = part(Button, 'tapBtn');
+  bar = part(ProgressBar, 'tapBar');
+  time = part(Label, 'timeLeft');
+  handNode = node('tapHand');
   videoBtn = node('treasureVideo');
   m_btnClose = node('giveUpBtn');
+  anim = part(Puppet, 'shakingBox');
+  anim2 = part(Puppet, 'openingBox');
+  heart = node('treasureKey');
+  energy = part(Label);
+  guang1 = node('treasureGlow');
+  guang2 = node('treasureLight');
+  challengeLight = node();
+  openAudio = clip('velto_kfw_treasure');
+
+  timeNum = 0;
   addKeyCount = 1;
+  private counting = false;
+  private opening = false;
+  private clickTime = Number.NEGATIVE_INFINITY;
+  private shouldShowChoosePanel = false;
+  private handNodeStartY = 0;
+  /** Keys of a video that is asked for and not yet paid. */
+  private owed = 0;
 
   override onLoad(): void {
-    spin(this.light, 4);
-    wiggle(this.box, 1);
-    pulse(this.videoBtn, 0.5);
+    common.iOSCustomTrackerWithName('page_count_box_page');
+    bus.on('unityAds1', this.onNativeVideo, this);
+    bus.on('unityAds0', () => common.gameScene?.showTipsUI('看完视频才能得到奖励'), this);
+    const { node: tap } = this.clickBtn;
+    if (common.getConditionByTag('winboxBtn')) {
+      tap.y = this.videoBtn.y - this.videoBtn.height / 2;
+      this.handNode.y = tap.y + 20;
+    }
+    this.handNodeStartY = this.handNode.y;
   }
 
   override onEnable(): void {
@@ -27,30 +69,144 @@ export class treasure extends PanelBase {
     common.subEvent('page_btn10');
     common.subEvent('gift_into');
     fw.sdk.hideBannerAd();
+    this.opening = false;
+    this.counting = false;
+    this.timeNum = this.timeCount;
+    this.showTime();
+    this.showNode.active = true;
+    this.openNode.active = false;
+    this.clickBtn.interactable = false;
+    this.bar.progress = 0.5;
+    if (common.isSoundOn === 1) audio.playEffect(this.openAudio);
+    this.anim.play('shake');
+    calm(this.clickBtn.node);
+    pulse(this.clickBtn.node, 0.3);
+    this.handNode.stopAllActions();
+    this.handNode.y = this.handNodeStartY;
+    this.handNode.run(sequence(delay(0.2), repeatForever(moveBy(0.3, 0, -80), moveBy(0.3, 0, 80))));
+    this.after(1, () => {
+      this.counting = true;
+      this.clickBtn.interactable = true;
+    });
+    this.every(0.1, this.drain);
+    this.challengeLight.stopAllActions();
+    spin(this.challengeLight, 4);
     common.saveLevelInfo();
-    common.sceneMgr?.playGiftSound();
-    this.addKeyCount = random() < 0.5 ? 1 : 2;
-    this.energy.string = `x${this.addKeyCount}`;
+    const position = common.treasureMap.indexOf(level());
+    this.shouldShowChoosePanel = position >= 2 && position % 2 === 0;
     this.markVideo(this.videoBtn);
+    reportAdBtn(this.videoBtn, 111);
+  }
+
+  private readonly drain = (): void => {
+    this.bar.progress -= 0.05;
+  };
+
+  private showTime(): void {
+    this.time.string = `${Math.max(0, this.timeNum).toFixed(2)}s`;
+  }
+
+  override update(dt: number): void {
+    if (!this.counting) return;
+    this.timeNum -= dt;
+    this.showTime();
+    if (this.timeNum <= 0) this.showEnd();
+  }
+
+  click(): void {
+    this.playBtnSound();
+    this.bar.progress += 1 / this.fullTime;
+    if (this.bar.progress >= 1) this.showEnd();
+  }
+
+  /** With the bar full or the time over: the box opens either way. */
+  private showEnd(): void {
+    if (this.opening) return;
+    this.opening = true;
+    this.counting = false;
+    this.clickBtn.interactable = false;
+    this.cancel(this.drain);
+    this.after(common.getConditionByTag('winboxBtn') ? 0.05 : 1, () => this.open());
+    if (common.getConditionByTag('winboxbanner')) this.after(0.3, showAd);
+  }
+
+  private open(): void {
+    this.showNode.active = false;
+    this.openNode.active = true;
+    calm(this.heart);
+    const opened = this.anim2.play('open');
+    opened.onEnd = () => pulse(this.heart, 0.4);
+    this.addKeyCount = random() > 0.5 ? 2 : 1;
+    this.energy.string = `x ${this.addKeyCount}`;
+    this.guang2.stopAllActions();
+    spin(this.guang2, 4);
+    shine(this.guang1);
+    common.sceneMgr?.playGiftSound();
     this.showLater(this.m_btnClose);
   }
 
-  override onDisable(): void {
-    common.gameScene?.showSuccessUI();
-  }
-
   getReward(): void {
+    common.subEvent('gift_btn002');
+    if (clock.elapsed / 1000 - this.clickTime < REST) return;
+    this.clickTime = clock.elapsed / 1000;
     this.playBtnSound();
-    const count = this.addKeyCount;
-    this.watch(cst.VideoADType.TREASURE, () => {
-      common.setKeyCount(count);
-      common.gameScene?.showTipsUI(`成功+${count}钥匙`);
-      this.node.active = false;
+    common.gameScene?.showTipsUI('看完视频即可获得');
+    common.iOSCustomTrackerWithName('get_keys_box_get_key');
+    this.after(0.5, () => {
+      common.isShopLookVideo = CODE;
+      this.owed = this.addKeyCount;
+      common.QQPlayLookVideo(cst.VideoADType.TREASURE, (watched) => {
+        if (watched === 1) this.pay();
+        else this.owed = 0;
+      });
     });
   }
 
-  close(): void {
-    this.playBtnSound();
+  private onNativeVideo(): void {
+    if (common.isShopLookVideo === CODE) this.after(0.5, () => this.pay());
+  }
+
+  /** Once for each video, by whichever way its end is told. */
+  private pay(): void {
+    const count = this.owed;
+    if (!count) return;
+    this.owed = 0;
+    common.isShopLookVideo = 1;
+    common.gameScene?.showTipsUI(`成功+${count}钥匙`);
+    common.setKeyCount(count);
     this.node.active = false;
   }
+
+  close(): void {
+    common.subEvent('gift_btn001');
+    this.playBtnSound();
+    if (!this.shouldShowChoosePanel) {
+      this.node.active = false;
+      return;
+    }
+    this.shouldShowChoosePanel = false;
+    common.sceneMgr?.showChoosePanel({
+      msgText: '真的要放弃这次领取机会吗？',
+      yesText: '继续领取',
+      noText: '放弃',
+      yesCB: () => this.getReward(),
+      noCB: () => {
+        this.node.active = false;
+      },
+    });
+  }
+
+  override onDisable(): void {
+    this.cancel();
+    this.anim.stop();
+    this.anim2.stop();
+    if (fw.isQTT) fw.sdk.hideFeedAd();
+    // With its scene it goes too, but then nothing follows.
+    if (!this.node.active) common.gameScene?.showSuccessUI();
+  }
+}
+
+function showAd(): void {
+  if (fw.isQTT) fw.sdk.showFeedAd(cst.PasterADType.TREASURE);
+  else fw.sdk.showBannerAd(cst.BannerADType.TREASURE, common.sceneMgr?.bannerNode);
 }

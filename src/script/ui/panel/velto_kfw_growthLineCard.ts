@@ -3,32 +3,34 @@ import { Button } from '../../../engine/button.ts';
 import { director } from '../../../engine/events.ts';
 import { INK } from '../../../engine/look/shapes.ts';
 import { Sprite } from '../../../engine/sprite.ts';
-import { calm, pulse } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { pulse } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { cst } from '../../config/GameConst.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { studentPicture } from './growth-pictures.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** A student in the shadow, who comes for a video. */
+/** A student in the shadow beside the level, who comes for a video. */
 export class velto_kfw_growthLineCard extends PanelBase {
   m_imgStudent = part(Sprite);
   m_btn = part(Button, '.');
   m_studentId = -1;
 
-  initData({ studentId, img }: { studentId: number; img: string }): void {
-    this.m_studentId = studentId;
-    this.m_imgStudent.look = studentPicture(img, this.m_imgStudent.node.width, INK);
-    calm(this.node);
+  override onLoad(): void {
     pulse(this.node, 0.5);
   }
 
+  initData({ studentId, img }: { studentId: number; img: string }): void {
+    this.m_studentId = studentId;
+    this.m_imgStudent.look = studentPicture(img, this.m_imgStudent.node.width, INK);
+  }
+
   btnClick_click(): void {
-    this.playBtnSound();
+    common.sceneMgr?.playBtnSound();
     common.imposeBtnClick(this.m_btn, 0.5);
     const student = this.m_studentId;
     this.watch(cst.VideoADType.GAME_GET_ROLE, () => {
       common.growthLineCommon.addVideoStudent(student);
-      if (!this.isValid) return;
+      if (!this.isValid || student !== this.m_studentId || !this.node.active) return;
       director.emit('velto_kfw_showStudentLevel', false);
       this.node.active = false;
     });

@@ -1,14 +1,18 @@
-import { call, delay, repeatForever, scaleTo, sequence } from '../../../engine/actions.ts';
+import { call, delay, scaleTo, sequence } from '../../../engine/actions.ts';
 import { node, part } from '../../../engine/bindings.ts';
 import { Component } from '../../../engine/component.ts';
 import { Label } from '../../../engine/label.ts';
-import { Sprite } from '../../../engine/sprite.ts';
-import { titlePictures } from '../../title-pictures.ts';
 import { common } from '../../velto_kfw_Common.ts';
+import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
+
+/** How high the bubble hangs above each figure that is not of the common height. */
+const BUBBLES: Partial<Record<number, number>> = { 0: 225, 2: 255, 3: 240, 6: 250, 8: 265, 9: 300 };
+const WIDEST = 380;
+const SHORT = 12;
 
 /** Who the player is by now, what comes next, and what such a one has to say. */
 export class velto_kfw_growthLineNode extends Component {
-  growthLineImg = part(Sprite);
+  growthLineImg = part(velto_kfw_growthLineImg);
   titleLvLabel = part(Label);
   titlesLabel = part(Label);
   LvTipWordLabel = part(Label);
@@ -16,33 +20,45 @@ export class velto_kfw_growthLineNode extends Component {
   witticismsLabel = part(Label);
 
   override onEnable(): void {
-    const { growthLineCommon } = common;
-    const title = common.getCurrentTitle();
-    this.growthLineImg.look = titlePictures[title] ?? null;
+    const { growthLineCommon: line } = common;
+    const title = Math.min(common.getCurrentTitle(), line.growthLineTitle.length - 1);
+    this.growthLineImg.loadAnimation(title);
     this.titleLvLabel.string = `Lv.${title + 1}`;
-    this.titlesLabel.string = growthLineCommon.growthLineTitle[title] ?? '';
-    this.LvTipWordLabel.string = growthLineCommon.getlevelupForeshow();
-    this.witticismsBg.stopAllActions();
-    this.witticismsBg.scale = 0;
+    this.titlesLabel.string = line.growthLineTitle[title];
+    this.LvTipWordLabel.string = line.getlevelupForeshow();
+
+    const { witticismsBg: bubble } = this;
+    bubble.stopAllActions();
+    bubble.y = BUBBLES[title] ?? 270;
+    bubble.scale = 0;
+    const lines = line.growthLineTitleArr[title];
+    if (line.growthLineWitticismsIndex >= lines.length) line.growthLineWitticismsIndex = 0;
+    this.cancel();
+    this.after(1, () => this.setupTwitticisms(lines));
+  }
+
+  /** One after the other, also over the next visits. */
+  private setupTwitticisms(lines: readonly string[]): void {
+    const { growthLineCommon: line } = common;
+    const next = line.growthLineWitticismsIndex + 1;
+    line.growthLineWitticismsIndex = next < lines.length ? next : 0;
+    const text = lines[line.growthLineWitticismsIndex];
     this.witticismsBg.run(
       sequence(
-        delay(1.3),
-        repeatForever(
-          delay(4.5),
-          call(() => this.speak(title)),
-          scaleTo(0.3, 1),
-          delay(3),
-          scaleTo(0.3, 0),
-        ),
+        scaleTo(0.3, 0),
+        delay(4.5),
+        call(() => this.say(text)),
+        scaleTo(0.3, 1),
+        delay(3),
+        call(() => this.setupTwitticisms(lines)),
       ),
     );
   }
 
-  private speak(title: number): void {
-    const { growthLineCommon } = common;
-    const lines = growthLineCommon.growthLineTitleArr[title] ?? [];
-    const next = growthLineCommon.growthLineWitticismsIndex + 1;
-    growthLineCommon.growthLineWitticismsIndex = next < lines.length ? next : 0;
-    this.witticismsLabel.string = lines[growthLineCommon.growthLineWitticismsIndex] ?? '';
+  private say(text: string): void {
+    const { witticismsBg: bubble, witticismsLabel: label } = this;
+    bubble.width = WIDEST - 28 * Math.max(0, SHORT - text.length);
+    label.string = text;
+    label.node.x = (0.5 - bubble.anchorX) * bubble.width;
   }
 }

@@ -1,22 +1,39 @@
-import { node, nodes } from '../../../engine/bindings.ts';
-import { Label } from '../../../engine/label.ts';
+import { node } from '../../../engine/bindings.ts';
+import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { PanelBase } from './PanelBase.ts';
+import { velto_kfw_growthLineItem } from './velto_kfw_growthLineItem.ts';
+import { velto_kfw_promote } from './velto_kfw_promote.ts';
 
-/** All titles, with the player's own and what is still to come. */
+export const ROW = 140;
+
+/** All titles, from the first to what is still to come. */
 export class velto_kfw_growthLineRankUI extends PanelBase {
-  rows = nodes('rank');
-  mark = node('rankMark');
+  promotePrefab!: Prefab;
+  item!: Prefab;
+  contentNode = node('rankContent');
   m_btnClose = node('btnClose');
 
   override onLoad(): void {
     const current = common.getCurrentTitle();
-    this.rows.forEach((row, i) => {
-      const label = row.child('name')?.get(Label);
-      if (label) label.string = i > current ? '？？？' : common.growthLineCommon.growthLineTitle[i];
-      row.opacity = i > current ? 120 : 255;
-      if (i === current) this.mark.position = row.position;
+    common.growthLineCommon.growthLineTitle.forEach((_, i) => {
+      const row = this.contentNode.addChild(instantiate(this.item));
+      row.y = -(i + 0.5) * ROW;
+      row.get(velto_kfw_growthLineItem)?.setItemInfo(i);
+      row.on('touch-end', () => this.look(i), this);
     });
+    if (current > 3) this.contentNode.y += ROW * (current - (current > 8 ? 4 : 3));
+  }
+
+  private look(title: number): void {
+    if (title > common.getCurrentTitle()) {
+      this.toast('未解锁等级');
+      return;
+    }
+    const panel = instantiate(this.promotePrefab);
+    const promote = panel.get(velto_kfw_promote);
+    if (promote) Object.assign(promote, { idx: title, isRank: true });
+    this.node.addChild(panel);
   }
 
   override onEnable(): void {
@@ -25,7 +42,7 @@ export class velto_kfw_growthLineRankUI extends PanelBase {
   }
 
   onColoseBtn(): void {
-    this.playBtnSound();
+    common.sceneMgr?.playBtnSound();
     this.node.destroy();
   }
 }

@@ -1,13 +1,29 @@
+import { delay, repeatForever, scaleTo, sequence } from '../../../engine/actions.ts';
+import { part } from '../../../engine/bindings.ts';
+import { Label } from '../../../engine/label.ts';
+import { Sprite } from '../../../engine/sprite.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { KeptGainPanel } from './GainPanel.ts';
 import { schoolPicture } from './growth-pictures.ts';
 
 /** A new school. */
 export class velto_kfw_growthLineRoomLevelShow extends KeptGainPanel {
+  m_lbLevel = part(Label, 'lbLevel');
+  m_imgRoom = part(Sprite, 'imgRoom');
+
+  override onEnable(): void {
+    super.onEnable();
+    const { node } = this.m_imgRoom;
+    node.stopAllActions();
+    node.scale = 1;
+    node.run(sequence(delay(2.7), repeatForever(scaleTo(0.5, 1.05), scaleTo(0.5, 1))));
+  }
+
   initData(index: number, openByGame = false): void {
     this.openedBy(openByGame);
-    this.picture.look = schoolPicture(index);
-    this.titleLabel.string = common.growthLineCommon.growthLineRoomTitle[index];
-    this.subLabel.string = `Lv.${index + 1}`;
+    this.nameRoot.y = openByGame ? 190 : 260;
+    this.m_lbLevel.string = `Lv.${index + 1}`;
+    this.hang(common.growthLineCommon.growthLineRoomTitle[index]);
+    this.m_imgRoom.look = schoolPicture(index, this.m_imgRoom.node.width);
   }
 }

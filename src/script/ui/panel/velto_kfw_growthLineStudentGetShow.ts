@@ -1,20 +1,45 @@
+import { delay, moveTo, repeat, repeatForever, rotateTo, sequence } from '../../../engine/actions.ts';
+import { part } from '../../../engine/bindings.ts';
 import { director } from '../../../engine/events.ts';
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import { Sprite } from '../../../engine/sprite.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { KeptGainPanel } from './GainPanel.ts';
 import { studentPicture } from './growth-pictures.ts';
 
+/** Now and then a student hops with joy and shakes. */
+export function rejoice(student: Node, x: number, y: number, height: number): void {
+  student.stopAllActions();
+  student.position = { x, y };
+  student.rotation = 0;
+  const hop = sequence(moveTo(0.12, x, y + height), moveTo(0.12, x, y));
+  const shake = sequence(rotateTo(0.09, -2), rotateTo(0.09, 0), rotateTo(0.09, 2));
+  student.run(repeatForever(delay(2), repeat(3, hop), repeat(4, shake), rotateTo(0.09, 0), delay(2)));
+}
+
 /** A new student. */
 export class velto_kfw_growthLineStudentGetShow extends KeptGainPanel {
+  m_lbName = part(Label, 'lbName');
+  m_lbName2 = part(Label, 'lbName2');
+  m_imgStudent = part(Sprite, 'imgStudent');
   /** Closing sends the student to its seat. */
   m_closeShowGetAnimationFlag = false;
 
+  override onEnable(): void {
+    super.onEnable();
+    rejoice(this.m_imgStudent.node, 3, -20, 40);
+  }
+
   initData(studentId: number, openByGame = false): void {
     this.openedBy(openByGame);
+    this.nameRoot.y = openByGame ? 224 : 291;
     const student = common.growthLineCommon.getStudentInfoByStudentId(studentId);
     if (!student) return;
-    this.picture.look = studentPicture(student.img, this.picture.node.width);
-    this.titleLabel.string = student.name;
-    this.subLabel.string = student.name2;
+    this.m_lbName.string = student.name;
+    this.m_lbName2.string = student.name2;
+    this.hang(student.name);
+    this.m_imgStudent.look = studentPicture(student.img, this.m_imgStudent.node.width);
   }
 
   override btnClick_close(): void {

@@ -1,30 +1,60 @@
+import { node, part } from '../../../engine/bindings.ts';
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { pulse } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { common } from '../../velto_kfw_Common.ts';
-import { GainPanel } from './GainPanel.ts';
+import { VideoGainPanel } from './GainPanel.ts';
+import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
 import { level } from './words.ts';
 
-/** A new title. */
-export class velto_kfw_promote extends GainPanel {
+/** A new title, or a look at one from the list of them. */
+export class velto_kfw_promote extends VideoGainPanel {
+  gradeLabel = part(Label);
+  growthLineImg = part(velto_kfw_growthLineImg);
+  okBtn = node();
   m_openByLvUpFlag = false;
-  /** Opened from the list of titles, for the title `idx`. */
   isRank = false;
+  /** The title of the list. */
   idx = 0;
+
+  protected override get exit(): Node {
+    return this.okBtn;
+  }
 
   override onLoad(): void {
     super.onLoad();
+    pulse(this.okBtn, 0.5);
+  }
+
+  /** The level just passed is not saved yet, but its title counts. */
+  getCurrentTitleLv(): number {
+    if (this.isRank) return this.idx;
+    const current = common.getCurrentLv();
+    return common.growthLineCommon.growthLineLv.findLastIndex((reached) => reached <= current);
+  }
+
+  override onEnable(): void {
+    super.onEnable();
     const { growthLineTitle, growthLineLv } = common.growthLineCommon;
-    // The level just passed is not saved yet, but its title counts.
-    const index = this.isRank ? this.idx : growthLineLv.findLastIndex((from) => from <= level());
-    this.picture.look = common.gameScene?.titlesImages[index] ?? null;
-    this.titleLabel.string = growthLineTitle[index];
-    this.subLabel.string = `Lv.${index + 1}`;
+    const title = this.getCurrentTitleLv();
+    this.gradeLabel.string = `Lv.${title + 1}`;
+    this.growthLineImg.loadAnimation(title);
+    this.hang(growthLineTitle[title]);
+    // The very first one is given without any talk of videos.
+    const offered = this.m_openByLvUpFlag && fw.cls.lvIndex.isPlaying && common.getConditionByTag('videoSelect');
+    this.offer(offered && level() !== growthLineLv[1]);
+    if (!this.isRank) common.saveLevelInfo();
   }
 
   override onDisable(): void {
-    if (!this.isRank) common.gameScene?.showSuccessUI();
+    super.onDisable();
+    // With its scene it goes too, but then nothing follows.
+    if (!this.isRank && !this.node.active) common.gameScene?.showSuccessUI();
   }
 
   onCloseBtn(): void {
     this.playBtnSound();
-    this.node.destroy();
+    this.leave(() => this.node.destroy());
   }
 }

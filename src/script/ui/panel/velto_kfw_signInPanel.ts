@@ -1,81 +1,177 @@
-import { node, nodes, part } from '../../../engine/bindings.ts';
-import { Label } from '../../../engine/label.ts';
+import { clock } from '../../../engine/clock.ts';
+import type { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { calm, flyKey, pulse } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
+import { AnimeLib, calm, flyKey } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { cst, type VideoADType } from '../../config/GameConst.ts';
+import { reportAdBtn } from '../../game/statistics.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { PanelBase } from './PanelBase.ts';
 
 /** Keys for the five days. */
-const REWARDS = [1, 1, 1, 1, 2];
-const SIGNED = 1;
+const rewardInfo = [1, 1, 1, 1, 2];
+const CLAIMED = 1;
 const OPEN = 2;
+/** A video needs a moment to begin, in ms; nothing else is claimed meanwhile. */
+const LEAD = 1500;
+
+enum SignInItemStatus {
+  BEFORE,
+  NOW,
+  AFTER,
+}
+
+class DayItem {
+  $rewardCount_lbl!: Label;
+  $lockMark!: Node;
+  $ongoingMark!: Node;
+  $completedMark!: Node;
+
+  constructor(
+    readonly node: Node,
+    reward: number,
+  ) {
+    quick(this, '#');
+    this.$rewardCount_lbl.string = `x${reward}`;
+  }
+
+  set status(status: SignInItemStatus) {
+    this.$completedMark.active = status === SignInItemStatus.BEFORE;
+    this.$ongoingMark.active = status === SignInItemStatus.NOW;
+    this.$lockMark.active = status === SignInItemStatus.AFTER;
+  }
+}
 
 /** One claim a day, five in all. */
 export class velto_kfw_signInPanel extends PanelBase {
-  days = nodes('day');
-  dayTip = part(Label);
-  signBtn = node();
-  doneBtn = node();
-  m_btnClose = node('btnClose');
-  keyNode = node('signInKey');
-  keyBarNode = node('signInKeyBar');
-  keyLabel = part(Label, 'signInKeys');
+  $keyBarNode!: Node;
+  $keyCount_lbl!: Label;
+  $dayTip_lbl!: Label;
+  $closeBtn!: Node;
+  $itemRoot!: Node;
+  $selectRoot!: Node;
+  $selectedTick!: Node;
+  $videoGet1Btn!: Node;
+  $videoIcon!: Node;
+  $directlyGet1Btn!: Node;
+  $directlyGet2Btn!: Node;
+  $directlyGet2BtnLabel_lbl!: Label;
+  $completedBtn!: Node;
+  $keyNode!: Node;
+
+  private items: DayItem[] = [];
+  private selected = true;
+  private isKeyActioning = false;
+  private videoSince = Number.NEGATIVE_INFINITY;
+
+  override onLoad(): void {
+    quick(this);
+    this.items = this.$itemRoot.children.map((day, i) => new DayItem(day, rewardInfo[i]));
+  }
 
   override onEnable(): void {
     super.onEnable();
+    this.$keyCount_lbl.string = String(fw.lsd.keyCount.value);
     common.checkIfCanSignIn();
-    const { signInState } = fw.lsd;
-    const next = this.dayOf(OPEN) || this.dayOf(undefined);
-    if (fw.bb.canSignIn.value && next) {
-      signInState.value[next] = OPEN;
-      signInState.update();
-    }
-    this.show();
-    if (Number(common.lauchConfig.istaskBackBtn) || !fw.bb.canSignIn.value) this.showLater(this.m_btnClose);
-    else this.m_btnClose.active = false;
+    this.$closeBtn.active = !!Number(common.lauchConfig.istaskBackBtn) || !fw.bb.canSignIn.value;
+    this.setBtnState();
+    calm(this.$videoGet1Btn);
+    AnimeLib.commonScale_LoopAction(this.$videoGet1Btn, 0.2, 0.1);
+    reportAdBtn(this.$videoGet1Btn, 119);
+    reportAdBtn(this.$directlyGet2Btn, 120);
   }
 
-  /** The first day in that state, counted from 1. */
+  /** The first day in that state, counted from 1, or 0. */
   private dayOf(state: number | undefined): number {
-    return REWARDS.findIndex((_, i) => fw.lsd.signInState.value[i + 1] === state) + 1;
+    return rewardInfo.findIndex((_, i) => fw.lsd.signInState.value[i + 1] === state) + 1;
   }
 
-  private show(): void {
-    const states = fw.lsd.signInState.value;
-    this.days.forEach((day, i) => {
-      const [tick, now] = [day.child('tick'), day.child('now')];
-      if (tick) tick.active = states[i + 1] === SIGNED;
-      if (now) now.active = states[i + 1] === OPEN;
-    });
-    const signed = Object.values(states).filter((state) => state === SIGNED).length;
-    this.dayTip.string = `已累计签到${signed}天`;
-    this.keyLabel.string = String(fw.lsd.keyCount.value);
+  private setDay(day: number, state: number): void {
+    fw.lsd.signInState.value[day] = state;
+    fw.lsd.signInState.update();
+  }
+
+  private setBtnState(): void {
     const open = fw.bb.canSignIn.value;
-    this.signBtn.active = open;
-    this.doneBtn.active = !open;
-    calm(this.signBtn);
-    if (open) pulse(this.signBtn, 0.4, 1.08);
+    const next = this.dayOf(undefined);
+    if (open && !this.dayOf(OPEN) && next) this.setDay(next, OPEN);
+    const byVideo = common.getConditionByTag('videoSelect');
+    this.select(byVideo);
+    this.$videoIcon.active = common.getConditionByTag('videoicon');
+    this.$selectRoot.active = open && byVideo;
+    this.$completedBtn.active = !open;
+    this.$videoGet1Btn.active = open;
+    this.$directlyGet1Btn.active = open && !byVideo;
+    this.$directlyGet2Btn.active = open && byVideo;
+
+    const { value: days } = fw.lsd.signInState;
+    this.$dayTip_lbl.string = `已累计签到${Object.values(days).filter((day) => day === CLAIMED).length}天`;
+    const states: Record<number, SignInItemStatus> = {
+      [CLAIMED]: SignInItemStatus.BEFORE,
+      [OPEN]: SignInItemStatus.NOW,
+    };
+    this.items.forEach((item, i) => {
+      item.status = states[days[i + 1]] ?? SignInItemStatus.AFTER;
+    });
   }
 
-  onSignBtn(): void {
+  private select(selected: boolean): void {
+    this.selected = selected;
+    this.$selectedTick.active = selected;
+    this.$directlyGet2BtnLabel_lbl.string = selected ? '直接领取' : '免费领取';
+  }
+
+  $$selectBtn_te(): void {
+    this.select(!this.selected);
+  }
+
+  $$videoGet1Btn_te(): void {
+    this.claimByVideo(cst.VideoADType.SIGNIN_DOUBLE_GET);
+  }
+
+  $$directlyGet1Btn_te(): void {
+    common.sceneMgr?.playBtnSound();
+    this.claimDirectly('115');
+  }
+
+  $$directlyGet2Btn_te(): void {
+    common.sceneMgr?.playBtnSound();
+    if (this.selected) this.claimByVideo(cst.VideoADType.SIGNIN_DIRECTELY_GET);
+    else this.claimDirectly('116');
+  }
+
+  private claimDirectly(reason: string): void {
+    if (clock.elapsed - this.videoSince >= LEAD) this.claim(1, reason);
+  }
+
+  private claimByVideo(type: VideoADType): void {
+    this.videoSince = clock.elapsed;
+    common.QQPlayLookVideo(type, (watched) => {
+      this.videoSince = Number.NEGATIVE_INFINITY;
+      if (watched === 1) this.claim(2);
+    });
+  }
+
+  /** Each open day once, whatever was asked for meanwhile. */
+  private claim(times: number, reason?: string): void {
     const day = this.dayOf(OPEN);
     if (!fw.bb.canSignIn.value || !day) return;
-    this.playBtnSound();
+    this.setDay(day, CLAIMED);
     fw.bb.canSignIn.value = false;
-    fw.lsd.signInState.value[day] = SIGNED;
-    fw.lsd.signInState.update();
-    fw.Util.keepLoginDay();
-    common.setKeyCount(REWARDS[day - 1], '115');
-    this.show();
-    flyKey(this.keyNode, this.keyBarNode, () => this.node.destroy());
+    common.setKeyCount(rewardInfo[day - 1] * times, reason);
+    if (!this.isValid) return;
+    this.setBtnState();
+    this.isKeyActioning = true;
+    flyKey(this.$keyNode, this.$keyBarNode, () => this.node.destroy());
   }
 
-  onDoneBtn(): void {
-    this.toast('今日已完成，请明日再来');
+  $$completedBtn_te(): void {
+    if (!this.isKeyActioning) this.toast('今日已完成，请明日再来');
   }
 
-  onCloseBtn(): void {
-    this.playBtnSound();
+  $$closeBtn_te(): void {
+    common.sceneMgr?.playBtnSound();
     this.node.destroy();
   }
 }

@@ -1,48 +1,98 @@
 import type { ComponentClass } from '../../../../engine/component.ts';
 import { type ClickData, type NodeData, press, use } from '../../../../engine/scene-data.ts';
 import { Confetti } from '../../../../script/ui/Confetti.ts';
-import type { GainPanel, KeptGainPanel } from '../../../../script/ui/panel/GainPanel.ts';
+import type { GainPanel, KeptGainPanel, VideoGainPanel } from '../../../../script/ui/panel/GainPanel.ts';
 import * as kit from '../../../kit.ts';
 
-interface Words {
-  heading: string;
-  line: string;
-}
+/** A scroll that hangs beside what was gained, with its name. */
+const scroll: NodeData = {
+  name: 'scroll',
+  at: [222, 0],
+  size: [78, 300],
+  look: { draw: 'box', fill: kit.ORANGE, radius: 12 },
+  children: [kit.words('titleLabel', [0, 0], '', 42, { ink: '#fff' })],
+};
 
-/** Something gained, in the light. */
+/** What was gained, in the light. */
+export const light = (y: number, ...gained: NodeData[]): NodeData => ({
+  name: 'info',
+  at: [0, y],
+  children: [
+    kit.picture('guang1', [-20, 0], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 350),
+    ...gained,
+    scroll,
+  ],
+});
+
+/** A sheet with a heading, a turning light behind it and bits of paper over it. */
 export const gain = (
   name: string,
   type: ComponentClass<GainPanel>,
-  { heading, line }: Words,
-  close: ClickData,
-  more: NodeData[] = [],
+  heading: string,
+  height: number,
+  things: NodeData[],
 ): NodeData =>
   kit.panel(name, type, [
-    kit.rays('guang2', [0, 70], 980, 'rgba(255, 224, 130, 0.45)'),
-    kit.sheet('sheet', [600, 750], [], { at: [0, -15] }),
-    kit.ribbon('heading', [0, 352], heading, 440),
-    kit.picture('guang1', [0, 100], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 330),
-    kit.picture('picture', [0, 100], 'school', 240),
-    kit.words('subLabel', [0, -70], '', 38),
-    kit.words('titleLabel', [0, -134], '', 60, { ink: kit.ORANGE }),
-    kit.words('line', [0, -204], line, 34),
-    ...more,
-    kit.closeButton('btnClose', [282, 342], close),
+    kit.rays('guang2', [0, 20], 1900, 'rgba(255, 224, 130, 0.32)'),
+    kit.sheet('sheet', [610, height], [], { at: [0, 412], anchor: [0.5, 1] }),
+    kit.ribbon('heading', [0, 408], heading, 440),
+    ...things,
     { name: 'confetti', at: [0, 200], parts: [use(Confetti)] },
   ]);
 
+export const okButton = (name: string, y: number, click: ClickData, video = false): NodeData =>
+  kit.button(name, [0, y], '确 定', click, { video, fill: kit.GREEN, size: [300, 100], letters: 44 });
+
+/** A tick for those who want to look at a video for a key. */
+export const videoChoice = (type: ComponentClass<VideoGainPanel>, y: number): NodeData => ({
+  name: 'selectRoot',
+  at: [0, y],
+  size: [430, 60],
+  click: press(type, 'btnClick_select'),
+  children: [
+    {
+      ...kit.picture('tickBox', [-180, 0], { draw: 'box', radius: 10, line: 4 }, 46),
+      children: [kit.picture('selectNode', [4, 6], { draw: 'tick' }, 46)],
+    },
+    kit.words('selectText', [-8, 0], '查看视频领取奖励', 32),
+    {
+      name: 'rewardKeyIconRoot',
+      at: [176, 0],
+      children: [
+        kit.picture('rewardKeyIcon', [-14, 0], 'key', 46),
+        kit.words('rewardKeys', [32, 0], 'x1', 32, { ink: kit.ORANGE }),
+      ],
+    },
+  ],
+});
+
 /** With a button that leads home, where what was gained waits. */
-export const keptGain = (name: string, type: ComponentClass<KeptGainPanel>, words: Words): NodeData =>
-  gain(name, type, words, press(type, 'btnClick_close'), [
-    kit.button('btnHome', [0, -288], '回首页', press(type, 'btnClick_home'), {
+export const keptGain = (
+  name: string,
+  type: ComponentClass<KeptGainPanel>,
+  [heading, before, after]: [heading: string, before: string, after: string],
+  names: NodeData[],
+  gained: NodeData,
+): NodeData =>
+  gain(name, type, heading, 890, [
+    kit.words('lbGame1', [0, 306], before, 36),
+    light(0, gained),
+    { name: 'nameRoot', at: [0, 224], children: names },
+    kit.words('lbGame2', [0, -240], after, 36),
+    videoChoice(type, -306),
+    kit.button('btnHome', [0, -400], '回首页', press(type, 'btnClick_home'), {
       icon: 'house',
+      video: true,
       fill: kit.GREEN,
       size: [300, 100],
       letters: 42,
     }),
-    kit.button('btnOK', [0, -288], '确 定', press(type, 'btnClick_close'), {
-      fill: kit.GREEN,
-      size: [300, 100],
-      letters: 44,
-    }),
+    okButton('btnOK', -304, press(type, 'btnClick_close')),
+    kit.closeButton('btnClose', [288, 396], press(type, 'btnClick_close')),
   ]);
+
+/** A student's name with the epithet behind it. */
+export const names: NodeData[] = [
+  kit.words('lbName', [-96, 0], '', 42, { ink: kit.ORANGE }),
+  kit.words('lbName2', [86, 0], '', 36),
+];

@@ -1,29 +1,118 @@
-import { prefab, press } from '../../../../engine/scene-data.ts';
+import { Mask } from '../../../../engine/mask.ts';
+import { Puppet } from '../../../../engine/puppet.ts';
+import { type NodeData, prefab, press, use } from '../../../../engine/scene-data.ts';
+import { Confetti } from '../../../../script/ui/Confetti.ts';
+import { ProgressBar } from '../../../../script/ui/ProgressBar.ts';
 import { treasure } from '../../../../script/ui/panel/treasure.ts';
 import * as kit from '../../../kit.ts';
 
-/** Part of the game scene, which shows it after some levels. */
-export default prefab(
-  kit.panel('treasurePanel', treasure, [
-    kit.rays('treasureLight', [0, 70], 1000, 'rgba(255, 224, 130, 0.5)'),
-    kit.ribbon('treasureTitle', [0, 380], '恭喜被礼包砸中', 540),
-    kit.picture('treasureBox', [0, 90], 'wrapped-gift', 380),
+const LIGHT = 'rgba(255, 224, 130, 0.36)';
+const shake = [0, 0, -5, 5, -5, 5, 0, 0];
+
+const box = (size: number): NodeData[] => [
+  kit.picture('giftBox', [0, 0], 'own/gift-box', size),
+  kit.picture('giftLid', [0, 0], 'own/gift-lid', size),
+];
+
+const challenge: NodeData = {
+  name: 'challenge',
+  children: [
+    kit.rays('challengeLight', [0, 120], 1900, LIGHT),
+    kit.ribbon('challengeTitle', [0, 440], '恭喜被礼包砸中', 540),
     {
-      name: 'treasureReward',
-      at: [0, -160],
-      size: [240, 100],
-      look: { draw: 'box', radius: 46 },
+      name: 'shakingBox',
+      at: [0, 140],
+      parts: [
+        use(Puppet, {
+          clips: {
+            shake: {
+              seconds: 0.9,
+              times: 0,
+              parts: {
+                giftBox: { rotation: shake },
+                giftLid: { rotation: shake.map((turn) => turn * 1.4), y: [0, 0, 14, 4, 14, 4, 0, 0] },
+              },
+            },
+          },
+        }),
+      ],
+      children: box(340),
+    },
+    kit.sheet('race', [560, 226], [], { at: [0, -146] }),
+    kit.words('timeLeft', [0, -84], '10s', 54, { ink: kit.ORANGE }),
+    {
+      name: 'tapBar',
+      at: [0, -152],
+      size: [460, 44],
+      parts: [use(ProgressBar)],
       children: [
-        kit.picture('rewardKey', [-48, 0], 'key', 74),
-        kit.words('energy', [42, 0], 'x1', 54, { ink: kit.ORANGE }),
+        kit.picture('barGround', [0, 0], { draw: 'box', radius: 22, line: 5 }, [472, 56]),
+        {
+          name: 'filled',
+          at: [-230, 0],
+          size: [230, 44],
+          anchor: [0, 0.5],
+          parts: [use(Mask)],
+          children: [
+            kit.picture(
+              'filling',
+              [230, 0],
+              { draw: 'box', fill: [kit.YELLOW, kit.ORANGE], radius: 20, line: 4 },
+              [460, 44],
+            ),
+          ],
+        },
       ],
     },
-    kit.button('treasureVideo', [0, -300], '获得奖励', press(treasure, 'getReward'), {
+    kit.words('hurry', [0, -216], '点得越快，奖励越多喔！', 32),
+    kit.button('tapBtn', [0, -350], '狂点打开', press(treasure, 'click'), {
+      fill: kit.YELLOW,
+      size: [340, 120],
+      letters: 54,
+    }),
+    kit.picture('tapHand', [130, -376], 'own/hand', 120),
+  ],
+};
+
+const opened: NodeData = {
+  name: 'opened',
+  children: [
+    kit.rays('treasureLight', [0, 120], 1900, LIGHT),
+    kit.picture('treasureGlow', [0, 150], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 420),
+    kit.ribbon('treasureTitle', [0, 440], '获得奖励', 420),
+    {
+      name: 'openingBox',
+      at: [0, 90],
+      parts: [
+        use(Puppet, {
+          clips: {
+            open: {
+              seconds: 0.9,
+              times: 1,
+              parts: {
+                giftLid: { y: [0, 60, 300], x: [0, 10, 210], rotation: [0, 10, 120], opacity: [1, 1, 0] },
+                treasureKey: { y: [-160, -160, 30, 0], scaleX: [0.3, 0.3, 1.2, 1], scaleY: [0.3, 0.3, 1.2, 1] },
+                giftBox: { scaleY: [1, 0.92, 1.06, 1] },
+              },
+            },
+          },
+        }),
+      ],
+      children: [kit.picture('treasureKey', [0, 170], 'key', 190), ...box(320)],
+    },
+    kit.sheet('reward', [470, 386], [], { at: [0, -262] }),
+    kit.picture('rewardKey', [-56, -130], 'key', 84),
+    kit.words('energy', [44, -130], 'x 1', 60, { ink: kit.ORANGE }),
+    kit.button('treasureVideo', [0, -254], '领取奖励', press(treasure, 'getReward'), {
       video: true,
       fill: kit.GREEN,
       size: [360, 112],
       letters: 48,
     }),
-    kit.button('giveUpBtn', [0, -436], '放弃', press(treasure, 'close'), { size: [200, 86] }),
-  ]),
-);
+    kit.button('giveUpBtn', [0, -378], '放弃', press(treasure, 'close'), { size: [190, 82] }),
+    { name: 'treasureConfetti', at: [0, 160], parts: [use(Confetti)] },
+  ],
+};
+
+/** Part of the game scene, which shows it after some levels. */
+export default prefab(kit.panel('treasurePanel', treasure, [challenge, opened]));

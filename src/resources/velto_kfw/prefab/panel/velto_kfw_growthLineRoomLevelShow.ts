@@ -1,10 +1,14 @@
 import { prefab } from '../../../../engine/scene-data.ts';
 import { velto_kfw_growthLineRoomLevelShow } from '../../../../script/ui/panel/velto_kfw_growthLineRoomLevelShow.ts';
+import * as kit from '../../../kit.ts';
 import { keptGain } from './gain.ts';
 
 export default prefab(
-  keptGain('velto_kfw_growthLineRoomLevelShow', velto_kfw_growthLineRoomLevelShow, {
-    heading: '恭喜升级',
-    line: '经过重重难关，解锁新学校!',
-  }),
+  keptGain(
+    'velto_kfw_growthLineRoomLevelShow',
+    velto_kfw_growthLineRoomLevelShow,
+    ['恭喜升级', '经过重重难关，解锁新学校!', '快快回到首页，升级吧!'],
+    [kit.words('lbLevel', [-20, 0], '', 52, { ink: kit.ORANGE })],
+    kit.picture('imgRoom', [-20, -10], 'school', 270),
+  ),
 );

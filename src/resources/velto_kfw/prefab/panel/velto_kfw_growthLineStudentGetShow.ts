@@ -1,10 +1,14 @@
 import { prefab } from '../../../../engine/scene-data.ts';
 import { velto_kfw_growthLineStudentGetShow } from '../../../../script/ui/panel/velto_kfw_growthLineStudentGetShow.ts';
-import { keptGain } from './gain.ts';
+import * as kit from '../../../kit.ts';
+import { keptGain, names } from './gain.ts';
 
 export default prefab(
-  keptGain('velto_kfw_growthLineStudentGetShow', velto_kfw_growthLineStudentGetShow, {
-    heading: '恭喜获得',
-    line: '快快回到首页，招募吧!',
-  }),
+  keptGain(
+    'velto_kfw_growthLineStudentGetShow',
+    velto_kfw_growthLineStudentGetShow,
+    ['恭喜获得', '经过重重难关，终于获得了', '快快回到首页，招募吧!'],
+    names,
+    { name: 'stage', at: [-20, 0], children: [kit.picture('imgStudent', [3, -20], 'student', 270)] },
+  ),
 );

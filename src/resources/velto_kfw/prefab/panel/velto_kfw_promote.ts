@@ -1,12 +1,14 @@
-import { prefab, press } from '../../../../engine/scene-data.ts';
+import { prefab, press, use } from '../../../../engine/scene-data.ts';
+import { velto_kfw_growthLineImg } from '../../../../script/ui/panel/velto_kfw_growthLineImg.ts';
 import { velto_kfw_promote } from '../../../../script/ui/panel/velto_kfw_promote.ts';
 import * as kit from '../../../kit.ts';
-import { gain } from './gain.ts';
-
-const close = press(velto_kfw_promote, 'onCloseBtn');
+import { gain, light, okButton, videoChoice } from './gain.ts';
 
 export default prefab(
-  gain('velto_kfw_promote', velto_kfw_promote, { heading: '恭喜升级', line: '脑袋又大了一圈，帽子该换了' }, close, [
-    kit.button('okBtn', [0, -288], '确 定', close, { fill: kit.GREEN, size: [300, 100], letters: 44 }),
+  gain('velto_kfw_promote', velto_kfw_promote, '恭喜升级', 790, [
+    kit.words('gradeLabel', [0, 270], '', 56, { ink: kit.ORANGE }),
+    light(35, { name: 'growthLineImg', at: [-20, -140], scale: 1.15, parts: [use(velto_kfw_growthLineImg)] }),
+    videoChoice(velto_kfw_promote, -212),
+    okButton('okBtn', -304, press(velto_kfw_promote, 'onCloseBtn'), true),
   ]),
 );

@@ -1,21 +1,48 @@
-import { prefab, press } from '../../../../engine/scene-data.ts';
+import { type NodeData, prefab, press } from '../../../../engine/scene-data.ts';
 import { velto_kfw_Shop } from '../../../../script/ui/panel/velto_kfw_Shop.ts';
 import * as kit from '../../../kit.ts';
 
+/** One key, and the way to it. */
+const offer = (name: string, y: number, fill: string, button: NodeData): NodeData => ({
+  name,
+  at: [0, y],
+  size: [570, 170],
+  look: { draw: 'box', fill, radius: 24, line: 4 },
+  children: [
+    kit.rays('light', [-190, 0], 150),
+    kit.picture('key', [-206, 4], 'key', 100),
+    kit.words('count', [-132, -34], 'x1', 44, { ink: kit.ORANGE }),
+    button,
+  ],
+});
+
+const way = { size: [320, 100] as const, letters: 42 };
+
 export default prefab(
   kit.panel('velto_kfw_shopUI', velto_kfw_Shop, [
-    kit.sheet('sheet', [640, 640], []),
+    kit.sheet('sheet', [650, 640], [], { at: [0, 320], anchor: [0.5, 1] }),
     kit.ribbon('title', [0, 312], '商 店', 360, kit.TEAL),
     kit.keyBar([0, 205], undefined, { name: 'shopKeyBar' }, 'shopKeys'),
-    kit.rays('light', [0, 20], 330),
-    kit.picture('key', [0, 30], 'key', 170),
-    kit.words('offer', [70, -62], 'x1', 56, { ink: kit.ORANGE }),
-    kit.button('lookBtn', [0, -196], '观看视频', press(velto_kfw_Shop, 'onPlayVideoBtn'), {
-      video: true,
-      fill: kit.GREEN,
-      size: [340, 104],
-      letters: 44,
-    }),
-    kit.closeButton('btnClose', [300, 302], press(velto_kfw_Shop, 'onCloseBtn')),
+    offer(
+      'videoOffer',
+      50,
+      '#e9f8ff',
+      kit.button('lookBtn', [104, 0], '观看视频', press(velto_kfw_Shop, 'onPlayVideoBtn'), {
+        video: true,
+        fill: kit.GREEN,
+        ...way,
+      }),
+    ),
+    offer(
+      'shareOffer',
+      -140,
+      '#fff3cf',
+      kit.button('shareBtn', [104, 0], '分享游戏', press(velto_kfw_Shop, 'onShareBtn'), {
+        icon: 'loudspeaker',
+        fill: kit.YELLOW,
+        ...way,
+      }),
+    ),
+    kit.closeButton('btnClose', [306, 302], press(velto_kfw_Shop, 'onCloseBtn')),
   ]),
 );

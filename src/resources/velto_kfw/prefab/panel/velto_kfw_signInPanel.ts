@@ -1,49 +1,90 @@
-import { type NodeData, prefab, press } from '../../../../engine/scene-data.ts';
+import { Layout } from '../../../../engine/layout.ts';
+import { type NodeData, prefab, use } from '../../../../engine/scene-data.ts';
 import { velto_kfw_signInPanel } from '../../../../script/ui/panel/velto_kfw_signInPanel.ts';
 import * as kit from '../../../kit.ts';
 
 const DAYS = ['第一天', '第二天', '第三天', '第四天', '第五天'];
 
 const day = (caption: string, i: number): NodeData => {
-  const size = [170, 190] as const;
+  const size = [176, 196] as const;
   return {
     name: `day${i + 1}`,
-    at: i < 3 ? [(i - 1) * 192, 130] : [(i - 3.5) * 192, -82],
+    at: i < 3 ? [(i - 1) * 194, 106] : [(i - 3.5) * 194, -106],
     size,
-    look: { draw: 'box', fill: '#fff', radius: 20, line: 4 },
     children: [
-      kit.picture('now', [0, 0], { draw: 'box', fill: '#ffe9ae', stroke: kit.ORANGE, radius: 20, line: 6 }, size),
-      kit.words('dayName', [0, 64], caption, 30),
-      kit.picture('key', [0, 0], 'key', 82),
-      kit.words('count', [0, -66], i === 4 ? 'x2' : 'x1', 34, { ink: kit.ORANGE }),
-      kit.picture('tick', [0, -4], { draw: 'tick' }, 120),
+      kit.picture('dayGround', [0, 0], { draw: 'box', radius: 20, line: 4 }, size),
+      {
+        ...kit.picture(
+          '#ongoingMark',
+          [0, 0],
+          { draw: 'box', fill: '#fff0c4', stroke: kit.ORANGE, radius: 20, line: 7 },
+          size,
+        ),
+        children: [
+          {
+            name: 'today',
+            at: [58, 96],
+            size: [86, 44],
+            rotation: 8,
+            look: { draw: 'box', fill: kit.RED, radius: 14, line: 4 },
+            children: [kit.words('todayWord', [0, 0], '签到', 28, { ink: '#fff' })],
+          },
+        ],
+      },
+      kit.words('dayName', [0, 64], caption, 32),
+      kit.picture('key', [i === 4 ? -18 : 0, -4], 'key', 82),
+      ...(i === 4 ? [kit.picture('secondKey', [20, -2], 'key', 82)] : []),
+      kit.words('#rewardCount_lbl', [0, -68], 'x1', 36, { ink: kit.ORANGE }),
+      kit.picture('#lockMark', [58, -66], 'locked', 42),
+      kit.picture('#completedMark', [6, -2], { draw: 'tick' }, 126),
     ],
   };
 };
 
-const wide = { size: [320, 104] as const, letters: 44 };
+const way = { size: [286, 104] as const, letters: 42 };
 
 export default prefab(
-  kit.panel(
-    'velto_kfw_signInPanel',
-    velto_kfw_signInPanel,
-    [
-      kit.sheet('sheet', [650, 800], []),
-      kit.ribbon('title', [0, 392], '每日签到', 420, kit.TEAL),
-      kit.words('dayTip', [-120, 284], '', 36),
-      kit.keyBar([192, 284], undefined, { name: 'signInKeyBar' }, 'signInKeys'),
-      ...DAYS.map(day),
-      kit.button('signBtn', [0, -296], '签 到', press(velto_kfw_signInPanel, 'onSignBtn'), {
-        fill: kit.GREEN,
-        ...wide,
-      }),
-      kit.button('doneBtn', [0, -296], '已签到', press(velto_kfw_signInPanel, 'onDoneBtn'), {
-        fill: '#e4ddd3',
-        ...wide,
-      }),
-      kit.closeButton('btnClose', [306, 382], press(velto_kfw_signInPanel, 'onCloseBtn')),
-    ],
-    {},
-    [kit.picture('signInKey', [0, 0], 'key', 120, { hidden: true })],
-  ),
+  kit.panel('velto_kfw_signInPanel', velto_kfw_signInPanel, [
+    kit.sheet('sheet', [660, 930], []),
+    kit.ribbon('title', [0, 457], '每日签到', 420, kit.TEAL),
+    kit.picture('welcomeFace', [-232, 330], 'hugging-face', 92),
+    kit.words('welcome', [-76, 350], '欢迎回来', 44, { ink: kit.ORANGE }),
+    kit.words('$dayTip_lbl', [-76, 300], '', 32),
+    kit.keyBar([200, 328], undefined, { name: '$keyBarNode' }, '$keyCount_lbl'),
+    { name: '$itemRoot', at: [0, 56], children: DAYS.map(day) },
+    {
+      name: '$selectRoot',
+      at: [0, -192],
+      children: [
+        {
+          name: '$selectBtn',
+          size: [400, 60],
+          children: [
+            {
+              ...kit.picture('tickBox', [-160, 0], { draw: 'box', radius: 10, line: 4 }, 46),
+              children: [kit.picture('$selectedTick', [4, 6], { draw: 'tick' }, 46)],
+            },
+            kit.words('selectText', [16, 0], '查看视频领取奖励', 32),
+          ],
+        },
+      ],
+    },
+    {
+      name: 'ways',
+      at: [0, -276],
+      size: [620, 104],
+      parts: [use(Layout, { spacing: 22, live: true })],
+      children: [
+        kit.button('$videoGet1Btn', [0, 0], '双倍领取', undefined, { video: '$videoIcon', fill: kit.GREEN, ...way }),
+        kit.button('$directlyGet1Btn', [0, 0], '直接领取', undefined, way),
+        {
+          ...kit.button('$directlyGet2Btn', [0, 0], '', undefined, way),
+          children: [kit.words('$directlyGet2BtnLabel_lbl', [0, 0], '直接领取', way.letters)],
+        },
+        kit.button('$completedBtn', [0, 0], '已签到', undefined, { fill: '#e4ddd3', ...way }),
+      ],
+    },
+    kit.button('$closeBtn', [0, -388], '返回', undefined, { size: [190, 82] }),
+    kit.picture('$keyNode', [0, 0], 'key', 120, { hidden: true }),
+  ]),
 );

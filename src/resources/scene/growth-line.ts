@@ -1,0 +1,129 @@
+import { Layout } from '../../engine/layout.ts';
+import { type NodeData, press, use } from '../../engine/scene-data.ts';
+import { Burst } from '../../script/ui/Burst.ts';
+import { velto_kfw_growthLineRoomNode } from '../../script/ui/panel/velto_kfw_growthLineRoomNode.ts';
+import { velto_kfw_growthLineStudentNode } from '../../script/ui/panel/velto_kfw_growthLineStudentNode.ts';
+import { Springy } from '../../script/ui/Springy.ts';
+import * as kit from '../kit.ts';
+
+const arrow = (name: string, at: kit.Spot, rotation: number): NodeData =>
+  kit.picture(
+    name,
+    at,
+    {
+      draw: 'polygon',
+      fill: kit.ORANGE,
+      line: 4,
+      points: [
+        [-9, 24],
+        [9, 24],
+        [9, 0],
+        [22, 0],
+        [0, -24],
+        [-22, 0],
+        [-9, 0],
+      ],
+    },
+    56,
+    { rotation },
+  );
+
+const burst = (name: string, look: string, fields: Partial<Burst>): NodeData => ({
+  name,
+  hidden: true,
+  parts: [use(Burst, { look, ...fields })],
+});
+
+/** The player's school, as a postcard on the wall. */
+export const school: NodeData = {
+  name: 'growthLineRoomNode',
+  at: [-186, 168],
+  parts: [use(velto_kfw_growthLineRoomNode)],
+  children: [
+    {
+      name: 'btnRoom',
+      size: [236, 236],
+      click: press(velto_kfw_growthLineRoomNode, 'btnClick_room'),
+      parts: [use(Springy)],
+      children: [kit.picture('imgBlackboard', [0, 0], 'school', 232, { rotation: -2 })],
+    },
+    {
+      name: 'roomName',
+      at: [0, -158],
+      size: [280, 74],
+      look: { draw: 'box', fill: kit.CREAM, radius: 22 },
+      children: [kit.words('lbRoomName', [0, 0], '', 36)],
+    },
+    burst('smoke', 'cloud', { count: 10, size: 120, reach: 130, seconds: 1 }),
+    burst('goldEffects', 'coin', { count: 12, reach: 190, fall: 160 }),
+    burst('goldEffectsMore', 'coin', { count: 16, size: 36, reach: 230, fall: 220 }),
+    burst('starEffects', 'own/sea-spark', { count: 9, reach: 170, seconds: 1.4 }),
+    {
+      name: 'btnUpgrade',
+      at: [0, -68],
+      size: [188, 80],
+      look: { draw: 'box', fill: kit.GREEN, radius: 24 },
+      click: press(velto_kfw_growthLineRoomNode, 'btnClick_Upgrade'),
+      children: [
+        kit.words('upgradeWord', [0, 0], '升级', 42),
+        { name: 'arrowPlace', at: [20, 42], children: [arrow('imgJiantou', [-97, -49], 180)] },
+        kit.picture('imgFinger', [92, -42], 'own/hand', 84),
+      ],
+    },
+  ],
+};
+
+const seat = (i: number): NodeData => ({
+  name: `seat${i + 1}`,
+  size: [158, 190],
+  anchor: [0.5, 0],
+  click: press(velto_kfw_growthLineStudentNode, 'btnClick_studentList', i + 1),
+  children: [
+    kit.picture('imgStudent', [0, 118], 'student', 140),
+    {
+      name: 'desk',
+      at: [0, 32],
+      size: [158, 70],
+      look: {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#c98a55', radius: 6, line: 5 }, at: [0, -8], size: [128, 52] },
+          { look: { draw: 'box', fill: '#e8b27a', radius: 10, line: 5 }, at: [0, 20], size: [158, 28] },
+        ],
+      },
+    },
+    {
+      name: 'btnGet',
+      at: [0, 30],
+      size: [138, 66],
+      look: { draw: 'box', fill: kit.GREEN, radius: 20 },
+      click: press(velto_kfw_growthLineStudentNode, 'btnClick_get'),
+      parts: [use(Springy)],
+      children: [kit.words('getWord', [0, 0], '招募', 40)],
+    },
+    arrow('imgJiantou', [0, 247], 0),
+  ],
+});
+
+const row = (name: string, y: number, from: number, to: number, spacing: number): NodeData => ({
+  name,
+  at: [0, y],
+  size: [1000, 190],
+  anchor: [0.5, 0],
+  parts: [use(Layout, { spacing })],
+  children: Array.from({ length: to - from }, (_, i) => seat(from + i)),
+});
+
+/** Everybody who has joined the player, at 11 desks. */
+export const classroom: NodeData = {
+  name: 'growthLineStudentNode',
+  at: [0, -380],
+  scale: 0.72,
+  parts: [use(velto_kfw_growthLineStudentNode)],
+  children: [
+    row('layout1', 182, 0, 5, 32),
+    row('layout2', 0, 5, 11, 8),
+    kit.picture('imgGoing', [0, 0], 'student', 140, { hidden: true }),
+    kit.picture('imgComing', [0, 0], 'student', 140, { hidden: true }),
+  ],
+};

@@ -1,0 +1,33 @@
+import { type Motion, Puppet } from '../../../engine/puppet.ts';
+import { type Prefab, prefab, use } from '../../../engine/scene-data.ts';
+import { titlePictures } from '../../../script/title-pictures.ts';
+import { picture } from '../../kit.ts';
+
+/** Something around the figure; `at` counts from where it stands. */
+type Thing = readonly [name: string, at: readonly [number, number], size: number, motion: Motion];
+
+/** Who has reached a title: a head so many units high that moves in a round of its own, with things around it. */
+export function figure(title: number, size: number, seconds: number, motion: Motion, ...things: Thing[]): Prefab {
+  const parts = Object.fromEntries(things.map(([name, , , moves]) => [name, moves]));
+  return prefab({
+    name: 'figure',
+    parts: [use(Puppet, { clips: { idle: { seconds, times: 0, parts: { head: motion, ...parts } } }, first: 'idle' })],
+    children: [
+      picture('head', [0, 0], titlePictures[title - 1], size, { anchor: [0.5, 0.05] }),
+      ...things.map(([name, at, side]) => picture(name, at, name, side)),
+    ],
+  });
+}
+
+export const nod: Motion = { rotation: [0, -4, 0, 4, 0] };
+export const breathe: Motion = { scaleY: [1, 1.04, 1], scaleX: [1, 0.985, 1] };
+export const hop: Motion = { y: [0, 0, 0, 16, 0, 16, 0, 0], scaleY: [1, 1, 0.94, 1, 0.94, 1, 0.94, 1] };
+export const float: Motion = { y: [0, 10, 0] };
+export const swing: Motion = { rotation: [0, 14, 0, -14, 0] };
+/** Comes to the figure all at once, stays, and goes. */
+export const idea: Motion = { scaleX: [0, 0, 1.25, 1, 1, 1, 0], scaleY: [0, 0, 1.25, 1, 1, 1, 0] };
+/** Once round the head. */
+export const orbit = (wide: number, high: number, from = 0): Motion => {
+  const round = Array.from({ length: 13 }, (_, i) => ((i / 12 + from) * 2 * Math.PI) as number);
+  return { x: round.map((angle) => Math.cos(angle) * wide), y: round.map((angle) => Math.sin(angle) * high) };
+};

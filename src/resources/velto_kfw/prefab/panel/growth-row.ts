@@ -1,0 +1,59 @@
+import { node } from '../../../../engine/bindings.ts';
+import type { ComponentClass } from '../../../../engine/component.ts';
+import type { Look } from '../../../../engine/look/textures.ts';
+import { Mask } from '../../../../engine/mask.ts';
+import { type ClickData, type NodeData, type PartData, use } from '../../../../engine/scene-data.ts';
+import { ScrollView } from '../../../../engine/scroll-view.ts';
+import type { GrowthRow } from '../../../../script/ui/panel/GrowthRow.ts';
+import * as kit from '../../../kit.ts';
+
+const ground = (fill: string): Look => ({ draw: 'box', fill, radius: 20, line: 4 });
+
+/** One step of the player's way; a line of dots leads on to the next. */
+export const growthRow = (name: string, type: ComponentClass<GrowthRow>, click?: ClickData): NodeData => ({
+  name,
+  size: [590, 118],
+  click,
+  parts: [
+    use(type, {
+      bgImg: [ground('#eaf7dd'), ground(kit.YELLOW), ground('#f1ebe0')],
+      identifierImgs: [{ draw: 'tick', color: kit.TEAL, line: 9 }, 'own/hand', 'locked'],
+    }),
+  ],
+  children: [
+    kit.picture(
+      'pic_wx',
+      [-224, -70],
+      {
+        draw: 'line',
+        points: [
+          [0, 14],
+          [0, -14],
+        ],
+        line: 7,
+      },
+      [20, 40],
+    ),
+    kit.picture('bg', [0, 0], ground('#fff'), [590, 118]),
+    kit.picture('rowPicture', [-224, 0], 'baby', 92),
+    kit.words('rowTitle', [-150, 20], '', 38, { anchor: [0, 0.5], align: 'left' }),
+    kit.words('rowSubTitle', [-150, -28], '', 28, { anchor: [0, 0.5], align: 'left' }),
+    kit.picture('identifierImg', [238, 0], 'locked', 58),
+  ],
+});
+
+/** A window onto a long list; the content hangs from its upper edge. */
+export const listView = (
+  name: string,
+  at: kit.Spot,
+  size: kit.Spot,
+  content: NodeData,
+  parts: PartData[] = [],
+): NodeData => ({
+  name,
+  at,
+  size,
+  blocks: true,
+  parts: [use(Mask), use(ScrollView, { vertical: true, content: node(content.name) }), ...parts],
+  children: [{ ...content, at: [0, size[1] / 2], anchor: [0.5, 1] }],
+});

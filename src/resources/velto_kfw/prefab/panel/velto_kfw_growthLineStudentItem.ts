@@ -1,0 +1,49 @@
+import { prefab, press, use } from '../../../../engine/scene-data.ts';
+import { velto_kfw_growthLineStudentItem } from '../../../../script/ui/panel/velto_kfw_growthLineStudentItem.ts';
+import { Springy } from '../../../../script/ui/Springy.ts';
+import * as kit from '../../../kit.ts';
+
+const own = (handler: Parameters<typeof press<velto_kfw_growthLineStudentItem>>[1]) =>
+  press(velto_kfw_growthLineStudentItem, handler);
+
+/** A student's place in the hall. */
+export default prefab({
+  name: 'velto_kfw_growthLineStudentItem',
+  size: [204, 288],
+  parts: [use(velto_kfw_growthLineStudentItem)],
+  children: [
+    {
+      name: 'btnBg',
+      size: [190, 274],
+      look: { draw: 'box', radius: 20, line: 4 },
+      click: own('btnClick_bg'),
+      children: [
+        kit.picture('imgIcon', [0, 62], 'student', 128),
+        kit.words('lbName', [0, -26], '', 32),
+        kit.words('lbLevel', [0, -62], '', 26, { ink: '#8a7a6d' }),
+      ],
+    },
+    {
+      name: 'btnSelect',
+      at: [0, -102],
+      size: [150, 56],
+      click: own('btnClick_select'),
+      children: [
+        {
+          ...kit.picture('selectBox', [-38, 0], { draw: 'box', radius: 8, line: 4 }, 42),
+          children: [kit.picture('imgSelect', [4, 6], { draw: 'tick' }, 42)],
+        },
+        kit.words('selectWord', [26, 0], '显示', 30),
+      ],
+    },
+    {
+      name: 'btnVideo',
+      at: [0, -94],
+      size: [168, 62],
+      look: { draw: 'box', fill: kit.GREEN, radius: 18, line: 4 },
+      click: own('btnClick_video'),
+      parts: [use(Springy)],
+      children: [kit.picture('videoIcon', [-56, 0], 'own/video', 36), kit.words('videoWord', [18, 0], '免费获得', 27)],
+    },
+  ],
+});

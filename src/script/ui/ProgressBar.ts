@@ -1,0 +1,16 @@
+import { node } from '../../engine/bindings.ts';
+import { Component } from '../../engine/component.ts';
+
+/** Shows a part of a filling, from the left: through a window that is as wide as the part. */
+export class ProgressBar extends Component {
+  window = node('filled');
+  private part = 0;
+
+  get progress(): number {
+    return this.part;
+  }
+  set progress(part: number) {
+    this.part = Math.min(1, Math.max(0, part));
+    this.window.width = this.part * this.node.width;
+  }
+}

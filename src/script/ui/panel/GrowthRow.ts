@@ -1,0 +1,49 @@
+import { node, part } from '../../../engine/bindings.ts';
+import { Component } from '../../../engine/component.ts';
+import { Label } from '../../../engine/label.ts';
+import { INK } from '../../../engine/look/shapes.ts';
+import type { Look } from '../../../engine/look/textures.ts';
+import { Sprite } from '../../../engine/sprite.ts';
+
+export enum Reached {
+  PAST,
+  CURRENT,
+  FUTURE,
+}
+
+const INKS = ['#3c3b3a', '#395d74', '#545454'];
+
+interface Step {
+  index: number;
+  current: number;
+  names: readonly string[];
+  levels: readonly number[];
+  picture: (shadow?: string) => Look;
+}
+
+/** One step of a way that the player has come, or has still to go. */
+export abstract class GrowthRow extends Component {
+  bg = part(Sprite);
+  identifierImg = part(Sprite);
+  bgImg: Look[] = [];
+  /** The marks of the three states. */
+  identifierImgs: Look[] = [];
+  picture = part(Sprite, 'rowPicture');
+  titleLabel = part(Label, 'rowTitle');
+  subTitleLabel = part(Label, 'rowSubTitle');
+  /** Leads on to the next row. */
+  m_pic_wx = node('pic_wx');
+  itemIndex = 0;
+
+  protected show({ index, current, names, levels, picture }: Step): void {
+    const state = index < current ? Reached.PAST : index === current ? Reached.CURRENT : Reached.FUTURE;
+    this.itemIndex = index;
+    this.m_pic_wx.active = index < names.length - 1;
+    this.bg.look = this.bgImg[state];
+    this.identifierImg.look = this.identifierImgs[state];
+    this.picture.look = picture(state === Reached.FUTURE ? INK : undefined);
+    const color = INKS[state];
+    this.titleLabel.look = { ...this.titleLabel.look, color, text: `Lv.${index + 1}  ${names[index]}` };
+    this.subTitleLabel.look = { ...this.subTitleLabel.look, color, text: index ? `完成${levels[index]}关` : '' };
+  }
+}

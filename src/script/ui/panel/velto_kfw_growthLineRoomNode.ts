@@ -1,0 +1,87 @@
+import { moveTo, place, repeatForever, scaleTo } from '../../../engine/actions.ts';
+import { audio } from '../../../engine/audio.ts';
+import { clip, node, part } from '../../../engine/bindings.ts';
+import { Button } from '../../../engine/button.ts';
+import { Component } from '../../../engine/component.ts';
+import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
+import { Sprite } from '../../../engine/sprite.ts';
+import { common } from '../../velto_kfw_Common.ts';
+import { schoolPicture } from './growth-pictures.ts';
+import { velto_kfw_growthLineRoomLevelNode } from './velto_kfw_growthLineRoomLevelNode.ts';
+
+/** The player's school on the start page, and the move into the next one. */
+export class velto_kfw_growthLineRoomNode extends Component {
+  m_imgBlackboard = part(Sprite, 'imgBlackboard');
+  m_lbRoomName = part(Label, 'lbRoomName');
+  m_btnUpgrade = node('btnUpgrade');
+  m_imgFinger = node('imgFinger');
+  m_imgJiantou = node('imgJiantou');
+  m_smoke = node('smoke');
+  m_goldEffects = node('goldEffects');
+  m_goldEffects2 = node('goldEffectsMore');
+  m_starEffects = node('starEffects');
+  m_roomLevelNode = part(velto_kfw_growthLineRoomLevelNode, 'roomLevelNode');
+  m_btnRoom = part(Button, 'btnRoom');
+  houseAudio = clip('velto_kfw_house');
+  starAudio = clip('velto_kfw_star');
+  updating = false;
+
+  override start(): void {
+    this.m_imgJiantou.run(repeatForever(moveTo(0.8, -97, -21), place(-97, -49)));
+    this.m_imgFinger.run(repeatForever(scaleTo(0.5, 1.2), scaleTo(0.5, 0.8)));
+    this.initData();
+    this.every(8, () => {
+      if (!this.updating) this.twinkle();
+    });
+  }
+
+  initData(): void {
+    const { growthLineCommon } = common;
+    const { title, lv } = growthLineCommon.getCurGrowthLineRoomTitle();
+    this.m_imgBlackboard.look = schoolPicture(lv - 1, this.m_imgBlackboard.node.width);
+    this.m_lbRoomName.string = title;
+    this.m_btnUpgrade.active = growthLineCommon.growthLineRoomWaitingForGetArr.length > 0;
+  }
+
+  private twinkle(): void {
+    again(this.m_starEffects);
+    if (common.isSoundOn === 1) audio.playEffect(this.starAudio);
+  }
+
+  btnClick_Upgrade(): void {
+    const gold = [this.m_goldEffects, this.m_goldEffects2];
+    this.updating = true;
+    this.m_btnUpgrade.active = false;
+    this.m_starEffects.active = false;
+    common.growthLineCommon.deleteRoomWaiting();
+    again(this.m_smoke);
+    if (common.isSoundOn === 1) audio.playEffect(this.houseAudio);
+    this.after(0.7, () => again(gold[0]));
+    this.after(1, () => {
+      this.m_smoke.active = false;
+      this.initData();
+      again(gold[1]);
+    });
+    this.after(1.8, () => {
+      for (const one of gold) one.active = false;
+      this.twinkle();
+    });
+    this.after(3.8, () => {
+      this.updating = false;
+    });
+  }
+
+  btnClick_room(): void {
+    common.sceneMgr?.playBtnSound();
+    common.imposeBtnClick(this.m_btnRoom);
+    this.m_roomLevelNode.node.active = true;
+    this.m_roomLevelNode.initData();
+  }
+}
+
+/** Effects begin when they are shown. */
+function again(effect: Node): void {
+  effect.active = false;
+  effect.active = true;
+}

@@ -1,0 +1,111 @@
+import { node, part } from '../../../engine/bindings.ts';
+import { Button } from '../../../engine/button.ts';
+import { clock } from '../../../engine/clock.ts';
+import { Component } from '../../../engine/component.ts';
+import { director } from '../../../engine/events.ts';
+import { Label } from '../../../engine/label.ts';
+import { INK } from '../../../engine/look/shapes.ts';
+import { Sprite } from '../../../engine/sprite.ts';
+import type { StudentInfo } from '../../common/growth-tables.ts';
+import { cst } from '../../config/GameConst.ts';
+import { reportAdBtn } from '../../game/statistics.ts';
+import { common } from '../../velto_kfw_Common.ts';
+import { studentPicture } from './growth-pictures.ts';
+import { StudentState, stateWord } from './velto_kfw_growthLineStudentItemShow.ts';
+
+const VIDEO_IDS = 100;
+/** One report speaks for all cells of the hall. */
+const REPORT_PAUSE = 3000;
+let reported = Number.NEGATIVE_INFINITY;
+
+/** A student in the hall. */
+export class velto_kfw_growthLineStudentItem extends Component {
+  m_imgIcon = part(Sprite, 'imgIcon');
+  m_lbName = part(Label, 'lbName');
+  m_lbLevel = part(Label, 'lbLevel');
+  m_btnSelect = part(Button, 'btnSelect');
+  m_imgSelect = node('imgSelect');
+  m_btnVideo = part(Button, 'btnVideo');
+  m_btnBg = part(Button, 'btnBg');
+  m_studentId = -1;
+  private m_state = StudentState.OWNED;
+
+  setItemInfo(student: StudentInfo): void {
+    const { growthLineCommon: line } = common;
+    const { studentId: id, name, img } = student;
+    this.m_studentId = id;
+    this.m_state = stateOf(id);
+    const owned = this.m_state === StudentState.OWNED;
+    this.m_lbName.string = name;
+    this.m_lbLevel.string = stateWord(this.m_state, student);
+    this.m_imgIcon.look = studentPicture(img, this.m_imgIcon.node.width, owned ? undefined : INK);
+    this.m_btnSelect.node.active = owned;
+    this.m_imgSelect.active = line.checkInSeatByStudentId(id);
+    this.m_btnVideo.node.active = this.m_state === StudentState.VIDEO;
+    if (this.m_state === StudentState.VIDEO) this.report();
+  }
+
+  private report(): void {
+    if (clock.elapsed - reported < REPORT_PAUSE) return;
+    reported = clock.elapsed;
+    reportAdBtn(this.m_btnVideo.node, 101);
+  }
+
+  updateInfo(): void {
+    const student = common.growthLineCommon.getStudentInfoByStudentId(this.m_studentId);
+    if (student) this.setItemInfo(student);
+  }
+
+  /** On a seat, or off it. */
+  btnClick_select(): void {
+    this.tapped(this.m_btnSelect);
+    const { growthLineCommon: line } = common;
+    if (line.checkInSeatByStudentId(this.m_studentId)) {
+      if (line.getSeatStudentCount() <= 1) {
+        common.sceneMgr?.showTipsUI('至少显示1位');
+        return;
+      }
+      line.removeSeatByStudentId(this.m_studentId);
+    } else if (line.addSeatByStudentId(this.m_studentId) === false) {
+      common.sceneMgr?.showTipsUI('没有空闲位置');
+      return;
+    }
+    this.updateInfo();
+    director.emit('velto_kfw_onGrowthLineStudentNodeUpdateList', this.m_studentId);
+  }
+
+  btnClick_video(): void {
+    this.tapped(this.m_btnVideo);
+    this.win();
+  }
+
+  btnClick_bg(): void {
+    this.tapped(this.m_btnBg);
+    if (this.m_state === StudentState.VIDEO) this.win();
+    else director.emit('velto_kfw_onGrowthLineStudentItemShow', this.m_studentId, this.m_state);
+  }
+
+  private tapped(button: Button): void {
+    common.sceneMgr?.playBtnSound();
+    common.imposeBtnClick(button, 0.5);
+  }
+
+  private win(): void {
+    const id = this.m_studentId;
+    common.QQPlayLookVideo(cst.VideoADType.START_GET_ROLE, (watched) => {
+      if (watched !== 1) return;
+      common.growthLineCommon.addVideoStudent(id);
+      if (!this.isValid) return;
+      director.emit('velto_kfw_showStudentGetNode', id, false);
+      this.updateInfo();
+      director.emit('velto_kfw_onGrowthLineStudentNodeUpdateList', id);
+    });
+  }
+}
+
+function stateOf(id: number): StudentState {
+  const { growthLineCommon: line } = common;
+  if (line.checkInStudentGetArrByStudentId(id)) return StudentState.OWNED;
+  if (line.checkInStudentWaitingForGetArrByStudentId(id)) return StudentState.WAITING;
+  return id > VIDEO_IDS ? StudentState.VIDEO : StudentState.LOCKED;
+}

@@ -1,0 +1,67 @@
+import { node, part } from '../../../engine/bindings.ts';
+import { Label } from '../../../engine/label.ts';
+import { INK } from '../../../engine/look/shapes.ts';
+import { Sprite } from '../../../engine/sprite.ts';
+import { pulse } from '../../anime/xgf_hvq_AnimeLib.ts';
+import type { StudentInfo } from '../../common/growth-tables.ts';
+import { common } from '../../velto_kfw_Common.ts';
+import { GainPanel } from './GainPanel.ts';
+import { studentPicture } from './growth-pictures.ts';
+import { rejoice } from './velto_kfw_growthLineStudentGetShow.ts';
+
+export enum StudentState {
+  OWNED = 1,
+  /** Has come, and is to be recruited. */
+  WAITING,
+  LOCKED,
+  /** Comes for a video. */
+  VIDEO,
+}
+
+export function stateWord(state: StudentState, { lv }: StudentInfo): string {
+  switch (state) {
+    case StudentState.OWNED:
+      return '已获得';
+    case StudentState.WAITING:
+      return '待招募';
+    case StudentState.LOCKED:
+      return `完成第${lv}关`;
+    case StudentState.VIDEO:
+      return '';
+  }
+}
+
+/** The card of one student. */
+export class velto_kfw_growthLineStudentItemShow extends GainPanel {
+  m_lbName = part(Label, 'lbName');
+  m_lbName2 = part(Label, 'lbName2');
+  m_lbLevel = part(Label, 'lbState');
+  m_imgStudent = part(Sprite, 'imgStudent');
+  m_btnOK = node('btnOK');
+  m_btnClose = node('btnClose');
+
+  override onLoad(): void {
+    super.onLoad();
+    pulse(this.m_btnOK, 0.5);
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.showLater(this.m_btnClose);
+    rejoice(this.m_imgStudent.node, 0, 0, 30);
+  }
+
+  initData(student: StudentInfo, state: StudentState): void {
+    this.m_lbName.string = student.name;
+    this.m_lbName2.string = student.name2;
+    this.hang(student.name);
+    const shadow = state === StudentState.OWNED ? undefined : INK;
+    this.m_imgStudent.look = studentPicture(student.img, this.m_imgStudent.node.width, shadow);
+    this.m_lbLevel.string = stateWord(state, student);
+  }
+
+  btnClick_close(): void {
+    common.sceneMgr?.playBtnSound();
+    this.node.active = false;
+  }
+}

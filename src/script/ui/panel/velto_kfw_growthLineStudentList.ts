@@ -1,0 +1,74 @@
+import { node, nodes, part } from '../../../engine/bindings.ts';
+import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
+import { ScrollView } from '../../../engine/scroll-view.ts';
+import { growthLineStudentInfo, growthLineVidoeStudentInfo, type StudentInfo } from '../../common/growth-tables.ts';
+import type { Seat } from '../../startup/xgf_hvq_StartUp_DataIniter.ts';
+import { common } from '../../velto_kfw_Common.ts';
+import { PanelBase } from './PanelBase.ts';
+import { velto_kfw_growthLineStudentItem } from './velto_kfw_growthLineStudentItem.ts';
+
+const KINDS = ['人才辈出', '风华绝代', '一世英名', '存世经典'];
+const IN_A_ROW = 3;
+/** Above the first row of each section stands its name. */
+const HEADING = 70;
+
+/** The hall of all students, in a section for each kind. */
+export class velto_kfw_growthLineStudentList extends PanelBase {
+  m_studentItemNode!: Prefab;
+  m_scrollView = part(ScrollView, 'studentView');
+  content = node('studentContent');
+  sections = nodes('section');
+  m_btnClose = node('studentClose');
+  private m_itemHeight = 0;
+  private m_items: (velto_kfw_growthLineStudentItem | null)[] = [];
+  private readonly students = KINDS.map((kind) =>
+    [...growthLineVidoeStudentInfo, ...growthLineStudentInfo].filter(({ kindName }) => kindName === kind),
+  );
+
+  override onLoad(): void {
+    let top = 0;
+    this.sections.forEach((section, k) => {
+      this.students[k].forEach((student, i) => {
+        const cell = section.addChild(instantiate(this.m_studentItemNode));
+        this.m_itemHeight = cell.height;
+        cell.position = {
+          x: ((i % IN_A_ROW) - 1) * cell.width,
+          y: -HEADING - (Math.floor(i / IN_A_ROW) + 0.5) * cell.height,
+        };
+        const item = cell.get(velto_kfw_growthLineStudentItem);
+        item?.setItemInfo(student);
+        this.m_items.push(item);
+      });
+      section.y = -top;
+      section.height = HEADING + Math.ceil(this.students[k].length / IN_A_ROW) * this.m_itemHeight;
+      top += section.height;
+    });
+    this.content.height = top;
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    common.subEvent('page_btn1');
+    this.showLater(this.m_btnClose);
+  }
+
+  /** At the student of that seat, or at another. */
+  initData(seat: Seat | null, studentId = -1): void {
+    const student =
+      seat && common.growthLineCommon.getStudentInfoByStudentId(studentId < 0 ? seat.studentId : studentId);
+    if (student) this.scrollTo(student);
+    for (const item of this.m_items) item?.updateInfo();
+  }
+
+  private scrollTo(student: StudentInfo): void {
+    const section = KINDS.indexOf(student.kindName);
+    const row = Math.floor(this.students[section].indexOf(student) / IN_A_ROW);
+    const way = this.content.height - this.m_scrollView.node.height;
+    this.m_scrollView.scrollTo(Math.min(1, (row * this.m_itemHeight - this.sections[section].y) / way));
+  }
+
+  btnClick_close(): void {
+    common.sceneMgr?.playBtnSound();
+    this.node.active = false;
+  }
+}

@@ -1,0 +1,174 @@
+import {
+  type Action,
+  call,
+  delay,
+  jumpBy,
+  jumpTo,
+  moveToY,
+  repeat,
+  repeatForever,
+  sequence,
+} from '../../../engine/actions.ts';
+import { node, nodes, part } from '../../../engine/bindings.ts';
+import { Button } from '../../../engine/button.ts';
+import { Component } from '../../../engine/component.ts';
+import { director } from '../../../engine/events.ts';
+import type { Point } from '../../../engine/geometry.ts';
+import { INK } from '../../../engine/look/shapes.ts';
+import type { Node } from '../../../engine/node.ts';
+import { screen } from '../../../engine/screen.ts';
+import { Sprite } from '../../../engine/sprite.ts';
+import type { TouchEvent } from '../../../engine/touch.ts';
+import { common } from '../../velto_kfw_Common.ts';
+import type { Seating } from '../../velto_kfw_growthLineCommon.ts';
+import { studentPicture } from './growth-pictures.ts';
+import { type StudentState, velto_kfw_growthLineStudentItemShow } from './velto_kfw_growthLineStudentItemShow.ts';
+import { velto_kfw_growthLineStudentList } from './velto_kfw_growthLineStudentList.ts';
+
+/** From this seat on a recruit walks along the first row before it goes down to its own. */
+const FAR = 7;
+const HOP = 50;
+
+const inSeat = (seat: Node, name: string): Node => seat.child(name) as Node;
+
+/** The classroom of the start page: who sits at its 11 desks, and who may come next. */
+export class velto_kfw_growthLineStudentNode extends Component {
+  m_studentList = nodes('seat');
+  m_studentListNode = part(velto_kfw_growthLineStudentList, 'studentListNode');
+  m_studentItemShowNode = part(velto_kfw_growthLineStudentItemShow, 'studentItemShowNode');
+  m_imgCurWaitGetStudent = node('imgComing');
+  m_imgToWaitGetStudent = node('imgGoing');
+  /** Who can be recruited, until that is done. */
+  private m_curWaitGetStudentId = -1;
+  /** Whose shadow is at the first desk. */
+  private m_shadowStudentId = -1;
+  /** Where the last recruit is to go. */
+  private seating: Seating | null = null;
+
+  override onLoad(): void {
+    this.initData();
+    director.on('velto_kfw_onGrowthLineStudentNodeUpdateList', this.initData, this);
+    director.on('velto_kfw_onGrowthLineStudentItemShow', this.onGrowthLineStudentItemShow, this);
+    director.on('velto_kfw_onGrowthLineStudentNodeShowGetAnimation', this.onShowGetAnimation, this);
+    this.after(10, () => this.every(12, () => this.hopOne()));
+  }
+
+  private get seated(): number[] {
+    return common.growthLineCommon.growthLineStudentSeatList.map(({ studentId }) => studentId);
+  }
+
+  initData(): void {
+    const { seated } = this;
+    this.m_studentList.forEach((seat, i) => {
+      this.seat(seat, seated[i]);
+    });
+    this.m_curWaitGetStudentId = -1;
+    if (!seated[0]) this.expect(this.m_studentList[0]);
+  }
+
+  private seat(seat: Node, studentId: number, shadow?: string): void {
+    for (const name of ['btnGet', 'imgJiantou']) inSeat(seat, name).active = false;
+    const image = inSeat(seat, 'imgStudent');
+    image.active = studentId > 0;
+    dress(image, studentId, shadow);
+  }
+
+  /** At the first desk: who waits to be recruited, or else who comes next. */
+  private expect(seat: Node): void {
+    const { growthLineCommon: line } = common;
+    const waiting = line.growthLineStudentWaitingForGetArr[0]?.studentId;
+    const student = waiting ?? line.getNextGetStudentId();
+    if (student < 0) return;
+    this.m_shadowStudentId = student;
+    this.seat(seat, student, INK);
+    if (!waiting) return;
+    this.m_curWaitGetStudentId = waiting;
+    const [button, arrow] = [inSeat(seat, 'btnGet'), inSeat(seat, 'imgJiantou')];
+    for (const one of [button, arrow]) one.active = true;
+    const back = call(() => {
+      arrow.y = 247;
+    });
+    arrow.stopAllActions();
+    arrow.run(repeatForever(back, moveToY(0.8, 275)));
+  }
+
+  private hopOne(): void {
+    const taken = this.m_studentList.filter((_, i) => this.seated[i]);
+    if (!taken.length) return;
+    const image = inSeat(taken[common.myRandom(0, taken.length - 1)], 'imgStudent');
+    if (!image.plays.length) image.run(sequence(delay(2), repeat(3, jumpBy(0.24, 0, 0, 42))));
+  }
+
+  btnClick_studentList(_event: TouchEvent, seatId: string): void {
+    common.sceneMgr?.playBtnSound();
+    const seat = common.growthLineCommon.getSeatBySeatId(Number(seatId));
+    const button = this.m_studentList[Number(seatId) - 1].get(Button);
+    if (button) common.imposeBtnClick(button);
+    this.m_studentListNode.node.active = true;
+    this.m_studentListNode.initData(seat, seat?.seatId === 1 && !seat.studentId ? this.m_shadowStudentId : -1);
+  }
+
+  btnClick_get(): void {
+    common.sceneMgr?.playBtnSound();
+    const student = this.m_curWaitGetStudentId;
+    if (student < 0) return;
+    this.m_curWaitGetStudentId = -1;
+    this.seating = common.growthLineCommon.deleteStudentWaitingByStudentId(student);
+    director.emit('velto_kfw_showStudentGetNode', student, true);
+  }
+
+  onGrowthLineStudentItemShow(studentId: number, state: StudentState): void {
+    const student = common.growthLineCommon.getStudentInfoByStudentId(studentId);
+    if (!student) return;
+    this.m_studentItemShowNode.node.active = true;
+    this.m_studentItemShowNode.initData(student, state);
+  }
+
+  /** The recruit hops to its seat; whoever had it hops away. */
+  onShowGetAnimation(): void {
+    const { seating, m_imgCurWaitGetStudent: coming, m_imgToWaitGetStudent: going } = this;
+    this.seating = null;
+    if (!seating || seating.toSeatIndex < 0) {
+      console.log('## onShowGetAnimation error');
+      return;
+    }
+    const { toSeatIndex, replace, replaceStudentId } = seating;
+    const [from, to] = [this.m_studentList[0], this.m_studentList[toSeatIndex]];
+    const [start, target] = [this.placeOf(from), this.placeOf(to)];
+    this.seat(from, 0);
+    if (replace) {
+      this.seat(to, 0);
+      const outside = -screen.width / 2 / this.node.scale - going.width;
+      travel(going, replaceStudentId, target, jumpTo(1, outside, target.y, HOP, 4));
+    }
+    const far = Math.abs(start.x - target.x);
+    const way =
+      toSeatIndex >= FAR
+        ? [jumpTo(far / 300, target.x, start.y, HOP, (far / 50) * 0.6), jumpTo(0.2, target.x, target.y, HOP)]
+        : [jumpTo(1, target.x, target.y, HOP, 4)];
+    const arrived = call(() => {
+      this.initData();
+      for (const one of [coming, going]) one.active = false;
+    });
+    travel(coming, this.seated[toSeatIndex], start, sequence(...way, arrived));
+  }
+
+  /** Of a seat's student, among the desks. */
+  private placeOf(seat: Node): Point {
+    return this.node.toLocal(inSeat(seat, 'imgStudent').getWorldPosition());
+  }
+}
+
+function dress(image: Node, studentId: number, shadow?: string): void {
+  const student = common.growthLineCommon.getStudentInfoByStudentId(studentId);
+  const sprite = image.get(Sprite);
+  if (student && sprite) sprite.look = studentPicture(student.img, image.width, shadow);
+}
+
+function travel(image: Node, studentId: number, from: Point, way: Action): void {
+  dress(image, studentId);
+  image.active = true;
+  image.position = from;
+  image.stopAllActions();
+  image.run(way);
+}

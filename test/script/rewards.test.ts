@@ -1,0 +1,473 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { Phone, Service } from './phone.ts';
+
+/** How the next videos and shares end: '' is well, a text is a failure. A host may also answer twice, or never. */
+let ends = [''];
+let videos: string[] = [];
+let toasts: string[] = [];
+
+const controllers = {
+  adCtrler: {
+    showVideoAD(done: (message: string) => void, type: string) {
+      videos.push(type);
+      for (const end of ends) done(end);
+    },
+    showBannerAd_withNode() {},
+    showBannerAd_withStyle() {},
+  },
+  shareCtrler: {
+    share(_: unknown, done: (message?: string) => void) {
+      for (const end of ends) done(end);
+    },
+  },
+} as object as Phone['controllers'];
+
+beforeEach(() => {
+  ends = [''];
+  videos = [];
+  toasts = [];
+  vi.spyOn(console, 'log').mockReturnValue();
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+const cleared = (count: number) => Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, 1]));
+const seats = (...ids: number[]) => Array.from({ length: 11 }, (_, i) => ({ seatId: i + 1, studentId: ids[i] ?? 0 }));
+
+function phoneWith(kept: Record<string, unknown> = {}): Phone {
+  const phone = new Phone(new Service(), 'H5_KS', controllers);
+  for (const [name, value] of Object.entries({ firstTimeToPlay: false, keyCount: 3, ...kept })) {
+    phone.disk.set(`lsd_${name}`, JSON.stringify(value));
+  }
+  return phone;
+}
+
+/** Starts the game, or after a crash starts it again. */
+async function start(phone: Phone, scene = 'cogito_start', level = 1) {
+  const started = await phone.start();
+  const { game, fw, common } = started;
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  const { Label } = await import('../../src/engine/label.ts');
+  const { bus } = await import('../../src/engine/events.ts');
+  common.isAuditing = 0;
+  common.sceneMgr = {
+    showTipsUI: (text: string) => toasts.push(text),
+    showChoosePanel: (choice: { noCB?(): void }) => toasts.push('?') && choice.noCB?.(),
+    addKeyEvent: (count: number) => common.setKeyCount(count),
+    playBtnSound() {},
+    playGiftSound() {},
+  } as object as NonNullable<typeof common.sceneMgr>;
+  fw.cls.lvIndex.jumpToLv(level);
+  const until = (name: string) => game.until(() => scenes.current?.name === name);
+  scenes.load(scene);
+  await until(scene);
+  // Answers of the service come between the steps.
+  for (let i = 0; i < 30; i++) await game.run();
+
+  const text = (name: string) => game.find(name).get(Label)?.string.replaceAll('\n', '');
+  const shown = (...names: string[]) => names.filter((name) => game.find(name).shown);
+  const pass = async () => {
+    bus.emit('game_success1');
+    bus.emit('game_success2');
+    await game.run(0.5);
+  };
+  return { ...started, scenes, bus, until, text, shown, pass, keys: () => fw.lsd.keyCount.value };
+}
+
+beforeAll(async () => void (await start(phoneWith())), 60_000);
+
+describe('a pass announces', () => {
+  test.each([
+    { level: 3, says: { gradeLabel: 'Lv.2', titleLabel: '小鬼头' } },
+    { level: 573, says: { gradeLabel: 'Lv.20', titleLabel: '宇宙首脑' } },
+    { level: 8, says: { lbLevel: 'Lv.2', titleLabel: '学前班' } },
+    { level: 583, says: { lbLevel: 'Lv.20', titleLabel: '平行宇宙班' } },
+    { level: 13, says: { lbName: '司马小光', lbName2: '砸缸冠军' } },
+    { level: 593, says: { lbName: '孙小空', lbName2: '筋斗上学' } },
+  ])('$says, and survives a crash on the panel', async ({ level, says }) => {
+    const phone = phoneWith({ clearLv: cleared(level - 1) });
+    const { text, pass } = await start(phone, 'cogito_game', level);
+    await pass();
+    expect(Object.fromEntries(Object.keys(says).map((name) => [name, text(name)]))).toEqual(says);
+    expect((await start(phone)).fw.cls.lvIndex.nextRlsLv).toBe(level + 1);
+  });
+});
+
+describe('the way out of a gain by a video', () => {
+  test.each([
+    { level: 18, exit: 'okBtn', to: 'successUI' },
+    { level: 25, exit: 'btnHome', to: 'cogito_start' },
+    { level: 33, exit: 'btnHome', to: 'cogito_start' },
+  ])('pays one key after level $level', async ({ level, exit, to }) => {
+    const phone = phoneWith({ clearLv: cleared(level - 1) });
+    const { game, common, scenes, shown, pass, keys } = await start(phone, 'cogito_game', level);
+    common.lauchConfig.videoSelect = 'all';
+    await pass();
+    ends = ['没看完'];
+    await game.tap(exit);
+    await game.run(2);
+    expect([keys(), toasts.at(-1), shown(exit)]).toEqual([3, '没看完', [exit]]);
+    ends = ['', ''];
+    await game.tap(exit);
+    await game.run(1.5);
+    await game.tap(exit);
+    await game.run(3);
+    expect([keys(), videos]).toEqual([4, ['VAD_NORMAL', 'VAD_NORMAL']]);
+    if (to === 'successUI') expect(shown(to)).toEqual([to]);
+    else expect(scenes.current?.name).toBe(to);
+  });
+
+  test('need not be taken, and is not offered with the first title', async () => {
+    const phone = phoneWith({ clearLv: cleared(17) });
+    const { game, common, shown, pass } = await start(phone, 'cogito_game', 18);
+    common.lauchConfig.videoSelect = 'all';
+    await pass();
+    await game.tap('selectRoot');
+    await game.tap('okBtn');
+    await game.run(0.2);
+    expect([videos, shown('successUI')]).toEqual([[], ['successUI']]);
+
+    const first = await start(phoneWith({ clearLv: cleared(2) }), 'cogito_game', 3);
+    first.common.lauchConfig.videoSelect = 'all';
+    await first.pass();
+    expect(first.shown('okBtn', 'selectRoot')).toEqual(['okBtn']);
+  });
+});
+
+describe('the list of titles', () => {
+  test.each([
+    { levels: 0, rows: 0 },
+    { levels: 43, rows: 0 },
+    { levels: 73, rows: 1 },
+    { levels: 193, rows: 5 },
+    { levels: 223, rows: 5 },
+    { levels: 573, rows: 15 },
+  ])('opens $rows rows down after $levels levels', async ({ levels, rows }) => {
+    const { game } = await start(phoneWith({ clearLv: cleared(levels) }));
+    await game.tap('titlesBtn');
+    await game.run(0.5);
+    const { y, height } = {
+      ...game.find('rankView'),
+      y: game.find('rankContent').y,
+      height: game.find('rankView').height,
+    };
+    expect(Math.round((y - height / 2) / 140)).toBe(rows);
+  });
+
+  test('shows again what was reached, and nothing else', async () => {
+    const { game, shown, text } = await start(phoneWith({ clearLv: cleared(20) }));
+    await game.tap('titlesBtn');
+    await game.run(0.5);
+    const row = (i: number) => game.find('rankContent').child(i) as ReturnType<typeof game.find>;
+    await game.tap(row(3));
+    expect(toasts).toEqual(['未解锁等级']);
+    await game.tap(row(1));
+    await game.run(0.3);
+    expect([text('velto_kfw_promote/content/info/scroll/titleLabel'), shown('selectRoot')]).toEqual(['小鬼头', []]);
+    await game.tap('okBtn');
+    await game.run(0.1);
+    expect(game.find('tipsNode').seek('velto_kfw_promote')).toBeNull();
+  });
+});
+
+test('each move into a new school counts at once, and the next one follows', async () => {
+  const phone = phoneWith({ clearLv: cleared(30), growthLineRoomWaitingForGetArr: [8, 25] });
+  const { game, text, shown } = await start(phone);
+  expect([text('lbRoomName'), shown('btnUpgrade')]).toEqual(['幼儿园', ['btnUpgrade']]);
+  await game.tap('btnUpgrade');
+  expect([phone.kept('growthLineRoomWaitingForGetArr'), shown('btnUpgrade')]).toEqual([[25], []]);
+  await game.run(1.1);
+  expect([text('lbRoomName'), shown('btnUpgrade')]).toEqual(['学前班', ['btnUpgrade']]);
+
+  const again = await start(phone);
+  expect(again.text('lbRoomName')).toBe('学前班');
+  await again.game.tap('btnUpgrade');
+  await again.game.run(4);
+  expect([again.text('lbRoomName'), again.shown('btnUpgrade')]).toEqual(['阳光小学', []]);
+  await again.game.tap('btnRoom');
+  await again.game.run(0.5);
+  const row = (i: number) => again.game.find('roomContent').child(i) as ReturnType<typeof again.game.find>;
+  await again.game.tap(row(3));
+  expect(toasts).toEqual(['未解锁等级']);
+  await again.game.tap(row(2));
+  await again.game.run(0.5);
+  expect(again.text('velto_kfw_growthLineRoomLevelShow/content/nameRoot/lbLevel')).toBe('Lv.3');
+});
+
+describe('the classroom', () => {
+  const WAITING = [{ studentId: 1, lv: 13 }];
+
+  test('sends a recruit to its desk, once, also when the game ends at the door', async () => {
+    const phone = phoneWith({ clearLv: cleared(13), growthLineStudentWaitingForGetArr: WAITING });
+    const { game, shown } = await start(phone);
+    await game.tap('seat1/btnGet');
+    await game.run(0.5);
+    expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 1));
+    await game.tap('velto_kfw_growthLineStudentGetShow/content/btnOK');
+    await game.run(0.3);
+    expect(shown('seat2/imgStudent', 'imgComing')).toEqual(['imgComing']);
+    await game.tap('seat1');
+    await game.tap('studentClose');
+    await game.run(1);
+    expect(shown('seat2/imgStudent', 'imgComing', 'seat1/btnGet')).toEqual(['seat2/imgStudent']);
+    expect(phone.kept('growthLineStudentGetArr')).toEqual(WAITING);
+
+    const again = await start(phone);
+    expect(again.shown('seat2/imgStudent', 'seat1/btnGet')).toEqual(['seat2/imgStudent']);
+  });
+
+  test('makes room for a recruit when it is full', async () => {
+    const sitting = [101, 102, 103, 104, 105, 106, 107, 108, 109, 110];
+    const phone = phoneWith({
+      clearLv: cleared(13),
+      growthLineStudentWaitingForGetArr: WAITING,
+      growthLineStudentGetArr: sitting.map((studentId, i) => ({ studentId, seatId: 0, lv: 1000 + i })),
+      growthLineStudentSeatList: seats(0, ...sitting),
+    });
+    const { game, shown } = await start(phone);
+    await game.tap('seat1/btnGet');
+    await game.run(0.5);
+    await game.tap('velto_kfw_growthLineStudentGetShow/content/btnOK');
+    await game.run(0.3);
+    expect(shown('imgComing', 'imgGoing', 'seat2/imgStudent')).toEqual(['imgComing', 'imgGoing']);
+    await game.run(1);
+    expect(shown('imgComing', 'imgGoing', 'seat2/imgStudent')).toEqual(['seat2/imgStudent']);
+    expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 1, ...sitting.slice(1)));
+  });
+});
+
+describe('the hall', () => {
+  async function hall(kept = {}) {
+    const phone = phoneWith({
+      clearLv: cleared(40),
+      growthLineStudentGetArr: [{ studentId: 1, lv: 13 }],
+      growthLineStudentWaitingForGetArr: [{ studentId: 2, lv: 33 }],
+      growthLineStudentSeatList: seats(0, 1),
+      ...kept,
+    });
+    const all = await start(phone);
+    await all.game.tap('seat2');
+    await all.game.run(0.5);
+    const { velto_kfw_growthLineStudentItem: Item } = await import(
+      '../../src/script/ui/panel/velto_kfw_growthLineStudentItem.ts'
+    );
+    const cell = (id: number) => {
+      const found = all.game.find('studentContent').gather(Item);
+      return (found.find(({ m_studentId }) => m_studentId === id) as (typeof found)[0]).node;
+    };
+    return { ...all, phone, cell };
+  }
+
+  test('knows who is there, who waits, who is to come and who comes for a video', async () => {
+    const { game, cell, text } = await hall();
+    const { Label } = await import('../../src/engine/label.ts');
+    const parts = ['lbLevel', 'btnSelect', 'btnVideo'];
+    const state = (id: number) => [
+      cell(id).seek('lbLevel')?.get(Label)?.string,
+      parts.slice(1).filter((name) => cell(id).seek(name)?.active),
+    ];
+    expect([1, 2, 3, 101].map(state)).toEqual([
+      ['已获得', ['btnSelect']],
+      ['待招募', []],
+      ['完成第63关', []],
+      ['', ['btnVideo']],
+    ]);
+    await game.tap(cell(1).child('btnBg') as never);
+    await game.run(0.3);
+    expect([text('lbState'), text('studentItemShowNode/content/nameRoot/lbName')]).toEqual(['已获得', '司马小光']);
+  });
+
+  test('keeps at least one student at a desk, and who is put there stays there', async () => {
+    const { game, cell, phone } = await hall({
+      growthLineStudentGetArr: [
+        { studentId: 1, lv: 13 },
+        { studentId: 6, lv: 153 },
+      ],
+    });
+    const toggle = (id: number) => game.tap(cell(id).child('btnSelect') as never);
+    await toggle(1);
+    expect(toasts).toEqual(['至少显示1位']);
+    await toggle(6);
+    expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 1, 6));
+    await game.run(0.6);
+    await toggle(1);
+    expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 6));
+  });
+
+  test('gives a student for a video once', async () => {
+    const { game, cell, phone, shown } = await hall();
+    ends = ['没看完'];
+    await game.tap(cell(102).child('btnVideo') as never);
+    await game.run(2);
+    expect([toasts.at(-1), phone.kept('growthLineStudentSeatList')]).toEqual(['没看完', seats(0, 1)]);
+    ends = ['', ''];
+    await game.tap(cell(102).child('btnVideo') as never);
+    await game.run(2);
+    expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 1, 102));
+    expect(shown('velto_kfw_growthLineStudentGetShow', 'seat3/imgStudent')).toHaveLength(2);
+  });
+
+  test.each([
+    { student: 1, down: 288 },
+    // In the second section, behind a heading and four rows of the first.
+    { student: 13, down: 70 + 4 * 288 + 2 * 288 },
+    { student: 0, down: 0 },
+  ])('opens at student $student', async ({ student, down }) => {
+    const { game } = await hall({ growthLineStudentSeatList: seats(0, student) });
+    expect(Math.round(game.find('studentContent').y - game.find('studentView').height / 2)).toBe(down);
+  });
+});
+
+describe('the treasure box', () => {
+  async function box(level = 4) {
+    const phone = phoneWith({ clearLv: cleared(level - 1), unlockGrowthLineLv: { [level]: 1 } });
+    const all = await start(phone, 'cogito_game', level);
+    all.common.lauchConfig.winbox = 'all';
+    await all.pass();
+    return { ...all, phone };
+  }
+
+  test('opens to quick fingers, or when the time is over', async () => {
+    const { game, shown } = await box();
+    await game.run(0.7);
+    for (let i = 0; i < 12; i++) await game.tap('tapBtn');
+    await game.run(1);
+    expect(shown('opened')).toEqual(['opened']);
+
+    const slow = await box();
+    await slow.game.run(10.4);
+    expect(slow.shown('opened')).toEqual([]);
+    await slow.game.run(1.3);
+    expect(slow.shown('opened')).toEqual(['opened']);
+  });
+
+  test('pays for one video once, however often its end is told', async () => {
+    const { game, bus, common, text, shown, keys } = await box();
+    await game.run(12);
+    const won = Number(text('energy')?.slice(1));
+    ends = ['', ''];
+    await game.tap('treasureVideo');
+    await game.tap('treasureVideo');
+    await game.run(2.5);
+    bus.emit('unityAds1');
+    common.isShopLookVideo = 8;
+    bus.emit('unityAds1');
+    await game.run(1);
+    expect([keys(), videos, shown('treasurePanel', 'successUI')]).toEqual([3 + won, ['VAD_TREASURE'], ['successUI']]);
+  });
+
+  test.each([
+    { level: 28, asks: ['?'] },
+    { level: 38, asks: [] },
+  ])('asks before it is given up: $asks at level $level', async ({ level, asks }) => {
+    const { game, shown } = await box(level);
+    await game.run(14);
+    await game.tap('giveUpBtn');
+    await game.run(0.3);
+    expect([toasts, shown('successUI')]).toEqual([asks, ['successUI']]);
+  });
+});
+
+describe('the shop', () => {
+  test('pays for two shares a day, each once', async () => {
+    const phone = phoneWith();
+    const open = async () => {
+      const all = await start(phone);
+      all.common.lauchConfig.share = 'all';
+      await all.game.tap('addKeyBtnNode');
+      await all.game.run(0.5);
+      return all;
+    };
+    const { game, keys } = await open();
+    ends = ['没有分享成功'];
+    await game.tap('shareBtn');
+    expect([keys(), toasts]).toEqual([3, ['没有分享成功']]);
+    ends = ['', ''];
+    for (let i = 0; i < 3; i++) await game.tap('shareBtn');
+    expect([keys(), toasts.at(-1)]).toEqual([5, '每天两次机会已经达到，请明天再来']);
+
+    const { clock } = await import('../../src/engine/clock.ts');
+    clock.origin += 24 * 3600 * 1000;
+    await game.tap('shareBtn');
+    expect(keys()).toBe(6);
+
+    phone.date = new Date(2026, 0, 7, 0, 5);
+    const next = await open();
+    for (let i = 0; i < 3; i++) await next.game.tap('shareBtn');
+    expect(next.keys()).toBe(8);
+  });
+});
+
+describe('signing in', () => {
+  const HOUR = 3600 * 1000;
+
+  async function signIn(phone: Phone) {
+    const all = await start(phone, 'cogito_game', 5);
+    await all.pass();
+    await all.game.tap('successUI/content/arrNode/taskBtn');
+    await all.game.run(0.5);
+    return all;
+  }
+
+  test('brings keys on five days, twice as many for a video, and survives a crash right after', async () => {
+    const phone = phoneWith({ keyCount: 0, clearLv: cleared(4) });
+    const had: number[] = [];
+    for (const [day, button] of [
+      [5, '$directlyGet1Btn'],
+      [6, '$videoGet1Btn'],
+      [9, '$directlyGet1Btn'],
+      [10, '$directlyGet1Btn'],
+      [11, '$videoGet1Btn'],
+    ] as const) {
+      phone.date = new Date(2026, 0, day, 12);
+      const { game, keys } = await signIn(phone);
+      await game.tap(button);
+      if (button === '$videoGet1Btn') await game.run(1.4);
+      had.push(keys());
+
+      phone.date = new Date(phone.date.getTime() + HOUR);
+      const again = await signIn(phone);
+      expect([again.keys(), again.shown('$completedBtn', '$directlyGet1Btn', '$videoGet1Btn')]).toEqual([
+        had.at(-1),
+        ['$completedBtn'],
+      ]);
+    }
+    expect(had).toEqual([1, 3, 4, 5, 9]);
+    phone.date = new Date(2026, 0, 12, 12);
+    const { text, shown } = await signIn(phone);
+    expect([text('$dayTip_lbl'), shown('$completedBtn')]).toEqual(['已累计签到5天', ['$completedBtn']]);
+  });
+
+  test('pays a day once, whatever is tapped while a video begins', async () => {
+    const { game, keys, shown } = await signIn(phoneWith({ keyCount: 0, clearLv: cleared(4) }));
+    await game.tap('$videoGet1Btn');
+    for (let i = 0; i < 5; i++) await game.tap('$directlyGet1Btn');
+    await game.run(1.3);
+    expect([keys(), shown('$completedBtn')]).toEqual([2, ['$completedBtn']]);
+    await game.run(1.5);
+    expect(game.find('taskNode').childCount).toBe(0);
+  });
+
+  test('a video that never answers locks nothing', async () => {
+    const { game, keys } = await signIn(phoneWith({ keyCount: 0, clearLv: cleared(4) }));
+    ends = [];
+    await game.tap('$videoGet1Btn');
+    await game.run(1.6);
+    await game.tap('$directlyGet1Btn');
+    expect(keys()).toBe(1);
+  });
+});
+
+test('a new player who does nothing is led into the first level, and meets the introduction once', async () => {
+  const phone = phoneWith({ firstTimeToPlay: true });
+  const { game, scenes, text, until } = await start(phone);
+  expect(text('m_lbName_2')).toBe('小宝宝');
+  await game.run(5);
+  expect(scenes.current?.name).toBe('cogito_start');
+  await until('cogito_splash');
+  await game.run(0.5);
+  expect(scenes.current?.name).toBe('cogito_game');
+  expect((await start(phone)).shown('m_firstPlayNode')).toEqual([]);
+});
