@@ -1,0 +1,10 @@
+import type { Point } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
+import { scenes } from '../../engine/scenes.ts';
+
+/** Where the number of the level stands above the scene, as seen from a level's root. */
+export function levelNumber(root: Node): Point | null {
+  const label = scenes.world.find('Canvas/levelTitle')?.gather(Label).at(-1);
+  return label ? root.toLocal(label.node.getWorldPosition()) : null;
+}

@@ -1,0 +1,75 @@
+import { call, fadeIn, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import { HeldLevel } from './forms/held.ts';
+
+export class velto_kfw_level568 extends HeldLevel {
+  hongbao1 = node();
+  hongbao2 = node();
+  wanter = node();
+  hongbaoPos: Point = { x: 0, y: 0 };
+  /** A lost try is being shown. */
+  isInit = false;
+  protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
+  protected override readonly rightId = 9;
+
+  override onLoad(): void {
+    super.onLoad();
+    const { hongbao1: purse, hongbao2: pressed } = this;
+    this.hongbaoPos = purse.position;
+    purse.on('touch-start', () => {
+      if (this.isEnd || this.isInit) return;
+      this.press(true);
+      pressed.run(scaleTo(0.1, purse.scale + 0.05));
+    });
+    const lift = () => {
+      if (!this.isEnd && !this.isInit) this.press(false);
+    };
+    purse.on('touch-end', lift);
+    purse.on('touch-cancel', lift);
+  }
+
+  private press(down: boolean): void {
+    this.isMoving = down;
+    this.hongbao2.active = down;
+    this.hongbao1.opacity = down ? 0 : 255;
+  }
+
+  protected override held(): void {
+    if (this.isInit) return;
+    this.isFinsh = this.isMoving;
+    this.onBtn({}, this.rightId);
+  }
+
+  protected reveal(): void {
+    const { wanter: money } = this;
+    money.run(
+      sequence(
+        spawn(fadeIn(0.1), moveBy(0.2, 300, 0)),
+        call(() => this.tickBy(money, 80, -150)),
+      ),
+    );
+  }
+
+  /** Nobody holds the purse: all of it slides away. */
+  protected override wrong(): void {
+    const { hongbao1: purse } = this;
+    this.isInit = true;
+    purse.run(
+      sequence(
+        spawn(fadeIn(0.1), moveBy(0.2, 150, 0)),
+        call(() => this.playWrongAction(this.node, purse.position)),
+      ),
+    );
+  }
+  override init(): void {
+    this.isInit = false;
+    this.press(false);
+    this.hongbao1.position = this.hongbaoPos;
+  }
+
+  protected override autoSolve(): void {
+    this.isMoving = true;
+    super.autoSolve();
+  }
+}

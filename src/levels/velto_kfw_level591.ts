@@ -1,0 +1,51 @@
+import { part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { AutoLevel } from './forms/auto.ts';
+
+export class velto_kfw_level591 extends AutoLevel {
+  countNum = 0;
+  count = part(Label, 'count');
+  trophySprite = part(Sprite, 'item2');
+  trophySpriteFrame: Look[] = [cracked(1), cracked(3), 'own/trophy-broken'];
+  /** Falls with every hit; at 1 the trophy is broken. */
+  finshNum = 4;
+  protected override readonly needsFlag = false;
+
+  hitBtn(): void {
+    if (this.isEnd || this.isFinsh) return;
+    this.finshNum--;
+    this.clickMusic();
+    this.trophySprite.look = this.trophySpriteFrame[3 - this.finshNum];
+    if (this.finshNum > 1) return;
+    this.isFinsh = true;
+    this.onBtn({ target: this.trophySprite.node }, this.rightId);
+  }
+
+  clickBtn(): void {
+    this.countNum++;
+    this.count.string = String(this.countNum);
+    this.clickMusic();
+  }
+
+  protected override right(target?: Node): void {
+    this.playRightAction(target);
+  }
+}
+
+function cracked(cracks: number): Look {
+  const lines = ['M22 4L40 26L28 44L46 62', 'M84 6L70 30L82 46', 'M46 62L66 50L72 66'].slice(0, cracks);
+  return {
+    draw: 'layers',
+    layers: [
+      { look: 'trophy', size: [360, 360] },
+      {
+        look: { draw: 'path', view: [100, 80], d: lines.join(''), fill: null, line: 7 },
+        size: [150, 140],
+        at: [0, 90],
+      },
+    ],
+  };
+}

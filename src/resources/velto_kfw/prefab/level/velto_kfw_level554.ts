@@ -1,0 +1,19 @@
+import { counterLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level554 } from '../../../../levels/velto_kfw_level554.ts';
+
+export default counterLevel(
+  velto_kfw_level554,
+  {
+    ask: '猴子1分钟摘两个菠萝，\n那它在树上10分钟能摘几个？',
+    hint: '菠萝长在哪儿？',
+    answer: '0 个。菠萝长在地里，树上一个也没有。',
+    praise: '猴子：难怪我在树上爬了半天。',
+  },
+  [
+    thing('ground', [0, -170], { draw: 'waves', fill: '#cdeecb', height: 6 }, [760, 60]),
+    thing('tree', [-130, 70], 'palm-tree', 440),
+    thing('monkey', [-105, 130], 'monkey', 170, { click: tap('clickMusic') }),
+    thing('thought', [170, 210], 'thought-balloon', 290),
+    thing('wish', [172, 222], 'pineapple', 130),
+  ],
+);

@@ -1,0 +1,18 @@
+import { level, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level580 } from '../../../../levels/velto_kfw_level580.ts';
+
+export default level(
+  velto_kfw_level580,
+  {
+    ask: '哪个物体最大？',
+    hint: '离得远，看着就小。',
+    answer: '月亮。它只是离得远，一座山可比不过它。',
+    praise: '月亮：我不小，我只是低调。',
+  },
+  [
+    thing('item4', [-130, 10], 'mountain', 400, { click: tap('onBtn', 1) }),
+    thing('item2', [230, 290], 'full-moon', 92, { click: tap('onBtn', 2) }),
+    thing('item1', [175, -190], 'elephant', 260, { click: tap('onBtn', 1) }),
+    thing('item3', [-150, -300], 'ant', 130, { click: tap('onBtn', 1) }),
+  ],
+);

@@ -1,0 +1,17 @@
+import { group, hidden, level, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level594 } from '../../../../levels/velto_kfw_level594.ts';
+
+export default level(
+  velto_kfw_level594,
+  {
+    ask: '叫醒这只猪！',
+    hint: '闹钟没用，它睡得太沉。',
+    answer: '使劲摇手机，把猪摇醒。',
+    praise: '猪：刚梦见红烧肉，怎么有点眼熟？',
+  },
+  [
+    group('pig1', [0, 40], [thing('face', [0, 0], 'own/pig-asleep', 400), thing('snore', [215, 190], 'zzz', 140)]),
+    hidden(thing('pig2', [0, 40], 'own/pig-startled', 400)),
+    thing('item4', [-230, -300], 'alarm-clock', 170, { click: tap('clickMusic') }),
+  ],
+);
