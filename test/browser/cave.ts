@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { find, type Game, openGame, tap, useBrowser } from '../../tools/player.ts';
+import { drag, find, type Game, openGame, tap, useBrowser } from '../../tools/player.ts';
 
 useBrowser();
 
@@ -28,15 +28,14 @@ test('liquids show where they have been painted, and only there', async () => {
   expect(colors).toEqual(['fire', 'ice', 'dark']);
 });
 
-test('the first level is won with a real finger, and the next one follows', async () => {
+test('the first level is won with a real finger, and the next one follows', { timeout: 60_000 }, async () => {
   const page = await openGame();
   await find(page, 'beginBtn');
   await page.evaluate(() => (globalThis as unknown as Game).common.gotoNewGame2());
-  const { x, y } = await find(page, 'Needles_Cus/a');
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.mouse.move(x - 120, y, { steps: 8 });
-  await page.mouse.up();
+  await drag(page, 'Needles_Cus/a', { x: -120, y: 0 });
+  await find(page, 'btnGoOn');
+  // It grows into its place.
+  await page.waitForTimeout(1500);
   await tap(page, 'btnGoOn');
   await find(page, 'Box_Cus/slime');
 });
