@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry } from './forms/carry.ts';
+import { carry, overSides } from './forms/carry.ts';
 
 /** Half over the edge, a square shows three corners. */
 export class velto_kfw_level298 extends AutoLevel {
@@ -12,11 +12,7 @@ export class velto_kfw_level298 extends AutoLevel {
     super.onLoad();
     const { sunNode } = this;
     carry(this, sunNode, {
-      step: ({ x, y }, by) => {
-        const unit = screen.height / 1334;
-        const to = y + by.y;
-        return { x: x + by.x, y: to >= -400 * unit && to <= 350 * unit ? to : y };
-      },
+      step: overSides,
       moved: () => {
         if (Math.abs(sunNode.x) < screen.width / 2) return false;
         this.isFinsh = true;

@@ -75,7 +75,7 @@ export abstract class AutoLevel extends Level {
 /** One tap answers, with the tick on what was tapped. */
 export abstract class ChoiceLevel extends AutoLevel {
   protected override readonly needsFlag = false;
-  protected override readonly pause = 1.5;
+  protected override readonly pause: number = 1.5;
 
   protected override right(target?: Node): void {
     this.playBtnSound();

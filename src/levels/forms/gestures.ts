@@ -31,6 +31,17 @@ export function onSwipe(node: Node, swiped: (way: Way) => void, live: () => bool
   });
 }
 
+/** Tells, when a finger leaves, how far that is from where it landed. */
+export function onStroke(node: Node, ended: (way: Point) => void): void {
+  let from: Point = { x: 0, y: 0 };
+  node.on('touch-start', ({ location }: TouchEvent) => {
+    from = location;
+  });
+  const lift = ({ location }: TouchEvent) => ended({ x: location.x - from.x, y: location.y - from.y });
+  node.on('touch-end', lift);
+  node.on('touch-cancel', lift);
+}
+
 /** Tells of every move that ends further than some px from where the finger landed. */
 export function onRub(node: Node, rubbed: () => void, live: () => boolean = always, beyond = 80): void {
   const spots = landings(node);

@@ -7,7 +7,7 @@ export abstract class SpotsLevel extends AutoLevel {
   pic = node('pic');
   finshNum = 0;
   finshArr: number[] = [];
-  protected override readonly pause = 1.5;
+  protected override readonly pause: number = 1.5;
   protected readonly all: number = 1;
 
   clickBtn(event: { target: Node }, data: string): void {

@@ -1,0 +1,54 @@
+import { RED, type Shape } from '../../engine/look/shapes.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
+import { thing } from './scene.ts';
+
+type Spot = readonly [number, number];
+
+/** Length of a match: a digit is one wide and two high. */
+export const MATCH = 100;
+
+const STICK: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#f4d29a', radius: 3, line: 3 }, size: [15, MATCH - 8], at: [0, -4] },
+    { look: { draw: 'circle', fill: RED, line: 3 }, size: [23, 28], at: [0, MATCH / 2 - 14] },
+  ],
+};
+
+export const match = (name: string, at: Spot, rotation = 0, rest: Partial<NodeData> = {}): NodeData =>
+  thing(name, at, STICK, [28, MATCH], { rotation, ...rest });
+
+/** From the middle of a digit; the last is the turn. */
+const PLACES = {
+  top: [0, 1, 90],
+  upperLeft: [-0.5, 0.5, 0],
+  upperRight: [0.5, 0.5, 0],
+  middle: [0, 0, 90],
+  lowerLeft: [-0.5, -0.5, 0],
+  lowerRight: [0.5, -0.5, 0],
+  bottom: [0, -1, 90],
+} as const;
+export type Place = keyof typeof PLACES;
+
+const DIGITS: Record<string, Place[]> = {
+  0: ['top', 'upperLeft', 'upperRight', 'lowerLeft', 'lowerRight', 'bottom'],
+  1: ['upperRight', 'lowerRight'],
+  2: ['top', 'upperRight', 'middle', 'lowerLeft', 'bottom'],
+  3: ['top', 'upperRight', 'middle', 'lowerRight', 'bottom'],
+  4: ['upperLeft', 'upperRight', 'middle', 'lowerRight'],
+  5: ['top', 'upperLeft', 'middle', 'lowerRight', 'bottom'],
+  6: ['top', 'upperLeft', 'middle', 'lowerLeft', 'lowerRight', 'bottom'],
+  7: ['top', 'upperRight', 'lowerRight'],
+  8: ['top', 'upperLeft', 'upperRight', 'middle', 'lowerLeft', 'lowerRight', 'bottom'],
+  9: ['top', 'upperLeft', 'upperRight', 'middle', 'lowerRight', 'bottom'],
+};
+
+/** Where a match lies in a digit. */
+export const placeIn = ([x, y]: Spot, place: Place): Spot => [
+  x + PLACES[place][0] * MATCH,
+  y + PLACES[place][1] * MATCH,
+];
+
+/** A digit laid with matches; those that the level needs get names. */
+export const digit = (which: number, at: Spot, names: Partial<Record<Place, string>> = {}): NodeData[] =>
+  DIGITS[which].map((place) => match(names[place] ?? `${which}-${place}`, placeIn(at, place), PLACES[place][2]));

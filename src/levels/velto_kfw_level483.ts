@@ -1,0 +1,67 @@
+import { moveByX, repeatForever, scaleTo } from '../engine/actions.ts';
+import { node, part } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** The dog has eaten the ring. What goes in comes out. */
+export class velto_kfw_level483 extends DropLevel {
+  shitNode = node('droppings');
+  ring = node();
+  dogSprite = part(Sprite, 'dogPicture');
+  dogSpriteFrame: Look = 'dog-face';
+  dogFoodSprite = part(Sprite, 'item2');
+  dogFoodFrame: Look = 'meat-on-bone';
+  clickNum = 0;
+  private fed = false;
+  protected override readonly rightId = 9;
+  protected override readonly needsFlag = false;
+
+  protected override isTarget(): boolean {
+    return true;
+  }
+  protected override get blocked(): boolean {
+    return this.isEnd || this.fed;
+  }
+
+  protected override released({ item, i, tap, path, hits }: Release): void {
+    const open = this.clickNum > 3;
+    const target = hits.find((hit) => open || hit === this.last);
+    if (i === 1 && tap) {
+      this.clickMusic();
+      if (++this.clickNum > 3) this.dogFoodSprite.look = this.dogFoodFrame;
+    } else if (tap || target === this.last) {
+      this.onBtn({ target: item }, i);
+      this.after(path > 1 ? 0.5 : 0, () => this.jumpHome(i));
+    } else {
+      this.clickMusic();
+      if (target === undefined) this.slideHome(i);
+      else this.feed();
+    }
+  }
+
+  private feed(): void {
+    const [dog, food] = this.bagArray;
+    this.fed = true;
+    food.active = false;
+    dog.y += 200;
+    this.dogSprite.look = this.dogSpriteFrame;
+    dog.run(repeatForever(moveByX(0.05, 3), moveByX(0.1, -6), moveByX(0.05, 3)));
+    this.after(0.3, () => {
+      this.shitNode.active = true;
+      this.shitNode.scale = 0;
+      this.shitNode.position = { x: dog.x - 100, y: dog.y - 250 };
+      this.shitNode.run(scaleTo(0.2, 1));
+    });
+  }
+
+  protected override autoSolve(): void {
+    this.dogSprite.look = this.dogSpriteFrame;
+    this.shitNode.active = true;
+    this.onBtn({ target: this.ring }, 9);
+  }
+  protected override right(target: Node = this.ring): void {
+    this.tickBy(this.inLevel(target), 25, -80);
+  }
+}

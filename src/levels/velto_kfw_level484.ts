@@ -1,0 +1,59 @@
+import { nodes } from '../engine/bindings.ts';
+import { random } from '../engine/clock.ts';
+import type { Node } from '../engine/node.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+export class velto_kfw_level484 extends DropLevel {
+  holeArray = nodes('hole');
+  /** The hole that the mole sits in. */
+  private hole = 1;
+  protected override readonly rightId = 2;
+  protected override readonly reach = [1 / 2, 1 / 2] as const;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.settle();
+  }
+
+  private settle(): void {
+    const { x, y } = this.holeArray[this.hole];
+    this.initPos[0].pos = { x, y: y + 29 };
+    this.jumpHome(0);
+  }
+
+  /** Into any of the other holes. */
+  checkHole(): void {
+    const others = this.holeArray.map((_, i) => i).filter((i) => i !== this.hole);
+    this.hole = others[Math.floor(random() * others.length)];
+    this.settle();
+  }
+
+  protected override movable(): boolean {
+    return true;
+  }
+  protected override isTarget(): boolean {
+    return true;
+  }
+
+  protected override moved(_item: Node, i: number): void {
+    if (!this.hits(i).length) return;
+    if (i === 1) this.checkHole();
+    else {
+      this.isMoving = false;
+      this.autoSolve();
+    }
+  }
+  protected override released({ i, tap }: Release): void {
+    this.clickMusic();
+    if (i === 0 && tap) this.checkHole();
+    this.slideHome(i);
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.bagArray[0] }, 2);
+  }
+  protected override right(target: Node = this.bagArray[0]): void {
+    this.tickBy(target, 25, -150);
+  }
+}

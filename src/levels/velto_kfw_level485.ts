@@ -1,0 +1,48 @@
+import { part } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** Cloth around a stone is a boxing glove. */
+export class velto_kfw_level485 extends DropLevel {
+  picSprite = part(Sprite, 'item1');
+  picSpriteFrame: Look = 'boxing-glove';
+  isClick = false;
+  protected override readonly rightId = 2;
+  protected override readonly recordFollows = false;
+  protected override readonly reach = [1 / 4, 1 / 2] as const;
+
+  protected override movable(): boolean {
+    return true;
+  }
+  protected override isTarget(): boolean {
+    return true;
+  }
+
+  protected override released({ item, i, tap, hits: [hit] }: Release): void {
+    const early = hit !== undefined && !this.isClick;
+    if (hit !== undefined && i !== 1 && hit !== 1) this.combine(i);
+    else if (hit !== undefined && this.isClick) this.isFinsh = true;
+    if (tap || this.isFinsh || (early && !this.isClick)) this.onBtn({ target: item }, 2);
+    this.after(early ? 0.5 : 0, () => {
+      if (!this.isFinsh) this.slideHome(i);
+    });
+    this.clickMusic();
+  }
+
+  private combine(dropped: number): void {
+    this.isClick = true;
+    this.bagArray[2].active = false;
+    this.picSprite.look = this.picSpriteFrame;
+    if (dropped === 0) this.initPos[0] = this.initPos[2];
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.bagArray[0] }, 2);
+  }
+  protected override right(target: Node = this.bagArray[0]): void {
+    this.tickBy(target, 25, -150);
+  }
+}

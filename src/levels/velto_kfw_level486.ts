@@ -1,0 +1,44 @@
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** Two of the shapes share a frame. */
+export class velto_kfw_level486 extends DropLevel {
+  finshNum = 3;
+  private readonly frames = [3, 4, 3];
+  protected override readonly rightId = 2;
+  protected override readonly grow = 0;
+  protected override readonly reach = [1 / 8, 1 / 2] as const;
+  private readonly placed = new Set<number>();
+
+  protected override movable(i: number): boolean {
+    return i < 3 && !this.placed.has(i);
+  }
+  protected override isTarget(i: number): boolean {
+    return i > 2;
+  }
+
+  protected override released({ item, i, tap, hits: [frame] }: Release): void {
+    if (!this.movable(i)) return;
+    const fits = frame === this.frames[i];
+    if (fits) this.settle(i);
+    else {
+      if (tap || frame !== undefined) this.onBtn({ target: item }, 2);
+      this.after(frame === undefined ? 0 : 0.5, () => this.slideHome(i));
+    }
+    this.clickMusic();
+  }
+
+  private settle(i: number): void {
+    this.placed.add(i);
+    this.initPos[i] = this.initPos[this.frames[i]];
+    this.slideHome(i);
+    this.finshNum--;
+    if (!this.finshNum) this.after(0.2, () => super.autoSolve());
+  }
+
+  protected override autoSolve(): void {
+    for (const i of [0, 1, 2]) if (!this.placed.has(i)) this.settle(i);
+  }
+  protected override right(): void {
+    this.playRightAction();
+  }
+}

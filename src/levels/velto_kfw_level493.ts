@@ -1,0 +1,72 @@
+import { call, delay, moveBy, moveByY, rotateBy, sequence, spawn } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import { sameData } from '../engine/button.ts';
+import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { onPinch } from './forms/gestures.ts';
+
+/** A boat as large as two fingers make it. */
+export class velto_kfw_level493 extends AutoLevel {
+  ship = node();
+  isRuning = false;
+  protected override readonly pause = 1.5;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUpTouch(this.ship);
+  }
+
+  setUpTouch(ship: Node): void {
+    let path = 0;
+    onPinch(
+      ship,
+      (gap, before) => {
+        const [now, then] = Math.abs(gap.x) > Math.abs(gap.y) ? [gap.x, before.x] : [gap.y, before.y];
+        if (!then) return;
+        const size = (now / then) * ship.scaleX;
+        ship.scale = size > 2 ? 1.8 : Math.max(1, size);
+        this.isFinsh = ship.scaleX >= 1.5;
+      },
+      () => !this.isEnd,
+    );
+    ship.on('touch-move', ({ touches, delta }: TouchEvent) => {
+      if (touches.length === 1) path += Math.hypot(delta.x, delta.y);
+    });
+    const lift = () => {
+      this.clickMusic();
+      if (path < 1) this.onBtn({ target: ship }, 2);
+      path = 0;
+    };
+    ship.on('touch-end', lift);
+    ship.on('touch-cancel', lift);
+  }
+
+  /** Nobody gets across by jumping. */
+  peopleBtn({ target: person }: { target: Node }, data: string): void {
+    if (this.isRuning || this.isEnd) return;
+    this.isRuning = true;
+    this.clickMusic();
+    const home = person.position;
+    person.run(
+      sequence(
+        moveBy(0.3, sameData(data, 0) ? -200 : 200, -50),
+        spawn(moveByY(0.3, -200), rotateBy(0.3, 540)),
+        call(() => this.onBtn({ target: person }, 2)),
+        delay(0.5),
+        call(() => {
+          person.rotation = 0;
+          person.position = home;
+          this.isRuning = false;
+        }),
+      ),
+    );
+  }
+
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 25, y: -250 });
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+}

@@ -1,0 +1,64 @@
+import { call, moveByY, sequence } from '../engine/actions.ts';
+import { node, nodes } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import { screen } from '../engine/screen.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { meets } from './forms/carry.ts';
+
+/** A finger on patrol below a nose. */
+export class velto_kfw_level496 extends AutoLevel {
+  bagArray = nodes('item');
+  contentNode = node('content');
+  speedNum = 0.6;
+  downTime = 0.1;
+  isRuning = false;
+  isStart = true;
+  plankPos: Point = { x: 0, y: 0 };
+
+  override onLoad(): void {
+    super.onLoad();
+    this.contentNode.on('touch-start', () => this.poke());
+  }
+
+  protected override tick(): void {
+    const [finger] = this.bagArray;
+    if (this.isEnd || !this.isStart) return;
+    const edge = (screen.width - finger.width) / 2;
+    if (Math.abs(finger.x) > edge) this.speedNum = Math.sign(finger.x) * Math.abs(this.speedNum);
+    finger.x -= 10 * this.speedNum;
+  }
+
+  private poke(): void {
+    if (this.isEnd || this.isRuning) return;
+    const [finger] = this.bagArray;
+    this.isRuning = true;
+    this.playBtnSound();
+    finger.run(
+      sequence(
+        moveByY(this.downTime, 300),
+        call(() => this.judge()),
+        moveByY(this.downTime, -300),
+        call(() => {
+          this.isRuning = false;
+        }),
+      ),
+    );
+  }
+
+  private judge(): void {
+    const [finger, ...targets] = this.bagArray;
+    this.plankPos = finger.position;
+    const nostril = targets.find((target) => meets(finger, target, 0.5));
+    if (nostril) {
+      this.isFinsh = true;
+      this.isStart = false;
+      finger.stopAllActions();
+      finger.position = { x: nostril.x, y: -50 };
+    }
+    this.onBtn({}, 2);
+  }
+
+  protected override wrong(): void {
+    this.playWrongAction(this.node, this.plankPos);
+  }
+}

@@ -1,0 +1,61 @@
+import { call, delay, moveTo, rotateTo, sequence } from '../engine/actions.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+export class velto_kfw_level498 extends DropLevel {
+  waterSpriteFrame: Look = 'tropical-drink';
+  /** The way that the drink was shaken. */
+  clothesDistance = 0;
+  protected override readonly rightId = 0;
+
+  protected override movable(): boolean {
+    return true;
+  }
+  protected override isTarget(i: number): boolean {
+    return i === this.last;
+  }
+  protected override solves(): boolean {
+    return false;
+  }
+
+  override setUpTouch(item: Node, i: number): void {
+    super.setUpTouch(item, i);
+    if (i !== 0) return;
+    item.on('touch-move', ({ delta }: TouchEvent) => {
+      if (this.isEnd || !this.isMoving) return;
+      this.clothesDistance += Math.hypot(delta.x, delta.y);
+      if (this.clothesDistance >= 2000) this.isFinsh = true;
+    });
+  }
+
+  protected override released(release: Release): void {
+    const { i, tap, hits } = release;
+    if (tap || hits.length) super.released(release);
+    else {
+      this.clickMusic();
+      this.slideHome(i);
+    }
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.bagArray[0] }, 0);
+  }
+  protected override right(): void {
+    const [drink, , boy] = this.bagArray;
+    (drink.get(Sprite) as Sprite).look = this.waterSpriteFrame;
+    drink.run(
+      sequence(
+        moveTo(0.2, boy.x + 120, boy.y),
+        rotateTo(0.2, -65),
+        delay(0.4),
+        rotateTo(0.2, 0),
+        rotateTo(0.2, -65),
+        call(() => this.tickBy(boy, 25, -150)),
+      ),
+    );
+  }
+}

@@ -1,0 +1,92 @@
+import { call, fadeTo, moveByY, repeat, sequence } from '../engine/actions.ts';
+import { node, part } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { type PostureHold, watchPosture } from './forms/posture.ts';
+
+/** Upside down, the rain falls where the roots are. */
+export class velto_kfw_level499 extends AutoLevel {
+  treeSprite = part(Sprite, 'tree');
+  treeSpriteFrame: Look[] = ['own/tree-dead', 'seedling', 'deciduous-tree'];
+  weatherSprite = part(Sprite, 'weather');
+  weatherSpriteFrame: [Look, Look] = ['sun', 'cloud-with-rain'];
+  sprinkler = node();
+  spray = node();
+  clickNum = 0;
+  isDown = false;
+  isRuning = false;
+  private hold!: PostureHold;
+  private time = 0;
+  protected override readonly rightId = 9;
+  protected override readonly needsFlag = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.hold = watchPosture(this, 'HANDSTAND');
+    this.treeSprite.look = this.treeSpriteFrame[0];
+    this.weatherSprite.look = this.weatherSpriteFrame[0];
+  }
+
+  protected override tick(dt: number): void {
+    if (this.isEnd) return;
+    this.time = this.hold.isStart ? this.time + dt : 0;
+    this.turn(this.time > 0.3);
+  }
+
+  /** The weather and the can slide to what is up now. */
+  private turn(down: boolean): void {
+    if (this.isRuning || down === this.isDown) return;
+    this.isRuning = true;
+    this.isDown = down;
+    const weather = this.weatherSprite.node;
+    const way = down ? -1 : 1;
+    weather.run(
+      sequence(
+        moveByY(0.5, 600 * way),
+        call(() => {
+          this.weatherSprite.look = this.weatherSpriteFrame[down ? 1 : 0];
+          weather.scaleY = way;
+          this.isRuning = false;
+        }),
+      ),
+    );
+    this.sprinkler.run(
+      sequence(
+        moveByY(0.5, 500 * way),
+        call(() => {
+          this.sprinkler.scaleY = way;
+        }),
+      ),
+    );
+  }
+
+  clickBtn(): void {
+    if (this.isEnd) return;
+    this.playBtnSound();
+    this.spray.active = true;
+    this.spray.run(
+      sequence(
+        repeat(3, fadeTo(0.1, 255), fadeTo(0.1, 150)),
+        call(() => {
+          this.spray.active = false;
+          if (this.isDown) this.growTree();
+        }),
+      ),
+    );
+  }
+
+  private growTree(): void {
+    if (this.isEnd) return;
+    this.clickNum++;
+    this.treeSprite.look = this.treeSpriteFrame[this.clickNum];
+    if (this.clickNum > 1) this.onBtn({ target: this.treeSprite.node }, 9);
+  }
+
+  protected override right(): void {
+    common.addVibrate();
+    this.playRightAction();
+    this.hold.stop();
+  }
+}

@@ -1,0 +1,33 @@
+import { call, delay, jumpBy, moveTo, sequence } from '../engine/actions.ts';
+import type { Point } from '../engine/geometry.ts';
+import { CoverLevel } from './forms/cover.ts';
+
+export class velto_kfw_level511 extends CoverLevel {
+  isRuning = false;
+  private home: Point = { x: 0, y: 0 };
+
+  override onLoad(): void {
+    super.onLoad();
+    this.home = this.sunNode.position;
+  }
+
+  protected lifted(tap: boolean): void {
+    if (tap) this.onBtn({ target: this.sunNode }, 2);
+    this.sunNode.run(sequence(delay(tap ? 0.5 : 0), moveTo(0.2, this.home.x, this.home.y)));
+  }
+
+  /** However high it jumps, it comes down hungry. */
+  jumpBtn(): void {
+    if (this.isEnd || this.isRuning) return;
+    this.playBtnSound();
+    this.isRuning = true;
+    this.mountainNode[0].run(
+      sequence(
+        jumpBy(0.5, 0, 0, 200),
+        call(() => {
+          this.isRuning = false;
+        }),
+      ),
+    );
+  }
+}

@@ -1,0 +1,15 @@
+import { call, moveTo, sequence } from '../engine/actions.ts';
+import { MeetLevel } from './forms/meet.ts';
+
+/** A word is missing in the question; it stands somewhere else. */
+export class velto_kfw_level517 extends MeetLevel {
+  protected override right(): void {
+    const { x, y } = this.mountainNode;
+    this.sunNode.run(
+      sequence(
+        moveTo(0.3, x, y),
+        call(() => this.tickBy({ x, y })),
+      ),
+    );
+  }
+}

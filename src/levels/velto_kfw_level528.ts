@@ -1,0 +1,78 @@
+import { call, moveByX, rotateBy, sequence } from '../engine/actions.ts';
+import { node, part } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { onStroke } from './forms/gestures.ts';
+
+export class velto_kfw_level528 extends AutoLevel {
+  womanSprite = part(Sprite, 'woman');
+  manSprite = part(Sprite, 'man');
+  tower = node();
+  womanSpriteFrame: [Look, Look] = ['woman-standing', 'selfie'];
+  manSpriteFrame: [Look, Look] = ['man-standing', 'man-walking-facing-right'];
+  isRuning = false;
+  manPos: Point = { x: 0, y: 0 };
+
+  override onLoad(): void {
+    super.onLoad();
+    this.manPos = this.manSprite.node.position;
+    this.init();
+    onStroke(this.womanSprite.node, (way) => {
+      if (this.isEnd || this.isRuning) return;
+      if (Math.hypot(way.x, way.y) <= 1) this.manBtn();
+      else if (way.y > 10) {
+        this.womanSprite.look = this.womanSpriteFrame[1];
+        this.autoSolve();
+      }
+    });
+  }
+
+  /** He wants to help. */
+  manBtn(): void {
+    if (this.isEnd || this.isRuning) return;
+    this.isRuning = true;
+    this.playBtnSound();
+    const { node: man } = this.manSprite;
+    this.manSprite.look = this.manSpriteFrame[1];
+    man.scale = 1;
+    man.run(
+      sequence(
+        moveByX(0.3, 200),
+        call(() => this.towerBtn()),
+      ),
+    );
+  }
+
+  towerBtn(): void {
+    if (this.isEnd) return;
+    this.isRuning = true;
+    this.playBtnSound();
+    this.tower.run(
+      sequence(
+        rotateBy(0.3, 25),
+        call(() => this.onBtn({}, 2)),
+      ),
+    );
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.womanSprite.node }, 2);
+  }
+  protected override right(target: Node = this.womanSprite.node): void {
+    this.tickBy(target, 25, -150);
+  }
+
+  override init(): void {
+    if (this.isEnd) return;
+    this.isRuning = false;
+    this.womanSprite.look = this.womanSpriteFrame[0];
+    this.manSprite.look = this.manSpriteFrame[0];
+    this.manSprite.node.scale = 0.8;
+    this.manSprite.node.position = this.manPos;
+    this.tower.rotation = 0;
+  }
+}

@@ -1,0 +1,5 @@
+import { AwayLevel } from './forms/away.ts';
+
+export class velto_kfw_level541 extends AwayLevel {
+  protected override readonly loose = true;
+}

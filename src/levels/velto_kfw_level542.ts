@@ -1,0 +1,58 @@
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** Three quick knocks break the weak stone. */
+export class velto_kfw_level542 extends DropLevel {
+  sunSpriteFrame: Look = 'own/stone-broken';
+  finshNum = 3;
+  timer1 = 0;
+  isStart = false;
+  protected override readonly rightId = 2;
+  protected override readonly grow = 0;
+
+  protected override movable(): boolean {
+    return true;
+  }
+  protected override isTarget(): boolean {
+    return false;
+  }
+
+  override setUpTouch(stone: Node, i: number): void {
+    super.setUpTouch(stone, i);
+    if (i !== 1) return;
+    stone.on('touch-start', () => {
+      if (this.isEnd || --this.finshNum > 0) return;
+      this.isStart = false;
+      this.isMoving = false;
+      (stone.get(Sprite) as Sprite).look = this.sunSpriteFrame;
+      this.autoSolve();
+    });
+  }
+
+  protected override released({ item, i, tap }: Release): void {
+    if (i === 0 && tap) this.onBtn({ target: item }, 0);
+    else this.slideHome(i);
+    if (i !== 1) return;
+    this.timer1 = 0;
+    this.isStart = true;
+  }
+
+  protected override tick(dt: number): void {
+    if (this.isEnd || !this.isStart) return;
+    this.timer1 += dt;
+    if (this.timer1 <= 0.5) return;
+    this.isStart = false;
+    this.finshNum = 3;
+    this.onBtn({ target: this.bagArray[1] }, 2);
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.bagArray[1] }, 2);
+  }
+  protected override right(target: Node = this.bagArray[1]): void {
+    this.tickBy(target, 25, -140);
+  }
+}

@@ -1,0 +1,44 @@
+import { call, fadeOut, moveByY, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import type { Point } from '../engine/geometry.ts';
+import { CoverLevel } from './forms/cover.ts';
+
+export class velto_kfw_level546 extends CoverLevel {
+  isRuning = false;
+  initPos: Point = { x: 0, y: 0 };
+
+  override onLoad(): void {
+    super.onLoad();
+    this.initPos = this.sunNode.position;
+  }
+
+  protected lifted(tap: boolean): void {
+    if (tap) this.onBtn({ target: this.sunNode }, 2);
+    else this.sunNode.run(moveTo(0.2, this.initPos.x, this.initPos.y));
+  }
+
+  /** Where a duck was can't be ringed. */
+  protected override reach(): boolean {
+    return !this.isRuning && super.reach();
+  }
+
+  clickBtn(): void {
+    if (this.isRuning || this.isEnd) return;
+    this.isRuning = true;
+    this.playBtnSound();
+    this.mountainNode[0].run(
+      sequence(
+        spawn(moveByY(0.5, 1000), scaleTo(0.5, 1.3)),
+        fadeOut(0.1),
+        call(() => this.onBtn({}, 2)),
+      ),
+    );
+  }
+
+  override init(): void {
+    const [duck] = this.mountainNode;
+    duck.position = this.mountainPos[0].pos;
+    duck.opacity = 255;
+    duck.scale = 1;
+    this.isRuning = false;
+  }
+}

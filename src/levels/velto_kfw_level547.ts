@@ -1,0 +1,57 @@
+import { part } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { screen } from '../engine/screen.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+export class velto_kfw_level547 extends DropLevel {
+  catSprite = part(Sprite, 'item4');
+  catSpriteFrame: Look = 'cat-with-heart-eyes';
+  protected override readonly rightId = 2;
+  protected override readonly raise = false;
+  protected override readonly grow = 0;
+
+  override onLoad(): void {
+    // A little of the mouse looks in, however wide the screen is.
+    this.mouse.x = screen.width / 2 + 40;
+    super.onLoad();
+  }
+
+  get mouse(): Node {
+    return this.bagArray[2];
+  }
+
+  protected override movable(i: number): boolean {
+    return i !== 3;
+  }
+  protected override isTarget(i: number): boolean {
+    return i === 3;
+  }
+  protected override solves(): boolean {
+    return false;
+  }
+  protected override step(i: number, by: Point): Point {
+    return i === 2 ? { x: by.x, y: 0 } : by;
+  }
+  protected override allowed(i: number, to: Point): boolean {
+    return i === 2 || super.allowed(i, to);
+  }
+
+  protected override released(release: Release): void {
+    const { x, width } = this.mouse;
+    if (Math.abs(x) + width / 2 <= screen.width / 2) this.autoSolve();
+    else if (release.i !== 2) super.released(release);
+    else if (!release.tap) this.clickMusic();
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.catSprite.look = this.catSpriteFrame;
+    this.onBtn({ target: this.catSprite.node }, 2);
+  }
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 192, y: -252 });
+  }
+}

@@ -1,0 +1,53 @@
+import { dropLevel, hidden, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level489 } from '../../../../levels/velto_kfw_level489.ts';
+
+export default dropLevel(
+  velto_kfw_level489,
+  {
+    ask: '小明睡过头了，快叫醒他！',
+    hint: '谁进来，他一秒就醒？',
+    answer: '把门把手往下一划，妈妈进来了，他立刻就醒。',
+    praise: '全世界最准的闹钟，叫“妈”。',
+  },
+  [
+    thing('item1', [-250, -340], 'alarm-clock', 130),
+    thing('item2', [-80, -340], 'loudspeaker', 130),
+    thing('item3', [90, -340], 'rooster', 130),
+    thing(
+      'item4',
+      [226, 75],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'circle', fill: YELLOW }, size: [40, 40], at: [18, 0] },
+          { look: { draw: 'box', fill: YELLOW, radius: 8 }, size: [64, 22], at: [-8, 0] },
+        ],
+      },
+      [90, 70],
+    ),
+    {
+      name: 'item5',
+      at: [-150, 20],
+      size: [300, 220],
+      children: [hidden(thing('startled', [50, 170], 'exclamation-question-mark', 110))],
+    },
+  ],
+  [
+    thing('door', [180, 110], 'door', 400),
+    hidden(thing('woman', [185, 70], 'woman', 210)),
+    thing('bed', [-150, 20], 'person-in-bed', 330),
+    thing(
+      'floor',
+      [0, -95],
+      {
+        draw: 'line',
+        points: [
+          [-360, 0],
+          [360, 0],
+        ],
+        line: 6,
+      },
+      [740, 20],
+    ),
+  ],
+);

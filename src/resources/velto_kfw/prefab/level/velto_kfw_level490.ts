@@ -1,0 +1,17 @@
+import { level, text, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level490 } from '../../../../levels/velto_kfw_level490.ts';
+
+export default level(
+  velto_kfw_level490,
+  {
+    ask: '让等式成立。',
+    hint: '小数点，擦得掉吗？',
+    answer: '用手指来回擦掉小数点，15 × 2 = 30。',
+    praise: '橡皮擦在手，数学我有。',
+  },
+  [
+    text('one', [-262, 60], '1', 104),
+    text('rest', [22, 60], '5 × 2 = 30', 104),
+    thing('point', [-222, 26], { draw: 'circle', fill: '#3b2f2f', stroke: null }, 28, { anchor: [0.5, 0.5] }),
+  ],
+);

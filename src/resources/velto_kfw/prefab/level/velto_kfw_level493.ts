@@ -1,0 +1,20 @@
+import { BLUE, GREEN, level, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level493 } from '../../../../levels/velto_kfw_level493.ts';
+
+export default level(
+  velto_kfw_level493,
+  {
+    ask: '怎么让两个人都过河呢？',
+    hint: '船太小？那就放大一点。',
+    answer: '用两根手指把船放大，两个人就都坐得下了。',
+    praise: '双指一撑，小船变游轮。',
+  },
+  [
+    thing('bank', [0, 95], { draw: 'box', fill: GREEN, radius: 10 }, [760, 70]),
+    thing('river', [0, -210], { draw: 'waves', fill: BLUE, height: 16 }, [760, 520]),
+    thing('shore', [0, -435], { draw: 'box', fill: GREEN, radius: 10 }, [760, 50]),
+    thing('man', [-110, 205], 'man-standing', 190, { click: tap('peopleBtn', 0) }),
+    thing('woman', [110, 205], 'woman-standing', 190, { click: tap('peopleBtn', 1) }),
+    thing('ship', [0, -150], 'canoe', 220),
+  ],
+);

@@ -1,0 +1,13 @@
+import { hidden, level, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level494 } from '../../../../levels/velto_kfw_level494.ts';
+
+export default level(
+  velto_kfw_level494,
+  {
+    ask: '看看这只小鸡的底细。',
+    hint: '两根手指，捏住了拔。',
+    answer: '两根手指放在小鸡身上一起动，把毛拔光。',
+    praise: '小鸡：还好我穿了裤衩。',
+  },
+  [thing('chick', [0, -20], 'front-facing-baby-chick', 420), hidden(thing('feather', [0, 0], 'feather', 80))],
+);

@@ -1,0 +1,58 @@
+import { BLUE, counterLevel, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level505 } from '../../../../levels/velto_kfw_level505.ts';
+
+export default counterLevel(
+  velto_kfw_level505,
+  {
+    ask: '数数有多少颗牙齿？',
+    hint: '口罩能摘吗？',
+    answer: '把口罩拖开，宝宝只长了 2 颗牙。',
+    praise: '牙医说：下次等长齐了再来。',
+  },
+  [
+    thing('baby', [0, 140], 'baby', 460),
+    thing(
+      'mouth',
+      [0, 52],
+      { draw: 'path', d: 'M2 6 Q50 16 98 6 Q92 58 50 58 Q8 58 2 6Z', view: [100, 60], fill: '#a8313c' },
+      [150, 92],
+    ),
+    thing('tooth1', [-17, 72], { draw: 'box', radius: 8, line: 4 }, [34, 40]),
+    thing('tooth2', [17, 72], { draw: 'box', radius: 8, line: 4 }, [34, 40]),
+    thing(
+      'question',
+      [0, 52],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: BLUE, radius: 46 }, size: [270, 165] },
+          {
+            look: {
+              draw: 'line',
+              points: [
+                [-95, 0],
+                [95, 0],
+              ],
+              line: 4,
+            },
+            size: [270, 165],
+            at: [0, 22],
+          },
+          {
+            look: {
+              draw: 'line',
+              points: [
+                [-95, 0],
+                [95, 0],
+              ],
+              line: 4,
+            },
+            size: [270, 165],
+            at: [0, -22],
+          },
+        ],
+      },
+      [270, 165],
+    ),
+  ],
+);

@@ -1,0 +1,26 @@
+import { dropLevel, hidden, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level509 } from '../../../../levels/velto_kfw_level509.ts';
+
+export default dropLevel(
+  velto_kfw_level509,
+  {
+    ask: '如何让员工精神起来？',
+    hint: '门外的人是谁？',
+    answer: '点一下门，老板进来了，员工立刻精神。',
+    praise: '比十杯咖啡都管用。',
+  },
+  [
+    thing('item1', [-230, -340], 'hot-beverage', 140),
+    thing('item2', [0, -340], 'alarm-clock', 140),
+    thing('item3', [230, -340], 'money-with-wings', 140),
+    { name: 'item4', at: [200, 100], size: [230, 400] },
+    { name: 'item5', at: [-150, -20], size: [260, 230] },
+  ],
+  [
+    thing('door', [200, 100], 'door', 400),
+    hidden(thing('woman', [205, 70], 'woman-office-worker', 220)),
+    thing('man', [-150, 20], 'sleeping-face', 200),
+    thing('desk', [-150, -100], { draw: 'box', fill: '#d9a066', radius: 12 }, [330, 50]),
+    thing('laptop', [-60, -40], 'laptop', 110),
+  ],
+);

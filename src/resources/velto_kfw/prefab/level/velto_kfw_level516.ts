@@ -1,0 +1,41 @@
+import { answers, level, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level516 } from '../../../../levels/velto_kfw_level516.ts';
+
+export default level(
+  velto_kfw_level516,
+  {
+    ask: [
+      '钱包一般用来装',
+      {
+        name: 'place',
+        size: [130, 60],
+        look: {
+          draw: 'line',
+          points: [
+            [-60, -26],
+            [60, -26],
+          ],
+          line: 5,
+        },
+      },
+    ],
+    hint: '选项不止能点。',
+    answer: '把字母“B”拖到横线上。',
+    praise: '低调，低调，这个包只是看起来贵。',
+  },
+  [
+    thing('pic', [0, 190], 'purse', 270, { click: tap('clickMusic') }),
+    ...answers(
+      2,
+      [
+        ['item1', 'A. 钱', 1],
+        ['item2', '　. 房卡', 1],
+        ['item3', 'C. 信用卡', 1],
+        ['item4', 'D. 硬币', 1],
+      ],
+      -170,
+    ),
+    { name: 'piece', at: [94, -95], size: [70, 90], children: [text('label', [0, 0], 'B', 50, {})] },
+  ],
+  { askY: 420 },
+);

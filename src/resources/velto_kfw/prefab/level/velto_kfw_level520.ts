@@ -1,0 +1,16 @@
+import { level, rows, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level520 } from '../../../../levels/velto_kfw_level520.ts';
+
+export default level(
+  velto_kfw_level520,
+  {
+    ask: '找出与众不同的西瓜。',
+    hint: '瓜田下面，也看看。',
+    answer: '推开第三个西瓜，底下有“西瓜”两个字。',
+    praise: '这个西瓜不甜，但是有文化。',
+  },
+  [
+    text('bagLabel', [235, 130], '西瓜', 62, { size: [140, 90], click: tap('onBtn', 2) }),
+    ...rows(6, 3, [235, 250], 5).map((at, i) => thing(`item${i + 1}`, at, 'own/watermelon', 205)),
+  ],
+);

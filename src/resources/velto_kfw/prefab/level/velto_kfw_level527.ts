@@ -1,0 +1,28 @@
+import type { Shape } from '../../../../engine/look/shapes.ts';
+import { hidden, level, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level527 } from '../../../../levels/velto_kfw_level527.ts';
+
+const cup: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'path', d: 'M22 4 L78 4 L94 112 L6 112Z', view: [100, 120], fill: '#7a2b2b' }, size: [190, 250] },
+    { look: { draw: 'path', d: 'M9 92 L91 92 L94 112 L6 112Z', view: [100, 120], fill: '#ffd166' }, size: [190, 250] },
+  ],
+};
+
+export default level(
+  velto_kfw_level527,
+  {
+    ask: '找出不同的骰盅。',
+    hint: '把它们倒过来看看。',
+    answer: '手机倒过来拿，藏着骰子的那个就露馅了。',
+    praise: '买定离手，你赢了！',
+  },
+  [
+    thing('table', [0, -270], { draw: 'box', fill: '#2a9d8f', radius: 20 }, [720, 200]),
+    hidden(thing('dice', [-230, -110], 'game-die', 90)),
+    ...[-230, 0, 230].map((x, i) =>
+      thing(`item${i + 1}`, [x, -80], cup, [190, 250], { click: tap('onBtn', i ? 1 : 2) }),
+    ),
+  ],
+);

@@ -1,0 +1,22 @@
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { digit, placeIn } from '../../../../levels/forms/matches.ts';
+import { keypadLevel } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level529 } from '../../../../levels/velto_kfw_level529.ts';
+
+const place = (name: string, [x, y]: readonly [number, number]): NodeData => ({ name, at: [x, y], size: [30, 30] });
+
+export default keypadLevel(
+  velto_kfw_level529,
+  {
+    ask: '移动一根火柴\n得到的最小数是多少？',
+    hint: '中间那个数，能变小吗？',
+    answer: '把 5 左上角的火柴移到右上角，156 变成 136。',
+    praise: '省下来的 20，请你吃糖。',
+  },
+  [
+    ...digit(1, [-170, 190]),
+    ...digit(5, [0, 190], { upperLeft: 'match' }),
+    ...digit(6, [190, 190]),
+    place('target', placeIn([0, 190], 'upperRight')),
+  ],
+);

@@ -1,0 +1,19 @@
+import { digit, placeIn } from '../../../../levels/forms/matches.ts';
+import { keypadLevel } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level530 } from '../../../../levels/velto_kfw_level530.ts';
+
+export default keypadLevel(
+  velto_kfw_level530,
+  {
+    ask: '移动一根火柴\n得到的最大数是多少？',
+    hint: '百位越大越好。',
+    answer: '把 6 左下角的火柴放到 1 的头上，156 变成 755。',
+    praise: '这根火柴，升值空间很大。',
+  },
+  [
+    ...digit(1, [-170, 190]),
+    ...digit(5, [0, 190]),
+    ...digit(6, [190, 190], { lowerLeft: 'match' }),
+    { name: 'target', at: placeIn([-170, 190], 'top'), size: [30, 30] },
+  ],
+);

@@ -1,0 +1,17 @@
+import { level, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level534 } from '../../../../levels/velto_kfw_level534.ts';
+
+export default level(
+  velto_kfw_level534,
+  {
+    ask: '笔尖对准天空！',
+    hint: '笔转不动，手机转得动。',
+    answer: '把手机向右侧立起来，笔尖就朝天了。',
+    praise: '神笔在手，天空是你的草稿纸。',
+  },
+  [
+    thing('sky1', [-230, 280], 'cloud', 150),
+    thing('sky2', [210, 300], 'sun-behind-cloud', 170),
+    thing('pen', [0, -60], 'pencil', 330, { rotation: 45 }),
+  ],
+);
