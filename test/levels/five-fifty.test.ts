@@ -1,48 +1,64 @@
 import { expect, test } from 'vitest';
+import type { Point } from '../../src/engine/geometry.ts';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { Node } from '../../src/engine/node.ts';
-import { hold, type Move, pinch, place, prove, tap, type, unsolved, wait } from './prove.ts';
+import { by, drag, hold, type Move, place, prove, rub, tap, type, unsolved, wait } from './prove.ts';
 
 const count = (times: number) => tap(...Array(times).fill('addBtn'), 'okBtn');
 const press =
   (spot: string): Move =>
   () =>
     game.press(spot, 5);
+/** A finger that stays for some seconds. */
+const push =
+  (spot: string, seconds: number): Move =>
+  async () => {
+    await game.press(spot);
+    await game.run(seconds);
+    await game.lift(spot);
+  };
+/** Two fingers beside the middle of a thing, moved from one distance to another. */
+const spread =
+  (name: string, from: number, to: number): Move =>
+  () => {
+    const at = game.at(name);
+    const [left, right] = [-1, 1].map((side): [Point, Point] => [
+      { x: at.x + side * from, y: at.y },
+      { x: at.x + side * to, y: at.y },
+    ]);
+    return game.pinch(left, right);
+  };
 
 prove({
   550: { wrong: [tap('item4')], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
+  551: {
+    wrong: [tap('basketball')],
+    right: [spread('hoop', 30, 70), tap('basketball')],
+  },
   554: { wrong: [count(1)], right: [tap('minusBtn', 'okBtn')] },
   555: { wrong: [count(5)], right: [count(1)] },
   556: { wrong: [count(3)], right: [count(1)] },
   557: { wrong: [type('editBox', '10'), tap('okBtn')], right: [type('editBox', ' 410 '), tap('okBtn')] },
+  558: { wrong: [drag('item1', 'item2')], right: [tap('redCircle')] },
+  559: { wrong: [tap('item2')], right: [rub('item2')] },
+  560: { wrong: [tap('item1')], right: [rub('item1')] },
   566: { wrong: [tap('box')], right: [hold('HANDSTAND')] },
   567: { wrong: [tap('box')], right: [hold('HANDSTAND')] },
   568: {
     wrong: [hold('SIDE_LIE_TOWARD_RIGHT')],
     right: [press('hongbao1'), hold('SIDE_LIE_TOWARD_RIGHT')],
   },
-  569: [
-    hold('HANDSTAND'),
-    unsolved,
-    wait(0.5),
-    pinch(
-      [
-        { x: 305, y: 425 },
-        { x: 345, y: 425 },
-      ],
-      [
-        { x: 440, y: 425 },
-        { x: 400, y: 425 },
-      ],
-    ),
-    hold('HANDSTAND'),
-  ],
+  569: [hold('HANDSTAND'), unsolved, wait(0.5), spread('dice', 70, 25), hold('HANDSTAND')],
   570: {
     wrong: [tap('item1', 'item3')],
     right: [tap('item1', 'item2', 'item3', 'item4', 'item5', 'item6', 'item7'), unsolved, tap('item8')],
   },
+  572: { wrong: [push('goBtn', 0.8)], right: [push('goBtn', 0.95)] },
   576: { wrong: [count(3)], right: [tap('clearBtn', 'okBtn')] },
+  577: { wrong: [count(6)], right: [drag('question', by('question', 0, 100)), count(2)] },
+  578: { wrong: [count(9)], right: [spread('quilt', 60, 180), count(1)] },
+  579: { wrong: [count(12)], right: [tap('clearBtn'), count(9)] },
   580: { wrong: [tap('item4')], right: [tap('item2')] },
   581: { wrong: [tap('item3')], right: [tap('redCircle')] },
   582: { wrong: [tap('item2')], right: [tap('redCircle')] },
@@ -51,6 +67,7 @@ prove({
   592: { wrong: [tap('box')], right: [hold('HANDSTAND')] },
   594: [hold('SHAKE')],
   595: { wrong: [count(1)], right: [tap('clearBtn', 'okBtn')] },
+  598: { wrong: [push('item2', 1)], right: [push('item2', 1.6)] },
 });
 
 test('the answer of level 585 lies wherever the host shows the number of the level', async () => {

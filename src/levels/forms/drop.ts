@@ -74,10 +74,12 @@ export abstract class DropLevel extends AutoLevel {
   protected readonly reach: readonly [item: number, target: number] = [1 / 2, 1 / 4];
   protected readonly clickOnEveryRelease: boolean = false;
 
+  /** How high up items may go. */
+  protected readonly ceiling: number = 450;
   /** Where items may go; a step that would leave it is dropped whole. */
   protected get area(): Bounds {
     const unit = screen.height / DESIGN.height;
-    return { left: -screen.width / 2, right: screen.width / 2, bottom: -400 * unit, top: 450 * unit };
+    return { left: -screen.width / 2, right: screen.width / 2, bottom: -400 * unit, top: this.ceiling * unit };
   }
   protected allowed(i: number, to: Point): boolean {
     const { left, right, bottom, top } = this.area;

@@ -1,0 +1,68 @@
+import { scaleTo } from '../engine/actions.ts';
+import { node, part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import { AutoLevel } from './forms/auto.ts';
+
+/** Let go while the clock shows exactly a second. */
+export class velto_kfw_level572 extends AutoLevel {
+  minLabel = part(Label, 'min');
+  secendLabel = part(Label, 'second');
+  goBtn = node();
+  timer1 = 0;
+  isStart = false;
+  /** A cross is playing. */
+  isInit = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    const { goBtn: button } = this;
+    button.on('touch-start', () => {
+      if (this.isEnd || this.isInit) return;
+      this.clickMusic();
+      button.run(scaleTo(0.1, 1.05));
+      this.isStart = true;
+    });
+    const lift = () => {
+      if (this.isEnd || this.isInit) return;
+      this.clickMusic();
+      button.run(scaleTo(0.1, 1));
+      this.isStart = false;
+      this.isFinsh = this.shown === 1;
+      this.onBtn({ target: this.minLabel.node.parent as Node }, 2);
+    };
+    button.on('touch-end', lift);
+    button.on('touch-cancel', lift);
+  }
+
+  /** Hundredths that a finger can't tell from a second are one. */
+  private get shown(): number {
+    const time = Math.round(this.timer1 * 100) / 100;
+    return time >= 0.94 && time <= 1 ? 1 : time;
+  }
+
+  protected override tick(dt: number): void {
+    if (!this.isStart || this.isEnd) return;
+    this.timer1 += dt;
+    this.write();
+  }
+
+  private write(): void {
+    const [whole, rest] = this.shown.toFixed(2).split('.');
+    this.minLabel.string = whole.padStart(2, '0');
+    this.secendLabel.string = rest;
+  }
+
+  protected override right(): void {
+    this.playRightAction();
+  }
+  protected override wrong(target?: Node): void {
+    this.isInit = true;
+    this.playWrongAction(target);
+  }
+  override init(): void {
+    this.timer1 = 0;
+    this.write();
+    this.isInit = false;
+  }
+}
