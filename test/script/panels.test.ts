@@ -177,7 +177,7 @@ describe('the success panel', () => {
 describe('what a pass may bring leads on to the success panel', () => {
   test.each([
     { what: 'a title', level: 3, panel: 'velto_kfw_promote', close: 'okBtn', finger: false },
-    { what: 'a treasure', level: 4, panel: 'treasurePanel', close: 'opened/giveUpBtn', finger: false, wait: 12 },
+    { what: 'a treasure', level: 4, panel: 'treasurePanel', close: 'opened/giveUpBtn', finger: false, wait: 14 },
     { what: 'a school', level: 8, panel: 'velto_kfw_growthLineRoomLevelShow', close: 'btnClose', finger: true },
     { what: 'a student', level: 13, panel: 'velto_kfw_growthLineStudentGetShow', close: 'btnClose', finger: true },
     { what: 'a new game', level: 15, panel: 'mryGameOpenNode', close: 'btnClose', finger: true },

@@ -297,22 +297,22 @@ describe('the hall', () => {
   });
 
   test('gives a student for a video once', async () => {
-    const { game, cell, phone, shown } = await hall();
+    const { game, cell, phone, shown } = await hall({ growthLineStudentSeatList: seats(0, 0, 1) });
     ends = ['没看完'];
     await game.tap(cell(102).child('btnVideo') as never);
     await game.run(2);
-    expect([toasts.at(-1), phone.kept('growthLineStudentSeatList')]).toEqual(['没看完', seats(0, 1)]);
+    expect([toasts.at(-1), phone.kept('growthLineStudentSeatList')]).toEqual(['没看完', seats(0, 0, 1)]);
     ends = ['', ''];
     await game.tap(cell(102).child('btnVideo') as never);
     await game.run(2);
-    expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 1, 102));
-    expect(shown('velto_kfw_growthLineStudentGetShow', 'seat3/imgStudent')).toHaveLength(2);
+    expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 102, 1));
+    expect(shown('velto_kfw_growthLineStudentGetShow', 'seat2/imgStudent')).toHaveLength(2);
   });
 
   test.each([
-    { student: 1, down: 288 },
-    // In the second section, behind a heading and four rows of the first.
-    { student: 13, down: 70 + 4 * 288 + 2 * 288 },
+    { student: 1, down: 70 + 288 },
+    // In the second section, below the four rows of the first.
+    { student: 13, down: 70 + 4 * 288 + 70 + 2 * 288 },
     { student: 0, down: 0 },
   ])('opens at student $student', async ({ student, down }) => {
     const { game } = await hall({ growthLineStudentSeatList: seats(0, student) });
@@ -332,8 +332,8 @@ describe('the treasure box', () => {
   test('opens to quick fingers, or when the time is over', async () => {
     const { game, shown } = await box();
     await game.run(0.7);
-    for (let i = 0; i < 12; i++) await game.tap('tapBtn');
-    await game.run(1);
+    const button = game.at('tapBtn');
+    for (let i = 0; i < 60; i++) await game.tap(button);
     expect(shown('opened')).toEqual(['opened']);
 
     const slow = await box();
@@ -363,7 +363,7 @@ describe('the treasure box', () => {
     { level: 38, asks: [] },
   ])('asks before it is given up: $asks at level $level', async ({ level, asks }) => {
     const { game, shown } = await box(level);
-    await game.run(14);
+    await game.run(15);
     await game.tap('giveUpBtn');
     await game.run(0.3);
     expect([toasts, shown('successUI')]).toEqual([asks, ['successUI']]);

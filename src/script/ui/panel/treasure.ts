@@ -19,6 +19,8 @@ import { level } from './words.ts';
 const CODE = 8;
 /** Seconds from one video to the next. */
 const REST = 3;
+/** Fingers that still tap for the box must not give it up. */
+const CALM = 1.2;
 
 /** A box that has to be tapped open against the clock, with one or two keys in it for a video. */
 export class treasure extends PanelBase {
@@ -142,12 +144,13 @@ export class treasure extends PanelBase {
     spin(this.guang2, 4);
     shine(this.guang1);
     common.sceneMgr?.playGiftSound();
-    this.showLater(this.m_btnClose);
+    this.m_btnClose.active = false;
+    this.after(CALM, () => this.showLater(this.m_btnClose));
   }
 
   getReward(): void {
     common.subEvent('gift_btn002');
-    if (clock.elapsed / 1000 - this.clickTime < REST) return;
+    if (!this.node.active || clock.elapsed / 1000 - this.clickTime < REST) return;
     this.clickTime = clock.elapsed / 1000;
     this.playBtnSound();
     common.gameScene?.showTipsUI('看完视频即可获得');
@@ -185,6 +188,8 @@ export class treasure extends PanelBase {
       return;
     }
     this.shouldShowChoosePanel = false;
+    const button = this.m_btnClose.get(Button);
+    if (button) common.imposeBtnClick(button);
     common.sceneMgr?.showChoosePanel({
       msgText: '真的要放弃这次领取机会吗？',
       yesText: '继续领取',

@@ -27,7 +27,7 @@ export class velto_kfw_Shop extends PanelBase {
     bus.on('unityAds1', () => this.onNativeVideo(true), this);
     bus.on('unityAds0', () => this.onNativeVideo(false), this);
     this.shareNode.active = common.getConditionByTag('share');
-    if (!this.shareNode.active) this.sheet.height -= this.shareNode.height;
+    if (!this.shareNode.active) this.sheet.height -= this.shareNode.height + 20;
   }
 
   override onEnable(): void {

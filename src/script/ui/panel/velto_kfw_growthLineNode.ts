@@ -4,6 +4,7 @@ import { Component } from '../../../engine/component.ts';
 import { Label } from '../../../engine/label.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
+import { write } from './words.ts';
 
 /** How high the bubble hangs above each figure that is not of the common height. */
 const BUBBLES: Partial<Record<number, number>> = { 0: 225, 2: 255, 3: 240, 6: 250, 8: 265, 9: 300 };
@@ -58,7 +59,7 @@ export class velto_kfw_growthLineNode extends Component {
   private say(text: string): void {
     const { witticismsBg: bubble, witticismsLabel: label } = this;
     bubble.width = WIDEST - 28 * Math.max(0, SHORT - text.length);
-    label.string = text;
+    write(label, text);
     label.node.x = (0.5 - bubble.anchorX) * bubble.width;
   }
 }

@@ -63,8 +63,9 @@ export class velto_kfw_growthLineStudentList extends PanelBase {
   private scrollTo(student: StudentInfo): void {
     const section = KINDS.indexOf(student.kindName);
     const row = Math.floor(this.students[section].indexOf(student) / IN_A_ROW);
+    const down = (row && HEADING + row * this.m_itemHeight) - this.sections[section].y;
     const way = this.content.height - this.m_scrollView.node.height;
-    this.m_scrollView.scrollTo(Math.min(1, (row * this.m_itemHeight - this.sections[section].y) / way));
+    this.m_scrollView.scrollTo(Math.min(1, down / way));
   }
 
   btnClick_close(): void {

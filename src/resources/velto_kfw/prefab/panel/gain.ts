@@ -4,6 +4,10 @@ import { Confetti } from '../../../../script/ui/Confetti.ts';
 import type { GainPanel, KeptGainPanel, VideoGainPanel } from '../../../../script/ui/panel/GainPanel.ts';
 import * as kit from '../../../kit.ts';
 
+/** Beams that reach the corners of any screen; so far from the eye they may be coarse. */
+export const sunburst = (name: string, y: number): NodeData =>
+  kit.rays(name, [0, y], 1200, 'rgba(255, 224, 130, 0.32)', { scale: 4.7 });
+
 /** A scroll that hangs beside what was gained, with its name. */
 const scroll: NodeData = {
   name: 'scroll',
@@ -33,7 +37,7 @@ export const gain = (
   things: NodeData[],
 ): NodeData =>
   kit.panel(name, type, [
-    kit.rays('guang2', [0, 20], 1900, 'rgba(255, 224, 130, 0.32)'),
+    sunburst('guang2', 20),
     kit.sheet('sheet', [610, height], [], { at: [0, 412], anchor: [0.5, 1] }),
     kit.ribbon('heading', [0, 408], heading, 440),
     ...things,

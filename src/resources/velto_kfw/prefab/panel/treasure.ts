@@ -5,8 +5,8 @@ import { Confetti } from '../../../../script/ui/Confetti.ts';
 import { ProgressBar } from '../../../../script/ui/ProgressBar.ts';
 import { treasure } from '../../../../script/ui/panel/treasure.ts';
 import * as kit from '../../../kit.ts';
+import { sunburst } from './gain.ts';
 
-const LIGHT = 'rgba(255, 224, 130, 0.36)';
 const shake = [0, 0, -5, 5, -5, 5, 0, 0];
 
 const box = (size: number): NodeData[] => [
@@ -17,7 +17,7 @@ const box = (size: number): NodeData[] => [
 const challenge: NodeData = {
   name: 'challenge',
   children: [
-    kit.rays('challengeLight', [0, 120], 1900, LIGHT),
+    sunburst('challengeLight', 120),
     kit.ribbon('challengeTitle', [0, 440], '恭喜被礼包砸中', 540),
     {
       name: 'shakingBox',
@@ -65,20 +65,20 @@ const challenge: NodeData = {
       ],
     },
     kit.words('hurry', [0, -216], '点得越快，奖励越多喔！', 32),
-    kit.button('tapBtn', [0, -350], '狂点打开', press(treasure, 'click'), {
+    kit.button('tapBtn', [0, -368], '狂点打开', press(treasure, 'click'), {
       fill: kit.YELLOW,
       size: [340, 120],
       letters: 54,
     }),
-    kit.picture('tapHand', [130, -376], 'own/hand', 120),
+    kit.picture('tapHand', [130, -394], 'own/hand', 120),
   ],
 };
 
 const opened: NodeData = {
   name: 'opened',
   children: [
-    kit.rays('treasureLight', [0, 120], 1900, LIGHT),
-    kit.picture('treasureGlow', [0, 150], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 420),
+    sunburst('treasureLight', 120),
+    kit.picture('treasureGlow', [0, 150], { draw: 'circle', fill: '#cdeeff', stroke: null }, 420),
     kit.ribbon('treasureTitle', [0, 440], '获得奖励', 420),
     {
       name: 'openingBox',
