@@ -78,7 +78,9 @@ export default counterLevel(
             ...ants.map(([x, y, rotation], i) =>
               thing(`ant${i}`, [x, y], { draw: 'picture', name: 'ant', fill: '#3b2f2f' }, 40, { rotation }),
             ),
-            ...seeds.map((at, i) => thing(`redCircle${i + 1}`, at, { draw: 'ring', line: 6, color: '#ffd166' }, 74, { opacity: 0 })),
+            ...seeds.map((at, i) =>
+              thing(`redCircle${i + 1}`, at, { draw: 'ring', line: 6, color: '#ffd166' }, 74, { opacity: 0 }),
+            ),
           ],
           { scale: 0.5 },
         ),

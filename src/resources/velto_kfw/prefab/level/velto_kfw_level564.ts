@@ -1,0 +1,66 @@
+import { node } from '../../../../engine/bindings.ts';
+import { Mask } from '../../../../engine/mask.ts';
+import { type NodeData, use } from '../../../../engine/scene-data.ts';
+import { group, level, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level564 } from '../../../../levels/velto_kfw_level564.ts';
+
+const WIDTH = 330;
+const HEIGHT = 520;
+
+/** A window on the same garden: the sky's guest and the one on the lawn differ. */
+const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
+  group(
+    `window${i}`,
+    [x, 60],
+    [
+      thing('sky', [0, 0], { draw: 'box', radius: 0, fill: '#c9ecff' }, [WIDTH, HEIGHT]),
+      thing('lawn', [0, -190], { draw: 'waves', fill: '#a8dba0', height: 5 }, [WIDTH + 20, 170]),
+      thing('sun', [-100, 190], 'sun', 90),
+      thing('tree', [-80, -70], 'deciduous-tree', 190),
+      thing('guest', [85, 165], guest, 100, { click: tap('redCircleBtn', 1) }),
+      thing('friend', [85, -160], friend, 110, { click: tap('redCircleBtn', 2) }),
+      thing(`redCircle${i}`, [85, 165], { draw: 'ring' }, 140, { opacity: 0 }),
+      thing(`redCircle${i + 2}`, [85, -160], { draw: 'ring' }, 150, { opacity: 0 }),
+      thing(
+        `item${i}`,
+        [0, -130],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box', radius: 0, fill: '#f2b880' }, size: [WIDTH, 270] },
+            {
+              look: {
+                draw: 'path',
+                view: [330, 270],
+                fill: null,
+                line: 3,
+                stroke: '#c98a50',
+                d: 'M4 45L326 45M4 90L326 90M4 135L326 135M4 180L326 180M4 225L326 225',
+              },
+              size: [WIDTH, 270],
+            },
+          ],
+        },
+        [WIDTH, 270],
+      ),
+      thing('frame', [0, 0], { draw: 'box', radius: 0, fill: null, line: 10 }, [WIDTH, HEIGHT]),
+    ],
+    { size: [WIDTH, HEIGHT], parts: [use(Mask)] },
+  );
+
+export default level(
+  velto_kfw_level564,
+  {
+    ask: '找出两处不同。',
+    hint: '窗帘后面也算。',
+    answer: '天上一只鸟、一只蝴蝶；拉开窗帘，地上一只猫、一只兔。',
+    praise: '隔壁邻居已经把窗帘加厚了。',
+  },
+  [pane(-180, 1, 'bird', 'cat'), pane(180, 2, 'butterfly', 'rabbit')],
+  {
+    bind: {
+      bagArray: [node('item1'), node('item2')],
+      redCircleArray: [1, 2, 3, 4].map((i) => node(`redCircle${i}`)),
+    },
+  },
+);
