@@ -1,0 +1,11 @@
+import { nodes } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { BeneathLevel } from './forms/beneath.ts';
+
+export class velto_kfw_level75 extends BeneathLevel {
+  btnNode = nodes('num');
+
+  protected get covers(): Node[] {
+    return this.btnNode.slice(0, 6);
+  }
+}

@@ -1,0 +1,42 @@
+import type { Layer } from '../../../../engine/look/shapes.ts';
+import { level, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level34 } from '../../../../levels/velto_kfw_level34.ts';
+
+const car = (look: string, x: number, y: number): Layer => ({ look, size: [104, 104], at: [x, y] });
+
+export default level(
+  velto_kfw_level34,
+  {
+    ask: '车太多了，\n怎样让奶奶到对面回家？',
+    hint: '奶奶不动，谁动？',
+    answer: '把马路拖到奶奶左边，奶奶就已经在对面了。',
+    praise: '奶奶：这条路，我让它先走的。',
+  },
+  [
+    thing('house', [275, 60], 'house-with-garden', 190),
+    thing(
+      'road',
+      [70, -60],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 6, fill: '#8d84a0' }, size: [230, 640] },
+          ...[-240, -120, 0, 120, 240].map(
+            (y): Layer => ({
+              look: { draw: 'box', radius: 3, fill: '#fff6dc', stroke: null },
+              size: [10, 70],
+              at: [0, y],
+            }),
+          ),
+          car('oncoming-taxi', -55, 190),
+          car('oncoming-bus', 55, 90),
+          car('oncoming-automobile', -55, -60),
+          car('oncoming-police-car', 55, -190),
+        ],
+      },
+      [230, 640],
+    ),
+    thing('grandma', [-165, 40], 'old-woman-light', 190),
+  ],
+  { tick: [-165, -150] },
+);
