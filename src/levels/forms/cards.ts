@@ -1,0 +1,105 @@
+import { call, delay, ease, fadeIn, fadeOut, scaleTo, sequence } from '../../engine/actions.ts';
+import { node } from '../../engine/bindings.ts';
+import { clone } from '../../engine/clone.ts';
+import { expoOut } from '../../engine/curves.ts';
+import { BLUE, type Shape } from '../../engine/look/shapes.ts';
+import type { Look } from '../../engine/look/textures.ts';
+import type { Node } from '../../engine/node.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { AutoLevel } from './auto.ts';
+
+const SIDE = 150;
+
+const card = (picture: string, fill: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill }, size: [SIDE, SIDE] },
+    { look: picture, size: [SIDE * 0.68, SIDE * 0.68] },
+  ],
+});
+
+export const BACK: Look = card('sparkles', BLUE);
+export const faces = (...pictures: string[]): Look[] => pictures.map((picture) => card(picture, '#fff'));
+
+/** Cards that turn over, two of a kind at a time. */
+export abstract class CardsLevel extends AutoLevel {
+  contentNode = node('layout');
+  /** The back, then the faces. */
+  abstract picSpriteFrame: Look[];
+  /** The face of each card. */
+  abstract readonly nowArrar: readonly number[];
+  /** The faces of the cards that were tapped in this attempt; 0 for the others. */
+  currentArrar: number[] = [];
+  /** Waits for its partner. */
+  lastTarget: number | null = null;
+  protected ready: boolean[] = [];
+
+  protected get cards(): Node[] {
+    return this.contentNode.children;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const [i, card] of this.cards.entries()) this.setUpTouch(card, i);
+    this.init();
+  }
+
+  setUpTouch(card: Node, i: number): void {
+    const lift = () => {
+      if (this.isEnd || !this.ready[i]) return;
+      this.ready[i] = false;
+      this.clickMusic();
+      this.currentArrar[i] = this.nowArrar[i];
+      this.tapped(i);
+      const other = this.lastTarget;
+      this.lastTarget = other === null ? i : null;
+      if (other !== null) this.paired(i, other, this.nowArrar[i] === this.nowArrar[other]);
+    };
+    card.on('touch-end', lift);
+    card.on('touch-cancel', lift);
+  }
+
+  protected abstract tapped(i: number): void;
+  protected abstract paired(i: number, other: number, alike: boolean): void;
+
+  /** When many turn at once, it runs through them like a wave. */
+  protected flip(i: number, face: number, wait = 0.03 * i, turned?: () => void): void {
+    const card = this.cards[i];
+    const swap = () => {
+      this.show(i, face);
+      turned?.();
+    };
+    card.stopAllActions();
+    card.run(sequence(delay(wait), scaleTo(0.2, 0, 1), call(swap), scaleTo(0.2, 1)));
+  }
+
+  protected show(i: number, face: number): void {
+    (this.cards[i].get(Sprite) as Sprite).look = this.picSpriteFrame[face];
+  }
+
+  /** A short tick for a pair. It sounds like the end only when it is the end: the host listens for that. */
+  protected rightAction(under: Node, at = { x: 0, y: 0 }): void {
+    this.sound(this.isFinsh ? this.rightAudio : this.btnAudio);
+    const mark = under.addChild(clone(this.rightNode));
+    mark.position = at;
+    mark.active = true;
+    mark.scale = 0.3;
+    mark.run(
+      sequence(
+        fadeIn(0.1),
+        ease(scaleTo(0.3, 0.6), expoOut),
+        delay(0.3),
+        fadeOut(0.1),
+        call(() => mark.destroy()),
+      ),
+    );
+  }
+
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+  /** The puzzle starts over by itself, not after a cross. */
+  override playWrongAction(under: Node = this.node, at = { x: 0, y: 0 }): void {
+    this.crossOut(this.wrongNode, { under, at });
+  }
+}

@@ -1,0 +1,74 @@
+import { node } from '../engine/bindings.ts';
+import { BACK, CardsLevel, faces } from './forms/cards.ts';
+
+/** Sixteen cards to remember. They lie the same way each time. */
+export class velto_kfw_level409 extends CardsLevel {
+  goBtnNode = node('goBtn');
+  picSpriteFrame = [
+    BACK,
+    ...faces('panda', 'pineapple', 'rocket', 'umbrella', 'octopus', 'guitar', 'cactus', 'snowman'),
+  ];
+  readonly nowArrar = [1, 2, 3, 4, 4, 1, 5, 6, 7, 3, 2, 8, 6, 8, 5, 7];
+
+  override init(): void {
+    this.cards.forEach((_, i) => {
+      if (!this.currentArrar[i]) this.flip(i, this.nowArrar[i]);
+    });
+    this.currentArrar = this.cards.map(() => 0);
+    this.ready = [];
+    this.lastTarget = null;
+    this.goBtnNode.active = !this.isEnd;
+  }
+
+  goBtn(): void {
+    if (this.isEnd) return;
+    this.clickMusic();
+    this.goBtnNode.active = false;
+    this.cards.forEach((_, i) => {
+      this.flip(i, 0, 0.03 * i, () => {
+        this.ready[i] = true;
+      });
+    });
+  }
+
+  protected tapped(i: number): void {
+    this.flip(i, this.nowArrar[i], 0);
+  }
+
+  protected paired(i: number, other: number, alike: boolean): void {
+    const pair = [i, other].map((one) => this.cards[one]);
+    if (alike) {
+      this.after(0.4, () => {
+        this.isFinsh = this.checkFinsh();
+        for (const card of pair) this.rightAction(card);
+        if (this.isFinsh) this.onBtn({}, this.rightId);
+      });
+      return;
+    }
+    // Nothing more is turned before all start over.
+    this.ready = [];
+    this.after(0.5, () => {
+      for (const target of pair) this.onBtn({ target }, 1);
+    });
+    this.after(1, () => this.init());
+  }
+
+  private checkFinsh(): boolean {
+    return this.currentArrar.every((face) => face !== 0);
+  }
+
+  protected override autoSolve(): void {
+    this.currentArrar.forEach((face, i) => {
+      if (!face) this.flip(i, this.nowArrar[i]);
+    });
+    super.autoSolve();
+  }
+
+  /** The last pair has its ticks already. */
+  protected override right(): void {
+    this.after(1, () => {
+      this.notifyGameSuccess1();
+      this.notifyGameSuccess2();
+    });
+  }
+}

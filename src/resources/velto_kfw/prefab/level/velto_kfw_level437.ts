@@ -1,0 +1,20 @@
+import { counterLevel, key, rows, tap, YELLOW } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level437 } from '../../../../levels/velto_kfw_level437.ts';
+
+const SIDE = 108;
+const numbers = ['7', '5', '4', '3', '2', '1'];
+const spots = rows(6, 6, [116, 0], 110);
+
+export default counterLevel(
+  velto_kfw_level437,
+  {
+    ask: '问号下的数字是多少？',
+    hint: '别猜，掀开。',
+    answer: '谁说一定是 6？把问号拖开，下面写着 7。',
+    praise: '6：我请了一天假，就被人顶了。',
+  },
+  [
+    ...numbers.map((number, i) => key('item', spots[i], number, tap('clickMusic'), [SIDE, 150])),
+    key('question', spots[0], '？', null, [SIDE, 150], YELLOW),
+  ],
+);

@@ -1,0 +1,30 @@
+import { counterLevel, hidden, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level438 } from '../../../../levels/velto_kfw_level438.ts';
+
+/** What a number is worth says nothing about its size. */
+const NUMBERS: [words: string, x: number, y: number, size: number][] = [
+  ['3', -215, 240, 210],
+  ['12', 180, 190, 210],
+  ['9', -60, 20, 210],
+  ['99', 0, 330, 46],
+  ['1000', -230, 60, 42],
+  ['87', 110, 40, 46],
+  ['666', 250, 20, 44],
+  ['250', -30, 190, 42],
+];
+
+export default counterLevel(
+  velto_kfw_level438,
+  {
+    ask: '下面三个最大数字 相加是多少？',
+    hint: '写得大，才叫大。',
+    answer: '个头最大的三个数是 3、9 和 12，加起来是 24。',
+    praise: '1000：原来我才是小透明。',
+  },
+  [
+    ...NUMBERS.map(([words, x, y, size]) => text('item', [x, y], words, size, { click: tap('clickNum') })),
+    ...NUMBERS.slice(0, 3).map(([words, x, y], i) =>
+      hidden(thing(`num${i + 1}`, [x, y], { draw: 'ring' }, [words.length * 100 + 90, 240])),
+    ),
+  ],
+);
