@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import type { Point } from '../../src/engine/geometry.ts';
-import { game } from '../../src/engine/headless.ts';
+import { game, type Spot } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { Node } from '../../src/engine/node.ts';
 import { by, drag, hold, type Move, place, prove, rub, tap, type, unsolved, wait } from './prove.ts';
 
 const count = (times: number) => tap(...Array(times).fill('addBtn'), 'okBtn');
 const press =
-  (spot: string): Move =>
+  (spot: Spot): Move =>
   () =>
     game.press(spot, 5);
 /** A finger that stays for some seconds. */
@@ -36,6 +36,10 @@ prove({
     wrong: [tap('basketball')],
     right: [spread('hoop', 30, 70), tap('basketball')],
   },
+  552: {
+    wrong: [wait(2)],
+    right: [drag('item2', { x: 375, y: 420 }), unsolved, press({ x: 160, y: 757 }), drag('item2', { x: 375, y: 420 })],
+  },
   554: { wrong: [count(1)], right: [tap('minusBtn', 'okBtn')] },
   555: { wrong: [count(5)], right: [count(1)] },
   556: { wrong: [count(3)], right: [count(1)] },
@@ -53,6 +57,7 @@ prove({
     unsolved,
     tap('window1/friend'),
   ],
+  565: { wrong: [drag('item3', 'boy')], right: [drag('item3', 'man')] },
   566: { wrong: [tap('box')], right: [hold('HANDSTAND')] },
   567: { wrong: [tap('box')], right: [hold('HANDSTAND')] },
   568: {
@@ -65,6 +70,7 @@ prove({
     right: [tap('item1', 'item2', 'item3', 'item4', 'item5', 'item6', 'item7'), unsolved, tap('item8')],
   },
   572: { wrong: [push('goBtn', 0.8)], right: [push('goBtn', 0.95)] },
+  575: [drag('item1', 'item2'), unsolved, drag('item5', 'item6')],
   576: { wrong: [count(3)], right: [tap('clearBtn', 'okBtn')] },
   577: { wrong: [count(6)], right: [drag('question', by('question', 0, 100)), count(2)] },
   578: { wrong: [count(9)], right: [spread('quilt', 60, 180), count(1)] },
@@ -85,9 +91,13 @@ prove({
   590: { wrong: [tap('item1')], right: [drag('item1', { x: 740, y: 900 })] },
   591: [tap('item6', 'item6', 'item2', 'item2'), unsolved, tap('item2')],
   592: { wrong: [tap('box')], right: [hold('HANDSTAND')] },
+  593: { wrong: [tap('item3')], right: [drag('item1', 'item2'), unsolved, drag('item3', 'item2')] },
   594: [hold('SHAKE')],
   595: { wrong: [count(1)], right: [tap('clearBtn', 'okBtn')] },
+  596: { wrong: [drag('item1', { x: 375, y: 600 })], right: [rub('item3')] },
+  597: { wrong: [tap('item2')], right: [rub('item1')] },
   598: { wrong: [push('item2', 1)], right: [push('item2', 1.6)] },
+  599: { wrong: [tap('item6')], right: [wait(1), drag('hurdle1', by('hurdle1', 0, -90)), tap('item6')] },
 });
 
 test('the answer of level 585 lies wherever the host shows the number of the level', async () => {

@@ -1,0 +1,126 @@
+import { delay, moveBy, moveByY, type Play, repeatForever } from '../engine/actions.ts';
+import { part } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import { Label } from '../engine/label.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** One hand keeps the barbell up, the other takes the egg. */
+export class velto_kfw_level552 extends DropLevel {
+  eggSprite = part(Sprite, 'item2');
+  clothesSpriteFrame: Look[] = ['egg', 'own/egg-broken'];
+  timeLabel = part(Label, 'time');
+  timer1 = 5;
+  isStart = false;
+  isHold = false;
+  /** The egg is broken, until all is put back. */
+  isInit = false;
+  protected override readonly rightId = 2;
+  protected override readonly ceiling = 350;
+  protected override readonly raise = false;
+  private bobs: Play[] = [];
+
+  override start(): void {
+    this.init();
+  }
+
+  protected override get blocked(): boolean {
+    return this.isEnd || this.isInit;
+  }
+  protected override movable(i: number): boolean {
+    return i === 1 && this.isHold;
+  }
+  protected override isTarget(i: number): boolean {
+    return i === 0;
+  }
+  /** It comes out below, never through the barbell. */
+  protected override step(_i: number, { x, y }: Point): Point {
+    return { x, y: this.bagArray[1].y + y < this.initPos[1].pos.y ? y : 0 };
+  }
+
+  override setUpTouch(item: Node, i: number): void {
+    super.setUpTouch(item, i);
+    if (i) return;
+    item.on('touch-start', () => {
+      if (this.blocked) return;
+      this.isHold = true;
+      this.rest();
+    });
+  }
+
+  private rest(): void {
+    for (const bob of this.bobs) bob.stop();
+    this.bobs = [];
+  }
+
+  /** The egg trembles below the weight. */
+  eggAn(): void {
+    this.rest();
+    this.bobs = this.bagArray.map((item, i) => {
+      this.jumpHome(i);
+      return item.run(repeatForever(delay(i ? 0 : 0.1), moveByY(0.25, 5), moveByY(0.5, -5)));
+    });
+  }
+
+  protected override released({ item, i, hits }: Release): void {
+    if (i && this.isHold && !hits.length) {
+      this.isFinsh = true;
+      this.isStart = false;
+      this.onBtn({ target: item }, 2);
+      return;
+    }
+    this.clickMusic();
+    if (i) {
+      this.slideHome(i);
+    } else if (!this.isFinsh) {
+      this.isHold = false;
+      this.eggAn();
+    }
+  }
+
+  protected override tick(dt: number): void {
+    if (!this.isStart || this.isEnd) return;
+    this.timer1 -= dt;
+    if (this.timer1 < 0) this.crush();
+    else this.tell(this.timer1);
+  }
+  private tell(seconds: number): void {
+    this.timeLabel.string = `倒计时:${seconds.toFixed(2)}s`;
+  }
+
+  private crush(): void {
+    const [barbell, egg] = this.bagArray;
+    this.isStart = false;
+    this.isMoving = false;
+    this.isHold = false;
+    this.isInit = true;
+    this.tell(5);
+    this.eggSprite.look = this.clothesSpriteFrame[1];
+    this.rest();
+    barbell.run(moveBy(0.2, 0, -100));
+    this.onBtn({ target: egg }, 2);
+  }
+
+  protected override right(): void {
+    this.playRightAction();
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(target);
+  }
+
+  override init(): void {
+    if (this.isEnd) return;
+    this.timer1 = 5;
+    this.isInit = false;
+    this.eggSprite.look = this.clothesSpriteFrame[0];
+    this.bagArray.forEach((_, i) => {
+      this.jumpHome(i);
+    });
+    this.after(1, () => {
+      this.isStart = true;
+      if (!this.isHold) this.eggAn();
+    });
+  }
+}

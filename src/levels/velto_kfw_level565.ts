@@ -1,0 +1,64 @@
+import { call, moveBy, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel } from './forms/drop.ts';
+
+/** Whoever falls off the plank loses: weight on the rival's side tips him off. */
+export class velto_kfw_level565 extends DropLevel {
+  man = node();
+  manSpriteFrame: Look[] = ['woman-lifting-weights', 'woman-running'];
+  /** A cross is playing. */
+  isRuning = false;
+  protected override readonly rightId = 2;
+  protected override readonly ceiling = 350;
+  protected override readonly raise = false;
+
+  /** The last are her, the plank's middle and the plank. */
+  private get girl(): number {
+    return this.last - 2;
+  }
+  protected override movable(i: number): boolean {
+    return i <= this.girl;
+  }
+  protected override isTarget(i: number): boolean {
+    return i > this.girl;
+  }
+  protected override solves(i: number, target: number): boolean {
+    return i === this.girl && target === this.girl + 1;
+  }
+
+  override setUpTouch(item: Node, i: number): void {
+    super.setUpTouch(item, i);
+    if (i !== this.girl) return;
+    const look = (held: boolean) => () => {
+      if (!this.isEnd) (item.get(Sprite) as Sprite).look = this.manSpriteFrame[held ? 1 : 0];
+    };
+    item.on('touch-start', look(true));
+    item.on('touch-end', look(false));
+    item.on('touch-cancel', look(false));
+  }
+
+  protected override right(): void {
+    const girl = this.bagArray[this.girl];
+    const { x, y } = this.bagArray[this.girl + 1];
+    (girl.get(Sprite) as Sprite).look = this.manSpriteFrame[0];
+    girl.run(spawn(moveTo(0.1, x, y + 60), rotateTo(0.3, -15)));
+    this.man.run(spawn(moveBy(0.3, -30, -160), rotateTo(0.3, -20)));
+    this.bagArray[this.last].child(0)?.run(
+      sequence(
+        rotateTo(0.3, -40),
+        call(() => this.playRightAction(this.node, { x: 75, y: -150 })),
+      ),
+    );
+  }
+  protected override wrong(target?: Node): void {
+    if (this.isRuning) return;
+    this.isRuning = true;
+    super.wrong(target);
+  }
+  override init(): void {
+    this.isRuning = false;
+  }
+}
