@@ -1,0 +1,65 @@
+import { call, moveBy, rotateBy, rotateTo, sequence, spawn } from '../engine/actions.ts';
+import { clip, node } from '../engine/bindings.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { CarLevel } from './forms/car.ts';
+
+/** A road engineer lifts the road, and the stone rolls off by itself. */
+export class velto_kfw_level160 extends CarLevel {
+  dragNode = node('drag');
+  ground = node();
+  stoneRoll = clip('velto_kfw_smash');
+  /** The road lies flat. */
+  only5 = true;
+  private rolling = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    const handle = this.dragNode;
+    handle.on('touch-move', (event: TouchEvent) => {
+      if (this.isStart) return;
+      handle.position = { x: handle.x + event.delta.x, y: handle.y + event.delta.y };
+      if (handle.y <= 20 || !this.only5) return;
+      this.only5 = false;
+      event.stopPropagation();
+      this.rolling = true;
+      this.ground.run(
+        sequence(
+          rotateTo(0.3, 10),
+          call(() => this.stoneDisappearAction()),
+        ),
+      );
+    });
+  }
+
+  stoneDisappearAction(): void {
+    this.sound(this.stoneRoll);
+    this.stoneNode.run(
+      sequence(
+        spawn(rotateBy(1, 360), moveBy(1, 200, 0)),
+        call(() => {
+          this.rolling = false;
+        }),
+      ),
+    );
+  }
+
+  /** A car started under a rolling stone would put it back for good. */
+  protected override get mayStart(): boolean {
+    return super.mayStart && !this.rolling;
+  }
+
+  protected arrived(): boolean {
+    return this.only2 && this.carNode.x > this.guidepostNode.x - 60;
+  }
+  protected crashed(): boolean {
+    return this.carNode.x > this.stoneNode.x - 100;
+  }
+
+  override stoneAction(): void {
+    this.wheelRotation(0);
+    super.stoneAction();
+  }
+  protected override knock(): void {
+    this.knockAway();
+  }
+}

@@ -1,0 +1,34 @@
+import { fadeIn, type Play } from '../engine/actions.ts';
+import { CarLevel } from './forms/car.ts';
+
+/** What a short-sighted driver cannot see is not there: a held stone fades. */
+export class velto_kfw_level161 extends CarLevel {
+  /** A finger holds the stone. */
+  isMoving1 = false;
+  private fade: Play | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    const stone = this.stoneNode;
+    const hold = () => {
+      this.isMoving1 = true;
+      this.fade?.stop();
+      stone.opacity = 1;
+    };
+    const lift = () => {
+      this.isMoving1 = false;
+      this.fade = stone.run(fadeIn(0.2));
+    };
+    stone.on('touch-start', hold);
+    stone.on('touch-move', hold);
+    stone.on('touch-end', lift);
+    stone.on('touch-cancel', lift);
+  }
+
+  protected arrived(): boolean {
+    return this.atStop;
+  }
+  protected crashed(): boolean {
+    return !this.isMoving1 && this.carNode.x > this.stoneNode.x - 200;
+  }
+}

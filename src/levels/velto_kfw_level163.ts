@@ -1,0 +1,76 @@
+import { call, moveTo, sequence } from '../engine/actions.ts';
+import { part } from '../engine/bindings.ts';
+import { parentBox } from '../engine/boxes.ts';
+import type { Look } from '../engine/look/textures.ts';
+import { Sprite } from '../engine/sprite.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { CarLevel } from './forms/car.ts';
+
+/** Resting heights of the stone after each drop on the weak road. */
+const HEIGHTS = [-240, -258, -307, -334.6, -367];
+
+export class velto_kfw_level163 extends CarLevel {
+  groundNode = part(Sprite, 'ground');
+  groundImages: Look[] = [];
+  stoneDarpIndex = 0;
+  /** A finger is on the stone. */
+  isMoving = false;
+
+  /** The stone still stands in the way. */
+  private get only9(): boolean {
+    return this.stoneDarpIndex < 4;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    const stone = this.stoneNode;
+    stone.on('touch-start', () => {
+      this.isMoving = true;
+    });
+    stone.on('touch-move', (event: TouchEvent) => {
+      if (this.isStart || !this.only9) return;
+      if (stone.y < -250) stone.y = -240;
+      else if (stone.y > 170) stone.y = 160;
+      else {
+        stone.y += event.delta.y;
+        event.stopPropagation();
+      }
+    });
+    const lift = () => {
+      this.isMoving = false;
+      if (this.only9) this.stoneDarp();
+    };
+    stone.on('touch-end', lift);
+    stone.on('touch-cancel', lift);
+  }
+
+  stoneDarp(): void {
+    const dropped = this.stoneNode.y > 0;
+    if (dropped) this.stoneDarpIndex++;
+    const drops = this.stoneDarpIndex;
+    const land = () => {
+      if (!dropped) return;
+      this.groundNode.look = this.groundImages[drops - 1];
+      this.sound(this.collideAudio);
+      this.notifyGameQuakeScreen();
+    };
+    this.stoneNode.run(sequence(moveTo(0.3, 77, HEIGHTS[drops]), call(land)));
+  }
+
+  protected override get mayStart(): boolean {
+    return super.mayStart && !this.isMoving;
+  }
+  protected arrived(): boolean {
+    return this.atStop && !this.isMoving;
+  }
+  protected crashed(): boolean {
+    return this.only9 && parentBox(this.carNode).touches(parentBox(this.stoneNode));
+  }
+
+  protected override knock(): void {
+    if (!this.stoneDarpIndex) super.knock();
+  }
+  protected override resetStone(): void {
+    if (!this.stoneDarpIndex) super.resetStone();
+  }
+}

@@ -1,0 +1,47 @@
+import type { Shape, Spots } from '../../../../engine/look/shapes.ts';
+import { carLevel, ROAD } from '../../../../levels/forms/road.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level163 } from '../../../../levels/velto_kfw_level163.ts';
+
+const CRACKS: Spots[] = [
+  [
+    [20, 196],
+    [6, 170],
+    [18, 142],
+  ],
+  [
+    [134, 196],
+    [150, 160],
+    [138, 120],
+  ],
+  [
+    [60, 140],
+    [40, 100],
+    [58, 60],
+  ],
+  [
+    [96, 140],
+    [118, 84],
+    [100, 30],
+  ],
+];
+const broken = (drops: number): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: ROAD, size: [860, 400] },
+    ...CRACKS.slice(0, drops).map((points) => ({ look: { draw: 'line', points, line: 6 }, size: [860, 400] }) as const),
+  ],
+});
+
+export default carLevel(
+  velto_kfw_level163,
+  {
+    ask: '这条路是豆腐渣工程，\n请小心把车开到停车牌。',
+    hint: '豆腐，是经不起砸的。',
+    answer: '把石头高高提起再松手，连砸四次，石头就陷进路里了。',
+    praise: '这路，拌点葱花就能上桌。',
+  },
+  [thing('sign', [-240, 170], 'construction', 150)],
+  {},
+  { bind: { groundImages: [1, 2, 3, 4].map(broken) } },
+);

@@ -1,0 +1,67 @@
+import type { Shape } from '../../../../engine/look/shapes.ts';
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { carLevel } from '../../../../levels/forms/road.ts';
+import { hidden, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level176 } from '../../../../levels/velto_kfw_level176.ts';
+
+const FLOOR = -319;
+const plate = (_width: number): Shape => ({ draw: 'box', radius: 4, fill: '#c9a37a' });
+const half = (i: number, x: number) => hidden(thing(`floor${i}`, [x, FLOOR], plate(95), [95, 62]));
+const side = (name: string, x: number, width: number): NodeData =>
+  thing(
+    name,
+    [x, -488],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', radius: 4, fill: '#e5c394' }, size: [width, 400] },
+        { look: { draw: 'box', radius: 4, fill: '#8d84a0' }, size: [width, 62], at: [0, 169] },
+      ],
+    },
+    [width, 400],
+  );
+
+export default carLevel(
+  velto_kfw_level176,
+  {
+    ask: '刚刚地震了，\n请小心把车开到停车牌。',
+    hint: '地上有条缝，两根手指。',
+    answer: '两根手指按住石头下面的地板，往两边掰开，石头就掉下去了。',
+    praise: '掰得动大地，拧不开瓶盖。',
+  },
+  [
+    side('right_side', 300, 266),
+    thing(
+      'glass',
+      [77, FLOOR],
+      {
+        draw: 'layers',
+        layers: [
+          { look: plate(190), size: [190, 62] },
+          {
+            look: {
+              draw: 'line',
+              points: [
+                [6, 31],
+                [-8, 10],
+                [8, -8],
+                [-4, -31],
+              ],
+              line: 7,
+            },
+            size: [190, 62],
+          },
+        ],
+      },
+      [190, 62],
+    ),
+    half(1, 30),
+    half(2, 124),
+    { name: 'btn1', at: [-33, -350], size: [220, 190] },
+    { name: 'btn2', at: [187, -350], size: [220, 190] },
+  ],
+  {
+    ground: side('left_side', -224, 416),
+    under: thing('pit', [77, -488], { draw: 'box', radius: 4, fill: '#5a4a55' }, [200, 390]),
+  },
+);

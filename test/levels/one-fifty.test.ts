@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest';
+import { game } from '../../src/engine/headless.ts';
+import { by, drag, type Move, pinch, place, prove, tap, wait } from './prove.ts';
+
+/** Holds a thing while time passes. */
+const rest =
+  (name: string, seconds: number): Move =>
+  async () => {
+    await game.press(name, 7);
+    await game.run(seconds);
+    await game.lift(name, 7);
+  };
+const crash = [tap('btn'), wait(6)];
+const drop = [drag('stone', { x: 452, y: 760 }), wait(0.5)];
+
+prove({
+  158: { wrong: crash, right: [drag('cloud2', 'cloud1'), wait(2.3), tap('btn')] },
+  159: { wrong: crash, right: [tap('stone', 'stone', 'stone', 'stone', 'btn')], within: 10 },
+  160: { wrong: crash, right: [drag('drag', by('drag', 0, 120)), wait(1.4), tap('btn')], within: 10 },
+  161: { wrong: crash, right: [tap('btn'), rest('stone', 7)], within: 10 },
+  162: { wrong: crash, right: [drag('car', { x: 380, y: 800 }), drag('car', 'guidepost')] },
+  163: { wrong: [...drop, ...drop, ...drop, ...crash], right: [...drop, tap('btn')], within: 10 },
+  164: { wrong: crash, right: [tap('cloud'), wait(2.2), tap('btn')], within: 10 },
+  176: {
+    wrong: crash,
+    right: [pinch(['btn1', { x: 280, y: 317 }], ['btn2', { x: 620, y: 317 }]), wait(1), tap('btn')],
+    within: 10,
+  },
+});
+
+const solved = () => game.log.events.includes('game_success1');
+
+test.each<[string, number, Move[]]>([
+  ["a car doesn't start under the lightning", 158, [drag('cloud2', 'cloud1'), wait(0.5), tap('btn')]],
+  ["a stone in a car's way is let go too early", 161, [tap('btn'), rest('stone', 3)]],
+  [
+    'a stone is dropped from too low',
+    163,
+    Array(4)
+      .fill(drag('stone', { x: 452, y: 600 }))
+      .concat(tap('btn')),
+  ],
+  ['a cloud rains no more once the car has moved', 164, [tap('btn'), wait(0.3), tap('cloud')]],
+  ['one finger splits no floor', 176, [drag('btn1', { x: 250, y: 317 }), drag('btn2', { x: 650, y: 317 }), tap('btn')]],
+])('%s', async (_, id, moves) => {
+  await place(id);
+  for (const move of moves) await move();
+  await game.run(12);
+  expect(solved()).toBe(false);
+});
+
+test('a car that hits the stone can start again after 1.7 s', async () => {
+  const level = await place(161);
+  await game.tap('btn');
+  await game.until(() => game.log.sounds.includes('velto_kfw_smash'));
+  await game.run(1.6);
+  expect(level.seek('btn')?.active).toBe(false);
+  await game.run(0.2);
+  expect(level.seek('btn')?.active).toBe(true);
+  expect(level.seek('car')?.x).toBe(level.seek('start')?.x);
+});
+
+test('a floor split under a driving car keeps it waiting, not crashing', async () => {
+  await place(176);
+  await game.tap('btn');
+  await game.run(0.5);
+  await game.pinch(['btn1', { x: 280, y: 317 }], ['btn2', { x: 620, y: 317 }]);
+  await game.until(solved);
+  expect(game.log.sounds).not.toContain('velto_kfw_error');
+});
