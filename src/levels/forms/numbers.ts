@@ -125,6 +125,9 @@ export abstract class CounterLevel extends NumberLevel {
 
 /** The newer keypad. */
 export abstract class KeypadLevel extends NumberLevel {
+  /** What the box shows once it is cleared. */
+  protected readonly empty: string = '0';
+
   protected get value(): number {
     return Number(this.resultLabel.string);
   }
@@ -138,6 +141,6 @@ export abstract class KeypadLevel extends NumberLevel {
   }
   clearBtn(): void {
     this.clickMusic();
-    if (!this.isEnd) this.resultLabel.string = '0';
+    if (!this.isEnd) this.resultLabel.string = this.empty;
   }
 }

@@ -1,0 +1,27 @@
+import { moveTo } from '../engine/actions.ts';
+import type { Node } from '../engine/node.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** The piece settles in a gap. */
+export class velto_kfw_level601 extends DropLevel {
+  protected override released({ item, i, tap, hits }: Release): void {
+    const [target] = hits;
+    if (target !== undefined) {
+      if (this.solves(i, target)) this.isFinsh = true;
+      this.settle(item);
+      this.onBtn({ target: item }, i);
+    } else if (!tap) {
+      this.clickMusic();
+      this.slideHome(i);
+    }
+  }
+
+  protected settle(piece: Node): void {
+    const { x, y } = this.bagArray[1];
+    piece.run(moveTo(0.1, x, y));
+  }
+
+  protected override right(): void {
+    this.tickBy(this.bagArray[0], -25, -100);
+  }
+}

@@ -1,0 +1,44 @@
+import { moveTo } from '../engine/actions.ts';
+import type { Node } from '../engine/node.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+import { swellWith } from './forms/gestures.ts';
+
+/** Taken with the hand, not with the mouth. */
+export class velto_kfw_level606 extends DropLevel {
+  protected override readonly grow = 0;
+  protected override readonly reach = [1 / 2, 1 / 2] as const;
+
+  /** Answers for the place on it. */
+  private owner(i: number): Node {
+    return this.bagArray[i === this.last ? i - 1 : i];
+  }
+
+  override setUpTouch(item: Node, i: number): void {
+    super.setUpTouch(item, i);
+    swellWith(item, [this.owner(i)], () => !this.isEnd);
+  }
+
+  protected override movable(i: number): boolean {
+    return i < this.last - 1;
+  }
+  protected override isTarget(i: number): boolean {
+    return i >= this.last - 1;
+  }
+
+  protected override released({ item, i, tap, path, hits }: Release): void {
+    if (!tap && !hits.length) {
+      this.clickMusic();
+      this.slideHome(i);
+      return;
+    }
+    if (this.movable(i) && hits.includes(this.last)) this.isFinsh = true;
+    this.onBtn({ target: this.owner(i) }, 0);
+    const { x, y } = this.initPos[this.last].pos;
+    if (this.isFinsh) item.run(moveTo(0.1, x, y));
+    else this.after(path > 1 ? 0.5 : 0, () => this.jumpHome(i));
+  }
+
+  override playRightAction(): void {
+    this.tickOff({ pause: this.pause });
+  }
+}

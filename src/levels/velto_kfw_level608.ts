@@ -1,0 +1,51 @@
+import { node } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { swellWith } from './forms/gestures.ts';
+import { TypedLevel } from './forms/typed.ts';
+
+const PI = '3.1415926535897932384626433832795028841971693993751058209749445923078164062862089986280348253421170679';
+
+export class velto_kfw_level608 extends TypedLevel {
+  pic = node();
+  copyNode = node('copyBtn');
+  isStart = false;
+  /** Seconds of the present press. */
+  timer1 = 0;
+  protected readonly answers = [PI];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.inputNode.maxLength = 200;
+    this.inputNode.label.look = { text: '', size: 20, width: 410 };
+    this.setUpTouch(this.pic);
+  }
+
+  setUpTouch(pic: Node): void {
+    const live = () => !this.isEnd;
+    swellWith(pic, [pic], live);
+    pic.on('touch-start', () => {
+      this.isStart = live();
+    });
+    const lift = () => {
+      if (!live()) return;
+      this.isStart = false;
+      this.timer1 = 0;
+      this.clickMusic();
+    };
+    pic.on('touch-end', lift);
+    pic.on('touch-cancel', lift);
+  }
+
+  override update(dt: number): void {
+    if (this.isStart && !this.isEnd) this.timer1 += dt;
+    if (this.timer1 >= 1) this.copyNode.active = true;
+    if (this.inputNode.focused) this.copyNode.active = false;
+    super.update(dt);
+  }
+
+  copyBtn(): void {
+    this.copyNode.active = false;
+    fw.sdk.setClipboardData(PI);
+  }
+}

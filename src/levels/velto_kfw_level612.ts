@@ -1,0 +1,7 @@
+import { UpturnedLevel } from './forms/held.ts';
+
+export class velto_kfw_level612 extends UpturnedLevel {
+  protected readonly boxSpriteFrame = 'own/box-open';
+  protected override readonly rise = 50;
+  protected override readonly beside = { x: 50, y: -150 };
+}

@@ -1,0 +1,19 @@
+import { dropLevel, group, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level606 } from '../../../../levels/velto_kfw_level606.ts';
+
+export default dropLevel(
+  velto_kfw_level606,
+  {
+    ask: '拿到冰激凌。',
+    hint: '“拿”，是用哪儿拿？',
+    answer: '是“拿到”，不是“吃到”：放进她举起的手里。',
+    praise: '先拿稳再下嘴，今天不用哭着舔地板。',
+  },
+  [
+    thing('item1', [190, -300], 'soft-ice-cream', 130),
+    thing('item2', [0, 80], 'woman-raising-hand', 480),
+    group('hand', [-145, 225], [], { size: [90, 90] }),
+  ],
+  [],
+  { tick: [-60, -300] },
+);
