@@ -1,5 +1,6 @@
 import { call, delay, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
+import { keyIcon } from './forms/host.ts';
 import { ClassicKeypad } from './forms/numbers.ts';
 
 /** No number opens the safe: the key hangs in the bar above. */
@@ -14,8 +15,7 @@ export class velto_kfw_level71 extends ClassicKeypad {
   answer = '';
 
   override onLoad(): void {
-    const bar = this.node.parent?.parent?.child('keyBar');
-    if (bar) this.keyBtn.position = { x: bar.x - 110 * bar.scaleX + 39, y: bar.y - 1 };
+    this.keyBtn.position = keyIcon(this.node) ?? this.keyBtn.position;
   }
 
   protected override get open(): boolean {

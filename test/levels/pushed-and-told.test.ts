@@ -1,6 +1,19 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { bus } from '../../src/engine/events.ts';
 import { game } from '../../src/engine/headless.ts';
-import { drag, place, prove, tap } from './prove.ts';
+import { storage } from '../../src/engine/storage.ts';
+import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { initLocalStorageData } from '../../src/script/startup/xgf_hvq_StartUp_DataIniter.ts';
+import { common } from '../../src/script/velto_kfw_Common.ts';
+import { drag, hold, place, prove, tap } from './prove.ts';
+
+beforeAll(() => {
+  fw.lsd = initLocalStorageData();
+  vi.spyOn(common, 'toQQPlayShare').mockImplementation((done) => done?.(1));
+});
+
+/** Sets a counter and presses OK. */
+const count = (number: number) => tap('clearBtn', ...Array(number).fill('addBtn'), 'okBtn');
 
 prove({
   15: {
@@ -11,6 +24,59 @@ prove({
   34: [drag('road', { x: 60, y: 600 })],
   38: [drag('computer', { x: 375, y: 400 }), tap('btn1')],
   75: { wrong: [tap('num6'), tap('num1')], right: [drag('num6', { x: 375, y: 330 }), tap('num7')] },
+  61: [tap('btn1', 'btn2', 'btn3', 'btn4', 'btn5', 'btn6')],
+  79: { wrong: [tap('inviteBtn', 'cake')], right: [hold('ADOWN')] },
+  101: { wrong: [count(10)], right: [count(0)] },
+  102: { wrong: [tap('click')], right: [count(15)] },
+  103: { wrong: [count(12)], right: [count(9)] },
+  104: { wrong: [tap('img')], right: [count(10)] },
+  105: { wrong: [count(25)], right: [count(0)] },
+  108: { wrong: [tap('snail')], right: [count(5)] },
+  122: { wrong: [count(26)], right: [count(0)] },
+  123: { wrong: [count(10)], right: [count(11)] },
+  124: { wrong: [count(20)], right: [count(5)] },
+  125: { wrong: [count(2)], right: [count(1)] },
+  126: { wrong: [count(3)], right: [count(2)] },
+  127: { wrong: [tap('img')], right: [count(28)] },
+  130: { wrong: [tap('snail')], right: [count(3)] },
+  131: { wrong: [tap('click')], right: [count(11)] },
+  132: { wrong: [count(9)], right: [count(7)] },
+  133: { wrong: [count(11)], right: [count(20)] },
+  134: { wrong: [count(0)], right: [tap('New Node')] },
+  135: { wrong: [count(6)], right: [drag('key5', { x: 375, y: 600 }), count(9)] },
+});
+
+// What a level shows after the answer takes its time.
+test.each([
+  [108, count(5), 2.4],
+  [132, count(7), 2.7],
+  [134, tap('New Node'), 3.5],
+  [135, count(9), 3.6],
+])('level %i ends in its time', async (id, solve, seconds) => {
+  await place(id);
+  await solve();
+  await game.run(seconds - 0.15);
+  expect(game.log.events).not.toContain('game_success2');
+  await game.run(0.25);
+  expect(game.log.events).toContain('game_success2');
+});
+
+test('the answer counts while the cross of a decoy is shown', async () => {
+  await place(134);
+  await game.tap('New Node');
+  await game.run(0.8);
+  await game.tap('click');
+  await game.run(3);
+  expect(game.log.events).toContain('game_success2');
+});
+
+test('a first visit brings a key, the next one none', async () => {
+  storage.remove('velto_kfw_givenKey');
+  const { keyCount } = fw.lsd;
+  const before = keyCount.value;
+  await place(61);
+  await place(61);
+  expect(keyCount.value).toBe(before + 1);
 });
 
 test('what gets past an end of its way comes back inside', async () => {
@@ -20,4 +86,14 @@ test('what gets past an end of its way comes back inside', async () => {
   expect(computer.x).toBeGreaterThan(150);
   await game.drag('computer', { x: 375 + 170, y: 707 });
   expect(computer.x).toBe(140);
+});
+
+test('a share that the host tells of brings out the tip for a while', async () => {
+  await place(79);
+  const tip = game.find('tip');
+  bus.emit('share1');
+  await game.run(2.4);
+  expect(tip).toMatchObject({ active: true, opacity: 255 });
+  await game.run(0.8);
+  expect(tip.active).toBe(false);
 });

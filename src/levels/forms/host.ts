@@ -8,3 +8,9 @@ export function levelNumber(root: Node): Point | null {
   const label = scenes.world.find('Canvas/levelTitle')?.gather(Label).at(-1);
   return label ? root.toLocal(label.node.getWorldPosition()) : null;
 }
+
+/** Where the icon of the player's keys is, as seen from a level's root. */
+export function keyIcon(root: Node): Point | null {
+  const bar = root.parent?.parent?.child('keyBar');
+  return bar ? { x: bar.x - 110 * bar.scaleX + 39, y: bar.y - 1 } : null;
+}

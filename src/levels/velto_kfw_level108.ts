@@ -1,0 +1,27 @@
+import { call, moveTo, repeatForever } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import { ClassicCounter } from './forms/numbers.ts';
+
+/** The snail walks to and fro; a tap on it is wrong, and holds nothing up. */
+export class velto_kfw_level108 extends ClassicCounter {
+  btnNode = node('snail');
+  override answer = 5;
+  /** Places and seconds; it turns round at the first two. */
+  protected readonly walk: readonly (readonly [x: number, y: number, seconds: number])[] = [
+    [-230, -6, 8],
+    [230, -6, 16],
+    [-28, -6, 8],
+  ];
+
+  override onLoad(): void {
+    const [there, back, home] = this.walk.map(([x, y, seconds]) => moveTo(seconds, x, y));
+    const turn = call((snail) => {
+      snail.scaleX *= -1;
+    });
+    this.btnNode.run(repeatForever(there, turn, back, turn, home));
+  }
+
+  playWrongAction(): void {
+    if (this.only1 && this.wrongNode1) this.crossOut(this.wrongNode1, { after: () => this.init() });
+  }
+}

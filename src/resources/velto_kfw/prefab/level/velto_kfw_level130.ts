@@ -1,0 +1,43 @@
+import { counterLevel, cross, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level130 } from '../../../../levels/velto_kfw_level130.ts';
+
+const LANES = [
+  ['rabbit', -120],
+  ['dog', 10],
+  ['turtle', 150],
+] as const;
+
+export default counterLevel(
+  velto_kfw_level130,
+  {
+    ask: '蜗牛一使劲，超过了第三名。\n它现在是第几名？',
+    hint: '第三名被挤到哪儿去了？',
+    answer: '超过第三名，就占了第三名的位置。前面还有两个呢。',
+    praise: '乌龟：我被蜗牛超了？删掉！快删掉！',
+  },
+  [
+    thing('road', [0, 130], { draw: 'box', radius: 8, fill: '#f0c08a' }, [720, 420]),
+    ...LANES.flatMap(([look, x], i) => [
+      thing(look, [x, 255], look, 130),
+      text(`rank${i + 1}`, [x, 170], `第 ${i + 1}`, 34),
+    ]),
+    thing(
+      'line',
+      [0, 140],
+      {
+        draw: 'line',
+        points: [
+          [-350, 0],
+          [350, 0],
+        ],
+        stroke: '#fff6dc',
+        line: 6,
+        dash: [30, 22],
+      },
+      [720, 20],
+    ),
+    thing('flag', [-290, 230], 'chequered-flag', 110),
+    thing('snail', [120, 89], 'snail', 120, { click: tap('playFalseAction') }),
+    cross('wrong1', [0, 20]),
+  ],
+);
