@@ -42,6 +42,11 @@ export abstract class CoverLevel extends AutoLevel {
     );
     if (!reached) return false;
     reached.isIn = true;
+    return this.covered(this.mountainPos.indexOf(reached));
+  }
+
+  /** One more target is reached. True lets go of what was led there. */
+  protected covered(_i: number): boolean {
     if (this.mountainPos.some(({ isIn }) => !isIn)) return false;
     this.autoSolve();
     return true;

@@ -178,6 +178,22 @@ export const key = (
   fill = '#fff',
 ): NodeData => ({ name, at, size, look: card(words, size, fill), click: click ?? undefined });
 
+/** A key whose words change. */
+export const startKey = (
+  name: string,
+  at: Spot,
+  words: string,
+  click: ClickData,
+  size: Spot = [260, 110],
+): NodeData => ({
+  name,
+  at,
+  size,
+  look: { draw: 'box', fill: YELLOW },
+  click,
+  children: [text('label', [0, 0], words, 48)],
+});
+
 // --- marks
 
 const mark = (name: string, at: Spot, look: Shape, size: number): NodeData => ({
@@ -390,6 +406,35 @@ export function fusionLevel(type: LevelClass, words: Words, items: readonly [str
     group('tornado', [-420, 60], [storm('tornado1', false), storm('tornado2', true)]),
     key('gotoBtn', [0, -350], '开始寻找', null, [320, 110], YELLOW),
     thing('hand', [150, -420], 'own/hand', 110),
+  ]);
+}
+
+/** A track for a snail below its rivals, from the left edge to the flag. */
+export function raceLevel(type: LevelClass, words: Words, ducks: 1 | 2): LevelPrefab {
+  const lane = (i: number) => 260 - i * 190;
+  const runner = (name: string, i: number, look: string): NodeData =>
+    thing(name, [-290, lane(i)], { draw: 'layers', layers: [{ look, size: [140, 140], flip: true }] }, 140);
+  const tracks = Array.from({ length: ducks + 1 }, (_, i) =>
+    thing(
+      `lane${i}`,
+      [0, lane(i) - 80],
+      {
+        draw: 'line',
+        points: [
+          [-360, 0],
+          [360, 0],
+        ],
+        stroke: '#c9b79c',
+      },
+      [740, 20],
+    ),
+  );
+  return level(type, words, [
+    ...tracks,
+    thing('destination', [290, lane(ducks / 2)], 'chequered-flag', 150),
+    ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, 'duck')),
+    runner('snail', ducks, 'snail'),
+    startKey('goBtn', [0, -330], '开始', tap('goBtn')),
   ]);
 }
 
