@@ -1,0 +1,80 @@
+import { repeatForever, rotateTo } from '../../engine/actions.ts';
+import { node, nodes, part } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
+import { AutoLevel } from './auto.ts';
+
+/** A snail against ducks. Left alone, a duck wins. */
+export abstract class RaceLevel extends AutoLevel {
+  goBtnLabel = part(Label, 'goBtn/label');
+  snail = node();
+  ducks = nodes('duck');
+  destination = node();
+  /** Speeds in px a sixtieth of a second. */
+  snailSpeed = 2;
+  duck1Speed = 10;
+  /** A race runs. */
+  isStart = false;
+  protected override readonly pause = 0.8;
+  protected homes = new Map<Node, Point>();
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const one of [...this.ducks, this.snail, this.destination]) this.homes.set(one, one.position);
+  }
+
+  goBtn(): void {
+    if (this.isStart) return;
+    this.isStart = true;
+    this.duckAnimation();
+    this.goBtnLabel.string = '比赛中';
+    this.clickMusic();
+  }
+
+  duckAnimation(): void {
+    for (const duck of this.ducks) duck.run(repeatForever(rotateTo(0.2, 15), rotateTo(0.4, -15), rotateTo(0.2, 0)));
+  }
+
+  /** Nobody holds it back. */
+  protected runs(_duck: Node): boolean {
+    return true;
+  }
+  protected snailIsIn(): boolean {
+    return this.snail.x >= this.destination.x;
+  }
+  protected duckIsIn(): boolean {
+    return this.ducks.some(({ x }) => x >= this.destination.x);
+  }
+
+  protected override tick(dt: number): void {
+    if (this.isEnd || !this.isStart) return;
+    this.snail.x += dt * 60 * this.snailSpeed;
+    for (const duck of this.ducks) if (this.runs(duck)) duck.x += dt * 60 * this.duck1Speed;
+    const won = this.snailIsIn();
+    if (won || this.duckIsIn()) this.finish(won);
+  }
+
+  protected finish(won: boolean): void {
+    for (const duck of this.ducks) duck.stopAllActions();
+    this.isStart = false;
+    this.isMoving = false;
+    this.isFinsh = won;
+    this.onBtn({}, 2);
+  }
+
+  protected override autoSolve(): void {
+    this.finish(true);
+  }
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 25, y: -170 });
+  }
+  protected override wrong(): void {
+    this.playWrongAction();
+  }
+  override init(): void {
+    if (this.isEnd) return;
+    for (const [one, home] of this.homes) one.position = home;
+    this.goBtnLabel.string = '开始';
+  }
+}
