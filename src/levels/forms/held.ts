@@ -11,11 +11,12 @@ import { type PostureHold, watchPosture } from './posture.ts';
 /** Answered by the way the phone is held; whatever can be tapped is a decoy. */
 export abstract class HeldLevel extends AutoLevel {
   protected abstract readonly gesture: Gesture;
+  protected readonly seconds: number = 0.3;
   protected posture!: PostureHold;
 
   override onLoad(): void {
     super.onLoad();
-    this.posture = watchPosture(this, this.gesture, 0.3, () => this.held());
+    this.posture = watchPosture(this, this.gesture, this.seconds, () => this.held());
   }
 
   protected held(): void {

@@ -1,0 +1,27 @@
+import { part } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { onApart } from './forms/apart.ts';
+import { AutoLevel } from './forms/auto.ts';
+
+export class velto_kfw_level312 extends AutoLevel {
+  bookSprite = part(Sprite, 'book');
+  bookSpriteFrame: Look[] = ['closed-book', 'open-book'];
+  protected override readonly pause = 1.2;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.bookSprite.look = this.bookSpriteFrame[0];
+    onApart(this, this.bookSprite.node);
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.bookSprite.node }, 2);
+  }
+  protected override right(target?: Node): void {
+    this.bookSprite.look = this.bookSpriteFrame[1];
+    this.playRightAction(target, { x: 25, y: -30 });
+  }
+}

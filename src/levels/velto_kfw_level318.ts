@@ -1,0 +1,37 @@
+import { node } from '../engine/bindings.ts';
+import { touched } from './forms/gestures.ts';
+import { StirredLevel } from './forms/stirred.ts';
+
+export class velto_kfw_level318 extends StirredLevel {
+  homeBtnNode = node();
+  blackNode = node();
+  isRuning = false;
+  timer1 = 0;
+  protected readonly gesture = 'FRONT';
+  protected override readonly seconds = 0.5;
+  private pressed: () => boolean = () => false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.pressed = touched(this.homeBtnNode);
+  }
+
+  /** A long press lights the screen for three seconds. */
+  protected override tick(dt: number): void {
+    if (this.isEnd || this.isRuning) return;
+    this.timer1 = this.pressed() ? this.timer1 + dt : 0;
+    if (this.timer1 <= 1) return;
+    this.timer1 = 0;
+    this.isRuning = true;
+    this.playBtnSound();
+    this.blackNode.active = !this.blackNode.active;
+    this.after(3, () => {
+      this.isRuning = false;
+      this.blackNode.active = true;
+    });
+  }
+
+  protected override wrong(): void {
+    this.playWrongAction();
+  }
+}

@@ -1,0 +1,26 @@
+import { node } from '../engine/bindings.ts';
+import { comeApart, onApart } from './forms/apart.ts';
+import { AutoLevel } from './forms/auto.ts';
+
+export class velto_kfw_level329 extends AutoLevel {
+  bookSItem1 = node('cheque');
+  bookSItem2 = node('halves');
+  protected override readonly pause: number = 1.2;
+
+  override onLoad(): void {
+    super.onLoad();
+    onApart(this, this.bookSItem1);
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.bookSItem1 }, 2);
+  }
+  protected override right(): void {
+    this.openAnim();
+    this.playBtnSound();
+  }
+  openAnim(): void {
+    comeApart(this.bookSItem1, this.bookSItem2, 100, () => this.playRightAction(this.node, { x: 25, y: -30 }));
+  }
+}

@@ -1,0 +1,47 @@
+import { GREEN, level, text, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level328 } from '../../../../levels/velto_kfw_level328.ts';
+
+const OFF = 'own/bulb-off';
+
+/** A string of lights. */
+const SPOTS: [number, number][] = [
+  [-280, 210],
+  [-140, 130],
+  [0, 100],
+  [140, 130],
+  [280, 210],
+];
+
+export default level(
+  velto_kfw_level328,
+  {
+    ask: '点亮第5个灯泡。',
+    hint: '前四个只是来热身的。',
+    answer: '第 4 个灯一亮就准备好，第 5 个刚亮马上按“停止”。',
+    praise: '电费都没来得及算，你就按住了。',
+  },
+  [
+    thing(
+      'wire',
+      [0, 225],
+      {
+        draw: 'line',
+        round: true,
+        line: 7,
+        points: [
+          [-360, 90],
+          [-200, -40],
+          [0, -60],
+          [200, -40],
+          [360, 90],
+        ],
+      },
+      [740, 200],
+    ),
+    ...SPOTS.map(([x, y], i) => thing(`bulb${i + 1}`, [x, y - 20], OFF, 130, { rotation: 180 })),
+    ...SPOTS.map(([x, y], i) => text(`number${i + 1}`, [x, y - 125], String(i + 1), 44)),
+    thing('greenLongBtn', [0, -220], { draw: 'box', fill: GREEN }, [360, 120], {
+      children: [text('btnLabel', [0, 0], '开始', 48)],
+    }),
+  ],
+);
