@@ -5,6 +5,7 @@ import { Label } from '../../src/engine/label.ts';
 import { Node } from '../../src/engine/node.ts';
 import { by, drag, hold, type Move, place, prove, rub, tap, type, unsolved, wait } from './prove.ts';
 
+const clicks = (name: string, times: number) => tap(...Array(times).fill(name));
 const count = (times: number) => tap(...Array(times).fill('addBtn'), 'okBtn');
 const press =
   (spot: Spot): Move =>
@@ -40,6 +41,18 @@ prove({
     wrong: [wait(2)],
     right: [drag('item2', { x: 375, y: 420 }), unsolved, press({ x: 160, y: 757 }), drag('item2', { x: 375, y: 420 })],
   },
+  553: {
+    wrong: [drag('item3', 'item2')],
+    right: [
+      drag('item1', 'item2'),
+      wait(0.5),
+      drag('item3', 'item2'),
+      wait(2),
+      push('item2', 2.9),
+      unsolved,
+      push('item2', 3.1),
+    ],
+  },
   554: { wrong: [count(1)], right: [tap('minusBtn', 'okBtn')] },
   555: { wrong: [count(5)], right: [count(1)] },
   556: { wrong: [count(3)], right: [count(1)] },
@@ -69,7 +82,23 @@ prove({
     wrong: [tap('item1', 'item3')],
     right: [tap('item1', 'item2', 'item3', 'item4', 'item5', 'item6', 'item7'), unsolved, tap('item8')],
   },
+  571: {
+    wrong: [clicks('goBtn', 17)],
+    right: [
+      drag('bulb', by('bulb', -50, 0)),
+      drag('bulb', by('bulb', -50, 0)),
+      drag('bulb', by('bulb', -50, -200)),
+      clicks('goBtn', 19),
+      unsolved,
+      tap('goBtn'),
+    ],
+  },
   572: { wrong: [push('goBtn', 0.8)], right: [push('goBtn', 0.95)] },
+  573: { wrong: [push('move2', 2)], right: [drag('apple', 'woman')] },
+  574: {
+    wrong: [push('move2', 1.2), tap('goBtn'), wait(0.3), tap('goBtn'), wait(0.3), tap('goBtn')],
+    right: [wait(1), drag('marker', 'champion'), push('move1', 1.2), tap('goBtn')],
+  },
   575: [drag('item1', 'item2'), unsolved, drag('item5', 'item6')],
   576: { wrong: [count(3)], right: [tap('clearBtn', 'okBtn')] },
   577: { wrong: [count(6)], right: [drag('question', by('question', 0, 100)), count(2)] },

@@ -1,0 +1,133 @@
+import { call, delay, fadeTo, moveTo, repeatForever, rotateTo, sequence } from '../engine/actions.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { onContact } from './forms/contact.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+const [CAKE, BOWL, KETTLE, STICKS] = [0, 1, 2, 3];
+
+/** Noodles into the bowl, water on them, and a hand for a lid. */
+export class velto_kfw_level553 extends DropLevel {
+  bowlSpriteFrame: Look[] = ['own/bowl-empty', 'own/bowl-dry', 'own/bowl-soup'];
+  /** The noodles are in, the water is in. */
+  finshArr = [0, 0];
+  /** A finger lies on the full bowl, and for how long. */
+  isStart = false;
+  timer1 = 0;
+  /** The kettle pours. */
+  isAn = false;
+  /** A cross is playing. */
+  isRuning = false;
+  protected override readonly rightId = 9;
+  protected override readonly ceiling = 350;
+  /** Where each drag began. */
+  private from: Point[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.from = this.bagArray.map(({ position }) => position);
+    const [cake, bowl, kettle] = this.bagArray;
+    onContact(cake, ({ tag }) => {
+      this.clickMusic();
+      if (tag === 2) cake.active = false;
+      else this.spill(CAKE);
+    });
+    onContact(bowl, ({ tag }) => {
+      this.clickMusic();
+      if (tag === 1) this.fill(1);
+      else if (tag === 3 && this.finshArr[0]) this.fill(2);
+      else this.spill(BOWL);
+    });
+    onContact(kettle, ({ tag }) => {
+      this.clickMusic();
+      if (this.isAn) return;
+      if (tag === 2 && this.finshArr[0]) this.pour();
+      else this.spill(KETTLE);
+    });
+  }
+
+  override setUpTouch(item: Node, i: number): void {
+    super.setUpTouch(item, i);
+    item.on('touch-start', () => {
+      if (this.blocked) return;
+      this.from[i] = item.position;
+      if (i !== BOWL || this.finshArr.includes(0)) return;
+      this.isStart = true;
+      this.timer1 = 0;
+    });
+  }
+
+  protected override get blocked(): boolean {
+    return this.isEnd || this.isAn;
+  }
+  protected override movable(): boolean {
+    return true;
+  }
+  protected override released({ i }: Release): void {
+    if (i === BOWL) this.isStart = false;
+    if (i === STICKS) this.goBack(i);
+  }
+
+  private goBack(i: number): void {
+    this.after(0.5, () => {
+      if (!this.isEnd && !this.isAn) this.bagArray[i].run(moveTo(0.2, this.from[i].x, this.from[i].y));
+    });
+  }
+  private spill(i: number): void {
+    this.onBtn({ target: this.bagArray[i] }, 2);
+    this.goBack(i);
+  }
+  private fill(step: number): void {
+    this.finshArr[step - 1] = 1;
+    (this.bagArray[BOWL].child(0)?.get(Sprite) as Sprite).look = this.bowlSpriteFrame[step];
+  }
+
+  private pour(): void {
+    const bowl = this.bagArray[BOWL];
+    const kettle = this.bagArray[KETTLE];
+    const [body, stream] = kettle.children;
+    this.isMoving = false;
+    this.isAn = true;
+    kettle.run(moveTo(0.2, bowl.x + 130, bowl.y + 250));
+    body.run(sequence(delay(0.2), rotateTo(0.3, -45)));
+    stream.run(
+      sequence(
+        delay(0.5),
+        ...[255, 150, 255, 0].map((opacity) => fadeTo(0.2, opacity)),
+        call(() => {
+          kettle.active = false;
+          this.isAn = false;
+        }),
+      ),
+    );
+  }
+
+  protected override tick(dt: number): void {
+    if (!this.isStart || this.isEnd) return;
+    this.timer1 += dt;
+    if (this.timer1 <= 3) return;
+    this.isStart = false;
+    this.bagArray[BOWL].child(1)?.run(repeatForever(fadeTo(0.2, 255), fadeTo(0.2, 150)));
+    this.autoSolve();
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.bagArray[BOWL] }, 9);
+  }
+  protected override right(bowl: Node = this.bagArray[BOWL]): void {
+    common.addVibrate();
+    this.tickBy(bowl, 25, -150);
+  }
+  protected override wrong(target?: Node): void {
+    if (this.isRuning) return;
+    this.isRuning = true;
+    super.wrong(target);
+  }
+  override init(): void {
+    this.isRuning = false;
+  }
+}

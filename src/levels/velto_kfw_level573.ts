@@ -1,0 +1,117 @@
+import { call, jumpBy, scaleTo, sequence } from '../engine/actions.ts';
+import { nodes, part } from '../engine/bindings.ts';
+import { physics, RigidBody } from '../engine/bodies.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { frameWalls, onBump } from './forms/bump.ts';
+import { freely } from './forms/carry.ts';
+
+/** He who can't jump so high brings the apple down by hand. */
+export class velto_kfw_level573 extends AutoLevel {
+  woman = part(RigidBody, 'woman');
+  trabecula = part(RigidBody, 'apple');
+  wallArray = nodes('wall');
+  /** To the left and to the right. */
+  moveArry = nodes('move');
+  /** The girl is in the air. */
+  isRuning = false;
+  /** A cross is playing. */
+  isInit = false;
+  private held: Node | null = null;
+  private homes: Point[] = [];
+  private still = () => {};
+
+  override onLoad(): void {
+    super.onLoad();
+    const both = [this.woman.node, this.trabecula.node];
+    this.homes = both.map(({ position }) => position);
+    for (const control of [...this.moveArry, this.trabecula.node]) this.setUpTouch(control);
+    for (const one of both) onBump(one, (tag, at) => this.bump(one, tag, at));
+    frameWalls(this.wallArray);
+  }
+  override onEnable(): void {
+    this.still = physics.run(this);
+  }
+  override onDisable(): void {
+    this.still();
+  }
+
+  setUpTouch(control: Node): void {
+    const apple = control === this.trabecula.node;
+    let path = 0;
+    control.on('touch-start', () => {
+      if (this.isEnd || this.isInit || this.held) return;
+      this.held = control;
+      path = 0;
+      if (apple) this.trabecula.gravityScale = 0;
+      else control.run(scaleTo(0.1, 1.05));
+    });
+    control.on('touch-move', ({ delta }: TouchEvent) => {
+      path += Math.hypot(delta.x, delta.y);
+      if (this.held === control && apple && path > 1) control.position = freely(control, delta);
+    });
+    const lift = () => {
+      if (!apple) control.run(scaleTo(0.1, 1));
+      if (this.held !== control) return;
+      this.held = null;
+      if (apple && !this.isEnd) this.trabecula.gravityScale = 3;
+    };
+    control.on('touch-end', lift);
+    control.on('touch-cancel', lift);
+  }
+
+  protected override tick(): void {
+    if (this.isEnd || !this.held) return;
+    const way = this.moveArry.indexOf(this.held);
+    if (way < 0) this.trabecula.linearVelocity = { x: 0, y: 0 };
+    else this.woman.node.x += way ? 4 : -4;
+  }
+
+  jumpBtn(): void {
+    if (this.isRuning || this.isEnd || this.isInit) return;
+    this.clickMusic();
+    this.float(true);
+    this.woman.node.run(
+      sequence(
+        jumpBy(0.5, 0, 0, 200),
+        call(() => this.float(false)),
+      ),
+    );
+  }
+  /** A jump has its own course, without gravity. */
+  private float(on: boolean): void {
+    this.isRuning = on;
+    this.woman.gravityScale = on ? 0 : 1;
+    this.woman.linearVelocity = { x: 0, y: 0 };
+  }
+
+  private bump(who: Node, tag: number, at: Point): void {
+    if (this.isEnd || this.isInit) return;
+    this.clickMusic();
+    if (tag === 3) {
+      const { x, y } = this.node.toLocal(at);
+      this.isInit = true;
+      this.held = null;
+      this.playWrongAction(this.node, { x: x + 30, y: y - 50 });
+    } else if (tag === 2 && who === this.woman.node) this.autoSolve();
+  }
+
+  protected override right(): void {
+    this.tickBy(this.woman.node, 25, -250);
+  }
+
+  override init(): void {
+    const both = [this.woman, this.trabecula];
+    both.forEach((body, i) => {
+      body.node.stopAllActions();
+      body.node.position = this.homes[i];
+      body.node.rotation = 0;
+      body.linearVelocity = { x: 0, y: 0 };
+    });
+    this.float(false);
+    this.trabecula.gravityScale = 0;
+    this.isInit = false;
+  }
+}

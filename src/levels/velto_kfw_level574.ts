@@ -1,0 +1,193 @@
+import { call, fadeIn, moveBy, moveByY, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { clip, node, nodes } from '../engine/bindings.ts';
+import { BoxCollider } from '../engine/colliders.ts';
+import type { Point } from '../engine/geometry.ts';
+import { Label } from '../engine/label.ts';
+import type { Look } from '../engine/look/textures.ts';
+import { Node } from '../engine/node.ts';
+import { screen } from '../engine/screen.ts';
+import { Sprite } from '../engine/sprite.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { freely } from './forms/carry.ts';
+import { onContact } from './forms/contact.ts';
+import { swellWith } from './forms/gestures.ts';
+
+/** The arrow tells whom the player steers: better the stronger one. */
+export class velto_kfw_level574 extends AutoLevel {
+  woman = node('boxer');
+  trabecula = node('champion');
+  titleNode = node('marker');
+  /** To the left and to the right. */
+  moveArry = nodes('move');
+  womanSpriteFrame = ['own/boxer-guard', 'own/boxer-punch', 'own/boxer-out'];
+  trabeculaSpriteFrame: Look[] = ['own/champion-guard', 'own/champion-punch'].map((look) => ({
+    draw: 'layers',
+    layers: [{ look, size: [340, 370], flip: true }],
+  }));
+  fallAudio = clip('velto_kfw_smash');
+  /** Punches that the small one has landed. */
+  hitNum = 0;
+  /** Somebody's fist is out. */
+  isRuning = false;
+  /** He is down, until all is put back. */
+  isInit = false;
+  private held: Node | null = null;
+  private landed = false;
+  private homes: Point[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.homes = [this.woman, this.trabecula, this.titleNode].map(({ position }) => position);
+    for (const control of [...this.moveArry, this.titleNode]) this.setUpTouch(control);
+    onContact(this.woman, () => this.hit());
+  }
+
+  private get closed(): boolean {
+    return this.isEnd || this.isInit;
+  }
+
+  setUpTouch(control: Node): void {
+    const marker = control === this.titleNode;
+    let path = 0;
+    swellWith(control, [control], () => !this.closed);
+    control.on('touch-start', () => {
+      if (this.closed || this.held) return;
+      this.held = control;
+      path = 0;
+    });
+    control.on('touch-move', ({ delta }: TouchEvent) => {
+      path += Math.hypot(delta.x, delta.y);
+      if (marker && this.held === control && path > 1) control.position = freely(control, delta);
+    });
+    const lift = () => {
+      if (this.held !== control) return;
+      this.held = null;
+      if (this.closed) return;
+      this.clickMusic();
+      if (marker) this.choose();
+    };
+    control.on('touch-end', lift);
+    control.on('touch-cancel', lift);
+  }
+
+  /** Dropped on a boxer, the arrow is his. */
+  private choose(): void {
+    const { titleNode: marker } = this;
+    const at = this.node.toLocal(marker.getWorldPosition());
+    const over = (boxer: Node, home: Point) =>
+      Math.abs(at.x - home.x) < (marker.width + boxer.width) / 2 &&
+      Math.abs(at.y - home.y) < (marker.height + boxer.height) / 2;
+    if (over(this.trabecula, this.homes[1])) this.steer(this.trabecula);
+    else if (over(this.woman, this.homes[0])) this.steer(this.woman);
+    marker.position = this.homes[2];
+  }
+  private steer(boxer: Node): void {
+    this.titleNode.parent = boxer;
+    this.isFinsh = boxer === this.trabecula;
+  }
+
+  protected override tick(): void {
+    const way = this.held ? this.moveArry.indexOf(this.held) : -1;
+    if (this.closed || way < 0) return;
+    const mine = this.isFinsh ? this.trabecula : this.woman;
+    const to = mine.x + (way ? 4 : -4);
+    const gap = this.isFinsh ? to - this.woman.x : this.trabecula.x - to;
+    if (Math.abs(to) <= screen.width / 2 && gap > this.trabecula.width / 2) mine.x = to;
+  }
+
+  jumpBtn(): void {
+    if (this.isRuning || this.closed) return;
+    this.clickMusic();
+    this.isRuning = true;
+    this.landed = false;
+    if (this.isFinsh) this.punch(this.trabecula, -150, this.trabeculaSpriteFrame);
+    else this.punch(this.woman, 150, this.womanSpriteFrame);
+  }
+
+  /** For a moment his reach lies that much further. */
+  private punch(boxer: Node, reach: number, [guard, fist]: Look[]): void {
+    const body = boxer.get(BoxCollider) as BoxCollider;
+    this.picture(boxer).look = fist;
+    body.offset = { x: reach, y: 0 };
+    this.after(0.2, () => {
+      body.offset = { x: 0, y: 0 };
+      this.isRuning = false;
+      if (this.closed) return;
+      this.picture(boxer).look = guard;
+      if (this.hitNum >= 3) this.fall();
+    });
+  }
+  private picture(boxer: Node): Sprite {
+    return boxer.child(0)?.get(Sprite) as Sprite;
+  }
+
+  private hit(): void {
+    if (!this.isRuning || this.landed || this.closed) return;
+    this.landed = true;
+    if (this.isFinsh) {
+      this.productLabel(this.woman, -9999);
+      this.fall();
+      return;
+    }
+    this.productLabel(this.trabecula, -1);
+    this.hitNum++;
+    if (this.hitNum < 3) return;
+    // That is enough for the big one.
+    this.productLabel(this.woman, -9999);
+    this.picture(this.trabecula).look = this.trabeculaSpriteFrame[1];
+  }
+
+  /** The harm done rises over a boxer, who shakes. */
+  productLabel(boxer: Node, harm: number): void {
+    const blood = this.node.addChild(new Node('blood'));
+    blood.position = { x: boxer.x, y: 150 };
+    blood.opacity = 0;
+    blood.addComponent(Label, (label) => {
+      label.look = { text: String(harm), size: 60, color: '#ff0000' };
+    });
+    boxer.run(sequence(moveByY(0.05, 5), moveByY(0.1, -10), moveByY(0.05, 5)));
+    blood.run(fadeIn(0.1));
+    blood.run(
+      sequence(
+        moveByY(0.5, 150),
+        call(() => blood.destroy()),
+      ),
+    );
+  }
+
+  private fall(): void {
+    this.picture(this.woman).look = this.womanSpriteFrame[2];
+    this.sound(this.fallAudio);
+    this.onBtn({ target: this.woman }, 2);
+  }
+  private fly(thing: Node): void {
+    thing.run(spawn(moveBy(0.45, -200, 300), scaleTo(0.2, 0), rotateBy(0.3, 720)));
+  }
+
+  protected override right(): void {
+    this.fly(this.woman);
+    this.after(0.45, () => this.playRightAction());
+  }
+  protected override wrong(): void {
+    this.isInit = true;
+    this.held = null;
+    this.fly(this.picture(this.woman).node);
+    this.after(0.45, () => this.playWrongAction(this.node, this.woman.position));
+  }
+
+  override init(): void {
+    const { node: picture } = this.picture(this.woman);
+    picture.position = { x: 0, y: 0 };
+    picture.scale = 1;
+    picture.rotation = 0;
+    this.picture(this.woman).look = this.womanSpriteFrame[0];
+    this.picture(this.trabecula).look = this.trabeculaSpriteFrame[0];
+    this.steer(this.woman);
+    [this.woman, this.trabecula, this.titleNode].forEach((one, i) => {
+      one.position = this.homes[i];
+    });
+    this.hitNum = 0;
+    this.isInit = false;
+  }
+}
