@@ -5,12 +5,15 @@ import { storage } from '../../src/engine/storage.ts';
 import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { initLocalStorageData } from '../../src/script/startup/xgf_hvq_StartUp_DataIniter.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
-import { drag, hold, place, prove, tap } from './prove.ts';
+import { by, drag, hold, place, prove, tap, wait } from './prove.ts';
 
 beforeAll(() => {
   fw.lsd = initLocalStorageData();
   vi.spyOn(common, 'toQQPlayShare').mockImplementation((done) => done?.(1));
 });
+
+/** The car drives into the stone, and stands at its start again. */
+const crash = [tap('btn'), wait(4)];
 
 /** Sets a counter and presses OK. */
 const count = (number: number) => tap('clearBtn', ...Array(number).fill('addBtn'), 'okBtn');
@@ -24,6 +27,9 @@ prove({
   34: [drag('road', { x: 60, y: 600 })],
   38: [drag('computer', { x: 375, y: 400 }), tap('btn1')],
   75: { wrong: [tap('num6'), tap('num1')], right: [drag('num6', { x: 375, y: 330 }), tap('num7')] },
+  39: { wrong: crash, right: [drag('car', by('car', -40, 0))], within: 12 },
+  60: { wrong: crash, right: [tap('btn'), wait(1), hold('THROW')] },
+  89: { wrong: crash, right: [drag('guidepost', by('car', 60, 0))] },
   61: [tap('btn1', 'btn2', 'btn3', 'btn4', 'btn5', 'btn6')],
   79: { wrong: [tap('inviteBtn', 'cake')], right: [hold('ADOWN')] },
   101: { wrong: [count(10)], right: [count(0)] },

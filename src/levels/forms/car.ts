@@ -89,10 +89,13 @@ export abstract class CarLevel extends ClassicLevel {
     this.stoneNode.run(spawn(rotateBy(0.5, 180), moveBy(0.5, 100, 0)));
   }
 
+  /** Seconds in which the car bounces back. */
+  protected readonly rebound: number = 0.1;
+
   carRebound(): void {
     this.carNode.run(
       sequence(
-        ease(moveBy(0.1, -15, 0), elasticIn),
+        ease(moveBy(this.rebound, -15, 0), elasticIn),
         delay(1),
         call(() => this.playWrongAction()),
       ),
