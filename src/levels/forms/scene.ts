@@ -158,7 +158,7 @@ export function answers(
   return all.map(([name, words, data], i) => answer(name, spots[i], words, data, { size, ...rest }));
 }
 
-const written = (words: string, size: number): Shape => ({ draw: 'text', lines: [words], size });
+const written = (words: string, size: number): Shape => ({ draw: 'text', lines: words.split('\n'), size });
 
 const card = (words: string, size: Spot, fill: string, letters = 44): Shape => ({
   draw: 'layers',
@@ -431,6 +431,19 @@ export function raceLevel(type: LevelClass, words: Words, ducks: 1 | 2): LevelPr
   );
   return level(type, words, [
     ...tracks,
+    thing(
+      'line',
+      [290, lane(ducks / 2)],
+      {
+        draw: 'line',
+        points: [
+          [0, -95 * ducks - 90],
+          [0, 95 * ducks + 90],
+        ],
+        dash: [20, 14],
+      },
+      [30, 190 * ducks + 200],
+    ),
     thing('destination', [290, lane(ducks / 2)], 'chequered-flag', 150),
     ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, 'duck')),
     runner('snail', ducks, 'snail'),

@@ -31,7 +31,7 @@ export default counterLevel(
     group(
       'resultContent',
       [0, 0],
-      [...eights, [122, 468] as const].map((at, i) => hidden(thing(`num${i + 1}`, at, { draw: 'ring' }, 84))),
+      [...eights, [108, 468] as const].map((at, i) => hidden(thing(`num${i + 1}`, at, { draw: 'ring' }, 84))),
     ),
   ],
 );

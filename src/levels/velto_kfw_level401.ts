@@ -1,0 +1,42 @@
+import { call, delay, moveTo, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { MeetLevel } from './forms/meet.ts';
+
+/** Each release that doesn't answer costs a cross, and the piece goes home. */
+export class velto_kfw_level401 extends MeetLevel {
+  content = node();
+  protected override readonly pause = 1;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const decoy of this.content.children.slice(0, -1)) this.setUpTouch(decoy);
+  }
+
+  protected override missed(item: Node, home: Point, tap: boolean): void {
+    this.onBtn({ target: item }, 1);
+    this.after(tap ? 0 : 0.6, () => {
+      if (!this.isEnd) item.position = home;
+    });
+  }
+
+  protected override right(): void {
+    this.eggOpenAniamtion();
+  }
+
+  eggOpenAniamtion(): void {
+    const { x, y } = this.mountainNode;
+    this.sunNode.run(
+      sequence(
+        moveTo(0.3, x, y),
+        delay(0.2),
+        call(() => {
+          this.playRightAction(this.node, { x: 70, y: -150 });
+          common.addVibrate();
+        }),
+      ),
+    );
+  }
+}

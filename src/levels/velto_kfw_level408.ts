@@ -1,0 +1,67 @@
+import { call, moveByY, moveTo, repeatForever, sequence } from '../engine/actions.ts';
+import { node, part } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import { screen } from '../engine/screen.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { AutoLevel } from './forms/auto.ts';
+
+export class velto_kfw_level408 extends AutoLevel {
+  sunNode = node('foot');
+  mountainNode = node('mouse');
+  mountainSprire = part(Sprite, 'mouse');
+  mountainSpriteFrame: [Look, Look] = [
+    { draw: 'layers', layers: [{ look: 'mouse', size: [140, 140], flip: true }] },
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'picture', name: 'mouse', stretch: true }, size: [170, 50], flip: true },
+        { look: 'dizzy', size: [56, 56], at: [30, 48] },
+      ],
+    },
+  ];
+  isRuning = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    const { mountainNode: mouse } = this;
+    const { y } = mouse;
+    const out = (screen.width + mouse.width) / 2;
+    this.mountainSprire.look = this.mountainSpriteFrame[0];
+    mouse.run(repeatForever(moveTo(0, -out, y), moveTo(0.8, out, y)));
+  }
+
+  footAnimation(): void {
+    if (this.isRuning || this.isEnd) return;
+    this.isRuning = true;
+    this.sunNode.run(
+      sequence(
+        moveByY(0.1, -300),
+        call(() => this.stomp()),
+        moveByY(0.1, 300),
+        call(() => {
+          this.isRuning = false;
+        }),
+      ),
+    );
+  }
+
+  private stomp(): void {
+    const { sunNode: foot, mountainNode: mouse } = this;
+    this.isFinsh = Math.abs(mouse.x - foot.x) < (foot.width / 2) * 0.75 && Math.abs(mouse.y - foot.y) < foot.height / 2;
+    if (this.isFinsh) this.flatten();
+    this.onBtn({}, 2);
+  }
+
+  private flatten(): void {
+    this.mountainNode.stopAllActions();
+    this.mountainSprire.look = this.mountainSpriteFrame[1];
+    this.mountainNode.y -= 50;
+  }
+
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 80, y: -180 });
+  }
+  protected override wrong(): void {
+    this.playWrongAction(this.node, { x: 25, y: -300 });
+  }
+}

@@ -1,0 +1,34 @@
+import type { Node } from '../engine/node.ts';
+import { RaceLevel } from './forms/race.ts';
+
+export class velto_kfw_level412 extends RaceLevel {
+  /** Slow enough for two fingers to catch them on the way. */
+  override duck1Speed = 3;
+  private held = new Set<Node>();
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const duck of this.ducks) this.setUpTouch(duck);
+  }
+
+  setUpTouch(duck: Node): void {
+    duck.on('touch-start', () => {
+      if (this.isStart) this.held.add(duck);
+    });
+    const lift = () => {
+      if (!this.isStart) return;
+      this.clickMusic();
+      this.held.delete(duck);
+    };
+    duck.on('touch-end', lift);
+    duck.on('touch-cancel', lift);
+  }
+
+  protected override runs(duck: Node): boolean {
+    return !this.held.has(duck);
+  }
+  override init(): void {
+    super.init();
+    this.held.clear();
+  }
+}

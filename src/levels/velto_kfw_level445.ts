@@ -1,0 +1,47 @@
+import type { Node } from '../engine/node.ts';
+import { carry, within } from './forms/carry.ts';
+import { RaceLevel } from './forms/race.ts';
+
+/** The finish itself can be carried, but a duck also wins where it stood at first. */
+export class velto_kfw_level445 extends RaceLevel {
+  /** The finish has touched the snail, or the duck. */
+  isIn = false;
+  isIn1 = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    carry(this, this.destination, {
+      step: within(),
+      moved: () => !this.isStart,
+      lifted: () => {
+        if (this.isStart) this.clickMusic();
+      },
+    });
+  }
+
+  protected override tick(dt: number): void {
+    if (this.isEnd) return;
+    this.isIn ||= this.touches(this.snail);
+    this.isIn1 ||= this.touches(this.ducks[0]);
+    super.tick(dt);
+  }
+
+  private touches({ x, y, width, height }: Node): boolean {
+    const { destination: flag } = this;
+    return Math.abs(flag.x - x) < width / 2 && Math.abs(flag.y - y) < (height + flag.height) / 2;
+  }
+
+  protected override snailIsIn(): boolean {
+    return this.isIn && super.snailIsIn();
+  }
+  protected override duckIsIn(): boolean {
+    const line = this.homes.get(this.destination)?.x ?? 0;
+    return this.ducks[0].x >= line || (this.isIn1 && super.duckIsIn());
+  }
+
+  override init(): void {
+    super.init();
+    this.isIn = false;
+    this.isIn1 = false;
+  }
+}

@@ -1,0 +1,31 @@
+import { node } from '../../../../engine/bindings.ts';
+import { BLUE, CREAM, group, level, text, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level401 } from '../../../../levels/velto_kfw_level401.ts';
+
+const Y = 190;
+
+export default level(
+  velto_kfw_level401,
+  {
+    ask: '使等式成立。',
+    hint: '水上漂着一个数字。',
+    answer: '天鹅长得就像 2，把它拖进方框：6－4＝2。',
+    praise: '天鹅：本色出演，不用谢。',
+  },
+  [
+    group(
+      'content',
+      [0, 0],
+      [
+        text('6', [-270, Y], '6', 130),
+        text('-', [-155, Y], '－', 110),
+        text('4', [-35, Y], '4', 130),
+        text('=', [85, Y], '＝', 110),
+        thing('mountain', [245, Y], { draw: 'box', fill: CREAM, dash: [16, 12] }, [170, 190]),
+      ],
+    ),
+    thing('water', [0, -330], { draw: 'waves', fill: BLUE, height: 16 }, [760, 230]),
+    thing('swan', [-70, -170], 'swan', 180),
+  ],
+  { bind: { sunNode: node('swan'), mountainNode: node('mountain') } },
+);

@@ -1,0 +1,31 @@
+import { level, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level405 } from '../../../../levels/velto_kfw_level405.ts';
+
+const STENCH = '#a3c14a';
+
+export default level(
+  velto_kfw_level405,
+  {
+    ask: '帮他去除口臭！',
+    hint: '看得见的臭气，就擦得掉。',
+    answer: '用手指来回擦那团绿色的臭气，一直擦到没有。',
+    praise: '大蒜：看我干什么，我昨天不在家。',
+  },
+  [
+    thing('item1', [110, 110], 'grinning-face-with-big-eyes', 400, { click: tap('onBtn', 1) }),
+    thing('garlic', [270, -290], 'garlic', 130),
+    thing('bun', [130, -300], 'onion', 120),
+    thing(
+      'cloud',
+      [-120, -70],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'picture', name: 'cloud', fill: STENCH }, size: [330, 330] },
+          { look: 'face-with-spiral-eyes', size: [100, 100], at: [-20, -18] },
+        ],
+      },
+      [330, 250],
+    ),
+  ],
+);
