@@ -1,0 +1,18 @@
+import { call, moveTo, sequence } from '../../engine/actions.ts';
+import { distance } from '../../engine/geometry.ts';
+import type { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
+
+/** A look at a thing that can be dragged: let go where it isn't wanted, it slides home, and counts again once there. */
+export function homing(dragger: velto_kfw_TouchDragger, seconds: number, wanted: () => boolean): () => void {
+  const { node } = dragger;
+  const home = node.position;
+  let sliding = false;
+  return () => {
+    if (sliding || dragger.getMoveState() || wanted() || !distance(node, home)) return;
+    sliding = true;
+    const there = call(() => {
+      sliding = false;
+    });
+    node.run(sequence(moveTo(seconds, home.x, home.y), there));
+  };
+}

@@ -1,0 +1,116 @@
+import { fadeIn, repeatForever, scaleTo } from '../../engine/actions.ts';
+import { node, nodes } from '../../engine/bindings.ts';
+import { bus } from '../../engine/events.ts';
+import type { Node } from '../../engine/node.ts';
+import { cst } from '../../script/config/GameConst.ts';
+import { tellWeChat } from '../../script/game/statistics.ts';
+import { common } from '../../script/velto_kfw_Common.ts';
+import { Level } from './level.ts';
+import { countSpecial, invite, onShared } from './share.ts';
+
+export const pulse = (button: Node): void => {
+  button.run(repeatForever(scaleTo(0.5, 1.2), scaleTo(0.5, 1)));
+};
+
+/** No riddle: a page that asks for something, and lets everybody go on. */
+export abstract class PageLevel extends Level {
+  /** Not passed yet. */
+  only2 = true;
+
+  protected get open(): boolean {
+    return this.only2;
+  }
+
+  playRightAction(): void {
+    if (!this.only2) return;
+    this.only2 = false;
+    this.tickOff({ pause: 2 });
+  }
+}
+
+/** Asks for a video. */
+export abstract class VideoPage extends PageLevel {
+  /** The video may be asked for. */
+  only3 = true;
+  /** Its report may be taken. */
+  only4 = true;
+  /** Tells whose video a host's report is about. */
+  protected abstract readonly code: number;
+
+  override onLoad(): void {
+    const hear = (event: string, told: () => void) =>
+      bus.on(
+        event,
+        () => {
+          if (common.isShopLookVideo !== this.code) return;
+          common.isShopLookVideo = 1;
+          told();
+        },
+        this,
+      );
+    hear('unityAds1', () => this.watched());
+    hear('unityAds0', () => this.rearm());
+  }
+
+  onPlayVideoBtn(): void {
+    if (!this.only2 || !this.only3) return;
+    this.only3 = false;
+    this.playBtnSound();
+    common.isShopLookVideo = this.code;
+    common.QQPlayLookVideo(cst.VideoADType.NORMAL, (seen) => (seen ? this.watched() : this.rearm()));
+  }
+
+  protected abstract reward(): void;
+
+  /** One video may be told of twice. */
+  private watched(): void {
+    if (!this.only4) return;
+    this.only4 = false;
+    this.reward();
+    this.rearm();
+  }
+
+  private rearm(): void {
+    this.after(0.5, () => {
+      this.only3 = true;
+      this.only4 = true;
+    });
+  }
+}
+
+/** Asks for a share. After a while, or after the share, there is a button to go on. */
+export abstract class SharePage extends PageLevel {
+  /** Share, refuse, thanks. */
+  btnNode = nodes('btn');
+  /** Keeps fingers from the button that isn't there yet. */
+  shadeNode = node('shade');
+  protected override hints = [];
+  /** Names under which the channel's analytics count the visit, the press and a share. */
+  protected abstract readonly counted: readonly [visit: string, press: string, made: string];
+
+  override onLoad(): void {
+    const [share, refuse] = this.btnNode;
+    pulse(share);
+    countSpecial(this.counted[0]);
+    onShared(this, () => this.change());
+    this.after(6, () => {
+      refuse.run(fadeIn(0.8));
+      this.shadeNode.active = false;
+    });
+  }
+
+  onShareGroupBtn(): void {
+    countSpecial(this.counted[1]);
+    const title = common.getShareInfo(3) ? undefined : '把快乐传递下去？';
+    invite(this, () => this.change(), { title });
+  }
+
+  /** A share may be told of more than once. */
+  change(): void {
+    const [, refuse, thanks] = this.btnNode;
+    refuse.active = false;
+    thanks.active = true;
+    this.shadeNode.active = false;
+    tellWeChat('10fenxiangchenggong', { [this.counted[2]]: 'true' });
+  }
+}

@@ -1,0 +1,153 @@
+import { delay, repeatForever, scaleTo } from '../engine/actions.ts';
+import { node, nodes, part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
+import { loadPrefab } from '../engine/resources.ts';
+import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { setting } from '../script/config/settings.ts';
+import { runtime } from '../script/sdk/wx/runtime.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { PageLevel } from './forms/page.ts';
+import type { LevelPrefab } from './forms/scene.ts';
+
+interface Album {
+  getSetting?(ask: { success(answer: Rights): void }): void;
+  authorize?(ask: { scope: string; success(): void; fail(): void }): void;
+  showModal?(ask: { title: string; content: string; success(answer: { confirm?: boolean }): void }): void;
+  openSetting?(ask: { success(answer: Rights): void }): void;
+  downloadFile?(ask: { url: string; success(answer: { tempFilePath: string }): void }): void;
+  saveImageToPhotosAlbum?(ask: { filePath: string; success(): void }): void;
+}
+interface Rights {
+  authSetting?: Record<string, boolean | undefined>;
+}
+
+const SCOPE = 'scope.writePhotosAlbum';
+
+/** Levels and teasers of each tab. */
+const TABS = [
+  {
+    levels: [67, 68, 82, 83, 84, 90, 91, 93, 99, 101, 112, 126, 148, 149, 186],
+    texts: ['这题不适合反应慢、没有创意、没有耐心\n的人。请勿点击查看', '这题有创意！够坑爹！'],
+  },
+  {
+    levels: [63, 64, 65, 66, 70, 78, 87, 92, 96, 103, 105, 128, 137, 150, 168],
+    texts: ['这道题，可以让你吐好几口老血。', '左右脑智商测试，我已经超过200你呢！'],
+  },
+  {
+    levels: [2, 3, 7, 17, 35, 36, 73, 75, 76, 108, 120, 123, 130, 166, 185],
+    texts: ['毁三观的题目，我已经送上我的膝盖了', '这题会让你抓狂，会让你迷恋，会让你傻\n笑。不信你点击看看'],
+  },
+  {
+    levels: [1, 9, 22, 24, 25, 27, 28, 40, 44, 55, 69, 97, 114, 181, 182],
+    texts: ['这是一道小学生的题，但80%的成年人读\n完题目就放弃了', '这是一道小学生的题，但只有2%的人能完\n成'],
+  },
+];
+
+/** Questions of earlier levels to look through, and pictures of them to keep. */
+export class velto_kfw_level209 extends PageLevel {
+  /** A question for each tab. */
+  imageLabel = [1, 2, 3, 4].map((i) => part(Label, `image${i}`));
+  tapBtnNode1 = [1, 2, 3, 4].map((i) => node(`tabBtn${i}`));
+  tapBtnNode2 = [5, 6, 7, 8].map((i) => node(`tabBtn${i}`));
+  pageBtnNode = [node('lastBtn'), node('nextBtn')];
+  contentLabel = part(Label, 'content');
+  /** Save, wait, next. */
+  btnNode = nodes('btn');
+  btnLabel = part(Label, 'btn3/text');
+  btn2MaskNode = node('btn2Mask');
+  isSaveImage = false;
+  pageIndex = 1;
+  levelList: number[] = [];
+
+  override onLoad(): void {
+    this.levelList = TABS.map(({ levels }) => levels[common.randomInt(1, levels.length) - 1]);
+    this.levelList.forEach((id, i) => {
+      loadPrefab(`velto_kfw/prefab/level/velto_kfw_level${id}`, (_error, found) => {
+        if (!this.isValid || !found) return;
+        const { ask } = (found as LevelPrefab).words;
+        this.imageLabel[i].string = [ask]
+          .flat()
+          .map((one) => (typeof one === 'string' ? one : (one.text?.text ?? '')))
+          .join('');
+      });
+    });
+    this.showPage();
+    this.btnNode[0].run(repeatForever(scaleTo(0.1, 1.1), scaleTo(0.2, 0.9), scaleTo(0.1, 1), delay(1)));
+    this.after(8, () => {
+      if (!this.isSaveImage) this.showNext('狠心跳过\n下一关');
+    });
+  }
+
+  private showPage(): void {
+    const current = this.pageIndex - 1;
+    const all = TABS.keys();
+    for (const i of all) {
+      this.tapBtnNode1[i].active = i === current;
+      this.tapBtnNode2[i].active = i !== current;
+      this.imageLabel[i].node.active = i === current;
+    }
+    this.pageBtnNode[0].active = current > 0;
+    this.pageBtnNode[1].active = current < TABS.length - 1;
+    this.contentLabel.string = TABS[current].texts[common.randomInt(1, 2) - 1];
+  }
+
+  private turnTo(page: number): void {
+    if (!this.only2) return;
+    this.playBtnSound();
+    this.pageIndex = Math.min(TABS.length, Math.max(1, page));
+    this.showPage();
+  }
+  onTabBtn(_event: unknown, data: string): void {
+    this.turnTo(Number(data));
+  }
+  onPageBtn(_event: unknown, data: string): void {
+    this.turnTo(this.pageIndex + (Number(data) === 1 ? -1 : 1));
+  }
+
+  onSaveImageBtn(): void {
+    if (!this.only2 || !fw.isWX) return;
+    this.playBtnSound();
+    const album = runtime() as Album;
+    const picture = `wb_webview/velto_kfw/codeShare/codeShare${common.randomInt(1, 180)}.jpg`;
+    const save = () =>
+      album.downloadFile?.({
+        url: setting('PICTURES') + picture,
+        success: ({ tempFilePath }) =>
+          album.saveImageToPhotosAlbum?.({ filePath: tempFilePath, success: () => this.isValid && this.saved() }),
+      });
+    const ifAllowed = ({ authSetting }: Rights, otherwise = () => {}) => (authSetting?.[SCOPE] ? save() : otherwise());
+    const ask = () =>
+      album.showModal?.({
+        title: '提示',
+        content: '点击确定，保存图片到相册。',
+        success: ({ confirm }) => confirm && album.openSetting?.({ success: (answer) => ifAllowed(answer) }),
+      });
+    album.getSetting?.({
+      success: (answer) => ifAllowed(answer, () => album.authorize?.({ scope: SCOPE, success: save, fail: ask })),
+    });
+  }
+
+  private saved(): void {
+    common.sceneMgr?.showTipsUI('题目图片保存成功');
+    this.isSaveImage = true;
+    this.wait(true);
+    this.after(3, () => this.showNext('非常感谢\n下一关'));
+  }
+
+  private wait(on: boolean): void {
+    this.btnNode[1].active = on;
+    this.btn2MaskNode.active = on;
+  }
+
+  private showNext(words: string): void {
+    this.wait(false);
+    this.btnNode[2].active = true;
+    this.btnLabel.string = words;
+  }
+
+  onNextBtn(): void {
+    if (!this.only2) return;
+    this.playBtnSound();
+    this.playRightAction();
+  }
+}

@@ -1,0 +1,48 @@
+import { node, part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
+import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { cst } from '../script/config/GameConst.ts';
+import { tellWeChat } from '../script/game/statistics.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { PageLevel } from './forms/page.ts';
+
+const MESSAGES = [
+  '有毒不要点击下方图。',
+  '你敢点击下方的长条图吗？',
+  '点击下方横幅立即过关。',
+  '99%的人都不敢点击这图，\n你敢吗？',
+  '小编我给你跪下了，麻烦帮\n我们点击下方图吗？然后\n立即过关。',
+  '由于美国的税收增加，导致\n我们开发成本越来越高，不\n得推荐一下朋友开发的产品，\n来获取细微的收入，麻烦给\n我们点击下方图可以吗？\n点击完立马返回即可。',
+  '不要动！',
+];
+
+/** A page for the banner. */
+export class velto_kfw_level210 extends PageLevel {
+  titleLabel = part(Label, 'message');
+  nextNode = node('nextBtn');
+  textIndex = 0;
+  protected override hints = [];
+
+  override onLoad(): void {
+    this.textIndex = common.randomInt(1, MESSAGES.length) - 1;
+    this.titleLabel.string = MESSAGES[this.textIndex];
+    fw.sdk?.showBannerAd(cst.BannerADType.LV_END, common.sceneMgr?.bannerNode);
+    this.nextNode.active = false;
+    this.nextNode.y = this.textIndex === 5 ? -300 : -260;
+    this.after(5, () => {
+      this.nextNode.active = true;
+    });
+    tellWeChat('13bannerguan', { '13bannerguan1': 'true' });
+  }
+
+  override onDestroy(): void {
+    fw.sdk?.hideBannerAd();
+  }
+
+  onNextBtn(): void {
+    if (!this.only2) return;
+    tellWeChat('13bannerguan', { '13bannerguan2': 'true' });
+    this.playBtnSound();
+    this.playRightAction();
+  }
+}

@@ -1,0 +1,62 @@
+import { RED } from '../../../../engine/look/shapes.ts';
+import { cross, draggable, hidden, level, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level203 } from '../../../../levels/velto_kfw_level203.ts';
+
+export default level(
+  velto_kfw_level203,
+  {
+    ask: '太阳这么好，\n把蜡烛点着吧！',
+    hint: '太阳、镜子、火柴。',
+    answer: '把放大镜盖在火柴上，阳光点着火柴，再用火柴点蜡烛。',
+    praise: '大白天点蜡烛，就是这么有仪式感。',
+  },
+  [
+    thing(
+      'btn1',
+      [-190, 190],
+      { draw: 'layers', layers: [{ look: 'magnifying-glass-tilted-right', size: [270, 270], at: [8, 42] }] },
+      [290, 360],
+      draggable,
+    ),
+    thing('btn2', [225, 290], 'sun', 190, { click: tap('onBtn', 2) }),
+    thing(
+      'btn3',
+      [200, -170],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#fff1d0', radius: 12 }, size: [84, 220], at: [0, -22] },
+          {
+            look: {
+              draw: 'line',
+              points: [
+                [0, -16],
+                [0, 18],
+              ],
+            },
+            size: [20, 44],
+            at: [0, 108],
+          },
+        ],
+      },
+      [90, 270],
+      { click: tap('onBtn', 1), children: [hidden(thing('candleFire', [0, 152], 'fire', 80))] },
+    ),
+    thing(
+      'btn4',
+      [-200, -130],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#f4d29a', radius: 3, line: 3 }, size: [14, 120], rotation: -30 },
+          { look: { draw: 'circle', fill: RED, line: 3 }, size: [26, 32], at: [-30, 52], rotation: -30 },
+        ],
+      },
+      [100, 140],
+      { z: 1, children: [hidden(thing('fire', [-32, 82], 'fire', 70))] },
+    ),
+    cross('wrong1', [200, -170]),
+    cross('wrong2', [225, 290]),
+  ],
+  { tick: [60, -40] },
+);

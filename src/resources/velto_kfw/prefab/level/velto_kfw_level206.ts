@@ -1,0 +1,15 @@
+import { sharePage } from '../../../../levels/forms/share-page.ts';
+import { velto_kfw_level206 } from '../../../../levels/velto_kfw_level206.ts';
+export default sharePage(
+  velto_kfw_level206,
+  {
+    ask: '恭喜你闯到这里！',
+    hint: '不分享也能过，等等就好。',
+    answer: '分享到同学群、朋友群，或者等一会儿，点“狠心拒绝”。',
+    praise: '快乐分两半，一人一大半。',
+  },
+  ['一个人被坑，是眼泪；', '一群人被坑，是笑话。', '快发到同学群和朋友群里！'],
+  'people-hugging',
+  '把快乐传递\n下去',
+  'next',
+);

@@ -1,0 +1,14 @@
+import { sharePage } from '../../../../levels/forms/share-page.ts';
+import { velto_kfw_level208 } from '../../../../levels/velto_kfw_level208.ts';
+export default sharePage(
+  velto_kfw_level208,
+  {
+    ask: '独坑坑，不如众坑坑！',
+    hint: '坑不坑朋友，你说了算。',
+    answer: '把题目分享给朋友，或者等一会儿，点“狠心拒绝”。',
+    praise: '朋友：我谢谢你全家！',
+  },
+  ['掉进坑里的滋味，', '怎么能只有你一个人懂？', '挑一位最聪明的朋友试试。'],
+  'hole',
+  '点击传递坑精神',
+);
