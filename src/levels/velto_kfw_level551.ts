@@ -5,6 +5,8 @@ import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/stretch.ts';
 
+const SMALL = 0.7;
+
 export class velto_kfw_level551 extends AutoLevel {
   basketball = node();
   hoop = node();
@@ -86,5 +88,3 @@ export class velto_kfw_level551 extends AutoLevel {
     this.isRuning = false;
   }
 }
-
-const SMALL = 0.7;

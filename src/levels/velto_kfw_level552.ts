@@ -115,7 +115,8 @@ export class velto_kfw_level552 extends DropLevel {
     this.timer1 = 5;
     this.isInit = false;
     this.eggSprite.look = this.clothesSpriteFrame[0];
-    this.bagArray.forEach((_, i) => {
+    this.bagArray.forEach((item, i) => {
+      item.scale = 1;
       this.jumpHome(i);
     });
     this.after(1, () => {

@@ -41,7 +41,7 @@ export class velto_kfw_level590 extends DropLevel {
     this.isMoving = false;
     item.active = false;
     this.blackBg.run(fadeTo(0.3, 150));
-    this.moon.run(moveBy(0.3, 400, 0));
+    this.moon.run(spawn(fadeIn(0.3), moveBy(0.3, 400, 0)));
     cat.opacity = 0;
     cat.active = true;
     cat.run(

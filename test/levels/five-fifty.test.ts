@@ -19,6 +19,15 @@ const push =
     await game.run(seconds);
     await game.lift(spot);
   };
+const BARBELL = { x: 160, y: 757 };
+const BELOW = { x: 375, y: 420 };
+/** The egg is out, but let go only once it is broken. */
+const late: Move = async () => {
+  await game.press('item2');
+  await game.slide('item2', BELOW);
+  await game.until(() => game.log.sounds.includes('velto_kfw_error'));
+  await game.lift(BELOW);
+};
 /** Two fingers beside the middle of a thing, moved from one distance to another. */
 const spread =
   (name: string, from: number, to: number): Move =>
@@ -38,8 +47,8 @@ prove({
     right: [spread('hoop', 30, 70), tap('basketball')],
   },
   552: {
-    wrong: [wait(2)],
-    right: [drag('item2', { x: 375, y: 420 }), unsolved, press({ x: 160, y: 757 }), drag('item2', { x: 375, y: 420 })],
+    wrong: [press(BARBELL), late],
+    right: [drag('item2', BELOW), unsolved, press(BARBELL), drag('item2', BELOW)],
   },
   553: {
     wrong: [drag('item3', 'item2')],

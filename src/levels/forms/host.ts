@@ -3,9 +3,12 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { scenes } from '../../engine/scenes.ts';
 
-/** Where the number of the level stands above the scene, as seen from a level's root. */
+/** The number of the level, above the scene. */
+export const levelLabel = (): Label | undefined => scenes.world.seek('levelTitle')?.gather(Label).at(-1);
+
+/** Where it stands, as seen from a level's root. */
 export function levelNumber(root: Node): Point | null {
-  const label = scenes.world.find('Canvas/levelTitle')?.gather(Label).at(-1);
+  const label = levelLabel();
   return label ? root.toLocal(label.node.getWorldPosition()) : null;
 }
 

@@ -19,7 +19,7 @@ export default level(
     ask: '把球投进篮筐。',
     hint: '是球太大，还是筐太小？',
     answer: '用两根手指把篮筐撑大，再点球，一投就进。',
-    praise: '裁判正在翻规则：没写不能改筐。',
+    praise: '个子不够，篮筐来凑。',
   },
   [
     thing('floor', [0, -400], { draw: 'waves', fill: '#e9b872', height: 4 }, [760, 70]),
@@ -41,7 +41,7 @@ export default level(
           { look: { draw: 'circle', fill: null, stroke: '#e63946', line: 10 }, size: [176, 44], at: [0, -68] },
         ],
       },
-      [290, 390],
+      [380, 520],
       { scale: 0.7 },
     ),
     thing('basketball', [-250, -20], 'basketball', 140),

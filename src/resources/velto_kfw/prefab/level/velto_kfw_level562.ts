@@ -37,7 +37,7 @@ export default level(
       [90, 120],
       { click: tap('switchBtn') },
     ),
-    thing('blackBg', [0, 0], { draw: 'box', fill: '#14122b', stroke: null, radius: 0 }, [750, 1334], { opacity: 0 }),
+    thing('blackBg', [0, 0], { draw: 'box', fill: '#14122b', stroke: null, radius: 0 }, [750, 2000], { opacity: 0 }),
   ],
   { bind: { bagArray: [node('item1')] } },
 );

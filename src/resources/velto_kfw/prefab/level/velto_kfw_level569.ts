@@ -21,7 +21,8 @@ export default level(
       },
       [320, 500],
     ),
-    thing('dice', [-3, -241], 'teddy-bear', 170),
+    // Room for two fingers.
+    thing('dice', [-3, -241], { draw: 'layers', layers: [{ look: 'teddy-bear', size: [170, 170] }] }, 270),
     thing('item2', [260, -330], 'hammer', 120, { click: tap('clickMusic') }),
   ],
 );

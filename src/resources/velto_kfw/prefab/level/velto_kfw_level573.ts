@@ -13,14 +13,14 @@ export default level(
   velto_kfw_level573,
   {
     ask: '怎样才能吃到苹果呢？',
-    hint: '山不过来，苹果可以过来。',
+    hint: '她够不着，你够得着。',
     answer: '跳不到，就直接用手指把苹果拖给她。',
     praise: '苹果：我不是掉下来的，是被请下来的。',
   },
   [
     ...[1, 2, 3, 4].map((i) => ({ name: `wall${i}`, size: [10, 10] as const, parts: firm() })),
     thing('tree', [215, 40], 'deciduous-tree', 460),
-    thing('ground', [0, -315], { draw: 'box', fill: ['#9be7c4', '#b5835a'], radius: 6 }, [1200, 260], {
+    thing('ground', [0, -315], { draw: 'box', fill: ['#9be7c4', '#b5835a'], radius: 6 }, [2600, 260], {
       parts: firm(),
     }),
     cactus(1, 40),

@@ -7,7 +7,7 @@ export default level(
     ask: '哪个物体最大？',
     hint: '离得远，看着就小。',
     answer: '月亮。它只是离得远，一座山可比不过它。',
-    praise: '月亮：我不小，我只是低调。',
+    praise: '月亮：你走近点，再说谁小。',
   },
   [
     thing('item4', [-130, 10], 'mountain', 400, { click: tap('onBtn', 1) }),

@@ -12,7 +12,7 @@ export default level(
   },
   [
     thing('blackBg', [0, -5], { draw: 'box', fill: '#1d1b4b', stroke: null, radius: 0 }, [2400, 830], { opacity: 0 }),
-    thing('moon', [-500, 270], 'crescent-moon', 150),
+    thing('moon', [-500, 270], 'crescent-moon', 150, { opacity: 0 }),
     thing('item1', [150, 270], 'sun', 180),
     thing('house', [-190, -20], 'house', 300),
     hidden(thing('cat', [120, -15], 'black-cat', 170)),
