@@ -1,0 +1,109 @@
+import { call, delay, moveByX, scaleTo, sequence } from '../engine/actions.ts';
+import { nodes } from '../engine/bindings.ts';
+import { clone } from '../engine/clone.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { onStroke } from './forms/gestures.ts';
+
+/** Four pairs and a card without a twin: it is cut into one. */
+export class velto_kfw_level701 extends AutoLevel {
+  cards = nodes('card');
+  picSpriteFrame: Look[] = [];
+  protected override readonly pause = 1.5;
+  private readonly nowArrar = [1, 2, 3, 4, 5, 1, 2, 4, 3];
+  private turned: boolean[] = [];
+  private first: number | null = null;
+  private left = 9;
+  /** Whatever was still to come from an older deal is off. */
+  private deal = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.cards.forEach((card, i) => {
+      onStroke(card, ({ x, y }) => this.touch(i, Math.max(Math.abs(x), Math.abs(y)) > 40));
+    });
+    this.goBtn();
+  }
+
+  goBtn(): void {
+    this.deal++;
+    this.turned = this.cards.map(() => false);
+    this.first = null;
+    this.left = 9;
+    for (const [i, card] of this.cards.entries()) {
+      card.active = true;
+      card.scale = 1;
+      this.show(i, 0);
+    }
+  }
+
+  private show(i: number, face: number): void {
+    (this.cards[i].get(Sprite) as Sprite).look = this.picSpriteFrame[face];
+  }
+  private later(seconds: number, what: () => void): void {
+    const { deal } = this;
+    this.after(seconds, () => {
+      if (deal === this.deal && !this.isEnd) what();
+    });
+  }
+
+  private touch(i: number, swiped: boolean): void {
+    if (this.isEnd || this.turned[i]) return;
+    this.clickMusic();
+    if (i === 4 && swiped) this.split();
+    else if (this.left > 1) this.turn(i);
+  }
+
+  private turn(i: number): void {
+    this.turned[i] = true;
+    this.cards[i].run(
+      sequence(
+        scaleTo(0.2, 0, 1),
+        call(() => this.show(i, this.nowArrar[i])),
+        scaleTo(0.2, 1, 1),
+      ),
+    );
+    const other = this.first;
+    this.first = other === null ? i : null;
+    if (other === null) return;
+    if (this.nowArrar[other] === this.nowArrar[i]) {
+      this.later(0.5, () => this.take([other, i]));
+      return;
+    }
+    this.later(0.5, () => {
+      for (const one of [other, i]) this.onBtn({ target: this.cards[one] }, 1);
+    });
+    this.later(1, () => this.goBtn());
+  }
+
+  private take(gone: number[]): void {
+    this.clickMusic();
+    for (const i of gone) this.cards[i].active = false;
+    this.left -= gone.length;
+    if (this.left === 1 && this.cards[4].active) this.show(4, 5);
+    if (this.left === 0) this.autoSolve();
+  }
+
+  private split(): void {
+    this.turned[4] = true;
+    this.show(4, 6);
+    const half = this.node.addChild(clone(this.cards[4]));
+    half.run(
+      sequence(
+        moveByX(0.2, 100),
+        delay(0.5),
+        call(() => half.destroy()),
+      ),
+    );
+    this.later(0.7, () => this.take([4]));
+  }
+
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 25, y: -250 });
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+}

@@ -1,0 +1,56 @@
+import { call, delay, moveTo, repeatForever, rotateTo, scaleTo, spawn } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** A red light, and he carries it with him. */
+export class velto_kfw_level717 extends DropLevel {
+  car = node();
+  monkeySpriteFrame: Look = 'own/monkey-back';
+  protected override readonly raise = false;
+  protected override readonly reach = [1 / 2, 1 / 2] as const;
+
+  override onLoad(): void {
+    super.onLoad();
+    const { position } = this.car;
+    this.car.run(
+      repeatForever(
+        call(() => {
+          this.car.position = position;
+          this.car.scale = 1;
+          this.car.rotation = 0;
+        }),
+        spawn(moveTo(3, 91, -196), rotateTo(3, -20), scaleTo(3, 0.9)),
+        spawn(moveTo(5, -51, 62), rotateTo(5, -30), scaleTo(5, 0.4)),
+        call(() => this.onBtn({ target: this.car }, 0)),
+        delay(0.5),
+      ),
+    );
+  }
+
+  protected override movable(i: number): boolean {
+    return i < 2;
+  }
+  protected override isTarget(i: number): boolean {
+    return i === this.last - 1;
+  }
+  protected override solves(): boolean {
+    return false;
+  }
+
+  protected override released(release: Release): void {
+    const { item, i, path } = release;
+    if (i !== this.last || path <= 50) {
+      super.released(release);
+      return;
+    }
+    (item.get(Sprite) as Sprite).look = this.monkeySpriteFrame;
+    this.car.stopAllActions();
+    this.autoSolve();
+  }
+
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 241, y: 295 });
+  }
+}

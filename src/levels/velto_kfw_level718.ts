@@ -1,0 +1,49 @@
+import { node, part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import { type Answer, AutoLevel } from './forms/auto.ts';
+
+export class velto_kfw_level718 extends AutoLevel {
+  count = part(Label, 'count');
+  drumLight = node('flash');
+  countNum = 0;
+  private isInit = false;
+  protected override readonly needsFlag = false;
+
+  /** This counter knows no six. */
+  clickBtn(): void {
+    if (this.isEnd || this.isInit) return;
+    this.write(this.countNum === 5 ? 7 : this.countNum + 1);
+    this.clickMusic();
+    this.drumLight.active = true;
+    this.after(0.2, () => {
+      this.drumLight.active = false;
+    });
+  }
+
+  private write(count: number): void {
+    this.countNum = count;
+    this.count.string = String(count);
+  }
+
+  override onBtn(event: Answer, id: string | number): void {
+    if (this.isInit) return;
+    super.onBtn(event, this.countNum === 11 ? id : 0);
+  }
+
+  protected override autoSolve(): void {
+    this.write(11);
+    this.onBtn({}, 2);
+  }
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 25, y: 155 });
+  }
+  protected override wrong(target?: Node): void {
+    this.isInit = true;
+    this.playWrongAction(target);
+  }
+  override init(): void {
+    this.isInit = false;
+    this.write(0);
+  }
+}

@@ -1,0 +1,80 @@
+import { node, nodes, part } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { onStroke } from './forms/gestures.ts';
+
+/** It always answers with what beats you, unless you look at its back first. */
+export class velto_kfw_level722 extends AutoLevel {
+  robot = node();
+  robotSprite = part(Sprite, 'robot');
+  fingerArray = nodes('finger');
+  rings = nodes('chosen');
+  fingerSprite = part(Sprite, 'hand');
+  fingerSpriteFrame: Look[] = ['raised-fist', 'raised-hand', 'victory-hand'];
+  robotSpriteFrame: [Look, Look] = ['robot', 'robot'];
+  finshNum: number | null = null;
+  isRuning = false;
+  private isInit = false;
+  protected override readonly rightId = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    onStroke(this.robot, ({ x }) => {
+      if (this.isEnd || this.isRuning) return;
+      this.clickMusic();
+      if (Math.abs(x) <= 40) return;
+      this.isRuning = true;
+      this.robotSprite.look = this.robotSpriteFrame[1];
+      this.fingerSprite.node.active = false;
+    });
+  }
+
+  clickBtn(_event: unknown, data: string): void {
+    if (this.isEnd || this.isInit) return;
+    this.choose(Number(data));
+    this.clickMusic();
+  }
+
+  private choose(finger: number | null): void {
+    this.finshNum = finger;
+    this.rings.forEach((ring, i) => {
+      ring.active = i === finger;
+    });
+  }
+
+  goBtn(): void {
+    if (this.isEnd || this.isInit) return;
+    this.clickMusic();
+    const { finshNum } = this;
+    if (finshNum === null) return;
+    if (this.isRuning) {
+      this.isFinsh = finshNum === 2;
+      this.onBtn({ target: this.robot }, 0);
+      return;
+    }
+    this.isInit = true;
+    for (let i = 0; i < 10; i++)
+      this.after(0.03 * i, () => {
+        this.fingerSprite.look = this.fingerSpriteFrame[(i < 9 ? i : finshNum + 1) % 3];
+      });
+    this.after(0.3, () => this.onBtn({ target: this.robot }, 0));
+  }
+
+  protected override right(): void {
+    this.tickBy(this.robot);
+  }
+  protected override wrong(target?: Node): void {
+    this.isInit = true;
+    this.playWrongAction(this.node, target?.position);
+  }
+  override init(): void {
+    if (this.isEnd) return;
+    this.choose(null);
+    this.isInit = false;
+    this.isRuning = false;
+    this.fingerSprite.node.active = true;
+    this.robotSprite.look = this.robotSpriteFrame[0];
+  }
+}

@@ -1,0 +1,53 @@
+import { call, fadeOut, fadeTo, moveToX, repeat, sequence } from '../engine/actions.ts';
+import { node, part } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { screen } from '../engine/screen.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { carry } from './forms/carry.ts';
+
+export class velto_kfw_level723 extends AutoLevel {
+  moon = node();
+  moonSprite = part(Sprite, 'moon');
+  moonSpriteFrame: Look = 'crescent-moon';
+  werwolfSprite = part(Sprite, 'werewolf');
+  werwolfSpriteFrame: Look = 'man';
+  night = node();
+  protected override readonly rightId = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    const { moon } = this;
+    carry(this, moon, {
+      step: ({ x, y }, by) => ({ x: x + by.x, y }),
+      lifted: () => {
+        if (this.isEnd) return;
+        this.clickMusic();
+        if (Math.abs(moon.x) + moon.width / 2 > screen.width / 2) this.autoSolve();
+      },
+    });
+  }
+
+  /** The full moon leaves, and a thin one takes its place. */
+  protected override right(): void {
+    const { moon, night, werwolfSprite } = this;
+    moon.x = -(screen.width + moon.width) / 2;
+    this.moonSprite.look = this.moonSpriteFrame;
+    moon.run(moveToX(0.4, 0));
+    night.run(fadeOut(0.2));
+    const wolf = werwolfSprite.node;
+    wolf.run(
+      sequence(
+        repeat(4, fadeTo(0.1, 150), fadeTo(0.1, 255)),
+        call(() => {
+          werwolfSprite.look = this.werwolfSpriteFrame;
+          this.tickBy(wolf);
+        }),
+      ),
+    );
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+}

@@ -1,0 +1,47 @@
+import { moveTo, moveToX } from '../engine/actions.ts';
+import { clip, node } from '../engine/bindings.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** Face to face, two swans make a heart. */
+export class velto_kfw_level729 extends DropLevel {
+  heart = node();
+  isStart = false;
+  scaleAudio = clip('velto_kfw_bloom');
+  protected override readonly raise = false;
+  protected override readonly reach = [1 / 2, 1 / 2] as const;
+
+  protected override movable(i: number): boolean {
+    return i < 3;
+  }
+  protected override isTarget(): boolean {
+    return true;
+  }
+
+  protected override released({ item, i, hits }: Release): void {
+    this.clickMusic();
+    this.isFinsh = i < 2 && hits.includes(1 - i);
+    if (this.isFinsh || (i === 2 && hits.includes(4))) this.onBtn({ target: item }, 0);
+  }
+
+  protected override right(): void {
+    const [left, right] = this.bagArray;
+    left.run(moveTo(0.2, -78, right.y));
+    right.run(moveToX(0.2, 78));
+    this.heart.position = { x: 0, y: right.y + 20 };
+    this.after(0.2, () => {
+      this.isStart = true;
+      this.heart.active = true;
+      this.heart.scale = 0;
+      this.sound(this.scaleAudio);
+    });
+  }
+
+  /** It fills in a second. */
+  protected override tick(dt: number): void {
+    if (!this.isStart) return;
+    this.heart.scale = Math.min(1, this.heart.scaleX + dt);
+    if (this.heart.scaleX < 1) return;
+    this.isStart = false;
+    this.tickBy(this.bagArray[1], 0, -150);
+  }
+}

@@ -1,0 +1,45 @@
+import { call, jumpBy, moveByY, sequence } from '../engine/actions.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+export class velto_kfw_level735 extends DropLevel {
+  womanSpriteFrame: Look = 'woman-gesturing-ok';
+  manSpriteFrame: Look = 'face-holding-back-tears';
+  /** Shaken so long in one go, he drops it. */
+  private readonly enough = 3000;
+
+  protected override movable(): boolean {
+    return true;
+  }
+  protected override isTarget(): boolean {
+    return false;
+  }
+
+  protected override moved(_item: Node, i: number, path: number): void {
+    const [ring] = this.bagArray;
+    if (i !== 1 || path < this.enough || ring.active) return;
+    ring.position = { x: this.bagArray[1].x, y: this.bagArray[1].y };
+    ring.active = true;
+    this.isFinsh = true;
+    this.clickMusic();
+    ring.run(moveByY(0.2, -200));
+  }
+  protected override released({ item, i, tap }: Release): void {
+    if (tap) this.onBtn({ target: item }, i);
+  }
+
+  protected override right(): void {
+    const [ring, thief, lady] = this.bagArray;
+    (thief.get(Sprite) as Sprite).look = this.manSpriteFrame;
+    (lady.get(Sprite) as Sprite).look = this.womanSpriteFrame;
+    for (const wait of [0.15, 0.3, 0.45]) this.after(wait, () => this.clickMusic());
+    lady.run(
+      sequence(
+        jumpBy(0.5, 0, 0, 50, 3),
+        call(() => this.tickBy(ring, 25, -50)),
+      ),
+    );
+  }
+}

@@ -1,0 +1,32 @@
+import { call, moveTo, sequence } from '../engine/actions.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** A pencil that stands is a one. */
+export class velto_kfw_level736 extends DropLevel {
+  protected override isTarget(i: number): boolean {
+    return i === this.last;
+  }
+
+  protected override released({ i, hits }: Release): void {
+    if (i === 0 && hits.length) this.autoSolve();
+    else {
+      this.clickMusic();
+      this.slideHome(i);
+    }
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.bagArray[0] }, 0);
+  }
+  /** It comes to stand before the three. */
+  protected override right(): void {
+    const { x, y } = this.bagArray[this.last];
+    this.bagArray[0].run(
+      sequence(
+        moveTo(0.1, x, y),
+        call(() => this.tickBy({ x, y }, 40, -120)),
+      ),
+    );
+  }
+}

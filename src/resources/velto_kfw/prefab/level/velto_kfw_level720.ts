@@ -1,0 +1,38 @@
+import { rankItems } from '../../../../levels/forms/ranks.ts';
+import { GREEN, key, level, tap } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level720 } from '../../../../levels/velto_kfw_level720.ts';
+
+const inventions: [string, string, readonly [number, number]][] = [
+  ['compass', '指南针', [-240, 200]],
+  ['scroll', '造纸术', [240, -110]],
+  ['open-book', '印刷术', [0, 200]],
+  ['firecracker', '火药', [-240, -110]],
+  ['light-bulb', '电灯', [240, 200]],
+  ['high-speed-train', '高铁', [0, -110]],
+];
+
+export default level(
+  velto_kfw_level720,
+  {
+    ask: '选出中国古代四大发明。',
+    hint: '古代没有电。',
+    answer: '指南针、造纸术、印刷术、火药，选好再按确定。',
+    praise: '老祖宗给你点了个赞。',
+  },
+  [
+    ...rankItems(
+      inventions.map(([look, words, at]) => [
+        at,
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box' }, size: [215, 240] },
+            { look, size: [120, 120], at: [0, 32] },
+            { look: { draw: 'text', lines: [words], size: 38 }, size: [210, 50], at: [0, -78] },
+          ],
+        },
+      ]),
+    ),
+    key('okBtn', [0, -350], '确定', tap('sureBtn'), [260, 104], GREEN),
+  ],
+);

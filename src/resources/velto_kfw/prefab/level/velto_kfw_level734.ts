@@ -1,0 +1,40 @@
+import { dropLevel, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level734 } from '../../../../levels/velto_kfw_level734.ts';
+
+const pile: [string, readonly [number, number], number][] = [
+  ['t-shirt', [-330, 190], 280],
+  ['jeans', [120, 260], 280],
+  ['teddy-bear', [420, -30], 260],
+  ['books', [-420, -260], 260],
+  ['basketball', [250, -330], 200],
+  ['guitar', [-60, 10], 320],
+  ['backpack', [-160, -330], 260],
+];
+
+export default dropLevel(
+  velto_kfw_level734,
+  {
+    ask: '我的袜子呢？',
+    hint: '太乱了，翻一翻，放大看。',
+    answer: '把吉他拖开，袜子就压在下面，点它。',
+    praise: '找到一只，另一只归洗衣机管。',
+  },
+  ['item1', ...pile.map((_, i) => `item${i + 2}`), 'item9'],
+  [
+    {
+      name: 'view',
+      at: [0, -30],
+      size: [750, 860],
+      z: -1,
+      scale: 0.5,
+      children: [
+        thing('item9', [0, 0], { draw: 'box', fill: '#f1dcc3', radius: 30 }, [1400, 1500]),
+        thing('bed', [-380, 520], 'bed', 420),
+        thing('window', [330, 560], 'window', 280),
+        thing('item1', [-50, -20], 'socks', 150),
+        ...pile.map(([look, at, size], i) => thing(`item${i + 2}`, at, look, size)),
+      ],
+    },
+  ],
+  { askY: 468 },
+);

@@ -1,0 +1,72 @@
+import { game } from '../../src/engine/headless.ts';
+import { by, drag, hold, type Move, pinch, prove, rub, tap, wait } from './prove.ts';
+
+const count = (times: number) => tap('clearBtn', ...Array(times).fill('addBtn'), 'okBtn');
+const side = { x: 130, y: 900 };
+const strip = (name: string, x: number, y = 0) => drag(name, by(name, x, y));
+const pairs = ['card1', 'card6', 'card2', 'card7', 'card3', 'card9', 'card4', 'card8'];
+const spread =
+  (name: string, from: number, to: number, y = 0): Move =>
+  () =>
+    pinch([by(name, -from, y)(), by(name, -to, y)()], [by(name, from, y)(), by(name, to, y)()])();
+/** Fingers that stay down while something else is done. */
+const holding =
+  (held: string[], then: Move): Move =>
+  async () => {
+    for (const [i, name] of held.entries()) await game.press(name, i + 1);
+    await then();
+    for (const [i, name] of held.entries()) await game.lift(name, i + 1);
+  };
+const nothing: Move = async () => {};
+
+prove({
+  700: [strip('item6', 110), drag('item1', 'item11')],
+  701: {
+    wrong: [tap('card1', 'card2'), wait(1.2)],
+    right: [...pairs.flatMap((card) => [tap(card), wait(0.6)]), strip('card5', 60)],
+  },
+  702: [
+    drag('item1', 'item8'),
+    drag('item1', 'item6'),
+    drag('item2', 'item7'),
+    drag('item3', 'item8'),
+    drag('item4', 'item9'),
+    drag('item5', 'item10'),
+  ],
+  709: { wrong: [count(1)], right: [rub('pencil', 4, 200), count(9)] },
+  710: { wrong: [count(3)], right: [tap('jar', 'jar', 'jar'), count(8)] },
+  711: { wrong: [count(1)], right: [tap('zoomBtn'), wait(0.5), tap('zoomBtn'), count(9)] },
+  712: { wrong: [count(8)], right: [hold('SHAKE'), count(7)] },
+  717: { wrong: [drag('item1', 'item3')], right: [strip('item4', 90)] },
+  718: { wrong: [tap(...Array(9).fill('drum'), 'okBtn')], right: [tap(...Array(10).fill('drum'), 'okBtn')] },
+  719: {
+    wrong: [tap('item5', 'item4', 'item3', 'item2', 'item1', 'okBtn')],
+    right: [tap('item1', 'item2', 'item3', 'item4', 'item5', 'okBtn')],
+  },
+  720: {
+    wrong: [tap('item1', 'item2', 'item3', 'okBtn')],
+    right: [tap('item4', 'item2', 'item3', 'item1', 'okBtn')],
+  },
+  721: {
+    wrong: [tap('item1', 'item2', 'item3', 'item6', 'okBtn')],
+    right: [tap('item4', 'item2', 'item3', 'item1', 'okBtn')],
+  },
+  722: { wrong: [tap('finger3', 'okBtn')], right: [strip('robot', 60), tap('finger3', 'okBtn')] },
+  723: { wrong: [tap('item1')], right: [strip('moon', 330)] },
+  724: { wrong: [tap('item4')], right: [drag('item4', side), tap('item3')] },
+  726: { wrong: [drag('item2', 'item3'), tap('item1')], right: [drag('item1', 'item4')] },
+  727: { wrong: [tap('item2')], right: [strip('item1', 0, -300)] },
+  728: [drag('item3', side), spread('item1', 20, 90)],
+  729: { wrong: [drag('item3', 'item5')], right: [drag('item1', 'item2')] },
+  730: { wrong: [drag('item3', 'item7')], right: [drag('item1', 'item7'), drag('item2', 'item7')] },
+  732: { wrong: [drag('item2', 'item5')], right: [spread('item3', 200, 60), wait(0.5), drag('item1', 'item5')] },
+  734: { wrong: [tap('item2')], right: [spread('item9', 60, 200, -320), wait(0.5), strip('item7', 200), tap('item1')] },
+  735: { wrong: [tap('item2')], right: [rub('item2', 16), wait(0.3), tap('item1')] },
+  736: [drag('item2', 'item4'), wait(0.3), drag('item1', 'item4')],
+  738: { wrong: [drag('2-top', 'place')], right: [drag('piece', 'place')] },
+  740: { wrong: [tap('item4')], right: [holding(['item1', 'item2', 'item3'], nothing)] },
+  741: { wrong: [drag('item1', 'item5')], right: [drag('item3', side), drag('item1', 'item5')] },
+  742: [strip('item1', 90), holding(['item2'], strip('item1', 90))],
+  743: { wrong: [drag('item1', 'item4')], right: [holding(['item2'], drag('item1', 'item4'))] },
+  821: { wrong: [drag('item2', 'item3'), tap('item1')], right: [drag('item4', 'item1')] },
+});
