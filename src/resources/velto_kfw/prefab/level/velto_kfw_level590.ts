@@ -11,10 +11,10 @@ export default level(
     praise: '小猫：天黑了，开工！',
   },
   [
-    thing('blackBg', [0, -5], { draw: 'box', fill: '#1d1b4b', stroke: null, radius: 0 }, [2400, 830], { opacity: 0 }),
+    thing('blackBg', [0, -5], { draw: 'box', fill: '#1d1b4b', stroke: null, radius: 0 }, [2600, 830], { opacity: 0 }),
     thing('moon', [-500, 270], 'crescent-moon', 150, { opacity: 0 }),
     thing('item1', [150, 270], 'sun', 180),
-    thing('house', [-190, -20], 'house', 300),
+    thing('house', [-190, -122], 'house', 300),
     hidden(thing('cat', [120, -15], 'black-cat', 170)),
     thing(
       'wall',
@@ -28,7 +28,7 @@ export default level(
       [330, 200],
       { click: tap('onBtn', 1) },
     ),
-    thing('ground', [0, -350], { draw: 'waves', fill: '#a8dba0', height: 6 }, [1600, 160]),
+    thing('ground', [0, -350], { draw: 'waves', fill: '#a8dba0', height: 6 }, [2600, 160]),
     group('snail', [-60, -300], [thing('pic', [0, 0], 'snail', 90, { scale: [-1, 1] })]),
   ],
   { bind: { bagArray: [node('item1')] } },
