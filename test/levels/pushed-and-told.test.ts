@@ -1,16 +1,23 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { bus } from '../../src/engine/events.ts';
 import { game } from '../../src/engine/headless.ts';
+import { Label } from '../../src/engine/label.ts';
+import { Node } from '../../src/engine/node.ts';
 import { storage } from '../../src/engine/storage.ts';
 import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { initLocalStorageData } from '../../src/script/startup/xgf_hvq_StartUp_DataIniter.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
-import { by, drag, hold, place, prove, tap, wait } from './prove.ts';
+import { by, drag, hold, place, prove, tap, type, wait } from './prove.ts';
 
 beforeAll(() => {
   fw.lsd = initLocalStorageData();
   vi.spyOn(common, 'toQQPlayShare').mockImplementation((done) => done?.(1));
 });
+
+/** Types a number on the keypad and presses OK. */
+const press = (number: number) => tap('clearBtn', ...[...String(number)].map((digit) => `numBtn${digit}`), 'okBtn');
+
+const write = (words: string) => [type('editBox', words), tap('okBtn')];
 
 /** The car drives into the stone, and stands at its start again. */
 const crash = [tap('btn'), wait(4)];
@@ -50,6 +57,31 @@ prove({
   133: { wrong: [count(11)], right: [count(20)] },
   134: { wrong: [count(0)], right: [tap('New Node')] },
   135: { wrong: [count(6)], right: [drag('key5', { x: 375, y: 600 }), count(9)] },
+  100: { wrong: [tap('btn1')], right: [tap('ringhtBtn')] },
+  109: { wrong: [tap('num1')], right: [tap('num9')] },
+  110: { wrong: write('偷瓜'), right: write('偷笑') },
+  111: { wrong: write('平平'), right: write(' 平 ') },
+  112: { wrong: write('２７８４'), right: write('2784') },
+  114: {
+    wrong: [tap('btn2', 'btn4', 'btn5', 'btn9', 'okBtn')],
+    right: [tap('btn14', 'btn2', 'btn4', 'btn9', 'okBtn')],
+  },
+  121: { wrong: [press(420)], right: [press(42)] },
+  128: { wrong: [tap('tray')], right: [press(909)] },
+  129: { wrong: [press(909)], right: [press(51181)] },
+  137: { wrong: [tap('num1')], right: [tap('num9')] },
+  138: { wrong: [tap('img')], right: [tap('num9')] },
+  139: { wrong: [tap('num3')], right: [tap('num2')] },
+  140: { wrong: [tap('num1')], right: [tap('num7')] },
+  141: { wrong: [tap('num1')], right: [tap('num6')] },
+  142: { wrong: [tap('num8')], right: [tap('num7')] },
+  143: { wrong: [tap('num1')], right: [tap('num5')] },
+  144: { wrong: [tap('num8')], right: [tap('num3')] },
+  145: { wrong: [tap('num8')], right: [tap('num7')] },
+  146: { wrong: [tap('box1'), wait(1), tap('box3')], right: [tap('box2')] },
+  147: { wrong: [tap('img1')], right: [tap('img2')] },
+  148: { wrong: write('桃子'), right: write('杨桃') },
+  149: { wrong: [tap('img1')], right: write('真相大白') },
 });
 
 // What a level shows after the answer takes its time.
@@ -58,6 +90,8 @@ test.each([
   [132, count(7), 2.7],
   [134, tap('New Node'), 3.5],
   [135, count(9), 3.6],
+  [128, press(909), 3.5],
+  [129, press(51181), 2.4],
 ])('level %i ends in its time', async (id, solve, seconds) => {
   await place(id);
   await solve();
@@ -102,4 +136,26 @@ test('a share that the host tells of brings out the tip for a while', async () =
   expect(tip).toMatchObject({ active: true, opacity: 255 });
   await game.run(0.8);
   expect(tip.active).toBe(false);
+});
+
+test('the sum makes the number of the level, and the answer lies over it', async () => {
+  const host = new Node('Canvas');
+  const title = host.addChild(new Node('levelTitle'));
+  title.position = { x: 10, y: 600 };
+  title.addComponent(Label, (label) => {
+    label.look = { text: '100' };
+  });
+  await place(100, host);
+  await game.tap({ x: 385, y: 1267 });
+  await game.run(0.4);
+  expect(game.find('sum').get(Label)?.string).toBe('66 + 34 = 100');
+  expect(game.log.events).toContain('game_success1');
+});
+
+test('a wrong answer holds nothing up where sticks are moved', async () => {
+  await place(128);
+  await tap('numBtn1', 'okBtn', 'numBtn2', 'okBtn', 'tray')();
+  await game.run(1);
+  expect(game.find('count').get(Label)?.string).toBe('12');
+  expect(game.log.events.filter((name) => name === 'game_quake')).toHaveLength(3);
 });

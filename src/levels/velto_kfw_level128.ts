@@ -1,0 +1,30 @@
+import { call, delay, moveTo, sequence } from '../engine/actions.ts';
+import { nodes } from '../engine/bindings.ts';
+import { ClassicKeypad } from './forms/numbers.ts';
+
+/** Crosses hold nothing up here. */
+export class velto_kfw_level128 extends ClassicKeypad {
+  /** What moves. */
+  matchNode = nodes('match');
+  override answer: number = 909;
+
+  protected override miss(cross = this.wrongNode): void {
+    this.crossOut(cross, { after: () => this.init() });
+  }
+
+  protected override solve(): void {
+    this.only1 = false;
+    this.showRun();
+  }
+
+  showRun(): void {
+    this.matchNode[0].run(
+      sequence(
+        moveTo(1, -189, 263),
+        call(() => this.notifyGameSuccess1()),
+        delay(0.1),
+        call(() => this.playRightAction()),
+      ),
+    );
+  }
+}

@@ -1,0 +1,17 @@
+import { thing, typedLevel } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level110 } from '../../../../levels/velto_kfw_level110.ts';
+
+export default typedLevel(
+  velto_kfw_level110,
+  {
+    ask: '偷什么不犯法？\n（两个字，“偷”字开头）',
+    hint: '捂着嘴，别出声。',
+    answer: '偷笑。偷着乐不犯法，警察也管不着。',
+    praise: '笑出声了？那可就不算偷了。',
+  },
+  [
+    thing('thief', [-150, 90], 'ninja-light', 330),
+    thing('police', [190, 70], 'police-officer-light', 280),
+    thing('siren', [190, 270], 'police-car-light', 120),
+  ],
+);

@@ -1,0 +1,31 @@
+import type { Layer } from '../../../../engine/look/shapes.ts';
+import { cross, tap, thing, typedLevel } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level112 } from '../../../../levels/velto_kfw_level112.ts';
+
+const SIGNS = ['swan', 'boomerang', 'snowman', 'triangular-flag'];
+
+export default typedLevel(
+  velto_kfw_level112,
+  {
+    ask: '看图，猜四个字。',
+    hint: '幼儿园教过：2 像小鸭子。',
+    answer: '天鹅像 2，回旋镖像 7，雪人像 8，小旗像 4：2784。',
+    praise: '幼儿园没白上，小红花一朵！',
+  },
+  [
+    thing(
+      'btn1',
+      [0, 110],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box' }, size: [700, 300] },
+          ...SIGNS.map((look, i): Layer => ({ look, size: [144, 144], at: [(i - 1.5) * 166, 0] })),
+        ],
+      },
+      [700, 300],
+      { click: tap('imageBtn') },
+    ),
+    cross('wrong1', [0, 110]),
+  ],
+);
