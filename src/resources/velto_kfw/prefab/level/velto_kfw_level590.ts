@@ -14,7 +14,7 @@ export default level(
     thing('blackBg', [0, -5], { draw: 'box', fill: '#1d1b4b', stroke: null, radius: 0 }, [2600, 830], { opacity: 0 }),
     thing('moon', [-500, 270], 'crescent-moon', 150, { opacity: 0 }),
     thing('item1', [150, 270], 'sun', 180),
-    thing('house', [-190, -122], 'house', 300),
+    thing('house', [-190, -156], 'house', 300),
     hidden(thing('cat', [120, -15], 'black-cat', 170)),
     thing(
       'wall',
