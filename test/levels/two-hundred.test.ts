@@ -20,6 +20,9 @@ const again =
     await place(id);
   };
 
+/** Sets a counter and presses OK. */
+const count = (number: number) => tap('clearBtn', ...Array(number).fill('addBtn'), 'okBtn');
+
 prove({
   200: { wrong: [tap('tree1')], right: [tap('firefly')] },
   201: {
@@ -37,6 +40,24 @@ prove({
   208: [tap('btn2'), unsolved, wait(2), tap('btn2')],
   209: [tap('tabBtn6', 'nextBtn', 'lastBtn'), wait(4), tap('btn3')],
   210: [wait(1), tap('nextBtn')],
+  218: { wrong: [tap('okBtn')], right: [tap('addBtn', 'okBtn')] },
+  219: { wrong: [tap('candles')], right: [count(10)] },
+  220: { wrong: [tap('dots')], right: [count(1)] },
+  221: { wrong: [count(3)], right: [count(0)] },
+  222: { wrong: [tap('sums')], right: [count(7)] },
+  223: {
+    wrong: [tap('numBtn1', 'numBtn4', 'numBtn5', 'okBtn')],
+    right: [tap('clearBtn', 'numBtn3', 'numBtn6', 'numBtn5', 'okBtn')],
+  },
+  224: { wrong: [tap('okBtn')], right: [drag('btn1', 'frame2'), unsolved, tap('okBtn')] },
+  226: { wrong: [tap('btn1')], right: [drag('bu', { x: 600, y: 500 })] },
+  227: { wrong: [tap('btn3')], right: [drag('btn1', 'action')] },
+  228: { wrong: [tap('btn3')], right: [drag('btn2', by('btn1', 0, 90))] },
+  229: [2, 3, 1, 5, 4].flatMap((i) => [drag(`btn${i}`, { x: 375, y: 1000 }), wait(1), i === 4 ? wait(0) : unsolved]),
+  230: {
+    wrong: [tap('btn2')],
+    right: [...[2, 3, 4, 5].flatMap((i) => [drag('btn1', `btn${i}`), wait(1)]), unsolved, tap('btn1')],
+  },
   204: { wrong: [tap('btn2')], right: [drag('cup2', 'mouth')] },
 });
 

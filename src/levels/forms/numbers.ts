@@ -41,6 +41,13 @@ export abstract class ClassicCounter extends ConfirmLevel {
   }
 }
 
+/** A tap on its picture is wrong too, but the keys go on. */
+export abstract class PictureCounter extends ClassicCounter {
+  playWrongAction(): void {
+    if (this.only1 && this.wrongNode1) this.crossOut(this.wrongNode1, { after: () => this.init() });
+  }
+}
+
 /** Ten digits, clear and OK. */
 export abstract class ClassicKeypad extends ConfirmLevel {
   countLabel = part(Label, 'count');

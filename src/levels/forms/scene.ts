@@ -1,4 +1,5 @@
 import { node, part } from '../../engine/bindings.ts';
+import { BoxCollider } from '../../engine/colliders.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { EditBox } from '../../engine/edit-box.ts';
 import { Label } from '../../engine/label.ts';
@@ -213,6 +214,9 @@ const RING: Shape = { draw: 'ring' };
 /** A cross for one thing of several. */
 export const cross = (name: string, at: Spot): NodeData => mark(name, at, CROSS, 150);
 
+/** A larger one, for a whole picture beside the answer keys. */
+export const wideCross = (at: Spot): NodeData => ({ ...cross('wrong1', at), size: [180, 180] });
+
 /** A picture beside the answer keys that has a cross of its own. */
 export const decoy = (name: string, at: Spot, look: Look, size?: number | Spot): NodeData[] => [
   thing(name, at, look, size, { click: tap('playFalseAction') }),
@@ -247,6 +251,9 @@ const ring = ({ at = [0, 0], size = [60, 60] }: NodeData): NodeData => ({
   ...mark('redCircle', at, RING, 0),
   size: [size[0] + 40, size[1] + 40],
 });
+
+/** Goes round the answer before the tick. */
+export const redCircle = (at: Spot, size: Spot): NodeData => ring({ name: 'redCircle', at, size });
 
 // --- the question
 
@@ -450,6 +457,47 @@ export function raceLevel(type: LevelClass, words: Words, ducks: 1 | 2): LevelPr
     startKey('goBtn', [0, -330], '开始', tap('goBtn')),
   ]);
 }
+
+/** Lamps above, a button below each. */
+export function bulbsLevel(type: LevelClass, words: Words, count: 3 | 4, extra: Extra = {}): LevelPrefab {
+  const { bulbSpriteFrame, btnSpriteFrame, lightArr } = new type() as unknown as Record<string, Look[]>;
+  const spots = rows(count, count, [680 / count, 0], 0);
+  return level(
+    type,
+    words,
+    spots.flatMap(([x], i) => [
+      thing(`pic${i + 1}`, [x, 170], bulbSpriteFrame[Number(lightArr[i])], 190),
+      thing(`btn${i + 1}`, [x, -130], btnSpriteFrame[0], 140, {
+        click: 'clickBtn' in type.prototype ? tap('clickBtn', i) : undefined,
+      }),
+    ]),
+    extra,
+  );
+}
+
+/** A nail in a plank, and something to drive it in. */
+export const nailLevel = (type: LevelClass, words: Words): LevelPrefab =>
+  level(type, words, [
+    { name: 'content', size: [750, 930] },
+    thing(
+      'mountain',
+      [0, -185],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#a9b4ba', radius: 4 }, size: [26, 190], at: [0, -10] },
+          { look: { draw: 'box', fill: '#c9d3da', radius: 6 }, size: [74, 26], at: [0, 88] },
+        ],
+      },
+      [80, 210],
+      // Felt a little early, as a stroke is fast.
+      { parts: [use(BoxCollider, { width: 60, height: 270, offset: { x: 0, y: 30 } })] },
+    ),
+    thing('plank', [0, -265], { draw: 'box', fill: '#d9a066', radius: 6 }, [750, 170]),
+    thing('striker', [200, 310], { draw: 'box' }, [250, 200], {
+      parts: [use(BoxCollider, { width: 100, height: 150 })],
+    }),
+  ]);
 
 /** A nine of hearts that counts its taps. */
 export const tapCounterLevel = (type: LevelClass, words: Words): LevelPrefab =>

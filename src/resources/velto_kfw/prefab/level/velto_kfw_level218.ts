@@ -1,0 +1,34 @@
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { counterLevel, group, tap, thing, wideCross } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level218 } from '../../../../levels/velto_kfw_level218.ts';
+
+const people = (x: number, looks: string[]): NodeData[] =>
+  looks.map((look, i) => thing(`person${x}${i}`, [x + i * 74, 195], look, 210));
+
+export default counterLevel(
+  velto_kfw_level218,
+  {
+    ask: '蜗牛在排队，前面 3 个人，\n后面 3 个人。队伍里有几只蜗牛？',
+    hint: '人是人，蜗牛是蜗牛。',
+    answer: '前前后后都是人，蜗牛从头到尾只有 1 只。',
+    praise: '蜗牛：排到我，超市都关门了。',
+  },
+  [
+    ...people(-312, ['man-standing-light', 'woman-standing-medium', 'person-standing-light']),
+    ...people(164, ['woman-standing-light', 'man-standing-medium', 'person-standing-medium']),
+    group('road', [0, 166], [thing('snail', [-28, -20], 'snail', 110, { click: tap('playWrongAction') })]),
+    thing(
+      'floor',
+      [0, 92],
+      {
+        draw: 'line',
+        points: [
+          [-350, 0],
+          [350, 0],
+        ],
+      },
+      [720, 12],
+    ),
+    wideCross([0, 140]),
+  ],
+);

@@ -1,0 +1,32 @@
+import { CREAM, GREEN, key, level, rows, tap, text, thing, wideCross } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level223 } from '../../../../levels/velto_kfw_level223.ts';
+
+const LETTERS = [...'BCGOYASN'];
+
+export default level(
+  velto_kfw_level223,
+  {
+    ask: '男孩加男孩，等于什么？\n（三个字母）',
+    hint: '在一起，就很快乐。',
+    answer: 'GAY。这个英文词，最早的意思就是“快乐”。',
+    praise: '和喜欢的人在一起，怎么加都对。',
+  },
+  [
+    thing('boy1', [-210, 260], 'boy-light', 220, { click: tap('playwrongAction') }),
+    text('plus', [0, 255], '+', 130),
+    thing('boy2', [210, 260], 'boy-medium', 220, { click: tap('playwrongAction') }),
+    text('equals', [-250, 50], '=', 110),
+    ...[1, 2, 3].map((i) =>
+      thing(`slot${i}`, [i * 150 - 260, 50], { draw: 'box', fill: CREAM }, [130, 130], {
+        children: [text('letter', [0, 0], '', 90)],
+      }),
+    ),
+    ...rows(8, 4, [150, 116], -160).map((at, i) =>
+      key(`numBtn${i + 1}`, at, LETTERS[i], tap('onNumBtn', LETTERS[i]), [136, 102]),
+    ),
+    key('clearBtn', [-130, -345], '清除', tap('onClearBtn'), [220, 96]),
+    key('okBtn', [130, -345], '确定', tap('onOkBtn'), [220, 96], GREEN),
+    wideCross([0, 260]),
+  ],
+  { tick: [40, 50] },
+);
