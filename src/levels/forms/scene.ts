@@ -91,6 +91,9 @@ export const draggable: Rest = { parts: [use(velto_kfw_TouchDragger)], z: 1 };
 export const word = (name: string, words: string, rest: Rest = {}): NodeData =>
   text(name, [0, 0], words, ASK_SIZE, rest);
 
+/** On things that open the answer video. */
+export const withVideo: Rest = { children: [thing('videoIcon', [50, 50], 'own/video', 60)] };
+
 export const hidden = (node: NodeData): NodeData => ({ ...node, hidden: true });
 
 const BOX: Spot = [250, 230];

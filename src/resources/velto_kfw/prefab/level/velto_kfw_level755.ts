@@ -1,5 +1,5 @@
 import type { Look } from '../../../../engine/look/textures.ts';
-import { hidden, level, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { hidden, level, tap, text, thing, withVideo } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level755 } from '../../../../levels/velto_kfw_level755.ts';
 
 const drunk: Look = {
@@ -28,7 +28,7 @@ export default level(
     thing('capsule', [240, 0], 'pill', 120),
     hidden(thing('medicineBottle', [240, 0], 'lotion-bottle', 140)),
     thing('basin', [-150, -340], 'bucket', 140),
-    thing('drinkCan', [150, -340], 'beverage-box', 130, { children: [thing('videoIcon', [50, 50], 'own/video', 60)] }),
+    thing('drinkCan', [150, -340], 'beverage-box', 130, withVideo),
     text('baikai', [-34, -140], '白开', WORDS),
     text('you', [-262, -140], '酉', WORDS, { scale: [0.6, 1] }),
     text('xi', [-222, -140], '昔', WORDS, { scale: [0.6, 1] }),

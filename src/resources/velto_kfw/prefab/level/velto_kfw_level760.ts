@@ -1,5 +1,5 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { hidden, level, tap, thing } from '../../../../levels/forms/scene.ts';
+import { hidden, level, tap, thing, withVideo } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level760 } from '../../../../levels/velto_kfw_level760.ts';
 
 const melon = (name: string, at: readonly [number, number]): NodeData => thing(name, at, 'watermelon', 120);
@@ -19,7 +19,7 @@ export default level(
     { name: 'mouth', at: [-205, -130], size: [90, 90] },
     thing('knife', [-60, -365], 'kitchen-knife', 120),
     thing('bottle', [100, -365], 'own/bottle', 120),
-    thing('man', [270, -360], 'man', 130, { children: [thing('videoIcon', [50, 50], 'own/video', 60)] }),
+    thing('man', [270, -360], 'man', 130, withVideo),
     melon('watermelon1', [-250, -360]),
     hidden(melon('watermelon2', [20, -200])),
     hidden(melon('watermelon3', [20, -200])),

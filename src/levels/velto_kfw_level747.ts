@@ -1,0 +1,106 @@
+import { call, moveBy, moveByX, moveByY, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { clip, nodes, part } from '../engine/bindings.ts';
+import { sameData } from '../engine/button.ts';
+import type { Point } from '../engine/geometry.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** Her hair is the ladder; whoever pulls it gets her too. */
+export class velto_kfw_level747 extends DropLevel {
+  manSprite = part(Sprite, 'man');
+  princess = nodes('princess');
+  isRuning = false;
+  boomAudio = clip('velto_kfw_boom');
+  jumpAudio = clip('velto_kfw_jump');
+  private manPos: Point = { x: 0, y: 0 };
+  protected override readonly raise = false;
+  protected override readonly reach = [1 / 2, 1 / 2] as const;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.manPos = this.manSprite.node.position;
+  }
+
+  protected override get blocked(): boolean {
+    return this.isEnd || this.isRuning;
+  }
+  protected override isTarget(i: number): boolean {
+    return i === this.last;
+  }
+  protected override released({ i, hits }: Release): void {
+    if (hits.length) this.runningFn(i);
+  }
+
+  /** What the other ways up lead to. */
+  runningFn(i: number): void {
+    if (this.blocked) return;
+    this.playBtnSound();
+    this.isRuning = true;
+    const item = this.bagArray[i];
+    const man = this.manSprite.node;
+    const { x, y } = this.bagArray[this.last];
+    item.run(moveTo(0.1, x, y));
+    const leap = i
+      ? spawn(moveBy(0.5, 400, 700), rotateBy(0.5, 1080), scaleTo(0.5, 0))
+      : sequence(moveByY(0.5, 200), spawn(moveBy(0.5, 100, -250), rotateBy(0.5, 360)));
+    man.run(
+      sequence(
+        moveTo(0.3, x, y + 90),
+        call(() => this.sound(i ? this.jumpAudio : this.boomAudio)),
+        leap,
+        call(() => this.onBtn({ target: item }, i)),
+      ),
+    );
+  }
+
+  /** First she lets her hair down, then he pulls. */
+  princessBtn(_event: unknown, data: string): void {
+    if (this.blocked) return;
+    this.playBtnSound();
+    this.isRuning = true;
+    if (sameData(data, 0)) this.letDown();
+    else this.pull();
+  }
+
+  private show(which: number): void {
+    this.princess.forEach((one, i) => {
+      one.active = i === which;
+    });
+  }
+
+  private letDown(): void {
+    this.after(0.3, () => {
+      this.show(1);
+      this.isRuning = false;
+    });
+  }
+
+  private pull(): void {
+    this.manSprite.node.run(sequence(moveByX(0.5, 100), moveByX(0.5, -100)));
+    this.after(0.5, () => {
+      this.show(2);
+      const { x, y } = this.princess[1];
+      this.princess[2].position = { x, y };
+      this.princess[2].run(
+        sequence(
+          spawn(moveByY(1, -400), rotateBy(1, 720)),
+          call(() => this.autoSolve()),
+        ),
+      );
+    });
+  }
+
+  protected override right(): void {
+    this.tickBy(this.princess[2], 25, 150);
+  }
+  override init(): void {
+    if (this.isEnd) return;
+    const man = this.manSprite.node;
+    man.position = this.manPos;
+    man.rotation = 0;
+    man.scale = 1;
+    for (const i of this.bagArray.keys()) this.jumpHome(i);
+    this.show(0);
+    this.isRuning = false;
+  }
+}

@@ -1,0 +1,89 @@
+import type { Layer } from '../../../../engine/look/shapes.ts';
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { counterLevel, group, hidden, tap, thing, withVideo } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level756 } from '../../../../levels/velto_kfw_level756.ts';
+
+const hair = (name: string, lines: readonly (readonly (readonly [number, number])[])[]): NodeData =>
+  group(
+    name,
+    [0, 0],
+    lines.map((points, i) =>
+      thing(`${name}${i}`, [0, 90], { draw: 'line', points, stroke: '#e76f51', line: 9, round: true }, [560, 420]),
+    ),
+  );
+const face = (name: string): NodeData => thing(name, [0, 0], 'smiling-face', 210);
+const hanging = [-24, -12, 0, 12, 24].map(
+  (x) =>
+    [
+      [x / 2, 20],
+      [x + 60, 60],
+      [x + 130, 0],
+      [x + 126, -110],
+    ] as const,
+);
+const flying = [-80, -35, 10, 55, 100].map(
+  (y) =>
+    [
+      [0, 30],
+      [-80, 50 + y / 2],
+      [-170, 60 + y],
+      [-230, 40 + y * 1.4],
+    ] as const,
+);
+const blades = (turn: number): Layer[] =>
+  [0, 120, 240].map((angle) => ({
+    look: { draw: 'path', d: 'M20 50 Q0 20 16 0 Q40 4 30 50Z', view: [40, 100], fill: '#9bdcff', line: 4 },
+    size: [60, 150],
+    rotation: angle + turn,
+  }));
+const fan = (name: string, turn: number, button: string, step: string): NodeData => ({
+  name,
+  at: [245, 110],
+  size: [190, 190],
+  look: {
+    draw: 'layers',
+    layers: [
+      { look: { draw: 'circle', fill: '#fff', line: 7 }, size: [190, 190] },
+      ...blades(turn),
+      { look: { draw: 'circle', fill: '#4a4e69' }, size: [40, 40] },
+    ],
+  },
+  children: [
+    thing('pole', [0, -130], { draw: 'box', fill: '#b8c4cf', radius: 8 }, [24, 80]),
+    thing('foot', [0, -180], { draw: 'box', fill: '#b8c4cf', radius: 20 }, [150, 60]),
+    thing('btn', [0, -180], { draw: 'circle', fill: button }, 50, { click: tap('onStep', step) }),
+  ],
+});
+const tail = (name: string): NodeData =>
+  thing(
+    name,
+    [0, -165],
+    {
+      draw: 'path',
+      d: 'M30 0 L70 0 Q80 60 60 110 L95 150 L50 136 L5 150 L40 110 Q20 60 30 0Z',
+      view: [100, 150],
+      fill: '#2a9d8f',
+    },
+    [110, 150],
+  );
+
+/** She combs it flat; a fan shows what is there, and a stronger one what isn't. */
+export const hairScene = (storm = false): NodeData[] => [
+  group('mermaid1', [-60, 170], [tail('tail1'), face('face1'), hair('flat', hanging)]),
+  hidden(group('mermaid2', [-60, 170], [tail('tail2'), face('face2'), hair('hair', flying)])),
+  fan('fan1', 0, '#e63946', 'fan'),
+  hidden(fan('fan2', 60, '#57c27d', storm ? 'storm' : '')),
+  ...(storm ? [hidden(thing('fan3', [245, 110], 'tornado', 210))] : []),
+  thing('razor', [-300, -120], 'razor', 110, withVideo),
+];
+
+export default counterLevel(
+  velto_kfw_level756,
+  {
+    ask: '美人鱼有几根头发？',
+    hint: '吹起来才好数。',
+    answer: '按风扇上的红按钮，头发飘起来，一共 5 根。',
+    praise: '根根分明，根根珍贵。',
+  },
+  hairScene(),
+);

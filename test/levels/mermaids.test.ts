@@ -1,0 +1,51 @@
+import { game } from '../../src/engine/headless.ts';
+import { by, drag, hold, type Move, pinch, prove, rub, tap, wait } from './prove.ts';
+
+const strip = (name: string, x: number, y = 0) => drag(name, by(name, x, y));
+const count = (times: number) => tap('clearBtn', ...Array(times).fill('addBtn'), 'okBtn');
+/** Strokes that stay on a thing, with another thing in hand. */
+const wipe =
+  (tool: string, over: string): Move =>
+  async () => {
+    const { x, y } = game.at(over);
+    await game.press(tool);
+    await game.slide(tool, { x, y });
+    for (let i = 0; i < 14; i++) {
+      const width = i % 2 ? -90 : 90;
+      await game.slide({ x: x - width, y }, { x: x + width, y });
+    }
+    await game.lift({ x, y });
+  };
+const spread =
+  (name: string): Move =>
+  () =>
+    pinch([by(name, -40, 20)(), by(name, -120, 20)()], [by(name, 40, 20)(), by(name, 120, 20)()])();
+
+prove({
+  744: { wrong: [drag('item2', 'item4')], right: [hold('HANDSTAND'), wait(0.5), drag('item1', 'item4')] },
+  745: {
+    wrong: [strip('item1', 60), tap('item2')],
+    right: [hold('SHAKE'), strip('item1', 60)],
+  },
+  746: [hold('THROW')],
+  747: { wrong: [drag('item2', 'item3'), wait(1.8)], right: [tap('princess1'), wait(0.4), tap('princess2')] },
+  748: { wrong: [tap('mermaid')], right: [tap('tail'), drag('wand', 'frog'), drag('prince', 'mermaid')] },
+  749: { wrong: [tap('mermaid')], right: [hold('SHAKE'), drag('stars', 'chain'), drag('necklace', 'mermaid')] },
+  750: { wrong: [tap('fake')], right: [tap('shoe'), wait(0.3), rub('skirt', 10)] },
+  751: {
+    wrong: [tap('board')],
+    right: [drag('bowl', 'mermaid1'), drag('brush1', 'mermaid2'), wipe('brush2', 'board')],
+  },
+  752: {
+    wrong: [tap('girl')],
+    right: [drag('hook', 'pool'), drag('fish', 'sun'), strip('legs', 60), drag('dried', 'upper')],
+  },
+  753: { wrong: [tap('mermaid1')], right: [strip('sun', 230), tap('mask'), tap('okBtn')] },
+  754: { wrong: [tap('mermaid1')], right: [tap('curtain1'), drag('ear', 'mermaid1')] },
+  756: { wrong: [count(5)], right: [tap('fan1/btn'), count(5)] },
+  757: [strip('ground', -20, -90)],
+  758: { wrong: [tap('medicineBottle')], right: [rub('touch', 8)] },
+  759: { wrong: [tap('okBtn')], right: [tap('fan1/btn'), tap('fan2/btn'), count(0)] },
+  761: { wrong: [tap('paper')], right: [wipe('pencil', 'text')] },
+  762: { wrong: [tap('stock')], right: [spread('sea')] },
+});
