@@ -1,5 +1,5 @@
 import { game } from '../../src/engine/headless.ts';
-import { by, drag, type Move, pinch, prove, rub, tap, type, unsolved, wait } from './prove.ts';
+import { by, drag, hold, type Move, pinch, prove, rub, tap, type, unsolved, wait } from './prove.ts';
 
 const count = (times: number) => tap('clearBtn', ...Array(times).fill('addBtn'), 'okBtn');
 const pairs = (...cards: number[]): Move => tap(...cards.map((card) => `card${card}`));
@@ -21,6 +21,59 @@ const when =
     await game.until(holds);
     await game.tap(key);
   };
+/** Turns the pipes of a grid, each so many times. */
+const turn =
+  (columns: number, ...times: number[]): Move =>
+  async () => {
+    for (const [i, count] of times.entries()) {
+      const column = (i % columns) - (columns - 1) / 2;
+      const at = { x: 375 + column * 160, y: 867 - Math.floor(i / columns) * 160 };
+      for (let k = 0; k < count; k++) await game.tap(at);
+    }
+  };
+/** Comes down when the striker is above the nail, or far from it. */
+const strike =
+  (near: boolean): Move =>
+  async () => {
+    await game.until(() => Math.abs(game.at('striker').x - 375) < 30 === near && (near || game.at('striker').x > 560));
+    await game.tap({ x: 375, y: 500 });
+    await game.run(0.4);
+  };
+/** Follows what falls. */
+const serve: Move = async () => {
+  await game.press('item1');
+  let { x, y } = game.at('item1');
+  while (!game.log.events.includes('game_success1')) {
+    const falling = game
+      .find('velto_kfw_level413')
+      .children.findLast(({ name, active }) => name.startsWith('item') && active && name !== 'item1');
+    if (falling) x = game.at(falling).x;
+    await game.slide({ x, y }, { x, y });
+  }
+  await game.lift({ x, y });
+};
+
+prove({
+  402: [turn(3, 3, 1, 3, 3, 0, 3, 1, 1), unsolved, turn(3, 0, 0, 0, 0, 0, 0, 0, 0, 1)],
+  403: [turn(4, 2, 1, 0, 1, 2, 1, 2, 1, 3, 3, 1), unsolved, turn(4, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 2)],
+  413: { wrong: [drag('item1', { x: 140, y: 337 }), wait(9)], right: [serve], within: 60 },
+  414: { wrong: [strike(true), strike(false)], right: [strike(true), strike(true), unsolved, strike(true)] },
+  415: { wrong: [strike(true), strike(false)], right: [strike(true), strike(true), unsolved, strike(true)] },
+  416: { wrong: [tap('276-2')], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
+  420: { wrong: [tap('item1')], right: [wait(5), unsolved] },
+  421: { wrong: [tap('item1')], right: [press('item1', 'item2')] },
+  422: { wrong: [press('leftEye'), wait(1), tap('leftEye')], right: [press('leftEye'), wait(1.8), unsolved] },
+  425: [tap('tree', 'tree', 'tree', 'tree', 'tree'), unsolved, tap('apple')],
+  429: {
+    wrong: [tap('startBtn'), wait(1)],
+    right: [drag('racket', by('racket', 260, 0)), drag('ball', 'racket')],
+  },
+  433: [tap('btn2'), wait(0.2), tap('btn4')],
+  449: {
+    wrong: [tap('startBtn'), wait(2.5), tap('btn2')],
+    right: [tap('startBtn'), wait(2.5), tap('btn1', 'btn2', 'btn3'), unsolved, press('btn2', 'btn3')],
+  },
+});
 
 prove({
   401: { wrong: [drag('6', 'mountain')], right: [drag('swan', 'mountain')] },

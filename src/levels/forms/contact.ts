@@ -2,8 +2,11 @@ import { type Collider, type Meeting, overlaps } from '../../engine/colliders.ts
 import { Component } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
 
+type Met = (other: Collider) => void;
+
 class Contact extends Component implements Meeting {
-  met: (other: Collider) => void = () => {};
+  met: Met = () => {};
+  stayed: Met = () => {};
   private unwatch = () => {};
 
   override onEnable(): void {
@@ -15,11 +18,15 @@ class Contact extends Component implements Meeting {
   onMeet(other: Collider): void {
     this.met(other);
   }
+  onStay(other: Collider): void {
+    this.stayed(other);
+  }
 }
 
-/** Tells what begins to touch a node's collider. */
-export const onContact = (node: Node, met: (other: Collider) => void): void => {
+/** Tells what begins to touch a node's collider, and in each later step what still does. */
+export const onContact = (node: Node, met: Met, stayed: Met = () => {}): void => {
   node.addComponent(Contact, (contact) => {
     contact.met = met;
+    contact.stayed = stayed;
   });
 };

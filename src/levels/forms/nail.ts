@@ -1,0 +1,101 @@
+import { call, moveByY, sequence } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Look } from '../../engine/look/textures.ts';
+import { screen } from '../../engine/screen.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { AutoLevel } from './auto.ts';
+import { onContact } from './contact.ts';
+
+const HITS = 3;
+const DEPTH = 35.3;
+
+/** Something slides to and fro above a nail and comes down at a touch. A miss pulls the nail out again. */
+export abstract class NailLevel extends AutoLevel {
+  sunNode = node('striker');
+  sunSprire = part(Sprite, 'striker');
+  /** At rest, and coming down. */
+  abstract sunSpriteFrame: [Look, Look];
+  mountainNode = node('mountain');
+  plank = node();
+  contentNode = node('content');
+  /** Tens of px a frame, to the left at first. */
+  speedNum = 0.6;
+  /** Seconds for each half of a stroke. */
+  downTime = 0.15;
+  /** A first touch is a hit already; otherwise it must last. */
+  protected readonly quick: boolean = false;
+  clickNum = HITS;
+  /** The stroke under way has hit. */
+  isCrash = false;
+  isRuning = false;
+  isStart = true;
+  nailInitPos: Point = { x: 0, y: 0 };
+  /** Where the striker was when it was lowest. */
+  plankPos: Point = { x: 0, y: 0 };
+
+  override onLoad(): void {
+    super.onLoad();
+    this.sunSprire.look = this.sunSpriteFrame[0];
+    this.nailInitPos = this.mountainNode.position;
+    this.plank.width = screen.width;
+    this.contentNode.on('touch-start', () => this.footAnimation());
+    const hit = () => this.hit();
+    onContact(this.mountainNode, this.quick ? hit : () => {}, hit);
+  }
+
+  private hit(): void {
+    if (this.isCrash || !this.isRuning) return;
+    this.isCrash = true;
+    this.clickNum--;
+    this.mountainNode.y -= DEPTH;
+  }
+
+  protected override tick(): void {
+    if (this.isEnd || !this.isStart) return;
+    const { sunNode: striker } = this;
+    if (Math.abs(striker.x) + striker.width / 2 > screen.width / 2) this.speedNum = -this.speedNum;
+    striker.x -= 10 * this.speedNum;
+  }
+
+  footAnimation(): void {
+    if (this.isRuning || this.isEnd) return;
+    this.isRuning = true;
+    this.playBtnSound();
+    this.sunSprire.look = this.sunSpriteFrame[1];
+    this.sunNode.run(
+      sequence(
+        moveByY(this.downTime, -450),
+        call(({ position }) => {
+          this.plankPos = position;
+        }),
+        moveByY(this.downTime, 450),
+        call(() => this.judge()),
+      ),
+    );
+  }
+
+  private judge(): void {
+    this.sunSprire.look = this.sunSpriteFrame[0];
+    this.isRuning = false;
+    const missed = !this.isCrash;
+    this.isCrash = false;
+    if (missed) this.init();
+    else if (this.clickNum > 0) return;
+    else {
+      this.isStart = false;
+      this.isFinsh = true;
+    }
+    this.onBtn({}, 2);
+  }
+
+  protected override wrong(): void {
+    this.crossOut(this.wrongNode, { under: this.node, at: this.plankPos });
+  }
+  /** The nail comes out at once, not after the cross. */
+  override init(): void {
+    if (this.isEnd) return;
+    this.mountainNode.y = this.nailInitPos.y;
+    this.clickNum = HITS;
+  }
+}

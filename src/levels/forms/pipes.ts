@@ -1,0 +1,103 @@
+import { node, part } from '../../engine/bindings.ts';
+import { Collider } from '../../engine/colliders.ts';
+import type { Shape, Spots } from '../../engine/look/shapes.ts';
+import type { Look } from '../../engine/look/textures.ts';
+import type { Node } from '../../engine/node.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { AutoLevel } from './auto.ts';
+
+/** Side of a tile. A pipe reaches a little over it, into its neighbour. */
+export const TILE = 160;
+const END = TILE / 2;
+
+const pipe = (points: Spots, water: string): Shape => {
+  const size = [TILE + 8, TILE + 8] as const;
+  const line = (stroke: string, line: number): Shape => ({ draw: 'line', points, round: true, stroke, line });
+  return {
+    draw: 'layers',
+    layers: [
+      { look: line('#3b2f2f', 60), size },
+      { look: line('#dfe7ea', 48), size },
+      { look: line(water, 30), size },
+    ],
+  };
+};
+
+const BEND: Spots = [
+  [0, -END],
+  [0, 0],
+  [END, 0],
+];
+const STRAIGHT: Spots = [
+  [0, -END],
+  [0, END],
+];
+const [DRY, WET] = ['#b9c4ca', '#3fa7f5'];
+
+/** Tiles to turn until one pipe leads through all of them. */
+export abstract class PipesLevel extends AutoLevel {
+  layouNode = node('layout');
+  /** Empty, and with water in it. */
+  bendSpriteFrame: [Look, Look] = [pipe(BEND, DRY), pipe(BEND, WET)];
+  straightSpriteFrame: [Look, Look] = [pipe(STRAIGHT, DRY), pipe(STRAIGHT, WET)];
+  tap = part(Collider, 'faucet');
+  /** How each pipe has to stand: a bend leads down and to the right at first, a straight one up and down. */
+  abstract readonly rightArray: readonly number[];
+
+  private get pipes(): Node[] {
+    return this.layouNode.children.map((tile) => tile.child(0) as Node);
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const pipe of this.pipes) this.setUpTouch(pipe);
+    this.flow();
+  }
+
+  setUpTouch(pipe: Node): void {
+    const full = this.isBend(pipe) ? 360 : 180;
+    const turn = () => {
+      if (this.isEnd) return;
+      pipe.rotation = (pipe.rotation + 90) % full;
+      this.playBtnSound();
+      this.flow();
+      if (!this.checkConduit()) return;
+      this.isFinsh = true;
+      this.onBtn({}, this.rightId);
+    };
+    pipe.on('touch-end', turn);
+    pipe.on('touch-cancel', turn);
+  }
+
+  private isBend(pipe: Node): boolean {
+    return pipe.parent?.name === 'bend';
+  }
+
+  checkConduit(): boolean {
+    return this.pipes.every(({ rotation }, i) => rotation === this.rightArray[i]);
+  }
+
+  /** Water runs from the tap into all that touches, one pipe after the other. */
+  private flow(): void {
+    const dry = new Set(this.pipes.map((pipe) => pipe.get(Collider) as Collider));
+    const wet = [this.tap];
+    for (const one of wet) {
+      for (const next of dry) {
+        if (!next.meets(one)) continue;
+        dry.delete(next);
+        wet.push(next);
+      }
+    }
+    for (const pipe of this.pipes) {
+      const frames = this.isBend(pipe) ? this.bendSpriteFrame : this.straightSpriteFrame;
+      (pipe.get(Sprite) as Sprite).look = frames[dry.has(pipe.get(Collider) as Collider) ? 0 : 1];
+    }
+  }
+
+  protected override autoSolve(): void {
+    for (const [i, pipe] of this.pipes.entries()) pipe.rotation = this.rightArray[i];
+    this.flow();
+    this.isFinsh = true;
+    this.after(0.5, () => this.onBtn({}, this.rightId));
+  }
+}

@@ -1,0 +1,15 @@
+import type { Layer } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
+import { NailLevel } from './forms/nail.ts';
+
+function hammer(rotation: number): Look {
+  const layers: Layer[] = [
+    { look: { draw: 'box', fill: '#c98f5b', radius: 10 }, size: [150, 32], at: [45, rotation ? 2 : 16], rotation },
+    { look: { draw: 'box', fill: '#8b97a0', radius: 12 }, size: [86, 150], at: [-50, rotation ? 14 : 0], rotation },
+  ];
+  return { draw: 'layers', layers };
+}
+
+export class velto_kfw_level414 extends NailLevel {
+  sunSpriteFrame: [Look, Look] = [hammer(-14), hammer(0)];
+}

@@ -1,0 +1,24 @@
+import { node } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { drinkAndLeave } from './forms/crow.ts';
+import { HeldLevel } from './forms/held.ts';
+
+export class velto_kfw_level416 extends HeldLevel {
+  bird = node();
+  water1 = node();
+  water2 = node();
+  protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
+  protected override readonly rightId = 9;
+
+  protected reveal(): void {
+    this.eggsAnimation();
+  }
+  eggsAnimation(): void {
+    this.water1.active = false;
+    this.water2.active = true;
+    drinkAndLeave(this, this.bird, () => this.playRightAction(this.node, { x: 100, y: -200 }));
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+}

@@ -1,0 +1,94 @@
+import { node, nodes, part } from '../engine/bindings.ts';
+import { physics, RigidBody } from '../engine/bodies.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { frameWalls, onBump } from './forms/bump.ts';
+import { carry, within } from './forms/carry.ts';
+
+/** Once served, the ball can't be caught. Nobody said when to catch it. */
+export class velto_kfw_level429 extends AutoLevel {
+  /** Top, right, bottom, left. */
+  wallArray = nodes('wall');
+  startBtnNode = node('startBtn');
+  racket = node();
+  ballRigidBody = part(RigidBody, 'ball');
+  /** The ball flies. */
+  isStart = false;
+  /** A miss is being shown. */
+  isCheck = false;
+  private flight = 0;
+  private homes = new Map<Node, Point>();
+  private still = () => {};
+
+  override onLoad(): void {
+    super.onLoad();
+    const { racket } = this;
+    const { node: ball } = this.ballRigidBody;
+    const along = within();
+    for (const one of [racket, ball]) this.homes.set(one, one.position);
+    carry(this, racket, {
+      step: (item, { x }) => along(item, { x, y: 0 }),
+      lifted: () => this.look(racket, ball),
+    });
+    carry(this, ball, {
+      step: (item, { y }) => (this.isStart ? item.position : along(item, { x: 0, y })),
+      lifted: () => this.look(ball, racket),
+    });
+    onBump(ball, (tag, at) => this.bump(tag, this.node.toLocal(at)));
+    frameWalls(this.wallArray);
+  }
+  override onDisable(): void {
+    this.still();
+  }
+
+  private look(held: Node, other: Node): void {
+    const near =
+      Math.abs(held.x - other.x) < held.width / 3 + other.width / 4 &&
+      Math.abs(held.y - other.y) < held.height / 3 + other.height / 2;
+    if (this.isStart || !near) return;
+    this.isFinsh = true;
+    this.onBtn({ target: held }, 2);
+  }
+
+  startBtn(): void {
+    if (this.isEnd) return;
+    this.isStart = true;
+    this.flight = 0;
+    this.playBtnSound();
+    this.startBtnNode.active = false;
+    this.still = physics.run(this);
+    this.ballRigidBody.linearVelocity = { x: 0, y: -2000 };
+  }
+
+  private bump(tag: number, at: Point): void {
+    if (this.isCheck || !this.isStart) return;
+    this.playBtnSound();
+    if (tag === 3) this.miss(at);
+  }
+
+  private miss({ x, y }: Point): void {
+    this.isCheck = true;
+    this.ballRigidBody.linearVelocity = { x: 0, y: 0 };
+    this.playWrongAction(this.node, { x, y: y - 50 });
+  }
+
+  /** A ball that never falls down would keep the player waiting. */
+  protected override tick(dt: number): void {
+    if (!this.isStart || this.isCheck || this.isEnd) return;
+    this.flight += dt;
+    if (this.flight > 6) this.miss(this.ballRigidBody.node.position);
+  }
+
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 200, y: -250 });
+  }
+  override init(): void {
+    this.still();
+    this.isStart = false;
+    this.isCheck = false;
+    if (this.isEnd) return;
+    for (const [one, home] of this.homes) one.position = home;
+    this.startBtnNode.active = true;
+  }
+}

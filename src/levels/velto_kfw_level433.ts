@@ -1,0 +1,31 @@
+import { BulbsLevel } from './forms/bulbs.ts';
+
+/** The lamps that each button switches over. */
+const FLIPS = [
+  [0, 1, 3],
+  [1, 2],
+  [0, 2, 3],
+  [0, 3],
+];
+
+export class velto_kfw_level433 extends BulbsLevel {
+  lightArr = [0, 0, 0, 0];
+  /** A button is down. */
+  isRuning = false;
+
+  clickBtn(_event: unknown, data: string): void {
+    if (this.isRuning || this.isEnd) return;
+    const button = this.btnArray[Number(data)];
+    this.clickMusic();
+    this.isRuning = true;
+    this.push(Number(data), true);
+    button.y -= 7;
+    this.after(0.1, () => {
+      this.push(Number(data), false);
+      button.y += 7;
+      this.isRuning = false;
+    });
+    for (const i of FLIPS[Number(data)]) this.light(i, !this.lightArr[i]);
+    if (this.lightArr.every(Boolean)) this.after(0.1, () => this.onBtn({}, 2));
+  }
+}

@@ -1,0 +1,103 @@
+import { fadeIn, moveTo, scaleTo, spawn } from '../engine/actions.ts';
+import { node, nodes } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { relook } from './forms/bulbs.ts';
+
+export const COLORS = ['#f8312f', '#ffb02e', '#00a6ed'];
+const lamp = (...colors: string[]): Look => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#4b5563', radius: 40 }, size: [420, 250] },
+    ...[-95, 95].map((x, i) => ({
+      look: { draw: 'circle' as const, fill: colors[i % colors.length] },
+      size: [160, 160] as const,
+      at: [x, 0] as const,
+    })),
+  ],
+});
+export const SIGNALS: Look[] = [lamp('#2b333d'), ...COLORS.map((color) => lamp(color)), lamp(COLORS[1], COLORS[2])];
+
+/** A lamp shows which buttons to press; in the end it takes two at once. */
+export class velto_kfw_level449 extends AutoLevel {
+  btnContent = node('buttons');
+  startBtnNode = node('startBtn');
+  bulbArray = nodes('pic');
+  bulbSpriteFrame = SIGNALS;
+  /** Sum of the numbers pressed, and what it has to be after each release. */
+  countNum = 0;
+  clickNum = 0;
+  countArr = [0, 1, 3, 6, 12];
+  holdArray = [0, 0, 0];
+  /** A cross is playing. */
+  isRuning = false;
+  protected override readonly needsFlag = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btnContent.children.forEach((button, i) => {
+      this.setUpTouch(button, i + 1);
+    });
+  }
+
+  private signal(frame: number): void {
+    relook(this.bulbArray[0], this.bulbSpriteFrame[frame]);
+  }
+
+  startBtn(): void {
+    const last = this.bulbSpriteFrame.length - 1;
+    this.playBtnSound();
+    this.startBtnNode.active = false;
+    for (let n = 0; n < last; n++) this.after(0.5 * n, () => this.signal(n + 1));
+    this.after(0.5 * last, () => {
+      const { btnContent: buttons } = this;
+      const { x, y } = buttons;
+      this.signal(0);
+      buttons.active = true;
+      buttons.opacity = 0;
+      buttons.x += 300;
+      buttons.run(spawn(moveTo(0.3, x, y), fadeIn(0.1)));
+    });
+  }
+
+  setUpTouch(button: Node, number: number): void {
+    const live = () => !this.isEnd && !this.isRuning;
+    button.on('touch-start', () => {
+      if (!live()) return;
+      this.holdArray[number - 1] = 1;
+      this.countNum += number;
+      button.run(scaleTo(0.1, 1.1));
+      if (!this.holdArray[1] || !this.holdArray[2] || this.clickNum < 2) return;
+      this.signal(4);
+      this.onBtn({}, 2);
+    });
+    const lift = () => {
+      if (!live()) return;
+      this.clickMusic();
+      button.run(scaleTo(0.1, 1));
+      this.holdArray[number - 1] = 0;
+      this.signal(number);
+      this.clickNum++;
+      if (this.countArr[this.clickNum] !== this.countNum) this.onBtn({}, 1);
+    };
+    button.on('touch-end', lift);
+    button.on('touch-cancel', lift);
+  }
+
+  protected override wrong(): void {
+    this.isRuning = true;
+    this.playWrongAction();
+  }
+  override init(): void {
+    if (this.isEnd) return;
+    this.countNum = 0;
+    this.clickNum = 0;
+    this.holdArray = [0, 0, 0];
+    this.btnContent.active = false;
+    for (const button of this.btnContent.children) button.scale = 1;
+    this.startBtnNode.active = true;
+    this.signal(0);
+    this.isRuning = false;
+  }
+}

@@ -1,0 +1,9 @@
+import { nailLevel } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level415 } from '../../../../levels/velto_kfw_level415.ts';
+
+export default nailLevel(velto_kfw_level415, {
+  ask: '把钉子打进木板里。',
+  hint: '没有锤子，鞋跟也挺硬。',
+  answer: '高跟鞋滑到钉子上方时点屏幕，连续砸中三下。',
+  praise: '妈妈：谁动了我的鞋？',
+});
