@@ -3,21 +3,43 @@ import { bus } from '../../src/engine/events.ts';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { Node } from '../../src/engine/node.ts';
+import { scenes } from '../../src/engine/scenes.ts';
 import { storage } from '../../src/engine/storage.ts';
+import type { TouchEvent } from '../../src/engine/touch.ts';
+import { RatingPopup } from '../../src/levels/forms/rating.ts';
 import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { initLocalStorageData } from '../../src/script/startup/xgf_hvq_StartUp_DataIniter.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
-import { by, drag, hold, place, prove, tap, type, wait } from './prove.ts';
+import { by, drag, hold, type Move, pinch, place, prove, rub, tap, type, unsolved, wait } from './prove.ts';
 
 beforeAll(() => {
   fw.lsd = initLocalStorageData();
   vi.spyOn(common, 'toQQPlayShare').mockImplementation((done) => done?.(1));
+  vi.spyOn(common, 'QQPlayLookVideo').mockImplementation(() => {});
 });
 
 /** Types a number on the keypad and presses OK. */
-const press = (number: number) => tap('clearBtn', ...[...String(number)].map((digit) => `numBtn${digit}`), 'okBtn');
+const enter = (number: number) => tap('clearBtn', ...[...String(number)].map((digit) => `numBtn${digit}`), 'okBtn');
 
 const write = (words: string) => [type('editBox', words), tap('okBtn')];
+
+/** Holds a button until the ball is there. */
+const steer =
+  (button: string, there: (ball: Node) => boolean): Move =>
+  async () => {
+    await game.press(button);
+    await game.until(() => there(game.find('ball')), 15);
+    await game.lift(button);
+  };
+
+/** Keeps a finger on a thing. */
+const rest =
+  (name: string, seconds: number): Move =>
+  async () => {
+    await game.press(name);
+    await game.run(seconds);
+    await game.lift(name);
+  };
 
 /** The car drives into the stone, and stands at its start again. */
 const crash = [tap('btn'), wait(4)];
@@ -58,6 +80,8 @@ prove({
   134: { wrong: [count(0)], right: [tap('New Node')] },
   135: { wrong: [count(6)], right: [drag('key5', { x: 375, y: 600 }), count(9)] },
   100: { wrong: [tap('btn1')], right: [tap('ringhtBtn')] },
+  106: [rub('3Node')],
+  107: { wrong: [tap('gril'), drag('money', { x: 375, y: 850 })], right: [drag('money', 'eye')] },
   109: { wrong: [tap('num1')], right: [tap('num9')] },
   110: { wrong: write('偷瓜'), right: write('偷笑') },
   111: { wrong: write('平平'), right: write(' 平 ') },
@@ -66,9 +90,28 @@ prove({
     wrong: [tap('btn2', 'btn4', 'btn5', 'btn9', 'okBtn')],
     right: [tap('btn14', 'btn2', 'btn4', 'btn9', 'okBtn')],
   },
-  121: { wrong: [press(420)], right: [press(42)] },
-  128: { wrong: [tap('tray')], right: [press(909)] },
-  129: { wrong: [press(909)], right: [press(51181)] },
+  113: [tap('btn1', 'btn4')],
+  115: { wrong: [tap('btn1'), wait(2.5), tap('btn3'), wait(2)], right: [pinch(['btn1', 'btn1'], ['btn2', 'btn2'])] },
+  116: [drag('angel', { x: 250, y: 1010 })],
+  117: [
+    drag('bottle', by('bottleShape', 30, 0)),
+    wait(0.5),
+    drag('snail', 'bottleCap'),
+    unsolved,
+    wait(0.5),
+    drag('snail', 'snailshape'),
+    drag('bottleCap', 'bottleCapShape'),
+  ],
+  118: { wrong: [tap('startBtn'), wait(3.2)], right: [drag('drag', 'gap'), tap('startBtn')] },
+  119: [rest('girl1', 0.8), unsolved, rest('girl1', 1.1), tap('copy')],
+  120: {
+    wrong: [steer('btn2', ({ x }) => x > -200), steer('btn4', ({ x }) => x < -235)],
+    right: [steer('btn3', ({ y }) => y > 308), steer('btn2', ({ x }) => x > 238), steer('btn4', ({ y }) => y < 212)],
+  },
+  121: { wrong: [enter(420)], right: [enter(42)] },
+  128: { wrong: [tap('tray')], right: [enter(909)] },
+  129: { wrong: [enter(909)], right: [enter(51181)] },
+  136: { wrong: [tap('btn1')], right: [tap('btn9')] },
   137: { wrong: [tap('num1')], right: [tap('num9')] },
   138: { wrong: [tap('img')], right: [tap('num9')] },
   139: { wrong: [tap('num3')], right: [tap('num2')] },
@@ -90,8 +133,8 @@ test.each([
   [132, count(7), 2.7],
   [134, tap('New Node'), 3.5],
   [135, count(9), 3.6],
-  [128, press(909), 3.5],
-  [129, press(51181), 2.4],
+  [128, enter(909), 3.5],
+  [129, enter(51181), 2.4],
 ])('level %i ends in its time', async (id, solve, seconds) => {
   await place(id);
   await solve();
@@ -158,4 +201,19 @@ test('a wrong answer holds nothing up where sticks are moved', async () => {
   await game.run(1);
   expect(game.find('count').get(Label)?.string).toBe('12');
   expect(game.log.events.filter((name) => name === 'game_quake')).toHaveLength(3);
+});
+
+test('stars given in the popup end the level that asked for them', async () => {
+  await place(113);
+  const shopNode = scenes.world.addChild(new Node('holder'));
+  common.gameScene = { shopNode } as unknown as typeof common.gameScene;
+  await tap('btn1')();
+  await game.run(0.4);
+  await tap('btn5')();
+  await game.run(0.6);
+  shopNode.gather(RatingPopup)[0].onStar({} as TouchEvent, '5');
+  shopNode.gather(RatingPopup)[0].onSendBtn();
+  await game.run(0.1);
+  expect(game.log.events).toContain('game_success1');
+  common.gameScene = null;
 });

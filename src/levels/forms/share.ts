@@ -8,7 +8,7 @@ import { runtime } from '../../script/sdk/wx/runtime.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 import type { Level } from './level.ts';
 
-interface Invitation {
+export interface Invitation {
   /** In place of the one that the share brings. */
   title?: string;
   /** Names under which the channel's analytics count the press and a share that was made. */

@@ -1,0 +1,35 @@
+import { BLUE, draggable, hidden, key, level, tap, thing, word } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level116 } from '../../../../levels/velto_kfw_level116.ts';
+
+const person = (name: string, x: number, look: string) => thing(name, [x, -130], look, 170);
+
+export default level(
+  velto_kfw_level116,
+  {
+    ask: [word('you', '正在看这一行字的聪明人'), '脱单吧！'],
+    hint: '聪明人在哪儿？在看这行字。',
+    answer: '把丘比特拖到题目底下，让箭头对准“正在看这一行字的聪明人”。',
+    praise: '中箭了！记得请我喝喜酒。',
+  },
+  [
+    person('boy', -230, 'man-light'),
+    person('girl', 0, 'woman-light'),
+    person('dog', 230, 'dog-face'),
+    thing(
+      'angel',
+      [0, 90],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'baby-angel-light', size: [150, 150], at: [0, -42] },
+          { look: 'bow-and-arrow', size: [136, 136], at: [0, 40], rotation: -45 },
+        ],
+      },
+      [170, 220],
+      draggable,
+    ),
+    key('leftBtn', [-110, -330], '←', tap('onLeftBtn'), [150, 100], BLUE),
+    key('rightBtn', [110, -330], '→', tap('onRightBtn'), [150, 100], BLUE),
+    hidden(thing('redCircle', [0, 0], { draw: 'ring' }, [520, 90], { opacity: 0 })),
+  ],
+);
