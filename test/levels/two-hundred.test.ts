@@ -1,9 +1,10 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { bus } from '../../src/engine/events.ts';
+import type { Point } from '../../src/engine/geometry.ts';
 import { game } from '../../src/engine/headless.ts';
 import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
-import { by, drag, type Move, place, prove, tap, unsolved, wait } from './prove.ts';
+import { by, drag, hold, type Move, pinch, place, prove, rub, tap, unsolved, wait } from './prove.ts';
 
 const video = vi.spyOn(common, 'QQPlayLookVideo');
 
@@ -18,6 +19,27 @@ const again =
   (id: number): Move =>
   async () => {
     await place(id);
+  };
+
+/** Two fingers drawn apart around a place. */
+const spread = ({ x, y }: Point, from: number, to: number) =>
+  pinch(
+    [
+      { x, y: y + from },
+      { x, y: y + to },
+    ],
+    [
+      { x, y: y - from },
+      { x, y: y - to },
+    ],
+  );
+
+const rest =
+  (name: string, seconds: number): Move =>
+  async () => {
+    await game.press(name);
+    await game.run(seconds);
+    await game.lift(name);
   };
 
 /** Sets a counter and presses OK. */
@@ -58,6 +80,26 @@ prove({
     wrong: [tap('btn2')],
     right: [...[2, 3, 4, 5].flatMap((i) => [drag('btn1', `btn${i}`), wait(1)]), unsolved, tap('btn1')],
   },
+  231: {
+    wrong: [tap('btn2'), wait(1)],
+    right: [spread({ x: 375, y: 867 }, 20, 60), tap('btn2')],
+  },
+  232: { wrong: [rest('btn2', 1.2)], right: [rest('btn1', 1), unsolved, rest('btn1', 1)] },
+  233: { wrong: [tap('paper')], right: [rest('btn1', 0.8), unsolved, rest('btn1', 0.4)] },
+  234: [rub('v2', 24)],
+  235: { wrong: [tap('btn3')], right: [hold('SHAKE', 0.1), unsolved, hold('SHAKE', 0.5)] },
+  236: { wrong: [tap('btn1')], right: [hold('SHAKE')] },
+  237: { wrong: [tap('decoy0')], right: [hold('SHAKE')] },
+  238: { wrong: [tap('btn')], right: [hold('HANDSTAND', 0.9), unsolved, hold('HANDSTAND', 1.2)] },
+  239: { wrong: [tap('img')], right: [count(4)] },
+  240: { wrong: [tap('okBtn')], right: [tap('minusBtn', 'minusBtn', 'minusBtn', 'okBtn')] },
+  241: { wrong: [tap('money2')], right: [pinch(['hold1', 'hold1'], ['hold2', 'hold2'])] },
+  242: {
+    wrong: [tap('btn2', 'btn1'), wait(1)],
+    right: [tap('btn2', 'btn4', 'btn7', 'btn3', 'btn8', 'btn5', 'btn1', 'btn6')],
+  },
+  248: { wrong: [tap('btn3')], right: [hold('SHAKE')] },
+  249: { wrong: [tap('btn')], right: [count(21)] },
   204: { wrong: [tap('btn2')], right: [drag('cup2', 'mouth')] },
 });
 

@@ -20,3 +20,30 @@ export function onStretch(
     live,
   );
 }
+
+/** Two fingers drawn apart make a picture larger, never smaller, up to a scale. */
+export function onSpread(
+  picture: Node,
+  most: number,
+  live: () => boolean,
+  spread: (scale: number) => void = () => {},
+): void {
+  let first: { apart: number; scale: number } | null = null;
+  const lift = () => {
+    first = null;
+  };
+  picture.on('touch-end', lift);
+  picture.on('touch-cancel', lift);
+  onPinch(
+    picture,
+    ({ x, y }) => {
+      const apart = Math.hypot(x, y);
+      first ??= { apart, scale: picture.scale };
+      const scale = Math.min(most, (first.scale * apart) / first.apart);
+      if (!(scale > picture.scale)) return;
+      picture.scale = scale;
+      spread(scale);
+    },
+    live,
+  );
+}

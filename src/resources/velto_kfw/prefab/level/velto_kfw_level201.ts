@@ -1,4 +1,5 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
+import type { Look } from '../../../../engine/look/textures.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
 import { draggable, group, hidden, level, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level201 } from '../../../../levels/velto_kfw_level201.ts';
@@ -23,11 +24,11 @@ const steam: Shape = {
   fill: null,
   stroke: '#c9a28c',
 };
-const cup = (name: string, x: number, index: number, fill: string, more: NodeData[]): NodeData =>
+const cup = (name: string, x: number, index: number, fill: Look, more: NodeData[]): NodeData =>
   group(
     name,
     [x, -255],
-    [thing(`water${index}`, [0, -12], water(fill), [104, 118]), ...more, thing('glass', [0, 0], GLASS, [130, 170])],
+    [thing(`water${index}`, [0, -12], fill, [104, 118]), ...more, thing('glass', [0, 0], GLASS, [130, 170])],
     { ...draggable, size: [130, 170], scale: 1.25 },
   );
 
@@ -48,8 +49,20 @@ export default level(
         children: [text('text', [0, 12], '这杯水太热，喝不下', 40)],
       }),
     ),
-    cup('btn1', -200, 1, '#ffb38a', [thing('steam', [0, 112], steam, [90, 54])]),
-    cup('btn2', 200, 2, '#8fd6ff', [thing('ice', [0, 14], 'ice', 66)]),
+    cup('btn1', -200, 1, water('#ffb38a'), [thing('steam', [0, 112], steam, [90, 54])]),
+    cup(
+      'btn2',
+      200,
+      2,
+      {
+        draw: 'layers',
+        layers: [
+          { look: water('#8fd6ff'), size: [104, 118] },
+          { look: 'ice', size: [66, 66], at: [0, 26] },
+        ],
+      },
+      [],
+    ),
   ],
   { bind: { warmWater: water('#ffe08a') }, tick: [0, 60] },
 );

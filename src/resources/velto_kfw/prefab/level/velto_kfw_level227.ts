@@ -30,5 +30,5 @@ export default level(
     thing('btn1', [0, 230], triangle(1, ORANGE), [250, 200], draggable),
     option('btn3', [0, -330], 'triangular-ruler', 2, '', { size: [170, 150] }),
   ],
-  { tick: [0, -60] },
+  { tick: [215, -60] },
 );

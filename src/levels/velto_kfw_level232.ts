@@ -1,0 +1,43 @@
+import { node } from '../engine/bindings.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { OneCrossLevel } from './forms/classic.ts';
+import { touched } from './forms/gestures.ts';
+
+/** Not the phone's screen: the word. */
+export class velto_kfw_level232 extends OneCrossLevel {
+  btn1 = node('btn1');
+  btn2 = node('btn2');
+  blackNode = node();
+  private wordHeld = () => false;
+  private phoneHeld = () => false;
+  /** Seconds on the word, over all presses. */
+  private time = 0;
+  private phoneTime = 0;
+
+  override onLoad(): void {
+    this.wordHeld = touched(this.btn1);
+    this.phoneHeld = touched(this.btn2);
+    // One press switches it once.
+    this.btn2.on('touch-end', () => {
+      this.only2 = true;
+    });
+  }
+
+  protected override tick(dt: number): void {
+    if (!this.only1) return;
+    if (this.wordHeld()) this.time += dt;
+    if (this.time > 1.5) this.solve();
+    if (!this.only2 || !this.phoneHeld()) return;
+    this.phoneTime += dt;
+    if (this.phoneTime <= 1) return;
+    this.phoneTime = 0;
+    this.only2 = false;
+    this.playBtnSound();
+    this.blackNode.active = !this.blackNode.active;
+  }
+
+  override playRightAction(): void {
+    common.addVibrate();
+    super.playRightAction();
+  }
+}

@@ -1,0 +1,42 @@
+import { part } from '../engine/bindings.ts';
+import { bus } from '../engine/events.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { OneCrossLevel } from './forms/classic.ts';
+
+const ORDER = '1，8，15，3，5，80，18，6，';
+
+/** The list is gone after two taps. */
+export class velto_kfw_level242 extends OneCrossLevel {
+  tittleLabel = part(Label, 'tittle');
+  /** The numbers tapped so far, as the list has them. */
+  indexString = '';
+  private readonly tapped: Node[] = [];
+
+  clickNun(event: TouchEvent, data: string): void {
+    if (!this.only1 || !this.only2) return;
+    this.playBtnSound();
+    event.target.active = false;
+    this.tapped.push(event.target);
+    if (!ORDER.startsWith(this.indexString + data)) {
+      this.only2 = false;
+      this.onBtn(event, '1');
+      return;
+    }
+    if (this.indexString) this.tittleLabel.string = '';
+    this.indexString += data;
+    if (this.indexString === ORDER) this.solve();
+  }
+
+  override init(): void {
+    super.init();
+    this.after(0.2, () => {
+      for (const button of this.tapped.splice(0)) button.active = true;
+      this.tittleLabel.string = ORDER.slice(0, -1);
+      this.indexString = '';
+      this.only2 = true;
+      bus.emit('onRestartBtn');
+    });
+  }
+}

@@ -1,0 +1,80 @@
+import type { Shape } from '../../../../engine/look/shapes.ts';
+import { hidden, optionLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level235 } from '../../../../levels/velto_kfw_level235.ts';
+
+const FILLS = ['#ffb199', '#9bdcff', '#ffd166', '#9be7c4', '#d3c0f5'];
+const HEIGHTS = [330, 390, 360, 300, 370];
+const tower = (i: number): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: FILLS[i], radius: 6 }, size: [126, HEIGHTS[i]] },
+    ...[1, 2, 3, 4].flatMap((floor) =>
+      [-30, 30].map((x) => ({
+        look: { draw: 'box', fill: '#fff7c9', radius: 3, line: 3 } as const,
+        size: [34, 36] as const,
+        at: [x, HEIGHTS[i] / 2 - floor * 66 + 20] as const,
+      })),
+    ),
+  ],
+});
+
+export default optionLevel(
+  velto_kfw_level235,
+  {
+    ask: '有一栋楼偷工减料了，\n是哪一栋？',
+    hint: '好楼不怕晃。',
+    answer: '晃一晃手机，偷工减料的那栋，自己就塌了。',
+    praise: '开发商：手机信号不好，喂？喂？',
+  },
+  [
+    ...FILLS.map((_, i) =>
+      thing(`btn${i + 1}`, [(i - 2) * 138, HEIGHTS[i] / 2 - 200], tower(i), [126, HEIGHTS[i]], {
+        click: tap('onBtn', i + 1),
+      }),
+    ),
+    hidden(
+      thing(
+        'btn6',
+        [0, -140],
+        {
+          draw: 'layers',
+          layers: [
+            {
+              look: {
+                draw: 'polygon',
+                fill: '#ffd166',
+                points: [
+                  [-66, -50],
+                  [-58, 10],
+                  [-26, -4],
+                  [-8, 42],
+                  [22, 6],
+                  [50, 22],
+                  [66, -50],
+                ],
+              },
+              size: [140, 110],
+              at: [0, -10],
+            },
+            { look: 'dashing-away', size: [80, 80], at: [-40, 50] },
+            { look: 'brick', size: [56, 56], at: [40, -36] },
+          ],
+        },
+        [150, 140],
+      ),
+    ),
+    thing(
+      'ground',
+      [0, -204],
+      {
+        draw: 'line',
+        points: [
+          [-350, 0],
+          [350, 0],
+        ],
+      },
+      [720, 12],
+    ),
+  ],
+  { tick: [0, 60] },
+);

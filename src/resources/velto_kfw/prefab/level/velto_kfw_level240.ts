@@ -1,0 +1,33 @@
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { counterLevel, cross, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level240 } from '../../../../levels/velto_kfw_level240.ts';
+
+const lot = (number: number): NodeData =>
+  thing(
+    `lot${number}`,
+    [(67 - number) * 129, 0],
+    { draw: 'box', radius: 4, fill: '#8d84a0', stroke: '#fff', line: 8 },
+    [138, 280],
+    {
+      children: [
+        text('number', [0, 30], '', 74, { rotation: 180, text: { text: String(number), size: 74, color: '#fff' } }),
+      ],
+    },
+  );
+
+export default counterLevel(
+  velto_kfw_level240,
+  {
+    ask: '小汽车停在几号车位？',
+    hint: '站到对面，再看一眼。',
+    answer: '车位画反了！从对面看，是 65 到 69 号，车停在 67 号。',
+    praise: '保安大爷每天站在对面，从没算错过。',
+  },
+  [
+    thing('img', [0, 130], { draw: 'box', fill: '#8d84a0', radius: 10 }, [690, 330], {
+      click: tap('playFlaseaction'),
+      children: [65, 66, 67, 68, 69].map(lot).concat(thing('car', [0, 30], 'oncoming-automobile', 126)),
+    }),
+    cross('wrong1', [0, 130]),
+  ],
+);
