@@ -3,8 +3,8 @@ import { sameData } from '../engine/button.ts';
 import { clone } from '../engine/clone.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
-import { scenes } from '../engine/scenes.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { levelNumber } from './forms/host.ts';
 
 /** The last number of the order is the number of the level, up in the title. */
 export class velto_kfw_level491 extends AutoLevel {
@@ -16,8 +16,8 @@ export class velto_kfw_level491 extends AutoLevel {
 
   /** The title settles after the level has loaded. */
   protected override tick(): void {
-    const number = scenes.world.seek('levelTitle')?.seek('levelLabel');
-    if (number) this.item8.position = this.node.toLocal(number.getWorldPosition());
+    const number = levelNumber(this.node);
+    if (number) this.item8.position = number;
   }
 
   override onBtn(event: { target?: Node }, data: string | number): void {

@@ -1,21 +1,11 @@
 import { node, nodes } from '../engine/bindings.ts';
-import { physics, RigidBody, type Solid, type Touching } from '../engine/bodies.ts';
-import { Component } from '../engine/component.ts';
+import { physics, RigidBody } from '../engine/bodies.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { DESIGN, screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { frameWalls, onBump } from './forms/bump.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-
-/** Hears what its node bumps into. */
-class Bump extends Component {
-  met: (tag: number, at: Point | undefined) => void = () => {};
-
-  onBeginContact({ points }: Touching, _self: Solid, { tag }: Solid): void {
-    this.met(tag, points[0]);
-  }
-}
 
 /** The beam slides, the girl walks, and the cake waits behind the gap. */
 export class velto_kfw_level495 extends AutoLevel {
@@ -40,10 +30,8 @@ export class velto_kfw_level495 extends AutoLevel {
       lifted: () => this.playBtnSound(),
     });
     for (const one of [this.woman, this.trabecula]) this.homes.set(one, one.position);
-    this.woman.addComponent(Bump, (bump) => {
-      bump.met = (tag, at) => this.bump(tag, at);
-    });
-    this.initWall();
+    onBump(this.woman, (tag, at) => this.bump(tag, at));
+    frameWalls(this.wallArray);
   }
 
   override onEnable(): void {
@@ -51,24 +39,6 @@ export class velto_kfw_level495 extends AutoLevel {
   }
   override onDisable(): void {
     this.still();
-  }
-
-  /** Around what the host leaves free: top, right, bottom, left. */
-  private initWall(): void {
-    const unit = screen.height / DESIGN.height;
-    const [top, bottom, side] = [350 * unit, -400 * unit, screen.width / 2 - 5];
-    const middle = (top + bottom) / 2;
-    const places = [
-      [0, top],
-      [side, middle],
-      [0, bottom],
-      [-side, middle],
-    ];
-    this.wallArray.forEach((wall, i) => {
-      wall.position = { x: places[i][0], y: places[i][1] };
-      wall.width = i % 2 ? 10 : screen.width;
-      wall.height = i % 2 ? top - bottom : 10;
-    });
   }
 
   setUpTouch(button: Node, i: number): void {
@@ -89,7 +59,7 @@ export class velto_kfw_level495 extends AutoLevel {
     if (!this.isEnd && left !== right) this.woman.x += 3 * (right - left);
   }
 
-  private bump(tag: number, at: Point = this.woman.getWorldPosition()): void {
+  private bump(tag: number, at: Point): void {
     if (this.isCheck || this.isEnd) return;
     this.playBtnSound();
     this.isCheck = tag === 2 || tag === 3;

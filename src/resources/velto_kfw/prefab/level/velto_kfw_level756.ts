@@ -1,5 +1,5 @@
-import type { Layer } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
+import { fanLook } from '../../../../levels/forms/fan.ts';
 import { counterLevel, group, hidden, tap, thing, withVideo } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level756 } from '../../../../levels/velto_kfw_level756.ts';
 
@@ -30,24 +30,11 @@ const flying = [-80, -35, 10, 55, 100].map(
       [-230, 40 + y * 1.4],
     ] as const,
 );
-const blades = (turn: number): Layer[] =>
-  [0, 120, 240].map((angle) => ({
-    look: { draw: 'path', d: 'M20 50 Q0 20 16 0 Q40 4 30 50Z', view: [40, 100], fill: '#9bdcff', line: 4 },
-    size: [60, 150],
-    rotation: angle + turn,
-  }));
 const fan = (name: string, turn: number, button: string, step: string): NodeData => ({
   name,
   at: [245, 110],
   size: [190, 190],
-  look: {
-    draw: 'layers',
-    layers: [
-      { look: { draw: 'circle', fill: '#fff', line: 7 }, size: [190, 190] },
-      ...blades(turn),
-      { look: { draw: 'circle', fill: '#4a4e69' }, size: [40, 40] },
-    ],
-  },
+  look: { draw: 'layers', layers: fanLook(turn) },
   children: [
     thing('pole', [0, -130], { draw: 'box', fill: '#b8c4cf', radius: 8 }, [24, 80]),
     thing('foot', [0, -180], { draw: 'box', fill: '#b8c4cf', radius: 20 }, [150, 60]),

@@ -1,0 +1,114 @@
+import { call, fadeOut, moveByY, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { clip, node, nodes } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { cst } from '../script/config/GameConst.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { carry, meets, within } from './forms/carry.ts';
+
+/** The ring never reaches a goose, but a goose can reach the ring. */
+export class velto_kfw_level825 extends AutoLevel {
+  duckNode = nodes('goose');
+  lifeBouyNode = node('hoop');
+  bookNode = node('bookBtn');
+  videoUI = node('popup');
+  closed = node('closed');
+  tip = node('secret');
+  giftAudio = clip('velto_kfw_gift');
+  isRuning = false;
+  private readonly taps = new Map<Node, number>();
+  private home: Point = { x: 0, y: 0 };
+
+  override onLoad(): void {
+    this.home = this.lifeBouyNode.position;
+    for (const goose of this.duckNode) this.setUpTouch(goose);
+  }
+
+  setUpTouch(goose: Node): void {
+    const home = goose.position;
+    carry(this, goose, {
+      step: within(),
+      moved: () => {
+        if (this.isRuning || !meets(goose, this.lifeBouyNode, 0.6)) return false;
+        this.isFinsh = true;
+        this.onBtn({ target: goose }, 2);
+        return true;
+      },
+      lifted: (tap) => {
+        if (this.isEnd) return;
+        if (tap) this.clickDuck(goose);
+        else goose.run(moveTo(0.2, home.x, home.y));
+      },
+    });
+  }
+
+  /** Whoever taps the same goose twice is offered a book. */
+  private clickDuck(goose: Node): void {
+    this.onBtn({ target: goose }, 2);
+    const taps = (this.taps.get(goose) ?? 0) + 1;
+    this.taps.set(goose, taps);
+    if (taps === 2) this.showVideoUI();
+  }
+
+  /** The toss, always too far. */
+  clickBtn(): void {
+    if (this.isEnd || this.isRuning) return;
+    this.isRuning = true;
+    this.playBtnSound();
+    this.lifeBouyNode.run(
+      sequence(
+        spawn(moveByY(0.5, 1000), scaleTo(0.5, 1.3)),
+        fadeOut(0.1),
+        call(() => this.onBtn({}, 2)),
+      ),
+    );
+  }
+
+  showVideoUI(): void {
+    this.sound(this.giftAudio);
+    this.videoUI.active = true;
+  }
+  onBookBtn(): void {
+    this.playBtnSound();
+    this.showVideoUI();
+  }
+  onCloseBtn(): void {
+    this.playBtnSound();
+    this.videoUI.active = false;
+    this.closed.active = true;
+    this.tip.active = false;
+    this.bookNode.active = true;
+  }
+  onOpenBtn(): void {
+    this.playBtnSound();
+    common.QQPlayLookVideo(cst.VideoADType.NORMAL, (watched) => {
+      if (!this.node.isValid) return;
+      if (watched) {
+        this.closed.active = false;
+        this.tip.active = true;
+      } else common.sceneMgr?.showTipsUI('观看完整视频打开秘籍');
+    });
+  }
+
+  protected override right(target: Node = this.duckNode[0]): void {
+    const { x, y } = this.lifeBouyNode;
+    target.run(moveTo(0.2, x, y - 20));
+    this.tickBy({ x, y });
+  }
+  protected override wrong(target?: Node): void {
+    this.crossOut(this.wrongNode, {
+      under: this.node,
+      at: target?.position ?? { x: 0, y: 0 },
+      silent: true,
+      after: () => this.init(),
+    });
+  }
+  override init(): void {
+    if (this.isEnd) return;
+    this.lifeBouyNode.position = this.home;
+    this.lifeBouyNode.opacity = 255;
+    this.lifeBouyNode.scale = 1;
+    this.isRuning = false;
+  }
+}

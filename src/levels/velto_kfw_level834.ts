@@ -1,0 +1,80 @@
+import { call, delay, fadeOut, moveByX, moveByY, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
+import { nodes } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { blast, hopTwice } from './forms/heroes.ts';
+import { own, StepLevel } from './forms/steps.ts';
+
+/** Three small hearts make one that no monster can stand. */
+export class velto_kfw_level834 extends StepLevel {
+  hearts = nodes('heart');
+  protected readonly steps = [own('two', { after: () => {} }), own('three')];
+  /** An attack is under way. */
+  private busy = false;
+
+  override onLoad(): void {
+    for (const heart of this.hearts) this.setUpHeart(heart);
+  }
+
+  private setUpHeart(heart: Node): void {
+    const home = heart.position;
+    heart.on('touch-move', ({ delta }: TouchEvent) => {
+      if (this.open && !this.busy) this.follow(heart, delta);
+    });
+    heart.on('touch-end', () => {
+      if (!this.open || this.busy) return;
+      const other = this.hearts.find((one) => one !== heart && this.meet(heart, one));
+      if (other) this.merge(heart, other);
+      else heart.run(moveTo(0.1, home.x, home.y));
+    });
+  }
+
+  private merge(heart: Node, other: Node): void {
+    heart.active = false;
+    other.scale = this.state ? 2 : 1.5;
+    if (this.state) this.win(other);
+    else this.did('two');
+  }
+
+  private win(heart: Node): void {
+    const [monster, love] = [this.thing('monster'), this.thing('love')];
+    this.state = 2;
+    this.playBtnSound();
+    heart.run(
+      sequence(
+        moveTo(0.5, monster.x, monster.y),
+        call(() => {
+          monster.active = false;
+          love.active = true;
+          love.run(hopTwice());
+        }),
+        fadeOut(0.1),
+      ),
+    );
+    this.after(1.5, () => this.playRightAction());
+  }
+
+  /** He hits back harder. */
+  onAttackBtn(): void {
+    if (!this.open || this.busy) return;
+    this.busy = true;
+    const [hero, monster, flash, loss] = ['hero', 'monster', 'flash', 'loss'].map((name) => this.thing(name));
+    const home = hero.position;
+    this.sound({ name: 'velto_kfw_shot' });
+    blast(flash, () => {});
+    loss.active = true;
+    loss.opacity = 255;
+    loss.run(sequence(moveByY(0.3, 30), fadeOut(0.2), moveByY(0, -30)));
+    this.after(1, () => {
+      this.sound({ name: 'velto_kfw_boxing' });
+      monster.run(sequence(moveByX(0.1, -300), delay(0.1), moveByX(0.1, 300)));
+      hero.run(sequence(delay(0.2), spawn(moveByX(0.6, -500), rotateBy(0.6, -720))));
+      this.crossOut(this.wrongNode, { under: this.node, at: home, silent: true });
+    });
+    this.after(2.5, () => {
+      hero.position = home;
+      hero.rotation = 0;
+      this.busy = false;
+    });
+  }
+}

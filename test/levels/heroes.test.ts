@@ -1,0 +1,66 @@
+import { beforeEach, vi } from 'vitest';
+import { game } from '../../src/engine/headless.ts';
+import { common } from '../../src/script/velto_kfw_Common.ts';
+import { by, drag, type Move, pinch, prove, tap, wait } from './prove.ts';
+
+beforeEach(() => {
+  vi.spyOn(common, 'QQPlayLookVideo').mockImplementation((_type, done) => done?.(1));
+});
+
+const side = { x: 130, y: 900 };
+const strip = (name: string, x: number, y = 0) => drag(name, by(name, x, y));
+const spread =
+  (name: string): Move =>
+  () =>
+    pinch([by(name, -20, 0)(), by(name, -70, 0)()], [by(name, 20, 0)(), by(name, 70, 0)()])();
+const holding =
+  (name: string, then: Move): Move =>
+  async () => {
+    await game.press(name, 1);
+    await then();
+    await game.lift(name, 1);
+  };
+
+prove({
+  822: { wrong: [tap('item3')], right: [drag('item3', side), tap('bagLabel')] },
+  824: { wrong: [drag('item1', by('item2', 30, 0))], right: [drag('item1', 'hand')] },
+  825: {
+    wrong: [tap('hoop'), wait(1), tap('goose1', 'goose1'), wait(0.6), tap('closeBtn')],
+    right: [drag('goose2', 'hoop')],
+  },
+  826: [tap('startBtn'), wait(6), tap('successBtn')],
+  827: { wrong: [tap('boy')], right: [drag('key', 'door1')] },
+  828: {
+    wrong: [tap('hero')],
+    right: [drag('razor', 'monster'), drag('hair1', 'hero'), drag('comb', 'hair2')],
+  },
+  829: { wrong: [tap('cloud')], right: [tap('btn'), drag('fan2', 'pos')] },
+  830: { wrong: [tap('hero1')], right: [drag({ x: 600, y: 700 }, { x: 200, y: 700 }), tap('heroine')] },
+  831: {
+    wrong: [tap('monster')],
+    right: [tap('attackBtn'), wait(0.8), spread('fistTouch'), tap('downBtn', 'attackBtn')],
+  },
+  832: { wrong: [tap('btn1')], right: [drag('word', 'hero1')] },
+  833: { wrong: [tap('btn2')], right: [strip('darts', 60)] },
+  834: {
+    wrong: [tap('attackBtn'), wait(2)],
+    right: [drag('heart1', 'heart2'), drag('heart3', 'heart2')],
+  },
+  835: { wrong: [tap('tree2')], right: [drag('monster1', 'tree1'), strip('tree1', -40, -60)] },
+  836: {
+    wrong: [tap('child')],
+    right: [holding('pan', strip('handle', 60)), drag('handle', 'shield'), drag('wand', 'child')],
+  },
+  837: {
+    wrong: [tap('book')],
+    right: [tap('wand1', 'wand1', 'wand1'), drag('wand2', 'egg'), drag('egg1', 'child')],
+  },
+  838: {
+    wrong: [tap('hero')],
+    right: [strip('shield', 0, -300), drag('stone', 'light1'), drag('stone', 'hero')],
+  },
+  839: {
+    wrong: [drag('item1', 'item5')],
+    right: [drag('item2', 'item5'), drag('item1', 'item4'), wait(0.3), drag('item1', 'item5')],
+  },
+});
