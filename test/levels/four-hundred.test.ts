@@ -52,6 +52,46 @@ const serve: Move = async () => {
   }
   await game.lift({ x, y });
 };
+/** Two fingers pull a thing apart from top to bottom. */
+const upAndDown =
+  (name: string): Move =>
+  () =>
+    pinch([by(name, 0, 30)(), by(name, 0, 140)()], [by(name, 0, -30)(), by(name, 0, -140)()])();
+/** Taps with a second finger while the first one stays. */
+const besides =
+  (spot: string, times: number, pause: number): Move =>
+  async () => {
+    for (let i = 0; i < times; i++) {
+      await game.press(spot, 7);
+      await game.lift(spot, 7);
+      await game.run(pause);
+    }
+  };
+
+prove({
+  423: [drag('item2', 'item1'), rub('item1', 15), unsolved, rub('item2', 15)],
+  424: { wrong: [tap('item3')], right: [drag('item3', by('item3', 0, 280)), unsolved, tap('bagLabel')] },
+  426: { wrong: [drag('item1', 'item2')], right: [drag('item3', 'item2')] },
+  427: { wrong: [tap('startBtn')], right: [drag('fire', 'mountain')] },
+  428: { wrong: [tap('item3')], right: [drag('item1', 'item2'), drag('item1', 'item3'), unsolved, tap('item1')] },
+  431: [drag('item1', by('item1', 20, 0)), unsolved, apart('item1')],
+  432: [tap('pump'), wait(1), press('balloon'), besides('pump', 3, 0.7), unsolved, besides('pump', 1, 0.7)],
+  442: {
+    wrong: [drag('phone', 'bin'), wait(0.4), tap('okBtn')],
+    right: [...['item1', 'item2', 'item3', 'trash'].map((one) => drag(one, 'bin')), wait(0.4), tap('okBtn')],
+  },
+  443: { wrong: [drag('item1', 'cat')], right: [drag('item4', 'cat')] },
+  444: { wrong: [drag('item3', 'figure')], right: [drag({ x: 170, y: 742 }, { x: 80, y: 742 })] },
+  446: [drag('item1', by('item1', 0, 20)), unsolved, upAndDown('item1')],
+  447: {
+    wrong: ['btn2', 'btn3', 'btn4', 'btn3', 'btn3'].flatMap((way) => [tap(way), wait(0.3)]),
+    right: [drag('tile1', 'tile2'), unsolved, tap('btn2')],
+  },
+  448: {
+    wrong: [tap('item4', 'item4', 'item4', 'item5')],
+    right: [tap('item1', 'item6', 'item1'), unsolved, tap('item4')],
+  },
+});
 
 prove({
   402: [turn(3, 3, 1, 3, 3, 0, 3, 1, 1), unsolved, turn(3, 0, 0, 0, 0, 0, 0, 0, 0, 1)],

@@ -1,0 +1,36 @@
+import type { Node } from '../engine/node.ts';
+import { DropLevel } from './forms/drop.ts';
+
+/** What isn't there yet comes out where the sponge goes. */
+export class velto_kfw_level423 extends DropLevel {
+  protected override readonly rightId = 2;
+  protected override readonly raise = false;
+  protected override readonly grow = 0;
+  protected override readonly ceiling = 350;
+  protected override readonly reach = [1 / 2, 1 / 8] as const;
+
+  protected override movable(i: number): boolean {
+    return i === 1;
+  }
+  protected override isTarget(i: number): boolean {
+    return i === 0;
+  }
+
+  protected override moved(_item: Node, i: number): void {
+    const [board] = this.bagArray;
+    if (!this.hits(i).length) return;
+    board.opacity++;
+    if (board.opacity < 255) return;
+    this.isMoving = false;
+    this.autoSolve();
+  }
+  protected override released(): void {}
+
+  protected override autoSolve(): void {
+    this.bagArray[0].opacity = 255;
+    super.autoSolve();
+  }
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 65, y: -210 });
+  }
+}

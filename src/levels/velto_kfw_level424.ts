@@ -1,0 +1,37 @@
+import { call, moveByY, sequence } from '../engine/actions.ts';
+import { nodes } from '../engine/bindings.ts';
+import { DESIGN, screen } from '../engine/screen.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { carry, freely } from './forms/carry.ts';
+
+export class velto_kfw_level424 extends AutoLevel {
+  bagArray = nodes('item');
+  protected override readonly needsFlag = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    const [cover] = this.bagArray;
+    carry(this, cover, {
+      step: (item, by) => {
+        const to = freely(item, by);
+        return Math.abs(to.y) > (400 * screen.height) / DESIGN.height ? item.position : to;
+      },
+      lifted: (tap) => {
+        if (tap) this.onBtn({ target: cover }, 1);
+        else this.clickMusic();
+      },
+    });
+  }
+
+  protected override autoSolve(): void {
+    this.bagArray[0].run(
+      sequence(
+        moveByY(0.5, 200),
+        call(() => this.onBtn({}, 2)),
+      ),
+    );
+  }
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 100, y: -270 });
+  }
+}

@@ -1,0 +1,68 @@
+import {
+  call,
+  delay,
+  ease,
+  fadeOut,
+  moveByX,
+  moveByY,
+  moveTo,
+  repeat,
+  repeatForever,
+  scaleTo,
+  sequence,
+} from '../engine/actions.ts';
+import { clip, node } from '../engine/bindings.ts';
+import { backIn } from '../engine/curves.ts';
+import { screen } from '../engine/screen.ts';
+import { carry, within } from './forms/carry.ts';
+import { CoverLevel } from './forms/cover.ts';
+
+/** The button isn't wired. Fire is what a rocket needs. */
+export class velto_kfw_level427 extends CoverLevel {
+  startBtnNode = node('startBtn');
+  boomAudio = clip('velto_kfw_boom');
+
+  override onLoad(): void {
+    super.onLoad();
+    carry(this, this.startBtnNode, {
+      step: within(),
+      lifted: (tap) => {
+        if (tap) this.onBtn({ target: this.startBtnNode }, 1);
+      },
+    });
+  }
+
+  protected lifted(tap: boolean): void {
+    if (tap) this.onBtn({ target: this.sunNode }, 2);
+  }
+
+  protected override right(): void {
+    const { sunNode: flame } = this;
+    const [rocket] = this.mountainNode;
+    const shake = [5, -10, 10, -10, 5].map((x) => moveByX(Math.abs(x) / 100, x));
+    flame.run(
+      sequence(
+        moveTo(0.5, rocket.x, rocket.y - rocket.height / 2),
+        call(() => {
+          flame.position = rocket.toLocal(this.node.toWorld(flame.position));
+          flame.zIndex = -1;
+          rocket.addChild(flame);
+          flame.run(repeatForever(scaleTo(0.1, 0.9), scaleTo(0.1, 0.7)));
+          this.sound(this.boomAudio);
+        }),
+      ),
+    );
+    rocket.run(
+      sequence(
+        delay(0.5),
+        repeat(3, ...shake),
+        ease(moveByY(0.5, screen.height / 2), backIn),
+        fadeOut(0.1),
+        call(() => {
+          rocket.active = false;
+          this.playRightAction();
+        }),
+      ),
+    );
+  }
+}

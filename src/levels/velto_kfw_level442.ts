@@ -1,0 +1,62 @@
+import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import type { Answer } from './forms/auto.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** All rubbish goes into the bin, also the word for it. The phone stays. */
+export class velto_kfw_level442 extends DropLevel {
+  finshNum = 0;
+  protected override readonly needsFlag = false;
+  protected override readonly grow = 0;
+  protected override readonly reach = [1 / 2, 1 / 2] as const;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.finshNum = this.last - 1;
+  }
+
+  protected override isTarget(i: number): boolean {
+    return i === this.last;
+  }
+
+  protected override released({ item, i, hits }: Release): void {
+    this.clickMusic();
+    if (!hits.length) return;
+    const { x, y } = this.bagArray[this.last];
+    this.finshNum += i === 3 ? 1 : -1;
+    item.run(
+      sequence(
+        spawn(scaleTo(0.3, 0), rotateBy(0.3, 360), moveTo(0.3, x - 35, y + 80)),
+        call(() => {
+          item.active = false;
+        }),
+      ),
+    );
+  }
+
+  /** OK. */
+  override onBtn(event: Answer): void {
+    super.onBtn(event, this.finshNum ? 1 : this.rightId);
+  }
+
+  protected override autoSolve(): void {
+    this.finshNum = 0;
+    this.onBtn({});
+  }
+  protected override right(): void {
+    this.playRightAction();
+  }
+  protected override wrong(): void {
+    this.playWrongAction(this.node, { x: -27, y: -51 });
+  }
+  override init(): void {
+    if (this.isEnd) return;
+    this.finshNum = this.last - 1;
+    this.bagArray.forEach((item, i) => {
+      item.stopAllActions();
+      item.active = true;
+      item.scale = 1;
+      item.rotation = 0;
+      this.jumpHome(i);
+    });
+  }
+}

@@ -1,0 +1,125 @@
+import { call, delay, moveTo, sequence } from '../engine/actions.ts';
+import { node, nodes } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { carry, meets } from './forms/carry.ts';
+
+type Way = 't' | 'r' | 'b' | 'l';
+
+/** Where each spot lies from the first one, and where its ways lead. */
+const MAP: Record<string, { at: Point; ways: Partial<Record<Way, string>> }> = {
+  A: { at: { x: 0, y: 0 }, ways: { r: 'B' } },
+  B: { at: { x: 120, y: 0 }, ways: { b: 'C', l: 'A' } },
+  C: { at: { x: 120, y: -90 }, ways: { t: 'B', r: 'D', l: 'E' } },
+  D: { at: { x: 240, y: -90 }, ways: { b: 'H', l: 'C' } },
+  E: { at: { x: 0, y: -90 }, ways: { r: 'C', b: 'F' } },
+  F: { at: { x: 0, y: -180 }, ways: { t: 'E', b: 'I' } },
+  G: { at: { x: 120, y: -180 }, ways: { r: 'H', b: 'I' } },
+  H: { at: { x: 240, y: -180 }, ways: { t: 'D', l: 'G' } },
+  I: { at: { x: 0, y: -270 }, ways: { t: 'F', r: 'G' } },
+};
+/** Between G and I the way has a corner. */
+const CORNER: Point = { x: 120, y: -270 };
+
+/** A snail on a map. Two letters aren't printed on it, but lie there. */
+export class velto_kfw_level447 extends AutoLevel {
+  snail = node();
+  /** The letters B and I. */
+  bagArray = nodes('tile');
+  /** The spot under the snail, by the letter it had at first. */
+  nowLetter = 'A';
+  walkNum = 0;
+  /** B and I have changed places. */
+  isChange = false;
+  isRuning = false;
+  protected override readonly pause = 1.2;
+  private slots: Point[] = [];
+
+  /** Nobody leaves the goal. */
+  private get goal(): string {
+    return this.isChange ? 'B' : 'I';
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.slots = this.bagArray.map(({ position }) => position);
+    for (const tile of this.bagArray) this.setUpTouch(tile);
+  }
+
+  controlBtn(_event: unknown, way: Way): void {
+    this.playBtnSound();
+    if (this.isRuning || this.isEnd) return;
+    this.isRuning = true;
+    const from = this.nowLetter;
+    const to = this.checkWalk(way) ? this.nowLetter : null;
+    const corner = to && `${from}${to}`.match(/GI|IG/) ? [CORNER] : [];
+    const steps = to ? [...corner, MAP[to].at].map(({ x, y }) => moveTo(0.2, x, y)) : [delay(0.2)];
+    this.snail.run(
+      sequence(
+        ...steps,
+        call(() => {
+          this.isRuning = false;
+          if (this.nowLetter === this.goal) this.arrive();
+        }),
+      ),
+    );
+  }
+
+  /** Whether a way leads there; if so, it is taken. */
+  checkWalk(way: Way): boolean {
+    const to = MAP[this.nowLetter].ways[way];
+    if (!to || this.nowLetter === this.goal) return false;
+    this.nowLetter = to;
+    this.walkNum++;
+    return true;
+  }
+
+  private arrive(): void {
+    this.isFinsh = this.walkNum === 1;
+    this.onBtn({}, 2);
+  }
+
+  setUpTouch(tile: Node): void {
+    const { scale } = tile.parent as Node;
+    carry(this, tile, {
+      step: ({ x, y }, by) => ({ x: x + by.x / scale, y: y + by.y / scale }),
+      lifted: () => {
+        const [b, i] = this.bagArray;
+        this.playBtnSound();
+        if (!this.isEnd && meets(tile, tile === b ? i : b)) this.isChange = !this.isChange;
+        this.settle();
+        if (!this.isEnd && this.isChange && this.walkNum === 1) this.arrive();
+      },
+    });
+  }
+
+  private settle(): void {
+    const [b, i] = this.bagArray;
+    [b.position, i.position] = this.isChange ? [this.slots[1], this.slots[0]] : this.slots;
+  }
+
+  protected override autoSolve(): void {
+    this.isChange = true;
+    this.settle();
+    super.autoSolve();
+  }
+  protected override right(): void {
+    this.openAnim();
+    this.playBtnSound();
+  }
+  openAnim(): void {
+    this.playRightAction(this.node, { x: 25, y: -30 });
+  }
+  protected override wrong(): void {
+    this.playWrongAction();
+  }
+  override init(): void {
+    if (this.isEnd) return;
+    this.walkNum = 0;
+    this.nowLetter = 'A';
+    this.snail.position = MAP.A.at;
+    this.isChange = false;
+    this.settle();
+  }
+}
