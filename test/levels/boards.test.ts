@@ -63,7 +63,15 @@ prove({
   734: { wrong: [tap('item2')], right: [spread('item9', 60, 200, -320), wait(0.5), strip('item7', 200), tap('item1')] },
   735: { wrong: [tap('item2')], right: [rub('item2', 16), wait(0.3), tap('item1')] },
   736: [drag('item2', 'item4'), wait(0.3), drag('item1', 'item4')],
+  737: {
+    wrong: [strip('item1', 60), strip('item2', 60)],
+    right: [drag('item3', 'item5'), drag('item1', 'item8')],
+  },
   738: { wrong: [drag('2-top', 'place')], right: [drag('piece', 'place')] },
+  739: {
+    wrong: [...[1, 2, 3].map((i) => drag(`item${i}`, `item${i + 4}`)), strip('item4', 60)],
+    right: [1, 2, 3, 4].map((i) => drag(`item${i}`, `item${i + 4}`)),
+  },
   740: { wrong: [tap('item4')], right: [holding(['item1', 'item2', 'item3'], nothing)] },
   741: { wrong: [drag('item1', 'item5')], right: [drag('item3', side), drag('item1', 'item5')] },
   742: [strip('item1', 90), holding(['item2'], strip('item1', 90))],

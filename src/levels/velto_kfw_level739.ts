@@ -1,0 +1,14 @@
+import { MovesLevel } from './forms/moves.ts';
+
+/** A broad arrow has room for two. */
+export class velto_kfw_level739 extends MovesLevel {
+  protected readonly pieces = 4;
+  protected readonly moves = 4;
+
+  protected complete(): boolean {
+    return this.laid.size === 4;
+  }
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 89, y: -313 });
+  }
+}
