@@ -1,30 +1,24 @@
 import { call, fadeIn, fadeOut, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { common } from '../script/velto_kfw_Common.ts';
-import { ConfirmLevel } from './forms/classic.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { type PostureHold, watchPosture } from './forms/posture.ts';
+import { PostureConfirm } from './forms/posture.ts';
 
 /** The dart only flies to the right: with the phone upside down that is the other way round. */
-export class velto_kfw_level47 extends ConfirmLevel {
+export class velto_kfw_level47 extends PostureConfirm {
   dartNode = node();
   balloonNode = node();
   startPosNode = node();
   middlePosNode = node();
   endPosNode = node();
-  private posture!: PostureHold;
+  gesture = 'HANDSTAND' as const;
 
   override onLoad(): void {
-    this.posture = watchPosture(this, 'HANDSTAND');
+    super.onLoad();
     onSwipe(
       this.dartNode,
       (way) => way === 'right' && this.dartAction(),
       () => this.free,
     );
-  }
-
-  protected right(): boolean {
-    return this.posture.isStart;
   }
 
   dartAction(): void {
@@ -55,11 +49,5 @@ export class velto_kfw_level47 extends ConfirmLevel {
     this.dartNode.position = this.startPosNode.position;
     this.dartNode.rotation = 0;
     this.balloonNode.run(fadeIn(0.1));
-  }
-
-  override playRightAction(): void {
-    this.posture.stop();
-    common.addVibrate();
-    super.playRightAction();
   }
 }

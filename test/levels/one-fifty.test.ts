@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
-import { by, drag, type Move, pinch, place, prove, tap, wait } from './prove.ts';
+import { motion } from '../../src/engine/motion.ts';
+import { by, drag, hold, type Move, pinch, place, prove, tap, type, wait } from './prove.ts';
 
 /** Holds a thing while time passes. */
 const rest =
@@ -10,6 +11,11 @@ const rest =
     await game.run(seconds);
     await game.lift(name, 7);
   };
+const press =
+  (name: string): Move =>
+  () =>
+    game.press(name, 8);
+const upsideDown: Move = async () => motion.report('HANDSTAND');
 const crash = [tap('btn'), wait(6)];
 const drop = [drag('stone', { x: 452, y: 760 }), wait(0.5)];
 
@@ -26,6 +32,25 @@ prove({
     right: [pinch(['btn1', { x: 280, y: 317 }], ['btn2', { x: 620, y: 317 }]), wait(1), tap('btn')],
     within: 10,
   },
+});
+
+const count = (n: number) => tap(...Array(n).fill('addBtn'), 'okBtn');
+
+prove({
+  154: { wrong: [tap('poker'), hold('ADOWN', 0.5), hold('ADOWN', 0.5)], right: [hold('ADOWN')] },
+  156: { wrong: [tap('all')], right: [press('all'), hold('SIDE_LIE_TOWARD_RIGHT')] },
+  165: { wrong: [count(23)], right: [drag('okBtn', { x: 495, y: 190 }), wait(0.7), count(2)] },
+  166: { wrong: [tap('img'), wait(0.7), tap('okBtn')], right: [count(22)] },
+  167: { wrong: [count(8)], right: [count(3)] },
+  168: { wrong: [tap('img')], right: [tap('okBtn')] },
+  174: { wrong: [tap('node2')], right: [hold('FRONT', 1.2)] },
+  181: { wrong: [tap('berry')], right: [count(19)] },
+  182: { wrong: [tap('text6')], right: [count(6)] },
+  183: { wrong: [tap('okBtn')], right: [count(24)] },
+  184: { wrong: [tap('img1')], right: [count(9)] },
+  185: { wrong: [tap('img3')], right: [type('editBox', '　威\n'), tap('okBtn')] },
+  186: { wrong: [type('editBox', '威'), tap('okBtn')], right: [type('editBox', '呈'), tap('okBtn')] },
+  193: { wrong: [tap('clickArea')], right: [upsideDown, tap('clickArea')] },
 });
 
 const solved = () => game.log.events.includes('game_success1');
@@ -67,4 +92,14 @@ test('a floor split under a driving car keeps it waiting, not crashing', async (
   await game.pinch(['btn1', { x: 280, y: 317 }], ['btn2', { x: 620, y: 317 }]);
   await game.until(solved);
   expect(game.log.sounds).not.toContain('velto_kfw_error');
+});
+
+test('an envelope that slid away starts the level anew once the phone is upright', async () => {
+  await place(156);
+  await game.hold('SIDE_LIE_TOWARD_RIGHT', 0.05);
+  await game.run(1);
+  expect(game.log.events).toEqual([]);
+  await game.hold('SIDE_LIE_TOWARD_RIGHT', 2);
+  await game.run(0.1);
+  expect(game.log.events).toEqual(['game_quake', 'game_initLevel']);
 });

@@ -108,6 +108,7 @@ export abstract class ConfirmLevel extends ClassicLevel {
   wrongNode = node('wrong');
   /** The cross of a picture that is no answer. */
   wrongNode1 = maybe('wrong1');
+  private readonly crosses = nodes('wrong');
 
   /** The collected answer is the right one. */
   protected abstract right(): boolean;
@@ -131,7 +132,9 @@ export abstract class ConfirmLevel extends ClassicLevel {
     this.only2 = true;
   }
 
-  playFalseAction(): void {
-    if (this.free && this.wrongNode1) this.miss(this.wrongNode1);
+  /** Of several such pictures each has a number, and a cross of that number. */
+  playFalseAction(_event?: unknown, data?: string): void {
+    const cross = data ? this.crosses.find(({ name }) => name === `wrong${data}`) : this.wrongNode1;
+    if (this.free && cross) this.miss(cross);
   }
 }

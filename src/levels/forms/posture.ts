@@ -1,7 +1,7 @@
 import { Component } from '../../engine/component.ts';
 import { type Gesture, motion } from '../../engine/motion.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
-import { OptionLevel } from './classic.ts';
+import { ConfirmLevel, OptionLevel } from './classic.ts';
 
 /** Tells when the phone was held in a posture, or shaken, without a break for longer than some seconds. */
 export class PostureHold extends Component {
@@ -62,6 +62,27 @@ export abstract class PostureLevel extends OptionLevel {
 
   override onLoad(): void {
     this.posture = watchPosture(this, this.gesture, this.seconds, () => this.solve());
+  }
+
+  override playRightAction(): void {
+    this.posture.stop();
+    common.addVibrate();
+    super.playRightAction();
+  }
+}
+
+/** The same with one cross at a time. Without `seconds` an answer is right while the posture is held. */
+export abstract class PostureConfirm extends ConfirmLevel {
+  protected abstract readonly gesture: Gesture;
+  protected readonly seconds?: number;
+  protected posture!: PostureHold;
+
+  override onLoad(): void {
+    this.posture = watchPosture(this, this.gesture, this.seconds, () => this.solve());
+  }
+
+  protected right(): boolean {
+    return this.posture.isStart;
   }
 
   override playRightAction(): void {

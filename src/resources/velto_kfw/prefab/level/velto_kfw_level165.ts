@@ -1,0 +1,43 @@
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { decoys } from '../../../../levels/forms/decoys.ts';
+import { counterKeys, draggable, level, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level165 } from '../../../../levels/velto_kfw_level165.ts';
+
+const note = (i: number, at: Spot, yuan: number, fill: string): NodeData =>
+  thing(
+    `money${i}`,
+    at,
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', radius: 8, fill, line: 4 }, size: [140, 74] },
+        { look: { draw: 'text', lines: [`￥${yuan}`], size: 36 }, size: [140, 74] },
+      ],
+    },
+    [140, 74],
+  );
+type Spot = readonly [number, number];
+
+const keys = counterKeys(velto_kfw_level165).map((one) => (one.name === 'okBtn' ? { ...one, ...draggable } : one));
+
+export default level(
+  velto_kfw_level165,
+  {
+    ask: '小偷被抓了，他一共藏了多少钱？',
+    hint: '有一张，藏在你手指底下。',
+    answer: '看得见的有 23 元，“确定”按钮下面还压着 2 元，共 25 元。',
+    praise: '藏到按钮底下都能翻出来，警徽给你戴。',
+  },
+  [
+    thing('thief', [0, 150], 'ninja', 250),
+    ...decoys([
+      note(1, [-250, 300], 5, '#c9b3e6'),
+      note(2, [250, 300], 2, '#b9dfa6'),
+      note(3, [-260, 130], 1, '#ffe29a'),
+      note(4, [260, 130], 10, '#a9d6f5'),
+      note(5, [0, -60], 5, '#c9b3e6'),
+      note(6, [120, -385], 2, '#b9dfa6'),
+    ]),
+    ...keys,
+  ],
+);

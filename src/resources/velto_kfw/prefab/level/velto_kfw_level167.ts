@@ -1,0 +1,35 @@
+import { counterLevel, decoy, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level167 } from '../../../../levels/velto_kfw_level167.ts';
+
+export default counterLevel(
+  velto_kfw_level167,
+  {
+    ask: '8 元钱，最多能喝到几瓶汽水？',
+    hint: '空瓶子别扔。',
+    answer: '先买 8 瓶，空瓶换 2 瓶，再换 1 瓶：8＋2＋1＝11。',
+    praise: '便宜占尽，嗝打不停。',
+  },
+  [
+    ...decoy('img', [-190, 110], 'cup-with-straw', 300),
+    thing(
+      'New Sprite',
+      [160, 120],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 12, fill: '#3f6b5c', line: 8 }, size: [390, 330] },
+          {
+            look: {
+              draw: 'text',
+              lines: ['汽水 1 元 1 瓶', '3 个空瓶换 1 瓶', '空瓶概不赊借'],
+              size: 42,
+              color: '#fff',
+            },
+            size: [380, 320],
+          },
+        ],
+      },
+      [390, 330],
+    ),
+  ],
+);

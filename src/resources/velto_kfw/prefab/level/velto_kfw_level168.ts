@@ -1,0 +1,13 @@
+import { counterLevel, decoy } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level168 } from '../../../../levels/velto_kfw_level168.ts';
+
+export default counterLevel(
+  velto_kfw_level168,
+  {
+    ask: '这幅画里有几条曲线？',
+    hint: '凑近一点，顺着线摸。',
+    answer: '一条也没有！全是直线，直接按“确定”。',
+    praise: '直的，都是直的，弯的是眼睛。',
+  },
+  decoy('img', [0, 110], 'own/string-art', 500),
+);

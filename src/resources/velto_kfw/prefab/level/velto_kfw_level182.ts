@@ -1,0 +1,16 @@
+import { decoys } from '../../../../levels/forms/decoys.ts';
+import { counterLevel, text } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level182 } from '../../../../levels/velto_kfw_level182.ts';
+
+const ROWS = ['3112 ＝ 0', '2613 ＝ 1', '1832 ＝ 2', '6281 ＝ 3', '8861 ＝ 5', '6688 ＝ ?'];
+
+export default counterLevel(
+  velto_kfw_level182,
+  {
+    ask: '找规律，问号等于几？',
+    hint: '幼儿园小朋友五秒就会。',
+    answer: '数圈圈！6 有一个圈，8 有两个圈，6688 一共 6 个圈。',
+    praise: '恭喜，你的智商回到了幼儿园。',
+  },
+  decoys(ROWS.map((row, i) => ({ ...text(`text${i + 1}`, [0, 360 - i * 96], row, 70), size: [420, 90] }))),
+);
