@@ -25,12 +25,15 @@ export class velto_kfw_level117 extends ClassicLevel {
   private fit(item: Node, shape: Node, place = shape.position): void {
     const home = item.position;
     const dragger = item.get(velto_kfw_TouchDragger);
-    let held = false;
-    item.on('touch-start', () => item.stopAllActions());
+    let moved = false;
+    item.on('touch-start', () => {
+      if (!dragger?.canMove) return;
+      item.stopAllActions();
+      moved = true;
+    });
     this.poll(0.1, () => {
-      const dropped = held && !dragger?.getMoveState();
-      held = !!dragger?.getMoveState();
-      if (!dropped) return;
+      if (!moved || dragger?.getMoveState()) return;
+      moved = false;
       const fits = parentBox(item).touches(parentBox(shape));
       const { x, y } = fits ? place : home;
       item.run(moveTo(0.2, x, y));

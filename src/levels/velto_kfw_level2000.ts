@@ -1,0 +1,260 @@
+import { blink, call, sequence } from '../engine/actions.ts';
+import { audio } from '../engine/audio.ts';
+import { type Clip, node, nodes, part } from '../engine/bindings.ts';
+import { random } from '../engine/clock.ts';
+import { clone } from '../engine/clone.ts';
+import { PolygonCollider } from '../engine/colliders.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { Level } from './forms/level.ts';
+
+/** Copies of one template that wait for their next use. */
+class Pool {
+  private readonly waiting: Node[] = [];
+
+  constructor(
+    private readonly template: Node,
+    count: number,
+  ) {
+    while (this.waiting.length < count) this.waiting.push(clone(template));
+  }
+
+  get(): Node {
+    const copy = this.waiting.pop() ?? clone(this.template);
+    copy.active = true;
+    return copy;
+  }
+  put(copy: Node): void {
+    copy.removeFromParent();
+    this.waiting.push(copy);
+  }
+  clear(): void {
+    for (const copy of this.waiting) copy.destroy();
+  }
+}
+
+/** Something that flies; `gone` takes it off the screen. */
+interface Mover {
+  node: Node;
+  /** In px a second, as it was when this came. */
+  speed: number;
+  gone: () => void;
+}
+interface Enemy extends Mover {
+  /** None for a boss: that chases the hero, and nothing shoots it down. */
+  score: number;
+}
+
+const START = { speed: 150, gap: 2 };
+const BULLET_SPEED = 1200;
+const BOSSES_AT = 500;
+
+const overlap = (a: Node, b: Node): boolean => {
+  const reach = (a.height + b.height) / 2;
+  if (Math.abs(a.x - b.x) > reach || Math.abs(a.y - b.y) > reach) return false;
+  const [one, other] = [a.get(PolygonCollider), b.get(PolygonCollider)];
+  return !!one && !!other && one.meets(other);
+};
+
+/** A shooter without end: each run starts anew when the hero is hit. */
+export class velto_kfw_level2000 extends Level {
+  hero = node();
+  enemyPrefab = node();
+  bossPrefab = node();
+  bulletPrefab = node();
+  scoreLabel = part(Label, 'score');
+  mouths = [node('mouth1'), node('mouth2')];
+  enemyRoot = node();
+  bulletRoot = node();
+  mask = node('maskNode');
+  timeLabel = part(Label, 'time');
+  wrongNode = nodes('wrong');
+  protected override hints = [];
+
+  enemyMoveSpeed = START.speed;
+  enemyCreateSpeed = START.gap;
+  score = 0;
+  shootCount = 0;
+  /** Seconds until the run starts. */
+  time = 3;
+  timer1 = 0;
+  /** The run is on. */
+  only1 = true;
+  bossHasCreate = false;
+  enemyGroup: Enemy[] = [];
+  bulletGroup: Mover[] = [];
+  private bulletPool!: Pool;
+  private enemyPool!: Pool;
+
+  protected get open(): boolean {
+    return false;
+  }
+
+  override onLoad(): void {
+    this.bulletPool = new Pool(this.bulletPrefab, 20);
+    this.enemyPool = new Pool(this.enemyPrefab, 5);
+    this.heroTouch();
+    this.reset();
+  }
+
+  override onDestroy(): void {
+    this.bulletPool.clear();
+    this.enemyPool.clear();
+  }
+
+  reset(): void {
+    this.enemyMoveSpeed = START.speed;
+    this.enemyCreateSpeed = START.gap;
+    this.score = 0;
+    this.shootCount = 0;
+    this.time = 3;
+    this.timer1 = 0;
+    this.only1 = true;
+    this.bossHasCreate = false;
+    this.scoreLabel.string = '0';
+    this.timeLabel.string = '3';
+    this.mask.active = true;
+    this.hero.x = 0;
+  }
+
+  heroTouch(): void {
+    const { hero } = this;
+    hero.on('touch-move', ({ delta }: TouchEvent) => {
+      if (!this.only1) return;
+      const most = (this.enemyRoot.width - hero.width) / 2;
+      hero.x = Math.min(most, Math.max(-most, hero.x + delta.x));
+    });
+  }
+
+  protected override tick(dt: number): void {
+    if (this.time > 0) this.countDown(dt);
+    if (!this.only1) return;
+    for (const enemy of [...this.enemyGroup]) {
+      if (overlap(enemy.node, this.hero)) {
+        this.fail();
+        return;
+      }
+      this.shootAt(enemy);
+    }
+    for (const bullet of [...this.bulletGroup]) {
+      bullet.node.y += bullet.speed * dt;
+      if (bullet.node.y >= this.bulletRoot.height / 2) bullet.gone();
+    }
+    for (const enemy of [...this.enemyGroup]) this.fly(enemy, dt);
+  }
+
+  private countDown(dt: number): void {
+    this.timer1 += dt;
+    if (this.timer1 <= 1) return;
+    this.timer1 = 0;
+    this.time--;
+    this.timeLabel.string = String(this.time);
+    if (!this.time) this.gameStart();
+  }
+
+  gameStart(): void {
+    this.mask.active = false;
+    this.create_anim();
+    this.every(0.1, () => this.playBulletAnim());
+  }
+
+  /** The muzzles take turns. */
+  playBulletAnim(): void {
+    this.shootCount++;
+    const bullet = this.bulletPool.get();
+    this.bulletRoot.addChild(bullet);
+    bullet.position = this.bulletRoot.toLocal(this.mouths[this.shootCount % 2].getWorldPosition());
+    const mover: Mover = {
+      node: bullet,
+      speed: BULLET_SPEED,
+      gone: () => {
+        this.bulletGroup = this.bulletGroup.filter((one) => one !== mover);
+        this.bulletPool.put(bullet);
+      },
+    };
+    this.bulletGroup.push(mover);
+  }
+
+  create_anim(): void {
+    const { enemyPool } = this;
+    this.add(enemyPool.get(), this.enemyMoveSpeed, 20, (enemy) => enemyPool.put(enemy));
+    this.after(this.enemyCreateSpeed, () => this.create_anim());
+  }
+
+  create_boss(): void {
+    const boss = clone(this.bossPrefab);
+    boss.active = true;
+    this.add(boss, 1.3 * this.enemyMoveSpeed, 0, () => boss.destroy());
+  }
+
+  /** Above the upper edge, anywhere from side to side. */
+  private add(enemy: Node, speed: number, score: number, leave: (enemy: Node) => void): void {
+    const { width, height } = this.enemyRoot;
+    this.enemyRoot.addChild(enemy);
+    enemy.position = { x: (random() - 0.5) * (width - enemy.width), y: enemy.height + height };
+    const mover: Enemy = {
+      node: enemy,
+      speed,
+      score,
+      gone: () => {
+        this.enemyGroup = this.enemyGroup.filter((one) => one !== mover);
+        leave(enemy);
+      },
+    };
+    this.enemyGroup.push(mover);
+  }
+
+  private shootAt(enemy: Enemy): void {
+    for (const bullet of this.bulletGroup.filter((one) => overlap(one.node, enemy.node))) {
+      bullet.gone();
+      if (!enemy.score) continue;
+      enemy.gone();
+      this.upDateScore(enemy.score);
+      return;
+    }
+  }
+
+  private fly(enemy: Enemy, dt: number): void {
+    const { node: plane, speed, score } = enemy;
+    if (score) {
+      plane.y -= speed * dt;
+      if (plane.y <= -(this.enemyRoot.height + plane.height) / 2) enemy.gone();
+      return;
+    }
+    const [dx, dy] = [this.hero.x - plane.x, this.hero.y - plane.y];
+    const part = (speed * dt) / (Math.hypot(dx, dy) || 1);
+    plane.position = { x: plane.x + dx * part, y: plane.y + dy * part };
+  }
+
+  upDateScore(points: number): void {
+    this.score += points;
+    this.scoreLabel.string = String(this.score);
+    const steps = Math.floor(this.score / 100);
+    this.enemyMoveSpeed = Math.min(2000, START.speed * (1 + steps / 4));
+    this.enemyCreateSpeed = Math.max(0.1, START.gap * (1 - steps / 10));
+    if (this.score < BOSSES_AT || this.bossHasCreate) return;
+    this.bossHasCreate = true;
+    this.create_boss();
+    this.create_boss();
+  }
+
+  fail(): void {
+    this.cancel();
+    for (const mover of [...this.bulletGroup, ...this.enemyGroup]) mover.gone();
+    this.only1 = false;
+    this.crossOut(this.wrongNode[0]);
+    this.hero.run(
+      sequence(
+        blink(3, 20),
+        call(() => this.reset()),
+      ),
+    );
+  }
+
+  /** A lost run is no wrong answer: nobody counts it. */
+  override sound(what: Clip): void {
+    if (common.isSoundOn === 1) audio.play(what);
+  }
+}
