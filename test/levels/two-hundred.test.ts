@@ -42,6 +42,20 @@ const rest =
     await game.lift(name);
   };
 
+/** One finger over several things. */
+const stroke =
+  (...names: string[]): Move =>
+  async () => {
+    await game.press(names[0]);
+    let from = game.at(names[0]);
+    for (const name of names.slice(1)) {
+      const to = game.at(name);
+      await game.slide(from, to);
+      from = to;
+    }
+    await game.lift(from);
+  };
+
 /** Sets a counter and presses OK. */
 const count = (number: number) => tap('clearBtn', ...Array(number).fill('addBtn'), 'okBtn');
 
@@ -100,6 +114,23 @@ prove({
   },
   248: { wrong: [tap('btn3')], right: [hold('SHAKE')] },
   249: { wrong: [tap('btn')], right: [count(21)] },
+  243: { wrong: [tap('btn1')], right: [drag('wig', { x: 375, y: 1000 })] },
+  244: { wrong: [tap('btn2')], right: [drag('btn3', { x: 600, y: 800 }), wait(1), drag('btn1', by('btn2', 40, 105))] },
+  245: { wrong: [tap('head')], right: [drag('btn1', by('btn1', -90, 0)), unsolved, drag('btn2', by('btn2', 90, 0))] },
+  246: { wrong: [drag('diamond', 'boy1')], right: [drag('redBag', 'boy1')] },
+  247: {
+    wrong: [drag('hammer', 'egg_root2')],
+    right: [again(247), stroke('hammer', 'egg_root1', 'egg_root2', 'egg_root3')],
+  },
+  250: { wrong: [tap('btn')], right: [count(12)] },
+  251: { wrong: [tap('btn2')], right: [tap('btn5')] },
+  252: { wrong: [tap('rope3')], right: [tap('rope1')] },
+  253: { wrong: [tap('greenBtn')], right: [tap('btn5')] },
+  254: { wrong: [drag('scissors', 'line')], right: [tap('actionNodeBtn')] },
+  255: { wrong: [tap('teacher')], right: [drag('name', 'first')] },
+  256: [drag('two', { x: 375, y: 700 }), wait(0.3), unsolved, drag('three', 'two')],
+  257: { wrong: [tap('scale')], right: [drag('balloon1', 'girl')] },
+  258: { wrong: [tap('case3')], right: [drag('case2', { x: 20, y: 647 }), unsolved, tap('case4')] },
   204: { wrong: [tap('btn2')], right: [drag('cup2', 'mouth')] },
 });
 

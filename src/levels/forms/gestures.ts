@@ -31,6 +31,29 @@ export function onSwipe(node: Node, swiped: (way: Way) => void, live: () => bool
   });
 }
 
+/** A finger that leaves where it landed, and not at the end of a swipe. */
+export function onTap(node: Node, tapped: (event: TouchEvent) => void): void {
+  let from: Point = { x: 0, y: 0 };
+  node.on('touch-start', ({ location }: TouchEvent) => {
+    from = location;
+  });
+  node.on('touch-end', (event: TouchEvent) => {
+    if (distance(event.location, from) < 10) tapped(event);
+  });
+}
+
+/** Slides a strip that is wider than the screen, between two ends. */
+export function onStrip(
+  area: Node,
+  strip: Node,
+  [least, most]: readonly [number, number],
+  live: () => boolean = always,
+): void {
+  area.on('touch-move', ({ delta }: TouchEvent) => {
+    if (live()) strip.x = Math.min(most, Math.max(least, strip.x + delta.x));
+  });
+}
+
 /** Tells, when a finger leaves, how far that is from where it landed. */
 export function onStroke(node: Node, ended: (way: Point) => void): void {
   let from: Point = { x: 0, y: 0 };

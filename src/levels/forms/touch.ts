@@ -3,6 +3,7 @@ import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
+import { onTap } from './gestures.ts';
 import { Level } from './level.ts';
 
 /** Levels that listen to the fingers themselves and show each wrong answer where it was given. */
@@ -25,9 +26,50 @@ export abstract class TouchLevel extends Level {
     this.crossOut(this.wrongNode, this.crossAt(at));
   }
 
-  /** Where the cross for a node stands: on the node itself. */
+  /** The cross goes along with its node; else it lies over everything there. */
+  protected readonly crossRides: boolean = true;
+
   protected crossAt(at: Node): { under: Node; at: Point } {
-    return { under: at, at: { x: 0, y: 0 } };
+    if (this.crossRides) return { under: at, at: { x: 0, y: 0 } };
+    return { under: this.node, at: this.node.toLocal(at.getWorldPosition()) };
+  }
+
+  /** Drawing order of what was picked up last. */
+  index = 20;
+
+  /** A thing that follows the finger, over all others. Its path is |x| and |y| of all steps together. */
+  protected follow(item: Node, { moved, dropped }: { moved?: () => void; dropped: (path: number) => void }): void {
+    let path = 0;
+    item.on('touch-start', () => {
+      if (!this.only1) return;
+      this.isClicked = true;
+      path = 0;
+      item.zIndex = ++this.index;
+    });
+    item.on('touch-move', (event: TouchEvent) => {
+      event.stopPropagation();
+      if (!this.only1 || !this.isClicked) return;
+      const { x, y } = event.delta;
+      item.position = { x: item.x + x, y: item.y + y };
+      path += Math.abs(x) + Math.abs(y);
+      moved?.();
+    });
+    const lift = () => {
+      if (!this.only1 || !this.isClicked) return;
+      this.isClicked = false;
+      dropped(path);
+    };
+    item.on('touch-end', lift);
+    item.on('touch-cancel', lift);
+  }
+
+  /** A tap there is a wrong answer. */
+  protected decoys(...items: Node[]): void {
+    for (const item of items) {
+      onTap(item, () => {
+        if (this.only1) this.onBtn(item);
+      });
+    }
   }
 
   playRightAction(): void {

@@ -1,0 +1,41 @@
+import { call, moveTo, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import { worldBox } from '../engine/boxes.ts';
+import type { Node } from '../engine/node.ts';
+import { Clamped } from './forms/clamped.ts';
+import { OneCrossLevel } from './forms/classic.ts';
+import { homing } from './forms/homing.ts';
+
+/** A bar over two legs is pi. */
+export class velto_kfw_level244 extends OneCrossLevel {
+  sticks = [1, 2, 3].map((i) => node(`btn${i}`));
+  protected override readonly rightId = 0;
+
+  override onLoad(): void {
+    const drag = new Clamped(
+      this.sticks,
+      () => this.only1,
+      (event) => this.onBtn(event, '1'),
+    );
+    const [bar, leg] = this.sticks;
+    const looks = this.sticks.map((stick) =>
+      homing({ node: stick, getMoveState: () => drag.isMoving }, 0.2, () => stick === bar && this.crossed(bar, leg)),
+    );
+    this.poll(0.3, () => {
+      for (const look of looks) if (this.only1) look();
+    });
+  }
+
+  private crossed(bar: Node, leg: Node): boolean {
+    if (!worldBox(bar.children[0]).touches(worldBox(leg.children[0]))) return false;
+    if (bar.y >= 30) return true;
+    this.only1 = false;
+    bar.run(
+      sequence(
+        moveTo(0.2, -23, 18.2),
+        call(() => this.playRightAction()),
+      ),
+    );
+    return true;
+  }
+}

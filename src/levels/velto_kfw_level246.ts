@@ -1,0 +1,59 @@
+import { call, delay, moveBy, repeat, sequence, spawn } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import { worldBox } from '../engine/boxes.ts';
+import { screen } from '../engine/screen.ts';
+import { TouchLevel } from './forms/touch.ts';
+
+/** Nobody runs like somebody whose bag was taken. */
+export class velto_kfw_level246 extends TouchLevel {
+  redBag = node();
+  diamond = node();
+  money = node();
+  redCar = node();
+  boy1 = node('boy1');
+  girl1 = node('girl1');
+  boy2 = node('boy2');
+  girl2 = node('girl2');
+
+  override onLoad(): void {
+    for (const gift of [this.redBag, this.diamond, this.money, this.redCar]) {
+      const home = gift.position;
+      const dropped = () => {
+        if (gift === this.redBag && worldBox(gift).touches(worldBox(this.boy1))) {
+          this.chase();
+          return;
+        }
+        gift.position = home;
+        this.after(0.1, () => this.onBtn(gift));
+      };
+      this.follow(gift, { dropped });
+    }
+    this.decoys(this.boy1, this.girl1);
+  }
+
+  private chase(): void {
+    const hop = (sound: boolean) => [
+      call(() => {
+        if (sound) this.playBtnSound();
+      }),
+      moveBy(0.15, 0, 50),
+      moveBy(0.15, 0, -50),
+    ];
+    const away = (sound: boolean) => spawn(repeat(10, ...hop(sound)), moveBy(1.5, screen.width, 0));
+    this.only1 = false;
+    this.redBag.active = false;
+    this.boy1.active = false;
+    this.boy2.active = true;
+    this.boy2.run(sequence(delay(0.2), away(true)));
+    this.after(0.4, () => {
+      this.girl1.active = false;
+      this.girl2.active = true;
+      this.girl2.run(
+        sequence(
+          away(false),
+          call(() => this.playRightAction()),
+        ),
+      );
+    });
+  }
+}

@@ -1,0 +1,75 @@
+import { call, rotateBy, sequence } from '../engine/actions.ts';
+import { clip, node, nodes } from '../engine/bindings.ts';
+import { worldBox } from '../engine/boxes.ts';
+import { bus } from '../engine/events.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { onTap } from './forms/gestures.ts';
+import { TouchLevel } from './forms/touch.ts';
+
+/** All three, or none. */
+export class velto_kfw_level247 extends TouchLevel {
+  hammer = node();
+  egg_roots = nodes('egg_root');
+  egg_broken: Look = 'own/egg-broken';
+  /** Eggs broken by the hammer. */
+  count = 0;
+  /** 1 for a broken one. */
+  egg_states: number[] = [];
+  smashAudio = clip('velto_kfw_smash');
+  protected override readonly guarded = false;
+
+  override onLoad(): void {
+    this.egg_roots.forEach((egg, k) => {
+      onTap(egg, () => this.tapped(egg, k));
+    });
+    this.follow(this.hammer, { moved: () => this.strike(), dropped: () => this.judge() });
+  }
+
+  private strike(): void {
+    this.egg_roots.forEach((egg, k) => {
+      if (this.egg_states[k] || !worldBox(egg).touches(worldBox(this.hammer))) return;
+      this.count++;
+      this.smash(egg, k);
+      (egg.find('coin') as Node).active = this.count === 3;
+    });
+  }
+
+  private smash(egg: Node, k: number): void {
+    this.egg_states[k] = 1;
+    this.sound(this.smashAudio);
+    const shell = egg.find('egg')?.get(Sprite);
+    if (shell) shell.look = this.egg_broken;
+  }
+
+  private judge(): void {
+    if (!this.count) return;
+    this.only1 = false;
+    this.hammer.active = false;
+    if (this.count === 3) this.playRightAction();
+    else this.lose(this.egg_roots.filter((_, k) => this.egg_states[k]));
+  }
+
+  private lose(eggs: Node[]): void {
+    for (const egg of eggs) this.onBtn(egg);
+    this.after(1, () => bus.emit('game_initLevel'));
+  }
+
+  private tapped(egg: Node, k: number): void {
+    if (!this.only1 || this.egg_states[k]) return;
+    this.only1 = false;
+    egg.addChild(this.hammer);
+    this.hammer.position = { x: 95, y: 100 };
+    this.hammer.run(
+      sequence(
+        ...[30, -60, 60, -60].map((degrees) => rotateBy(0.15, degrees)),
+        call(() => {
+          this.hammer.active = false;
+          this.smash(egg, k);
+          this.lose([egg]);
+        }),
+      ),
+    );
+  }
+}

@@ -1,0 +1,51 @@
+import { RED, type Shape } from '../../../../engine/look/shapes.ts';
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { level, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level244 } from '../../../../levels/velto_kfw_level244.ts';
+
+const stick = (length: number): Shape => ({
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'polygon',
+        fill: '#c9824a',
+        points: [
+          [-13, length / 2 - 4],
+          [13, length / 2 - 4],
+          [6, 4 - length / 2],
+          [-6, 4 - length / 2],
+        ],
+      },
+      size: [40, length],
+    },
+    { look: { draw: 'box', fill: RED, stroke: null, radius: 2 }, size: [19, 14], at: [0, length / 2 - 50] },
+    { look: { draw: 'box', fill: YELLOW, stroke: null, radius: 2 }, size: [18, 8], at: [0, length / 2 - 66] },
+  ],
+});
+const leg = (name: string, x: number): NodeData =>
+  thing(name, [x, -145], stick(340), [60, 340], { children: [{ name: 'top', at: [0, 150], size: [60, 60] }] });
+
+export default level(
+  velto_kfw_level244,
+  {
+    ask: '用三根筷子，摆出一个\n比 3 大、比 4 小的数！',
+    hint: '问问圆，它最清楚。',
+    answer: '把横着的筷子架在两根竖筷子顶上，就是 π，3.14159……',
+    praise: '筷子有了，就差一块派。',
+  },
+  [
+    leg('btn2', -83),
+    leg('btn3', 37),
+    thing(
+      'btn1',
+      [-23, -385],
+      { draw: 'layers', layers: [{ look: stick(340), size: [40, 340], rotation: 90 }] },
+      [290, 60],
+      {
+        children: [{ name: 'middle', size: [200, 24] }],
+      },
+    ),
+  ],
+  { tick: [190, 60] },
+);

@@ -1,0 +1,37 @@
+import { CREAM, draggable, level, tap, text, thing, word } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level255 } from '../../../../levels/velto_kfw_level255.ts';
+
+const PUPILS = ['', '小红', '小刚', '小丽'];
+const ROWS = [138, 48, -42, -132];
+
+export default level(
+  velto_kfw_level255,
+  {
+    ask: [
+      '怎样让',
+      word('name', '小明', { ...draggable, children: [{ name: 'middle', size: [50, 30] }] }),
+      '得第一名？',
+    ],
+    hint: '榜上还空着一格。',
+    answer: '把题目里的“小明”拖到第一名那一格。',
+    praise: '妈妈：榜单我裱起来了，裱了三层。',
+  },
+  [
+    thing('board', [-30, 40], { draw: 'box', fill: '#2f5d4f' }, [460, 470]),
+    text('list', [-30, 235], '', 48, { text: { text: '光荣榜', size: 48, color: '#ffd166' } }),
+    ...PUPILS.flatMap((pupil, i) => [
+      text(`place${i}`, [-192, ROWS[i]], '', 44, { text: { text: `第 ${i + 1} 名`, size: 44, color: '#fff' } }),
+      thing(
+        i ? `row${i}` : 'first',
+        [15, ROWS[i]],
+        { draw: 'box', radius: 8, fill: i ? '#dfeee6' : CREAM },
+        [260, 76],
+        {
+          children: [text('pupil', [0, 0], pupil, 44)],
+        },
+      ),
+    ]),
+    thing('teacher', [0, -310], 'woman-teacher-light', 230, { click: tap('onBtn', 1) }),
+  ],
+  { tick: [250, 110] },
+);
