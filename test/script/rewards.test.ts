@@ -156,8 +156,9 @@ describe('the list of titles', () => {
     expect(Math.round((y - height / 2) / 140)).toBe(rows);
   });
 
-  test('shows again what was reached, and nothing else', async () => {
-    const { game, shown, text } = await start(phoneWith({ clearLv: cleared(20) }));
+  test('shows again what was reached, and nothing else; the level goes on', async () => {
+    const { game, common, shown, text } = await start(phoneWith({ clearLv: cleared(20) }), 'cogito_game', 21);
+    common.lauchConfig.videoSelect = 'all';
     await game.tap('titlesBtn');
     await game.run(0.5);
     const row = (i: number) => game.find('rankContent').child(i) as ReturnType<typeof game.find>;
@@ -168,7 +169,7 @@ describe('the list of titles', () => {
     expect([text('velto_kfw_promote/content/info/scroll/titleLabel'), shown('selectRoot')]).toEqual(['小鬼头', []]);
     await game.tap('okBtn');
     await game.run(0.1);
-    expect(game.find('tipsNode').seek('velto_kfw_promote')).toBeNull();
+    expect([game.find('titlesNode').seek('velto_kfw_promote'), videos, shown('successUI')]).toEqual([null, [], []]);
   });
 });
 

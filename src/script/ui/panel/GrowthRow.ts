@@ -5,7 +5,7 @@ import { INK } from '../../../engine/look/shapes.ts';
 import type { Look } from '../../../engine/look/textures.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 
-export enum Reached {
+enum Reached {
   PAST,
   CURRENT,
   FUTURE,

@@ -1,6 +1,6 @@
-import { delay, repeatForever, scaleBy, scaleTo, sequence } from '../../../engine/actions.ts';
+import { delay, repeatForever, scaleBy, sequence } from '../../../engine/actions.ts';
 import { node } from '../../../engine/bindings.ts';
-import { pulse, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { PanelBase } from './PanelBase.ts';
 
@@ -23,10 +23,8 @@ export abstract class NewGamePopup extends PanelBase {
     super.onEnable();
     common.subEvent('page_btn12');
     common.saveLevelInfo();
-    const { m_guang1: glow, m_iconNode: icon } = this;
-    glow.stopAllActions();
-    glow.scale = 0;
-    glow.run(sequence(delay(0.3), scaleTo(0.4, 1), repeatForever(scaleTo(1, 1.05), scaleTo(1, 1))));
+    const { m_iconNode: icon } = this;
+    shine(this.m_guang1);
     common.sceneMgr?.playGiftSound();
     icon.stopAllActions();
     icon.run(sequence(delay(2.7), repeatForever(scaleBy(0.5, 1.15), scaleBy(0.5, 1 / 1.15))));

@@ -2,7 +2,7 @@ import { delay, moveBy, repeatForever, sequence } from '../../../engine/actions.
 import { audio } from '../../../engine/audio.ts';
 import { clip, node, part } from '../../../engine/bindings.ts';
 import { Button } from '../../../engine/button.ts';
-import { clock, random } from '../../../engine/clock.ts';
+import { clock, later, random } from '../../../engine/clock.ts';
 import { bus } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import { Puppet } from '../../../engine/puppet.ts';
@@ -166,7 +166,7 @@ export class treasure extends PanelBase {
   }
 
   private onNativeVideo(): void {
-    if (common.isShopLookVideo === CODE) this.after(0.5, () => this.pay());
+    if (common.isShopLookVideo === CODE) later(500, () => this.pay());
   }
 
   /** Once for each video, by whichever way its end is told. */

@@ -5,7 +5,7 @@ import { PanelBase } from './PanelBase.ts';
 import { velto_kfw_growthLineItem } from './velto_kfw_growthLineItem.ts';
 import { velto_kfw_promote } from './velto_kfw_promote.ts';
 
-export const ROW = 140;
+const ROW = 140;
 
 /** All titles, from the first to what is still to come. */
 export class velto_kfw_growthLineRankUI extends PanelBase {

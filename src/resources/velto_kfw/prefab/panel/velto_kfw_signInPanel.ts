@@ -51,7 +51,7 @@ export default prefab(
     kit.words('welcome', [-76, 350], '欢迎回来', 44, { ink: kit.ORANGE }),
     kit.words('$dayTip_lbl', [-76, 300], '', 32),
     kit.keyBar([200, 328], undefined, { name: '$keyBarNode' }, '$keyCount_lbl'),
-    { name: '$itemRoot', at: [0, 56], children: DAYS.map(day) },
+    { name: '$itemRoot', at: [0, 46], children: DAYS.map(day) },
     {
       name: '$selectRoot',
       at: [0, -192],
