@@ -1,5 +1,5 @@
 import { game } from '../../src/engine/headless.ts';
-import { by, drag, hold, type Move, prove, rub, tap, wait } from './prove.ts';
+import { by, drag, hold, type Move, prove, rub, tap, type, wait } from './prove.ts';
 
 /** Two fingers on a thing that move away from each other. */
 const apart =
@@ -7,6 +7,23 @@ const apart =
   () => {
     const at = (way: number) => by(name, up ? 0 : way, up ? way : 0)();
     return game.pinch([at(-40), at(-90)], [at(40), at(90)]);
+  };
+
+/** Two fingers on a thing that move towards each other. */
+const squeeze =
+  (name: string): Move =>
+  () => {
+    const at = (way: number) => by(name, way, 0)();
+    return game.pinch([at(-110), at(-40)], [at(110), at(40)]);
+  };
+/** One finger that rests on a thing for a while. */
+const press =
+  (name: string, seconds: number): Move =>
+  async () => {
+    const at = game.at(name);
+    await game.press(at);
+    await game.run(seconds);
+    await game.lift(at);
   };
 
 prove({
@@ -35,4 +52,34 @@ prove({
   },
   329: { wrong: [tap('cheque')], right: [apart('cheque')] },
   330: { wrong: [tap('item1')], right: [apart('cloud')] },
+  331: { wrong: [tap('point')], right: [rub('point', 8, 100)] },
+  332: { wrong: [tap('item1')], right: [rub('point', 10, 120)] },
+  333: { wrong: [tap('item1')], right: [rub('point', 14, 100)] },
+  334: { wrong: [tap('tomato')], right: [squeeze('tomato')] },
+  335: { wrong: [press('thermometer', 2.9), wait(3)], right: [press('thermometer', 3.2)] },
+  336: { wrong: [press('thermometer', 2.5)], right: [rub('thermometer', 26, 60)] },
+  337: { wrong: [press('thermometer', 0.5)], right: [hold('SHAKE')] },
+  338: { wrong: [tap('item1')], right: [hold('SHAKE')] },
+  339: { wrong: [tap('item1', 'mouse', 'mouse'), drag('mouse', 'item1')], right: [tap('mouse')] },
+  340: { wrong: [drag('pencil', by('pencil', 0, 30)), wait(1)], right: [drag('pencil', by('pencil', 0, 200))] },
+  341: { wrong: [tap('piece')], right: [drag('piece', 'place')] },
+  342: { wrong: [tap('painting1')], right: [drag('genuine', 'painting3'), tap('painting1')] },
+  343: { wrong: [tap('item1')], right: [tap('key')] },
+  344: { wrong: [tap('item2')], right: [hold('HANDSTAND')] },
+  345: [hold('SIDE_LIE_TOWARD_RIGHT')],
+  346: { wrong: [tap('item1')], right: [tap('match')] },
+  347: {
+    wrong: [tap('cat', 'dog', 'square')],
+    right: [tap('cat', 'dog', 'rhombus', 'pentagon', 'square')],
+  },
+  348: { wrong: [tap('pig'), drag('hammer', 'pig')], right: [hold('SHAKE')] },
+  349: { wrong: [tap('pilot1')], right: [hold('SHAKE')] },
+  364: { wrong: [type('editBox', '青 岛'), tap('okBtn')], right: [type('editBox', ' 青岛　'), tap('okBtn')] },
+  365: { wrong: [type('editBox', '肥合'), tap('okBtn')], right: [type('editBox', '合肥'), tap('okBtn')] },
+  366: { wrong: [type('editBox', '长沙发'), tap('okBtn')], right: [type('editBox', '长沙'), tap('okBtn')] },
+  367: { wrong: [type('editBox', '头重'), tap('okBtn')], right: [type('editBox', '头重脚轻'), tap('okBtn')] },
+  368: { wrong: [type('editBox', '尺'), tap('okBtn')], right: [type('editBox', '得寸进尺'), tap('okBtn')] },
+  369: { wrong: [type('editBox', '前公尽弃'), tap('okBtn')], right: [type('editBox', '前功尽弃'), tap('okBtn')] },
+  370: { wrong: [type('editBox', '数字'), tap('okBtn')], right: [type('editBox', '阿拉伯数字'), tap('okBtn')] },
+  384: { wrong: [type('editBox', '３６４６９'), tap('okBtn')], right: [type('editBox', '36469'), tap('okBtn')] },
 });

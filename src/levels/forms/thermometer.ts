@@ -1,0 +1,88 @@
+import { RED } from '../../engine/look/shapes.ts';
+import type { Node } from '../../engine/node.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+import { AutoLevel } from './auto.ts';
+import { thing } from './scene.ts';
+
+/** Its first child is the column, full at a height of `most`. */
+export const thermometer = (at: readonly [number, number], most: number, start = 0): NodeData =>
+  thing(
+    'thermometer',
+    at,
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', radius: 50 }, size: [90, 400], at: [0, 30] },
+        { look: { draw: 'circle', fill: RED }, size: [140, 140], at: [0, -160] },
+        ...[0, 1, 2, 3, 4, 5].map((i) => ({
+          look: { draw: 'box' as const, fill: '#3b2f2f', stroke: null, radius: 3 },
+          size: [i % 2 ? 18 : 28, 6] as const,
+          at: [i % 2 ? 31 : 26, -60 + i * 46] as const,
+        })),
+      ],
+    },
+    [150, 470],
+    {
+      children: [
+        thing('column', [-8, -112], { draw: 'box', fill: RED, stroke: null, radius: 0 }, [26, start], {
+          anchor: [0.5, 0],
+          scale: [1, 300 / most],
+        }),
+      ],
+    },
+  );
+
+/** The column rises while a finger warms it, and sinks again; it is read when the finger leaves. */
+export abstract class WarmLevel extends AutoLevel {
+  timer1 = 0;
+  isStart = false;
+  protected abstract get glass(): Node;
+  /** Height of the full column. */
+  protected abstract readonly most: number;
+  /** It takes longer than that. */
+  protected abstract readonly seconds: number;
+  /** A finger at rest doesn't warm. */
+  protected readonly rubbed: boolean = false;
+
+  private get column(): Node {
+    return this.glass.children[0];
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUpTouch(this.glass);
+  }
+
+  setUpTouch(glass: Node): void {
+    let path = 0;
+    glass.on('touch-start', () => {
+      path = 0;
+      this.isStart = !this.isEnd && !this.rubbed;
+    });
+    glass.on('touch-move', ({ delta }: TouchEvent) => {
+      path += Math.hypot(delta.x, delta.y);
+      if (path > 1 && !this.isEnd) this.isStart = true;
+    });
+    const lift = () => {
+      this.isStart = false;
+      this.isFinsh = this.timer1 > this.seconds;
+      this.onBtn({ target: glass }, 2);
+    };
+    glass.on('touch-end', lift);
+    glass.on('touch-cancel', lift);
+  }
+
+  protected override tick(dt: number): void {
+    if (this.isEnd) return;
+    const way = this.isStart ? 1 : -1;
+    this.timer1 = Math.max(0, this.timer1 + way * dt);
+    this.column.height = Math.min(this.most, Math.max(0, this.column.height + way));
+  }
+
+  protected override autoSolve(): void {
+    this.column.height = this.most;
+    this.isFinsh = true;
+    this.onBtn({ target: this.glass }, 2);
+  }
+}

@@ -1,0 +1,5 @@
+import { WearLevel } from './forms/wear.ts';
+
+export class velto_kfw_level331 extends WearLevel {
+  protected readonly wear = 8;
+}

@@ -1,0 +1,42 @@
+import { node } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { onStretch } from './forms/stretch.ts';
+
+/** Small enough, a tomato is sold as fruit. */
+export class velto_kfw_level334 extends AutoLevel {
+  bookNode = node('tomato');
+
+  private get picture(): Node {
+    return this.bookNode.children[0];
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUpTouch(this.bookNode);
+  }
+
+  setUpTouch(card: Node): void {
+    onStretch(
+      card,
+      this.picture,
+      [0.5, 1],
+      () => !this.isEnd,
+      (scale) => {
+        this.isFinsh = scale <= 0.6;
+      },
+    );
+    const lift = () => this.onBtn({ target: card }, 2);
+    card.on('touch-end', lift);
+    card.on('touch-cancel', lift);
+  }
+
+  protected override autoSolve(): void {
+    this.picture.scale = 0.5;
+    this.isFinsh = true;
+    this.onBtn({ target: this.bookNode }, 2);
+  }
+  protected override right(target?: Node): void {
+    this.playRightAction(target, { x: 25, y: -75 });
+  }
+}

@@ -1,0 +1,18 @@
+import { node } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { WarmLevel } from './forms/thermometer.ts';
+
+export class velto_kfw_level336 extends WarmLevel {
+  pointNode = node('thermometer');
+  protected readonly most = 115;
+  protected readonly seconds = 2;
+  protected override readonly rubbed = true;
+
+  protected get glass(): Node {
+    return this.pointNode;
+  }
+
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 200, y: -50 });
+  }
+}

@@ -1,0 +1,43 @@
+import { nodes } from '../engine/bindings.ts';
+import { random } from '../engine/clock.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { ShakenLevel } from './forms/shaken.ts';
+
+/** A shake turns every head but the real pilot's. */
+export class velto_kfw_level349 extends ShakenLevel {
+  pilotGroup = nodes('pilot');
+  targetIndex = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.targetIndex = Math.floor(random() * this.pilotGroup.length);
+    for (const pilot of this.pilotGroup) {
+      pilot.children[0].active = false;
+      this.click_event1(pilot);
+    }
+  }
+
+  click_event1(pilot: Node): void {
+    pilot.on('touch-end', () => {
+      if (!this.only1) return;
+      if (this.posture.isStart && pilot === this.real) {
+        this.only1 = false;
+        this.tickAt({ x: 0, y: -pilot.height / 2 });
+        this.playRightAction();
+      } else this.onBtnWrong(pilot.getWorldPosition());
+    });
+  }
+
+  private get real(): Node {
+    return this.pilotGroup[this.targetIndex];
+  }
+  private tickAt(place: Point): void {
+    this.rightNode.position = this.node.toLocal(this.real.toWorld(place));
+  }
+
+  protected show(): void {
+    this.tickAt({ x: 80, y: -80 });
+    for (const pilot of this.pilotGroup) pilot.children[0].active = pilot !== this.real;
+  }
+}

@@ -1,0 +1,5 @@
+import { TypedLevel } from './forms/typed.ts';
+
+export class velto_kfw_level384 extends TypedLevel {
+  protected readonly answers = ['36469'];
+}

@@ -1,0 +1,21 @@
+import { level, thing } from '../../../../levels/forms/scene.ts';
+import { thermometer } from '../../../../levels/forms/thermometer.ts';
+import { velto_kfw_level336 } from '../../../../levels/velto_kfw_level336.ts';
+
+export default level(
+  velto_kfw_level336,
+  {
+    ask: '太冷了，帮忙升高温度。',
+    hint: '手冷的时候，你会怎么做？',
+    answer: '搓！手指在温度计上来回搓两秒多，再松手。',
+    praise: '今年的暖气费，全靠手指挣回来了。',
+  },
+  [
+    thermometer([-170, 0], 115),
+    thing('face', [160, 60], 'cold-face', 270),
+    thing('snow1', [70, 330], 'snowflake', 90),
+    thing('snow2', [270, 300], 'snowflake', 70),
+    thing('snow3', [60, -220], 'snowflake', 60),
+    thing('snow4', [270, -180], 'snowflake', 90),
+  ],
+);

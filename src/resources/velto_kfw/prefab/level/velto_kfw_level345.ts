@@ -1,0 +1,47 @@
+import { ORANGE } from '../../../../engine/look/shapes.ts';
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { level, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level345 } from '../../../../levels/velto_kfw_level345.ts';
+
+const room = (name: string, x: number, fill: string): NodeData =>
+  thing(
+    name,
+    [x, 0],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', fill, radius: 4 }, size: [230, 300] },
+        { look: { draw: 'box', fill: '#9bdcff', radius: 4 }, size: [90, 90], at: [10, 70] },
+        { look: { draw: 'box', fill: '#9bdcff', radius: 4 }, size: [90, 90], at: [10, -70] },
+      ],
+    },
+    [230, 300],
+  );
+
+export default level(
+  velto_kfw_level345,
+  {
+    ask: '如何让房子变成两层建筑。',
+    hint: '屋顶为什么在旁边？',
+    answer: '把手机向右侧放倒，两间平房就摞成了两层小楼。',
+    praise: '恭喜喜提小洋楼，首付零元。',
+  },
+  [
+    thing(
+      'roof',
+      [-245, 0],
+      {
+        draw: 'polygon',
+        fill: ORANGE,
+        points: [
+          [65, 180],
+          [65, -180],
+          [-65, 0],
+        ],
+      },
+      [150, 380],
+    ),
+    room('room1', -65, '#ffe9b8'),
+    room('room2', 165, '#fff3d6'),
+  ],
+);

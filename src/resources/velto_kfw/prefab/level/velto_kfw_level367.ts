@@ -1,0 +1,58 @@
+import { tap, thing, typedLevel } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level367 } from '../../../../levels/velto_kfw_level367.ts';
+
+export default typedLevel(
+  velto_kfw_level367,
+  {
+    ask: '猜一个成语！',
+    hint: '称一称，哪头沉？',
+    answer: '头有一百斤，脚只有一克：头重脚轻。',
+    praise: '出门记得系根绳子，今天有风。',
+  },
+  [
+    thing(
+      'fish3',
+      [0, 120],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#fff3d6' }, size: [600, 480] },
+          {
+            look: {
+              draw: 'line',
+              line: 9,
+              points: [
+                [0, 84],
+                [0, -30],
+                [-26, -80],
+                [0, -30],
+                [26, -80],
+              ],
+            },
+            size: [90, 180],
+            at: [-90, -110],
+          },
+          {
+            look: {
+              draw: 'line',
+              line: 9,
+              points: [
+                [-44, 14],
+                [0, 0],
+                [44, 14],
+              ],
+            },
+            size: [110, 40],
+            at: [-90, -80],
+          },
+          { look: 'boy', size: [250, 250], at: [-90, 80] },
+          { look: { draw: 'text', lines: ['100 斤'], size: 58 }, size: [220, 80], at: [150, 90] },
+          { look: { draw: 'text', lines: ['1 克'], size: 40 }, size: [160, 60], at: [110, -190] },
+          { look: 'feather', size: [74, 74], at: [20, -190] },
+        ],
+      },
+      [600, 480],
+      { click: tap('onBtn', 1) },
+    ),
+  ],
+);
