@@ -15,14 +15,11 @@ export class velto_kfw_level433 extends BulbsLevel {
 
   clickBtn(_event: unknown, data: string): void {
     if (this.isRuning || this.isEnd) return;
-    const button = this.btnArray[Number(data)];
     this.clickMusic();
     this.isRuning = true;
     this.push(Number(data), true);
-    button.y -= 7;
     this.after(0.1, () => {
       this.push(Number(data), false);
-      button.y += 7;
       this.isRuning = false;
     });
     for (const i of FLIPS[Number(data)]) this.light(i, !this.lightArr[i]);

@@ -67,6 +67,47 @@ const besides =
       await game.run(pause);
     }
   };
+/** Holds a key for some seconds. */
+const keep =
+  (spot: string, seconds: number): Move =>
+  async () => {
+    await game.press(spot);
+    await game.run(seconds);
+    await game.lift(spot);
+  };
+/** Two fingers above each other, moved from one distance to another. */
+const stretch =
+  (name: string, from: number, to: number): Move =>
+  () =>
+    pinch([by(name, 0, from)(), by(name, 0, to)()], [by(name, 0, -from)(), by(name, 0, -to)()])();
+
+prove({
+  451: {
+    right: [drag('hen', 'body'), wait(1), unsolved, rub('hen', 44, 200), unsolved, drag('hen', 'body')],
+  },
+  453: {
+    wrong: [wait(5)],
+    right: [
+      apart('cloud'),
+      drag('helicopter', by('helicopter', 250, 0)),
+      unsolved,
+      drag('helicopter', by('helicopter', 0, -80)),
+    ],
+    within: 15,
+  },
+  456: [tap('btn1', 'btn2', 'btn3'), unsolved, press('btn1', 'btn2')],
+  457: [tap('btn3', 'btn1'), unsolved, drag('pic3', { x: 745, y: 800 })],
+  463: { wrong: [tap('card1', 'card2')], right: [wait(1), tap('card1', 'card6'), hold('ADOWN')] },
+  464: { wrong: [keep('holdBtn', 1.5)], right: [hold('HANDSTAND')] },
+  465: { wrong: [keep('holdBtn', 1.5)], right: [stretch('energy', 60, 140), keep('holdBtn', 1.5)] },
+  466: { wrong: [keep('holdBtn', 1.5)], right: [stretch('tree', 150, 60), keep('holdBtn', 1.5)] },
+  469: { wrong: [count(4)], right: [count(1)] },
+  470: { wrong: [count(10)], right: [count(11)] },
+  471: { wrong: [count(5)], right: [count(10)] },
+  472: { wrong: [count(0)], right: [drag('question', by('question', 0, 90)), count(3)] },
+  473: { wrong: [type('editBox', 'Cd'), tap('okBtn')], right: [type('editBox', ' cd '), tap('okBtn')] },
+  479: { wrong: [drag('item1', 'item4')], right: [drag('item2', 'item4')] },
+});
 
 prove({
   423: [drag('item2', 'item1'), rub('item1', 15), unsolved, rub('item2', 15)],

@@ -1,4 +1,5 @@
 import { nodes } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { INK, RED, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
@@ -28,18 +29,58 @@ export abstract class BulbsLevel extends AutoLevel {
   /** Up and pressed. */
   btnSpriteFrame: [Look, Look] = [knob(RED, false), knob(RED, true)];
   abstract lightArr: number[];
+  btnInitPos: Point[] = [];
   protected override readonly needsFlag: boolean = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btnInitPos = this.btnArray.map(({ position }) => position);
+  }
 
   protected light(i: number, on: boolean): void {
     this.lightArr[i] = Number(on);
     relook(this.bulbArray[i], this.bulbSpriteFrame[on ? 1 : 0]);
   }
   protected push(i: number, down: boolean): void {
-    relook(this.btnArray[i], this.btnSpriteFrame[down ? 1 : 0]);
+    const button = this.btnArray[i];
+    relook(button, this.btnSpriteFrame[down ? 1 : 0]);
+    button.y = this.btnInitPos[i].y - (down ? 7 : 0);
   }
 
   protected override right(): void {
     for (const i of this.bulbArray.keys()) this.light(i, true);
     this.playRightAction();
+  }
+}
+
+/** A pressed button stays down with its lamp on, until another one lets it up. */
+export abstract class SwitchLevel extends BulbsLevel {
+  protected override readonly rightId = 9;
+  /** Which one each button lets up. */
+  protected abstract readonly partners: readonly (number | null)[];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btnArray.forEach((button, i) => {
+      if (this.lightArr[i]) this.push(i, true);
+      button.on('touch-start', () => {
+        if (!this.isEnd && !this.lightArr[i]) this.press(i);
+      });
+    });
+  }
+
+  protected press(i: number): void {
+    const partner = this.partners[i];
+    this.clickMusic();
+    this.push(i, true);
+    this.light(i, true);
+    if (partner === null || this.lets()) return;
+    this.push(partner, false);
+    this.light(partner, false);
+  }
+
+  /** Solved before the other one goes out. */
+  protected lets(): boolean {
+    return false;
   }
 }

@@ -1,0 +1,140 @@
+import {
+  fadeIn,
+  fadeOut,
+  hide,
+  moveByX,
+  moveByY,
+  repeatForever,
+  rotateTo,
+  sequence,
+  spawn,
+} from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { screen } from '../engine/screen.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { carry, within } from './forms/carry.ts';
+import { onPinch, onStroke } from './forms/gestures.ts';
+
+/** A child runs from a goose, towards a cliff. A ladder hangs under the helicopter behind the cloud. */
+export class velto_kfw_level453 extends AutoLevel {
+  cloud = node();
+  cloud1 = node('cloud1');
+  cloud2 = node('cloud2');
+  snail = node('child');
+  duck1 = node('goose');
+  /** The helicopter with its two ladders. */
+  destination = node('helicopter');
+  /** In px a sixtieth of a second: time enough for all that is to be done. */
+  snailSpeed = 0.8;
+  duck1Speed = 0.8;
+  /** They run. */
+  isStart = false;
+  isLadder1 = false;
+  isLadder2 = false;
+  protected override readonly pause = 0.8;
+  private homes = new Map<Node, Point>();
+
+  private get ladders(): Node[] {
+    return this.destination.children.slice(0, 2);
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    const { cloud, destination: craft } = this;
+    for (const one of [this.snail, this.duck1, craft, ...this.ladders]) this.homes.set(one, one.position);
+    onPinch(
+      cloud,
+      () => this.part(),
+      () => this.isStart && cloud.active,
+    );
+    const along = within();
+    carry(this, craft, {
+      step: (item, { x }) => along(item, { x, y: 0 }),
+      moved: () => {
+        if (!this.isStart) return true;
+        if (!this.isLadder1) this.drop(0, 0.5);
+        this.isLadder1 = true;
+        return false;
+      },
+    });
+    onStroke(craft, ({ y }) => {
+      if (!this.isStart) return;
+      this.clickMusic();
+      if (y >= -50 || this.isLadder2) return;
+      this.isLadder2 = true;
+      this.drop(1, 1.5);
+    });
+  }
+
+  override start(): void {
+    this.isStart = true;
+    this.duckAnimation();
+  }
+
+  duckAnimation(): void {
+    this.duck1.run(repeatForever(rotateTo(0.2, 10), rotateTo(0.4, -10), rotateTo(0.2, 0)));
+    this.snail.run(repeatForever(moveByY(0.1, 10), moveByY(0.15, -15), moveByY(0.05, 5)));
+  }
+
+  private part(): void {
+    this.cloud.active = false;
+    this.clickMusic();
+    for (const [half, x] of [
+      [this.cloud1, 150],
+      [this.cloud2, -150],
+    ] as const)
+      half.run(sequence(moveByX(0.3, x), fadeOut(0.2), hide()));
+  }
+
+  private drop(i: number, lengths: number): void {
+    const ladder = this.ladders[i];
+    ladder.active = true;
+    ladder.opacity = 0;
+    ladder.run(spawn(moveByY(0.2, -lengths * ladder.height), fadeIn(0.1)));
+  }
+
+  protected override tick(dt: number): void {
+    if (this.isEnd) return;
+    const { snail: child, duck1: goose } = this;
+    if (this.isLadder2 && this.reaches(child)) this.finish(true);
+    else if (this.isStart) {
+      child.x += dt * 60 * this.snailSpeed;
+      goose.x += dt * 60 * this.duck1Speed;
+      if (Math.max(child.x, goose.x) >= screen.width / 2) this.finish(false);
+    }
+  }
+
+  private reaches({ x, y, width, height }: Node): boolean {
+    const [, ladder] = this.ladders;
+    const at = this.node.toLocal(ladder.getWorldPosition());
+    return Math.abs(at.x - x) < width / 8 && Math.abs(at.y - y) < (height + ladder.height) / 2;
+  }
+
+  private finish(saved: boolean): void {
+    this.isFinsh = saved;
+    this.isStart = false;
+    if (saved) for (const one of [this.snail, this.duck1]) one.stopAllActions();
+    this.onBtn({}, 2);
+  }
+
+  protected override autoSolve(): void {
+    this.finish(true);
+  }
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 25, y: -170 });
+  }
+  protected override wrong(): void {
+    this.playWrongAction();
+  }
+  /** The cloud stays away. */
+  override init(): void {
+    if (this.isEnd) return;
+    for (const [one, home] of this.homes) one.position = home;
+    for (const ladder of this.ladders) ladder.active = false;
+    this.isLadder1 = false;
+    this.isLadder2 = false;
+    this.isStart = true;
+  }
+}

@@ -1,0 +1,40 @@
+import type { Node } from '../engine/node.ts';
+import { DESIGN, screen } from '../engine/screen.ts';
+import { SwitchLevel } from './forms/bulbs.ts';
+import { carry, freely } from './forms/carry.ts';
+
+/** One of the lamps always stays dark. Without it, all are lit. */
+export class velto_kfw_level457 extends SwitchLevel {
+  lightArr = [1, 1, 0];
+  protected override readonly needsFlag = true;
+  protected readonly partners = [2, null, 0];
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const [i, bulb] of this.bulbArray.entries()) this.setUpTouch(bulb, i);
+  }
+
+  setUpTouch(bulb: Node, i: number): void {
+    bulb.on('touch-start', () => {
+      if (!this.isEnd) this.clickMusic();
+    });
+    carry(this, bulb, {
+      slack: 0,
+      step: (item, by) => {
+        const to = freely(item, by);
+        const out = Math.abs(to.y) > (400 * screen.height) / DESIGN.height;
+        return this.isEnd || this.lightArr[i] || out ? item.position : to;
+      },
+      moved: () => {
+        if (this.isEnd || Math.abs(bulb.x) < screen.width / 2 - 10) return false;
+        bulb.active = false;
+        this.autoSolve();
+        return true;
+      },
+    });
+  }
+
+  protected override right(): void {
+    this.playRightAction();
+  }
+}

@@ -1,0 +1,78 @@
+import { node } from '../engine/bindings.ts';
+import { clone } from '../engine/clone.ts';
+import type { Node } from '../engine/node.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { BACK, CardsLevel, faces } from './forms/cards.ts';
+import { type PostureHold, watchPosture } from './forms/posture.ts';
+
+/** Nine cards can't all be paired. Face down, the phone covers every one of them. */
+export class velto_kfw_level463 extends CardsLevel {
+  selectNode = node('select');
+  picSpriteFrame = [BACK, ...faces('red-apple', 'banana', 'grapes', 'strawberry', 'pineapple')];
+  readonly nowArrar = [1, 2, 3, 4, 4, 1, 2, 3, 5];
+  /** Cards that were not tapped yet. */
+  remainNum = 0;
+  protected override readonly rightId = 9;
+  protected override readonly needsFlag = false;
+  protected override readonly pause = 1.5;
+  private posture!: PostureHold;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.posture = watchPosture(this, 'ADOWN', 0.5, () => this.onBtn({}, 9));
+  }
+
+  override init(): void {
+    if (this.isEnd) return;
+    this.cards.forEach((card, i) => {
+      card.destroyAllChildren();
+      if (!this.currentArrar[i] || !this.remainNum) this.flip(i, this.nowArrar[i]);
+    });
+    this.currentArrar = this.cards.map(() => 0);
+    this.ready = this.cards.map(() => true);
+    this.remainNum = this.cards.length;
+    this.lastTarget = null;
+  }
+
+  protected tapped(i: number): void {
+    this.createSelect(this.cards[i]);
+    if (!--this.remainNum && this.lastTarget === null) this.startOver(i);
+  }
+
+  createSelect(card: Node): void {
+    const frame = card.addChild(clone(this.selectNode));
+    frame.position = { x: 0, y: 0 };
+    frame.active = true;
+  }
+
+  protected paired(i: number, other: number, alike: boolean): void {
+    if (!alike) this.startOver(i, other);
+    else for (const one of [i, other]) this.coverFn(one);
+  }
+
+  private coverFn(i: number): void {
+    const card = this.cards[i];
+    this.rightAction(this.node, card.position);
+    this.flip(i, 0, 0, () => card.destroyAllChildren());
+  }
+
+  private startOver(...wrong: number[]): void {
+    this.ready = [];
+    for (const i of wrong) this.onBtn({ target: this.cards[i] }, 1);
+    this.after(0.5, () => this.init());
+  }
+
+  protected override autoSolve(): void {
+    this.posture.isStart = true;
+  }
+  protected override right(): void {
+    common.addVibrate();
+    this.posture.stop();
+    for (const [i, card] of this.cards.entries()) {
+      card.stopAllActions();
+      card.scale = 1;
+      this.show(i, 0);
+    }
+    this.playRightAction();
+  }
+}

@@ -1,0 +1,34 @@
+import { call, moveByY, rotateTo, sequence, spawn } from '../engine/actions.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { FrogLevel } from './forms/frog.ts';
+import { type PostureHold, watchPosture } from './forms/posture.ts';
+
+/** Upside down, the frog is above the tree. */
+export class velto_kfw_level464 extends FrogLevel {
+  protected override readonly rightId = 9;
+  protected override readonly needsFlag = false;
+  private posture!: PostureHold;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.posture = watchPosture(this, 'HANDSTAND', 0.3, () => this.onBtn({}, 9));
+  }
+
+  protected override autoSolve(): void {
+    this.posture.isStart = true;
+  }
+  protected override right(): void {
+    common.addVibrate();
+    this.posture.stop();
+    this.eggOpenAniamtion();
+  }
+  eggOpenAniamtion(): void {
+    const { frog, tree } = this;
+    frog.run(
+      sequence(
+        spawn(rotateTo(0.2, 180), moveByY(0.5, tree.height)),
+        call(() => this.playRightAction(this.node, frog.position)),
+      ),
+    );
+  }
+}

@@ -1,0 +1,28 @@
+import { FrogLevel } from './forms/frog.ts';
+import { onStretch } from './forms/stretch.ts';
+
+/** Only a larger bar holds more strength. */
+export class velto_kfw_level465 extends FrogLevel {
+  override energyArr = [0, 233, 307, 345];
+  private isBig = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    onStretch(
+      this.energy,
+      this.energy,
+      [1, 1.8],
+      () => !this.isEnd,
+      (scale) => {
+        this.isBig = scale >= 1.3;
+      },
+    );
+  }
+
+  protected override quarters(charge: number): number {
+    return charge > 1 && this.isBig ? 4 : charge;
+  }
+  protected override clears(quarters: number): boolean {
+    return quarters === 4;
+  }
+}

@@ -1,0 +1,42 @@
+import { part } from '../engine/bindings.ts';
+import { type Layer, YELLOW } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { CounterLevel } from './forms/numbers.ts';
+
+/** Folded first, it takes a single cut. */
+export class velto_kfw_level469 extends CounterLevel {
+  picSprite = part(Sprite, 'fish');
+  picSpriteFrame: Look[] = [disc(360), disc(180), disc(90), disc(45), disc(360, 26)];
+  protected readonly answer = 1;
+
+  protected override closing(done: () => void): void {
+    this.picSpriteFrame.forEach((frame, i) => {
+      this.after(0.5 * i, () => {
+        this.picSprite.look = frame;
+        if (i === this.picSpriteFrame.length - 1) done();
+      });
+    });
+  }
+}
+
+/** So many degrees of a disc; with a gap it lies in eight pieces. */
+function disc(angle: number, gap = 0): Look {
+  const wedges = gap ? 8 : 1;
+  const each = angle / wedges;
+  const layers = Array.from({ length: wedges }, (_, i): Layer => {
+    const spot = (turn: number, far: number): [number, number] => {
+      const at = ((90 - turn) * Math.PI) / 180;
+      return [Math.cos(at) * far, Math.sin(at) * far];
+    };
+    const from = each * i;
+    const [x, y] = spot(from + each / 2, gap);
+    const edge = Array.from({ length: 19 }, (_, k) => spot(from + (each * k) / 18, 160));
+    const points = each === 360 ? edge : [[0, 0] as const, ...edge];
+    return {
+      look: { draw: 'polygon', points: points.map(([px, py]) => [px + x, py + y] as const), fill: YELLOW },
+      size: [400, 400],
+    };
+  });
+  return { draw: 'layers', layers };
+}

@@ -1,0 +1,6 @@
+import { CoveredCounter } from './forms/covered.ts';
+
+export class velto_kfw_level472 extends CoveredCounter {
+  protected readonly answer = 3;
+  protected override readonly aside = [0, 50] as const;
+}

@@ -1,0 +1,5 @@
+import { TypedLevel } from './forms/typed.ts';
+
+export class velto_kfw_level473 extends TypedLevel {
+  protected readonly answers = ['CD', 'cd'];
+}

@@ -1,0 +1,46 @@
+import { call, moveTo, sequence } from '../engine/actions.ts';
+import type { Node } from '../engine/node.ts';
+import { drinkAndLeave } from './forms/crow.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** Nothing has to be brought to the crow. It can be brought itself. */
+export class velto_kfw_level479 extends DropLevel {
+  protected override readonly rightId = 1;
+  protected override readonly ceiling = 350;
+
+  protected override isTarget(i: number): boolean {
+    return i === this.last;
+  }
+  protected override solves(i: number): boolean {
+    return i === 1;
+  }
+
+  /** A tap on the crow is no answer. */
+  protected override released(release: Release): void {
+    if (release.i !== 1 || release.hits.length) super.released(release);
+    else {
+      this.clickMusic();
+      this.slideHome(1);
+    }
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.bagArray[1] }, 1);
+  }
+  protected override right(): void {
+    this.eggsAnimation();
+  }
+  eggsAnimation(): void {
+    const [crow, water] = [this.bagArray[1], this.bagArray[this.last]];
+    crow.run(
+      sequence(
+        moveTo(0.1, water.x + 200, water.y + crow.height / 2),
+        call(() => drinkAndLeave(this, crow, () => this.playRightAction(this.node, { x: 100, y: -200 }))),
+      ),
+    );
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(target);
+  }
+}

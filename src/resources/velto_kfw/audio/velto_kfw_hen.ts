@@ -1,0 +1,3 @@
+import type { Notes } from '../../../engine/tune.ts';
+
+export default [1, 0, 480, 0.01, 0.28, 0.08, 2, 1.3, 5, 0, 220, 0.06, 0.13, 0.2] satisfies Notes;
