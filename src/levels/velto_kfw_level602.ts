@@ -17,6 +17,6 @@ export class velto_kfw_level602 extends velto_kfw_level601 {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[1], 25, -150);
+    this.tickBy(this.bagArray[1], 150, -270);
   }
 }

@@ -1,7 +1,6 @@
 import { call, scaleTo, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { type Bounds, DropLevel, type Release } from './forms/drop.ts';
 
@@ -41,7 +40,7 @@ export class velto_kfw_level604 extends DropLevel {
 
   protected override moved(item: Node): void {
     const [first, second] = this.finshArr;
-    if (!first || !second || Math.abs(item.x) + item.width / 2 < screen.width / 2) return;
+    if (!first || !second || !this.atSide(item)) return;
     item.active = false;
     this.isMoving = false;
     this.autoSolve();

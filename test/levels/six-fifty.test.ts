@@ -18,6 +18,14 @@ const copied = async () => {
   await game.tap('copyBtn');
   await game.type('editBox', setClipboardData.mock.calls[0][0]);
 };
+/** Leads the fish past whoever would snatch it. */
+const aroundTheDog = async () => {
+  const corner = { x: 60, y: 700 };
+  await game.press('fish');
+  await game.slide('fish', corner);
+  await game.slide(corner, 'cat');
+  await game.lift('cat');
+};
 
 prove({
   600: { wrong: [drag('zebra', 'monkey')], right: [drag('zebra', 'gap')] },
@@ -36,14 +44,76 @@ prove({
   606: { wrong: [drag('item1', 'item2')], right: [drag('item1', 'hand')] },
   607: { wrong: [type('editBox', '张飞'), tap('okBtn')], right: [type('editBox', ' 关羽 '), tap('okBtn')] },
   608: { wrong: [type('editBox', '3.14159'), tap('okBtn')], right: [copied, tap('okBtn')] },
+  609: {
+    wrong: [drag('ye', 'item5'), drag('huo', 'item5'), tap('summon')],
+    right: [
+      drag('yun', by('item5', 80, 0)),
+      ...['ye', 'gong'].map((piece) => drag(piece, 'item5')),
+      drag('yun', 'loong'),
+      tap('summon'),
+    ],
+  },
+  610: {
+    wrong: [tap('startBtn'), wait(3)],
+    right: [
+      drag('rock', by('rock', 250, 0)),
+      tap('startBtn', 'startBtn'),
+      wait(2.8),
+      drag('rock', by('rock', 250, 0)),
+      tap('startBtn'),
+    ],
+  },
+  611: {
+    wrong: [tap('jumpBtn'), wait(0.5), tap('jumpBtn'), wait(0.5), tap('jumpBtn'), wait(0.6)],
+    right: [drag('words', 'place2'), tap('jumpBtn'), wait(0.5), unsolved, tap('jumpBtn')],
+  },
   612: { wrong: [tap('item2')], right: [hold('HANDSTAND')] },
   613: { wrong: [idiom(7, 4, 8, 3)], right: [tap('slot1', 'slot2', 'slot3', 'slot4'), idiom(9, 6, 2, 21)] },
+  614: {
+    wrong: [tap('item6')],
+    right: [
+      tap('digit3', 'digit2', 'digit1'),
+      drag('dian', 'kuang2'),
+      drag('digit1', 'kuang1'),
+      drag('dian2', by('dian2', 300, 0)),
+      unsolved,
+      wait(0.2),
+      drag('digit3', 'kuang5'),
+    ],
+  },
   615: { wrong: [plus(1)], right: [tap('clearBtn', 'okBtn')] },
   616: { wrong: [plus(1)], right: [tap('minusBtn', 'okBtn')] },
   617: { wrong: [plus(6)], right: [tap('clearBtn'), plus(4)] },
   618: { wrong: [plus(1)], right: [plus(11)] },
+  619: { wrong: [plus(6)], right: [plus(1)] },
+  620: { wrong: [plus(3)], right: [drag('item3', by('item3', 0, -100)), plus(1)] },
+  621: { wrong: [plus(2)], right: [hold('HANDSTAND'), plus(8)] },
   622: { wrong: [plus(7)], right: [plus(2)] },
   623: { wrong: [keyed('998')], right: [tap('clearBtn'), keyed('9999')] },
   624: { wrong: [keyed('43')], right: [tap('clearBtn'), keyed('027')] },
   625: { wrong: [keyed('10')], right: [drag('stone', by('stone', 0, 100)), tap('clearBtn'), keyed('40')] },
+  626: { wrong: [drag('fish', 'cat')], right: [aroundTheDog] },
+  627: { wrong: [tap('item5')], right: [drag('black', 'item5')] },
+  628: [drag('piece', { x: 375, y: 300 }), unsolved, wait(0.3), drag('piece', 'slot')],
+  629: [drag('item1', 'guidepost'), unsolved, drag('red', 'guidepost')],
+  630: { wrong: [drag('item2', 'item5'), tap('egg')], right: [drag('egg', 'item5')] },
+  632: [tap('button', 'noughts', 'button'), unsolved, drag('noughts', by('noughts', 0, -100)), tap('button')],
+  633: [tap('goBtn'), wait(0.5), drag('fish', 'man')],
+  635: { wrong: [tap('saw')], right: [drag('hole', 'wall')] },
+  636: {
+    wrong: [drag('item5', 'item1')],
+    right: [
+      drag('item3', 'item1'),
+      drag('item2', 'item4'),
+      drag('item5', by('item5', 0, -200)),
+      drag('item5', 'item3'),
+      unsolved,
+      drag('item5', 'item4'),
+    ],
+  },
+  637: { wrong: [drag('item1', 'item5')], right: [drag('item1', 'yellowCar')] },
+  638: {
+    wrong: [tap('carrot')],
+    right: [drag('foot', 'slot3'), drag('head', 'slot1'), unsolved, drag('body', 'slot2')],
+  },
 });

@@ -133,6 +133,19 @@ export abstract class DropLevel extends AutoLevel {
     this.mountainPos[i].pos = home;
   }
 
+  /** All of them lie where they lay at first. */
+  protected allHome(): void {
+    this.bagArray.forEach((item, i) => {
+      item.active = true;
+      this.jumpHome(i);
+    });
+  }
+
+  /** Touches a side of the screen. */
+  protected atSide({ x, width }: Node): boolean {
+    return Math.abs(x) + width / 2 >= screen.width / 2;
+  }
+
   protected slideHome(i: number): void {
     const home = this.initPos[i].pos;
     this.mountainPos[i].pos = home;

@@ -8,7 +8,7 @@ import { CounterLevel } from './numbers.ts';
 /** Things that hide one another; solved, they line up in two rows and are counted. */
 export abstract class LineUpCounter extends CounterLevel {
   coinArray = node('coins');
-  protected abstract readonly columns: 3 | 5;
+  protected abstract readonly columns: 2 | 3 | 5;
   /** Heights of the two rows, and of a number above its thing. */
   protected abstract heights(height: number): [upper: number, lower: number, number: number];
 

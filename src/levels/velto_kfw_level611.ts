@@ -1,0 +1,64 @@
+import { call, jumpBy, moveTo, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import type { Release } from './forms/drop.ts';
+import { TrialLevel } from './forms/trial.ts';
+
+/** The ball jumps over whatever lies on its way: the word, if it was put there. */
+export class velto_kfw_level611 extends TrialLevel {
+  ball = node();
+  /** The place where the word lies. */
+  jumpNum = 0;
+  nowJump = 0;
+  isRuning = false;
+  private ballHome = { x: 0, y: 0 };
+
+  override onLoad(): void {
+    super.onLoad();
+    this.ballHome = this.ball.position;
+  }
+
+  protected override movable(i: number): boolean {
+    return i === 0;
+  }
+  protected override isTarget(i: number): boolean {
+    return i > 0;
+  }
+
+  protected override released({ item, i, hits: [place = 0] }: Release): void {
+    this.clickMusic();
+    if (i) return;
+    this.jumpNum = place;
+    if (place) item.run(moveTo(0.2, place === 1 ? -152 : 50, -203));
+    else this.slideHome(0);
+  }
+
+  jumpBtn(): void {
+    if (this.isRuning || this.blocked) return;
+    this.isRuning = true;
+    this.clickMusic();
+    this.nowJump++;
+    const fall = this.nowJump > 2;
+    const jump = fall ? jumpBy(0.5, 200, -300, 200) : jumpBy(0.3, 200, 0, 100);
+    this.ball.run(
+      sequence(
+        jump,
+        call(() => {
+          this.isRuning = false;
+          this.isFinsh = this.nowJump === this.jumpNum;
+          if (this.isFinsh || fall) this.onBtn({ target: this.ball }, 0);
+        }),
+      ),
+    );
+  }
+
+  protected override right(): void {
+    this.tickBy(this.bagArray[0]);
+  }
+
+  override init(): void {
+    super.init();
+    this.ball.position = this.ballHome;
+    this.jumpNum = 0;
+    this.nowJump = 0;
+  }
+}

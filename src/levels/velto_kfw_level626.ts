@@ -1,0 +1,36 @@
+import type { Node } from '../engine/node.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** The only cat is a word; whoever else is met on the way snatches the food. */
+export class velto_kfw_level626 extends DropLevel {
+  protected override movable(i: number): boolean {
+    return i < 2;
+  }
+
+  protected override moved(item: Node, i: number): void {
+    const { pos, size } = this.mountainPos[this.last];
+    const near =
+      Math.abs(item.x - pos.x) < (item.width + size.width) / 2 &&
+      Math.abs(item.y - pos.y) < item.height / 2 + size.height / 4;
+    if (!near) return;
+    this.onBtn({ target: item }, i);
+    this.isMoving = false;
+    this.after(0.5, () => {
+      item.stopAllActions();
+      item.scale = 1;
+      this.jumpHome(i);
+    });
+  }
+
+  protected override released({ item, i, tap, hits }: Release): void {
+    this.clickMusic();
+    if (i === 0 && hits[0] === 2) {
+      this.isFinsh = true;
+      this.onBtn({ target: item }, 0);
+    } else if (!tap) this.slideHome(i);
+  }
+
+  protected override right(item: Node = this.bagArray[0]): void {
+    this.tickBy(item);
+  }
+}

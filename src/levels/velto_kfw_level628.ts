@@ -1,0 +1,62 @@
+import { call, moveTo, sequence } from '../engine/actions.ts';
+import { part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
+import { type Bounds, DropLevel, type Release } from './forms/drop.ts';
+import { levelLabel, levelNumber } from './forms/host.ts';
+
+/** The digits that are missing stand above the scene: the number of the level. */
+export class velto_kfw_level628 extends DropLevel {
+  sum = part(Label);
+  number = part(Label);
+  protected override readonly rightId = 2;
+
+  override onLoad(): void {
+    super.onLoad();
+    // The title settles after the level has loaded.
+    this.after(0.1, () => this.borrow());
+  }
+
+  private borrow(): void {
+    const at = levelNumber(this.node);
+    if (!at) return;
+    this.number.string = levelLabel()?.string ?? '';
+    this.sum.string = `= ${1000 + Number(`${this.number.string}50`)}`;
+    this.initPos[0].pos = at;
+    this.jumpHome(0);
+  }
+
+  override setUpTouch(item: Node, i: number): void {
+    super.setUpTouch(item, i);
+    item.on('touch-start', () => {
+      if (i === 0 && !this.isEnd) this.number.node.active = true;
+    });
+  }
+
+  protected override get area(): Bounds {
+    return { ...super.area, top: Number.POSITIVE_INFINITY };
+  }
+
+  protected override released({ item, i, hits }: Release): void {
+    this.clickMusic();
+    if (i) return;
+    if (hits.length) {
+      this.isFinsh = true;
+      this.onBtn({ target: item }, 2);
+      return;
+    }
+    this.slideHome(0);
+    this.number.node.active = false;
+  }
+
+  protected override right(item: Node = this.bagArray[0]): void {
+    const { x, y } = this.bagArray[1];
+    this.number.node.active = true;
+    item.run(
+      sequence(
+        moveTo(0.2, x, y),
+        call(() => this.tickBy({ x, y }, 25, -150)),
+      ),
+    );
+  }
+}

@@ -1,0 +1,25 @@
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+export class velto_kfw_level630 extends DropLevel {
+  eggSpriteFrame = 'own/egg-chocolate';
+  protected override readonly reach = [1 / 4, 1 / 2] as const;
+
+  protected override isTarget(i: number): boolean {
+    return i === this.last;
+  }
+
+  protected override released({ item, i, tap, hits }: Release): void {
+    if (i === 0 && hits.length) this.isFinsh = true;
+    if (!tap && !this.isFinsh) return;
+    this.onBtn({ target: item }, 0);
+    this.clickMusic();
+  }
+
+  protected override right(): void {
+    const chocolate = this.bagArray[this.last];
+    (this.bagArray[0].get(Sprite) as Sprite).look = this.eggSpriteFrame;
+    chocolate.active = false;
+    this.tickBy(chocolate, 25, -130);
+  }
+}

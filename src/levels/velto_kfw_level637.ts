@@ -1,0 +1,50 @@
+import type { Node } from '../engine/node.ts';
+import type { Release } from './forms/drop.ts';
+import { TrialLevel } from './forms/trial.ts';
+
+/** They run only while he is held. */
+export class velto_kfw_level637 extends TrialLevel {
+  speedNum = 1;
+  isStart = false;
+  protected override readonly rightId = 2;
+
+  protected override movable(i: number): boolean {
+    return i === 0;
+  }
+  override setUpTouch(item: Node, i: number): void {
+    super.setUpTouch(item, i);
+    item.on('touch-start', () => {
+      if (i === 0 && !this.blocked) this.isStart = true;
+    });
+  }
+  protected override released({ i }: Release): void {
+    if (i === 0) this.isStart = false;
+    this.clickMusic();
+  }
+
+  protected override tick(dt: number): void {
+    super.tick(dt);
+    if (this.isEnd || !this.isStart) return;
+    const [man, ...others] = this.bagArray;
+    others.slice(0, 3).forEach((zombie, k) => {
+      const way = { x: man.x - zombie.x, y: man.y - zombie.y };
+      const step = (370 * dt * this.speedNum) / (Math.hypot(way.x, way.y) || 1);
+      zombie.position = { x: zombie.x + way.x * step, y: zombie.y + way.y * step };
+      this.mountainPos[k + 1].pos = zombie.position;
+    });
+    const hit = this.mountainPos.findIndex((record, i) => i && this.lies(man, record));
+    if (hit < 0) return;
+    this.isFinsh = hit === this.last;
+    this.isStart = false;
+    this.isMoving = false;
+    this.onBtn({ target: man }, 2);
+  }
+
+  protected override right(): void {
+    this.tickBy(this.bagArray[this.last]);
+  }
+  override init(): void {
+    super.init();
+    this.bagArray[0].scale = 1;
+  }
+}

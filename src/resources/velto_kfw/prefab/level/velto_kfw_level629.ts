@@ -1,0 +1,26 @@
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { dropLevel, thing, word } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level629 } from '../../../../levels/velto_kfw_level629.ts';
+
+const car = (name: string, x: number, look: string, flip: boolean): NodeData =>
+  thing(name, [x, -60], { draw: 'layers', layers: [{ look, size: [190, 190], flip }] }, [180, 100]);
+
+export default dropLevel(
+  velto_kfw_level629,
+  {
+    ask: ['让', word('red', '红色', { z: 1 }), '胜出比赛！'],
+    hint: '题目说过要“车”赢吗？',
+    answer: '只说让“红色”赢：把“红色”两个字拖到终点。',
+    praise: '红车：我热身了半天，字先到了？',
+  },
+  [
+    'red',
+    car('item1', -270, 'automobile', true),
+    car('item2', 70, 'own/car-blue', false),
+    thing('guidepost', [283, -40], 'chequered-flag', 170),
+  ],
+  [
+    thing('ground', [0, -175], { draw: 'box', fill: '#8d8797', radius: 0 }, [780, 130]),
+    thing('pic', [-130, 180], 'stadium', 260),
+  ],
+);
