@@ -1,7 +1,13 @@
-import { expect, test } from 'vitest';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { motion } from '../../src/engine/motion.ts';
-import { by, drag, hold, type Move, pinch, place, prove, tap, type, wait } from './prove.ts';
+import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { common } from '../../src/script/velto_kfw_Common.ts';
+import { by, drag, hold, type Move, pinch, place, prove, tap, type, unsolved, wait } from './prove.ts';
+
+beforeAll(() => {
+  vi.spyOn(common, 'toQQPlayShare').mockImplementation((done) => done?.(1));
+});
 
 /** Holds a thing while time passes. */
 const rest =
@@ -53,6 +59,44 @@ prove({
   193: { wrong: [tap('clickArea')], right: [upsideDown, tap('clickArea')] },
 });
 
+/** A finger on each of some things for a moment. */
+const together =
+  (...names: string[]): Move =>
+  async () => {
+    for (const [id, name] of names.entries()) await game.press(name, id);
+    await game.run(0.2);
+    for (const [id, name] of names.entries()) await game.lift(name, id);
+  };
+/** Strokes to and fro between two places. */
+const wipe =
+  (name: string, to: { x: number; y: number }): Move =>
+  async () => {
+    const from = game.at(name);
+    await game.press(from);
+    for (let i = 0; i < 4; i++) {
+      await game.slide(from, to);
+      await game.slide(to, from);
+    }
+    await game.lift(from);
+  };
+
+prove({
+  152: { wrong: [tap('money1')], right: [together('money1', 'money2')] },
+  153: { wrong: [tap('btn2')], right: [together('btn1', 'btn2')] },
+  170: { wrong: [tap('btn1')], right: [drag('girl', { x: 375, y: 600 })] },
+  171: { wrong: [tap('boy2')], right: [pinch(['btn1', { x: 600, y: 467 }], ['btn2', { x: 150, y: 467 }])] },
+  172: {
+    wrong: [tap('brush')],
+    right: [wipe('dirty1', { x: 500, y: 967 }), wipe('dirty2', { x: 415, y: 800 })],
+  },
+  173: { wrong: [tap('btn3'), wait(0.7), together('btn1', 'btn2')], right: [together('btn1', 'btn2', 'btn3')] },
+  177: { wrong: [wait(4), tap('btn2'), wait(2.5)], right: [together('btn1', 'btn2', 'btn3')] },
+  178: [tap('line1'), wait(2.1), drag('drag', { x: 375, y: 780 }), unsolved, tap('btn')],
+  179: [unsolved, tap('btn1', 'btn2')],
+  180: [unsolved, tap('btn1', 'btn2')],
+  188: [drag('drag', { x: 360, y: 720 }), wait(0.2), unsolved, drag('drag', { x: 700, y: 800 })],
+});
+
 const solved = () => game.log.events.includes('game_success1');
 
 test.each<[string, number, Move[]]>([
@@ -102,4 +146,33 @@ test('an envelope that slid away starts the level anew once the phone is upright
   await game.hold('SIDE_LIE_TOWARD_RIGHT', 2);
   await game.run(0.1);
   expect(game.log.events).toEqual(['game_quake', 'game_initLevel']);
+});
+
+test('a share solves nothing; the friend who comes is told of', async () => {
+  const level = await place(153);
+  await game.tap('shareBtn');
+  await game.run(1);
+  expect(level.seek('tip')).toMatchObject({ active: true, opacity: 255 });
+  expect(solved()).toBe(false);
+});
+
+test('where games open each other, the recommended one is asked for, also when none is known', async () => {
+  const jump = vi.spyOn(common, 'toOtherSmallGame').mockImplementation(() => {});
+  fw.pf = fw.Platform.WECHAT_GAME;
+  onTestFinished(() => {
+    fw.pf = undefined;
+  });
+  await place(180);
+  await game.tap('btn1');
+  expect(jump.mock.calls).toEqual([['', '', '']]);
+});
+
+test('cups that are still moving are neither lifted nor held', async () => {
+  const level = await place(177);
+  await game.run(7);
+  await together('btn1', 'btn2', 'btn3')();
+  await game.run(1);
+  expect(solved()).toBe(false);
+  expect(level.seek('btn1')).toMatchObject({ x: -225, y: 29, rotation: 0 });
+  expect(level.seek('btn2')).toMatchObject({ x: 10, y: 29, rotation: 0 });
 });

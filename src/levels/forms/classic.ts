@@ -56,6 +56,8 @@ export abstract class OptionLevel extends ClassicLevel {
   wrongNode = nodes('wrong');
   btnState: number[] = [];
   protected abstract readonly rightId: number;
+  /** Wrong answers are told to nobody, and the end of one cross frees all options. */
+  protected readonly quiet: boolean = false;
 
   onBtn(_event: TouchEvent, data: string): void {
     if (!this.only1) return;
@@ -67,11 +69,12 @@ export abstract class OptionLevel extends ClassicLevel {
     const cross = this.wrongNode[index];
     if (!cross || this.btnState[index]) return;
     this.btnState[index] = 1;
-    this.crossOut(cross, { after: () => this.init(cross, index) });
+    this.crossOut(cross, { silent: this.quiet, after: () => this.init(cross, index) });
   }
 
   init(_mark: Node, index: number): void {
-    this.btnState[index] = 0;
+    if (this.quiet) this.btnState = [];
+    else this.btnState[index] = 0;
   }
 }
 

@@ -1,0 +1,11 @@
+import { nodes } from '../engine/bindings.ts';
+import { invite } from './forms/share.ts';
+import { TogetherLevel } from './forms/together.ts';
+
+export class velto_kfw_level152 extends TogetherLevel {
+  btnNode = nodes('money');
+
+  onInvite(): void {
+    if (this.only1) invite(this, () => this.shared());
+  }
+}

@@ -1,0 +1,7 @@
+import { nodes } from '../engine/bindings.ts';
+import { TogetherLevel } from './forms/together.ts';
+
+export class velto_kfw_level173 extends TogetherLevel {
+  btnNode = nodes('btn');
+  protected override readonly period = 0.01;
+}

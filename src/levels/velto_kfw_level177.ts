@@ -1,0 +1,122 @@
+import {
+  type Action,
+  bezierTo,
+  blink,
+  call,
+  delay,
+  ease,
+  moveBy,
+  moveTo,
+  rotateTo,
+  sequence,
+} from '../engine/actions.ts';
+import { clip, node, nodes } from '../engine/bindings.ts';
+import { easeIn } from '../engine/curves.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { OptionLevel } from './forms/classic.ts';
+import { onShared } from './forms/share.ts';
+
+type Swap = readonly [crossing: number, with_: number, hopping: number];
+
+/** One cup at a time is always the wrong one; three fingers lift them all. */
+export class velto_kfw_level177 extends OptionLevel {
+  btnNode = nodes('btn');
+  griddleNode = node('dice1');
+  griddleAudio = clip('velto_kfw_shot');
+  rightId = 0;
+  protected override readonly quiet = true;
+  /** The cups are still moving. */
+  only7 = true;
+  /** No cup is being lifted. */
+  only8 = true;
+  isMoving = [false, false, false];
+  private slots: Point[] = [];
+
+  override onLoad(): void {
+    this.slots = this.btnNode.map((cup) => cup.position);
+    this.btnNode.forEach((cup, i) => {
+      const hold = (on: boolean) => () => {
+        if (!this.only7) this.isMoving[i] = on;
+      };
+      cup.on('touch-start', hold(true));
+      cup.on('touch-move', hold(true));
+      cup.on('touch-end', hold(false));
+      cup.on('touch-cancel', hold(false));
+    });
+    this.cover();
+    const steps: Swap[] = [
+      ...Array<Swap>(4).fill([0, 1, 2]),
+      ...Array<Swap>(5).fill([1, 2, 0]),
+      ...Array<Swap>(6).fill([0, 2, 1]),
+    ];
+    steps.forEach((step, i) => {
+      this.after(0.5 * (i + 1), () => this.diceAnimation(step));
+    });
+    this.after(0.5 * steps.length, () => {
+      this.only7 = false;
+    });
+    this.poll(0.01, () => {
+      if (!this.only1 || !this.isMoving.every(Boolean)) return;
+      this.griddleNode.active = true;
+      this.griddleNode.zIndex = 99;
+      this.solve();
+    });
+    onShared(this, () => common.gameScene?.showTipsUI('分享成功'));
+  }
+
+  /** The second cup comes down over the dice. */
+  private cover(): void {
+    const cup = this.btnNode[1];
+    const down = () => {
+      this.slots[1] = cup.position;
+      this.griddleNode.active = false;
+    };
+    cup.run(moveTo(0.2, 10, 29));
+    cup.run(sequence(rotateTo(0.4, 0), call(down)));
+  }
+
+  private diceAnimation([a, b, third]: Swap): void {
+    this.sound(this.griddleAudio);
+    for (const [from, to] of [
+      [a, b],
+      [b, a],
+    ]) {
+      this.btnNode[from].run(sequence(this.curve(from, to), delay(0.05), this.curve(from, from)));
+    }
+    const flicker = third === 1 ? blink(0.1, 100) : delay(0);
+    this.btnNode[third].run(sequence(moveBy(0.1, 0, 20), flicker, delay(0.05), moveBy(0.1, 0, -20)));
+  }
+
+  /** A cup's way to a slot, bent below or above the others. */
+  private curve(cup: number, slot: number): Action {
+    const [from, to] = [this.slots[cup], this.slots[slot]];
+    const way = to.x - from.x;
+    return ease(bezierTo(0.15, from, { x: way / 2, y: way > 0 ? -100 : 100 }, to), easeIn(2));
+  }
+
+  griddleUpAnimation(event: TouchEvent, data: string): void {
+    if (this.only7 || !this.only8) return;
+    this.only8 = false;
+    const cup = this.btnNode[Number(data) - 1];
+    const { x, y } = cup;
+    cup.run(
+      sequence(
+        moveBy(0.3, 0, 70),
+        rotateTo(0.3, 45),
+        delay(0.3),
+        moveTo(0.2, x, y),
+        rotateTo(0.3, 0),
+        delay(0.3),
+        call(() => this.onBtn(event, data)),
+      ),
+    );
+  }
+
+  override init(mark: Node, index: number): void {
+    super.init(mark, index);
+    this.only8 = true;
+  }
+}

@@ -1,0 +1,55 @@
+import type { Shape } from '../../../../engine/look/shapes.ts';
+import { BLUE, CREAM, hidden, key, optionLevel, tap, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level153 } from '../../../../levels/velto_kfw_level153.ts';
+
+const BOAT: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'old-woman', size: [140, 140], at: [-110, 45] },
+    { look: 'woman', size: [140, 140], at: [110, 45] },
+    { look: 'man', size: [140, 140], at: [0, 62] },
+    {
+      look: {
+        draw: 'polygon',
+        fill: '#c98b56',
+        points: [
+          [-240, 60],
+          [240, 60],
+          [180, -60],
+          [-180, -60],
+        ],
+      },
+      size: [500, 130],
+      at: [0, -80],
+    },
+  ],
+};
+
+export default optionLevel(
+  velto_kfw_level153,
+  {
+    ask: '快！老妈和女朋友同时落水，\n你先救谁？',
+    hint: '谁说只能先救一个？',
+    answer: '两根手指同时按住两个人，一起救上船。',
+    praise: '千古难题，被两根手指终结了。',
+  },
+  [
+    thing(
+      'help1',
+      [0, -40],
+      { draw: 'layers', layers: [{ look: 'ring-buoy', size: [150, 150], at: [0, -60] }] },
+      [520, 340],
+    ),
+    thing('btn1', [-180, -90], 'old-woman', 220, { click: tap('onBtn', 1) }),
+    thing('btn2', [180, -90], 'woman', 220, { click: tap('onBtn', 2) }),
+    thing('sea', [0, -405], { draw: 'waves', fill: BLUE, height: 16 }, [760, 530]),
+    key('shareBtn', [0, -350], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
+    hidden(
+      thing('tip', [0, 320], { draw: 'box', fill: CREAM }, [480, 92], {
+        opacity: 0,
+        children: [text('coming', [0, 0], '你的好友正在路上...', 38)],
+      }),
+    ),
+  ],
+  { bind: { successImage: BOAT }, tick: [0, 230] },
+);

@@ -1,0 +1,18 @@
+import { GREEN, hidden, key, level, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level179 } from '../../../../levels/velto_kfw_level179.ts';
+
+export default level(
+  velto_kfw_level179,
+  {
+    ask: '谢谢你一路玩到这里！\n还有更烧脑的，敢不敢看一眼？',
+    hint: '来都来了，点一下呗。',
+    answer: '点“更烧脑的游戏”，再点“确定”就过关。',
+    praise: '脑子：你问过我的意见吗？',
+  },
+  [
+    thing('brain', [0, 130], 'brain', 280),
+    thing('fire', [130, 10], 'fire', 140),
+    key('btn1', [0, -170], '更烧脑的游戏', tap('onMoreGameBtn'), [400, 120], YELLOW),
+    hidden(key('btn2', [0, -330], '确定', tap('playRightAction'), [260, 110], GREEN)),
+  ],
+);
