@@ -58,5 +58,5 @@ export default counterLevel(
     ),
     cross('wrong1', [0, 100]),
   ],
-  { tick: [0, -360] },
+  { tick: [225, 240] },
 );
