@@ -51,17 +51,15 @@ export function invite(level: Level, shared: () => void, invitation: Invitation 
 
 /** Hears of shares that were made outside the game. */
 export function onShared(level: Level, shared: () => void): void {
-  const hear = (event: string, told?: () => void) =>
-    bus.on(
-      event,
-      () => {
-        console.log(`收到${event}`);
-        told?.();
-      },
-      level,
-    );
-  hear('share1', shared);
-  hear('share0');
+  bus.on(
+    'share1',
+    () => {
+      console.log('收到share1');
+      shared();
+    },
+    level,
+  );
+  bus.on('share0', () => console.log('share0'), level);
 }
 
 /** Shows a tip for a while. */
