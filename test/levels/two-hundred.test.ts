@@ -56,6 +56,11 @@ const stroke =
     await game.lift(from);
   };
 
+const popBlue: Move = async () => {
+  const all = [...game.find('asked').children, ...game.find('balloons').children];
+  for (const balloon of all) if (balloon.name === '3') await game.tap(balloon);
+};
+
 /** Sets a counter and presses OK. */
 const count = (number: number) => tap('clearBtn', ...Array(number).fill('addBtn'), 'okBtn');
 
@@ -115,7 +120,7 @@ prove({
   248: { wrong: [tap('btn3')], right: [hold('SHAKE')] },
   249: { wrong: [tap('btn')], right: [count(21)] },
   243: { wrong: [tap('btn1')], right: [drag('wig', { x: 375, y: 1000 })] },
-  244: { wrong: [tap('btn2')], right: [drag('btn3', { x: 600, y: 800 }), wait(1), drag('btn1', by('btn2', 40, 105))] },
+  244: { wrong: [tap('btn2')], right: [drag('btn3', { x: 600, y: 800 }), wait(1), drag('btn1', by('btn2', 40, 145))] },
   245: { wrong: [tap('head')], right: [drag('btn1', by('btn1', -90, 0)), unsolved, drag('btn2', by('btn2', 90, 0))] },
   246: { wrong: [drag('diamond', 'boy1')], right: [drag('redBag', 'boy1')] },
   247: {
@@ -131,6 +136,41 @@ prove({
   256: [drag('two', { x: 375, y: 700 }), wait(0.3), unsolved, drag('three', 'two')],
   257: { wrong: [tap('scale')], right: [drag('balloon1', 'girl')] },
   258: { wrong: [tap('case3')], right: [drag('case2', { x: 20, y: 647 }), unsolved, tap('case4')] },
+  259: { wrong: [drag('bat', 'smallBoy')], right: [drag('tallBoy', { x: 385, y: 787 }), unsolved, tap('angryBoy')] },
+  260: { wrong: [rub('touch', 2, 40), tap('father')], right: [rub('touch', 4)] },
+  261: { wrong: [tap('touch2')], right: [rub('touch1', 4, 40), unsolved, rub('touch2', 4, 40)] },
+  262: {
+    wrong: [tap('2')],
+    right: [again(262), drag('red', { x: 375, y: 560 }), popBlue],
+  },
+  263: { wrong: [tap('candle1')], right: [pinch(['candle0', 'candle0'], ['candle2', 'candle2'])] },
+  264: { wrong: [tap('giraffe')], right: [tap('sun')] },
+  265: { wrong: [tap('ball3')], right: [tap('touch')] },
+  266: { wrong: [tap('button'), wait(0.4), tap('button')], right: [tap('button'), wait(0.65), tap('button')] },
+  267: { wrong: [tap('2', '9', '4', 'okBtn')], right: [tap('2', '9', 'okBtn')] },
+  268: {
+    wrong: [tap(...Array(3).fill('box1'), ...Array(4).fill('box2')), wait(0.5)],
+    right: [tap(...Array(3).fill('box1'), ...Array(3).fill('box2')), wait(1.6), tap('box2', 'box2')],
+  },
+  269: { wrong: [rest('nose', 3.9), tap({ x: 250, y: 700 })], right: [rest('nose', 4.1)] },
+  270: [drag('bar1', { x: 600, y: 300 }), wait(0.5), unsolved, drag('bar1', 'bar2')],
+  273: [
+    drag('mainBar1', 'target2'),
+    wait(0.5),
+    drag('mainBar2', 'target2'),
+    wait(0.5),
+    unsolved,
+    drag('mainBar1', 'target1'),
+  ],
+  274: {
+    wrong: [drag('0', 'target1'), drag('6', 'target2'), drag('4', 'target3'), wait(0.5)],
+    right: [drag('0', 'target1'), drag('6', 'target2'), drag('9', 'target3')],
+  },
+  275: {
+    wrong: [drag('1', 'target1'), drag('2', 'target3'), wait(0.5)],
+    right: [drag('9', 'target2'), drag('2', 'target3')],
+  },
+  277: { wrong: [count(11)], right: [spread({ x: 375, y: 777 }, 30, 70), count(17)] },
   204: { wrong: [tap('btn2')], right: [drag('cup2', 'mouth')] },
 });
 

@@ -7,16 +7,16 @@ type Spot = readonly [number, number];
 /** Length of a match: a digit is one wide and two high. */
 export const MATCH = 100;
 
-const STICK: Shape = {
+const stick = (length: number): Shape => ({
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill: '#f4d29a', radius: 3, line: 3 }, size: [15, MATCH - 8], at: [0, -4] },
-    { look: { draw: 'circle', fill: RED, line: 3 }, size: [23, 28], at: [0, MATCH / 2 - 14] },
+    { look: { draw: 'box', fill: '#f4d29a', radius: 3, line: 3 }, size: [15, length - 8], at: [0, -4] },
+    { look: { draw: 'circle', fill: RED, line: 3 }, size: [23, 28], at: [0, length / 2 - 14] },
   ],
-};
+});
 
-export const match = (name: string, at: Spot, rotation = 0, rest: Partial<NodeData> = {}): NodeData =>
-  thing(name, at, STICK, [28, MATCH], { rotation, ...rest });
+export const match = (name: string, at: Spot, rotation = 0, rest: Partial<NodeData> = {}, length = MATCH): NodeData =>
+  thing(name, at, stick(length), [28, length], { rotation, ...rest });
 
 /** From the middle of a digit; the last is the turn. */
 const PLACES = {

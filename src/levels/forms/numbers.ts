@@ -4,6 +4,7 @@ import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { AutoLevel } from './auto.ts';
 import { ConfirmLevel } from './classic.ts';
+import { TouchLevel } from './touch.ts';
 
 const LARGEST = 100_000_000;
 
@@ -66,6 +67,41 @@ export abstract class ClassicKeypad extends ConfirmLevel {
 
   protected right(): boolean {
     return this.countLabel.string === String(this.answer);
+  }
+}
+
+/** Counter or keypad of a level that listens to the fingers itself: a wrong OK holds nothing up. */
+export abstract class TouchNumber extends TouchLevel {
+  countLabel = part(Label, 'count');
+  protected abstract readonly answer: number;
+
+  private change(to: (count: number) => number | string): void {
+    if (!this.only1) return;
+    this.playBtnSound();
+    this.countLabel.string = String(to(Number(this.countLabel.string)));
+  }
+
+  onAddBtn(): void {
+    this.change((count) => count + 1);
+  }
+  onMinusBtn(): void {
+    this.change((count) => Math.max(0, count - 1));
+  }
+  onClearBtn(): void {
+    this.change(() => 0);
+  }
+  onNumBtn(_event: unknown, digit: string): void {
+    this.change((count) => withDigit(String(count), digit));
+  }
+
+  onOkBtn(): void {
+    if (!this.only1) return;
+    if (this.countLabel.string === String(this.answer)) this.playRightAction();
+    else this.onBtn(this.node);
+  }
+
+  protected override crossAt(): { under: Node; at: Point } {
+    return { under: this.node, at: this.wrongNode.position };
   }
 }
 

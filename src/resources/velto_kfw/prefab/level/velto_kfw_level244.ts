@@ -24,7 +24,7 @@ const stick = (length: number): Shape => ({
   ],
 });
 const leg = (name: string, x: number): NodeData =>
-  thing(name, [x, -145], stick(340), [60, 340], { children: [{ name: 'top', at: [0, 150], size: [60, 60] }] });
+  thing(name, [x, -145], stick(340), [60, 340], { children: [{ name: 'top', at: [0, 140], size: [60, 90] }] });
 
 export default level(
   velto_kfw_level244,

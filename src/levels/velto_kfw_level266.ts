@@ -1,0 +1,54 @@
+import { node, nodes, part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
+import type { Look } from '../engine/look/textures.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { TouchLevel } from './forms/touch.ts';
+
+/** One of them is lit for a moment only. */
+export class velto_kfw_level266 extends TouchLevel {
+  bulbGroup = nodes('bulb');
+  greenLongBtn = node('button');
+  btnLabel = part(Label, 'button/text');
+  onState: Look = 'light-bulb';
+  offState: Look = 'own/bulb-off';
+  isStart = false;
+  curIndex = -1;
+  nextIndex = 0;
+  private readonly targetIndex = 2;
+  /** Seconds before each one lights. */
+  private readonly timeDurations = [0.3, 0.3, 0.3, 0.1, 0.3];
+
+  override onLoad(): void {
+    this.greenLongBtn.on('touch-end', () => {
+      if (!this.only1) return;
+      this.isStart = !this.isStart;
+      this.btnLabel.string = this.isStart ? '停止' : '开始';
+      if (this.isStart) {
+        this.playBtnSound();
+        this.turningAnim();
+      } else this.stop();
+    });
+  }
+
+  private light(i: number, look: Look): void {
+    const bulb = this.bulbGroup[i]?.get(Sprite);
+    if (bulb) bulb.look = look;
+  }
+
+  turningAnim(): void {
+    this.after(this.timeDurations[this.nextIndex], () => {
+      if (!this.isStart) return;
+      this.light(this.curIndex, this.offState);
+      this.curIndex = this.nextIndex;
+      this.light(this.curIndex, this.onState);
+      this.nextIndex = (this.nextIndex + 1) % this.bulbGroup.length;
+      this.turningAnim();
+    });
+  }
+
+  private stop(): void {
+    this.cancel();
+    if (this.curIndex === this.targetIndex) this.playRightAction();
+    else if (this.curIndex >= 0) this.onBtn(this.bulbGroup[this.curIndex]);
+  }
+}

@@ -1,0 +1,73 @@
+import { part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
+import type { Look } from '../engine/look/textures.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { TouchLevel } from './forms/touch.ts';
+
+const ORANGE = 0;
+const YELLOW = 1;
+
+/** Whoever taps as fast as he is told to loses. */
+export class velto_kfw_level268 extends TouchLevel {
+  box1 = part(Sprite, 'box1');
+  box2 = part(Sprite, 'box2');
+  num1 = part(Label, 'num1');
+  num2 = part(Label, 'num2');
+  orangeSf: Look = '';
+  yellowSf: Look = '';
+  /** The colours that the two show. */
+  private readonly colors = [ORANGE, YELLOW];
+  private readonly hits = [0, 0];
+  /** Taps still owed to each colour. */
+  private owed = [3, 5];
+
+  override onLoad(): void {
+    this.reset();
+    [this.box1, this.box2].forEach((box, i) => {
+      box.node.on('touch-end', () => {
+        if (this.only1) this.boxClick(i);
+      });
+    });
+  }
+
+  private paint(i: number, color: number): void {
+    this.colors[i] = color;
+    [this.box1, this.box2][i].look = color === ORANGE ? this.orangeSf : this.yellowSf;
+  }
+
+  private count(i: number, hits: number): void {
+    this.hits[i] = hits;
+    [this.num1, this.num2][i].string = hits ? String(hits) : '';
+  }
+
+  boxClick(i: number): void {
+    const color = this.colors[i];
+    this.playBtnSound();
+    this.count(i, this.hits[i] + 1);
+    this.owed[color]--;
+    const [red, yellow] = this.owed;
+    if (!red && !yellow) {
+      this.playRightAction();
+      return;
+    }
+    const wrong = color === ORANGE ? red < 0 || yellow < 5 : red !== 0;
+    if (wrong) {
+      this.onBtn([this.box1, this.box2][i].node);
+      this.only1 = false;
+      this.cancel();
+      this.after(1, () => this.reset());
+    } else if (color === YELLOW && yellow === 2) {
+      this.paint(1, ORANGE);
+      this.after(1.5, () => this.paint(1, YELLOW));
+    }
+  }
+
+  reset(): void {
+    this.only1 = true;
+    this.owed = [3, 5];
+    this.paint(0, ORANGE);
+    this.paint(1, YELLOW);
+    this.count(0, 0);
+    this.count(1, 0);
+  }
+}

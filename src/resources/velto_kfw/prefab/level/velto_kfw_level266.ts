@@ -1,0 +1,29 @@
+import { GREEN, level, text, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level266 } from '../../../../levels/velto_kfw_level266.ts';
+
+const SPOTS: readonly (readonly [number, number])[] = [
+  [-270, 60],
+  [-140, 180],
+  [0, 230],
+  [140, 180],
+  [270, 60],
+];
+
+export default level(
+  velto_kfw_level266,
+  {
+    ask: '让灯停在第 3 个灯泡上！',
+    hint: '它一闪就过，要抢先按。',
+    answer: '第 3 个只亮 0.1 秒。第 2 个快灭的时候，就按“停止”。',
+    praise: '这手速，抢红包没输过吧？',
+  },
+  [
+    ...SPOTS.map((at, i) =>
+      thing(`bulb${i + 1}`, at, 'own/bulb-off', 140, { children: [text('number', [0, -98], String(i + 1), 46)] }),
+    ),
+    thing('button', [0, -230], { draw: 'box', fill: GREEN }, [320, 120], {
+      children: [text('text', [0, 0], '开始', 52)],
+    }),
+  ],
+  { tick: [0, 60] },
+);

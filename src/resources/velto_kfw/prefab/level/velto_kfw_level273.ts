@@ -1,0 +1,41 @@
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { match } from '../../../../levels/forms/matches.ts';
+import { level } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level273 } from '../../../../levels/velto_kfw_level273.ts';
+
+const LONG = 130;
+
+/** A match from a joint, in a direction: degrees from the right, against the clock. */
+function from(name: string, [x, y]: readonly [number, number], degrees: number): NodeData {
+  const turn = (degrees * Math.PI) / 180;
+  const at = [x + (Math.cos(turn) * LONG) / 2, y + (Math.sin(turn) * LONG) / 2] as const;
+  return match(name, at, 90 - degrees, { size: [50, LONG] }, LONG);
+}
+const Y = 30;
+const NECK = [-65 - LONG / 2, Y + LONG * 0.866] as const;
+const TAIL = [65 + LONG / 2, Y + LONG * 0.866] as const;
+const place = (name: string, degrees: number): NodeData => ({ name, at: from(name, TAIL, degrees).at });
+
+export default level(
+  velto_kfw_level273,
+  {
+    ask: '移动两根火柴，\n让小恐龙掉个头！',
+    hint: '嘴巴换个地方长。',
+    answer: '把左边张开的嘴，两根都搬到尾巴尖上，尾巴就成了脖子。',
+    praise: '小恐龙：谁在背后叫我？',
+  },
+  [
+    from('bar1', [-65, Y], 0),
+    from('bar2', [-65, Y], 252),
+    from('bar3', [-65, Y], 288),
+    from('bar4', [65, Y], 252),
+    from('bar5', [65, Y], 288),
+    from('bar6', [-65, Y], 120),
+    from('bar7', [65, Y], 60),
+    place('target1', -28),
+    place('target2', 28),
+    from('mainBar1', NECK, 152),
+    from('mainBar2', NECK, 208),
+  ],
+  { tick: [0, -240] },
+);
