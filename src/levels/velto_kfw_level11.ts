@@ -5,7 +5,6 @@ import { ConfirmLevel } from './forms/classic.ts';
 
 /** The sheet behind the drawn rectangles is the largest of them all. */
 export class velto_kfw_level11 extends ConfirmLevel {
-  crosses = nodes('wrong');
   whiteFrameNode = nodes('frame');
   btnIndex = 0;
 

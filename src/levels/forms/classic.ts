@@ -111,7 +111,7 @@ export abstract class ConfirmLevel extends ClassicLevel {
   wrongNode = node('wrong');
   /** The cross of a picture that is no answer. */
   wrongNode1 = maybe('wrong1');
-  private readonly crosses = nodes('wrong');
+  protected readonly crosses = nodes('wrong');
 
   /** The collected answer is the right one. */
   protected abstract right(): boolean;
