@@ -4,22 +4,6 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { CounterLevel } from './forms/numbers.ts';
 
-/** Folded first, it takes a single cut. */
-export class velto_kfw_level469 extends CounterLevel {
-  picSprite = part(Sprite, 'fish');
-  picSpriteFrame: Look[] = [disc(360), disc(180), disc(90), disc(45), disc(360, 26)];
-  protected readonly answer = 1;
-
-  protected override closing(done: () => void): void {
-    this.picSpriteFrame.forEach((frame, i) => {
-      this.after(0.5 * i, () => {
-        this.picSprite.look = frame;
-        if (i === this.picSpriteFrame.length - 1) done();
-      });
-    });
-  }
-}
-
 /** So many degrees of a disc; with a gap it lies in eight pieces. */
 function disc(angle: number, gap = 0): Look {
   const wedges = gap ? 8 : 1;
@@ -39,4 +23,20 @@ function disc(angle: number, gap = 0): Look {
     };
   });
   return { draw: 'layers', layers };
+}
+
+/** Folded first, it takes a single cut. */
+export class velto_kfw_level469 extends CounterLevel {
+  picSprite = part(Sprite, 'fish');
+  picSpriteFrame: Look[] = [disc(360), disc(180), disc(90), disc(45), disc(360, 26)];
+  protected readonly answer = 1;
+
+  protected override closing(done: () => void): void {
+    this.picSpriteFrame.forEach((frame, i) => {
+      this.after(0.5 * i, () => {
+        this.picSprite.look = frame;
+        if (i === this.picSpriteFrame.length - 1) done();
+      });
+    });
+  }
 }

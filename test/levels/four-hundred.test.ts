@@ -1,4 +1,5 @@
 import { game } from '../../src/engine/headless.ts';
+import type { Node } from '../../src/engine/node.ts';
 import { by, drag, hold, type Move, pinch, prove, rub, tap, type, unsolved, wait } from './prove.ts';
 
 const count = (times: number) => tap('clearBtn', ...Array(times).fill('addBtn'), 'okBtn');
@@ -80,6 +81,44 @@ const stretch =
   (name: string, from: number, to: number): Move =>
   () =>
     pinch([by(name, 0, from)(), by(name, 0, to)()], [by(name, 0, -from)(), by(name, 0, -to)()])();
+/** Presses left (0) and right (1) keys one after the other. */
+const climb = (sides: string): Move[] =>
+  [...sides].flatMap((side) => [tap(side === '0' ? 'left' : 'rightKey'), wait(0.4)]);
+/** One block of each row, counted from the left. */
+const path =
+  (columns: string): Move =>
+  async () => {
+    for (const [i, column] of [...columns].entries()) {
+      await game.tap(game.find(`item${i + 1}`).child(Number(column)) as Node);
+      await game.run(0.2);
+    }
+  };
+
+prove({
+  450: { wrong: [tap('item1')], right: [rub('clothes', 5), unsolved, rub('clothes', 12)] },
+  452: [
+    tap('chick', 'chick', 'chick', 'chick', 'chick', 'chick'),
+    drag('chick', { x: 375, y: 850 }),
+    tap('chick', 'chick', 'chick', 'chick'),
+    unsolved,
+    tap('chick', 'chick'),
+  ],
+  454: { wrong: [tap('item3')], right: [drag('ball', { x: 220, y: 830 })] },
+  455: { wrong: [tap('item3')], right: [press('eyes'), besides('item3', 1, 0.2)] },
+  458: { wrong: [tap('goBtn'), wait(4)], right: [tap('goBtn'), press('pit')] },
+  459: { wrong: [drag('item1', 'elephant')], right: [tap('key')] },
+  460: [drag('dog', 'sheep'), unsolved, hold('SIDE_LIE_TOWARD_RIGHT')],
+  461: { wrong: [drag('item1', 'item3')], right: [hold('SHAKE')] },
+  462: { wrong: [drag('item1', 'item4')], right: [hold('HANDSTAND')] },
+  467: {
+    wrong: [...climb('01'), wait(0.3), ...climb('0')],
+    right: [...climb('01100111001'), unsolved, drag('bird', 'nest')],
+  },
+  468: { wrong: [path('22')], right: [path('212212211002')] },
+  476: [tap('allFaucet', 'allFaucet', 'allFaucet'), wait(1), unsolved, tap('allFaucet')],
+  477: { wrong: [drag('item1', 'girl')], right: [tap('dog', 'dog'), unsolved, tap('dog')] },
+  478: { wrong: [tap('head')], right: [drag('head', by('head', 0, -400))] },
+});
 
 prove({
   451: {

@@ -8,7 +8,7 @@ type Spot = readonly [number, number];
 
 /** The height at which a car's middle stands on the road. */
 const CAR_Y = -192;
-const WHEEL: Shape = {
+export const WHEEL: Shape = {
   draw: 'layers',
   layers: [
     { look: { draw: 'circle', fill: '#321b41', stroke: null }, size: [68, 68] },
@@ -30,7 +30,7 @@ export const ROAD: Shape = {
   ],
 };
 
-const SIGN: Shape = {
+export const SIGN: Shape = {
   draw: 'layers',
   layers: [
     { look: { draw: 'box', radius: 4, fill: '#b8b0c8', line: 4 }, size: [18, 150], at: [0, -25] },

@@ -1,0 +1,75 @@
+import { call, moveTo, repeat, rotateTo, scaleTo, sequence } from '../engine/actions.ts';
+import { clip, node, nodes } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { screen } from '../engine/screen.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { carry, meets, within } from './forms/carry.ts';
+import { swellWith } from './forms/gestures.ts';
+
+/** A chick in the grass. Out of it, and tapped twice three times, it is loud enough for its mother. */
+export class velto_kfw_level452 extends AutoLevel {
+  chick = node();
+  bagArray = nodes('bush');
+  hen = node();
+  chickenSprirteFrame: Look[] = [1, 2, 3].map((times) => ({
+    draw: 'layers',
+    layers: [
+      { look: 'baby-chick', size: [170, 170], at: [0, -30] },
+      { look: { draw: 'text', lines: [`${'叽'.repeat(times)}！`], size: 40 }, size: [220, 60], at: [0, 75] },
+    ],
+  }));
+  chickenAudio = clip('velto_kfw_hen');
+  /** Double taps so far. */
+  finshNum = 0;
+  /** It was let go where nothing hides it. */
+  isClick = false;
+  /** When the last single tap was. */
+  private tapped = Number.NEGATIVE_INFINITY;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.hen.x = -(screen.width + this.hen.width) / 2;
+    this.setUpTouch(this.chick);
+  }
+
+  setUpTouch(chick: Node): void {
+    swellWith(chick, [chick], () => !this.isEnd);
+    carry(this, chick, {
+      step: within(),
+      lifted: (tap) => {
+        if (this.isEnd) return;
+        this.clickMusic();
+        if (!this.isClick) {
+          this.isClick = !this.bagArray.some((bush) => meets(chick, bush, 0.5));
+          if (this.isClick) chick.siblingIndex = 999;
+        } else if (tap) this.tap();
+      },
+    });
+  }
+
+  private tap(): void {
+    if (this.timer - this.tapped > 1) {
+      this.tapped = this.timer;
+      return;
+    }
+    this.tapped = Number.NEGATIVE_INFINITY;
+    (this.chick.get(Sprite) as Sprite).look = this.chickenSprirteFrame[this.finshNum++];
+    if (this.finshNum === this.chickenSprirteFrame.length) this.autoSolve();
+  }
+
+  protected override right(): void {
+    const { hen } = this;
+    this.sound(this.chickenAudio);
+    hen.rotation = -30;
+    hen.run(
+      sequence(
+        moveTo(0.2, -screen.width / 2 + 60, 0),
+        rotateTo(0.1, 0),
+        repeat(3, scaleTo(0.2, 1.1), scaleTo(0.1, 1)),
+        call(() => this.playRightAction()),
+      ),
+    );
+  }
+}

@@ -1,0 +1,40 @@
+import { scaleTo } from '../engine/actions.ts';
+import type { Node } from '../engine/node.ts';
+import { carry, within } from './forms/carry.ts';
+import { PenaltyLevel } from './forms/penalty.ts';
+
+/** He saves every shot. Nobody said that it takes a foot. */
+export class velto_kfw_level454 extends PenaltyLevel {
+  protected override readonly rightId = 9;
+
+  override onLoad(): void {
+    super.onLoad();
+    const { ball } = this;
+    ball.on('touch-start', () => {
+      if (!this.isEnd) ball.run(scaleTo(0.1, 0.9));
+    });
+    carry(this, ball, {
+      step: within(),
+      lifted: () => {
+        this.clickMusic();
+        ball.run(scaleTo(0.1, 1));
+        this.look(ball);
+      },
+    });
+  }
+
+  private look(ball: Node): void {
+    const hits = this.bagArray.flatMap((one, i) => {
+      const { x, y } = this.homes[i];
+      const near =
+        Math.abs(ball.x - x) < (ball.width + one.width) / 2 && Math.abs(ball.y - y) < (ball.height + one.height) / 2;
+      return i && near ? [one] : [];
+    });
+    if (hits.includes(this.manSprite.node)) this.onBtn({ target: ball }, 2);
+    else if (hits.length) this.onBtn({}, 9);
+  }
+
+  protected judge(): void {
+    this.onBtn({ target: this.ball }, 2);
+  }
+}

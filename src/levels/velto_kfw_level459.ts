@@ -1,0 +1,60 @@
+import { call, fadeOut, moveTo, sequence } from '../engine/actions.ts';
+import { node, part } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { keyIcon } from './forms/host.ts';
+import { VainLevel } from './forms/vain.ts';
+
+const CAGED: Look = {
+  draw: 'layers',
+  layers: [
+    { look: 'elephant', size: [250, 250], at: [0, -10] },
+    {
+      look: {
+        draw: 'path',
+        view: [340, 340],
+        d: 'M10 10H330V330H10ZM60 10V330M115 10V330M170 10V330M225 10V330M280 10V330',
+        fill: null,
+        stroke: '#6b7780',
+        line: 13,
+      },
+      size: [340, 340],
+    },
+    { look: 'locked', size: [100, 100], at: [0, -70] },
+  ],
+};
+
+/** Nothing here opens the cage. The player has a key, in the bar above. */
+export class velto_kfw_level459 extends VainLevel {
+  sunNode = node('key');
+  mountainSprite = part(Sprite, 'elephant');
+  mountainSpriteFrame: [Look, Look] = [CAGED, 'elephant'];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.sunNode.opacity = 0;
+    this.sunNode.position = keyIcon(this.node) ?? this.sunNode.position;
+    this.mountainSprite.look = this.mountainSpriteFrame[0];
+  }
+
+  protected override autoSolve(): void {
+    this.onBtn({}, 9);
+  }
+  protected override right(): void {
+    this.eggOpenAniamtion();
+  }
+  eggOpenAniamtion(): void {
+    const { node: elephant } = this.mountainSprite;
+    this.sunNode.opacity = 255;
+    this.sunNode.run(
+      sequence(
+        moveTo(0.5, elephant.x - 120, elephant.y - 100),
+        fadeOut(0.2),
+        call(() => {
+          this.mountainSprite.look = this.mountainSpriteFrame[1];
+          this.playRightAction();
+        }),
+      ),
+    );
+  }
+}

@@ -1,0 +1,97 @@
+import { call, delay, fadeOut, moveTo, moveToX, sequence, spawn } from '../engine/actions.ts';
+import { clip, node, part } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Look } from '../engine/look/textures.ts';
+import { screen } from '../engine/screen.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { carry, within } from './forms/carry.ts';
+import { HeldLevel } from './forms/held.ts';
+
+/** Pushed, the sheep walks, and runs back as soon as it can. Only a slope brings it home. */
+export class velto_kfw_level460 extends HeldLevel {
+  /** What pushes, the sheep, and how far it can be pushed. */
+  bagArray = [node('dog'), node('sheep'), node('gate')];
+  sheepSprite = part(Sprite, 'sheep');
+  sheepSpriteFrame: Look[] = [0, -7, 0, 7].map((rotation) => ({
+    draw: 'layers',
+    layers: [{ look: 'ewe', size: [170, 170], rotation, flip: true }],
+  }));
+  sheepAudio = clip('velto_kfw_sheep');
+  speedNum = 3;
+  sheepInitPos: Point = { x: 0, y: 0 };
+  /** The sheep is pushed, is away from home, is on its way back. */
+  isIn = false;
+  isRuning = false;
+  isOne = false;
+  protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
+  protected override readonly rightId = 9;
+  private walking = false;
+  private frame = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    const [dog, sheep] = this.bagArray;
+    const home = dog.position;
+    this.sheepInitPos = sheep.position;
+    this.sheepSprite.look = this.sheepSpriteFrame[0];
+    this.poll(1 / 6, () => {
+      this.frame = this.walking ? (this.frame + 1) % this.sheepSpriteFrame.length : 0;
+      this.sheepSprite.look = this.sheepSpriteFrame[this.frame];
+    });
+    carry(this, dog, {
+      step: within(),
+      lifted: () => {
+        if (this.isEnd) return;
+        this.clickMusic();
+        dog.run(moveTo(0.2, home.x, home.y));
+      },
+    });
+  }
+
+  protected override tick(): void {
+    const [dog, sheep, gate] = this.bagArray;
+    if (this.isEnd || this.isOne) return;
+    this.isIn =
+      this.isMoving &&
+      Math.abs(dog.x - sheep.x) < sheep.width / 2 &&
+      Math.abs(dog.y - sheep.y) < (dog.height + sheep.height) / 2;
+    if (this.isIn && sheep.x < gate.x) {
+      sheep.x += this.speedNum;
+      if (!this.isRuning) this.sheepMusic();
+      this.isRuning = true;
+      this.walking = true;
+    } else if (this.isRuning) this.sheepBack();
+  }
+
+  sheepMusic(): void {
+    this.sound(this.sheepAudio);
+  }
+
+  sheepBack(): void {
+    const [, sheep] = this.bagArray;
+    const { x, y } = this.sheepInitPos;
+    this.isOne = true;
+    this.sheepMusic();
+    sheep.scaleX = -1;
+    sheep.run(
+      sequence(
+        moveTo(0.3, x, y),
+        call(() => {
+          sheep.scaleX = 1;
+          this.walking = false;
+          this.isOne = false;
+          this.isRuning = false;
+        }),
+      ),
+    );
+  }
+
+  protected reveal(): void {
+    const [, sheep] = this.bagArray;
+    sheep.stopAllActions();
+    sheep.scaleX = 1;
+    this.walking = true;
+    sheep.run(spawn(moveToX(0.5, screen.width / 2), sequence(delay(0.2), fadeOut(0.2))));
+    this.after(0.5, () => this.playRightAction());
+  }
+}

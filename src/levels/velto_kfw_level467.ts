@@ -1,0 +1,150 @@
+import {
+  type Action,
+  call,
+  delay,
+  jumpBy,
+  jumpTo,
+  moveByY,
+  moveTo,
+  scaleTo,
+  sequence,
+  spawn,
+} from '../engine/actions.ts';
+import { node, nodes } from '../engine/bindings.ts';
+import { Collider } from '../engine/colliders.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { carry, within } from './forms/carry.ts';
+
+/** The side of each branch, from the ground up: 0 left, 1 right. The last but one is rotten, the last one holds the nest. */
+const SIDES = [0, 0, 1, 1, 0, 0, 1, 1, 1, 0, 0, 1, 1, 1];
+const ROTTEN = 12;
+const NEST = 13;
+
+/** A bird climbs a tree step by step, though it could be carried. */
+export class velto_kfw_level467 extends AutoLevel {
+  stairArr = nodes('stair');
+  tree = node();
+  bird = node();
+  directionArr = SIDES;
+  /** The branch it sits on; 0 is the ground. */
+  nowNum = 0;
+  /** A step or a fall is on. */
+  isRuning = false;
+  initPos: Point = { x: 0, y: 0 };
+  treePos: Point = { x: 0, y: 0 };
+  protected override readonly needsFlag = false;
+  protected override readonly pause = 1.5;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.initPos = this.bird.position;
+    this.treePos = this.tree.position;
+    this.setUpTouch(this.bird);
+  }
+
+  /** Where a branch is on the screen now. */
+  private at(step: number): Point {
+    return this.node.toLocal(this.stairArr[step - 1].getWorldPosition());
+  }
+  private turn(step: number): Action {
+    return scaleTo(0.1, this.directionArr[step] ? -1 : 1, 1);
+  }
+
+  directionBtn(_event: unknown, data: string): void {
+    if (this.isRuning || this.isEnd) return;
+    const side = Number(data);
+    const step = ++this.nowNum;
+    this.clickMusic();
+    this.isRuning = true;
+    if (this.directionArr[step] !== side || step === ROTTEN) {
+      this.fall(side);
+      return;
+    }
+    const { x, y } = this.at(step);
+    const rise = y - this.bird.y;
+    // The first one is met half-way; from then on the tree moves, not the bird.
+    const sink = step === 1 ? rise / 2 : rise;
+    this.bird.run(spawn(jumpTo(0.3, x, y - sink, rise, 1), this.turn(step)));
+    this.scroll(0.3, sink, () => {
+      this.isRuning = false;
+    });
+  }
+
+  private scroll(seconds: number, by: number, done: () => void): void {
+    this.tree.run(sequence(moveByY(seconds, -by), call(done)));
+  }
+
+  private fall(side: number): void {
+    const { bird, initPos, treePos } = this;
+    const back = 0.2 * Math.round(this.nowNum / 3);
+    const from = this.directionArr[this.nowNum - 1];
+    this.isRuning = true;
+    this.onBtn({ target: bird }, 1);
+    bird.run(
+      sequence(jumpBy(0.3, (side - from) * 250, 0, 300), spawn(moveTo(back, initPos.x, initPos.y), scaleTo(0.1, 1))),
+    );
+    this.tree.run(
+      sequence(
+        delay(0.5),
+        moveTo(back, treePos.x, treePos.y),
+        call(() => {
+          this.nowNum = 0;
+          this.isRuning = false;
+        }),
+      ),
+    );
+  }
+
+  setUpTouch(bird: Node): void {
+    let start = bird.position;
+    bird.on('touch-start', () => {
+      start = bird.position;
+    });
+    carry(this, bird, {
+      step: (item, by) => (this.isRuning || this.isEnd ? item.position : within()(item, by)),
+      lifted: (tap) => {
+        if (!tap && !this.isRuning && !this.isEnd) this.settle(bird, start);
+      },
+    });
+  }
+
+  /** On the highest branch that it touches, if that is a new one. */
+  private settle(bird: Node, start: Point): void {
+    const step = this.stairArr.findLastIndex((branch) => this.touches(bird, branch)) + 1;
+    if (step <= this.nowNum) {
+      bird.run(moveTo(0.2, start.x, start.y));
+      return;
+    }
+    this.nowNum = step;
+    if (step === ROTTEN) {
+      this.fall(this.directionArr[ROTTEN]);
+      return;
+    }
+    const { x, y } = this.at(step);
+    const rise = y - start.y - (step === NEST ? 70 : 0);
+    const sink = step === 1 ? rise / 2 : rise;
+    this.isRuning = true;
+    this.clickMusic();
+    bird.run(spawn(moveTo(0.2, x, y - sink), this.turn(step)));
+    this.scroll(0.2, sink, () => {
+      this.isRuning = false;
+      if (step === NEST) this.onBtn({ target: bird }, 2);
+    });
+  }
+
+  private touches(bird: Node, branch: Node): boolean {
+    return (branch.get(Collider) as Collider).meets(bird.get(Collider) as Collider);
+  }
+
+  protected override autoSolve(): void {
+    this.onBtn({ target: this.bird }, 2);
+  }
+  protected override right(target: Node = this.bird): void {
+    this.tickBy(target, 25, -120);
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+}

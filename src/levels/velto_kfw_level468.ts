@@ -1,0 +1,86 @@
+import { moveByY } from '../engine/actions.ts';
+import { node, nodes } from '../engine/bindings.ts';
+import { sameData } from '../engine/button.ts';
+import { clone } from '../engine/clone.ts';
+import { Label } from '../engine/label.ts';
+import { Node } from '../engine/node.ts';
+import { AutoLevel } from './forms/auto.ts';
+
+const ROW = 124;
+
+/** Twelve rows to climb. Two of them have nothing but green, and white. */
+export class velto_kfw_level468 extends AutoLevel {
+  /** Green, yellow and white. */
+  blockPrefab = nodes('block');
+  layOutContent = node('rows');
+  rightArr = [
+    [2, 0, 1, 2],
+    [2, 1, 0, 2],
+    [2, 0, 1, 2],
+    [2, 0, 1, 2],
+    [2, 1, 0, 2],
+    [2, 0, 1, 2],
+    [2, 0, 1, 2],
+    [2, 1, 0, 2],
+    [2, 1, 0, 2],
+    [2, 0, 0, 2],
+    [2, 0, 0, 2],
+    [2, 0, 1, 2],
+  ];
+  /** Rows behind us. */
+  nowNum = 0;
+  /** A wrong step is being shown. */
+  isRuning = false;
+  protected override readonly needsFlag = false;
+  protected override readonly pause = 1.5;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.init();
+  }
+
+  override init(): void {
+    if (this.isEnd) return;
+    this.layOutContent.destroyAllChildren();
+    for (const [i, types] of this.rightArr.entries()) this.layOutContent.addChild(this.row(types, i));
+    this.nowNum = 0;
+    this.isRuning = false;
+  }
+
+  private row(types: number[], i: number): Node {
+    const row = new Node(`item${i + 1}`);
+    row.y = i * ROW;
+    for (const [column, type] of types.entries()) {
+      const block = row.addChild(clone(this.blockPrefab[type]));
+      const label = block.child('label')?.get(Label);
+      block.position = { x: (column - 1.5) * block.width, y: 0 };
+      block.active = true;
+      if (label) label.string = ['开始', '终点'][[0, this.rightArr.length - 1].indexOf(i)] ?? '';
+    }
+    return row;
+  }
+
+  goBtn(event: { target: Node }, data: string): void {
+    const row = event.target.parent as Node;
+    const next = Number(row.name.replace(/\D/g, '')) === this.nowNum + 1;
+    const edge = [1, this.rightArr.length].includes(this.nowNum + 1);
+    if (this.isEnd || this.isRuning || !next || (edge && sameData(data, 2))) return;
+    this.clickMusic();
+    if (sameData(data, 0)) {
+      this.isRuning = true;
+      this.onBtn(event, 1);
+      return;
+    }
+    row.destroy();
+    this.nowNum++;
+    for (const one of this.layOutContent.children) one.run(moveByY(0.1, -ROW));
+    if (this.nowNum === this.rightArr.length) this.onBtn({}, 2);
+  }
+
+  protected override right(): void {
+    this.playRightAction();
+  }
+  protected override wrong(block: Node): void {
+    this.playWrongAction(this.node, this.node.toLocal(block.getWorldPosition()));
+  }
+}

@@ -1,0 +1,75 @@
+import { call, fadeIn, fadeOut, fadeTo, moveByY, repeatForever, scaleTo, spawn } from '../engine/actions.ts';
+import { clip, node, part } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { swellWith } from './forms/gestures.ts';
+
+export function bucket(full: boolean): Look {
+  return {
+    draw: 'layers',
+    layers: [
+      { look: { draw: 'path', view: [220, 200], d: 'M12 20H208L182 190H38Z', fill: '#e07a3f' }, size: [230, 210] },
+      { look: { draw: 'circle', fill: full ? '#5db8f5' : '#7a3f1d' }, size: [206, 46], at: [0, 82] },
+      ...(full ? [{ look: 'sweat-droplets', size: [80, 80] as const, at: [70, 110] as const }] : []),
+    ],
+  };
+}
+
+export class velto_kfw_level476 extends AutoLevel {
+  touchNode = node('allFaucet');
+  faucet = node();
+  backetSprite = part(Sprite, 'bucket');
+  backetSpriteFrame: Look = bucket(true);
+  water = node();
+  bigWater = node('bigWater');
+  boomAudio = clip('velto_kfw_boom');
+  clickNum = 0;
+  protected override readonly needsFlag = false;
+  protected override readonly pause = 1.5;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUpTouch(this.touchNode);
+    this.water.run(
+      repeatForever(
+        moveByY(0.7, -180),
+        fadeOut(0.1),
+        moveByY(0, 180),
+        fadeIn(0.1),
+        call(() => this.clickMusic()),
+      ),
+    );
+  }
+
+  setUpTouch(faucet: Node): void {
+    swellWith(faucet, [faucet], () => !this.isEnd);
+    const lift = () => {
+      if (this.isEnd || this.clickNum >= 4) return;
+      this.clickMusic();
+      if (++this.clickNum === 4) this.burst();
+    };
+    faucet.on('touch-end', lift);
+    faucet.on('touch-cancel', lift);
+  }
+
+  private burst(): void {
+    this.sound(this.boomAudio);
+    this.water.stopAllActions();
+    this.water.active = false;
+    this.faucet.active = false;
+    this.bigWater.active = true;
+    this.bigWater.run(repeatForever(spawn(scaleTo(0.1, 1.05), fadeIn(0.1)), spawn(scaleTo(0.1, 1), fadeTo(0.1, 200))));
+    this.after(0.5, () => this.autoSolve());
+  }
+
+  protected override autoSolve(): void {
+    this.backetSprite.look = this.backetSpriteFrame;
+    this.onBtn({}, 2);
+  }
+  protected override right(): void {
+    this.clickMusic();
+    this.playRightAction(this.node, { x: 129, y: -310 });
+  }
+}

@@ -1,0 +1,23 @@
+import { dropLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level477 } from '../../../../levels/velto_kfw_level477.ts';
+
+export default dropLevel(
+  velto_kfw_level477,
+  {
+    ask: '帮助他们相亲成功。',
+    hint: '姑娘不想和“单身狗”相亲。',
+    answer: '送什么都没用。点三下那只“单身狗”，把狗头套摘了。',
+    praise: '脱单第一步：先把头套摘了。',
+  },
+  [
+    thing('item1', [-230, -300], 'bouquet', 140),
+    thing('item2', [0, -300], 'ring', 140),
+    thing('item3', [230, -300], 'money-bag', 140),
+    thing('girl', [180, 70], 'woman-blonde-hair', 270),
+  ],
+  [
+    thing('dog', [-180, 70], 'dog-face', 270, { click: tap('clickBtn') }),
+    thing('table', [0, -130], { draw: 'box', fill: '#d9a066', radius: 14 }, [620, 50]),
+    thing('tea', [0, -70], 'hot-beverage', 80),
+  ],
+);
