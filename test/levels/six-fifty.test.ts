@@ -26,6 +26,16 @@ const aroundTheDog = async () => {
   await game.slide(corner, 'cat');
   await game.lift('cat');
 };
+/** Taps five apples on their way down. */
+const catchApples = async () => {
+  for (let caught = 0; caught < 5; ) {
+    await game.run(0.3);
+    const apple = game.find('band').children.find(({ name, y }) => name === 'apple1' && Math.abs(y) < 300);
+    if (!apple) continue;
+    await game.tap(apple);
+    caught++;
+  }
+};
 
 prove({
   600: { wrong: [drag('zebra', 'monkey')], right: [drag('zebra', 'gap')] },
@@ -116,4 +126,36 @@ prove({
     wrong: [tap('carrot')],
     right: [drag('foot', 'slot3'), drag('head', 'slot1'), unsolved, drag('body', 'slot2')],
   },
+  645: { wrong: [tap('cow1')], right: [drag('cow1', 'cow2'), unsolved, wait(2), tap('calf')] },
+  646: [drag('digit', by('digit', 0, 30)), unsolved, drag('digit', by('digit', 0, 50))],
+  647: { wrong: [tap('hand')], right: [drag('hand', by('hand', 40, -40)), unsolved, drag('hand', by('hand', -40, 0))] },
+  648: [hold('SHAKE')],
+  649: { wrong: [tap('item2')], right: [hold('HANDSTAND', 0.2), wait(0.2), unsolved, hold('HANDSTAND')] },
+  650: {
+    wrong: [tap('stove'), drag('cheese', 'stove')],
+    right: [tap('stove'), drag('can', 'stove'), unsolved, wait(0.2), tap('stove')],
+  },
+  651: [catchApples],
+  652: {
+    wrong: [tap('goBtn'), wait(2)],
+    right: [drag('rock', 'stone'), tap('goBtn')],
+  },
+  653: {
+    wrong: [tap('cat')],
+    right: [
+      drag('box', by('box', 0, -40)),
+      drag('match', 'flash'),
+      unsolved,
+      drag('match', 'striker'),
+      drag('match', 'flash'),
+    ],
+  },
+  654: { wrong: [tap('dog')], right: [drag('pick', 'ground'), wait(0.5), unsolved, drag('bone', 'dog')] },
+  655: { wrong: [plus(5)], right: [plus(1)] },
+  656: { wrong: [plus(6)], right: [drag('question', by('question', 0, 150)), plus(2)] },
+  657: { wrong: [plus(1)], right: [drag('question', by('question', 0, 100)), plus(4)] },
+  658: { wrong: [plus(4)], right: [plus(1)] },
+  659: { wrong: [plus(8)], right: [plus(4)] },
+  660: { wrong: [keyed('28')], right: [tap('clearBtn'), keyed('05')] },
+  661: [drag('zero1', 'slot2'), drag('zero2', 'slot2'), unsolved, drag('zero2', 'slot1')],
 });

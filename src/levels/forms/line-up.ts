@@ -5,12 +5,9 @@ import { Node } from '../../engine/node.ts';
 import { carry, onScreen } from './carry.ts';
 import { CounterLevel } from './numbers.ts';
 
-/** Things that hide one another; solved, they line up in two rows and are counted. */
-export abstract class LineUpCounter extends CounterLevel {
+/** Things that hide one another until they are dragged apart. */
+export abstract class PiecesCounter extends CounterLevel {
   coinArray = node('coins');
-  protected abstract readonly columns: 2 | 3 | 5;
-  /** Heights of the two rows, and of a number above its thing. */
-  protected abstract heights(height: number): [upper: number, lower: number, number: number];
 
   override onLoad(): void {
     super.onLoad();
@@ -31,6 +28,13 @@ export abstract class LineUpCounter extends CounterLevel {
       },
     });
   }
+}
+
+/** Solved, they line up in two rows and are counted. */
+export abstract class LineUpCounter extends PiecesCounter {
+  protected abstract readonly columns: 2 | 3 | 5;
+  /** Heights of the two rows, and of a number above its thing. */
+  protected abstract heights(height: number): [upper: number, lower: number, number: number];
 
   protected override closing(done: () => void): void {
     this.eggsAnimation(done);

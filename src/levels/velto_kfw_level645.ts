@@ -1,0 +1,58 @@
+import { delay, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** No calf yet: the two old ones have to meet first. */
+export class velto_kfw_level645 extends DropLevel {
+  heart = node();
+  /** They have met. */
+  isRuning = false;
+  protected override readonly rightId = 2;
+  protected override readonly needsFlag = false;
+  protected override readonly grow = 0;
+  protected override readonly ceiling = 350;
+
+  protected override get blocked(): boolean {
+    return this.isEnd || this.isRuning;
+  }
+  protected override movable(): boolean {
+    return true;
+  }
+  protected override isTarget(): boolean {
+    return true;
+  }
+
+  protected override moved(_item: Node, i: number): void {
+    if (!this.hits(i).length) return;
+    this.isRuning = true;
+    this.isMoving = false;
+    this.clickMusic();
+    this.bagArray.forEach((cow, k) => {
+      const { x, y } = this.initPos[k].pos;
+      cow.run(moveTo(0.1, k ? x + 50 : x - 50, y));
+    });
+    this.after(0.1, () => this.love());
+  }
+
+  private love(): void {
+    const pulse = () => repeatForever(scaleTo(0.3, 0.9), scaleTo(0.3, 1));
+    this.heart.active = true;
+    this.heart.children.forEach((one, k) => {
+      one.scale = 0;
+      one.run(sequence(delay(k && 0.3 + 0.3 * k), scaleTo(0.2, 1), ...(k ? [] : [pulse()])));
+    });
+    for (const cow of this.bagArray) cow.run(pulse());
+  }
+
+  protected override released({ item, i, tap }: Release): void {
+    if (tap) this.onBtn({ target: item }, i);
+  }
+
+  protected override right(): void {
+    this.tickBy(this.bagArray[0], 50, 170);
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(target);
+  }
+}

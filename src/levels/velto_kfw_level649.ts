@@ -1,0 +1,36 @@
+import { delay, moveBy, repeatForever, sequence } from '../engine/actions.ts';
+import { nodes, part } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { HeldLevel } from './forms/held.ts';
+
+/** Upside down, tears run back where they came from. */
+export class velto_kfw_level649 extends HeldLevel {
+  tears = nodes('tear');
+  boxSprite = part(Sprite, 'baby');
+  boxSpriteFrame = 'baby';
+  protected readonly gesture = 'HANDSTAND';
+
+  override onLoad(): void {
+    super.onLoad();
+    this.tears.forEach((tear, i) => {
+      tear.run(sequence(delay(0.3 * i), repeatForever(moveBy(1, 0, -540), moveBy(0, 0, 540))));
+    });
+  }
+
+  protected reveal(): void {
+    const { x, y } = this.boxSprite.node;
+    for (const tear of this.tears) {
+      tear.stopAllActions();
+      tear.run(moveBy(0.5, 0, 528));
+    }
+    this.after(0.5, () => {
+      for (const tear of this.tears) tear.active = false;
+      this.boxSprite.look = this.boxSpriteFrame;
+      this.playRightAction(this.node, { x: x + 50, y: y - 250 });
+    });
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+}

@@ -1,0 +1,118 @@
+import { call, delay, fadeIn, moveBy, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { clip, node } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import { Label } from '../engine/label.ts';
+import type { Look } from '../engine/look/textures.ts';
+import { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** A stone in the glove decides the fight. */
+export class velto_kfw_level652 extends DropLevel {
+  woman = node('boxer');
+  trabecula = node('champion');
+  fallAudio = clip('velto_kfw_boxing');
+  isRuning = false;
+  protected override readonly rightId = 2;
+  private corners: Point[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.corners = [this.woman.position, this.trabecula.position];
+  }
+
+  protected override isTarget(): boolean {
+    return true;
+  }
+  protected override released({ item, hits }: Release): void {
+    if (this.isFinsh || hits[0] !== this.last) return;
+    item.active = false;
+    this.isFinsh = true;
+    this.bagArray[this.last].opacity = 255;
+  }
+
+  private pose(boxer: Node, look: Look): void {
+    (boxer.child(0)?.get(Sprite) as Sprite).look = look;
+  }
+
+  jumpBtn(): void {
+    if (this.isRuning || this.isEnd) return;
+    this.isRuning = true;
+    this.clickMusic();
+    const { woman, trabecula } = this;
+    if (this.isFinsh) this.bagArray[this.last].run(moveBy(0.3, 130, 0));
+    woman.run(
+      sequence(
+        moveBy(0.3, 130, 0),
+        call(() => {
+          this.pose(woman, 'own/boxer-punch');
+          this.sound(this.fallAudio);
+        }),
+        delay(0.2),
+        call(() => {
+          this.pose(woman, this.isFinsh ? 'own/boxer-guard' : 'own/boxer-out');
+          if (!this.isFinsh) this.pose(trabecula, mirrored('own/champion-punch'));
+          this.productLabel(this.isFinsh ? trabecula : woman);
+        }),
+        delay(0.5),
+        call(() => {
+          this.pose(trabecula, mirrored('own/champion-guard'));
+          this.onBtn({ target: woman }, 2);
+        }),
+      ),
+    );
+  }
+
+  /** The harm done rises over a boxer, who shakes. */
+  productLabel(boxer: Node): void {
+    const blood = this.node.addChild(new Node('blood'));
+    blood.position = { x: boxer.x, y: 150 };
+    blood.opacity = 0;
+    blood.addComponent(Label, (label) => {
+      label.look = { text: '-9999', size: 60, color: '#ff0000' };
+    });
+    blood.run(fadeIn(0.1));
+    blood.run(
+      sequence(
+        moveBy(0.5, 0, 150),
+        call(() => blood.destroy()),
+      ),
+    );
+    boxer.run(sequence(moveBy(0.05, 0, 5), moveBy(0.1, 0, -10), moveBy(0.05, 0, 5)));
+  }
+
+  /** Out of the ring, turning. */
+  private fly(boxer: Node, way: number): void {
+    boxer.run(spawn(moveBy(0.45, way, 800), scaleTo(0.2, 0), rotateBy(0.3, 720)));
+  }
+
+  protected override right(): void {
+    this.fly(this.trabecula, 400);
+    this.after(0.45, () => this.tickBy(this.woman));
+  }
+  protected override wrong(): void {
+    const { x, y } = this.woman;
+    this.fly(this.woman, -400);
+    this.after(0.45, () => this.playWrongAction(this.node, { x, y }));
+  }
+
+  override init(): void {
+    if (this.isEnd) return;
+    [this.woman, this.trabecula].forEach((boxer, i) => {
+      boxer.stopAllActions();
+      boxer.position = this.corners[i];
+      boxer.scale = 1;
+      boxer.rotation = 0;
+    });
+    this.pose(this.woman, 'own/boxer-guard');
+    this.allHome();
+    this.bagArray[this.last].opacity = 0;
+    this.isRuning = false;
+    this.isFinsh = false;
+  }
+}
+
+const mirrored = (look: string): Look => ({
+  draw: 'layers',
+  layers: [{ look, size: [340, 370], flip: true }],
+});

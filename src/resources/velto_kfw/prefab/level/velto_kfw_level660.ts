@@ -1,0 +1,16 @@
+import { keypadLevel, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level660 } from '../../../../levels/velto_kfw_level660.ts';
+
+export default keypadLevel(
+  velto_kfw_level660,
+  {
+    ask: '55 的 50% 是什么？',
+    hint: '一半，切开来看看。',
+    answer: '5。把“55”从中间切一刀，一半就是“5”。',
+    praise: '27.5 的同学请坐，切菜的同学过关。',
+  },
+  [
+    thing('pic', [0, 180], { draw: 'box', fill: '#fff' }, [440, 330], { click: tap('clickMusic') }),
+    text('number', [0, 180], '55', 260),
+  ],
+);
