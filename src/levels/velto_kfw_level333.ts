@@ -12,6 +12,7 @@ export class velto_kfw_level333 extends WearLevel {
     return this.pointNode;
   }
   protected override right(target: Node): void {
+    target.active = false;
     this.fireNode.active = true;
     this.fireNode.run(repeatForever(scaleTo(0.1, 2), scaleTo(0.1, 2.2)));
     this.tickBy(target, 40, -60);

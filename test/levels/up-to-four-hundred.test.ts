@@ -26,6 +26,11 @@ const press =
     await game.lift(at);
   };
 
+const pebble =
+  (number: number): Move =>
+  () =>
+    game.drag(game.find('content').children[number], 'water');
+
 prove({
   312: { wrong: [apart('book', true)], right: [apart('book')] },
   313: {
@@ -81,5 +86,20 @@ prove({
   368: { wrong: [type('editBox', '尺'), tap('okBtn')], right: [type('editBox', '得寸进尺'), tap('okBtn')] },
   369: { wrong: [type('editBox', '前公尽弃'), tap('okBtn')], right: [type('editBox', '前功尽弃'), tap('okBtn')] },
   370: { wrong: [type('editBox', '数字'), tap('okBtn')], right: [type('editBox', '阿拉伯数字'), tap('okBtn')] },
+  371: { wrong: [tap('item2')], right: [tap('item4')] },
+  372: { wrong: [tap('item3')], right: [tap('beak')] },
+  373: { wrong: [tap('star4')], right: [tap('star5')] },
+  374: {
+    wrong: [drag('stone', by('stone', 0, 100)), tap('bird')],
+    right: [drag('stone', by('stone', 0, 100)), wait(1), pebble(2), wait(0.3), pebble(1)],
+  },
+  375: { wrong: [drag('item1', { x: 700, y: 600 }), tap('item2')], right: [drag('bagLabel', { x: 745, y: 900 })] },
+  376: { wrong: [tap('item1')], right: [tap('answer')] },
+  377: { wrong: [...Array(9).fill(tap('addBtn')), tap('okBtn')], right: [tap('addBtn', 'okBtn')] },
+  378: { wrong: [tap('item3')], right: [drag('item3', by('item3', 0, 250)), tap('answer')] },
+  379: { wrong: [drag('item1', 'item3')], right: [drag('item5', { x: 748, y: 540 })] },
+  380: { wrong: [tap('point')], right: [rub('point', 60, 40)] },
+  381: { wrong: [tap('cup1')], right: [hold('SHAKE')] },
+  382: { wrong: [tap('item2')], right: [hold('ADOWN')] },
   384: { wrong: [type('editBox', '３６４６９'), tap('okBtn')], right: [type('editBox', '36469'), tap('okBtn')] },
 });

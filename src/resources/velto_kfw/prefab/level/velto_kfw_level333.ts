@@ -1,3 +1,4 @@
+import { grill } from '../../../../levels/forms/grill.ts';
 import { hidden, level, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level333 } from '../../../../levels/velto_kfw_level333.ts';
 
@@ -12,9 +13,7 @@ export default level(
   [
     hidden(thing('fire', [0, -120], 'fire', 120, { scale: 2 })),
     thing('point', [0, -140], 'wood', 260),
-    thing('leg1', [-190, -160], { draw: 'box', fill: '#7a6f85', radius: 4 }, [26, 330]),
-    thing('leg2', [190, -160], { draw: 'box', fill: '#7a6f85', radius: 4 }, [26, 330]),
-    thing('grill', [0, 20], { draw: 'box', fill: '#7a6f85', radius: 8 }, [520, 40]),
+    ...grill(),
     thing('meat', [-170, 104], 'meat-on-bone', 170),
     thing('item1', [0, 100], 'poultry-leg', 160, { click: tap('onBtn', 1) }),
     thing('shrimp', [170, 104], 'fried-shrimp', 160),

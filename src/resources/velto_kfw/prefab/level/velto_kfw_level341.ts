@@ -13,7 +13,12 @@ export default level(
     thing('ground', [0, -370], { draw: 'waves', fill: '#bfe3a4', height: 10 }, [750, 120]),
     thing('cloud1', [-230, 330], 'cloud', 170),
     thing('cloud2', [60, 300], 'cloud', 120),
-    thing('place', [-190, -200], 'own/boy-standing', 300),
+    thing(
+      'place',
+      [-160, -60],
+      { draw: 'layers', layers: [{ look: 'own/boy-standing', size: [300, 300], at: [-70, -140] }] },
+      [280, 580],
+    ),
     thing('cry', [-185, 40], { draw: 'bubble', tail: 0.4 }, [300, 120], {
       children: [text('says', [0, 14], '我的气球飞了！', 38)],
     }),
@@ -45,7 +50,7 @@ export default level(
     ),
     thing(
       'piece',
-      [235, 260],
+      [235, 245],
       {
         draw: 'layers',
         layers: [
@@ -58,16 +63,16 @@ export default level(
                 [0, 0],
                 [14, -50],
                 [-14, -90],
-                [4, -140],
+                [4, -190],
               ],
             },
-            size: [60, 300],
+            size: [60, 400],
             at: [0, -10],
           },
           { look: 'sun', size: [170, 170], at: [0, 50] },
         ],
       },
-      [180, 290],
+      [180, 390],
     ),
   ],
 );

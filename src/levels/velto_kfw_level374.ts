@@ -1,0 +1,112 @@
+import { call, fadeOut, hide, jumpTo, moveTo, sequence } from '../engine/actions.ts';
+import { node, part } from '../engine/bindings.ts';
+import { random } from '../engine/clock.ts';
+import { clone } from '../engine/clone.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { AutoLevel } from './forms/auto.ts';
+import { carry, meets, overSides } from './forms/carry.ts';
+import { drinkAndLeave } from './forms/crow.ts';
+import { jar } from './forms/jar.ts';
+
+/** No pebbles but in the big stone: lifted and dropped twice, it breaks. */
+export class velto_kfw_level374 extends AutoLevel {
+  stone = node();
+  smallStone = node();
+  waterSprite = part(Sprite, 'water');
+  waterSpriteFrame: Look[] = [jar(50), jar(115), jar(180)];
+  bird = node();
+  contentNode = node('content');
+  beatNum = 2;
+  waterNum = 0;
+  private readonly sunk = new Set<Node>();
+
+  override onLoad(): void {
+    super.onLoad();
+    this.waterSprite.look = this.waterSpriteFrame[0];
+    const { stone } = this;
+    const home = stone.position;
+    carry(this, stone, {
+      step: (_, by) => ({ x: home.x, y: Math.max(home.y, overSides(stone, by).y) }),
+      lifted: (tap) => {
+        if (!tap && !this.isEnd) this.beat(home);
+      },
+    });
+  }
+
+  private beat(home: Point): void {
+    this.beatNum--;
+    this.clickMusic();
+    const down = call(() => {
+      if (this.beatNum <= 0 && this.stone.active) this.smashStone();
+    });
+    this.stone.run(sequence(moveTo(0.3, home.x, home.y), down));
+  }
+
+  smashStone(): void {
+    this.stone.run(sequence(fadeOut(0.1), hide()));
+    for (let i = 0; i < 2; i++) {
+      const pebble = this.contentNode.addChild(clone(this.smallStone));
+      const { x, y } = pebble;
+      const landed = call(() => this.clickMusic());
+      pebble.active = true;
+      pebble.run(
+        sequence(jumpTo(0.4, x + (i ? 1 : -1) * this.randomNum(25, 50), y - pebble.height / 2, 50, 2), landed),
+      );
+      this.setUpTouch(pebble);
+    }
+  }
+
+  setUpTouch(pebble: Node): void {
+    carry(this, pebble, {
+      step: (_, by) => (this.sunk.has(pebble) ? pebble.position : overSides(pebble, by)),
+      lifted: (tap) => {
+        if (!tap && !this.isEnd && !this.sunk.has(pebble) && meets(pebble, this.waterSprite.node)) this.sink(pebble);
+      },
+    });
+  }
+
+  private sink(pebble: Node): void {
+    const { x, y, height } = this.waterSprite.node;
+    const bottom = y - height / 2 + pebble.height / 2 + 14;
+    this.sunk.add(pebble);
+    this.waterNum++;
+    this.waterSprite.look = this.waterSpriteFrame[this.waterNum];
+    pebble.position = { x, y: y + height / 2 };
+    pebble.run(
+      sequence(
+        moveTo(0.1, x + (this.waterNum - 1.5) * 40 + this.randomNum(-10, 10), bottom),
+        call(() => this.clickMusic()),
+      ),
+    );
+    if (this.waterNum < 2) return;
+    this.isFinsh = true;
+    this.onBtn({}, 2);
+  }
+
+  randomNum(min: number, max: number): number {
+    return Math.floor(random() * (max - min + 1)) + min;
+  }
+
+  protected override right(): void {
+    common.addVibrate();
+    this.eggsAnimation();
+  }
+  eggsAnimation(): void {
+    for (const [when, frame] of [
+      [0.2, 1],
+      [0.6, 0],
+    ]) {
+      this.after(when, () => {
+        this.waterSprite.look = this.waterSpriteFrame[frame];
+      });
+    }
+    drinkAndLeave(this, this.bird, () => this.playRightAction(this.node, { x: 100, y: -200 }));
+  }
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+}

@@ -1,0 +1,40 @@
+import { level, tap, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level378 } from '../../../../levels/velto_kfw_level378.ts';
+
+export default level(
+  velto_kfw_level378,
+  {
+    ask: '选出图中的人造卫星。',
+    hint: '月亮的背面有什么？',
+    answer: '把月亮拖开，人造卫星就躲在它背后。',
+    praise: '嫦娥：难怪我家信号这么好。',
+  },
+  [
+    thing('sky', [0, -10], { draw: 'box', fill: ['#2b3166', '#5b62a8'] }, [710, 760]),
+    ...[
+      [-280, 300],
+      [120, 320],
+      [300, 110],
+      [-300, -60],
+      [-60, -340],
+      [290, -330],
+      [20, 130],
+    ].map(([x, y], i) => thing(`dot${i}`, [x, y], { draw: 'circle', fill: '#fff6d6', stroke: null }, 8 + (i % 3) * 4)),
+    thing(
+      'answer',
+      [140, -90],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'circle', fill: 'rgba(255, 255, 255, 0.5)', stroke: null }, size: [220, 220] },
+          { look: 'satellite', size: [170, 170] },
+        ],
+      },
+      220,
+      { click: tap('onBtn', 2) },
+    ),
+    thing('item1', [-200, 190], 'ringed-planet', 230),
+    thing('item2', [-200, -210], 'globe-showing-asia-australia', 230),
+    thing('item3', [140, -90], 'full-moon', 290),
+  ],
+);
