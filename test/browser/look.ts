@@ -16,3 +16,9 @@ test('a page sets text as wide as headless play reckons', async () => {
   }, texts);
   for (const [i, text] of texts.entries()) expect(textWidth(text, 100)).toBeCloseTo(measured[i], 0);
 });
+
+test('a silhouette can lie on its back', async () => {
+  const page = await openGame('?draw=377');
+  await page.waitForFunction('window.drawn');
+  expect(await page.evaluate('window.drawn')).toBe(true);
+});

@@ -231,7 +231,8 @@ function putPicture(ctx: Context, shape: Shape & { draw: 'picture' }, w: number,
     ctx.drawImage(image, (w - wide) / 2, (h - high) / 2, wide, high);
     return;
   }
-  const { a: k } = ctx.getTransform();
+  const { a, b } = ctx.getTransform();
+  const k = Math.hypot(a, b);
   const stencil = new OffscreenCanvas(Math.ceil(wide * k) || 1, Math.ceil(high * k) || 1);
   const cut = stencil.getContext('2d') as OffscreenCanvasRenderingContext2D;
   cut.drawImage(image, 0, 0, stencil.width, stencil.height);
