@@ -97,6 +97,35 @@ prove({
   188: [drag('drag', { x: 360, y: 720 }), wait(0.2), unsolved, drag('drag', { x: 700, y: 800 })],
 });
 
+/** Pokes planes out of the sky. */
+const shoot: Move = async () => {
+  for (let shots = 0; shots < 60 && !solved(); shots++) {
+    const enemy = game.find('sky').children.find(({ y }) => y < 400);
+    if (enemy) await game.tap(enemy);
+    await game.run(0.2);
+  }
+};
+const away = (i: number) => [drag(`drag${i}`, { x: 690, y: 700 }), wait(0.6)];
+
+prove({
+  155: [
+    drag('picture1', 'picture3'),
+    drag('picture4', { x: 545, y: 650 }),
+    wait(1),
+    unsolved,
+    drag('picture4', 'picture3'),
+  ],
+  157: { wrong: [tap('btn2')], right: [tap('btn1')] },
+  175: [drag('ciruleo', { x: 650, y: 200 }), wait(0.5), unsolved, drag('ciruleo', 'btn4'), wait(0.4), together('btn3')],
+  190: {
+    wrong: [tap('tv')],
+    right: [...away(2), unsolved, ...away(1), ...away(2), ...away(3), ...away(4), tap('control')],
+  },
+  191: [drag('swan1', by('swan2', 140, 0)), wait(4), unsolved, drag('swan1', by('swan2', -140, 10))],
+  192: [tap('clickArea', 'clickArea', 'man')],
+  195: [shoot],
+});
+
 const solved = () => game.log.events.includes('game_success1');
 
 test.each<[string, number, Move[]]>([
@@ -175,4 +204,28 @@ test('cups that are still moving are neither lifted nor held', async () => {
   expect(solved()).toBe(false);
   expect(level.seek('btn1')).toMatchObject({ x: -225, y: 29, rotation: 0 });
   expect(level.seek('btn2')).toMatchObject({ x: 10, y: 29, rotation: 0 });
+});
+
+test.each<[string, string[], string]>([
+  ['one end of an open line', ['btn1'], 'x4'],
+  ['the other end', ['btn4'], 'x1'],
+  ['a cell between', ['btn2'], 'x1'],
+])('a fair move on %s loses, also after the hint', async (_, cells, cross) => {
+  const level = await place(175);
+  await game.run(61);
+  await tap(...cells)();
+  await game.run(1.4);
+  expect(level.seek(cross)?.active).toBe(true);
+  expect(game.log.events).toEqual(['game_tip3']);
+  await game.run(1);
+  expect(game.log.events).toEqual(['game_tip3', 'game_quake', 'game_initLevel']);
+});
+
+test.each<[string, number, Move[]]>([
+  ['a ball that is thrown too early', 192, [tap('clickArea', 'man'), wait(2.5)]],
+  ['a plane that is hit', 195, [wait(15)]],
+])('%s begins the level anew', async (_, id, moves) => {
+  await place(id);
+  for (const move of moves) await move();
+  expect(game.log.events.filter((name) => name.startsWith('game_'))).toEqual(['game_quake', 'game_initLevel']);
 });

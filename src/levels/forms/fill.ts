@@ -1,0 +1,28 @@
+import { call, delay, repeat, sequence } from '../../engine/actions.ts';
+import { Mask } from '../../engine/mask.ts';
+import type { Node } from '../../engine/node.ts';
+import { type NodeData, use } from '../../engine/scene-data.ts';
+
+/** An empty shape that fills from below. */
+export const filling = (picture: NodeData): NodeData => {
+  const [width, height] = picture.size ?? [0, 0];
+  const [x, y] = picture.at ?? [0, 0];
+  return {
+    name: picture.name,
+    at: [x, y - height / 2],
+    anchor: [0.5, 0],
+    size: [width, 0],
+    parts: [use(Mask)],
+    children: [{ ...picture, name: 'full', at: [0, height / 2] }],
+  };
+};
+
+/** One of the fifty steps. */
+export function fillMore(shape: Node): void {
+  const [{ height }] = shape.children;
+  shape.height = Math.min(height, shape.height + height / 50);
+}
+
+export const fillUp = (shape: Node, done: () => void): void => {
+  shape.run(sequence(repeat(50, call(fillMore), delay(0.05)), call(done)));
+};

@@ -1,0 +1,107 @@
+import { call, fadeIn, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { node, nodes, part } from '../engine/bindings.ts';
+import { parentBox } from '../engine/boxes.ts';
+import { bus } from '../engine/events.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { ClassicLevel } from './forms/classic.ts';
+
+/** Every fair move loses: it takes two circles at once, one of them from the line above the board. */
+export class velto_kfw_level175 extends ClassicLevel {
+  btnNode = nodes('btn');
+  ciruleNode = nodes('cirule');
+  ciruleNode1 = part(velto_kfw_TouchDragger, 'ciruleo');
+  xNode = nodes('x');
+  lineNode = nodes('line');
+  wrongNode1 = node('wrong');
+  /** The player has not moved yet. */
+  only5 = true;
+  /** The cell below the spare circle. */
+  covered = -1;
+  /** Cells that a finger presses. */
+  isMoving = [false, false, false, false];
+
+  override onLoad(): void {
+    const home = this.ciruleNode1.node.position;
+    this.btnNode.forEach((cell, k) => {
+      const press = (on: boolean) => () => {
+        this.isMoving[k] = on;
+      };
+      cell.on('touch-start', press(true));
+      cell.on('touch-move', press(true));
+      cell.on('touch-cancel', press(false));
+      cell.on('touch-end', () => {
+        this.isMoving[k] = false;
+        if (k !== this.covered) this.btn_touch_action(k);
+      });
+    });
+    this.poll(0.05, () => {
+      this.lookForDrop(home);
+      this.lookForWin();
+    });
+  }
+
+  private lookForDrop(home: Point): void {
+    const spare = this.ciruleNode1.node;
+    if (!this.only2 || !this.only5 || this.ciruleNode1.getMoveState()) return;
+    this.only2 = false;
+    const k = this.btnNode.findIndex((cell) => parentBox(cell).touches(parentBox(spare)));
+    if (k < 0) {
+      const back = call(() => {
+        this.only2 = true;
+      });
+      spare.run(sequence(moveTo(0.3, home.x, home.y), back));
+      return;
+    }
+    const { x, y } = this.btnNode[k];
+    this.covered = k;
+    this.ciruleNode1.stopMove();
+    spare.run(spawn(moveTo(0.3, x, y), scaleTo(0.3, this.ciruleNode[k].width / spare.width)));
+  }
+
+  private lookForWin(): void {
+    if (!this.only1 || !this.only5 || this.covered < 0) return;
+    const partner = this.covered ^ 1;
+    if (!this.isMoving[partner]) return;
+    this.only5 = false;
+    this.only1 = false;
+    this.ciruleNode[partner].active = true;
+    this.draw(this.lineNode[this.covered < 2 ? 2 : 1]);
+    this.playRightAction();
+  }
+
+  private draw(line: Node): void {
+    line.active = true;
+    line.opacity = 1;
+    line.run(fadeIn(0.3));
+  }
+
+  /** A fair move. */
+  btn_touch_action(k: number): void {
+    if (!this.only5) return;
+    this.only5 = false;
+    this.ciruleNode1.stopMove();
+    this.playBtnSound();
+    const circle = this.ciruleNode[k];
+    circle.active = true;
+    circle.opacity = 0;
+    circle.run(fadeIn(0.2));
+    this.after(0.9, () => this.callback_aiAction([k, this.covered]));
+  }
+
+  /** Completes the line that is still open; who holds both ends has cheated in vain. */
+  callback_aiAction(taken: number[]): void {
+    const end = [0, 3].find((k) => !taken.includes(k));
+    if (end !== undefined) {
+      this.xNode[end].active = true;
+      this.draw(this.lineNode[end]);
+      this.playBtnSound();
+    }
+    this.after(0.7, () => this.playFlaseaction());
+  }
+
+  playFlaseaction(): void {
+    this.crossOut(this.wrongNode1, { after: () => bus.emit('game_initLevel') });
+  }
+}

@@ -1,0 +1,112 @@
+import { call, moveBy, sequence } from '../engine/actions.ts';
+import { node, part } from '../engine/bindings.ts';
+import { random } from '../engine/clock.ts';
+import { clone } from '../engine/clone.ts';
+import { bus } from '../engine/events.ts';
+import { distance } from '../engine/geometry.ts';
+import { Label } from '../engine/label.ts';
+import { screen } from '../engine/screen.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { Level } from './forms/level.ts';
+
+/** Planes shot down for a win. */
+const WANTED = 10;
+
+/** A plane without bullets: fingers do what it can't. */
+export class velto_kfw_level195 extends Level {
+  titleNode = node('title');
+  scoreLabel = part(Label, 'score');
+  labelNode = part(Label, 'text');
+  shade = node();
+  plane = node();
+  enemy = node();
+  sky = node();
+  wrongNode = node('wrong');
+  /** Unsolved. */
+  only1 = true;
+  /** No lost battle waits for its end. */
+  only2 = true;
+  kill_amount = 0;
+
+  protected get open(): boolean {
+    return this.only1;
+  }
+
+  override onLoad(): void {
+    this.shade.width = screen.width;
+    this.shade.height = screen.height - 352;
+    for (const second of [1, 2, 3]) {
+      this.after(second, () => {
+        this.labelNode.string = String(3 - second);
+        if (second === 3) this.begin();
+      });
+    }
+    this.plane.on('touch-move', ({ delta }: TouchEvent) => {
+      this.plane.x = Math.min(300, Math.max(-300, this.plane.x + delta.x));
+    });
+    bus.on('plane_kill', () => this.count(), this);
+    bus.on('plane_game_over', () => this.playFalseAction(), this);
+    bus.on('plane_game_success', () => this.playRightAction(), this);
+  }
+
+  private begin(): void {
+    this.titleNode.active = false;
+    this.scoreLabel.node.active = true;
+    this.shade.active = false;
+    this.labelNode.node.active = false;
+    this.every(0.5, this.initEnemy);
+  }
+
+  private readonly initEnemy = (): void => {
+    const enemy = this.sky.addChild(clone(this.enemy));
+    enemy.active = true;
+    enemy.x = (random() - 0.5) * 600;
+    enemy.run(
+      sequence(
+        moveBy(4.5, 0, -900),
+        call(() => enemy.destroy()),
+      ),
+    );
+    enemy.on('touch-start', () => {
+      if (!this.only1 || !this.only2) return;
+      enemy.destroy();
+      bus.emit('plane_kill');
+    });
+  };
+
+  private count(): void {
+    this.kill_amount++;
+    this.scoreLabel.string = `击败：${this.kill_amount}`;
+    this.playBtnSound();
+    if (this.kill_amount === WANTED) bus.emit('plane_game_success');
+  }
+
+  protected override tick(): void {
+    if (!this.only1 || !this.only2) return;
+    if (this.sky.children.some((enemy) => distance(enemy, this.plane) < 90)) bus.emit('plane_game_over');
+  }
+
+  private stop(): void {
+    this.cancel(this.initEnemy);
+    for (const enemy of this.sky.children) enemy.stopAllActions();
+  }
+
+  playFalseAction(): void {
+    if (!this.only1 || !this.only2) return;
+    this.only2 = false;
+    this.stop();
+    this.crossOut(this.wrongNode, { after: () => this.notifyGameInit() });
+  }
+  notifyGameInit(): void {
+    bus.emit('game_initLevel');
+  }
+
+  playRightAction(): void {
+    if (!this.only1) return;
+    this.only1 = false;
+    this.stop();
+    common.addVibrate();
+    this.tickOff({ pause: 2 });
+  }
+}
