@@ -1,5 +1,5 @@
 import type { Node } from '../engine/node.ts';
-import { carry, within } from './forms/carry.ts';
+import { within } from './forms/carry.ts';
 import { RaceLevel } from './forms/race.ts';
 
 /** The finish itself can be carried, but a duck also wins where it stood at first. */
@@ -10,13 +10,7 @@ export class velto_kfw_level445 extends RaceLevel {
 
   override onLoad(): void {
     super.onLoad();
-    carry(this, this.destination, {
-      step: within(),
-      moved: () => !this.isStart,
-      lifted: () => {
-        if (this.isStart) this.clickMusic();
-      },
-    });
+    this.loosen(this.destination, within());
   }
 
   protected override tick(dt: number): void {

@@ -35,7 +35,11 @@ export class velto_kfw_level452 extends AutoLevel {
   }
 
   setUpTouch(chick: Node): void {
+    const place = chick.siblingIndex;
     swellWith(chick, [chick], () => !this.isEnd);
+    chick.on('touch-start', () => {
+      if (!this.isEnd) chick.siblingIndex = 999;
+    });
     carry(this, chick, {
       step: within(),
       lifted: (tap) => {
@@ -43,7 +47,7 @@ export class velto_kfw_level452 extends AutoLevel {
         this.clickMusic();
         if (!this.isClick) {
           this.isClick = !this.bagArray.some((bush) => meets(chick, bush, 0.5));
-          if (this.isClick) chick.siblingIndex = 999;
+          if (!this.isClick) chick.siblingIndex = place;
         } else if (tap) this.tap();
       },
     });

@@ -51,7 +51,7 @@ export class velto_kfw_level453 extends AutoLevel {
     );
     const along = within();
     carry(this, craft, {
-      step: (item, { x }) => along(item, { x, y: 0 }),
+      step: (item, { x }) => (this.isStart ? along(item, { x, y: 0 }) : item.position),
       moved: () => {
         if (!this.isStart) return true;
         if (!this.isLadder1) this.drop(0, 0.5);

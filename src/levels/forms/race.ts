@@ -4,6 +4,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { AutoLevel } from './auto.ts';
+import { type CarryRules, carry } from './carry.ts';
 
 /** A snail against ducks. Left alone, a duck wins. */
 export abstract class RaceLevel extends AutoLevel {
@@ -30,6 +31,17 @@ export abstract class RaceLevel extends AutoLevel {
     this.duckAnimation();
     this.goBtnLabel.string = '比赛中';
     this.clickMusic();
+  }
+
+  /** Follows the finger while a race runs. */
+  protected loosen(item: Node, step: NonNullable<CarryRules['step']>, moved = () => false): void {
+    carry(this, item, {
+      step: (one, by) => (this.isStart ? step(one, by) : one.position),
+      moved: () => this.isStart && moved(),
+      lifted: () => {
+        if (this.isStart) this.clickMusic();
+      },
+    });
   }
 
   duckAnimation(): void {

@@ -40,7 +40,7 @@ export default level(
     ask: '帮他们吃掉虫子。',
     hint: '一人一半，谁也不吃亏。',
     answer: '两根手指放在两只小鸡身上，往两边一拉，一人一半。',
-    praise: '虫子：你们有谁问过我吗？',
+    praise: '虫子：很公平，除了我。',
   },
   [
     thing('grass', [0, -290], { draw: 'waves', fill: GREEN, height: 12 }, [760, 220]),
