@@ -71,7 +71,6 @@ export class velto_kfw_level413 extends AutoLevel {
     this.falling = false;
     piece.position = plate.toLocal(piece.getWorldPosition());
     piece.scale = 1;
-    plate.parent?.addChild(piece);
     plate.addChild(piece);
     this.productFn();
   }
