@@ -1,5 +1,5 @@
 import { game } from '../../src/engine/headless.ts';
-import { by, drag, hold, type Move, prove, rub, tap, type, wait } from './prove.ts';
+import { by, drag, hold, type Move, prove, rub, tap, type, unsolved, wait } from './prove.ts';
 
 /** Two fingers on a thing that move away from each other. */
 const apart =
@@ -30,6 +30,16 @@ const pebble =
   (number: number): Move =>
   () =>
     game.drag(game.find('content').children[number], 'water');
+
+/** One finger stays as a bait, another one strikes. */
+const swat: Move = async () => {
+  await game.press('bed');
+  await game.run(2.2);
+  const at = game.at('mosquito');
+  await game.press(at, 1);
+  await game.lift(at, 1);
+  await game.lift('bed');
+};
 
 prove({
   312: { wrong: [apart('book', true)], right: [apart('book')] },
@@ -101,5 +111,16 @@ prove({
   380: { wrong: [tap('point')], right: [rub('point', 60, 40)] },
   381: { wrong: [tap('cup1')], right: [hold('SHAKE')] },
   382: { wrong: [tap('item2')], right: [hold('ADOWN')] },
+  389: { wrong: [drag('ticket', by('ticket', 0, -60)), tap('man')], right: [apart('ticket')] },
+  390: { wrong: [tap('sun'), drag('leftHand', 'play')], right: [drag('sun', 'mountain2')] },
+  391: { wrong: [press('homeBtn', 0.9), tap('item2')], right: [press('homeBtn', 1.1)] },
+  392: [tap('mosquito'), press('bed', 2.2), tap('mosquito'), wait(1), unsolved, swat],
+  393: { wrong: [tap('glass2')], right: [hold('HANDSTAND')] },
+  394: [tap('egg'), hold('SHAKE')],
+  395: { wrong: [tap('bottle')], right: [hold('HANDSTAND')] },
+  396: { wrong: [drag('fan', 'cone')], right: [hold('SHAKE')] },
+  397: { wrong: [tap('house')], right: [tap('handle')] },
+  398: { wrong: [tap('singer3')], right: [tap('singer6')] },
+  399: { wrong: [tap('fox')], right: [tap('bear')] },
   384: { wrong: [type('editBox', '３６４６９'), tap('okBtn')], right: [type('editBox', '36469'), tap('okBtn')] },
 });

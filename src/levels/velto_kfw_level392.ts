@@ -1,0 +1,125 @@
+import { call, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
+import { node, part } from '../engine/bindings.ts';
+import { random } from '../engine/clock.ts';
+import { distance, type Point } from '../engine/geometry.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { DESIGN, screen } from '../engine/screen.ts';
+import { Sprite } from '../engine/sprite.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { AutoLevel } from './forms/auto.ts';
+
+/** One finger is the bait: once the mosquito drinks, another one swats it. */
+export class velto_kfw_level392 extends AutoLevel {
+  homeBtnNode = node('bed');
+  character = part(Sprite, 'mosquito');
+  characterSpriteFrame: Look[] = ['mosquito', SWATTED];
+  isHolding = false;
+  timer1 = 0;
+  touchPos: Point = { x: 0, y: 0 };
+  /** It flies. */
+  isRuning = false;
+  /** It is after the finger, or drinks from it. */
+  isHemophagia = false;
+  protected override readonly rightId = 9;
+  protected override readonly needsFlag = false;
+  protected override readonly pause = 0.8;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUpTouch(this.homeBtnNode);
+    this.homeBtnNode.width = screen.width;
+    this.homeBtnNode.height = screen.height - (400 * screen.height) / DESIGN.height;
+  }
+
+  setUpTouch(bed: Node): void {
+    bed.on('touch-start', ({ location }: TouchEvent) => {
+      this.isHolding = true;
+      this.touchPos = this.node.toLocal(location);
+    });
+    const lift = () => {
+      this.timer1 = 0;
+      this.isHolding = false;
+      this.isHemophagia = false;
+      if (!this.isEnd) this.hemophagiaStop();
+    };
+    bed.on('touch-end', lift);
+    bed.on('touch-cancel', lift);
+  }
+
+  protected override tick(dt: number): void {
+    if (this.isEnd || !this.isHolding) return;
+    this.timer1 += dt;
+    if (this.timer1 > 1.5) this.hemophagiaAniamtion();
+  }
+
+  /** How far to each side its middle may go. */
+  private get side(): number {
+    return (screen.width - this.character.node.width) / 2;
+  }
+
+  private fly(x: number, y: number, there: () => void): void {
+    const { node } = this.character;
+    const landed = call(() => {
+      this.isRuning = false;
+      there();
+    });
+    this.isRuning = true;
+    node.scaleX = x > 0 ? -1 : 1;
+    node.run(sequence(moveTo(0.5, x, y), landed));
+  }
+
+  hemophagiaAniamtion(): void {
+    if (this.isHemophagia) return;
+    const { node } = this.character;
+    this.isHemophagia = true;
+    node.stopAllActions();
+    this.fly(Math.min(this.side, Math.max(-this.side, this.touchPos.x)), this.touchPos.y + 180, () => {
+      const way = Math.sign(node.scaleX);
+      node.run(repeatForever(scaleTo(0.1, way * 0.9, 0.9), scaleTo(0.1, way, 1)));
+    });
+  }
+
+  hemophagiaStop(): void {
+    const { node } = this.character;
+    node.stopAllActions();
+    node.scale = 1;
+    node.scaleX = node.x > 0 ? -1 : 1;
+    this.isRuning = false;
+  }
+
+  clickCharacter(): void {
+    if (this.isEnd || this.isRuning) return;
+    if (this.isHemophagia) {
+      this.onBtn({}, 9);
+      return;
+    }
+    const { position } = this.character.node;
+    const unit = screen.height / DESIGN.height;
+    let to = position;
+    while (distance(to, position) <= 50) {
+      to = { x: this.randomNum(-this.side, this.side), y: this.randomNum(-400 * unit, 350 * unit) };
+    }
+    this.playBtnSound();
+    this.fly(to.x, to.y, () => {});
+  }
+
+  randomNum(min: number, max: number): number {
+    return min + random() * (max - min);
+  }
+
+  protected override right(): void {
+    this.hemophagiaStop();
+    this.character.look = this.characterSpriteFrame[1];
+    this.tickBy(this.character.node, 25, -150);
+  }
+}
+
+const SWATTED: Look = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#f8a5a5', stroke: null }, size: [170, 90], at: [0, -10] },
+    { look: { draw: 'picture', name: 'mosquito', stretch: true }, size: [160, 60], at: [0, 0] },
+    { look: 'collision', size: [80, 80], at: [50, 50] },
+  ],
+};
