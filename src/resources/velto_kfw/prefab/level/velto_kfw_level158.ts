@@ -12,7 +12,7 @@ export default carLevel(
     ask: '今天天气不好，\n把车开到对面的停车牌。',
     hint: '乌云也怕碰头。',
     answer: '把右边的乌云拖到左边那朵上，一道闪电劈碎石头，再出发。',
-    praise: '石头：我招谁惹谁了？',
+    praise: '石头只想躺平，天不答应。',
   },
   [
     { name: 'cloudmagic', at: [77, 240], size: [60, 60] },

@@ -10,7 +10,7 @@ export default counterLevel(
     praise: '便宜占尽，嗝打不停。',
   },
   [
-    ...decoy('img', [-190, 110], 'cup-with-straw', 300),
+    ...decoy('img', [-190, 110], 'own/soda', 330),
     thing(
       'New Sprite',
       [160, 120],

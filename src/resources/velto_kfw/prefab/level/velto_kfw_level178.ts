@@ -46,7 +46,7 @@ export default level(
   velto_kfw_level178,
   {
     ask: '找出小迷糊和小机灵的合影。',
-    hint: '海报后面好像有东西。',
+    hint: '海报怎么贴得这么低？',
     answer: '把海报拖开，按下藏在后面的“打印”按钮。',
     praise: '没插电也能打印，别问，问就是友情。',
   },
