@@ -8,18 +8,22 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry, meets, within } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 
+/** A chick that says so much. */
+export const cheep = (times: number): Look => ({
+  draw: 'layers',
+  layers: [
+    { look: 'baby-chick', size: [150, 150], at: [0, -25] },
+    { look: { draw: 'text', lines: [times ? `${'叽'.repeat(times)}！` : ''], size: 44 }, size: [200, 56], at: [0, 72] },
+  ],
+});
+
 /** A chick in the grass. Out of it, and tapped twice three times, it is loud enough for its mother. */
 export class velto_kfw_level452 extends AutoLevel {
   chick = node();
   bagArray = nodes('bush');
   hen = node();
-  chickenSprirteFrame: Look[] = [1, 2, 3].map((times) => ({
-    draw: 'layers',
-    layers: [
-      { look: 'baby-chick', size: [170, 170], at: [0, -30] },
-      { look: { draw: 'text', lines: [`${'叽'.repeat(times)}！`], size: 40 }, size: [220, 60], at: [0, 75] },
-    ],
-  }));
+  /** Louder each time. */
+  chickenSprirteFrame = [1, 2, 3].map(cheep);
   chickenAudio = clip('velto_kfw_hen');
   /** Double taps so far. */
   finshNum = 0;

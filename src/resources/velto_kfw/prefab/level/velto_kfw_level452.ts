@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
 import { GREEN, level, thing } from '../../../../levels/forms/scene.ts';
-import { velto_kfw_level452 } from '../../../../levels/velto_kfw_level452.ts';
+import { cheep, velto_kfw_level452 } from '../../../../levels/velto_kfw_level452.ts';
 
 const bush = (i: number, x: number, y: number): NodeData =>
   thing(
@@ -21,7 +21,7 @@ export default level(
   [
     thing('meadow', [0, -255], { draw: 'waves', fill: GREEN, height: 12 }, [760, 320]),
     thing('hen', [-500, 0], { draw: 'layers', layers: [{ look: 'chicken', size: [300, 300], flip: true }] }, 300),
-    thing('chick', [150, -120], 'baby-chick', 150),
+    thing('chick', [150, -100], cheep(0), 200),
     bush(1, -190, -190),
     bush(2, 160, -190),
     bush(3, -20, -320),
