@@ -61,6 +61,20 @@ const popBlue: Move = async () => {
   for (const balloon of all) if (balloon.name === '3') await game.tap(balloon);
 };
 
+const until =
+  (shown: string): Move =>
+  () =>
+    game.until(() => game.find(shown).active);
+
+/** Shakes while a finger rests on a thing. */
+const covered =
+  (name: string): Move =>
+  async () => {
+    await game.press(name);
+    await game.hold('SHAKE');
+    await game.lift(name);
+  };
+
 /** Sets a counter and presses OK. */
 const count = (number: number) => tap('clearBtn', ...Array(number).fill('addBtn'), 'okBtn');
 
@@ -171,6 +185,55 @@ prove({
     right: [drag('9', 'target2'), drag('2', 'target3')],
   },
   277: { wrong: [count(11)], right: [spread({ x: 375, y: 777 }, 30, 70), count(17)] },
+  271: { wrong: [tap('dish')], right: [drag('cushion', 'footprint')] },
+  272: {
+    wrong: [tap('moon')],
+    right: [drag('cloud', { x: 200, y: 500 }), drag('face', { x: 600, y: 300 }), unsolved, drag('sun', 'cloud')],
+  },
+  276: {
+    wrong: [drag('rock', 'targetSheep')],
+    right: [drag('pork', 'sheep0'), wait(0.5), unsolved, drag('pork', 'targetSheep')],
+  },
+  278: {
+    wrong: [tap('elephant')],
+    right: [
+      drag('elephant', 'fridge'),
+      unsolved,
+      drag('elephant', { x: 555, y: 437 }),
+      spread({ x: 245, y: 767 }, 40, 90),
+      drag('elephant', 'fridge'),
+    ],
+  },
+  279: [drag('bulbOn', by('bulbOn', 0, -140)), wait(0.5), unsolved, drag('bulbOn', by('bulbOn', 0, -140))],
+  280: { wrong: [count(12)], right: [drag({ x: 250, y: 700 }, { x: 520, y: 700 }), count(29)] },
+  281: { wrong: [count(3)], right: [count(14)] },
+  282: { wrong: [count(3)], right: [count(7)] },
+  283: {
+    wrong: [tap('numBtn1', 'numBtn1', 'okBtn')],
+    right: [tap('clearBtn', 'numBtn1', 'numBtn0', 'numBtn2', 'numBtn4', 'okBtn')],
+  },
+  284: {
+    wrong: [tap('numBtn2', 'numBtn2', 'numBtn2', 'numBtn2')],
+    right: [tap('numBtn9', 'numBtn9', 'numBtn9'), unsolved, drag('touch', by('touch', 0, 90))],
+  },
+  285: { wrong: [drag('equals', by('equals', 0, 60))], right: [drag('plus2', by('plus2', -30, 30))] },
+  286: { wrong: [tap('drowning1')], right: [hold('SHAKE')] },
+  287: { wrong: [hold('SHAKE', 0.3), wait(1)], right: [covered('touch')] },
+  288: { wrong: [drag('candel', 'lampshade')], right: [drag('pear', 'lampshade')] },
+  289: { wrong: [tap('pocket')], right: [tap('mouth')] },
+  290: { wrong: [tap('girl')], right: [tap('redString')] },
+  291: { wrong: [wait(1.5), tap('redString')], right: [until('elephant'), tap('redString')] },
+  292: { wrong: [drag('knob', by('knob', 500, 0))], right: [drag('knob', by('knob', -80, 0))] },
+  293: {
+    wrong: [tap('man1')],
+    right: [drag('man2', { x: 740, y: 600 }), drag('man1', { x: 740, y: 600 }), unsolved, tap('man3')],
+  },
+  294: { wrong: [drag('rock', 'boxOpen')], right: [drag('boxOpen', by('boxOpen', 0, -180))] },
+  295: { wrong: [drag('afro', 'man3'), wait(0.6)], right: [drag('afro', 'man1')] },
+  296: {
+    wrong: [drag({ x: 200, y: 667 }, { x: 200, y: 420 }), wait(1.5)],
+    right: [drag({ x: 550, y: 667 }, { x: 550, y: 420 })],
+  },
   204: { wrong: [tap('btn2')], right: [drag('cup2', 'mouth')] },
 });
 

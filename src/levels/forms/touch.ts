@@ -6,6 +6,15 @@ import type { TouchEvent } from '../../engine/touch.ts';
 import { onTap } from './gestures.ts';
 import { Level } from './level.ts';
 
+interface Follow {
+  moved?: () => void;
+  dropped: (path: number) => void;
+  /** Over all that was picked up before. */
+  raise?: boolean;
+  /** Its middle jumps under the finger. */
+  centred?: boolean;
+}
+
 /** Levels that listen to the fingers themselves and show each wrong answer where it was given. */
 export abstract class TouchLevel extends Level {
   wrongNode = node('wrong');
@@ -37,21 +46,24 @@ export abstract class TouchLevel extends Level {
   /** Drawing order of what was picked up last. */
   index = 20;
 
-  /** A thing that follows the finger, over all others. Its path is |x| and |y| of all steps together. */
-  protected follow(item: Node, { moved, dropped }: { moved?: () => void; dropped: (path: number) => void }): void {
+  /** A thing that follows the finger. Its path is |x| and |y| of all steps together. */
+  protected follow(item: Node, { moved, dropped, raise = true, centred = false }: Follow): void {
     let path = 0;
-    item.on('touch-start', () => {
+    item.on('touch-start', ({ location }: TouchEvent) => {
       if (!this.only1) return;
       this.isClicked = true;
       path = 0;
-      item.zIndex = ++this.index;
+      if (raise) item.zIndex = ++this.index;
+      if (centred) item.position = (item.parent as Node).toLocal(location);
     });
     item.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
       if (!this.only1 || !this.isClicked) return;
       const { x, y } = event.delta;
-      item.position = { x: item.x + x, y: item.y + y };
       path += Math.abs(x) + Math.abs(y);
+      // Two fingers stretch it.
+      if (event.touches.length > 1) return;
+      item.position = { x: item.x + x, y: item.y + y };
       moved?.();
     });
     const lift = () => {

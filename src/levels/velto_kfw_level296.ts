@@ -1,0 +1,82 @@
+import { call, delay, moveBy, moveTo, repeat, rotateTo, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { screen } from '../engine/screen.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { TouchLevel } from './forms/touch.ts';
+
+/** Tipped one way the plank throws the stone off, the other way it rolls over the snail. */
+export class velto_kfw_level296 extends TouchLevel {
+  barRoot = node();
+  snail = node();
+  rock = node();
+  touchLoc: Point = { x: 0, y: 0 };
+  private readonly homes = new Map<Node, Point>();
+
+  override onLoad(): void {
+    for (const one of [this.snail, this.rock]) this.homes.set(one, one.position);
+    this.decoys(this.snail, this.rock);
+    this.barRoot.on('touch-start', () => {
+      if (this.only1) this.isClicked = true;
+    });
+    this.barRoot.on('touch-move', (event: TouchEvent) => {
+      event.stopPropagation();
+      if (this.isClicked) this.touchLoc = this.node.toLocal(event.location);
+    });
+    const lift = () => {
+      this.isClicked = false;
+    };
+    this.barRoot.on('touch-end', lift);
+    this.barRoot.on('touch-cancel', lift);
+  }
+
+  /** The plank points at the finger. */
+  protected override tick(): void {
+    const { x, y } = this.touchLoc;
+    if (!this.only1 || !this.isClicked || (!x && !y)) return;
+    const turn = x ? (-Math.atan(y / x) * 180) / Math.PI : -90 * Math.sign(y);
+    this.barRoot.rotation = Math.min(40, Math.max(-40, turn));
+    if (turn > 40) this.winAnim();
+    else if (turn < -40) this.loseAnim();
+  }
+
+  winAnim(): void {
+    const step = [call(() => this.playBtnSound()), moveBy(0.5, screen.width / 3, 0), delay(0.2)];
+    this.only1 = false;
+    this.rock.run(moveBy(0.3, screen.width, 0));
+    this.barRoot.run(sequence(delay(0.3), rotateTo(0.2, 0)));
+    this.snail.run(
+      sequence(
+        delay(0.3),
+        repeat(3, ...step),
+        call(() => this.playRightAction()),
+      ),
+    );
+  }
+
+  loseAnim(): void {
+    const { x } = this.snail;
+    const away = moveBy(0.7, -screen.width / 2 - x - 300, 0);
+    this.only1 = false;
+    this.rock.run(sequence(moveTo(0.3, x, this.rock.y), away));
+    this.snail.run(
+      sequence(
+        delay(0.3),
+        away,
+        call(() => {
+          this.crossOut(this.wrongNode, { under: this.node });
+          this.after(0.4, () => this.reset());
+        }),
+      ),
+    );
+  }
+
+  reset(): void {
+    for (const [one, home] of this.homes) one.position = home;
+    this.barRoot.rotation = 0;
+    this.touchLoc = { x: 0, y: 0 };
+    this.isClicked = false;
+    this.only1 = true;
+  }
+}
