@@ -27,7 +27,7 @@ export class velto_kfw_level394 extends StirredLevel {
   }
 }
 
-/** What is left of an egg; the top of it lies beside. */
+/** What is left of an egg. */
 const SHELL: Look = {
   draw: 'layers',
   layers: [
@@ -39,20 +39,8 @@ const SHELL: Look = {
         stroke: null,
         d: 'M6 34L28 12L50 36L70 12L90 36L112 12L134 34Q134 106 70 106Q6 106 6 34Z',
       },
-      size: [170, 134],
-      at: [14, -50],
-    },
-    {
-      look: {
-        draw: 'path',
-        view: [100, 70],
-        fill: '#f5ae62',
-        stroke: null,
-        d: 'M4 62Q14 6 50 6Q86 6 96 62L78 44L60 64L40 44L24 64Z',
-      },
-      size: [110, 76],
-      at: [-88, -86],
-      rotation: -70,
+      size: [180, 140],
+      at: [0, -50],
     },
   ],
 };

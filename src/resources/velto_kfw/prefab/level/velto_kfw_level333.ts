@@ -8,7 +8,7 @@ export default level(
     ask: '烧烤没有火怎么办？',
     hint: '老祖宗也没有打火机。',
     answer: '钻木取火！用手指在木头上来回搓。',
-    praise: '燧人氏给你点了个赞，顺便要了串羊肉。',
+    praise: '燧人氏：这届学生里，我最看好你。',
   },
   [
     hidden(thing('fire', [0, -120], 'fire', 120, { scale: 2 })),

@@ -6,7 +6,7 @@ export default level(
   velto_kfw_level336,
   {
     ask: '太冷了，帮忙升高温度。',
-    hint: '手冷的时候，你会怎么做？',
+    hint: '别呵气，手动起来。',
     answer: '搓！手指在温度计上来回搓两秒多，再松手。',
     praise: '今年的暖气费，全靠手指挣回来了。',
   },

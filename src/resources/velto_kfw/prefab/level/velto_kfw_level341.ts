@@ -1,4 +1,4 @@
-import { level, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { group, level, tap, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level341 } from '../../../../levels/velto_kfw_level341.ts';
 
 export default level(
@@ -13,13 +13,9 @@ export default level(
     thing('ground', [0, -370], { draw: 'waves', fill: '#bfe3a4', height: 10 }, [750, 120]),
     thing('cloud1', [-230, 330], 'cloud', 170),
     thing('cloud2', [60, 300], 'cloud', 120),
-    thing(
-      'place',
-      [-160, -60],
-      { draw: 'layers', layers: [{ look: 'own/boy-standing', size: [300, 300], at: [-70, -140] }] },
-      [280, 580],
-    ),
-    thing('cry', [-185, 40], { draw: 'bubble', tail: 0.4 }, [300, 120], {
+    thing('boy', [-260, -200], 'own/boy-standing', 300),
+    group('place', [-130, -70], [], { size: [170, 260] }),
+    thing('cry', [-200, 40], { draw: 'bubble', tail: 0.4 }, [300, 120], {
       children: [text('says', [0, 14], '我的气球飞了！', 38)],
     }),
     thing(
@@ -63,10 +59,10 @@ export default level(
                 [0, 0],
                 [14, -50],
                 [-14, -90],
-                [4, -190],
+                [-70, -190],
               ],
             },
-            size: [60, 400],
+            size: [170, 400],
             at: [0, -10],
           },
           { look: 'sun', size: [170, 170], at: [0, 50] },
