@@ -60,7 +60,7 @@ const shown = (page: Page, names: string[]): Promise<string | undefined> =>
 /** New titles, schools and friends may come first: closes what they open. */
 async function toSuccess(page: Page): Promise<void> {
   for (let left = 60; left > 0; left--) {
-    const what = await shown(page, ['successUI', 'giveUpBtn', 'btnClose', 'm_btnClose', '$closeBtn']);
+    const what = await shown(page, ['successUI', 'okBtn', 'giveUpBtn', 'btnClose', 'm_btnClose', '$closeBtn']);
     if (what === 'successUI') return;
     if (what) await tap(page, what);
     await page.waitForTimeout(500);
