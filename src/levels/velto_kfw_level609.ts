@@ -1,10 +1,11 @@
 import { call, delay, fadeTo, moveTo, repeatForever, rotateBy, sequence } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { clip, node } from '../engine/bindings.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 /** He loved dragons until one came. */
 export class velto_kfw_level609 extends DropLevel {
   light = node();
+  fallAudio = clip('velto_kfw_star');
   loong = node();
   /** The pieces that lie in the area. */
   finshArr = new Set<number>();
@@ -24,7 +25,7 @@ export class velto_kfw_level609 extends DropLevel {
   protected override right(): void {
     const { light, loong } = this;
     const [first, second] = this.bagArray;
-    this.sound(this.rightAudio);
+    this.sound(this.fallAudio);
     first.run(moveTo(0.2, -88, -219));
     second.run(moveTo(0.2, -2, -222));
     this.after(0.2, () => {

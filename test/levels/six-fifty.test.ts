@@ -36,6 +36,25 @@ const catchApples = async () => {
     caught++;
   }
 };
+/** Reaches into the crocodile's mouth while fingers rest on its corners. */
+const reach =
+  (...corners: string[]) =>
+  async () => {
+    for (const [i, corner] of corners.entries()) await game.press(corner, i + 1);
+    const from = game.at('hand');
+    const to = { x: from.x + 400, y: from.y };
+    await game.press(from);
+    await game.slide(from, to);
+    await game.lift(to);
+    for (const [i, corner] of corners.entries()) await game.lift(corner, i + 1);
+  };
+
+/** Leads the food to a fish from above, and lets go. */
+const feed = (i: number) => async () => {
+  await game.until(() => Math.abs(game.find(`fish${i}`).x) < 200);
+  await game.drag('food', `fish${i}`);
+  await game.run(1.2);
+};
 
 prove({
   600: { wrong: [drag('zebra', 'monkey')], right: [drag('zebra', 'gap')] },
@@ -158,4 +177,49 @@ prove({
   659: { wrong: [plus(8)], right: [plus(4)] },
   660: { wrong: [keyed('28')], right: [tap('clearBtn'), keyed('05')] },
   661: [drag('zero1', 'slot2'), drag('zero2', 'slot2'), unsolved, drag('zero2', 'slot1')],
+  673: {
+    wrong: [tap('item2')],
+    right: [1, 2, 3].map((i) => drag('man', by(`item${i}`, -200, 40))).concat(unsolved, tap('item2')),
+  },
+  674: {
+    wrong: [drag('cone1', 'cone2')],
+    right: [
+      wait(0.5),
+      drag('cone2', 'tub'),
+      wait(0.3),
+      drag('cone1', 'tub'),
+      unsolved,
+      wait(0.3),
+      drag('cone2', 'tub'),
+    ],
+  },
+  675: {
+    wrong: [tap('cream')],
+    right: [drag('hat', 'woman'), drag('ball', 'hat'), wait(0.3), unsolved, drag('hat', 'woman')],
+  },
+  676: [tap('couch', 'wallet'), unsolved, wait(0.3), tap('wallet')],
+  685: { wrong: [reach('corner1')], right: [reach('corner1', 'corner2')] },
+  686: { wrong: [feed(1), feed(1)], right: [feed(2), feed(3), unsolved, feed(4)] },
+  687: {
+    wrong: [drag('card1', 'card2'), tap('goBtn')],
+    right: [drag('card1', 'card3'), wait(0.3), drag('card2', 'card3'), wait(0.3), tap('goBtn')],
+  },
+  688: { wrong: [tap('lure'), wait(0.6)], right: [drag('crate', { x: 375, y: 727 }), tap('lure')] },
+  689: {
+    wrong: [tap('door2', 'door6', 'goBtn'), wait(2)],
+    right: [tap('door2', 'door6', 'door7', 'door10', 'goBtn')],
+  },
+  690: {
+    wrong: [tap('mirror1', 'sun'), wait(1)],
+    right: [tap('mirror1', 'mirror1', 'mirror1', 'mirror2'), wait(0.2), tap('sun')],
+  },
+  691: {
+    wrong: [drag('mouse', 'cat'), drag('cricket', 'cat')],
+    right: [drag('leaf', 'cricket'), drag('cricket', 'mouse'), unsolved, drag('mouse', 'cat')],
+  },
+  692: { wrong: [drag('bowl', 'lips')], right: [tap('nail'), wait(0.7), drag('bowl', 'lips')] },
+  693: {
+    wrong: [tap('cup2'), wait(0.5)],
+    right: [wait(3), tap('nose', 'cup1', 'cup1', 'cup2'), unsolved, tap('cup3')],
+  },
 });

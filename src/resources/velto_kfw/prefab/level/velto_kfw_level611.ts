@@ -10,7 +10,7 @@ export default dropLevel(
     ask: ['控制小球跳过', word('words', '本关', { z: 1 }), '！'],
     hint: '要跳过的，先放到路上。',
     answer: '把题目里的“本关”拖到小球前面，再跳过去。',
-    praise: '这么诚实的“跳过”，连广告都不用看。',
+    praise: '本关：被球跳过去，不丢人。',
   },
   ['words', place('place1', -157), place('place2', 43)],
   [

@@ -15,7 +15,7 @@ export default counterLevel(
   velto_kfw_level617,
   {
     ask: '问号的数字是多少？',
-    hint: '爸爸右手常握着它。',
+    hint: '坐车时，看看司机的右手。',
     answer: '是 4。这是汽车的换挡杆，3 挡下面是 4 挡。',
     praise: '挂挡，松离合，下一关走起！',
   },

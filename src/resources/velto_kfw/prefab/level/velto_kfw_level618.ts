@@ -7,7 +7,7 @@ export default counterLevel(
     ask: '一年有几个月有 28 天？',
     hint: '没说“只有”28 天。',
     answer: '12 个月。哪个月没有 28 号呢？',
-    praise: '二月：别人都嫌少，就我刚刚好。',
+    praise: '二月：别人都超重，就我身材标准。',
   },
   [
     thing(

@@ -1,0 +1,55 @@
+import { jumpBy, moveTo, rotateTo, scaleTo, spawn } from '../engine/actions.ts';
+import { part } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** A party hat upside down, and a snowball. */
+export class velto_kfw_level675 extends DropLevel {
+  womanSprite = part(Sprite, 'woman');
+  womanSpriteFrame = 'woman';
+  /** The ball lies on the cone; the cone is turned over. */
+  finshArr = [0, 0];
+
+  private get made(): boolean {
+    return !this.finshArr.includes(0);
+  }
+  protected override movable(i: number): boolean {
+    return i < 2 && (this.made || (i === 0 && !this.finshArr[0]));
+  }
+  protected override isTarget(i: number): boolean {
+    return i > 0;
+  }
+
+  protected override moved({ x, y }: Node, i: number): void {
+    if (!this.made) return;
+    const way = i ? 80 : -80;
+    this.bagArray[1 - i].position = { x, y: y + way };
+    this.mountainPos[1 - i].pos = { x, y: y + way };
+  }
+
+  protected override released({ item, i, hits }: Release): void {
+    this.clickMusic();
+    const cone = this.initPos[1].pos;
+    if (i === 0 && !this.finshArr[0] && this.finshArr[1] && hits.includes(1)) {
+      this.finshArr[0] = 1;
+      item.run(moveTo(0.1, cone.x, cone.y + 80));
+    } else if (i < 2 && this.made && hits.includes(2)) {
+      this.bagArray.slice(0, 2).forEach((piece, k) => {
+        piece.run(spawn(moveTo(0.2, 80, k ? -135 : -103), scaleTo(0.2, 0.4)));
+      });
+      this.autoSolve();
+    } else if (i === 1 && !this.finshArr[1]) {
+      this.finshArr[1] = 1;
+      item.run(rotateTo(0.2, 180));
+    }
+  }
+
+  protected override right(): void {
+    this.womanSprite.look = this.womanSpriteFrame;
+    for (const item of this.bagArray) item.run(jumpBy(0.8, 0, 0, 50, 4));
+    for (const seconds of [0.1, 0.3, 0.5, 0.7]) this.after(seconds, () => this.clickMusic());
+    const { x, y } = this.bagArray[this.last];
+    this.after(0.4, () => this.tickBy({ x, y }, 25, -130));
+  }
+}

@@ -1,0 +1,90 @@
+import { call, moveBy, scaleTo, sequence } from '../engine/actions.ts';
+import type { Node } from '../engine/node.ts';
+import { DropLevel } from './forms/drop.ts';
+
+/** Each fish may eat once. */
+export class velto_kfw_level686 extends DropLevel {
+  /** Pixels in a step of the game. */
+  speedNum = [2.4, -1.8, 3, -2.2];
+  finshArr = [0, 0, 0, 0];
+  isInit = false;
+  /** The food is on its way back. */
+  isRuning = false;
+
+  protected override get blocked(): boolean {
+    return this.isEnd || this.isInit;
+  }
+  protected override movable(i: number): boolean {
+    return i === 0;
+  }
+  protected override isTarget(i: number): boolean {
+    return i > 0;
+  }
+  protected override moved(food: Node): void {
+    food.opacity = food.y < -20 ? 200 : 255;
+  }
+  protected override released(): void {
+    this.clickMusic();
+  }
+
+  protected override tick(dt: number): void {
+    if (this.isEnd) return;
+    this.speedNum.forEach((speed, k) => {
+      const fish = this.bagArray[k + 1];
+      fish.x += speed * 60 * dt;
+      this.mountainPos[k + 1].pos = fish.position;
+      if (Math.abs(fish.x) <= 375 || fish.x * speed < 0) return;
+      this.speedNum[k] = -speed;
+      fish.scaleX *= -1;
+    });
+    const [eater] = this.hits(0);
+    if (eater && !this.isRuning) this.feed(eater);
+  }
+
+  private feed(i: number): void {
+    const food = this.bagArray[0];
+    const again = this.finshArr[i - 1] === 1;
+    this.isRuning = true;
+    this.isMoving = false;
+    if (!again) {
+      const fish = this.bagArray[i];
+      this.finshArr[i - 1] = 1;
+      this.clickMusic();
+      fish.run(scaleTo(0.1, fish.scaleX * 1.25, 1.4));
+    }
+    if (!this.finshArr.includes(0)) {
+      food.active = false;
+      this.autoSolve();
+      return;
+    }
+    if (again) this.onBtn({ target: food }, 0);
+    this.after(again ? 0.5 : 0, () => this.refill(food));
+  }
+
+  private refill(food: Node): void {
+    const { x, y } = this.initPos[0].pos;
+    food.position = { x, y: y + 300 };
+    food.opacity = 255;
+    food.run(
+      sequence(
+        moveBy(0.2, 0, -300),
+        call(() => {
+          this.mountainPos[0].pos = food.position;
+          this.isRuning = false;
+        }),
+      ),
+    );
+  }
+
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 148, y: 100 });
+  }
+  protected override wrong(target?: Node): void {
+    if (this.isInit) return;
+    this.isInit = true;
+    super.wrong(target);
+  }
+  override init(): void {
+    this.isInit = false;
+  }
+}

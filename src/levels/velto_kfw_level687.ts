@@ -1,0 +1,84 @@
+import { moveBy, scaleTo, sequence } from '../engine/actions.ts';
+import { clip, nodes } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
+
+/** What each kind beats stands after it, in a ring. */
+const WINNING = [2, 0, 1];
+const LOSING = [1, 2, 0];
+
+export class velto_kfw_level687 extends DropLevel {
+  bagArray2 = nodes('magic');
+  bagArraySpriteFrame: Look[] = [];
+  boomAudio = clip('velto_kfw_boom');
+  nowArr = [0, 1, 2];
+  private spells: Point[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.spells = this.bagArray2.map(({ position }) => position);
+  }
+
+  protected override movable(): boolean {
+    return true;
+  }
+  protected override isTarget(): boolean {
+    return true;
+  }
+
+  protected override released({ i, hits: [other] }: Release): void {
+    this.clickMusic();
+    this.slideHome(i);
+    if (other === undefined) return;
+    const { nowArr } = this;
+    [nowArr[i], nowArr[other]] = [nowArr[other], nowArr[i]];
+    this.show();
+  }
+
+  private show(): void {
+    this.nowArr.forEach((kind, i) => {
+      (this.bagArray[i].get(Sprite) as Sprite).look = this.bagArraySpriteFrame[kind];
+    });
+  }
+
+  private shows(order: number[]): boolean {
+    return order.every((kind, i) => this.nowArr[i] === kind);
+  }
+
+  clickBtn(): void {
+    if (this.isEnd) return;
+    this.isFinsh = this.shows(WINNING);
+    this.onBtn({}, 0);
+  }
+
+  private strike(cards: Node[], way: number, then: () => void): void {
+    for (const card of cards) card.run(sequence(scaleTo(0.2, 1.2), moveBy(0.2, 0, way)));
+    this.after(0.4, () => {
+      this.sound(this.boomAudio);
+      then();
+    });
+  }
+
+  protected override right(): void {
+    this.strike(this.bagArray, 140, () => this.playRightAction(this.node, { x: 25, y: -250 }));
+  }
+  protected override wrong(): void {
+    const cross = () => this.playWrongAction(this.node, { x: 0, y: -178 });
+    if (this.shows(LOSING)) this.strike(this.bagArray2, -140, cross);
+    else cross();
+  }
+
+  override init(): void {
+    if (this.isEnd) return;
+    this.allHome();
+    this.bagArray2.forEach((card, i) => {
+      card.position = this.spells[i];
+      card.scale = 1;
+    });
+    this.nowArr = [0, 1, 2];
+    this.show();
+  }
+}

@@ -1,0 +1,24 @@
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import { dropLevel, thing } from '../../../../levels/forms/scene.ts';
+import { velto_kfw_level686 } from '../../../../levels/velto_kfw_level686.ts';
+
+const fish = (i: number, at: readonly [number, number], look: string, right: boolean): NodeData =>
+  thing(`fish${i}`, at, look, 110, { scale: [right ? -1 : 1, 1] });
+
+export default dropLevel(
+  velto_kfw_level686,
+  {
+    ask: '给鱼喂食，每条一个。',
+    hint: '胖了的那条，别再喂了。',
+    answer: '把虫子拖给四条鱼，每条只喂一次，吃过的要躲开。',
+    praise: '鱼：自助餐限量一份？差评！',
+  },
+  [
+    thing('food', [0, 180], 'worm', 90, { z: 1 }),
+    fish(1, [-300, -90], 'tropical-fish', true),
+    fish(2, [200, -180], 'fish', false),
+    fish(3, [-60, -270], 'blowfish', true),
+    fish(4, [330, -355], 'tropical-fish', false),
+  ],
+  [thing('sea', [0, -230], { draw: 'waves', fill: '#9bdcff', height: 12 }, [780, 430])],
+);
