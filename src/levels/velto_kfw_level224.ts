@@ -1,6 +1,6 @@
 import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import { parentBox } from '../engine/boxes.ts';
+import { distance } from '../engine/geometry.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ConfirmLevel } from './forms/classic.ts';
 
@@ -17,13 +17,13 @@ export class velto_kfw_level224 extends ConfirmLevel {
   }
 
   protected right(): boolean {
-    return parentBox(this.actionNode).touches(parentBox(this.btnNode1.node));
+    return distance(this.btnNode1.node, this.actionNode) < 65;
   }
 
   protected override solve(): void {
     const { x, y } = this.actionNode;
     this.btnNode1.stopMove();
-    this.btnNode1.node.run(spawn(moveTo(0.2, x, y), scaleTo(0.2, 0.6)));
+    this.btnNode1.node.run(spawn(moveTo(0.2, x, y - 15), scaleTo(0.2, 0.6)));
     super.solve();
   }
 

@@ -62,6 +62,8 @@ export class velto_kfw_level229 extends ClassicLevel {
       common.addVibrate();
       this.solve();
     });
+    // The later of two removals decides.
+    for (const part of [this.scaleNode, this.scaleLeft, this.scaleRight]) part.stopAllActions();
     this.scaleNode.run(sequence(rotateTo(empty ? 0.7 : 0.5, turn), level));
     for (const pan of [this.scaleLeft, this.scaleRight]) pan.run(rotateTo(0.7, -turn));
   }

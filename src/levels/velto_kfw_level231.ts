@@ -7,23 +7,24 @@ import { onSpread } from './forms/stretch.ts';
 
 /** Only a pin that has grown stands in the ball's way. */
 export class velto_kfw_level231 extends ClassicLevel {
-  pin = node('btn1');
-  ball = node('btn2');
+  /** The pin, and the ball. */
+  btn1 = node('btn1');
+  btn2 = node('btn2');
   wrongNode = node('wrong');
   fallAudio = clip('velto_kfw_smash');
   isRuning = false;
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    onSpread(this.pin, 1.4, () => !this.isRuning);
-    this.ball.on('touch-end', () => {
+    onSpread(this.btn1, 1.4, () => !this.isRuning);
+    this.btn2.on('touch-end', () => {
       if (this.only1 && this.only2) this.bowl();
     });
   }
 
   private bowl(): void {
-    const { x, y } = this.ball;
-    const hit = this.pin.scale >= 1.4;
+    const { x, y } = this.btn2;
+    const hit = this.btn1.scale >= 1.4;
     const aside = random() > 0.5 ? -200 : 200;
     this.only2 = false;
     this.isRuning = true;
@@ -31,20 +32,20 @@ export class velto_kfw_level231 extends ClassicLevel {
       this.isRuning = false;
       if (hit) return;
       const again = () => {
-        this.ball.position = { x, y };
+        this.btn2.position = { x, y };
         this.only2 = true;
         bus.emit('onRestartBtn');
       };
-      this.crossOut(this.wrongNode, { at: this.ball.position, after: again });
+      this.crossOut(this.wrongNode, { at: this.btn2.position, after: again });
     });
-    this.ball.run(sequence(moveBy(0.5, hit ? 0 : aside, 550), delay(0.2), past));
+    this.btn2.run(sequence(moveBy(0.5, hit ? 0 : aside, 550), delay(0.2), past));
     if (hit) this.after(0.35, () => this.fall());
   }
 
   private fall(): void {
     this.only1 = false;
     this.sound(this.fallAudio);
-    this.pin.run(spawn(rotateBy(0.1, 960), scaleBy(0.2, 0.8), jumpBy(0.2, 600, 600, 500)));
+    this.btn1.run(spawn(rotateBy(0.1, 960), scaleBy(0.2, 0.8), jumpBy(0.2, 600, 600, 500)));
     this.after(0.2, () => this.playRightAction());
   }
 }

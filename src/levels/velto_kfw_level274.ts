@@ -12,6 +12,11 @@ export class velto_kfw_level274 extends SlotLevel {
     return this.targetNodeGroup;
   }
 
+  override onLoad(): void {
+    super.onLoad();
+    for (const ball of this.pieces) ball.on('touch-end', () => this.playBtnSound());
+  }
+
   /** The three corners have gone. */
   checkResult(): Verdict {
     if (this.targetNodeGroup.every((place) => place.childCount) && this.moved('0', '6', '9')) return 'won';

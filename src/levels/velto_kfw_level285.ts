@@ -12,19 +12,20 @@ export class velto_kfw_level285 extends TouchLevel {
   override onLoad(): void {
     for (const spot of [this.touchNodeWrong, ...this.rightSpots]) {
       let path = 0;
-      let drawn = false;
       spot.on('touch-start', () => {
+        if (this.only1) this.isClicked = true;
         path = 0;
-        drawn = false;
       });
       spot.on('touch-move', (event: TouchEvent) => {
         event.stopPropagation();
-        if (!this.only1 || drawn) return;
+        if (!this.only1 || !this.isClicked) return;
         path += Math.abs(event.delta.x) + Math.abs(event.delta.y);
         if (path < 50) return;
-        drawn = true;
+        path = 0;
+        this.isClicked = false;
         this.draw(spot);
       });
+      // A wrong stroke is crossed out once more as it ends.
       spot.on('touch-end', () => {
         if (this.only1 && path < 5) this.onBtn(this.node);
       });

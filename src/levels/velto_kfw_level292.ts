@@ -43,7 +43,7 @@ export class velto_kfw_level292 extends TouchLevel {
       if (!this.only1 || !this.isClicked) return;
       this.isClicked = false;
       if (path < 5 || this.moveX > 5) this.onBtn(arrowBtn);
-      if (path >= 5) this.slideBack();
+      if (path >= 5 && this.moveX > 0) this.slideBack();
     };
     arrowBtn.on('touch-end', lift);
     arrowBtn.on('touch-cancel', lift);

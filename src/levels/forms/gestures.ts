@@ -75,14 +75,14 @@ export function onRub(node: Node, rubbed: () => void, live: () => boolean = alwa
 }
 
 /** A thing that fades under a rubbing finger. */
-export function onRubOut(node: Node, gone: () => void, live: () => boolean = always): void {
+export function onRubOut(node: Node, gone: () => void, live: () => boolean = always, beyond = 80): void {
   const rubbed = () => {
     node.opacity -= 15;
     if (node.opacity > 0) return;
     node.active = false;
     gone();
   };
-  onRub(node, rubbed, () => node.opacity > 0 && live());
+  onRub(node, rubbed, () => node.opacity > 0 && live(), beyond);
 }
 
 /** Two fingers that move on a node: the way from one to the other, and what it was before this move. */

@@ -18,7 +18,7 @@ export default level(
     digits('btn1', -292, '6', { ...draggable, text: { text: '6', size: 118, color: ORANGE } }),
     digits('btn2', -211, '2'),
     digits('equality', 78, '- 63 = 1'),
-    { name: 'frame2', at: [-165, 150], size: [30, 30] },
+    { name: 'frame2', at: [-165, 170], size: [30, 30] },
     redCircle([-196, 118], [150, 190]),
     key('okBtn', [0, -240], '确定', tap('onOkBtn'), [260, 110], GREEN),
   ],

@@ -25,7 +25,7 @@ export default optionLevel(
   [
     thing('btn1', [0, 200], FIELD, [600, 320], { click: tap('onBtn', 1) }),
     thing('btn2', [0, -160], FIELD, [600, 320], { click: tap('onBtn', 2) }),
-    thing('btn5', [262, 72], { draw: 'text', lines: ['羊'], size: 30 }, [56, 50], { click: tap('onBtn', 5) }),
+    thing('btn5', [262, 72], { draw: 'text', lines: ['羊'], size: 30 }, [76, 66], { click: tap('onBtn', 5) }),
   ],
   { ring: true, tick: [180, 80] },
 );
