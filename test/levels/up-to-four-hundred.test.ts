@@ -56,7 +56,8 @@ prove({
   317: { wrong: [tap('item3')], right: [hold('SHAKE')] },
   318: { wrong: [tap('phone')], right: [hold('FRONT')] },
   325: {
-    wrong: [tap('shutter', 'shutter')],
+    // A frame moved while the picture stands goes back with the next try.
+    wrong: [tap('shutter'), drag('frame', 'mountain'), tap('shutter', 'shutter'), unsolved, tap('shutter')],
     right: [drag('frame', 'mountain'), tap('shutter')],
   },
   326: { wrong: [drag('sun', by('sun', 60, 0))], right: [drag('sun', { x: 740, y: 957 }), wait(0.6), tap('owl')] },
@@ -108,7 +109,7 @@ prove({
   377: { wrong: [...Array(9).fill(tap('addBtn')), tap('okBtn')], right: [tap('addBtn', 'okBtn')] },
   378: { wrong: [tap('item3')], right: [drag('item3', by('item3', 0, 250)), tap('answer')] },
   379: { wrong: [drag('item1', 'item3')], right: [drag('item5', { x: 748, y: 540 })] },
-  380: { wrong: [tap('point')], right: [rub('point', 60, 40)] },
+  380: { wrong: [tap('point'), wait(7)], right: [rub('point', 60, 40)] },
   381: { wrong: [tap('cup1')], right: [hold('SHAKE')] },
   382: { wrong: [tap('item2')], right: [hold('ADOWN')] },
   389: { wrong: [drag('ticket', by('ticket', 0, -60)), tap('man')], right: [apart('ticket')] },

@@ -12,7 +12,19 @@ export default level(
   [
     thing('mountain', [170, 90], 'snow-capped-mountain', 290),
     thing('star', [-60, 310], 'rocket', 130, { rotation: -135 }),
-    thing('car', [-220, 100], 'racing-car', 190, { click: tap('onBtn', 1) }),
+    thing(
+      'car',
+      [-190, 100],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'racing-car', size: [220, 220], at: [-40, 0] },
+          { look: 'dashing-away', size: [80, 80], at: [112, -46] },
+        ],
+      },
+      [310, 220],
+      { click: tap('onBtn', 1) },
+    ),
     thing('duck', [60, -90], 'duck', 140),
     thing(
       'frame',
