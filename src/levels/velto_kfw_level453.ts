@@ -12,13 +12,14 @@ import {
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { screen } from '../engine/screen.ts';
+import { DESIGN, screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, within } from './forms/carry.ts';
 import { onPinch, onStroke } from './forms/gestures.ts';
 
 /** A child runs from a goose, towards a cliff. A ladder hangs under the helicopter behind the cloud. */
 export class velto_kfw_level453 extends AutoLevel {
+  bg = node();
   cloud = node();
   cloud1 = node('cloud1');
   cloud2 = node('cloud2');
@@ -43,6 +44,8 @@ export class velto_kfw_level453 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     const { cloud, destination: craft } = this;
+    // The cliff is at the edge of every screen.
+    this.bg.x = (screen.width - DESIGN.width) / 2;
     for (const one of [this.snail, this.duck1, craft, ...this.ladders]) this.homes.set(one, one.position);
     onPinch(
       cloud,

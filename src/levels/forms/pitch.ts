@@ -18,7 +18,7 @@ export function penaltyLevel(type: ComponentClass<PenaltyLevel>, words: Words, e
     type,
     words,
     [
-      thing('grass', [0, -180], { draw: 'box', fill: GREEN, radius: 8 }, [760, 420]),
+      thing('grass', [0, -180], { draw: 'box', fill: GREEN, radius: 8 }, [1400, 420]),
       thing('net', [0, 160], { draw: 'path', view: [WIDE, HIGH], d: mesh, fill: null, stroke: '#c3ccd2', line: 3 }, [
         WIDE,
         HIGH,

@@ -24,7 +24,7 @@ export default level(
         thing('mountain', [245, Y], { draw: 'box', fill: CREAM, dash: [16, 12] }, [170, 190]),
       ],
     ),
-    thing('water', [0, -330], { draw: 'waves', fill: BLUE, height: 16 }, [760, 230]),
+    thing('water', [0, -330], { draw: 'waves', fill: BLUE, height: 16 }, [1400, 230]),
     thing('swan', [-70, -170], 'swan', 180),
   ],
   { bind: { sunNode: node('swan'), mountainNode: node('mountain') } },

@@ -10,7 +10,7 @@ export default level(
     praise: '松鼠：再睡五分钟……就五分钟。',
   },
   [
-    thing('grass', [0, -270], { draw: 'waves', fill: GREEN, height: 12 }, [760, 260]),
+    thing('grass', [0, -270], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 260]),
     thing('flower', [-270, -190], 'tulip', 120),
     thing('flower2', [285, -210], 'seedling', 110),
     thing('sun', [265, 310], 'sun', 130),

@@ -10,7 +10,7 @@ export default level(
     praise: '猫：那我这份工作还要不要了？',
   },
   [
-    thing('floor', [0, -265], { draw: 'box', fill: '#d9a066', radius: 6 }, [760, 60]),
+    thing('floor', [0, -265], { draw: 'box', fill: '#d9a066', radius: 6 }, [1400, 60]),
     thing('mouse', [-200, -165], 'mouse', 140),
     thing('foot', [0, 190], 'foot', 250),
     key('footBtn', [0, -370], '踩', tap('footAnimation'), [240, 104], YELLOW),

@@ -31,11 +31,11 @@ export default level(
       {
         draw: 'line',
         points: [
-          [-360, 0],
-          [360, 0],
+          [-700, 0],
+          [700, 0],
         ],
       },
-      [740, 20],
+      [1420, 20],
     ),
     layer(1, 'M8 8H262C262 40 244 62 216 62H54C26 62 8 40 8 8Z', 70, '#f3ad61', { hidden: false }),
     layer(

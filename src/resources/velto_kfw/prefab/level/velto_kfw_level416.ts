@@ -26,7 +26,7 @@ export default level(
   },
   [
     thing('sun', [265, 320], 'sun', 130),
-    thing('416-1', [0, -270], { draw: 'box', fill: GREEN, radius: 8 }, [760, 60]),
+    thing('416-1', [0, -270], { draw: 'box', fill: GREEN, radius: 8 }, [1400, 60]),
     thing('water1', [-170, -115], { draw: 'layers', layers: bottle(WATER) }, [170, 260]),
     hidden(
       group(

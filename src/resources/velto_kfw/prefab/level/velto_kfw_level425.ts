@@ -10,7 +10,7 @@ export default level(
     praise: '大树：别敲了别敲了，都给你！',
   },
   [
-    thing('grass', [0, -330], { draw: 'waves', fill: GREEN, height: 12 }, [760, 200]),
+    thing('grass', [0, -330], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 200]),
     thing('tree', [0, 20], 'deciduous-tree', 600),
     hidden(thing('apple', [130, -20], 'red-apple', 130, { click: tap('onBtn', 2) })),
   ],

@@ -11,7 +11,7 @@ export default level(
     praise: '宇航员：等等，我还没系安全带——',
   },
   [
-    thing('ground', [0, -300], { draw: 'box', fill: '#c9b79c', radius: 8 }, [760, 50]),
+    thing('ground', [0, -300], { draw: 'box', fill: '#c9b79c', radius: 8 }, [1400, 50]),
     group(
       'mountain',
       [0, -80],

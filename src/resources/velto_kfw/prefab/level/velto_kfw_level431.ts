@@ -43,7 +43,7 @@ export default level(
     praise: '虫子：很公平，除了我。',
   },
   [
-    thing('grass', [0, -290], { draw: 'waves', fill: GREEN, height: 12 }, [760, 220]),
+    thing('grass', [0, -290], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 220]),
     group('item1', [0, -70], [half(1), half(-1)], { size: [600, 260] }),
   ],
 );

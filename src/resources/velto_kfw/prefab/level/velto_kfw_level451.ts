@@ -24,11 +24,11 @@ export default level(
       {
         draw: 'line',
         points: [
-          [-365, 0],
-          [365, 0],
+          [-700, 0],
+          [700, 0],
         ],
       },
-      [740, 20],
+      [1420, 20],
     ),
     balance([130, -260], 'point'),
     group('eggsBox', [0, 0], []),

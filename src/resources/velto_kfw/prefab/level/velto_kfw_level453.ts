@@ -1,5 +1,5 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { GREEN, hidden, level, thing } from '../../../../levels/forms/scene.ts';
+import { GREEN, group, hidden, level, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level453 } from '../../../../levels/velto_kfw_level453.ts';
 
 const RUNGS = 'M8 0V180M52 0V180M8 20H52M8 55H52M8 90H52M8 125H52M8 160H52';
@@ -23,7 +23,14 @@ export default level(
     praise: '大鹅：算你跑得快，空运的。',
   },
   [
-    thing('ground', [-40, -320], { draw: 'box', fill: GREEN, radius: 8 }, [690, 190]),
+    group(
+      'bg',
+      [0, 0],
+      [
+        thing('ground', [-395, -320], { draw: 'box', fill: GREEN, radius: 8 }, [1400, 190]),
+        thing('sign', [250, -165], 'warning', 110),
+      ],
+    ),
     thing(
       'helicopter',
       [-120, 290],
@@ -38,6 +45,5 @@ export default level(
     { name: 'cloud', at: [-115, 280], size: [500, 260] },
     thing('goose', [-310, -160], { draw: 'layers', layers: [{ look: 'goose', size: [140, 140], flip: true }] }, 140),
     thing('child', [-140, -150], 'person-running-facing-right', 160),
-    thing('sign', [250, -165], 'warning', 110),
   ],
 );

@@ -10,7 +10,7 @@ export default level(
     praise: '羊：我可不是被赶的，我是滑回来的。',
   },
   [
-    thing('meadow', [0, -240], { draw: 'waves', fill: GREEN, height: 12 }, [760, 300]),
+    thing('meadow', [0, -240], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 300]),
     thing('barn', [265, 30], 'house-with-garden', 250),
     thing(
       'gate',

@@ -36,7 +36,7 @@ export default dropLevel(
     },
   ],
   [
-    thing('floor', [0, -165], { draw: 'box', fill: '#bfe3f5', radius: 8 }, [760, 70]),
+    thing('floor', [0, -165], { draw: 'box', fill: '#bfe3f5', radius: 8 }, [1400, 70]),
     thing(
       'sign',
       [-230, -40],

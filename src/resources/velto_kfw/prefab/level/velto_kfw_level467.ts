@@ -46,7 +46,7 @@ export default level(
     {
       name: 'MaskNode',
       at: [0, -20],
-      size: [750, 880],
+      size: [1400, 880],
       parts: [use(Mask)],
       children: [
         group(
@@ -55,7 +55,7 @@ export default level(
           [
             thing('crown', [0, TOP + 190], { draw: 'circle', fill: '#44911b' }, [640, 260]),
             thing('trunk', [0, (TOP - 260) / 2], { draw: 'box', fill: '#8a5a3c', radius: 20 }, [110, TOP + 420]),
-            thing('ground', [0, -320], { draw: 'box', fill: GREEN, radius: 8 }, [760, 180]),
+            thing('ground', [0, -320], { draw: 'box', fill: GREEN, radius: 8 }, [1400, 180]),
             ...SIDES.map(branch),
           ],
         ),

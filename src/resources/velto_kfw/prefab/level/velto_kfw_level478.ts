@@ -10,7 +10,7 @@ export default level(
     praise: '大鹅：舒服了，我去追小孩了。',
   },
   [
-    thing('grass', [0, -330], { draw: 'waves', fill: GREEN, height: 12 }, [760, 200]),
+    thing('grass', [0, -330], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 200]),
     thing(
       'legs',
       [20, -265],
