@@ -43,6 +43,18 @@ const orders: [level: number, moves: string, ending: string][] = [
   [2, 'key jg2 1, jg2 240', 'lost'],
   [2, 'key jg2 0, jg2 -90', 'lost'],
   [2, 'jg2 240', 'open'],
+  [14, '3, pin4 -220, 1, pin1 190, 1, pin2 190, 2, pin3 -180', 'won'],
+  [14, '3, pin4 -220, 1, pin2 190, pin1 190, 2, pin3 -180', 'won'],
+  [14, '3, pin4 -220, 1, pin2 190, pin2 0, pin1 190, 1, pin2 190, 2, pin3 -180', 'won'],
+  [14, '3, pin4 -220, 1, pin3 -180', 'lost'],
+  [14, '3, pin4 -220, 1, pin1 190, 1, pin2 190, 2, pin5 -220, 1, pin3 -180', 'lost'],
+  [14, '3, pin5 -220, 0.3, pin4 -220, 1, pin1 190, 1, pin2 190, 2, pin3 -180', 'lost'],
+  [14, 'pin4 -220, 2, pin1 190', 'lost'],
+  [14, 'pin4 -220, 2, pin2 190', 'bitten'],
+  [14, 'pin4 -220, 2, pin5 -220, 1, pin3 -180', 'lost'],
+  [14, 'pin1 190', 'lost'],
+  [14, 'pin3 -180', 'lost'],
+  [14, 'pin5 -220, 0.3, pin3 -180', 'bitten'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {

@@ -33,18 +33,26 @@ const clips: PuppetClips = {
   },
 };
 
-/** At `scaleX` 1 it looks to the side told here. Its bite can reach farther than its nose. */
-export const sharkNode = (at: readonly [number, number], looks: 'left' | 'right', reach = 0): NodeData => ({
+/**
+ * At `scaleX` 1 it looks to the side told here. Its bite can reach farther than its nose,
+ * and it can swim above its place.
+ */
+export const sharkNode = (at: readonly [number, number], looks: 'left' | 'right', reach = 0, above = 0): NodeData => ({
   name: 'shark',
   at,
   size: [150, 60],
   parts: [
     use(shark),
-    use(BoxCollider, { width: 110 + reach, height: 60, offset: { x: (looks === 'left' ? -reach : reach) / 2, y: 0 } }),
+    use(BoxCollider, {
+      width: 110 + reach,
+      height: 60,
+      offset: { x: (looks === 'left' ? -reach : reach) / 2, y: above },
+    }),
   ],
   children: [
     {
       name: 'body',
+      at: [0, above],
       scale: [looks === 'left' ? 0.9 : -0.9, 0.9],
       parts: [use(Puppet, { clips, first: 'daiji' })],
       children: [

@@ -1,0 +1,172 @@
+import { type Action, delay, fadeOut, hide, moveTo, repeatForever, scaleTo, sequence } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { pageFun } from '../pageFun.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+const LEFT = [-134, -66] as const;
+const RIGHT = [204, -66] as const;
+
+export class pass_14 extends BasePass {
+  sharkDB = part(shark, 'shark');
+  shitou = node();
+  shark_is_dead = false;
+  protected override _area = [
+    { x: 239, y: -270 },
+    { x: -112, y: -16 },
+    { x: 207, y: -28 },
+    { x: -112, y: -253 },
+    { x: 207, y: -293 },
+    { x: -200, y: -253 },
+  ];
+  /** In its hole, on pin 5, or on the floor, where it bars the way out. */
+  private stone: 'up' | 'lane' | 'floor' = 'up';
+  private foodFree = false;
+  private pin3Out = false;
+  private pin5Out = false;
+
+  protected override begin(): void {
+    const camera = { x: -5, y: 0 };
+    const [start] = this._area;
+    app.Camera.position = camera;
+    this.sharkDB.controlEatEffect = true;
+    this.makeMermaid(start.x, start.y);
+    pageFun.addFoodBlink(this.food);
+    this.sharkDB.node.run(
+      repeatForever(
+        moveTo(2.8, ...LEFT),
+        delay(0.8),
+        scaleTo(0.2, -1, 1),
+        moveTo(2.8, ...RIGHT),
+        delay(0.8),
+        scaleTo(0.2, 1),
+      ),
+    );
+    const open = (pin: number) => (state: 1 | 2) => {
+      this.organData[pin].isSwitch = state === 1;
+    };
+    const gone = { is_vanish: true, disposable: true };
+    this.setUpOrgans([
+      {
+        name: 'pin1',
+        trigger: [
+          { type: 'greater', num: 180, ...gone },
+          { type: 'switch', switchNum: 179, callback: open(0) },
+        ],
+      },
+      {
+        name: 'pin2',
+        trigger: [
+          { type: 'greater', num: 180 },
+          { type: 'switch', switchNum: 179, callback: open(1) },
+        ],
+      },
+      { name: 'pin3', trigger: [{ type: 'less', num: -170 }] },
+      { name: 'pin4', trigger: [{ type: 'less', num: -210, ...gone }] },
+      { name: 'pin5', trigger: [{ type: 'less', num: -210, ...gone }] },
+    ]);
+    this.startWatchWholeScene(camera, camera);
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'pin1-0') this.freeFood();
+    else if (type === 'pin2-0') this.openHerCeiling();
+    else if (type === 'pin3-0') this.openWayOut();
+    else if (type === 'pin4-0') this.dropStone();
+    else if (type === 'pin5-0') this.openFloor();
+    else if (type === 'shitouHitTheshark') this.killShark();
+    else if (type === 'sharkAteTheFood') this.fail();
+    else if (type === 'shark') {
+      this.sharkDB.DB.play('xiao');
+      app.page.gameOver();
+    }
+  }
+
+  private freeFood(): void {
+    const { sharkDB, shark_is_dead } = this;
+    this.moveTo(this.organData[1].isSwitch ? 4 : 2, this.food, 0.5);
+    this.foodFree = true;
+    if (!shark_is_dead) app.action(sequence(scaleTo(0.2, -1, 1), moveTo(0.6, ...RIGHT)), false, sharkDB.node);
+  }
+
+  private openHerCeiling(): void {
+    if (!this.shark_is_dead) {
+      this.attack(-1, moveTo(0.5, ...RIGHT), delay(0.2));
+    } else if (this.organData[0].isSwitch) {
+      this.moveTo(this.foodFree ? 4 : 2, this.food, 0.5);
+    }
+  }
+
+  private openWayOut(): void {
+    const { node: mermaid, js } = this.player;
+    this.pin3Out = true;
+    if (this.pin5Out && this.stone === 'floor') {
+      js.ku();
+      this.fail();
+    } else if (this.pin5Out && !this.shark_is_dead) this.attackFromBelow();
+    else {
+      this.moveTo(5, mermaid, 1, () => {
+        if (this.is_full && this.stone !== 'floor') {
+          app.data.BannedClick = true;
+          this.win(0.5);
+        } else {
+          js.ku();
+          this.fail();
+        }
+      });
+    }
+  }
+
+  private dropStone(): void {
+    const { node: fish } = this.sharkDB;
+    this.stone = this.pin5Out ? 'floor' : 'lane';
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    this.moveTo(this.pin5Out ? 3 : 1, this.shitou, 0.5, () => {
+      if (this.shark_is_dead) return;
+      fish.scaleX = -1;
+      app.action(sequence(moveTo(1, ...RIGHT), scaleTo(0.2, 1)), false, fish);
+    });
+  }
+
+  private openFloor(): void {
+    this.pin5Out = true;
+    if (this.stone === 'lane') {
+      this.stone = 'floor';
+      this.moveTo(3, this.shitou, 0.5);
+    } else if (this.pin3Out && !this.shark_is_dead) this.attackFromBelow();
+  }
+
+  private attackFromBelow(): void {
+    this.attack(1, moveTo(0.5, ...LEFT), moveTo(0.3, LEFT[0], -270), scaleTo(0.2, -1, 1));
+  }
+
+  /** The way ends where she has waited. */
+  private attack(scaleX: 1 | -1, ...way: Action[]): void {
+    const { node: fish, DB } = this.sharkDB;
+    const [{ x, y }] = this._area;
+    app.data.BannedClick = true;
+    fish.scaleX = scaleX;
+    app.action(
+      sequence(...way, moveTo(0.4, x, y)),
+      () => {
+        DB.play('xiao');
+        this.fail();
+      },
+      fish,
+    );
+  }
+
+  private killShark(): void {
+    const { node: fish, DB } = this.sharkDB;
+    this.shark_is_dead = true;
+    DB.play('jingya');
+    app.action(sequence(fadeOut(0.4), hide()), false, fish);
+  }
+
+  private fail(): void {
+    app.data.BannedClick = true;
+    this.after(0.5, () => app.page.gameOver());
+  }
+}
