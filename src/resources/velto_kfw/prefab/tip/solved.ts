@@ -12,8 +12,14 @@ interface Solution {
   /** What the player had to find or to see, and now stands out. */
   lit?: RegExp;
   ring?: RegExp;
+  /** Things that lie elsewhere in the end, by name. */
+  moved?: Record<string, NodeData['at']>;
   line?: string;
 }
+
+/** Where a thing of a level's scene lies. */
+export const placeOf = ({ root }: LevelPrefab, name: string): NodeData['at'] =>
+  root.children?.find((node) => node.name === name)?.at;
 
 const bare = ({ parts, click, blocks, children = [], ...look }: NodeData): NodeData => ({
   ...look,
@@ -32,11 +38,16 @@ function bounds(nodes: NodeData[]) {
 }
 
 /** A level's own picture with its secret in plain sight. */
-export function solved(name: string, { root }: LevelPrefab, { show = PLAIN, lit, ring, line }: Solution): Prefab {
+export function solved(
+  name: string,
+  { root }: LevelPrefab,
+  { show = PLAIN, lit, ring, moved = {}, line }: Solution,
+): Prefab {
   const things = (root.children ?? [])
     .filter((node) => show.test(node.name))
     .map(bare)
-    .map((node) => (lit?.test(node.name) ? { ...node, opacity: 255, hidden: false } : node));
+    .map((node) => (lit?.test(node.name) ? { ...node, opacity: 255, hidden: false } : node))
+    .map((node) => ({ ...node, at: moved[node.name] ?? node.at }));
   const rings = things
     .filter((node) => ring?.test(node.name))
     .map(({ at = [0, 0], size = [60, 60] }) => kit.picture('ring', at, { draw: 'ring' }, [size[0] + 40, size[1] + 40]));

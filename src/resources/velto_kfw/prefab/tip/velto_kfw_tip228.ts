@@ -1,0 +1,8 @@
+import level from '../level/velto_kfw_level228.ts';
+import { solved } from './solved.ts';
+
+export default solved('velto_kfw_tip228', level, {
+  show: /^btn[12]$/,
+  moved: { btn1: [0, -78], btn2: [0, 0] },
+  line: '盖上屋顶，正好五条边',
+});

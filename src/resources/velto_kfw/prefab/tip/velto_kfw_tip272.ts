@@ -1,0 +1,8 @@
+import level from '../level/velto_kfw_level272.ts';
+import { placeOf, solved } from './solved.ts';
+
+export default solved('velto_kfw_tip272', level, {
+  show: /^(cloud|sun)$/,
+  moved: { sun: placeOf(level, 'cloud') },
+  line: '太阳蛋一个，趁热吃！',
+});

@@ -1,0 +1,13 @@
+import level from '../level/velto_kfw_level275.ts';
+import { solved } from './solved.ts';
+
+/** The bar below and one of the matches above have gone to the back and to the missing leg. */
+const children = (level.root.children ?? [])
+  .flatMap((node) => (node.name === 'matchRoot' ? (node.children ?? []) : node))
+  .map((node) => ({ ...node, size: [150, 150] as const }));
+
+export default solved(
+  'velto_kfw_tip275',
+  { ...level, root: { ...level.root, children } },
+  { show: /^(slot[02-8]|target[13])$/ },
+);
