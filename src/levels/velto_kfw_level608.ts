@@ -1,23 +1,26 @@
-import { node } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { swellWith } from './forms/gestures.ts';
 import { TypedLevel } from './forms/typed.ts';
 
-const PI = '3.1415926535897932384626433832795028841971693993751058209749445923078164062862089986280348253421170679';
-
 export class velto_kfw_level608 extends TypedLevel {
   pic = node();
+  number = part(Label);
   copyNode = node('copyBtn');
   isStart = false;
   /** Seconds of the present press. */
   timer1 = 0;
-  protected readonly answers = [PI];
+
+  protected get answers(): string[] {
+    return [this.number.string];
+  }
 
   override onLoad(): void {
     super.onLoad();
     this.inputNode.maxLength = 200;
-    this.inputNode.label.look = { text: '', size: 20, width: 410 };
+    this.inputNode.label.look = { text: '', size: 17, width: 415 };
     this.setUpTouch(this.pic);
   }
 
@@ -46,6 +49,6 @@ export class velto_kfw_level608 extends TypedLevel {
 
   copyBtn(): void {
     this.copyNode.active = false;
-    fw.sdk.setClipboardData(PI);
+    fw.sdk.setClipboardData(this.number.string);
   }
 }

@@ -1,7 +1,9 @@
-import { expect, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
+import { Label } from '../../src/engine/label.ts';
+import { Node } from '../../src/engine/node.ts';
 import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { by, drag, hold, prove, tap, type, unsolved, wait } from './prove.ts';
+import { by, drag, hold, place, prove, tap, type, unsolved, wait } from './prove.ts';
 
 const plus = (times: number) => tap(...Array(times).fill('addBtn'), 'okBtn');
 const keyed = (number: string) => tap(...[...number].map((digit) => `numBtn${digit}`), 'okBtn');
@@ -222,4 +224,18 @@ prove({
     wrong: [tap('cup2'), wait(0.5)],
     right: [wait(3), tap('nose', 'cup1', 'cup1', 'cup2'), unsolved, tap('cup3')],
   },
+});
+
+test('level 628 asks for the number that its title shows', async () => {
+  const host = new Node('Canvas');
+  const title = host.addChild(new Node('levelTitle'));
+  title.position = { x: 30, y: 600 };
+  title.addChild(new Node('levelLabel')).addComponent(Label, (label) => {
+    label.string = '312';
+  });
+  await place(628, host);
+  await game.run(0.2);
+  expect(game.find('sum').get(Label)?.string).toBe('= 32250');
+  await game.drag(title, 'slot');
+  await game.until(() => game.log.events.includes('game_success2'));
 });

@@ -3,7 +3,7 @@ import { velto_kfw_level608 } from '../../../../levels/velto_kfw_level608.ts';
 
 const digits = '3.1415926535897932384626433832795028841971693993751058209749445923078164062862089986280348253421170679';
 
-const field = typedLevel(
+export default typedLevel(
   velto_kfw_level608,
   {
     ask: '请输入圆周率后100位！',
@@ -18,5 +18,3 @@ const field = typedLevel(
     hidden(key('copyBtn', [0, 350], '复制', tap('copyBtn'), [190, 90], YELLOW)),
   ],
 );
-
-export default field;

@@ -38,8 +38,8 @@ export default dropLevel(
     praise: '分不匀？那就加到匀为止！',
   },
   [
-    thing('cone1', [-200, -90], cone(1), [120, 230], { z: 1 }),
-    thing('cone2', [200, -90], cone(0), [120, 230], { z: 1 }),
+    thing('cone1', [-200, -50], cone(1), [120, 230], { z: 1 }),
+    thing('cone2', [200, -50], cone(0), [120, 230], { z: 1 }),
     thing(
       'tub',
       [0, -310],
