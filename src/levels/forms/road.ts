@@ -18,14 +18,16 @@ export const WHEEL: Shape = {
   ],
 };
 
+/** Reaches past the edges of long and of wide screens. */
+export const GROUND: Spot = [1120, 620];
 export const ROAD: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', radius: 4, fill: '#e5c394' }, size: [860, 400], at: [0, 0] },
-    { look: { draw: 'box', radius: 4, fill: '#8d84a0' }, size: [860, 62], at: [0, 169] },
-    ...[-330, -165, 0, 165, 330].map(
+    { look: { draw: 'box', radius: 4, fill: '#e5c394' }, size: GROUND },
+    { look: { draw: 'box', radius: 4, fill: '#8d84a0' }, size: [GROUND[0], 62], at: [0, 279] },
+    ...[-495, -330, -165, 0, 165, 330, 495].map(
       (x) =>
-        ({ look: { draw: 'box', radius: 3, fill: '#fff6dc', stroke: null }, size: [80, 8], at: [x, 169] }) as const,
+        ({ look: { draw: 'box', radius: 3, fill: '#fff6dc', stroke: null }, size: [80, 8], at: [x, 279] }) as const,
     ),
   ],
 };
@@ -81,7 +83,7 @@ export function roadThings(places: Places = {}): NodeData[] {
         thing('btn', [-back, 0], START, [256, 196], { click: byHand ? undefined : tap('onCarBtn') }),
       ],
     }),
-    places.ground ?? thing('ground', [0, -488], ROAD, [860, 400]),
+    places.ground ?? thing('ground', [0, -598], ROAD, GROUND),
   ];
 }
 

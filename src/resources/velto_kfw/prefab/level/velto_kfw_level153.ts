@@ -42,7 +42,7 @@ export default optionLevel(
     ),
     thing('btn1', [-180, -90], 'old-woman', 220, { click: tap('onBtn', 1) }),
     thing('btn2', [180, -90], 'woman', 220, { click: tap('onBtn', 2) }),
-    thing('sea', [0, -405], { draw: 'waves', fill: BLUE, height: 16 }, [760, 530]),
+    thing('sea', [0, -520], { draw: 'waves', fill: BLUE, height: 16 }, [1120, 760]),
     key('shareBtn', [0, -350], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
     hidden(
       thing('tip', [0, 320], { draw: 'box', fill: CREAM }, [480, 92], {

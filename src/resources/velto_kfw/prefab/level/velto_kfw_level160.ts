@@ -15,19 +15,16 @@ export default level(
   },
   [
     thing('drag', [-325, -60], 'hook', 110, {
-      children: [thing('rope', [0, -150], { draw: 'box', radius: 2, fill: '#b98b5e', line: 3 }, [12, 220])],
+      children: [thing('rope', [0, -195], { draw: 'box', radius: 2, fill: '#b98b5e', line: 3 }, [12, 310])],
     }),
     thing('worker', [250, 200], 'construction-worker', 170),
     group(
       'ground',
       [0, SURFACE],
-      [
-        thing('soil', [0, -450], { draw: 'box', fill: '#e5c394', stroke: null }, [1100, 560]),
-        ...roadThings({ start: -95, stop: 255, stone: stone([130, -240]), back: 90 }).map((one) => ({
-          ...one,
-          at: [one.at?.[0] ?? 0, (one.at?.[1] ?? 0) - SURFACE] as const,
-        })),
-      ],
+      roadThings({ start: -95, stop: 255, stone: stone([130, -240]), back: 90 }).map((one) => ({
+        ...one,
+        at: [one.at?.[0] ?? 0, (one.at?.[1] ?? 0) - SURFACE] as const,
+      })),
     ),
   ],
 );

@@ -1,35 +1,35 @@
 import type { Shape, Spots } from '../../../../engine/look/shapes.ts';
-import { carLevel, ROAD } from '../../../../levels/forms/road.ts';
+import { carLevel, GROUND, ROAD } from '../../../../levels/forms/road.ts';
 import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level163 } from '../../../../levels/velto_kfw_level163.ts';
 
 const CRACKS: Spots[] = [
   [
-    [20, 196],
-    [6, 170],
-    [18, 142],
+    [20, 306],
+    [6, 280],
+    [18, 252],
   ],
   [
-    [134, 196],
-    [150, 160],
-    [138, 120],
+    [134, 306],
+    [150, 270],
+    [138, 230],
   ],
   [
-    [60, 140],
-    [40, 100],
-    [58, 60],
+    [60, 250],
+    [40, 210],
+    [58, 170],
   ],
   [
-    [96, 140],
-    [118, 84],
-    [100, 30],
+    [96, 250],
+    [118, 194],
+    [100, 140],
   ],
 ];
 const broken = (drops: number): Shape => ({
   draw: 'layers',
   layers: [
-    { look: ROAD, size: [860, 400] },
-    ...CRACKS.slice(0, drops).map((points) => ({ look: { draw: 'line', points, line: 6 }, size: [860, 400] }) as const),
+    { look: ROAD, size: GROUND },
+    ...CRACKS.slice(0, drops).map((points) => ({ look: { draw: 'line', points, line: 6 }, size: GROUND }) as const),
   ],
 });
 

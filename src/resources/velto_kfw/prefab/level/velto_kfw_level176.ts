@@ -10,15 +10,15 @@ const half = (i: number, x: number) => hidden(thing(`floor${i}`, [x, FLOOR], pla
 const side = (name: string, x: number, width: number): NodeData =>
   thing(
     name,
-    [x, -488],
+    [x, -598],
     {
       draw: 'layers',
       layers: [
-        { look: { draw: 'box', radius: 4, fill: '#e5c394' }, size: [width, 400] },
-        { look: { draw: 'box', radius: 4, fill: '#8d84a0' }, size: [width, 62], at: [0, 169] },
+        { look: { draw: 'box', radius: 4, fill: '#e5c394' }, size: [width, 620] },
+        { look: { draw: 'box', radius: 4, fill: '#8d84a0' }, size: [width, 62], at: [0, 279] },
       ],
     },
-    [width, 400],
+    [width, 620],
   );
 
 export default carLevel(
@@ -30,7 +30,7 @@ export default carLevel(
     praise: '掰得动大地，拧不开瓶盖。',
   },
   [
-    side('right_side', 300, 266),
+    side('right_side', 363, 394),
     thing(
       'glass',
       [77, FLOOR],
@@ -61,7 +61,7 @@ export default carLevel(
     { name: 'btn2', at: [187, -350], size: [220, 190] },
   ],
   {
-    ground: side('left_side', -224, 416),
-    under: thing('pit', [77, -488], { draw: 'box', radius: 4, fill: '#5a4a55' }, [200, 390]),
+    ground: side('left_side', -288, 544),
+    under: thing('pit', [77, -590], { draw: 'box', radius: 4, fill: '#5a4a55' }, [200, 600]),
   },
 );

@@ -11,7 +11,7 @@ export default level(
     praise: '单身的螃蟹默默吐了个泡泡。',
   },
   [
-    thing('lake', [0, -260], { draw: 'waves', fill: BLUE, height: 16 }, [760, 820]),
+    thing('lake', [0, -380], { draw: 'waves', fill: BLUE, height: 16 }, [1120, 1060]),
     thing('crab', [-250, -230], 'crab', 150, draggable),
     thing('snail', [250, -280], 'snail', 150, draggable),
     thing(

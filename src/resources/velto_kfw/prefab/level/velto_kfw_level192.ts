@@ -40,7 +40,7 @@ export default level(
     praise: '投篮不行，拆迁可以。',
   },
   [
-    thing('ground', [0, -330], { draw: 'box', radius: 4, fill: '#e0a872' }, [780, 220]),
+    thing('ground', [0, -564], { draw: 'box', radius: 4, fill: '#e0a872' }, [1120, 688]),
     thing('ballTree', [245 + ASIDE, -55], { draw: 'box', radius: 6, fill: '#8d84a0' }, [28, 330], {
       anchor: [0.5 + ASIDE / 28, 0.5],
     }),
