@@ -26,7 +26,7 @@ export class velto_kfw_level674 extends DropLevel {
     if (tub && this.finshArr[i] < 2) {
       this.finshArr[i]++;
       (item.get(Sprite) as Sprite).look = this.bagArraySpriteFrame[this.finshArr[i] - 1];
-      if (this.finshArr.every((scoops) => scoops === 2)) this.autoSolve();
+      if (this.finshArr[0] === this.finshArr[1]) this.autoSolve();
     } else if (hit !== undefined) this.onBtn({ target: item }, i + 1);
     const wait = hit !== undefined && !tub && path > 1;
     this.after(wait ? 0.5 : 0, () => this.slideHome(i));

@@ -185,15 +185,7 @@ prove({
   },
   674: {
     wrong: [drag('cone1', 'cone2')],
-    right: [
-      wait(0.5),
-      drag('cone2', 'tub'),
-      wait(0.3),
-      drag('cone1', 'tub'),
-      unsolved,
-      wait(0.3),
-      drag('cone2', 'tub'),
-    ],
+    right: [drag('cone1', 'tub'), wait(0.3), drag('cone2', 'tub'), unsolved, wait(0.3), drag('cone2', 'tub')],
   },
   675: {
     wrong: [tap('cream')],
