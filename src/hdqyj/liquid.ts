@@ -44,7 +44,7 @@ export class liquid extends LiquidLayer {
     super.update();
   }
 
-  private fill([from, left, bottom, right, top]: Leg, part: number): void {
+  protected fill([from, left, bottom, right, top]: Leg, part: number): void {
     const [width, height] = [right - left, top - bottom];
     if (from === 'bottom') this.rise(left, bottom, width, height * part);
     else if (from === 'top') this.box(left, top - height * part, width, height * part);

@@ -55,6 +55,12 @@ const orders: [level: number, moves: string, ending: string][] = [
   [14, 'pin1 190', 'lost'],
   [14, 'pin3 -180', 'lost'],
   [14, 'pin5 -220, 0.3, pin3 -180', 'bitten'],
+  [5, 'key jg4 0, jg4 110, 5.2, key jg3 0, jg3 310, 2, jg1 210', 'won'],
+  [5, 'key jg4 0, jg4 110, 5.2, jg2 110, key jg3 0, jg3 110, 1, jg3 310, 2, jg1 210', 'won'],
+  [5, 'key jg3 0, jg3 310', 'lost'],
+  [5, 'jg2 110, 2, key jg3 0, jg3 310', 'lost'],
+  [5, 'jg2 110, 2, key jg4 0, jg4 110, key jg3 0, jg3 310', 'lost'],
+  [5, 'key jg3 0, jg3 110, jg1 210', 'open'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {

@@ -55,7 +55,7 @@ export async function pull(name: string, d: number): Promise<void> {
 
 /** Takes a key from the pile to a socket of the slider: 0 is the first one. */
 export async function unlock(slider: string, socket: number): Promise<void> {
-  await game.drag('key', game.find(`${slider}/socket${socket}`));
+  await game.drag('keyBox/key', game.find(`${slider}/socket${socket}`));
   await game.run(0.2);
 }
 

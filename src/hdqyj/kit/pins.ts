@@ -52,28 +52,35 @@ interface Slider {
   length: number;
   /** Where its sockets sit along the bar, each on the side it opens. */
   sockets: readonly number[];
+  /** It stands upright. */
+  stands?: boolean;
   children?: NodeData[];
 }
 
 /** A bar that only a key sets free. */
-export function slider({ name, at, length, sockets, children = [] }: Slider): NodeData {
-  const size = [length, 46] as const;
+export function slider({ name, at, length, sockets, stands, children = [] }: Slider): NodeData {
+  const size = stands ? ([46, length] as const) : ([length, 46] as const);
+  const along = (place: number): readonly [number, number] => (stands ? [0, place] : [place, 0]);
   return {
     name,
     at,
     size,
     parts: [
-      use(organ_3, { NAME: name }),
-      ...sockets.map((x, tag) => use(BoxCollider, { tag, offset: { x, y: 0 }, width: 50, height: 50 })),
+      use(organ_3, { NAME: name, MOVE_TYPE: stands ? 'y' : 'x' }),
+      ...sockets.map((place, tag) => {
+        const [x, y] = along(place);
+        return use(BoxCollider, { tag, offset: { x, y }, width: 50, height: 50 });
+      }),
     ],
     children: [
       { name: 'bar', size, look: { draw: 'box', fill: ['#ffdd8a', '#f4a259'], radius: 14 } },
-      ...sockets.map((x, i) => ({
+      ...sockets.map((place, i) => ({
         name: `socket${i}`,
-        at: [x, 0] as const,
+        at: along(place),
         size: [70, 56] as const,
         look: 'own/sea-socket',
-        scale: [Math.sign(x), 1] as const,
+        scale: [Math.sign(place), 1] as const,
+        rotation: stands ? -90 : 0,
       })),
       ...children,
     ],

@@ -13,6 +13,8 @@ interface Rock {
   slots?: readonly (Box | Spots)[];
   /** Rooms with sand on their floor. */
   sandy?: readonly Box[];
+  /** Where a room opens to the sea. */
+  mouths?: readonly (readonly ['left' | 'top', ...Box])[];
 }
 
 const STONE = '#7485b8';
@@ -26,7 +28,7 @@ const SAND = 42;
 const isBox = (room: Box | Spots): room is Box => typeof room[0] === 'number';
 
 /** The rock of a level with its rooms, drawn as one picture. */
-export function rock({ blocks, rooms, slots = [], sandy = [] }: Rock): NodeData {
+export function rock({ blocks, rooms, slots = [], sandy = [], mouths = [] }: Rock): NodeData {
   const outer = blocks.reduce((a, b) => [
     Math.min(a[0], b[0]),
     Math.min(a[1], b[1]),
@@ -71,6 +73,23 @@ export function rock({ blocks, rooms, slots = [], sandy = [] }: Rock): NodeData 
     ...rooms
       .filter((room): room is Box => isBox(room) && room[2] - room[0] > 140)
       .map(([left, , , top]) => box([left + 12, top - 52, left + 52, top - 12], SHINE)),
+    ...mouths.flatMap(([side, left, bottom, right, top]) => {
+      const [wide, high] = side === 'top' ? [EDGE, 0] : [0, EDGE];
+      const out = (way: number): Box =>
+        side === 'top' ? [left, bottom, right, top + way] : [left - way, bottom, right, top];
+      return [
+        box([left - wide, bottom - high, right + wide, top + high], {
+          draw: 'box',
+          fill: INK,
+          stroke: null,
+          radius: 2,
+        }),
+        ...[1, 0.55, 0.35, 0.2].map((opacity, i) => ({
+          ...box(out(8 * i), { draw: 'box', fill: WATER, stroke: null }),
+          opacity,
+        })),
+      ];
+    }),
     ...sandy.map(([left, bottom, right]) => box([left, bottom, right, bottom + SAND], sand(right - left))),
   ];
   return { name: 'rock', at: middle, size, look: { draw: 'layers', layers } };

@@ -31,7 +31,24 @@ const clips: PuppetClips = {
     parts: { figure: { rotation: [-8, 8, -8] } },
     show: ['dizzy', 'grin'],
   },
+  aixin: {
+    seconds: 0.9,
+    times: 0,
+    parts: {
+      figure: { y: [0, 8, 0], rotation: [-3, 3, -3] },
+      tail: { scaleX: [1, 0.7, 1] },
+      hearts: { y: [-6, 12, -6], scaleX: [0.9, 1.1, 0.9], scaleY: [0.9, 1.1, 0.9] },
+    },
+    show: ['glad', 'grin', 'hearts'],
+  },
 };
+
+const HEART = 'M20 36C6 26 2 18 3 11C4 2 16 1 20 10C24 1 36 2 37 11C38 18 34 26 20 36Z';
+const heart = (at: readonly [number, number], wide: number) => ({
+  look: { draw: 'path', d: HEART, view: [40, 38], fill: '#ff6b81', line: 4 } as const,
+  at,
+  size: [wide, wide * 0.95] as const,
+});
 
 /**
  * At `scaleX` 1 it looks to the side told here. Its bite can reach farther than its nose,
@@ -67,6 +84,13 @@ export const sharkNode = (at: readonly [number, number], looks: 'left' | 'right'
             piece('glad', 'own/sea-shark-glad', [88, 60], { hidden: true }),
             piece('dizzy', 'own/sea-shark-dizzy', [88, 60], { hidden: true }),
           ],
+        },
+        {
+          name: 'hearts',
+          at: [-30, 62],
+          size: [110, 70],
+          hidden: true,
+          look: { draw: 'layers', layers: [heart([-24, -8], 38), heart([20, 8], 50)] },
         },
       ],
     },

@@ -28,6 +28,24 @@ export const stone = (at: Spot): NodeData => ({
   parts: [use(BoxCollider, { width: 80, height: 80 })],
 });
 
+/** Hangs on whatever it keeps shut. */
+export const padlock = (name: string, at: Spot, open = false): NodeData => ({
+  name,
+  at,
+  hidden: open,
+  children: [
+    {
+      name: 'bow',
+      at: [open ? 16 : 0, 26],
+      rotation: open ? 28 : 0,
+      size: [40, 44],
+      look: { draw: 'path', d: 'M8 42V20A12 12 0 0 1 32 20V42', view: [40, 44], fill: null, line: 9 },
+    },
+    { name: 'body', size: [58, 46], look: { draw: 'box', fill: ['#ffdd8a', '#f4a259'], radius: 10 } },
+    { name: 'hole', size: [12, 18], look: { draw: 'box', fill: '#3b2f2f', radius: 6 } },
+  ],
+});
+
 /** A pointing hand; its finger tip is at the place told. */
 export const hand = (name: string, at: Spot): NodeData => ({
   name,

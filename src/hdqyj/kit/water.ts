@@ -2,6 +2,7 @@ import { type NodeData, use } from '../../engine/scene-data.ts';
 import { bingdu } from '../bingdu.ts';
 import { falls } from '../falls.ts';
 import { type Leg, liquid } from '../liquid.ts';
+import { pool } from '../pool.ts';
 import type { Box } from './rock.ts';
 
 /** Room for the line around a liquid. */
@@ -23,6 +24,12 @@ export function flowing(name: string, courses: readonly (readonly Leg[])[], flow
     parts: [use(liquid, { courses, ...flow })],
   };
 }
+
+/** A room's liquid; its surface can rise and sink, from 0 to 1. */
+export const basin = (name: string, [left, bottom, right, top]: Box, part = 1, flow: Flow = {}): NodeData => ({
+  ...flowing(name, [[['bottom', left, bottom, right, top]]]),
+  parts: [use(pool, { courses: [[['bottom', left, bottom, right, top]]], part, ...flow })],
+});
 
 /** A column of falling water that can be opened and closed. */
 export function fall(name: string, [left, bottom, right, top]: Box, isOpen = false): NodeData {

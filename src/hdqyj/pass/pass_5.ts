@@ -1,0 +1,139 @@
+import { call, ease, fadeOut, moveBy, moveTo, rotateBy, scaleTo, sequence, spawn } from '../../engine/actions.ts';
+import { node, nodes, part } from '../../engine/bindings.ts';
+import { easeIn } from '../../engine/curves.ts';
+import { app } from '../app.ts';
+import { falls } from '../falls.ts';
+import { GameFun } from '../GameFun.ts';
+import { organ_1 } from '../organ_1.ts';
+import { pool } from '../pool.ts';
+import { type Report, SeaLevel } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+export class pass_5 extends SeaLevel {
+  sharkDB = part(shark, 'shark');
+  chukou = node();
+  shitou = node();
+  tank = part(pool);
+  /** What runs out of the tank gathers here and lifts the cork from its hole. */
+  well = part(pool);
+  cork = node();
+  trickle = part(falls);
+  gush = part(falls);
+  /** The lock of pin 1 and the grating before the shark. */
+  shut = nodes();
+  open = nodes();
+  lockedPin = part(organ_1, 'jg1');
+  private stone: 'up' | 'tank' | 'gone' = 'up';
+
+  protected override begin(): void {
+    const { food, chukou } = this;
+    const initP = { x: -30, y: 20 };
+    this.makeMermaid(147, -260);
+    app.Camera.position = initP;
+    GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
+    [this.lockedPin.throughRing] = this.shut;
+    const once = { is_vanish: true, disposable: true };
+    this.setUpOrgans([
+      { name: 'jg1', trigger: [{ type: 'greater', num: 200, ...once }] },
+      { name: 'jg2', trigger: [{ type: 'greater', num: 100, ...once }] },
+      {
+        name: 'jg3',
+        trigger: [
+          { type: 'greater', num: 100, disposable: true },
+          { type: 'greater', num: 300, ...once },
+        ],
+      },
+      { name: 'jg4', trigger: [{ type: 'greater', num: 100, ...once }] },
+    ]);
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'jg1-0') this.swim();
+    else if (type === 'jg2-0') this.dropStone();
+    else if (type === 'jg3-0') this.letOut();
+    else if (type === 'jg3-1') this.drain();
+    else if (type === 'jg4-0') this.flingStone();
+    else if (type === 'IAteTheFood') this.after(1, () => this.win());
+    else if (type === 'shark' || type === 'sharkAteTheFood') {
+      this.sharkDB.DB.play('xiao');
+      app.page.gameOver();
+    }
+  }
+
+  private swim(): void {
+    const { food } = this;
+    const { node: mermaid, js } = this.player;
+    app.data.BannedClick = true;
+    js.run();
+    app.action(moveTo(1, food.x, food.y), false, mermaid);
+  }
+
+  private dropStone(): void {
+    if (this.stone !== 'up') return;
+    this.stone = 'tank';
+    app.data.BannedClick = true;
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    const roll = sequence(moveTo(0.5, -45, 158), moveTo(0.5, 36, 137), scaleTo(0.5, 1.5));
+    app.action(
+      spawn(roll, rotateBy(1.1, 400)),
+      () => {
+        app.data.BannedClick = false;
+      },
+      this.shitou,
+    );
+    this.after(0.5, () => this.tank.sinkTo(0, 1.5));
+  }
+
+  private letOut(): void {
+    if (this.stone === 'tank') return;
+    this.trickle.openAm(0.7);
+    this.cork.run(moveBy(1, 0, 100));
+    this.tank.sinkTo(0.5, 0.8);
+    this.well.sinkTo(0.5, 1);
+  }
+
+  private drain(): void {
+    const { shitou, cork, sharkDB, food } = this;
+    app.data.BannedClick = true;
+    if (this.stone === 'tank') {
+      const fall = sequence(moveTo(0.5, 30, -81), moveTo(0.5, -127, -210));
+      app.action(spawn(fall, rotateBy(1.1, -400)), () => this.lose('ku'), shitou);
+      return;
+    }
+    const sink = call(() => this.well.sinkTo(0, 0.5));
+    app.action(
+      sequence(moveBy(1, 0, 100), sink, spawn(moveBy(0.5, 0, -300), fadeOut(0.5))),
+      () => {
+        if (this.stone === 'gone') app.data.BannedClick = false;
+        else {
+          sharkDB.DB.play('aixin');
+          app.action(moveTo(1, food.x, food.y), false, sharkDB.node);
+        }
+      },
+      cork,
+    );
+    this.gush.openAm(0.5);
+    this.tank.sinkTo(0, 0.8);
+    this.well.sinkTo(1, 1);
+    for (const lock of this.shut) lock.active = false;
+    for (const lock of this.open) lock.active = true;
+    this.lockedPin.MOVE_LIMIT_MAX = 500;
+  }
+
+  /** It falls past the shark, which does not wait for another. */
+  private flingStone(): void {
+    const { shitou, sharkDB } = this;
+    if (this.stone !== 'up') return;
+    this.stone = 'gone';
+    app.data.BannedClick = true;
+    app.action(
+      spawn(ease(sequence(moveTo(0.6, -300, 180), moveTo(2, -370, -900)), easeIn(2)), rotateBy(5, -800)),
+      () => {
+        app.data.BannedClick = false;
+      },
+      shitou,
+    );
+    sharkDB.DB.play('jingya');
+    this.after(1, () => app.action(sequence(scaleTo(0.1, 1), moveTo(1, -624, -280)), false, sharkDB.node));
+  }
+}

@@ -1,0 +1,34 @@
+import { liquid } from './liquid.ts';
+
+/** A liquid that fills one box to a height of its own, from 0 to 1. */
+export class pool extends liquid {
+  part = 1;
+  private target = 1;
+  private speed = 0;
+
+  override onLoad(): void {
+    this.full = [];
+    super.onLoad();
+    this.target = this.part;
+    this.show();
+  }
+
+  sinkTo(part: number, seconds: number): void {
+    this.target = part;
+    this.speed = Math.abs(part - this.part) / seconds;
+  }
+
+  override update(dt = 0): void {
+    const way = this.target - this.part;
+    if (way) {
+      this.part += Math.sign(way) * Math.min(Math.abs(way), this.speed * dt);
+      this.clear();
+      this.show();
+    }
+    super.update(dt);
+  }
+
+  private show(): void {
+    if (this.part > 0) this.fill(this.courses[0][0], this.part);
+  }
+}
