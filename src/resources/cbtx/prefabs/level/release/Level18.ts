@@ -1,0 +1,17 @@
+import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+
+export default level({
+  boxes: {
+    ice: jar('冰', [0, 350]),
+    girl: girl([-152, -230], 'pit'),
+    ogre: monster(0, [152, -230]),
+  },
+  pipes: [
+    ['ice', [0, 80], [152, 80], 'ogre'],
+    [[0, 80], [-152, 80], 'girl'],
+  ],
+  pins: {
+    a: pull('right', [0, 180]),
+  },
+  guide: ['girl', 'a'],
+});

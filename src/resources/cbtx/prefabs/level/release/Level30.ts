@@ -1,0 +1,18 @@
+import { girl, jar, level, monster, pull, push } from '../../../../../cbtx/game/define/level.ts';
+
+export default level({
+  boxes: {
+    fire: jar('火', [0, 350]),
+    girl: girl([-152, -230]),
+    bat: monster(3, [152, -230]),
+  },
+  pipes: [
+    ['fire', [0, 80], [152, 80], 'bat'],
+    [[0, 80], [-152, 80], 'girl'],
+  ],
+  pins: {
+    a: pull('right', [0, 180]),
+    b: push('left', [-152, -30]),
+  },
+  guide: ['b in', 'a'],
+});
