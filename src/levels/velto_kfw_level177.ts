@@ -19,7 +19,7 @@ import { common } from '../script/velto_kfw_Common.ts';
 import { OptionLevel } from './forms/classic.ts';
 import { onShared } from './forms/share.ts';
 
-type Swap = readonly [crossing: number, with_: number, hopping: number];
+type Swap = readonly [one: number, other: number, hopping: number];
 
 /** One cup at a time is always the wrong one; three fingers lift them all. */
 export class velto_kfw_level177 extends OptionLevel {

@@ -1,6 +1,16 @@
 import type { ComponentClass } from '../../engine/component.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import type { SharePage } from './page.ts';
-import { GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, type Words, YELLOW } from './scene.ts';
+import { CREAM, GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, type Words, YELLOW } from './scene.ts';
+
+/** Shown for a while once friends were asked. */
+export const shareTip = (at: readonly [number, number], words = '你的好友正在路上...'): NodeData =>
+  hidden(
+    thing('tip', at, { draw: 'box', fill: CREAM }, [500, 94], {
+      opacity: 0,
+      children: [text('told', [0, 0], words, 38)],
+    }),
+  );
 
 /** An invitation, the button to share, and the two that go on. */
 export const sharePage = (

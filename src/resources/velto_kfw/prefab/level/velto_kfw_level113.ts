@@ -1,5 +1,6 @@
 import { rating } from '../../../../levels/forms/rating.ts';
-import { CREAM, hidden, key, level, tap, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { hidden, key, level, tap, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { shareTip } from '../../../../levels/forms/share-page.ts';
 import { velto_kfw_level113 } from '../../../../levels/velto_kfw_level113.ts';
 
 export default level(
@@ -25,12 +26,7 @@ export default level(
       }),
     ),
     key('btn4', [0, -380], '下次一定', tap('onNextBtn'), [260, 96]),
-    hidden(
-      thing('tip', [0, 370], { draw: 'box', fill: CREAM }, [520, 96], {
-        opacity: 0,
-        children: [text('thanks', [0, 0], '谢谢你！作者哭出了声。', 38)],
-      }),
-    ),
+    shareTip([0, 370], '谢谢你！作者哭出了声。'),
   ],
   { tick: [0, 180], bind: { starPrefab: rating } },
 );

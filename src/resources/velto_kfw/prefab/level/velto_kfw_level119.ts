@@ -1,4 +1,5 @@
-import { CREAM, hidden, key, level, tap, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { hidden, key, level, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { shareTip } from '../../../../levels/forms/share-page.ts';
 import { velto_kfw_level119 } from '../../../../levels/velto_kfw_level119.ts';
 
 const share = (i: number, x: number) => key(`shareBtn${i}`, [x, -350], '叫好友来', tap('onInvite'), [250, 100], YELLOW);
@@ -20,12 +21,7 @@ export default level(
     share(1, -150),
     share(2, 150),
     hidden(key('lookVideo', [0, -350], '看视频短片', tap('onLookVideoBtn'), [340, 104], YELLOW)),
-    hidden(
-      thing('tip', [0, -230], { draw: 'box', fill: CREAM }, [480, 92], {
-        opacity: 0,
-        children: [text('coming', [0, 0], '你的好友正在路上...', 38)],
-      }),
-    ),
+    shareTip([0, -230]),
   ],
   { tick: [0, -80] },
 );

@@ -1,4 +1,5 @@
-import { answers, CREAM, hidden, key, optionLevel, tap, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { answers, key, optionLevel, tap, YELLOW } from '../../../../levels/forms/scene.ts';
+import { shareTip } from '../../../../levels/forms/share-page.ts';
 import { velto_kfw_level136 } from '../../../../levels/velto_kfw_level136.ts';
 
 const share = (i: number, x: number) => key(`shareBtn${i}`, [x, -370], '叫好友来', tap('onInvite'), [250, 96], YELLOW);
@@ -26,12 +27,7 @@ export default optionLevel(
     ),
     share(1, -150),
     share(2, 150),
-    hidden(
-      thing('tip', [0, -380], { draw: 'box', fill: CREAM }, [480, 92], {
-        opacity: 0,
-        children: [text('coming', [0, 0], '你的好友正在路上...', 38)],
-      }),
-    ),
+    shareTip([0, -380]),
   ],
   { ring: true },
 );

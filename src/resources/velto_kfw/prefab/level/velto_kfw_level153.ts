@@ -1,5 +1,6 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
-import { BLUE, CREAM, hidden, key, optionLevel, tap, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { BLUE, key, optionLevel, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { shareTip } from '../../../../levels/forms/share-page.ts';
 import { velto_kfw_level153 } from '../../../../levels/velto_kfw_level153.ts';
 
 const BOAT: Shape = {
@@ -44,12 +45,7 @@ export default optionLevel(
     thing('btn2', [180, -90], 'woman', 220, { click: tap('onBtn', 2) }),
     thing('sea', [0, -520], { draw: 'waves', fill: BLUE, height: 16 }, [1120, 760]),
     key('shareBtn', [0, -350], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
-    hidden(
-      thing('tip', [0, 320], { draw: 'box', fill: CREAM }, [480, 92], {
-        opacity: 0,
-        children: [text('coming', [0, 0], '你的好友正在路上...', 38)],
-      }),
-    ),
+    shareTip([0, 320]),
   ],
   { bind: { successImage: BOAT }, tick: [0, 230] },
 );

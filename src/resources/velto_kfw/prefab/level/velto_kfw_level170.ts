@@ -1,4 +1,5 @@
-import { CREAM, cross, hidden, key, level, tap, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { cross, key, level, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { shareTip } from '../../../../levels/forms/share-page.ts';
 import { velto_kfw_level170 } from '../../../../levels/velto_kfw_level170.ts';
 
 export default level(
@@ -18,12 +19,7 @@ export default level(
     key('btn1', [-290, 140], '美颜', tap('onBtn', 1), [120, 110]),
     key('btn2', [290, 140], '踮脚', tap('onBtn', 2), [120, 110]),
     key('shareBtn', [0, -375], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
-    hidden(
-      thing('tip', [0, -240], { draw: 'box', fill: CREAM }, [480, 92], {
-        opacity: 0,
-        children: [text('coming', [0, 0], '你的好友正在路上...', 38)],
-      }),
-    ),
+    shareTip([0, -240]),
     cross('wrong1', [-280, 140]),
     cross('wrong2', [280, 140]),
   ],

@@ -15,13 +15,13 @@ const cross = (line: number): Shape => ({ draw: 'cross', color: INK, line });
 const mark = (name: string, cell: number, look: Shape): NodeData => thing(name, at(cell), look, 130);
 const through = (name: string, from: number, to: number, color: string): NodeData => {
   const [[x1, y1], [x2, y2]] = [at(from), at(to)];
-  const level_ = y1 === y2;
+  const flat = y1 === y2;
   return hidden(
     thing(
       name,
       [(x1 + x2) / 2, (y1 + y2) / 2],
       { draw: 'box', radius: 8, fill: color, stroke: null },
-      level_ ? [560, 16] : [16, 560],
+      flat ? [560, 16] : [16, 560],
       { z: 2 },
     ),
   );
