@@ -1,7 +1,7 @@
 import { beforeEach, vi } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
-import { by, drag, type Move, pinch, prove, tap, wait } from './prove.ts';
+import { by, drag, type Move, pinch, prove, rub, tap, wait } from './prove.ts';
 
 beforeEach(() => {
   vi.spyOn(common, 'QQPlayLookVideo').mockImplementation((_type, done) => done?.(1));
@@ -23,6 +23,7 @@ const holding =
 
 prove({
   822: { wrong: [tap('item3')], right: [drag('item3', side), tap('bagLabel')] },
+  823: { wrong: [tap('item1')], right: [rub('point', 30, 90)] },
   824: { wrong: [drag('item1', by('item2', 30, 0))], right: [drag('item1', 'hand')] },
   825: {
     wrong: [tap('hoop'), wait(1), tap('goose1', 'goose1'), wait(0.6), tap('closeBtn')],

@@ -1,8 +1,8 @@
-import { girl, halfJar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
 
 export default level({
   boxes: {
-    poison: halfJar('毒', [0, 360]),
+    poison: jar('毒', [0, 360]),
     bat: monster(3, [-190, 0], 'lit pit'),
     girl: girl([190, 0]),
     yeti: monster(2, [0, -285], 'torch'),

@@ -1,8 +1,8 @@
-import { girl, halfJar, level, monster, pull, push } from '../../../../../cbtx/game/define/level.ts';
+import { girl, jar, level, monster, pull, push } from '../../../../../cbtx/game/define/level.ts';
 
 export default level({
   boxes: {
-    ice: halfJar('冰', [0, 350]),
+    ice: jar('冰', [0, 350]),
     girl: girl([152, -230]),
     ogre: monster(0, [-152, -230]),
   },

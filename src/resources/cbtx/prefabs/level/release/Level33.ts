@@ -1,8 +1,8 @@
-import { girl, halfJar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
 
 export default level({
   boxes: {
-    fire: halfJar('火', [0, 360]),
+    fire: jar('火', [0, 360]),
     bat: monster(3, [0, -40]),
     girl: girl([-190, -290]),
     ogre: monster(0, [190, -290]),

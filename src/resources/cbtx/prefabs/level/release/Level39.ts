@@ -1,8 +1,8 @@
-import { girl, halfJar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
 
 export default level({
   boxes: {
-    ice: halfJar('冰', [0, 360]),
+    ice: jar('冰', [0, 360]),
     bat: monster(3, [-190, 0], 'pit'),
     slime: monster(1, [190, 0]),
     girl: girl([0, -285], 'pit'),

@@ -1,8 +1,8 @@
-import { girl, halfJar, level, monster, pull, push } from '../../../../../cbtx/game/define/level.ts';
+import { girl, jar, level, monster, pull, push } from '../../../../../cbtx/game/define/level.ts';
 
 export default level({
   boxes: {
-    poison: halfJar('毒', [0, 350]),
+    poison: jar('毒', [0, 350]),
     girl: girl([152, -230], 'lit pit'),
     golem: monster(4, [-152, -230], 'pit'),
   },

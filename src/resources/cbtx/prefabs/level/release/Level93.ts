@@ -1,8 +1,8 @@
-import { girl, halfJar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
 
 export default level({
   boxes: {
-    poison: halfJar('毒', [0, 360]),
+    poison: jar('毒', [0, 360]),
     golem: monster(4, [0, -40], 'lit torch'),
     girl: girl([190, -290], 'lit pit'),
     bat: monster(3, [-190, -290], 'torch'),

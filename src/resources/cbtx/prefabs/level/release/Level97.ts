@@ -1,8 +1,8 @@
-import { girl, halfJar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
 
 export default level({
   boxes: {
-    poison: halfJar('毒', [0, 360]),
+    poison: jar('毒', [0, 360]),
     girl: girl([0, -40], 'lit torch'),
     golem: monster(4, [-190, -290], 'pit'),
     slime: monster(1, [190, -290], 'torch'),
