@@ -61,6 +61,16 @@ export abstract class BasePass extends SeaLevel {
     app.action(moveTo(seconds, to.x, to.y), () => this.isOver || done?.(), node);
   }
 
+  protected WinFunc(): void {
+    const { data, page } = app;
+    data.BannedClick = true;
+    this.player.js.win();
+    this.after(0.5, () => {
+      page.gameWin();
+      data.BannedClick = false;
+    });
+  }
+
   /** The first of several losses counts. */
   protected loseOnce(how: 'ku' | 'die', seconds: number): void {
     if (this.isOver) return;

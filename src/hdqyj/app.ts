@@ -25,6 +25,7 @@ const AUDIOBOXJS = {
   shitou: sound('shitou'),
   shuiliu: sound('shuiliu'),
   yeti: sound('yeti'),
+  zhengqi: sound('zhengqi'),
   Pin_select: sound('Pin_select'),
   unlock: sound('unlock'),
   eat: sound('eat'),

@@ -61,6 +61,10 @@ const orders: [level: number, moves: string, ending: string][] = [
   [5, 'jg2 110, 2, key jg3 0, jg3 310', 'lost'],
   [5, 'jg2 110, 2, key jg4 0, jg4 110, key jg3 0, jg3 310', 'lost'],
   [5, 'key jg3 0, jg3 110, jg1 210', 'open'],
+  [24, 'pin2 80, 1.5, pin1 180', 'won'],
+  [24, 'pin2 80, pin1 180, 1.5, pin1 180', 'won'],
+  [24, 'pin1 180', 'lost'],
+  [24, 'pin2 80, pin1 180', 'open'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {

@@ -1,4 +1,5 @@
 import { BoxCollider, CircleCollider } from '../../engine/colliders.ts';
+import { Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { food } from '../food.ts';
 import { keyBox } from '../keyBox.ts';
@@ -26,6 +27,52 @@ export const stone = (at: Spot): NodeData => ({
   size: [96, 96],
   look: 'own/sea-stone',
   parts: [use(BoxCollider, { width: 80, height: 80 })],
+});
+
+const SAW: PuppetClips = {
+  turn: { seconds: 1.2, times: 0, parts: { wheel: { rotation: [0, 180, 360] } }, show: ['wheel'] },
+  rongjie: {
+    seconds: 0.5,
+    times: 1,
+    parts: { wheel: { y: [0, -40], scaleX: [1, 1.3], scaleY: [1, 0.15], opacity: [1, 1, 0.6] } },
+    show: ['wheel'],
+  },
+  zhazi: { seconds: 1, times: 1, parts: {}, show: ['dross'] },
+};
+
+/** Turns in its groove until something melts it. */
+export const saw = (at: Spot): NodeData => ({
+  name: 'knife',
+  at,
+  parts: [use(BoxCollider, { width: 70, height: 90 })],
+  children: [
+    {
+      name: 'blade',
+      parts: [use(Puppet, { clips: SAW, first: 'turn' })],
+      children: [
+        { name: 'wheel', size: [116, 116], look: 'own/sea-saw' },
+        {
+          name: 'dross',
+          at: [0, -44],
+          size: [112, 34],
+          hidden: true,
+          look: {
+            draw: 'path',
+            d: 'M6 30Q4 18 22 18Q30 4 50 10Q70 0 82 14Q108 14 106 30Z',
+            view: [112, 34],
+            fill: '#6b5a57',
+            line: 4,
+          },
+        },
+      ],
+    },
+    {
+      name: 'groove',
+      at: [0, -56],
+      size: [136, 40],
+      look: { draw: 'box', fill: ['#8d99ae', '#5f6b85'], radius: 10 },
+    },
+  ],
 });
 
 /** Hangs on whatever it keeps shut. */

@@ -1,3 +1,4 @@
+import { type Motion, Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { bingdu } from '../bingdu.ts';
 import { falls } from '../falls.ts';
@@ -32,7 +33,7 @@ export const basin = (name: string, [left, bottom, right, top]: Box, part = 1, f
 });
 
 /** A column of falling water that can be opened and closed. */
-export function fall(name: string, [left, bottom, right, top]: Box, isOpen = false): NodeData {
+export function fall(name: string, [left, bottom, right, top]: Box, isOpen = false, flow: Flow = {}): NodeData {
   const [half, height] = [(right - left) / 2, top - bottom];
   return {
     name,
@@ -40,9 +41,29 @@ export function fall(name: string, [left, bottom, right, top]: Box, isOpen = fal
     size: [right - left + 2 * EDGE, height],
     anchor: [0.5, 0],
     parts: [use(falls, { isOpen })],
-    children: [flowing('water', [[['top', -half, EDGE, half, height]]], { pace: 9 })],
+    children: [flowing('water', [[['top', -half, EDGE, half, height]]], { pace: 9, ...flow })],
   };
 }
+
+/** Rises once where heat meets water. */
+export const steam = (at: readonly [number, number]): NodeData => ({
+  name: 'steam',
+  at,
+  hidden: true,
+  parts: [use(Puppet, { clips: STEAM, first: 'rise' })],
+  children: [-34, 4, 38].map((x, i) => ({
+    name: `puff${i}`,
+    at: [x, 0],
+    size: [56 + 16 * (i % 2), 50 + 16 * (i % 2)],
+    look: { draw: 'circle', fill: '#ffffff', stroke: '#a9c3d6', line: 4, seed: i },
+  })),
+});
+
+const puff = (way: number): Motion => ({ y: [0, way], scaleX: [0.5, 1.4], scaleY: [0.5, 1.4], opacity: [1, 0.9, 0] });
+
+const STEAM: PuppetClips = {
+  rise: { seconds: 1.2, times: 1, parts: { puff0: puff(110), puff1: puff(150), puff2: puff(90) } },
+};
 
 /** Bubbles over poison. */
 export const bubbles = (name: string, [left, bottom, right, top]: Box, hidden = true): NodeData => ({
