@@ -2,16 +2,18 @@ import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/acti
 import type { Answer } from './forms/auto.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
+const PHONE = 3;
+
 /** All rubbish goes into the bin, also the word for it. The phone stays. */
 export class velto_kfw_level442 extends DropLevel {
-  finshNum = 0;
+  private binned = new Set<number>();
   protected override readonly needsFlag = false;
   protected override readonly grow = 0;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.finshNum = this.last - 1;
+  /** What still lies about, and the phone if it doesn't. */
+  get finshNum(): number {
+    return this.last - 1 - this.binned.size + (this.binned.has(PHONE) ? 2 : 0);
   }
 
   protected override isTarget(i: number): boolean {
@@ -20,9 +22,9 @@ export class velto_kfw_level442 extends DropLevel {
 
   protected override released({ item, i, hits }: Release): void {
     this.clickMusic();
-    if (!hits.length) return;
+    if (!hits.length || this.binned.has(i)) return;
     const { x, y } = this.bagArray[this.last];
-    this.finshNum += i === 3 ? 1 : -1;
+    this.binned.add(i);
     item.run(
       sequence(
         spawn(scaleTo(0.3, 0), rotateBy(0.3, 360), moveTo(0.3, x - 35, y + 80)),
@@ -39,7 +41,7 @@ export class velto_kfw_level442 extends DropLevel {
   }
 
   protected override autoSolve(): void {
-    this.finshNum = 0;
+    this.binned = new Set([...this.bagArray.keys()].filter((i) => i !== PHONE && i !== this.last));
     this.onBtn({});
   }
   protected override right(): void {
@@ -50,7 +52,7 @@ export class velto_kfw_level442 extends DropLevel {
   }
   override init(): void {
     if (this.isEnd) return;
-    this.finshNum = this.last - 1;
+    this.binned.clear();
     this.bagArray.forEach((item, i) => {
       item.stopAllActions();
       item.active = true;
