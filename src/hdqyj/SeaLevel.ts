@@ -6,6 +6,7 @@ import { app } from './app.ts';
 import { Organ, type OrganEntry } from './Organ.ts';
 import { type Actor, pageFun } from './pageFun.ts';
 import { player } from './player.ts';
+import type { shark } from './shark.ts';
 
 /** What pins, actors and props tell the level. */
 export interface Report {
@@ -89,6 +90,11 @@ export abstract class SeaLevel extends Component {
   protected lose(how: 'ku' | 'die', seconds = 0): void {
     this.player.js[how]();
     this.in(seconds, () => app.page.gameOver());
+  }
+
+  protected loseTo({ DB }: shark): void {
+    DB.play('xiao');
+    app.page.gameOver();
   }
 
   private in(seconds: number, fn: () => void): void {

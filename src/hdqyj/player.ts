@@ -71,6 +71,7 @@ export class player extends Component implements Meeting {
     this.DB.play('chi', 0);
     if (!this.NoTrigger) app.action(sequence(scaleBy(0.2, 1.2), scaleBy(0.2, 1 / 1.2)), false, this.node);
     this.after(this.eatFoodTime, () => {
+      if (this.dajiaDB.node.active) return;
       this.idle();
       this.report('IAteTheFood');
     });

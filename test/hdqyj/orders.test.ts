@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
 import { follow, outcome, play } from './sea.ts';
 
+/** Level 8: the shark is in its niche, and she has come up beside it. */
+const PARKED = 'pin2 -180, 0.8, pin1 250, pin4 210, 2.4, pin4 0, pin1 -10, pin2 0, pin2 -180, 0.8, pin1 250, 1.5';
+
 const orders: [level: number, moves: string, ending: string][] = [
   [1, 'jg1 230, 1.5, jg2 240', 'won'],
   [1, 'jg2 240', 'lost'],
@@ -65,6 +68,14 @@ const orders: [level: number, moves: string, ending: string][] = [
   [24, 'pin2 80, pin1 180, 1.5, pin1 180', 'won'],
   [24, 'pin1 180', 'lost'],
   [24, 'pin2 80, pin1 180', 'open'],
+  [8, `${PARKED}, pin3 110, pin4 210`, 'won'],
+  [8, `pin2 -180, 0.8, pin1 250, pin2 0, pin2 -180, 0.8, pin1 -10, pin2 0, ${PARKED}, pin3 110, pin4 210`, 'won'],
+  [8, `${PARKED}, pin4 210`, 'bitten'],
+  [8, `${PARKED}, pin3 95, pin4 210, 0.4, pin3 110`, 'bitten'],
+  [8, 'pin3 110', 'lost'],
+  [8, 'pin1 250, pin4 210', 'bitten'],
+  [8, 'pin4 210', 'bitten'],
+  [8, 'pin1 120, pin2 -180', 'open'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {

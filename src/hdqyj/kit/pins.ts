@@ -46,6 +46,35 @@ export function pin({ name, at, length, ring, tail = 0, limits: [MOVE_LIMIT_MIN,
   };
 }
 
+/** Half of what a lift's board is wide. */
+const BOARD = 66;
+
+/** A board on a pin; who stands on it stays 100 above its place, and that far to the right. */
+export function lift(
+  { name, at, length, limits: [MOVE_LIMIT_MIN, MOVE_LIMIT_MAX] }: Omit<Pin, 'ring'>,
+  aside = 0,
+): NodeData {
+  const top = 44;
+  const foot = top - length;
+  return {
+    name,
+    at,
+    size: [THICK + 14, length],
+    anchor: [0.5 - aside / (THICK + 14), -foot / length],
+    parts: [use(organ_1, { NAME: name, MOVE_TYPE: 'y', MOVE_LIMIT_MIN, MOVE_LIMIT_MAX })],
+    children: [
+      { name: 'bar', at: [aside, (top + foot) / 2 - 5], size: [THICK, length - 10], look: { draw: 'pin' } },
+      {
+        name: 'board',
+        at: [aside, top - 12],
+        size: [2 * BOARD, 26],
+        look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 9 },
+      },
+      { name: 'gou', at: [aside, foot + THICK / 2] },
+    ],
+  };
+}
+
 interface Slider {
   name: string;
   at: readonly [number, number];

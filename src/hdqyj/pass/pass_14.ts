@@ -78,10 +78,7 @@ export class pass_14 extends BasePass {
     else if (type === 'pin5-0') this.openFloor();
     else if (type === 'shitouHitTheshark') this.killShark();
     else if (type === 'sharkAteTheFood') this.fail();
-    else if (type === 'shark') {
-      this.sharkDB.DB.play('xiao');
-      app.page.gameOver();
-    }
+    else if (type === 'shark') this.loseTo(this.sharkDB);
   }
 
   private freeFood(): void {

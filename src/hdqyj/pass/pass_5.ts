@@ -54,10 +54,7 @@ export class pass_5 extends SeaLevel {
     else if (type === 'jg3-1') this.drain();
     else if (type === 'jg4-0') this.flingStone();
     else if (type === 'IAteTheFood') this.after(1, () => this.win());
-    else if (type === 'shark' || type === 'sharkAteTheFood') {
-      this.sharkDB.DB.play('xiao');
-      app.page.gameOver();
-    }
+    else if (type === 'shark' || type === 'sharkAteTheFood') this.loseTo(this.sharkDB);
   }
 
   private swim(): void {

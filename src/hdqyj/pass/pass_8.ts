@@ -1,0 +1,205 @@
+import { type Action, call, moveTo, scaleTo, sequence } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { app } from '../app.ts';
+import { falls } from '../falls.ts';
+import { GameFun } from '../GameFun.ts';
+import type { Limit } from '../Organ.ts';
+import { organ_1 } from '../organ_1.ts';
+import { type Report, SeaLevel } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+const BOTTOM: Point = { x: -85, y: -146 };
+const POCKET: Point = { x: 69, y: -141 };
+const CHAMBER: Point = { x: 170, y: 76 };
+const NICHE: Point = { x: -269, y: 95 };
+const SHAFT: Point = { x: -74, y: 95 };
+const CORNER: Point = { x: 12, y: 111 };
+
+/** The lift stands below its way out at the bottom, or blocks it. */
+const LOW = -160;
+const CLEAR = -80;
+
+/** On the lift one is down until it has arrived at its top. */
+type Place = 'down' | 'up' | 'pocket' | 'chamber' | 'corner' | 'niche' | 'food';
+
+const to = ({ x, y }: Point, seconds: number): Action => moveTo(seconds, x, y);
+const turn = (scaleX: 1 | -1): Action => scaleTo(0.1, scaleX, 1);
+
+export class pass_8 extends SeaLevel {
+  sharkDB = part(shark, 'shark');
+  chukou = node();
+  shui = part(falls);
+  lift = part(organ_1, 'pin1');
+  private her: Place = 'down';
+  private fish: Place = 'chamber';
+  private liftAt: Point = { x: 0, y: 0 };
+  private liftLimit: Limit = 0;
+  private bottomOpen = false;
+  private topOpen = false;
+  private fallOpen = false;
+
+  protected override begin(): void {
+    const { food, chukou, lift } = this;
+    this.makeMermaid(BOTTOM.x, BOTTOM.y);
+    GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 } });
+    this.liftAt = lift.node.position;
+    this.setUpOrgans([
+      { name: 'pin1', trigger: [{ type: 'push', callback: (at, way, limit) => this.moveLift(at, way === 1, limit) }] },
+      {
+        name: 'pin2',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: -170,
+            callback: (state) => {
+              this.bottomOpen = state === 2;
+              if (this.bottomOpen) this.passBottom();
+            },
+          },
+        ],
+      },
+      {
+        name: 'pin3',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: 100,
+            callback: (state) => {
+              this.fallOpen = state === 1;
+              if (this.fallOpen) this.openFall();
+              else this.shui.closeAm();
+            },
+          },
+        ],
+      },
+      {
+        name: 'pin4',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: 200,
+            callback: (state) => {
+              this.topOpen = state === 1;
+              if (this.topOpen) this.passTop();
+            },
+          },
+        ],
+      },
+    ]);
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'IAteTheFood') this.after(1, () => this.win());
+    else if (type === 'shark' || type === 'sharkAteTheFood') this.loseTo(this.sharkDB);
+    else if (type === 'alertScope' && this.fish === 'niche' && this.her === 'up') {
+      const { node: mermaid, js } = this.player;
+      this.her = 'corner';
+      this.sharkDB.DB.play('xiao');
+      js.run();
+      app.action(sequence(turn(-1), to(CORNER, 0.3)), () => js.idle(), mermaid);
+    }
+  }
+
+  private moveLift(at: Point, sinks: boolean, limit: Limit): void {
+    const { player, sharkDB } = this;
+    this.liftAt = at;
+    this.liftLimit = limit;
+    if (this.fish === 'niche' && this.bottomOpen && sinks && at.y < LOW && this.topOpen) this.passTop();
+    const under = (place: Place, { y }: Node) => place === 'down' && y < at.y;
+    if (sinks && (under(this.her, player.node) || under(this.fish, sharkDB.node))) {
+      this.lift.stop = true;
+      return;
+    }
+    this.her = this.ride(this.her, player.node);
+    this.fish = this.ride(this.fish, sharkDB.node);
+    if (limit !== 1 || !this.topOpen) return;
+    if (this.her === 'up') this.enterChamber();
+    if (this.fish === 'up') this.send(sharkDB.node, turn(1), to(CHAMBER, 0.5));
+    else if (this.fish === 'niche') app.action(sequence(turn(1), to(CHAMBER, 1)), false, sharkDB.node);
+    else return;
+    this.fish = 'chamber';
+  }
+
+  private ride(place: Place, rider: Node): Place {
+    const { liftAt, liftLimit } = this;
+    if ((place !== 'down' && place !== 'up') || rider.y < liftAt.y) return place;
+    rider.y = liftAt.y + 100;
+    return (['', 'up', 'down'] as const)[liftLimit] || place;
+  }
+
+  /** Input waits until it has arrived. */
+  private send(actor: Node, ...way: Action[]): void {
+    app.data.BannedClick = true;
+    app.action(
+      sequence(...way),
+      () => {
+        app.data.BannedClick = false;
+      },
+      actor,
+    );
+  }
+
+  private passBottom(): void {
+    const { node: mermaid, js } = this.player;
+    const { y } = this.liftAt;
+    const go = (scaleX: 1 | -1, place: Point) => {
+      js.run();
+      app.action(sequence(turn(scaleX), to(place, 0.5)), () => js.idle(), mermaid);
+    };
+    // Halfway up the shaft there is only rock beside her.
+    if (this.her === 'down' && mermaid.y < CLEAR) {
+      this.her = 'pocket';
+      this.lift.stop = false;
+      go(-1, POCKET);
+    } else if (this.her === 'pocket') {
+      if (y > LOW && y < CLEAR) return;
+      this.her = 'down';
+      go(1, BOTTOM);
+    }
+    if (y < LOW && this.topOpen) this.passTop();
+  }
+
+  private openFall(): void {
+    this.shui.openAm();
+    if (this.her === 'chamber') {
+      this.her = 'food';
+      this.player.js.run();
+      this.carry(this.player.node);
+    }
+    if (this.fish === 'chamber') {
+      this.fish = 'food';
+      this.carry(this.sharkDB.node);
+    }
+  }
+
+  private carry(actor: Node): void {
+    app.data.BannedClick = true;
+    app.action(sequence(turn(-1), to(this.food.position, 0.5)), false, actor);
+  }
+
+  private enterChamber(): void {
+    const { node: mermaid, js } = this.player;
+    this.her = 'chamber';
+    js.run();
+    const on = this.fallOpen ? [to(this.food.position, 0.3)] : [call(() => js.idle())];
+    this.send(mermaid, turn(-1), to(CHAMBER, 0.5), ...on);
+  }
+
+  /** The shark goes to its niche while the lift bars the shaft, else down to the lift. */
+  private passTop(): void {
+    const { node: fish } = this.sharkDB;
+    const { x, y } = this.liftAt;
+    if (this.her === 'up' || this.her === 'corner') this.enterChamber();
+    const barred = this.liftLimit === 1;
+    const down = [to(SHAFT, 0.5), to({ x: x + 50, y: y + 50 }, 0.5)];
+    if (this.fish === 'chamber') {
+      this.fish = barred ? 'niche' : 'down';
+      this.send(fish, turn(-1), ...(barred ? [to(NICHE, 2)] : down), turn(1));
+    } else if (this.fish === 'niche') {
+      this.fish = barred ? 'chamber' : 'down';
+      this.send(fish, turn(1), ...(barred ? [to(CHAMBER, 2)] : down));
+    }
+  }
+}
