@@ -26,6 +26,7 @@ const AUDIOBOXJS = {
   shuiliu: sound('shuiliu'),
   yeti: sound('yeti'),
   zhengqi: sound('zhengqi'),
+  shazi: sound('shazi'),
   Pin_select: sound('Pin_select'),
   unlock: sound('unlock'),
   eat: sound('eat'),

@@ -1,8 +1,9 @@
 import { type LiquidColors, LiquidLayer } from '../engine/liquids.ts';
 
-const KINDS: Record<'water' | 'poison' | 'lava', LiquidColors> = {
+const KINDS: Record<'water' | 'poison' | 'lava' | 'sand', LiquidColors> = {
   water: { body: '#8fd9f6', streaks: '#e6f9ff', edge: '#3b2f2f' },
   poison: { body: '#8bc34a', streaks: '#c5e86c', edge: '#3b2f2f' },
+  sand: { body: '#efca83', streaks: '#f9e3b0', edge: '#3b2f2f' },
   lava: { body: '#f4622f', streaks: '#ffb703', edge: '#3b2f2f' },
 };
 

@@ -76,6 +76,11 @@ const orders: [level: number, moves: string, ending: string][] = [
   [8, 'pin1 250, pin4 210', 'bitten'],
   [8, 'pin4 210', 'bitten'],
   [8, 'pin1 120, pin2 -180', 'open'],
+  [28, 'pin3 -50, pin1 295, 1.2, pin2 -195', 'won'],
+  [28, 'pin2 -195, 0.3, pin3 -50, pin1 295', 'won'],
+  [28, '16, pin3 -50, pin1 295, 1.2, pin2 -195', 'won'],
+  [28, 'pin1 295', 'lost'],
+  [28, 'pin3 -50, 20', 'lost'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {

@@ -3,6 +3,7 @@ import { Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { food } from '../food.ts';
 import { keyBox } from '../keyBox.ts';
+import { knife } from '../knife.ts';
 
 type Spot = readonly [number, number];
 
@@ -73,6 +74,32 @@ export const saw = (at: Spot): NodeData => ({
       look: { draw: 'box', fill: ['#8d99ae', '#5f6b85'], radius: 10 },
     },
   ],
+});
+
+/** Teeth that come down from above. */
+export const blade = (at: Spot, fall: Partial<Pick<knife, 'settime' | 'time' | 'd' | 'isLoop'>>): NodeData => ({
+  name: 'knife',
+  at,
+  size: [130, 80],
+  hidden: true,
+  parts: [use(knife, fall), use(BoxCollider, { width: 110, height: 64 })],
+  look: {
+    draw: 'layers',
+    layers: [
+      {
+        look: {
+          draw: 'path',
+          d: 'M2 2H118L108 44L98 8L84 44L72 8L60 44L48 8L36 44L22 8L12 44Z',
+          view: [120, 46],
+          fill: '#cfd8e3',
+          line: 4,
+        },
+        at: [0, -14],
+        size: [120, 46],
+      },
+      { look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 9 }, at: [0, 18], size: [130, 34] },
+    ],
+  },
 });
 
 /** Hangs on whatever it keeps shut. */

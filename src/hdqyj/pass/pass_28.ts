@@ -1,0 +1,112 @@
+import { moveBy, moveTo, moveToY } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { GameFun } from '../GameFun.ts';
+import { liquid } from '../liquid.ts';
+import { organ_1 } from '../organ_1.ts';
+import { pool } from '../pool.ts';
+import type { Report } from '../SeaLevel.ts';
+
+export class pass_28 extends BasePass {
+  chukou = node();
+  blade = node('knife');
+  /** Shown when she lands on the urchins. */
+  ouch = node();
+  heap = part(pool);
+  sand = part(liquid);
+  pin3 = part(organ_1);
+  protected override _area = [
+    { x: 0, y: 200 },
+    { x: 0, y: -20 },
+    { x: -90, y: -225 },
+  ];
+  private hits = 0;
+  private dropped = false;
+  private floorOpen = false;
+  /** Sand covers the urchins. */
+  private soft = false;
+
+  protected override begin(): void {
+    const { food, chukou, blade } = this;
+    const [start] = this._area;
+    this.makeMermaid(start.x, start.y).controlEatEffect = true;
+    GameFun.rookieNuide({
+      food,
+      chukou,
+      player: this.player.node,
+      initP: { x: 0, y: 0 },
+      c: () => {
+        blade.active = true;
+      },
+    });
+    this.setUpOrgans([
+      { name: '1', trigger: [{ type: 'greater', num: 290, disposable: true, callback: () => this.drop() }] },
+      {
+        name: '2',
+        trigger: [{ type: 'less', num: -190, is_vanish: true, disposable: true, callback: () => this.openFloor() }],
+      },
+      { name: '3', trigger: [{ type: 'less', num: 100, disposable: true, callback: () => this.pour() }] },
+    ]);
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'knife') this.hit();
+    else if (type === 'IAteTheFood') {
+      const { node: mermaid, js } = this.player;
+      const { x, y } = this.chukou;
+      js.run();
+      app.action(moveTo(0.5, x, y), () => this.win(), mermaid);
+    }
+  }
+
+  private drop(): void {
+    const { node: mermaid } = this.player;
+    this.dropped = true;
+    this.blade.stopAllActions();
+    app.data.BannedClick = true;
+    if (!this.soft) {
+      this.moveTo(1, mermaid, 0.7, () => {
+        this.ouch.active = true;
+        this.lose('die');
+      });
+    } else if (this.floorOpen) this.moveTo(2, mermaid, 1);
+    else {
+      this.moveTo(1, mermaid, 1, () => {
+        app.data.BannedClick = false;
+      });
+    }
+  }
+
+  private openFloor(): void {
+    this.floorOpen = true;
+    if (!this.dropped || !this.soft) return;
+    app.data.BannedClick = true;
+    this.moveTo(2, this.player.node, 0.7);
+  }
+
+  /** The first touch lets the weight of the sand push the pin out. */
+  private pour(): void {
+    const { pin3 } = this;
+    this.soft = true;
+    pin3.stop = true;
+    pin3.node.run(moveToY(0.2, pin3.ORIGINAL_POS.y + pin3.MOVE_LIMIT_MIN));
+    this.heap.sinkTo(0, 0.7);
+    this.sand.pour(0, 0.6);
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shazi }, this);
+  }
+
+  /** The blade pushes her down once; the second time it has her. */
+  private hit(): void {
+    const { node: mermaid, js } = this.player;
+    this.hits++;
+    if (this.dropped) return;
+    if (this.hits > 1) {
+      app.data.BannedClick = true;
+      this.lose('die');
+      return;
+    }
+    js.shock(0);
+    app.action(moveBy(0.1, 0, -40), false, mermaid);
+  }
+}
