@@ -14,7 +14,7 @@ interface Rock {
   /** Rooms with sand on their floor. */
   sandy?: readonly Box[];
   /** Where a room opens to the sea. */
-  mouths?: readonly (readonly ['left' | 'top', ...Box])[];
+  mouths?: readonly (readonly ['left' | 'top' | 'right', ...Box])[];
 }
 
 const STONE = '#7485b8';
@@ -75,8 +75,12 @@ export function rock({ blocks, rooms, slots = [], sandy = [], mouths = [] }: Roc
       .map(([left, , , top]) => box([left + 12, top - 52, left + 52, top - 12], SHINE)),
     ...mouths.flatMap(([side, left, bottom, right, top]) => {
       const [wide, high] = side === 'top' ? [EDGE, 0] : [0, EDGE];
-      const out = (way: number): Box =>
-        side === 'top' ? [left, bottom, right, top + way] : [left - way, bottom, right, top];
+      const out = (way: number): Box => [
+        left - (side === 'left' ? way : 0),
+        bottom,
+        right + (side === 'right' ? way : 0),
+        top + (side === 'top' ? way : 0),
+      ];
       return [
         box([left - wide, bottom - high, right + wide, top + high], {
           draw: 'box',

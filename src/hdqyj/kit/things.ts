@@ -102,6 +102,29 @@ export const blade = (at: Spot, fall: Partial<Pick<knife, 'settime' | 'time' | '
   },
 });
 
+/** A hot vent in the ground; what comes out of it is seen when it breaks out. */
+export const vent = (at: Spot, jet: string, height: number): NodeData => ({
+  name: 'vent',
+  at,
+  children: [
+    {
+      name: jet,
+      at: [0, 40],
+      size: [90, height],
+      anchor: [0.5, 0],
+      hidden: true,
+      look: {
+        draw: 'path',
+        d: 'M34 200C40 150 12 110 22 60C4 66 2 30 22 26C26 2 62 0 68 22C92 22 92 62 70 60C80 110 52 150 58 200Z',
+        view: [92, 200],
+        fill: ['#ffffff', '#ffd166', '#f4622f'],
+        line: 4,
+      },
+    },
+    { name: 'cone', at: [0, 32], size: [120, 70], look: 'own/sea-vent' },
+  ],
+});
+
 /** Hangs on whatever it keeps shut. */
 export const padlock = (name: string, at: Spot, open = false): NodeData => ({
   name,

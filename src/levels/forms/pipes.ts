@@ -34,12 +34,15 @@ const STRAIGHT: Spots = [
 ];
 const [DRY, WET] = ['#b9c4ca', '#3fa7f5'];
 
+/** Empty, and with water in it. */
+export const BENDS: [Look, Look] = [pipe(BEND, DRY), pipe(BEND, WET)];
+export const STRAIGHTS: [Look, Look] = [pipe(STRAIGHT, DRY), pipe(STRAIGHT, WET)];
+
 /** Tiles to turn until one pipe leads through all of them. */
 export abstract class PipesLevel extends AutoLevel {
   layouNode = node('layout');
-  /** Empty, and with water in it. */
-  bendSpriteFrame: [Look, Look] = [pipe(BEND, DRY), pipe(BEND, WET)];
-  straightSpriteFrame: [Look, Look] = [pipe(STRAIGHT, DRY), pipe(STRAIGHT, WET)];
+  bendSpriteFrame = BENDS;
+  straightSpriteFrame = STRAIGHTS;
   tap = part(Collider, 'faucet');
   /** How each pipe has to stand: a bend leads down and to the right at first, a straight one up and down. */
   abstract readonly rightArray: readonly number[];

@@ -14,7 +14,7 @@ export default level(
     group(
       'layout',
       [0, 0],
-      rows(16, 4, [164, 164], 112).map((at, i) => thing(`card${i + 1}`, at, BACK, 150)),
+      rows(16, 4, [164, 164], 92).map((at, i) => thing(`card${i + 1}`, at, BACK, 150)),
     ),
     key('goBtn', [0, -320], '开始', tap('goBtn'), [260, 110], YELLOW),
   ],

@@ -26,10 +26,22 @@ const bare = ({ parts, click, blocks, children = [], ...look }: NodeData): NodeD
   children: children.map(bare),
 });
 
+/** The things themselves, out of groups without a size. */
+const spread = (node: NodeData): NodeData[] =>
+  node.size || !node.children
+    ? [node]
+    : node.children.flatMap(spread).map((one) => ({
+        ...one,
+        at: [(one.at?.[0] ?? 0) + (node.at?.[0] ?? 0), (one.at?.[1] ?? 0) + (node.at?.[1] ?? 0)] as const,
+      }));
+
 function bounds(nodes: NodeData[]) {
-  const edges = nodes.map(({ at: [x, y] = [0, 0], size: [w, h] = [0, 0], scale = 1 }) => {
+  const edges = nodes.map(({ at: [x, y] = [0, 0], size: [w, h] = [0, 0], scale = 1, rotation = 0 }) => {
     const [sx, sy] = typeof scale === 'number' ? [scale, scale] : scale;
-    return [x - (w * sx) / 2, x + (w * sx) / 2, y - (h * sy) / 2, y + (h * sy) / 2];
+    const turn = (rotation * Math.PI) / 180;
+    const [cos, sin] = [Math.abs(Math.cos(turn)) / 2, Math.abs(Math.sin(turn)) / 2];
+    const [dx, dy] = [w * sx * cos + h * sy * sin, w * sx * sin + h * sy * cos];
+    return [x - dx, x + dx, y - dy, y + dy];
   });
   const [left, right, bottom, top] = [0, 1, 2, 3].map((i) =>
     Math[i % 2 ? 'max' : 'min'](...edges.map((edge) => edge[i])),
@@ -50,8 +62,9 @@ export function solved(
     .map((node) => ({ ...node, at: moved[node.name] ?? node.at }));
   const rings = things
     .filter((node) => ring?.test(node.name))
-    .map(({ at = [0, 0], size = [60, 60] }) => kit.picture('ring', at, { draw: 'ring' }, [size[0] + 40, size[1] + 40]));
-  const { x, y, width, height } = bounds([...things, ...rings]);
+    .map((node) => bounds(spread(node)))
+    .map(({ x, y, width, height }) => kit.picture('ring', [x, y], { draw: 'ring' }, [width + 40, height + 40]));
+  const { x, y, width, height } = bounds([...things, ...rings].flatMap(spread));
   const below = line ? 70 : 0;
   const scale = Math.min(ROOM[0] / width, (ROOM[1] - below) / height);
   return prefab({

@@ -1,0 +1,15 @@
+import type { Prefab } from '../../../../engine/scene-data.ts';
+import type { LevelPrefab } from '../../../../levels/forms/scene.ts';
+import { solved } from './solved.ts';
+
+/** A picture with what its player had to draw. */
+export function drawn(name: string, { root, ...level }: LevelPrefab): Prefab {
+  const children = root.children?.map((node) =>
+    node.name === 'pic2' ? { ...node, children: node.children?.filter(({ name }) => name !== 'shine') } : node,
+  );
+  return solved(
+    name,
+    { ...level, root: { ...root, children } },
+    { show: /^(?!title|right|wrong|MyP|icon_qianbi|pic1|guide|tip)/ },
+  );
+}

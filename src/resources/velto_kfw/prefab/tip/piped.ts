@@ -1,0 +1,19 @@
+import type { Prefab } from '../../../../engine/scene-data.ts';
+import { BENDS, STRAIGHTS } from '../../../../levels/forms/pipes.ts';
+import type { LevelPrefab } from '../../../../levels/forms/scene.ts';
+import * as kit from '../../../kit.ts';
+import { solved } from './solved.ts';
+
+/** Pipes turned the right way, with the water running. */
+export function piped(name: string, { root, ...level }: LevelPrefab, turns: readonly number[]): Prefab {
+  const tiles = root.children?.find((node) => node.name === 'layout')?.children ?? [];
+  const pipes = tiles.flatMap((tile, i) => [
+    tile,
+    {
+      ...kit.picture('pipe', tile.at ?? [0, 0], (tile.name === 'bend' ? BENDS : STRAIGHTS)[1], 168),
+      rotation: turns[i],
+    },
+  ]);
+  const rest = root.children?.filter((node) => node.name !== 'layout') ?? [];
+  return solved(name, { ...level, root: { ...root, children: [...rest, ...pipes] } }, {});
+}
