@@ -3,6 +3,9 @@ import { follow, outcome, play } from './sea.ts';
 
 /** Level 8: the shark is in its niche, and she has come up beside it. */
 const PARKED = 'pin2 -180, 0.8, pin1 250, pin4 210, 2.4, pin4 0, pin1 -10, pin2 0, pin2 -180, 0.8, pin1 250, 1.5';
+/** Level 10: after the tour, both sharks in the pit. */
+const DROPPED = '13, pin2 355, 1.3, pin3 -250, 0.5';
+const PAST_PIT = `${DROPPED}, pin3 0, pin1 355, 8`;
 
 const orders: [level: number, moves: string, ending: string][] = [
   [1, 'jg1 230, 1.5, jg2 240', 'won'],
@@ -81,6 +84,14 @@ const orders: [level: number, moves: string, ending: string][] = [
   [28, '16, pin3 -50, pin1 295, 1.2, pin2 -195', 'won'],
   [28, 'pin1 295', 'lost'],
   [28, 'pin3 -50, 20', 'lost'],
+  [10, `${PAST_PIT}, pin5 405, 1.2, pin7 205, 0.3, pin6 205`, 'won'],
+  [10, '13, pin3 -250, pin2 355, 2, pin3 0, pin1 355, 8, pin5 405, 1.2, pin7 205, 0.3, pin6 205', 'won'],
+  [10, '13, pin1 355', 'bitten'],
+  [10, '13, pin2 355, 1.3, pin1 355', 'bitten'],
+  [10, `${DROPPED}, pin1 355`, 'lost'],
+  [10, `${PAST_PIT}, pin4 110, 0.5, pin5 405`, 'lost'],
+  [10, `${PAST_PIT}, pin5 405, 1.2, pin6 205, 0.3, pin7 205`, 'lost'],
+  [10, `${PAST_PIT}, 16, pin5 405, 1.2, pin7 205, 0.3, pin6 205`, 'bitten'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {

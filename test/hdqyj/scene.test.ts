@@ -127,6 +127,7 @@ test.each(passList.map(({ ActualLevel }) => ActualLevel))(
   async (level) => {
     await play(level, { collect: 1 });
     await game.run(3);
+    await game.until(() => !app.data.BannedClick, 20);
     await game.tap('xuanwoBtn');
     await game.tap('xuanwoBtn');
     expect(await outcome(4)).toBe('won');

@@ -1,4 +1,4 @@
-import { call, delay, fadeOut, moveTo, scaleTo, sequence } from '../../engine/actions.ts';
+import { type Action, call, delay, fadeOut, moveTo, moveToY, scaleTo, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
@@ -9,60 +9,241 @@ import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
-const START: Point = { x: -1000, y: 150 };
-const AFTER_PIT: Point = { x: 300, y: 150 };
-const AFTER_VENT: Point = { x: 800, y: 150 };
-const EXIT: Point = { x: 1643, y: 150 };
+/** Height of her way, and its places from left to right. */
+const WAY = 150;
+const [START, OVER_PIT, PAST_PIT, PAST_VENT, EXIT] = [-1000, -440, 300, 800, 1643];
 
-/** Where the floor of the pit has to be for the sharks to drop, one after the other. */
+/** Where the floor of the pit has to be for the two sharks to drop. */
 const [SECOND_DROPS, FIRST_DROPS] = [-170, -330];
-const PIT = -388;
-
-/** Sand runs away from the vent or over it. */
-const [AWAY, OVER] = [0, 1];
+const DEEP = -388;
 
 export class pass_10 extends SeaLevel {
   chukou = node();
+  /** Two that can meet in the pit, and one that is after the food. */
   sharks = nodes('shark');
   lake = part(pool);
   shui = part(falls);
+  /** Two heaps of sand, each beside a vent; course 0 runs away from it and course 1 over it. */
   heaps = nodes('heap');
   sands = nodes('sand');
   jets = nodes('jet');
+  pin3 = node();
   pin4 = node();
+  private foodAt: Point = { x: 0, y: 0 };
   private floorX = 0;
-  /** Of the first two sharks: alone, beside the other, or in the pit. */
-  private places: ('alone' | 'beside' | 'pit')[] = ['alone', 'beside'];
-  /** Where the sand of each heap went. */
-  private ran: (number | undefined)[] = [];
+  private places: ('alone' | 'beside' | 'deep')[] = ['alone', 'beside'];
+  private courses: (0 | 1 | undefined)[] = [];
   private lastPins = 0;
 
   protected override begin(): void {
     const { food, chukou } = this;
-    const initP = { x: this.seen(-600), y: 60 };
-    this.makeMermaid(START.x, START.y, -1).controlEatEffect = true;
+    const initP = { x: -600 * this.node.scaleX, y: 60 };
+    this.makeMermaid(START, WAY, -1).controlEatEffect = true;
     app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
-    const gone = { is_vanish: true, disposable: true };
+    this.foodAt = food.position;
+    this.floorX = this.pin3.x;
+    const pulled = (num: number, callback: () => void) =>
+      ({ type: 'greater', num, is_vanish: true, disposable: true, callback }) as const;
     this.setUpOrgans([
-      { name: '1', trigger: [{ type: 'greater', num: 350, ...gone, callback: () => this.openGate() }] },
-      { name: '2', trigger: [{ type: 'greater', num: 350, ...gone, callback: () => this.introduce() }] },
+      { name: '1', trigger: [pulled(350, () => this.openGate())] },
+      { name: '2', trigger: [pulled(350, () => this.introduce())] },
       {
         name: '3',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: -50,
-            callback: (state) => (state === 2 ? this.drain() : this.shui.closeAm()),
-          },
+          { type: 'switch', switchNum: -50, callback: (state) => (state === 2 ? this.drain() : this.shui.closeAm()) },
           { type: 'push', callback: ({ x }) => this.slideFloor(x) },
         ],
       },
-      { name: '4', trigger: [{ type: 'greater', num: 100, ...gone, callback: () => this.pour(0, AWAY) }] },
-      { name: '5', trigger: [{ type: 'greater', num: 400, ...gone, callback: () => this.swimOn() }] },
-      { name: '6', trigger: [{ type: 'greater', num: 200, ...gone, callback: () => this.pullLast(AWAY) }] },
-      { name: '7', trigger: [{ type: 'greater', num: 200, ...gone, callback: () => this.pullLast(OVER) }] },
+      { name: '4', trigger: [pulled(100, () => this.pourAway())] },
+      { name: '5', trigger: [pulled(400, () => this.swimOn())] },
+      { name: '6', trigger: [pulled(200, () => this.pullLast(0))] },
+      { name: '7', trigger: [pulled(200, () => this.pullLast(1))] },
     ]);
-    this.floorX = this.node.seek('pin3')?.x ?? 0;
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'shark') this.loseTo(this.shark(2));
+    else if (type === 'IAteTheFood') {
+      const { node: mermaid, js } = this.player;
+      js.run();
+      app.action(sequence(scaleTo(0.1, -1, 1), moveTo(1, EXIT, WAY)), () => this.win(), mermaid);
+    }
+  }
+
+  private shark(i: number): shark {
+    return this.sharks[i].get(shark) as shark;
+  }
+
+  private feel(mood: string): void {
+    for (const i of [0, 1]) this.shark(i).DB.play(mood, 0);
+  }
+
+  private look(x: number, seconds: number, then?: () => void): void {
+    const { Camera } = app;
+    app.action(moveTo(seconds, x * this.node.scaleX, Camera.y), then ?? false, Camera);
+  }
+
+  // --- the pit
+
+  /** The first shark swims over to the second one. */
+  private introduce(): void {
+    const [first, second] = this.sharks;
+    if (this.places[0] !== 'alone') return;
+    app.data.BannedClick = true;
+    this.places[0] = 'beside';
+    app.action(
+      sequence(scaleTo(0.1, -1, 1), moveTo(1, second.x - 150, -130)),
+      () => {
+        if (this.places[1] === 'beside') this.feel('aixin');
+        this.slideFloor(this.floorX);
+        app.data.BannedClick = false;
+      },
+      first,
+    );
+  }
+
+  private slideFloor(x: number): void {
+    const [first, second] = this.sharks;
+    this.floorX = x;
+    if (x < FIRST_DROPS && this.places[0] === 'beside') {
+      this.places[0] = 'deep';
+      app.action(moveToY(0.3, DEEP), () => this.feel('aixin'), first);
+    }
+    if (x < SECOND_DROPS && this.places[1] === 'beside') {
+      this.places[1] = 'deep';
+      this.feel('daiji');
+      app.action(moveToY(0.1, DEEP), false, second);
+    }
+  }
+
+  private drain(): void {
+    const [first, second] = this.sharks;
+    this.shui.openAm();
+    this.lake.sinkTo(0, 0.4);
+    if (this.places[1] === 'beside') app.action(moveTo(0.1, -340, -215), false, second);
+    if (this.places[0] === 'beside') app.action(moveToY(0.1, -215), false, first);
+  }
+
+  private openGate(): void {
+    const { node: mermaid, js } = this.player;
+    const [first, second] = this.sharks;
+    const { x, y } = mermaid;
+    const turn = scaleTo(0.1, 1);
+    app.data.BannedClick = true;
+    if (this.places[0] === 'alone') {
+      app.action(sequence(turn, moveTo(1, x, y)), () => app.page.gameOver(), first);
+      return;
+    }
+    if (this.places[1] === 'beside') {
+      this.shark(1).DB.play('daiji', 0);
+      app.action(sequence(turn, moveTo(1, x, y - 50)), () => this.shark(1).DB.play('xiao', 0), second);
+    }
+    if (this.places[0] === 'beside') {
+      this.shark(0).DB.play('daiji', 0);
+      app.action(sequence(turn, moveTo(1, x, y)), () => this.loseTo(this.shark(0)), first);
+      return;
+    }
+    js.run();
+    if (this.floorX < FIRST_DROPS) {
+      app.action(
+        sequence(moveTo(1, OVER_PIT, WAY), moveTo(0.7, OVER_PIT, -300)),
+        () => {
+          this.feel('xiao');
+          app.page.gameOver();
+        },
+        mermaid,
+      );
+    } else {
+      app.action(moveTo(2, PAST_PIT, WAY), () => js.idle(), mermaid);
+      this.look(PAST_PIT + 200, 2, () => this.startRace());
+    }
+  }
+
+  /** The third shark sets out, and the camera looks back at it. */
+  private startRace(): void {
+    const { js } = this.player;
+    const { x, y } = this.foodAt;
+    const { Camera } = app;
+    const at = (place: number): Action => moveTo(2, place * this.node.scaleX, Camera.y);
+    app.action(moveTo(21, x, y), false, this.sharks[2]);
+    app.action(
+      sequence(
+        delay(0.5),
+        at(-1200),
+        delay(1),
+        call(() => js.shock(0)),
+        at(PAST_PIT + 200),
+      ),
+      () => {
+        js.idle();
+        app.data.BannedClick = false;
+      },
+      Camera,
+    );
+  }
+
+  // --- the vents
+
+  /** The first pin of a heap decides for both. */
+  private pour(heap: number, course: 0 | 1): boolean {
+    if (this.courses[heap] !== undefined) return false;
+    this.courses[heap] = course;
+    this.heaps[heap].get(pool)?.sinkTo(0, 0.4);
+    this.sands[heap].get(liquid)?.pour(course, 0.3);
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shazi }, this);
+    return true;
+  }
+
+  private burn(vent: number): void {
+    this.jets[vent].active = true;
+    this.lose('die');
+  }
+
+  private pourAway(): void {
+    if (!this.pour(0, 0)) return;
+    app.data.BannedClick = true;
+    this.after(0.3, () => {
+      app.data.BannedClick = false;
+    });
+  }
+
+  private swimOn(): void {
+    const { node: mermaid, js } = this.player;
+    app.data.BannedClick = true;
+    if (this.pour(0, 1)) this.pin4.run(fadeOut(0.3));
+    js.run();
+    this.look(PAST_VENT + 200, 1);
+    app.action(
+      moveTo(1, PAST_VENT, WAY),
+      () => {
+        if (this.courses[0] === 0) this.burn(0);
+        else {
+          js.idle();
+          app.data.BannedClick = false;
+        }
+      },
+      mermaid,
+    );
+  }
+
+  /** With both of the last pins gone she swims for the food. */
+  private pullLast(course: 0 | 1): void {
+    const { node: mermaid, js } = this.player;
+    const { x, y } = this.foodAt;
+    this.pour(1, course);
+    if (++this.lastPins < 2) return;
+    app.data.BannedClick = true;
+    js.run();
+    app.action(
+      moveTo(1.2, x, y),
+      () => {
+        app.data.BannedClick = false;
+      },
+      mermaid,
+    );
+    this.look(x + 100, 1, () => {
+      if (this.courses[1] === 0) this.burn(1);
+    });
   }
 }
