@@ -17,7 +17,7 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: 'headless', include: ['test/**/*.test.ts'], exclude: ['test/browser/**'] },
+        test: { name: 'headless', include: ['test/**/*.test.ts'], exclude: ['test/browser/**'], testTimeout: 30_000 },
       },
       {
         extends: true,

@@ -114,7 +114,7 @@ export function option(
   { pic, fill = '#fff', ...rest }: OptionRest = {},
 ): NodeData {
   const size = rest.size ?? BOX;
-  const side = pic ?? Math.min(size[0], size[1]) * (caption ? 0.56 : 0.66);
+  const side = pic ?? Math.min(size[0], size[1]) * (caption ? 0.62 : 0.8);
   const layers: Layer[] = [
     { look: { draw: 'box', fill }, size },
     { look: picture, size: [side, side], at: [0, caption ? size[1] * 0.11 : 0] },
@@ -145,7 +145,7 @@ type Row = readonly [name: string, what: Look, data: number, caption?: string];
 
 /** Picture cards in rows of two or three. */
 export function cards(columns: 2 | 3, all: readonly Row[], rest: OptionRest = {}): NodeData[] {
-  const size: Spot = columns === 2 ? BOX : [222, 205];
+  const size: Spot = columns === 2 ? [320, 240] : [222, 205];
   const spots = rows(all.length, columns, columns === 2 ? [370, 260] : [242, 228]);
   return all.map(([name, what, data, caption], i) => option(name, spots[i], what, data, caption, { size, ...rest }));
 }

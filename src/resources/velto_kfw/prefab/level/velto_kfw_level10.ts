@@ -10,49 +10,53 @@ export default optionLevel(
     praise: '这一关，画上了圆满的句号。',
   },
   [
-    ...cards(2, [
+    ...cards(
+      2,
       [
-        'btn1',
-        {
-          draw: 'polygon',
-          fill: YELLOW,
-          points: [
-            [-62, -50],
-            [62, -50],
-            [0, 60],
-          ],
-        },
-        1,
+        [
+          'btn1',
+          {
+            draw: 'polygon',
+            fill: YELLOW,
+            points: [
+              [-62, -50],
+              [62, -50],
+              [0, 60],
+            ],
+          },
+          1,
+        ],
+        ['btn2', { draw: 'box', fill: GREEN, radius: 30 }, 2],
+        [
+          'btn3',
+          {
+            draw: 'path',
+            fill: BLUE,
+            d: 'M50 4C78 4 96 24 96 52C96 78 78 92 50 92C20 92 6 74 6 48C6 22 22 4 50 4L56 20Z',
+            view: [100, 100],
+          },
+          3,
+        ],
+        [
+          'btn4',
+          {
+            draw: 'polygon',
+            fill: '#ffb3a7',
+            points: [
+              [-70, 0],
+              [-35, 60],
+              [35, 60],
+              [70, 0],
+              [35, -60],
+              [-35, -60],
+            ],
+          },
+          4,
+        ],
+        ['btn5', 'red-heart', 5],
       ],
-      ['btn2', { draw: 'box', fill: GREEN, radius: 30 }, 2],
-      [
-        'btn3',
-        {
-          draw: 'path',
-          fill: BLUE,
-          d: 'M50 4C78 4 96 24 96 52C96 78 78 92 50 92C20 92 6 74 6 48C6 22 22 4 50 4L56 20Z',
-          view: [100, 100],
-        },
-        3,
-      ],
-      [
-        'btn4',
-        {
-          draw: 'polygon',
-          fill: '#ffb3a7',
-          points: [
-            [-70, 0],
-            [-35, 60],
-            [35, 60],
-            [70, 0],
-            [35, -60],
-            [-35, -60],
-          ],
-        },
-        4,
-      ],
-      ['btn5', 'red-heart', 5],
-    ]),
+      { pic: 150 },
+    ),
   ],
   { ring: true },
 );

@@ -17,6 +17,6 @@ export default level(
       ['item2', 'carrot', 1],
       ['item3', 'broccoli', 1],
     ]).map((card, i) => ({ ...card, at: rows(4, 2, [370, 260])[i] })),
-    thing('tomato', last, { draw: 'box' }, [250, 230], { children: [thing('picture', [0, 0], 'tomato', 190)] }),
+    thing('tomato', last, { draw: 'box' }, [320, 240], { children: [thing('picture', [0, 0], 'tomato', 190)] }),
   ],
 );

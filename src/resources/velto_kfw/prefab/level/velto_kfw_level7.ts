@@ -9,37 +9,41 @@ export default optionLevel(
     answer: '圆有无数条边，数到明年也数不完。',
     praise: '阿基米德想收你当徒弟。',
   },
-  cards(2, [
+  cards(
+    2,
     [
-      'btn1',
-      {
-        draw: 'polygon',
-        fill: YELLOW,
-        points: [
-          [-62, -50],
-          [62, -50],
-          [0, 60],
-        ],
-      },
-      1,
+      [
+        'btn1',
+        {
+          draw: 'polygon',
+          fill: YELLOW,
+          points: [
+            [-62, -50],
+            [62, -50],
+            [0, 60],
+          ],
+        },
+        1,
+      ],
+      ['btn2', { draw: 'box', fill: GREEN, radius: 2 }, 2],
+      [
+        'btn3',
+        {
+          draw: 'polygon',
+          fill: BLUE,
+          points: [
+            [-70, 0],
+            [-35, 60],
+            [35, 60],
+            [70, 0],
+            [35, -60],
+            [-35, -60],
+          ],
+        },
+        3,
+      ],
+      ['btn4', { draw: 'circle', fill: '#ffb3a7' }, 4],
     ],
-    ['btn2', { draw: 'box', fill: GREEN, radius: 2 }, 2],
-    [
-      'btn3',
-      {
-        draw: 'polygon',
-        fill: BLUE,
-        points: [
-          [-70, 0],
-          [-35, 60],
-          [35, 60],
-          [70, 0],
-          [35, -60],
-          [-35, -60],
-        ],
-      },
-      3,
-    ],
-    ['btn4', { draw: 'circle', fill: '#ffb3a7' }, 4],
-  ]),
+    { pic: 150 },
+  ),
 );
