@@ -6,6 +6,9 @@ const PARKED = 'pin2 -180, 0.8, pin1 250, pin4 210, 2.4, pin4 0, pin1 -10, pin2 
 /** Level 10: after the tour, both sharks in the pit. */
 const DROPPED = '13, pin2 355, 1.3, pin3 -250, 0.5';
 const PAST_PIT = `${DROPPED}, pin3 0, pin1 355, 8`;
+/** Level 18: after the tour, she stands on the right, past pin 4. */
+const RIGHT = '8, pin2 140, 1, pin1 140, 2, pin3 130, 2.5, pin4 155, 1';
+const DRAINED = 'pin8 160, pin7 -160, 1.4, pin7 -240, 1.4, pin6 -140, 1.4, pin8 0';
 
 const orders: [level: number, moves: string, ending: string][] = [
   [1, 'jg1 230, 1.5, jg2 240', 'won'],
@@ -92,6 +95,19 @@ const orders: [level: number, moves: string, ending: string][] = [
   [10, `${PAST_PIT}, pin4 110, 0.5, pin5 405`, 'lost'],
   [10, `${PAST_PIT}, pin5 405, 1.2, pin6 205, 0.3, pin7 205`, 'lost'],
   [10, `${PAST_PIT}, 16, pin5 405, 1.2, pin7 205, 0.3, pin6 205`, 'bitten'],
+  [18, `${RIGHT}, ${DRAINED}, pin6 -320, 1.7, pin6 -440`, 'won'],
+  [
+    18,
+    `${RIGHT}, pin5 20, 1.4, pin6 -140, 1.4, pin7 -240, 1.4, pin8 160, 1.4, pin8 0, pin6 -320, 1.7, pin6 -440`,
+    'won',
+  ],
+  [18, '8, pin1 140', 'lost'],
+  [18, '8, pin3 130, 1.2, pin2 140, 1.2, pin1 140', 'lost'],
+  [18, '24', 'lost'],
+  [18, `${RIGHT}, pin6 -140, 1.4, pin6 -320`, 'lost'],
+  [18, `${RIGHT}, pin7 -160, 1.4, pin7 -240, 1.4, pin6 -140, 1.4, pin6 -320`, 'lost'],
+  [18, `${RIGHT}, pin5 20, 1.4, pin5 190`, 'lost'],
+  [18, `${RIGHT}, pin8 160, pin7 -160, 1.4, pin7 -240, 1.4, pin6 -140, 1.4, pin6 -320, 1.7, pin6 -440`, 'lost'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {
@@ -102,6 +118,16 @@ test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {
 
 test.each(orders.filter(([, , ending]) => ending === 'won'))('on a tablet, level %i: %s', async (level, moves) => {
   await play(level, { width: 1000, height: 1334 });
+  await follow(moves);
+  expect(await outcome()).toBe('won');
+});
+
+/** Wide windows show pins that she has not reached yet. */
+test.each([
+  [10, `13, pin5 405, ${PAST_PIT.slice(4)}, pin5 405, 1.2, pin7 205, 0.3, pin6 205`],
+  [18, `8, pin4 155, 0.3, ${RIGHT.slice(3).replace('pin4 155, 1', '2')}, ${DRAINED}, pin6 -320, 1.7, pin6 -440`],
+])('in a wide window, level %i: %s', async (level, moves) => {
+  await play(level, { width: 1920, height: 1080 });
   await follow(moves);
   expect(await outcome()).toBe('won');
 });

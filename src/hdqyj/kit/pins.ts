@@ -15,11 +15,14 @@ interface Pin {
   tail?: number;
   /** How far it moves from its place. */
   limits: readonly [number, number];
+  /** How far it goes for one of the finger. */
+  pace?: number;
 }
 
 const THICK = 62;
 
-export function pin({ name, at, length, ring, tail = 0, limits: [MOVE_LIMIT_MIN, MOVE_LIMIT_MAX] }: Pin): NodeData {
+export function pin({ name, at, length, ring, tail = 0, limits, pace = 1.5 }: Pin): NodeData {
+  const [MOVE_LIMIT_MIN, MOVE_LIMIT_MAX] = limits;
   const lies = ring === 'left' || ring === 'right';
   const along = (place: number): readonly [number, number] => (lies ? [place, 0] : [0, place]);
   const size = (long: number, thick: number): readonly [number, number] => (lies ? [long, thick] : [thick, long]);
@@ -37,7 +40,15 @@ export function pin({ name, at, length, ring, tail = 0, limits: [MOVE_LIMIT_MIN,
     name,
     at,
     size: size(length, THICK),
-    parts: [use(organ_1, { NAME: name, MOVE_TYPE: lies ? 'x' : 'y', MOVE_LIMIT_MIN, MOVE_LIMIT_MAX })],
+    parts: [
+      use(organ_1, {
+        NAME: name,
+        MOVE_TYPE: lies ? 'x' : 'y',
+        MOVE_LIMIT_MIN,
+        MOVE_LIMIT_MAX,
+        EFFICIENCY: pace,
+      }),
+    ],
     children: [
       ...(tail ? [bar('tail', foot + (way * (tail + THICK)) / 2, tail + THICK, -way)] : []),
       bar('bar', (way * tail) / 2, length - tail, way),

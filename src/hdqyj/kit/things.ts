@@ -76,13 +76,11 @@ export const saw = (at: Spot): NodeData => ({
   ],
 });
 
-/** Teeth that come down from above. */
-export const blade = (at: Spot, fall: Partial<Pick<knife, 'settime' | 'time' | 'd' | 'isLoop'>>): NodeData => ({
-  name: 'knife',
+/** Teeth that point down from a beam. */
+export const teeth = (name: string, at: Spot): NodeData => ({
+  name,
   at,
   size: [130, 80],
-  hidden: true,
-  parts: [use(knife, fall), use(BoxCollider, { width: 110, height: 64 })],
   look: {
     draw: 'layers',
     layers: [
@@ -100,6 +98,13 @@ export const blade = (at: Spot, fall: Partial<Pick<knife, 'settime' | 'time' | '
       { look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 9 }, at: [0, 18], size: [130, 34] },
     ],
   },
+});
+
+/** Comes down from above once it is shown. */
+export const blade = (at: Spot, fall: Partial<Pick<knife, 'settime' | 'time' | 'd' | 'isLoop'>>): NodeData => ({
+  ...teeth('knife', at),
+  hidden: true,
+  parts: [use(knife, fall), use(BoxCollider, { width: 110, height: 64 })],
 });
 
 /** A hot vent in the ground; what comes out of it is seen when it breaks out. */

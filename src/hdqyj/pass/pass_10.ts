@@ -5,6 +5,7 @@ import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
 import { liquid } from '../liquid.ts';
+import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -29,6 +30,9 @@ export class pass_10 extends SeaLevel {
   jets = nodes('jet');
   pin3 = node();
   pin4 = node();
+  /** Wide windows show them before she gets there. */
+  atFirstVent = [part(organ_1, 'pin4'), part(organ_1, 'pin5')];
+  atLastVent = [part(organ_1, 'pin6'), part(organ_1, 'pin7')];
   private foodAt: Point = { x: 0, y: 0 };
   private floorX = 0;
   private places: ('alone' | 'beside' | 'deep')[] = ['alone', 'beside'];
@@ -43,6 +47,7 @@ export class pass_10 extends SeaLevel {
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.foodAt = food.position;
     this.floorX = this.pin3.x;
+    this.hold([...this.atFirstVent, ...this.atLastVent], true);
     const pulled = (num: number, callback: () => void) =>
       ({ type: 'greater', num, is_vanish: true, disposable: true, callback }) as const;
     this.setUpOrgans([
@@ -69,6 +74,10 @@ export class pass_10 extends SeaLevel {
       js.run();
       app.action(sequence(scaleTo(0.1, -1, 1), moveTo(1, EXIT, WAY)), () => this.win(), mermaid);
     }
+  }
+
+  private hold(pins: organ_1[], on: boolean): void {
+    for (const pin of pins) pin.stop = on;
   }
 
   private shark(i: number): shark {
@@ -177,6 +186,7 @@ export class pass_10 extends SeaLevel {
       ),
       () => {
         js.idle();
+        this.hold(this.atFirstVent, false);
         app.data.BannedClick = false;
       },
       Camera,
@@ -220,6 +230,7 @@ export class pass_10 extends SeaLevel {
         if (this.courses[0] === 0) this.burn(0);
         else {
           js.idle();
+          this.hold(this.atLastVent, false);
           app.data.BannedClick = false;
         }
       },

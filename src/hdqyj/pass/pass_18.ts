@@ -1,0 +1,372 @@
+import { fadeOut, moveTo, rotateBy, sequence, spawn, tintTo } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import { distance } from '../../engine/geometry.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { falls } from '../falls.ts';
+import { liquid } from '../liquid.ts';
+import type { OrganEntry } from '../Organ.ts';
+import { pageFun } from '../pageFun.ts';
+import { pool } from '../pool.ts';
+import type { Report } from '../SeaLevel.ts';
+
+const START_VIEW = { x: -360, y: 0 };
+const END_VIEW = { x: 380, y: 0 };
+const RIGHT_VIEW = { x: 360, y: 0 };
+const SPEED = 250;
+const BURNT = 0x4a3a3a;
+
+/**
+ * On the left, water and lava 1 lie over the first gates. On the right there are two storeys over her way: the food
+ * and lava 7 above, lava 5 and lava 6 below. Pin 5 parts left from right, pins 6 and 7 are the floors, and whatever
+ * runs out gathers on the trapdoor as lava 8.
+ */
+export class pass_18 extends BasePass {
+  blade = node();
+  crust = node();
+  steam = node();
+  tank = part(pool);
+  lava1 = part(pool);
+  /** Lava 1 in the empty tank. */
+  spill = part(pool);
+  burst = part(liquid);
+  drain = part(falls);
+  lava5 = part(pool);
+  lava6 = part(pool);
+  lava7 = part(pool);
+  lava8 = part(pool);
+  shelf = part(pool);
+  from7 = part(liquid);
+  from7toShelf = part(liquid);
+  from6 = part(liquid);
+  from6to5 = part(liquid);
+  from5 = part(liquid);
+  from8 = part(liquid);
+  pin5 = node();
+  protected override _area = [
+    { x: -600, y: 54 },
+    { x: -173, y: 54 },
+    { x: 36, y: 54 },
+    { x: 176, y: 54 },
+    { x: 346, y: 54 },
+    { x: 467, y: 54 },
+    { x: 467, y: -432 },
+    { x: 643, y: 54 },
+  ];
+  /** The last gate she has passed. */
+  private gate: 0 | 1 | 3 | 4 = 0;
+  private gone = new Set<string>();
+  private hasWater = true;
+  private lava = new Set([1, 5, 6, 7]);
+  private foodFell = false;
+  private parted = true;
+  private floorOpen = false;
+  private trapOpen = false;
+  private watched = false;
+  private bladeFalls = false;
+
+  protected override begin(): void {
+    const [start] = this._area;
+    pageFun.addFoodBlink(this.food);
+    this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
+    app.Camera.position = START_VIEW;
+    this.setUpOrgans(this.entries());
+    this.startWatchWholeScene(START_VIEW, END_VIEW, () => {
+      this.watched = true;
+      this.bladeFalls = true;
+    });
+  }
+
+  private entries(): OrganEntry[] {
+    const once = { is_vanish: true, disposable: true };
+    const tell = (type: string) => this.callback({ type });
+    return [
+      { name: 'pin1', trigger: [{ type: 'greater', num: 130, ...once }] },
+      { name: 'pin2', trigger: [{ type: 'greater', num: 130, ...once }] },
+      { name: 'pin3', trigger: [{ type: 'greater', num: 120, ...once }] },
+      { name: 'pin4', trigger: [{ type: 'greater', num: 148, ...once }] },
+      {
+        name: 'pin5',
+        trigger: [
+          {
+            type: 'progress',
+            numlist: [0, 169, 299],
+            callback: (index) => {
+              this.parted = !index;
+              if (index === 2) this.pin5.run(fadeOut(0.2));
+              if (index) tell(`pin5-${index}`);
+            },
+          },
+        ],
+      },
+      {
+        name: 'pin6',
+        trigger: [
+          { type: 'less', num: -131, disposable: true },
+          { type: 'less', num: -307, disposable: true },
+          { type: 'less', num: -435, ...once },
+        ],
+      },
+      {
+        name: 'pin7',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: -156,
+            callback: (state) => {
+              this.floorOpen = state === 2;
+              if (this.floorOpen) tell('pin7-0');
+            },
+          },
+          { type: 'less', num: -234, ...once },
+        ],
+      },
+      {
+        name: 'pin8',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: 150,
+            callback: (state) => {
+              this.trapOpen = state === 1;
+              if (this.trapOpen) tell('pin8-0');
+            },
+          },
+        ],
+      },
+    ];
+  }
+
+  override callback({ type }: Report): void {
+    const { lava } = this;
+    if (type === 'pin1-0') this.openStart();
+    else if (type === 'pin2-0') this.openTank();
+    else if (type === 'pin3-0') this.openDrain();
+    else if (type === 'pin4-0') this.openLastGate();
+    else if (type === 'pin5-1' && lava.has(6)) this.joinLava5();
+    else if (type === 'pin5-2' && lava.has(7)) this.floodShelf();
+    else if (type === 'pin6-0' && lava.has(7)) this.dropLava7();
+    else if (type === 'pin6-1' && !this.foodFell) this.dropFood();
+    else if (type === 'pin6-2') {
+      this.gone.add('pin6');
+      if (this.gate === 4) this.finish();
+    } else if (type === 'pin7-0' && lava.has(6)) this.empty(6, this.lava6, this.from6);
+    else if (type === 'pin7-1' && lava.has(5)) this.empty(5, this.lava5, this.from5);
+    else if (type === 'pin8-0' && lava.has(8)) {
+      this.lava8.sinkTo(0, 1);
+      this.flow([this.from8], () => lava.delete(8));
+    }
+  }
+
+  override gameState(state: 1 | 2): void {
+    if (this.watched) this.bladeFalls = state === 1;
+  }
+
+  override update(dt: number): void {
+    const { blade } = this;
+    if (!this.bladeFalls) return;
+    blade.y -= 17 * dt;
+    if (blade.y > -90) return;
+    this.bladeFalls = false;
+    if (!this.gate) this.loseOnce('die', 1.5);
+  }
+
+  // --- her way
+
+  private run(place: number, then: () => void): void {
+    const { node: mermaid, js } = this.player;
+    const to = this._area[place];
+    app.data.BannedClick = true;
+    js.run();
+    this.moveTo(place, mermaid, distance(mermaid.position, to) / SPEED, then);
+  }
+
+  private rest(): void {
+    this.player.js.idle();
+    app.data.BannedClick = false;
+  }
+
+  private openStart(): void {
+    this.gone.add('pin1');
+    if (this.lava.has(1)) {
+      app.data.BannedClick = true;
+      app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+      this.burst.pour(0, 1);
+      this.lava1.sinkTo(0, 1);
+      this.spill.sinkTo(0, 1);
+      this.after(1, () => this.loseOnce('die', 1.5));
+    } else if (this.gone.has('pin3')) this.passDrain();
+    else {
+      this.gate = 1;
+      this.run(1, () => this.rest());
+    }
+  }
+
+  /** The camera goes with her to the right half. */
+  private passDrain(): void {
+    const { Camera } = app;
+    this.gate = 3;
+    this.run(2, () => {
+      this.player.js.idle();
+      app.action(
+        moveTo(1.3, RIGHT_VIEW.x, RIGHT_VIEW.y),
+        () => {
+          if (this.gone.has('pin4')) this.passLastGate();
+          else app.data.BannedClick = false;
+        },
+        Camera,
+      );
+    });
+  }
+
+  private passLastGate(): void {
+    this.run(3, () => {
+      this.gate = 4;
+      if (this.gone.has('pin6')) this.finish();
+      else this.rest();
+    });
+  }
+
+  private openLastGate(): void {
+    this.gone.add('pin4');
+    if (this.gate === 3) this.passLastGate();
+  }
+
+  private finish(): void {
+    const { js } = this.player;
+    this.run(4, () => {
+      js.eat();
+      this.food.active = false;
+      this.after(0.5, () =>
+        this.run(5, () => {
+          if (this.trapOpen) this.run(6, () => this.lose('ku', 1));
+          else this.run(7, () => this.win(1.5));
+        }),
+      );
+    });
+  }
+
+  // --- water and lava 1
+
+  private openTank(): void {
+    const { tank, lava1, spill, crust, steam } = this;
+    if (this.hasWater) {
+      this.hasWater = false;
+      this.lava.delete(1);
+      tank.sinkTo(0, 0.5);
+      lava1.sinkTo(0, 0.5);
+      crust.active = true;
+      steam.active = true;
+      app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.zhengqi }, this);
+    } else {
+      lava1.sinkTo(0.5, 1);
+      spill.sinkTo(0.5, 1);
+      this.flow([], () => {}, 1);
+    }
+  }
+
+  private openDrain(): void {
+    this.gone.add('pin3');
+    if (this.hasWater) {
+      this.hasWater = false;
+      this.drain.openAm(0.7);
+      this.tank.sinkTo(0, 1);
+      app.data.BannedClick = true;
+      this.after(1, () => {
+        app.data.BannedClick = false;
+      });
+    } else if (this.gate === 1) this.passDrain();
+  }
+
+  // --- the two storeys
+
+  /** Input waits until the lava has found its new place. */
+  private flow(ways: liquid[], done: () => void, seconds = 1.2): void {
+    app.data.BannedClick = true;
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    for (const way of ways) way.pour(0, 0.5);
+    this.after(seconds, () => {
+      for (const way of ways) way.clear();
+      app.data.BannedClick = false;
+      done();
+    });
+  }
+
+  private rise(lava: pool): void {
+    lava.sinkTo(Math.min(1, lava.part + 0.3), 1);
+  }
+
+  /** What runs out stays on the trapdoor if that is shut. */
+  private gather(): void {
+    if (this.trapOpen) return;
+    this.lava.add(8);
+    this.after(0.5, () => this.rise(this.lava8));
+  }
+
+  private empty(lava: 5 | 6, from: pool, way: liquid): void {
+    from.sinkTo(0, 1);
+    this.gather();
+    this.flow([way], () => this.lava.delete(lava));
+  }
+
+  private joinLava5(): void {
+    this.lava6.sinkTo(0, 1);
+    this.rise(this.lava5);
+    this.flow([this.from6to5], () => this.lava.delete(6));
+  }
+
+  private floodShelf(): void {
+    this.lava7.sinkTo(0, 1);
+    this.shelf.sinkTo(0.6, 1);
+    this.flow([this.from7toShelf], () => {
+      this.lava.delete(7);
+      if (!this.foodFell) this.burnFood();
+    });
+  }
+
+  /** It takes the place of lava 6, or goes where that has gone. */
+  private dropLava7(): void {
+    const { lava, parted, floorOpen } = this;
+    const ways = [this.from7];
+    const stays = lava.has(6) || (parted && !floorOpen);
+    this.lava7.sinkTo(0, 1);
+    if (stays) this.rise(this.lava6);
+    else if (!parted && lava.has(5)) {
+      ways.push(this.from6to5);
+      this.rise(this.lava5);
+    } else {
+      ways.push(this.from6);
+      this.gather();
+    }
+    this.flow(ways, () => {
+      lava.delete(7);
+      if (stays) lava.add(6);
+    });
+  }
+
+  private dropFood(): void {
+    const { lava, food } = this;
+    const { x, y } = this._area[4];
+    const hot = lava.has(5) || lava.has(8);
+    const way = lava.has(5)
+      ? moveTo(1.5, x, 212)
+      : lava.has(8)
+        ? sequence(moveTo(1, x, 90), moveTo(0.5, 454.5, -33))
+        : moveTo(1.5, x, y);
+    this.foodFell = true;
+    app.data.BannedClick = true;
+    app.action(
+      spawn(way, rotateBy(1.5, 350)),
+      () => {
+        if (hot) this.burnFood();
+        else app.data.BannedClick = false;
+      },
+      food,
+    );
+  }
+
+  private burnFood(): void {
+    this.food.run(tintTo(0.3, BURNT));
+    this.loseOnce('ku', 1.5);
+  }
+}
