@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { ClassicLevel } from './forms/classic.ts';
-import { onRubOut } from './forms/gestures.ts';
+import { onRubOut } from './forms/rub.ts';
 
 /** One digit too many, and written in pencil. */
 export class velto_kfw_level106 extends ClassicLevel {

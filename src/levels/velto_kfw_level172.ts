@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { OptionLevel } from './forms/classic.ts';
-import { onRub } from './forms/gestures.ts';
+import { onRub } from './forms/rub.ts';
 
 /** Brush and bucket don't help: the dirt is on the screen. */
 export class velto_kfw_level172 extends OptionLevel {

@@ -7,7 +7,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ClassicLevel } from './forms/classic.ts';
-import { homing } from './forms/homing.ts';
+import { homing } from './forms/drag.ts';
 import { flash } from './forms/share.ts';
 
 type Cup = velto_kfw_TouchDragger;

@@ -3,7 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OptionLevel } from './forms/classic.ts';
-import { homing } from './forms/homing.ts';
+import { homing } from './forms/drag.ts';
 
 /** Glass, match, candle. */
 export class velto_kfw_level203 extends OptionLevel {

@@ -3,7 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OptionLevel } from './forms/classic.ts';
-import { homing } from './forms/homing.ts';
+import { homing } from './forms/drag.ts';
 
 /** The bottom of the milk comes with the bottom of the glass. */
 export class velto_kfw_level204 extends OptionLevel {

@@ -2,8 +2,8 @@ import { moveTo, scaleBy, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { Clamped } from './forms/clamped.ts';
 import { OneCrossLevel } from './forms/classic.ts';
+import { Clamped } from './forms/loose.ts';
 
 /** A roof on a square has five sides. */
 export class velto_kfw_level228 extends OneCrossLevel {

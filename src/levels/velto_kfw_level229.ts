@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ClassicLevel } from './forms/classic.ts';
-import { homing } from './forms/homing.ts';
+import { homing } from './forms/drag.ts';
 
 interface Weight {
   dragger: velto_kfw_TouchDragger;

@@ -1,8 +1,8 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { OneCrossLevel } from './forms/classic.ts';
+import { handOver } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
-import { handOver } from './forms/hand-over.ts';
 
 /** Held open, the clip lets go. */
 export class velto_kfw_level233 extends OneCrossLevel {

@@ -1,7 +1,7 @@
 import { scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { ClassicLevel } from './forms/classic.ts';
-import { onRubOut } from './forms/gestures.ts';
+import { onRubOut } from './forms/rub.ts';
 
 /** Half a W is the five it should be. */
 export class velto_kfw_level234 extends ClassicLevel {

@@ -1,6 +1,6 @@
 import { call, delay, moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
-import { handOver } from './forms/hand-over.ts';
+import { handOver } from './forms/drag.ts';
 import { velto_kfw_level239 } from './velto_kfw_level239.ts';
 
 /** The picture was upside down all the time. */

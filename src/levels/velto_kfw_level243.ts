@@ -4,7 +4,7 @@ import { worldBox } from '../engine/boxes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OneCrossLevel } from './forms/classic.ts';
-import { homing } from './forms/homing.ts';
+import { homing } from './forms/drag.ts';
 
 /** The best gift was for himself. */
 export class velto_kfw_level243 extends OneCrossLevel {

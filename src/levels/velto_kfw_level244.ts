@@ -2,9 +2,9 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
 import type { Node } from '../engine/node.ts';
-import { Clamped } from './forms/clamped.ts';
 import { OneCrossLevel } from './forms/classic.ts';
-import { homing } from './forms/homing.ts';
+import { homing } from './forms/drag.ts';
+import { Clamped } from './forms/loose.ts';
 
 /** A bar over two legs is pi. */
 export class velto_kfw_level244 extends OneCrossLevel {

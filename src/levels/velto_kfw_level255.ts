@@ -4,7 +4,7 @@ import { worldBox } from '../engine/boxes.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OneCrossLevel } from './forms/classic.ts';
-import { homing } from './forms/homing.ts';
+import { homing } from './forms/drag.ts';
 
 /** Where the name is, he is. */
 export class velto_kfw_level255 extends OneCrossLevel {

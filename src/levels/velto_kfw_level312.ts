@@ -2,8 +2,8 @@ import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { onApart } from './forms/apart.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { onApart } from './forms/pinch.ts';
 
 export class velto_kfw_level312 extends AutoLevel {
   bookSprite = part(Sprite, 'book');

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { carry, onScreen } from './forms/carry.ts';
-import { StirredLevel } from './forms/stirred.ts';
+import { StirredLevel } from './forms/posture.ts';
 
 export class velto_kfw_level315 extends StirredLevel {
   circleNode = node();

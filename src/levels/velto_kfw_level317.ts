@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { StirredLevel } from './forms/stirred.ts';
+import { StirredLevel } from './forms/posture.ts';
 
 export class velto_kfw_level317 extends StirredLevel {
   rightGril = node();

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { touched } from './forms/gestures.ts';
-import { StirredLevel } from './forms/stirred.ts';
+import { StirredLevel } from './forms/posture.ts';
 
 export class velto_kfw_level318 extends StirredLevel {
   homeBtnNode = node();

@@ -1,5 +1,5 @@
 import type { Node } from '../engine/node.ts';
-import { WearLevel } from './forms/wear.ts';
+import { WearLevel } from './forms/rub.ts';
 
 export class velto_kfw_level332 extends WearLevel {
   protected readonly wear = 5;

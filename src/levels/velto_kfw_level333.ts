@@ -1,7 +1,7 @@
 import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { WearLevel } from './forms/wear.ts';
+import { WearLevel } from './forms/rub.ts';
 
 /** Wood that is rubbed catches fire in the end. */
 export class velto_kfw_level333 extends WearLevel {

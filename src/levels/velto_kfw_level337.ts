@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { StirredLevel } from './forms/stirred.ts';
+import { StirredLevel } from './forms/posture.ts';
 
 /** A touch only warms it; shaken, the column drops. */
 export class velto_kfw_level337 extends StirredLevel {

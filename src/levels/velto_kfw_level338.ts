@@ -1,6 +1,6 @@
 import { repeatForever, rotateBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { StirredLevel } from './forms/stirred.ts';
+import { StirredLevel } from './forms/posture.ts';
 
 export class velto_kfw_level338 extends StirredLevel {
   rightGril = node('wheel');

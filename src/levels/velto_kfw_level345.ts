@@ -1,4 +1,4 @@
-import { StirredLevel } from './forms/stirred.ts';
+import { StirredLevel } from './forms/posture.ts';
 
 /** Two rooms side by side, and a roof that waits for them to stand up. */
 export class velto_kfw_level345 extends StirredLevel {

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { freely } from './forms/carry.ts';
-import { ShakenLevel } from './forms/shaken.ts';
+import { ShakenLevel } from './forms/posture.ts';
 
 export class velto_kfw_level348 extends ShakenLevel {
   pigMoney = node();

@@ -2,7 +2,7 @@ import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { ShakenLevel } from './forms/shaken.ts';
+import { ShakenLevel } from './forms/posture.ts';
 
 /** A shake turns every head but the real pilot's. */
 export class velto_kfw_level349 extends ShakenLevel {

@@ -2,7 +2,7 @@ import { call, moveBy, repeat, rotateBy, scaleTo, sequence, spawn } from '../eng
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { WearLevel } from './forms/wear.ts';
+import { WearLevel } from './forms/rub.ts';
 
 /** The sign says that there is no danger ahead; a word of it has to go. */
 export class velto_kfw_level380 extends WearLevel {

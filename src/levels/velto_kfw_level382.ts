@@ -1,7 +1,7 @@
 import { delay, fadeOut, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { StirredLevel } from './forms/stirred.ts';
+import { StirredLevel } from './forms/posture.ts';
 
 export class velto_kfw_level382 extends StirredLevel {
   fireNode = nodes('fire');

@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { StirredLevel } from './forms/stirred.ts';
+import { StirredLevel } from './forms/posture.ts';
 
 /** Upside down, every glass holds the same: nothing. */
 export class velto_kfw_level393 extends StirredLevel {

@@ -1,6 +1,6 @@
 import { moveBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { StirredLevel } from './forms/stirred.ts';
+import { StirredLevel } from './forms/posture.ts';
 
 /** On its head, a sad mouth smiles; it only has to move below the eyes. */
 export class velto_kfw_level395 extends StirredLevel {

@@ -1,8 +1,7 @@
 import { moveBy, repeatForever } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
-import { within } from './forms/carry.ts';
-import { lure } from './forms/lure.ts';
-import { StirredLevel } from './forms/stirred.ts';
+import { lure, within } from './forms/carry.ts';
+import { StirredLevel } from './forms/posture.ts';
 
 export class velto_kfw_level396 extends StirredLevel {
   /** What comes out. */

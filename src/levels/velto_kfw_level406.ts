@@ -1,6 +1,6 @@
 import { call, moveBy, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { screen } from '../engine/screen.ts';
-import { CoverLevel } from './forms/cover.ts';
+import { CoverLevel } from './forms/meet.ts';
 
 /** What it touches spins away, the first to the left and all others to the right. */
 export class velto_kfw_level406 extends CoverLevel {

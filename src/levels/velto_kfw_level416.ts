@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { drinkAndLeave } from './forms/crow.ts';
-import { HeldLevel } from './forms/held.ts';
+import { HeldLevel } from './forms/posture.ts';
 
 export class velto_kfw_level416 extends HeldLevel {
   bird = node();

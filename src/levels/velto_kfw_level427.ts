@@ -15,7 +15,7 @@ import { clip, node } from '../engine/bindings.ts';
 import { backIn } from '../engine/curves.ts';
 import { screen } from '../engine/screen.ts';
 import { carry, within } from './forms/carry.ts';
-import { CoverLevel } from './forms/cover.ts';
+import { CoverLevel } from './forms/meet.ts';
 
 /** The button isn't wired. Fire is what a rocket needs. */
 export class velto_kfw_level427 extends CoverLevel {

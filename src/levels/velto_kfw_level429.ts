@@ -3,8 +3,8 @@ import { physics, RigidBody } from '../engine/bodies.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { frameWalls, onBump } from './forms/bump.ts';
 import { carry, within } from './forms/carry.ts';
+import { frameWalls, onBump } from './forms/contact.ts';
 
 /** Once served, the ball can't be caught. Nobody said when to catch it. */
 export class velto_kfw_level429 extends AutoLevel {

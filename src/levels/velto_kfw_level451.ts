@@ -7,8 +7,8 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { frameWalls } from './forms/bump.ts';
 import { carry, within } from './forms/carry.ts';
+import { frameWalls } from './forms/contact.ts';
 
 /** She weighs too much as long as she carries her eggs about. */
 export class velto_kfw_level451 extends AutoLevel {

@@ -5,7 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { carry, within } from './forms/carry.ts';
-import { HeldLevel } from './forms/held.ts';
+import { HeldLevel } from './forms/posture.ts';
 
 /** Pushed, the sheep walks, and runs back as soon as it can. Only a slope brings it home. */
 export class velto_kfw_level460 extends HeldLevel {

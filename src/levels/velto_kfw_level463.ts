@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { BACK, CardsLevel, faces } from './forms/cards.ts';
+import { BACK, CardsLevel, faces } from './forms/pairs.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 
 /** Nine cards can't all be paired. Face down, the phone covers every one of them. */

@@ -3,8 +3,8 @@ import { physics, RigidBody } from '../engine/bodies.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { frameWalls, onBump } from './forms/bump.ts';
 import { carry } from './forms/carry.ts';
+import { frameWalls, onBump } from './forms/contact.ts';
 import { swellWith } from './forms/gestures.ts';
 
 /** The beam slides, the girl walks, and the cake waits behind the gap. */

@@ -2,7 +2,7 @@ import { call, rotateTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/carry.ts';
-import { CoverLevel } from './forms/cover.ts';
+import { CoverLevel } from './forms/meet.ts';
 
 /** The floor can't be reached if something comes up to meet it. */
 export class velto_kfw_level510 extends CoverLevel {

@@ -1,6 +1,6 @@
 import { call, delay, jumpBy, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
-import { CoverLevel } from './forms/cover.ts';
+import { CoverLevel } from './forms/meet.ts';
 
 export class velto_kfw_level511 extends CoverLevel {
   isRuning = false;

@@ -2,7 +2,7 @@ import { fadeIn, fadeOut, moveByX, repeat } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
-import { SpotsLevel } from './forms/spots.ts';
+import { SpotsLevel } from './forms/find.ts';
 
 export class velto_kfw_level525 extends SpotsLevel {
   redCircle = node('ring');

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
-import { CoverLevel } from './forms/cover.ts';
 import { swellWith } from './forms/gestures.ts';
+import { CoverLevel } from './forms/meet.ts';
 
 export class velto_kfw_level545 extends CoverLevel {
   house = node();

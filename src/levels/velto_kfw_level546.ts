@@ -1,6 +1,6 @@
 import { call, fadeOut, moveByY, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
-import { CoverLevel } from './forms/cover.ts';
+import { CoverLevel } from './forms/meet.ts';
 
 export class velto_kfw_level546 extends CoverLevel {
   isRuning = false;

@@ -1,6 +1,6 @@
 import { call, fadeTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { HeldLevel } from './forms/held.ts';
+import { HeldLevel } from './forms/posture.ts';
 
 export class velto_kfw_level550 extends HeldLevel {
   wanter = node();

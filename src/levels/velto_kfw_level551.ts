@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
-import { onStretch } from './forms/stretch.ts';
+import { onStretch } from './forms/pinch.ts';
 
 const SMALL = 0.7;
 

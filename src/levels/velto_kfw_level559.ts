@@ -1,7 +1,7 @@
 import { repeatForever, rotateBy } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
-import { onMoves } from './forms/scrub.ts';
+import { onMoves } from './forms/rub.ts';
 
 export class velto_kfw_level559 extends DropLevel {
   /** The stroking it still needs. */

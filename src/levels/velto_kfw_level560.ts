@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
-import { onScrub } from './forms/scrub.ts';
+import { onScrub } from './forms/rub.ts';
 
 /** One sign is pasted over: rubbing bares it. */
 export class velto_kfw_level560 extends DropLevel {

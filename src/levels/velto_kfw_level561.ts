@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
-import { onScrub } from './forms/scrub.ts';
+import { onScrub } from './forms/rub.ts';
 
 /** The sentence lacks its last mark; strokes behind it bring it out. */
 export class velto_kfw_level561 extends DropLevel {

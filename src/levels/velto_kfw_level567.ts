@@ -1,4 +1,4 @@
-import { UpturnedLevel } from './forms/held.ts';
+import { UpturnedLevel } from './forms/posture.ts';
 
 export class velto_kfw_level567 extends UpturnedLevel {
   protected readonly boxSpriteFrame = 'own/red-envelope-open';

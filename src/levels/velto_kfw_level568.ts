@@ -1,7 +1,7 @@
 import { call, fadeIn, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
-import { HeldLevel } from './forms/held.ts';
+import { HeldLevel } from './forms/posture.ts';
 
 export class velto_kfw_level568 extends HeldLevel {
   hongbao1 = node();

@@ -1,7 +1,7 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { HeldLevel } from './forms/held.ts';
-import { onStretch } from './forms/stretch.ts';
+import { onStretch } from './forms/pinch.ts';
+import { HeldLevel } from './forms/posture.ts';
 
 const [FLOOR, NECK, OUT] = [-241, 40, 300];
 

@@ -5,8 +5,8 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { frameWalls, onBump } from './forms/bump.ts';
 import { freely } from './forms/carry.ts';
+import { frameWalls, onBump } from './forms/contact.ts';
 
 /** He who can't jump so high brings the apple down by hand. */
 export class velto_kfw_level573 extends AutoLevel {

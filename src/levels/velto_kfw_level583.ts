@@ -1,6 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { within } from './forms/carry.ts';
-import { lure } from './forms/lure.ts';
+import { lure, within } from './forms/carry.ts';
 import { velto_kfw_level581 } from './velto_kfw_level581.ts';
 
 /** The curtain hides nothing: the answer follows the word. */

@@ -2,8 +2,7 @@ import { call, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { within } from './forms/carry.ts';
-import { lure } from './forms/lure.ts';
+import { lure, within } from './forms/carry.ts';
 
 /** It obeys whoever says its word three times. */
 export class velto_kfw_level584 extends AutoLevel {

@@ -1,6 +1,6 @@
 import { CREAM } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { UpturnedLevel } from './forms/held.ts';
+import { UpturnedLevel } from './forms/posture.ts';
 
 export class velto_kfw_level592 extends UpturnedLevel {
   /** The lid hangs open beside it. */

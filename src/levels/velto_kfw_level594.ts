@@ -1,5 +1,5 @@
 import { nodes } from '../engine/bindings.ts';
-import { HeldLevel } from './forms/held.ts';
+import { HeldLevel } from './forms/posture.ts';
 
 export class velto_kfw_level594 extends HeldLevel {
   bagArray = nodes('pig');

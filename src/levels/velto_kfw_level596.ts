@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { onScrub } from './forms/scrub.ts';
+import { onScrub } from './forms/rub.ts';
 
 /** The wish says it: away with the old. */
 export class velto_kfw_level596 extends DropLevel {

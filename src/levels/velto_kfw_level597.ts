@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
-import { onScrub } from './forms/scrub.ts';
+import { onScrub } from './forms/rub.ts';
 
 /** He has no face to go home with, once it is rubbed off. */
 export class velto_kfw_level597 extends DropLevel {

@@ -2,7 +2,7 @@ import { rotateBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { HeldLevel } from './forms/held.ts';
+import { HeldLevel } from './forms/posture.ts';
 
 export class velto_kfw_level648 extends HeldLevel {
   bagArray = nodes('die');

@@ -2,7 +2,7 @@ import { delay, moveBy, repeatForever, sequence } from '../engine/actions.ts';
 import { nodes, part } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { HeldLevel } from './forms/held.ts';
+import { HeldLevel } from './forms/posture.ts';
 
 /** Upside down, tears run back where they came from. */
 export class velto_kfw_level649 extends HeldLevel {

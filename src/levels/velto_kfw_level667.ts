@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { SpotsLevel } from './forms/spots.ts';
+import { SpotsLevel } from './forms/find.ts';
 
 export class velto_kfw_level667 extends SpotsLevel {
   redCircle = node();

@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { LineUpCounter } from './forms/line-up.ts';
+import { LineUpCounter } from './forms/covered.ts';
 
 export class velto_kfw_level707 extends LineUpCounter {
   contentNode = node('content');

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { SpotsLevel } from './forms/spots.ts';
+import { SpotsLevel } from './forms/find.ts';
 
 /** A touch beside the hidden one is wrong where it falls. */
 export class velto_kfw_level714 extends SpotsLevel {

@@ -1,4 +1,4 @@
-import { RankLevel } from './forms/ranks.ts';
+import { RankLevel } from './forms/order.ts';
 
 export class velto_kfw_level719 extends RankLevel {
   protected override readonly tickAt = { x: 80, y: -475 };

@@ -1,4 +1,4 @@
-import { RankLevel } from './forms/ranks.ts';
+import { RankLevel } from './forms/order.ts';
 
 /** Four of them, in any order. */
 export class velto_kfw_level720 extends RankLevel {

@@ -1,5 +1,5 @@
 import { moveByY } from '../engine/actions.ts';
-import { onRub } from './forms/gestures.ts';
+import { onRub } from './forms/rub.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 /** Two wear a tail; one grew it. */

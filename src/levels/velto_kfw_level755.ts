@@ -1,4 +1,4 @@
-import { onRub } from './forms/gestures.ts';
+import { onRub } from './forms/rub.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** Vinegar without its right half, and water: that is wine, and the cure needs it. */

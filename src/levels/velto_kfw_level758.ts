@@ -1,4 +1,4 @@
-import { onRub } from './forms/gestures.ts';
+import { onRub } from './forms/rub.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level758 extends StepLevel {

@@ -1,6 +1,6 @@
 import { worldBox } from '../engine/boxes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { onMoves } from './forms/scrub.ts';
+import { onMoves } from './forms/rub.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level761 extends StepLevel {

@@ -5,9 +5,9 @@ import { instantiate, type Prefab } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { AutoLevel } from '../../src/levels/forms/auto.ts';
 import { ConfirmLevel, OptionLevel } from '../../src/levels/forms/classic.ts';
-import { DropLevel } from '../../src/levels/forms/drop.ts';
+import { DropLevel, dropLevel } from '../../src/levels/forms/drop.ts';
 import { tutorial } from '../../src/levels/forms/level.ts';
-import { drag, dropLevel, key, level, optionLevel, stepLevel, tap, thing, word } from '../../src/levels/forms/scene.ts';
+import { key, level, optionLevel, tap, thing, word } from '../../src/levels/forms/scene.ts';
 import { drop, press, StepLevel } from '../../src/levels/forms/steps.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
 
@@ -179,10 +179,10 @@ test('steps go in their order; what is dropped elsewhere slides back without a s
     steps = [press('open', { show: 'key' }), drop('key', 'door', { show: 'gold' })];
   }
   enter(
-    stepLevel(Steps, words, [
+    level(Steps, words, [
       thing('door', [0, 200], 'door', 120),
       thing('box', [-200, -200], 'package', 120, { click: tap('onStep', 'open') }),
-      drag('key', [0, -200], 'key', 100, { hidden: true }),
+      thing('key', [0, -200], 'key', 100, { hidden: true }),
       thing('gold', [0, 200], 'coin', 120, { hidden: true }),
       thing('wrongThing', [200, -200], 'bomb', 100, { click: tap('onBtn', 1) }),
     ]),

@@ -1,7 +1,12 @@
+// Things to get rid of: tapped away, or pushed off the screen.
+
+import { call, moveToX, sequence } from '../../engine/actions.ts';
 import { nodes } from '../../engine/bindings.ts';
+import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
-import { AutoLevel } from './auto.ts';
+import { screen } from '../../engine/screen.ts';
+import { type Answer, AutoLevel } from './auto.ts';
 import { carry, within } from './carry.ts';
 
 /** All things of one kind are tapped away, the one in the question too; a tap on another brings them back. */
@@ -49,5 +54,55 @@ export abstract class AwayLevel extends AutoLevel {
       item.active = true;
       item.position = home;
     }
+  }
+}
+
+/** The last of some things can be pushed over a side of the screen: that is the answer. */
+export abstract class PushOutLevel extends AutoLevel {
+  abstract bagArray: Node[];
+
+  protected get last(): number {
+    return this.bagArray.length - 1;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.bagArray.forEach((item, i) => {
+      this.setUpTouch(item, i);
+    });
+  }
+
+  setUpTouch(item: Node, i: number): void {
+    carry(this, item, {
+      step: (_, by) => this.step(item, i, by),
+      moved: () => {
+        if (i !== this.last || Math.abs(item.x) < screen.width / 2 - 10) return false;
+        this.leave();
+        return true;
+      },
+      lifted: (tap) => {
+        if (!this.isEnd) this.dropped(item, i, tap);
+      },
+    });
+  }
+
+  protected step(item: Node, i: number, by: Point): Point {
+    return within(-400, 400, i !== this.last)(item, by);
+  }
+  protected abstract dropped(item: Node, i: number, tap: boolean): void;
+
+  private leave(): void {
+    this.bagArray[this.last].active = false;
+    this.isFinsh = true;
+    this.onBtn({}, this.last);
+  }
+
+  override onBtn(event: Answer, id: string | number): void {
+    super.onBtn(event, sameData(id, this.last) ? this.rightId : -1);
+  }
+
+  protected override autoSolve(): void {
+    const out = call(() => this.leave());
+    this.bagArray[this.last].run(sequence(moveToX(0.5, screen.width / 2), out));
   }
 }

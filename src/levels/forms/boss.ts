@@ -1,7 +1,13 @@
+// A giant that a fire button alone never beats.
+
 import { call, fadeOut, moveTo, scaleTo, sequence } from '../../engine/actions.ts';
 import { clip, node } from '../../engine/bindings.ts';
 import { clone } from '../../engine/clone.ts';
+import type { ComponentClass } from '../../engine/component.ts';
+import { YELLOW } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
+import type { Level } from './level.ts';
+import { group, hidden, key, type LevelPrefab, level, thing, type Words } from './scene.ts';
 import { PointLevel } from './touch.ts';
 
 /** A hero below, a giant above, and a fire button that never helps by itself. */
@@ -73,3 +79,15 @@ export abstract class BossLevel extends PointLevel {
     );
   }
 }
+
+/** The hero, the giant he can't beat, and his fire button. */
+export const bossLevel = (type: ComponentClass<Level>, words: Words): LevelPrefab =>
+  level(type, { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] }, [
+    thing('boss', [0, 190], 'ogre', 330),
+    hidden(thing('brokenBoss', [0, 170], 'skull-and-crossbones', 260)),
+    hidden(thing('boom', [0, 190], 'collision', 330)),
+    thing('hero', [0, -170], 'superhero', 150),
+    group('bulletRoot', [0, 0], []),
+    hidden(thing('bulletPrefab', [0, 0], 'bomb', 60)),
+    key('shootBtn', [0, -340], '发射', null, [260, 104], YELLOW),
+  ]);

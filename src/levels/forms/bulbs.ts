@@ -1,10 +1,15 @@
+// Lamps to light with buttons that do more than they should.
+
 import { nodes } from '../../engine/bindings.ts';
+import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { INK, RED, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from './auto.ts';
+import type { Level } from './level.ts';
+import { type Extra, type LevelPrefab, level, rows, tap, thing, type Words } from './scene.ts';
 
 /** A button on its ring, up or pressed. */
 export const knob = (fill: string, pressed: boolean): Shape => ({
@@ -83,4 +88,21 @@ export abstract class SwitchLevel extends BulbsLevel {
   protected lets(): boolean {
     return false;
   }
+}
+
+/** Lamps above, a button below each. */
+export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 | 4, extra: Extra = {}): LevelPrefab {
+  const { bulbSpriteFrame, btnSpriteFrame, lightArr } = new type() as unknown as Record<string, Look[]>;
+  const spots = rows(count, count, [680 / count, 0], 0);
+  return level(
+    type,
+    words,
+    spots.flatMap(([x], i) => [
+      thing(`pic${i + 1}`, [x, 170], bulbSpriteFrame[Number(lightArr[i])], 190),
+      thing(`btn${i + 1}`, [x, -130], btnSpriteFrame[0], 140, {
+        click: 'clickBtn' in type.prototype ? tap('clickBtn', i) : undefined,
+      }),
+    ]),
+    extra,
+  );
 }

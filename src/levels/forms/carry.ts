@@ -1,8 +1,12 @@
+// One item follows the finger, and the level judges on the way.
+
+import { moveTo } from '../../engine/actions.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import type { AutoLevel } from './auto.ts';
+import { swellWith } from './gestures.ts';
 
 export interface CarryRules {
   /** Where a finger's step takes the item. */
@@ -70,3 +74,17 @@ export function carry(level: AutoLevel, item: Node, { step = freely, slack = 1, 
 /** Whether two items' own rectangles meet, the second one grown by a factor. */
 export const meets = (a: Node, b: Node, grown = 1): boolean =>
   Math.abs(a.x - b.x) < (a.width + b.width * grown) / 2 && Math.abs(a.y - b.y) < (a.height + b.height * grown) / 2;
+
+/** Begs to be dragged and is never the answer: let go, it gets a cross and slides back. */
+export function lure(level: AutoLevel, item: Node, step: (item: Node, by: Point) => Point): void {
+  const { x, y } = item.position;
+  swellWith(item, [item], () => !level.isEnd);
+  carry(level, item, {
+    step,
+    lifted: (tap) => {
+      if (level.isEnd) return;
+      level.onBtn({ target: item }, 1);
+      level.after(tap ? 0 : 0.5, () => item.run(moveTo(0.2, x, y)));
+    },
+  });
+}

@@ -1,6 +1,11 @@
+// Tells what touches: colliders, and bodies that fall.
+
+import type { Solid, Touching } from '../../engine/bodies.ts';
 import { type Collider, type Meeting, overlaps } from '../../engine/colliders.ts';
 import { Component } from '../../engine/component.ts';
+import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
+import { DESIGN, screen } from '../../engine/screen.ts';
 
 type Met = (other: Collider) => void;
 
@@ -30,3 +35,36 @@ export const onContact = (node: Node, met: Met, stayed: Met = () => {}): void =>
     contact.stayed = stayed;
   });
 };
+
+class Bump extends Component {
+  met: (tag: number, at: Point) => void = () => {};
+
+  onBeginContact({ points }: Touching, _self: Solid, { tag }: Solid): void {
+    this.met(tag, points[0] ?? this.node.getWorldPosition());
+  }
+}
+
+/** Tells what a body bumps into, by its tag, and where in the world. */
+export const onBump = (node: Node, met: (tag: number, at: Point) => void): void => {
+  node.addComponent(Bump, (bump) => {
+    bump.met = met;
+  });
+};
+
+/** Puts four walls (top, right, bottom, left) around what the host leaves free. */
+export function frameWalls(walls: Node[]): void {
+  const unit = screen.height / DESIGN.height;
+  const [top, bottom, side] = [350 * unit, -400 * unit, screen.width / 2 - 5];
+  const middle = (top + bottom) / 2;
+  const places = [
+    { x: 0, y: top },
+    { x: side, y: middle },
+    { x: 0, y: bottom },
+    { x: -side, y: middle },
+  ];
+  walls.forEach((wall, i) => {
+    wall.position = places[i];
+    wall.width = i % 2 ? 10 : screen.width;
+    wall.height = i % 2 ? top - bottom : 10;
+  });
+}

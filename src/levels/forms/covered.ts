@@ -1,6 +1,10 @@
-import { call, moveBy, sequence } from '../../engine/actions.ts';
+// Counting what lies hidden, under a cover or behind one another.
+
+import { call, delay, moveBy, moveTo, sequence } from '../../engine/actions.ts';
 import { maybe, node } from '../../engine/bindings.ts';
-import { carry, within } from './carry.ts';
+import { Label } from '../../engine/label.ts';
+import { Node } from '../../engine/node.ts';
+import { carry, onScreen, within } from './carry.ts';
 import { CounterLevel } from './numbers.ts';
 
 /** Part of what is counted lies under a cover. Whoever never moved it sees it open by itself in the end. */
@@ -31,5 +35,59 @@ export abstract class CoveredCounter extends CounterLevel {
     const [x, y] = this.aside;
     this.questionNode.run(sequence(moveBy(0.3, x, y), call(done)));
     this.handNode?.run(moveBy(0.3, -x, -y));
+  }
+}
+
+/** Things that hide one another until they are dragged apart. */
+export abstract class PiecesCounter extends CounterLevel {
+  coinArray = node('coins');
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const piece of this.coinArray.children) this.setUpTouch(piece);
+  }
+
+  setUpTouch(piece: Node): void {
+    const place = piece.siblingIndex;
+    piece.on('touch-start', () => {
+      if (!this.isEnd) piece.siblingIndex = 999;
+    });
+    carry(this, piece, {
+      step: onScreen,
+      lifted: () => {
+        if (this.isEnd) return;
+        this.clickMusic();
+        piece.siblingIndex = place;
+      },
+    });
+  }
+}
+
+/** Solved, they line up in two rows and are counted. */
+export abstract class LineUpCounter extends PiecesCounter {
+  protected abstract readonly columns: 2 | 3 | 5;
+  /** Heights of the two rows, and of a number above its thing. */
+  protected abstract heights(height: number): [upper: number, lower: number, number: number];
+
+  protected override closing(done: () => void): void {
+    this.eggsAnimation(done);
+  }
+
+  eggsAnimation(done: () => void): void {
+    const pieces = this.coinArray.children;
+    const { columns } = this;
+    pieces.forEach((piece, i) => {
+      const [upper, lower, above] = this.heights(piece.height);
+      const x = ((i % columns) - (columns - 1) / 2) * (piece.width + 30);
+      const number = () => {
+        const label = piece.addChild(new Node('num'));
+        label.y = above;
+        label.addComponent(Label, (text) => {
+          text.look = { text: String(i + 1), size: 45, color: '#623b0d' };
+        });
+        if (i === pieces.length - 1) this.after(0.3, done);
+      };
+      piece.run(sequence(delay(0.15 * i), moveTo(0.1, x, i < columns ? upper : lower), call(number)));
+    });
   }
 }

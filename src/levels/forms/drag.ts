@@ -1,4 +1,7 @@
-import type { Point } from '../../engine/geometry.ts';
+// Things stay where a finger leaves them, and are judged by where they lie.
+
+import { call, moveTo, sequence } from '../../engine/actions.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
 import { ConfirmLevel } from './classic.ts';
@@ -38,4 +41,32 @@ export abstract class DragLevel extends ConfirmLevel {
   protected get held(): boolean {
     return this.draggers.some((dragger) => dragger.getMoveState());
   }
+}
+
+interface Dragged {
+  node: Node;
+  /** A finger holds it. */
+  getMoveState(): boolean;
+}
+
+/** A look at a thing that can be dragged: let go where it isn't wanted, it slides home, and counts again once there. */
+export function homing(dragger: Dragged, seconds: number, wanted: () => boolean): () => void {
+  const { node } = dragger;
+  const home = node.position;
+  let sliding = false;
+  return () => {
+    if (sliding || dragger.getMoveState() || wanted() || !distance(node, home)) return;
+    sliding = true;
+    const there = call(() => {
+      sliding = false;
+    });
+    node.run(sequence(moveTo(seconds, home.x, home.y), there));
+  };
+}
+
+/** Puts a thing under another node; on the screen it stays where it is. */
+export function handOver(thing: Node, to: Node): void {
+  const at = thing.getWorldPosition();
+  to.addChild(thing);
+  thing.position = to.toLocal(at);
 }

@@ -5,9 +5,7 @@ import { INK, type Shape, type Spots } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import type { Level } from './level.ts';
 import { MyPen, MyPoint, MyTip, ponitType } from './pen.ts';
-import { group, type LevelPrefab, level, thing, type Words } from './scene.ts';
-
-type Spot = readonly [number, number];
+import { group, type LevelPrefab, level, type Spot, thing, type Words } from './scene.ts';
 
 export interface Drawing {
   /** What is there already. */

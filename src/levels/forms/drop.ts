@@ -1,10 +1,16 @@
+// One thing is dropped on another.
+
 import { moveTo, scaleTo } from '../../engine/actions.ts';
-import { nodes } from '../../engine/bindings.ts';
+import { node, nodes } from '../../engine/bindings.ts';
+import type { ComponentClass } from '../../engine/component.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from './auto.ts';
+import type { Level } from './level.ts';
+import { type Extra, type LevelPrefab, level, type Words } from './scene.ts';
 
 /** Where an item can be hit: it follows the item while it is dragged. */
 export interface Live {
@@ -219,4 +225,26 @@ export abstract class DropLevel extends AutoLevel {
     const { parent } = item;
     return !parent || parent === this.node ? at : this.node.toLocal(parent.toWorld(at));
   }
+}
+
+/**
+ * Things to drag, listed in the order of their numbers; a word of the question stands in the list by its name.
+ * The others are there to look at.
+ */
+export function dropLevel(
+  type: ComponentClass<Level>,
+  words: Words,
+  items: (NodeData | string)[],
+  others: NodeData[] = [],
+  extra: Extra = {},
+): LevelPrefab {
+  const names = items.map((one) => (typeof one === 'string' ? one : one.name));
+  const nodes = items.filter((one): one is NodeData => typeof one !== 'string');
+  // A word that is dragged must lie inside the area, or it could never leave its line.
+  const askY = names.length > nodes.length ? 420 : undefined;
+  return level(type, words, [...others, ...nodes], {
+    askY,
+    ...extra,
+    bind: { bagArray: names.map((name) => node(name)), ...extra.bind },
+  });
 }

@@ -1,12 +1,18 @@
+// A storm takes three things; the sea game brings them back.
+
 import { type Action, call, delay, moveBy, moveTo, repeat, repeatForever, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
+import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { BLUE, YELLOW } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import { scenes } from '../../engine/scenes.ts';
 import { screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 import { Level } from './level.ts';
+import { group, key, type LevelPrefab, level, type Spot, thing, type Words } from './scene.ts';
 
 /**
  * A storm takes the mermaid's three things; the way to them leads through the sea game. Back with all three,
@@ -158,4 +164,43 @@ export abstract class FusionLevel extends Level {
     // Heard, not seen: the three ticks say it already.
     this.after(0.1, () => this.tickOff({ under: this.node, at: { x: 0, y: -2400 }, pause: 1 }));
   }
+}
+
+/** The mermaid, her three things, and the storm that comes for them. */
+export function fusionLevel(
+  type: ComponentClass<Level>,
+  words: Words,
+  items: readonly [string, string, string],
+): LevelPrefab {
+  const spots: Spot[] = [
+    [-230, 270],
+    [0, 310],
+    [230, 270],
+  ];
+  const storm = (name: string, flip: boolean): NodeData =>
+    thing(name, [0, 0], { draw: 'layers', layers: [{ look: 'tornado', size: [260, 260], flip }] }, 260);
+  return level(type, words, [
+    thing('sea', [0, -330], { draw: 'waves', fill: BLUE, height: 12 }, [760, 220]),
+    thing(
+      'sadGild',
+      [0, -60],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'own/mermaid-scared', size: [420, 350] },
+          { look: 'droplet', size: [46, 46], at: [-118, 10] },
+          { look: 'droplet', size: [46, 46], at: [-20, 10] },
+        ],
+      },
+      [420, 350],
+    ),
+    thing('happyGild', [0, -60], 'own/mermaid-happy', [420, 350]),
+    ...spots.flatMap((at, i) => [
+      thing(`itemShadow${i + 1}`, at, { draw: 'picture', name: items[i], fill: '#d9cbb0' }, 130),
+      thing(`item${i + 1}`, at, items[i], 130),
+    ]),
+    group('tornado', [-420, 60], [storm('tornado1', false), storm('tornado2', true)]),
+    key('gotoBtn', [0, -350], '开始寻找', null, [320, 110], YELLOW),
+    thing('hand', [150, -420], 'own/hand', 110),
+  ]);
 }

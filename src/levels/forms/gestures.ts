@@ -5,10 +5,8 @@ import type { TouchEvent } from '../../engine/touch.ts';
 
 export type Way = 'left' | 'right' | 'up' | 'down';
 
-const always = () => true;
-
 /** Where the fingers on a node landed, by their ids. */
-function landings(node: Node): Map<number, Point> {
+export function landings(node: Node): Map<number, Point> {
   const spots = new Map<number, Point>();
   const lift = ({ id }: TouchEvent) => spots.delete(id);
   node.on('touch-start', ({ id, location }: TouchEvent) => spots.set(id, location));
@@ -18,7 +16,7 @@ function landings(node: Node): Map<number, Point> {
 }
 
 /** Each touch tells once which way it goes, as soon as it has left the spot where it landed. */
-export function onSwipe(node: Node, swiped: (way: Way) => void, live: () => boolean = always): void {
+export function onSwipe(node: Node, swiped: (way: Way) => void, live = () => true): void {
   const spots = landings(node);
   node.on('touch-move', ({ id, location }: TouchEvent) => {
     const from = spots.get(id);
@@ -43,12 +41,7 @@ export function onTap(node: Node, tapped: (event: TouchEvent) => void): void {
 }
 
 /** Slides a strip that is wider than the screen, between two ends. */
-export function onStrip(
-  area: Node,
-  strip: Node,
-  [least, most]: readonly [number, number],
-  live: () => boolean = always,
-): void {
+export function onStrip(area: Node, strip: Node, [least, most]: readonly [number, number], live = () => true): void {
   area.on('touch-move', ({ delta }: TouchEvent) => {
     if (live()) strip.x = Math.min(most, Math.max(least, strip.x + delta.x));
   });
@@ -65,35 +58,6 @@ export function onStroke(node: Node, ended: (way: Point) => void): void {
   node.on('touch-cancel', lift);
 }
 
-/** Tells of every move that ends further than some px from where the finger landed. */
-export function onRub(node: Node, rubbed: () => void, live: () => boolean = always, beyond = 80): void {
-  const spots = landings(node);
-  node.on('touch-move', ({ id, location }: TouchEvent) => {
-    const from = spots.get(id);
-    if (from && live() && distance(from, location) > beyond) rubbed();
-  });
-}
-
-/** A thing that fades under a rubbing finger. */
-export function onRubOut(node: Node, gone: () => void, live: () => boolean = always, beyond = 80): void {
-  const rubbed = () => {
-    node.opacity -= 15;
-    if (node.opacity > 0) return;
-    node.active = false;
-    gone();
-  };
-  onRub(node, rubbed, () => node.opacity > 0 && live(), beyond);
-}
-
-/** Two fingers that move on a node: the way from one to the other, and what it was before this move. */
-export function onPinch(node: Node, moved: (gap: Point, before: Point) => void, live: () => boolean = always): void {
-  node.on('touch-move', ({ touches: [a, b] }: TouchEvent) => {
-    if (!b || !live()) return;
-    const gap = { x: b.location.x - a.location.x, y: b.location.y - a.location.y };
-    moved(gap, { x: gap.x - b.delta.x + a.delta.x, y: gap.y - b.delta.y + a.delta.y });
-  });
-}
-
 /** Whether a finger rests on a node now. */
 export function touched(node: Node): () => boolean {
   const spots = landings(node);
@@ -101,7 +65,7 @@ export function touched(node: Node): () => boolean {
 }
 
 /** Other things swell along with a node that is touched. */
-export function swellWith(node: Node, others: Node[], live: () => boolean = always): void {
+export function swellWith(node: Node, others: Node[], live = () => true): void {
   const { scaleX, scaleY } = node;
   const swell = (by: number) => {
     for (const one of others) one.run(scaleTo(0.1, scaleX + by, scaleY + by));

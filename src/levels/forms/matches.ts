@@ -1,8 +1,6 @@
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { thing } from './scene.ts';
-
-type Spot = readonly [number, number];
+import { type Spot, thing } from './scene.ts';
 
 /** Length of a match: a digit is one wide and two high. */
 export const MATCH = 100;

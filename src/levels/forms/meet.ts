@@ -1,4 +1,7 @@
-import { node } from '../../engine/bindings.ts';
+// One thing is led to its place, or over several.
+
+import { call, moveTo, sequence } from '../../engine/actions.ts';
+import { node, nodes } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { AutoLevel } from './auto.ts';
@@ -39,6 +42,72 @@ export abstract class MeetLevel extends AutoLevel {
     item.position = home;
   }
 
+  protected override wrong(target?: Node): void {
+    this.playWrongAction(this.node, target?.position);
+  }
+}
+
+/** One thing is led over all targets, each counted once; the last one solves while the finger is still down. */
+export abstract class CoverLevel extends AutoLevel {
+  sunNode = node('piece');
+  mountainNode = nodes('target');
+  /** Where the targets were at first: they count there, wherever they go. */
+  mountainPos: { pos: Point; width: number; height: number; isIn: boolean }[] = [];
+
+  protected abstract lifted(tap: boolean): void;
+  protected step(item: Node, by: Point): Point {
+    return within()(item, by);
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.mountainPos = this.mountainNode.map(({ position: pos, width, height }) => ({
+      pos,
+      width,
+      height,
+      isIn: false,
+    }));
+    carry(this, this.sunNode, {
+      step: (item, by) => this.step(item, by),
+      moved: () => this.reach(),
+      lifted: (tap) => {
+        if (!this.isEnd) this.lifted(tap);
+      },
+    });
+  }
+
+  protected reach(): boolean {
+    const { x, y, width, height } = this.sunNode;
+    const reached = this.mountainPos.find(
+      ({ pos, isIn, ...size }) =>
+        !isIn && Math.abs(x - pos.x) < width / 3 + size.width / 2 && Math.abs(y - pos.y) < height / 3 + size.height / 2,
+    );
+    if (!reached) return false;
+    reached.isIn = true;
+    return this.covered(this.mountainPos.indexOf(reached));
+  }
+
+  /** One more target is reached. True lets go of what was led there. */
+  protected covered(_i: number): boolean {
+    if (this.mountainPos.some(({ isIn }) => !isIn)) return false;
+    this.autoSolve();
+    return true;
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.sunNode }, 2);
+  }
+
+  protected override right(): void {
+    const { x, y } = this.mountainNode[0];
+    this.sunNode.run(
+      sequence(
+        moveTo(0.2, x, y),
+        call(() => this.tickBy({ x, y })),
+      ),
+    );
+  }
   protected override wrong(target?: Node): void {
     this.playWrongAction(this.node, target?.position);
   }

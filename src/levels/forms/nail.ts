@@ -1,11 +1,18 @@
+// A nail to hit with something that slides to and fro above it.
+
 import { call, moveByY, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
+import { BoxCollider } from '../../engine/colliders.ts';
+import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Look } from '../../engine/look/textures.ts';
+import { use } from '../../engine/scene-data.ts';
 import { screen } from '../../engine/screen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from './auto.ts';
 import { onContact } from './contact.ts';
+import type { Level } from './level.ts';
+import { type LevelPrefab, level, thing, type Words } from './scene.ts';
 
 const HITS = 3;
 const DEPTH = 35.3;
@@ -99,3 +106,27 @@ export abstract class NailLevel extends AutoLevel {
     this.clickNum = HITS;
   }
 }
+
+/** A nail in a plank, and something to drive it in. */
+export const nailLevel = (type: ComponentClass<Level>, words: Words): LevelPrefab =>
+  level(type, words, [
+    { name: 'content', size: [750, 930] },
+    thing(
+      'mountain',
+      [0, -185],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#a9b4ba', radius: 4 }, size: [26, 190], at: [0, -10] },
+          { look: { draw: 'box', fill: '#c9d3da', radius: 6 }, size: [74, 26], at: [0, 88] },
+        ],
+      },
+      [80, 210],
+      // Felt a little early, as a stroke is fast.
+      { parts: [use(BoxCollider, { width: 60, height: 270, offset: { x: 0, y: 30 } })] },
+    ),
+    thing('plank', [0, -265], { draw: 'box', fill: '#d9a066', radius: 6 }, [750, 170]),
+    thing('striker', [200, 310], { draw: 'box' }, [250, 200], {
+      parts: [use(BoxCollider, { width: 100, height: 150 })],
+    }),
+  ]);

@@ -1,9 +1,16 @@
+// A number is the answer: counters and keypads.
+
 import { part } from '../../engine/bindings.ts';
+import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
+import { BLUE, CREAM, GREEN } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import { AutoLevel } from './auto.ts';
 import { ConfirmLevel } from './classic.ts';
+import type { Level } from './level.ts';
+import { type Extra, key, type LevelPrefab, level, type Spot, tap, text, thing, type Words, written } from './scene.ts';
 import { TouchLevel } from './touch.ts';
 
 const LARGEST = 100_000_000;
@@ -187,3 +194,81 @@ export abstract class KeypadLevel extends NumberLevel {
     if (!this.isEnd) this.resultLabel.string = this.empty;
   }
 }
+
+/** A count with minus, plus, clear and OK. */
+export function counterKeys(type: ComponentClass<Level>): NodeData[] {
+  const newer = 'touchBtn' in type.prototype;
+  const press = newer
+    ? { minus: tap('touchBtn', -1), add: tap('touchBtn', 1), clear: tap('touchBtn', 0), ok: tap('sureBtn') }
+    : { minus: tap('onMinusBtn'), add: tap('onAddBtn'), clear: tap('onClearBtn'), ok: tap('onOkBtn') };
+  return [
+    numberBox(newer ? 'result' : 'count', [0, PANEL_Y], [170, 110]),
+    key('minusBtn', [-170, PANEL_Y], '－', press.minus, [110, 110], BLUE),
+    key('addBtn', [170, PANEL_Y], '＋', press.add, [110, 110], BLUE),
+    key('clearBtn', [-120, PANEL_Y - 125], '清零', press.clear, [200, 96]),
+    key('okBtn', [120, PANEL_Y - 125], '确定', press.ok, [200, 96], GREEN),
+  ];
+}
+
+/** A picture with a counter below it. */
+export const counterLevel = (
+  type: ComponentClass<Level>,
+  words: Words,
+  things: NodeData[],
+  extra: Extra = {},
+): LevelPrefab => level(type, words, [...things, ...counterKeys(type)], extra);
+
+/** Ten digits, clear and OK around a number, or around another `box`. */
+export function keypadKeys(type: ComponentClass<Level>, box?: NodeData): NodeData[] {
+  const newer = 'numBtn' in type.prototype;
+  const [digit, clear, ok] = newer ? ['numBtn', 'clearBtn', 'sureBtn'] : ['onNumBtn', 'onClearBtn', 'onOkBtn'];
+  const digits = [1, 2, 3, 4, 5, 6, 7, 8, 9, 0].map((n, i) =>
+    key(`numBtn${n}`, [-268 + (i % 5) * 134, -225 - Math.floor(i / 5) * 108], String(n), tap(digit, n), [122, 98]),
+  );
+  return [
+    box ?? numberBox(newer ? 'result' : 'count', [-100, -112], [320, 100]),
+    ...digits,
+    key('clearBtn', [134, -112], '清除', tap(clear), [122, 98]),
+    key('okBtn', [268, -112], '确定', tap(ok), [122, 98], GREEN),
+  ];
+}
+
+/** A picture with a keypad below it. */
+export const keypadLevel = (
+  type: ComponentClass<Level>,
+  words: Words,
+  things: NodeData[],
+  extra: Extra = {},
+): LevelPrefab => level(type, words, [...things, ...keypadKeys(type)], extra);
+
+/** A nine of hearts that counts its taps. */
+export const tapCounterLevel = (type: ComponentClass<Level>, words: Words): LevelPrefab =>
+  level(type, words, [
+    thing(
+      'card',
+      [0, 130],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box' }, size: [270, 370] },
+          { look: written('9', 170), size: [270, 180], at: [0, 50] },
+          { look: 'heart-suit', size: [90, 90], at: [0, -110] },
+        ],
+      },
+      [270, 370],
+      { click: tap('onBtn') },
+    ),
+    numberBox('count', [0, -140], [190, 100]),
+    key('clearBtn', [-130, -270], '清零', tap('onClearBtn'), [220, 96]),
+    key('okBtn', [130, -270], '确定', tap('onOkBtn'), [220, 96], GREEN),
+  ]);
+
+const numberBox = (label: string, at: Spot, size: Spot): NodeData => ({
+  name: 'countBox',
+  at,
+  size,
+  look: { draw: 'box', fill: CREAM },
+  children: [text(label, [0, 0], '0', 64)],
+});
+
+const PANEL_Y = -260;

@@ -1,6 +1,14 @@
+// Things to tap in the right order.
+
 import { nodes } from '../../engine/bindings.ts';
+import { Label } from '../../engine/label.ts';
+import { type Shape, YELLOW } from '../../engine/look/shapes.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
+import { type Answer, AutoLevel } from './auto.ts';
 import { ConfirmLevel } from './classic.ts';
+import { swellWith } from './gestures.ts';
+import { group, hidden, text, thing } from './scene.ts';
 
 /** Things to tap in the order of their numbers, each badged with its turn; judged at the last one. */
 export abstract class TapOrderLevel extends ConfirmLevel {
@@ -74,3 +82,70 @@ export abstract class ListedOrderLevel extends ConfirmLevel {
     super.miss();
   }
 }
+
+/** Six things to tap, stamped with their turn; OK judges them. Their ranks follow their names. */
+export abstract class RankLevel extends AutoLevel {
+  bagArray = nodes('item');
+  turns = nodes('turn');
+  /** Ranks in the order tapped. */
+  clickArray: number[] = [];
+  private isInit = false;
+  protected override readonly rightId = 8;
+  protected readonly tickAt = { x: 60, y: -470 };
+
+  protected abstract judge(): boolean;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.bagArray.forEach((item, rank) => {
+      swellWith(item, [item], () => !this.isEnd);
+      item.on('touch-end', () => this.clickBtn(rank));
+    });
+  }
+
+  clickBtn(rank: number): void {
+    if (this.isEnd || this.isInit || this.clickArray.includes(rank)) return;
+    this.clickArray.push(rank);
+    this.clickMusic();
+    const turn = this.turns[rank];
+    turn.active = true;
+    const label = turn.seek('place')?.get(Label);
+    if (label) label.string = String(this.clickArray.length);
+  }
+
+  sureBtn(event: Answer): void {
+    if (this.isEnd || this.isInit) return;
+    this.clickMusic();
+    this.isFinsh = this.judge();
+    this.onBtn(event, 8);
+  }
+
+  protected override right(): void {
+    this.playRightAction(this.node, this.tickAt);
+  }
+  protected override wrong(target?: { x: number; y: number }): void {
+    this.isInit = true;
+    this.playWrongAction(this.node, target && { x: target.x, y: target.y });
+  }
+  override init(): void {
+    this.isInit = false;
+    this.clickArray = [];
+    for (const turn of this.turns) turn.active = false;
+  }
+}
+
+/** Cards in the order of their ranks, each with the stamp for its turn. */
+export const rankItems = (all: readonly (readonly [at: readonly [number, number], look: Shape])[]): NodeData[] =>
+  all.map(([at, look], i) =>
+    thing(`item${i + 1}`, at, look, [215, 240], {
+      children: [
+        hidden(
+          group(
+            `turn${i + 1}`,
+            [80, 95],
+            [thing('stamp', [0, 0], { draw: 'circle', fill: YELLOW }, 72), text('place', [0, 0], '1', 44)],
+          ),
+        ),
+      ],
+    }),
+  );

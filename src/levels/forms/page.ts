@@ -1,11 +1,15 @@
+// No riddle: pages that ask for a video or a share.
+
 import { fadeIn, repeatForever, scaleTo } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
+import type { ComponentClass } from '../../engine/component.ts';
 import { bus } from '../../engine/events.ts';
 import type { Node } from '../../engine/node.ts';
 import { cst } from '../../script/config/GameConst.ts';
 import { tellWeChat } from '../../script/game/statistics.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 import { Level } from './level.ts';
+import { GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, type Words, YELLOW } from './scene.ts';
 import { countSpecial, invite, onShared } from './share.ts';
 
 export const pulse = (button: Node): void => {
@@ -114,3 +118,21 @@ export abstract class SharePage extends PageLevel {
     tellWeChat('10fenxiangchenggong', { [this.counted[2]]: 'true' });
   }
 }
+
+/** An invitation, the button to share, and the two that go on. */
+export const sharePage = (
+  type: ComponentClass<SharePage>,
+  words: Words,
+  lines: readonly string[],
+  picture: string,
+  share: string,
+  thanks = 'playRightAction',
+): LevelPrefab =>
+  level(type, words, [
+    thing('img', [0, 270], picture, 250),
+    ...lines.map((line, i) => text(`label${i + 1}`, [0, 80 - i * 66], line, 42)),
+    key('btn1', [-170, -280], share, tap('onShareGroupBtn'), [320, 150], YELLOW),
+    { ...key('btn2', [185, -280], '狠心拒绝\n跳过', tap('playRightAction'), [270, 150]), opacity: 0 },
+    hidden(key('btn3', [185, -280], '非常感谢\n下一关', tap(thanks), [270, 150], GREEN)),
+    { name: 'shade', at: [185, -280], size: [300, 170], blocks: true },
+  ]);

@@ -1,11 +1,16 @@
+// A penalty against a keeper who always knows the corner.
+
 import { bezierTo, call, delay, moveTo, sequence } from '../../engine/actions.ts';
-import { nodes, part } from '../../engine/bindings.ts';
+import { node, nodes, part } from '../../engine/bindings.ts';
 import { random } from '../../engine/clock.ts';
+import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from './auto.ts';
+import { GREEN, key, type LevelPrefab, level, tap, thing, type Words, YELLOW } from './scene.ts';
 
 /** Left, middle and right: where a shot goes, and where the keeper waits for it. */
 const SHOTS: Point[] = [-144, 0, 144].map((x) => ({ x, y: 170 }));
@@ -116,4 +121,40 @@ export abstract class PenaltyLevel extends AutoLevel {
     this.isStart = false;
     this.pose(0);
   }
+}
+
+const [WIDE, HIGH] = [470, 230];
+const mesh = [
+  ...Array.from({ length: 9 }, (_, i) => `M${(i + 1) * 47} 0V${HIGH}`),
+  ...Array.from({ length: 4 }, (_, i) => `M0 ${(i + 1) * 46}H${WIDE}`),
+].join('');
+
+/** A ball before a goal, a keeper, and three ways to kick. `eyes`: what can be laid over them. */
+export function penaltyLevel(type: ComponentClass<PenaltyLevel>, words: Words, eyes?: NodeData): LevelPrefab {
+  const keeper = thing('keeper', [0, 133], { draw: 'box' }, [180, 210]);
+  const items = ['ball', 'goal', ...(eyes ? [eyes.name] : []), 'keeper'];
+  return level(
+    type,
+    words,
+    [
+      thing('grass', [0, -180], { draw: 'box', fill: GREEN, radius: 8 }, [1400, 420]),
+      thing('net', [0, 160], { draw: 'path', view: [WIDE, HIGH], d: mesh, fill: null, stroke: '#c3ccd2', line: 3 }, [
+        WIDE,
+        HIGH,
+      ]),
+      thing(
+        'goal',
+        [0, 160],
+        { draw: 'path', view: [WIDE, HIGH], d: `M8 ${HIGH}V8H${WIDE - 8}V${HIGH}`, fill: null, line: 14 },
+        [WIDE, HIGH],
+      ),
+      keeper,
+      ...(eyes ? [eyes] : []),
+      thing('ball', [0, -160], 'soccer-ball', 90),
+      ...['向左踢', '向中踢', '向右踢'].map((kick, i) =>
+        key(`item${i + 3}`, [(i - 1) * 230, -325], kick, tap('goBtn', i), [210, 104], YELLOW),
+      ),
+    ],
+    { bind: { bagArray: items.map((name) => node(name)) } },
+  );
 }

@@ -1,10 +1,16 @@
+// A race that the snail can only win with help.
+
 import { repeatForever, rotateTo } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
+import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import { AutoLevel } from './auto.ts';
 import { type CarryRules, carry } from './carry.ts';
+import type { Level } from './level.ts';
+import { type LevelPrefab, level, startKey, tap, thing, type Words } from './scene.ts';
 
 /** A snail against ducks. Left alone, a duck wins. */
 export abstract class RaceLevel extends AutoLevel {
@@ -89,4 +95,46 @@ export abstract class RaceLevel extends AutoLevel {
     for (const [one, home] of this.homes) one.position = home;
     this.goBtnLabel.string = '开始';
   }
+}
+
+/** A track for a snail below its rivals, from the left edge to the flag. */
+export function raceLevel(type: ComponentClass<Level>, words: Words, ducks: 1 | 2): LevelPrefab {
+  const lane = (i: number) => 260 - i * 190;
+  const runner = (name: string, i: number, look: string): NodeData =>
+    thing(name, [-290, lane(i)], { draw: 'layers', layers: [{ look, size: [140, 140], flip: true }] }, 140);
+  const tracks = Array.from({ length: ducks + 1 }, (_, i) =>
+    thing(
+      `lane${i}`,
+      [0, lane(i) - 80],
+      {
+        draw: 'line',
+        points: [
+          [-360, 0],
+          [360, 0],
+        ],
+        stroke: '#c9b79c',
+      },
+      [740, 20],
+    ),
+  );
+  return level(type, words, [
+    ...tracks,
+    thing(
+      'line',
+      [290, lane(ducks / 2)],
+      {
+        draw: 'line',
+        points: [
+          [0, -95 * ducks - 90],
+          [0, 95 * ducks + 90],
+        ],
+        dash: [20, 14],
+      },
+      [30, 190 * ducks + 200],
+    ),
+    thing('destination', [290, lane(ducks / 2)], 'chequered-flag', 150),
+    ...Array.from({ length: ducks }, (_, i) => runner(`duck${i + 1}`, i, 'duck')),
+    runner('snail', ducks, 'snail'),
+    startKey('goBtn', [0, -330], '开始', tap('goBtn')),
+  ]);
 }

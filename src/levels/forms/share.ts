@@ -1,12 +1,16 @@
+// Asking friends for help.
+
 import { delay, fadeIn, fadeOut, hide, sequence } from '../../engine/actions.ts';
 import { bus } from '../../engine/events.ts';
 import type { Node } from '../../engine/node.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { encodeForm } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
 import { tellWeChat } from '../../script/game/statistics.ts';
 import { runtime } from '../../script/sdk/wx/runtime.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 import type { Level } from './level.ts';
+import { CREAM, hidden, text, thing } from './scene.ts';
 
 export interface Invitation {
   /** In place of the one that the share brings. */
@@ -68,3 +72,12 @@ export function flash(tip: Node, seconds = 2): void {
   tip.active = true;
   tip.run(sequence(fadeIn(0.5), delay(seconds), fadeOut(0.5), hide()));
 }
+
+/** Shown for a while once friends were asked. */
+export const shareTip = (at: readonly [number, number], words = '你的好友正在路上...'): NodeData =>
+  hidden(
+    thing('tip', at, { draw: 'box', fill: CREAM }, [500, 94], {
+      opacity: 0,
+      children: [text('told', [0, 0], words, 38)],
+    }),
+  );

@@ -1,9 +1,17 @@
+// A word is the answer: typed, and judged with OK.
+
 import { node, part } from '../../engine/bindings.ts';
+import type { ComponentClass } from '../../engine/component.ts';
 import { EditBox } from '../../engine/edit-box.ts';
 import { bus } from '../../engine/events.ts';
+import { Label } from '../../engine/label.ts';
+import { CREAM, YELLOW } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
+import { type NodeData, use } from '../../engine/scene-data.ts';
 import { AutoLevel } from './auto.ts';
 import { ConfirmLevel } from './classic.ts';
+import type { Level } from './level.ts';
+import { type Extra, key, type LevelPrefab, level, tap, text, type Words } from './scene.ts';
 
 const matches = (text: string, answers: readonly string[]) => answers.includes(text.trim());
 
@@ -78,4 +86,27 @@ export abstract class TypedLevel extends AutoLevel {
   override init(): void {
     this.edit('');
   }
+}
+
+/** A field to type in, and OK. */
+export function typedLevel(
+  type: ComponentClass<Level>,
+  words: Words,
+  things: NodeData[],
+  extra: Extra = {},
+): LevelPrefab {
+  const newer = 'sureBtn' in type.prototype;
+  const field: NodeData = {
+    name: 'editBox',
+    at: [-80, -230],
+    size: [440, 110],
+    look: { draw: 'box', fill: CREAM },
+    parts: [use(EditBox, { label: part(Label, 'typed') })],
+    children: [
+      text('typed', [0, 0], ''),
+      { name: 'inputBg', text: { text: '点这里写答案', size: 38, color: '#b39b84' } },
+    ],
+  };
+  const ok = key('okBtn', [240, -230], '确定', tap(newer ? 'sureBtn' : 'onOkBtn'), [170, 110], YELLOW);
+  return level(type, words, [...things, field, ok], extra);
 }

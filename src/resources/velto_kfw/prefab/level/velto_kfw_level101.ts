@@ -1,5 +1,6 @@
 import { ORANGE } from '../../../../engine/look/shapes.ts';
-import { counterLevel, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level101 } from '../../../../levels/velto_kfw_level101.ts';
 
 export default counterLevel(

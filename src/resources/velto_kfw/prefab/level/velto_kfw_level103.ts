@@ -1,5 +1,6 @@
 import { type Layer, RED, TEAL } from '../../../../engine/look/shapes.ts';
-import { counterLevel, cross, INK, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { cross, INK, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level103 } from '../../../../levels/velto_kfw_level103.ts';
 
 const hour = (n: number): Layer => {

@@ -1,4 +1,5 @@
-import { counterLevel, cross, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { cross, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level104 } from '../../../../levels/velto_kfw_level104.ts';
 
 const tips = [0, 2, 4, 1, 3].map((i): [number, number] => {

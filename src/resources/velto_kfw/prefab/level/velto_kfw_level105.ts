@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { counterLevel, cross, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { cross, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level105 } from '../../../../levels/velto_kfw_level105.ts';
 
 const AT = [-190, -95, 0, 95, 190];

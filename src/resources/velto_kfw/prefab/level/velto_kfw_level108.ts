@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { counterLevel, cross, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { cross, tap, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level108 } from '../../../../levels/velto_kfw_level108.ts';
 
 const stone = (i: number): Layer => ({

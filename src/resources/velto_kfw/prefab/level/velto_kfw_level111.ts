@@ -1,4 +1,5 @@
-import { text, thing, typedLevel, YELLOW } from '../../../../levels/forms/scene.ts';
+import { text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { typedLevel } from '../../../../levels/forms/typed.ts';
 import { velto_kfw_level111 } from '../../../../levels/velto_kfw_level111.ts';
 
 export default typedLevel(

@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { cross, tap, thing, typedLevel } from '../../../../levels/forms/scene.ts';
+import { cross, tap, thing } from '../../../../levels/forms/scene.ts';
+import { typedLevel } from '../../../../levels/forms/typed.ts';
 import { velto_kfw_level112 } from '../../../../levels/velto_kfw_level112.ts';
 
 const SIGNS = ['swan', 'boomerang', 'snowman', 'triangular-flag'];

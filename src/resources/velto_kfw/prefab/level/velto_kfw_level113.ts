@@ -1,6 +1,6 @@
 import { rating } from '../../../../levels/forms/rating.ts';
 import { hidden, key, level, tap, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
-import { shareTip } from '../../../../levels/forms/share-page.ts';
+import { shareTip } from '../../../../levels/forms/share.ts';
 import { velto_kfw_level113 } from '../../../../levels/velto_kfw_level113.ts';
 
 export default level(

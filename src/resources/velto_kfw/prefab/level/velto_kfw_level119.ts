@@ -1,5 +1,5 @@
 import { hidden, key, level, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
-import { shareTip } from '../../../../levels/forms/share-page.ts';
+import { shareTip } from '../../../../levels/forms/share.ts';
 import { velto_kfw_level119 } from '../../../../levels/velto_kfw_level119.ts';
 
 const share = (i: number, x: number) => key(`shareBtn${i}`, [x, -350], '叫好友来', tap('onInvite'), [250, 100], YELLOW);

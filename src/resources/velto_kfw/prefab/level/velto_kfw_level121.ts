@@ -1,4 +1,5 @@
-import { keypadLevel, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { keypadLevel } from '../../../../levels/forms/numbers.ts';
+import { text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level121 } from '../../../../levels/velto_kfw_level121.ts';
 
 export default keypadLevel(

@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { counterLevel, decoy } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { decoy } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level124 } from '../../../../levels/velto_kfw_level124.ts';
 
 const row = (look: string, y: number, size: number): Layer[] =>

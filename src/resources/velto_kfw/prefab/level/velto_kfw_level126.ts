@@ -1,4 +1,5 @@
-import { counterLevel, decoy, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { decoy, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level126 } from '../../../../levels/velto_kfw_level126.ts';
 
 export default counterLevel(

@@ -1,5 +1,6 @@
 import { digit } from '../../../../levels/forms/matches.ts';
-import { CREAM, cross, group, keypadLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { keypadLevel } from '../../../../levels/forms/numbers.ts';
+import { CREAM, cross, group, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level128 } from '../../../../levels/velto_kfw_level128.ts';
 
 const Y = 213;

@@ -1,6 +1,7 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
 import { digit, match } from '../../../../levels/forms/matches.ts';
-import { CREAM, group, keypadLevel, thing } from '../../../../levels/forms/scene.ts';
+import { keypadLevel } from '../../../../levels/forms/numbers.ts';
+import { CREAM, group, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level129 } from '../../../../levels/velto_kfw_level129.ts';
 
 const SIZE = 0.77;

@@ -1,4 +1,5 @@
-import { counterLevel, cross, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { cross, tap, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level130 } from '../../../../levels/velto_kfw_level130.ts';
 
 const LANES = [

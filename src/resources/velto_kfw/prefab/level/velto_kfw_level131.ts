@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, cross, tap, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { cross, tap, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level131 } from '../../../../levels/velto_kfw_level131.ts';
 
 /** What stands on a scale, and what that shows. */

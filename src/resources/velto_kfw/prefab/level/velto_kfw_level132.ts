@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { counterLevel, cross, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { cross, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level132 } from '../../../../levels/velto_kfw_level132.ts';
 
 const line = (points: [number, number][]): Layer => ({ look: { draw: 'line', points, line: 5 }, size: [700, 600] });

@@ -1,4 +1,5 @@
-import { counterLevel, decoy, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { decoy, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level133 } from '../../../../levels/velto_kfw_level133.ts';
 
 export default counterLevel(

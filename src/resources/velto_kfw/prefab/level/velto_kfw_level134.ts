@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { counterLevel, decoy, hidden, rows, tap, thing, word } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { decoy, hidden, rows, tap, thing, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level134 } from '../../../../levels/velto_kfw_level134.ts';
 
 const LETTERS = ['L', 'I', 'F', 'J', 'E', 'H', 'Y', 'K', 'Z', 'N', 'X', 'V'];

@@ -1,4 +1,5 @@
-import { counterLevel, draggable, hidden, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { draggable, hidden, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level135 } from '../../../../levels/velto_kfw_level135.ts';
 
 const LYING: readonly (readonly [x: number, y: number, rotation: number])[] = [

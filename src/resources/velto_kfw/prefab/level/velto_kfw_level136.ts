@@ -1,5 +1,5 @@
 import { answers, key, optionLevel, tap, YELLOW } from '../../../../levels/forms/scene.ts';
-import { shareTip } from '../../../../levels/forms/share-page.ts';
+import { shareTip } from '../../../../levels/forms/share.ts';
 import { velto_kfw_level136 } from '../../../../levels/velto_kfw_level136.ts';
 
 const share = (i: number, x: number) => key(`shareBtn${i}`, [x, -370], '叫好友来', tap('onInvite'), [250, 96], YELLOW);

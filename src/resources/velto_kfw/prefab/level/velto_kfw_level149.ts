@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { cross, tap, text, thing, typedLevel } from '../../../../levels/forms/scene.ts';
+import { cross, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { typedLevel } from '../../../../levels/forms/typed.ts';
 import { velto_kfw_level149 } from '../../../../levels/velto_kfw_level149.ts';
 
 const brother = (name: string, x: number, size: number): NodeData =>

@@ -1,6 +1,6 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
 import { BLUE, key, optionLevel, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
-import { shareTip } from '../../../../levels/forms/share-page.ts';
+import { shareTip } from '../../../../levels/forms/share.ts';
 import { velto_kfw_level153 } from '../../../../levels/velto_kfw_level153.ts';
 
 const BOAT: Shape = {

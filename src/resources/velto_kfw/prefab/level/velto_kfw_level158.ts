@@ -1,5 +1,5 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { carLevel } from '../../../../levels/forms/road.ts';
+import { carLevel } from '../../../../levels/forms/car.ts';
 import { draggable, hidden, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level158 } from '../../../../levels/velto_kfw_level158.ts';
 

@@ -1,5 +1,5 @@
 import type { Shape, Spots } from '../../../../engine/look/shapes.ts';
-import { carLevel, stone } from '../../../../levels/forms/road.ts';
+import { carLevel, stone } from '../../../../levels/forms/car.ts';
 import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level159 } from '../../../../levels/velto_kfw_level159.ts';
 

@@ -1,4 +1,4 @@
-import { roadThings, stone } from '../../../../levels/forms/road.ts';
+import { roadThings, stone } from '../../../../levels/forms/car.ts';
 import { group, level, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level160 } from '../../../../levels/velto_kfw_level160.ts';
 

@@ -1,4 +1,4 @@
-import { carLevel } from '../../../../levels/forms/road.ts';
+import { carLevel } from '../../../../levels/forms/car.ts';
 import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level161 } from '../../../../levels/velto_kfw_level161.ts';
 

@@ -1,4 +1,4 @@
-import { carLevel } from '../../../../levels/forms/road.ts';
+import { carLevel } from '../../../../levels/forms/car.ts';
 import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level162 } from '../../../../levels/velto_kfw_level162.ts';
 

@@ -1,5 +1,5 @@
 import type { Shape, Spots } from '../../../../engine/look/shapes.ts';
-import { carLevel, GROUND, ROAD } from '../../../../levels/forms/road.ts';
+import { carLevel, GROUND, ROAD } from '../../../../levels/forms/car.ts';
 import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level163 } from '../../../../levels/velto_kfw_level163.ts';
 

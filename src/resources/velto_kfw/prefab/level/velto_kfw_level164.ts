@@ -1,5 +1,5 @@
 import type { Shape, Spots } from '../../../../engine/look/shapes.ts';
-import { carLevel } from '../../../../levels/forms/road.ts';
+import { carLevel } from '../../../../levels/forms/car.ts';
 import { hidden, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level164 } from '../../../../levels/velto_kfw_level164.ts';
 

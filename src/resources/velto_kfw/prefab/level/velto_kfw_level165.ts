@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { decoys } from '../../../../levels/forms/decoys.ts';
-import { counterKeys, draggable, level, thing } from '../../../../levels/forms/scene.ts';
+import { counterKeys } from '../../../../levels/forms/numbers.ts';
+import { decoys, draggable, level, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level165 } from '../../../../levels/velto_kfw_level165.ts';
 
 const note = (i: number, at: Spot, yuan: number, fill: string): NodeData =>

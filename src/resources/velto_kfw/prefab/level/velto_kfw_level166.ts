@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, decoy, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { decoy, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level166 } from '../../../../levels/velto_kfw_level166.ts';
 
 const says = (name: string, at: readonly [number, number], words: string, tail: number, fill = '#fff'): NodeData =>

@@ -1,4 +1,5 @@
-import { counterLevel, decoy } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { decoy } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level168 } from '../../../../levels/velto_kfw_level168.ts';
 
 export default counterLevel(

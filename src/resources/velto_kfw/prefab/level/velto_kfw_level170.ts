@@ -1,5 +1,5 @@
 import { cross, key, level, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
-import { shareTip } from '../../../../levels/forms/share-page.ts';
+import { shareTip } from '../../../../levels/forms/share.ts';
 import { velto_kfw_level170 } from '../../../../levels/velto_kfw_level170.ts';
 
 export default level(

@@ -1,6 +1,5 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { decoys } from '../../../../levels/forms/decoys.ts';
-import { level, option } from '../../../../levels/forms/scene.ts';
+import { decoys, level, option } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level174 } from '../../../../levels/velto_kfw_level174.ts';
 
 const choice = (name: string, y: number, look: string, words: string): NodeData => ({

@@ -1,5 +1,5 @@
-import { decoys } from '../../../../levels/forms/decoys.ts';
-import { counterLevel, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { decoys, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level181 } from '../../../../levels/velto_kfw_level181.ts';
 
 const FRUITS = [

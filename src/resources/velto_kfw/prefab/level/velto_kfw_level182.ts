@@ -1,5 +1,5 @@
-import { decoys } from '../../../../levels/forms/decoys.ts';
-import { counterLevel, text } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { decoys, text } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level182 } from '../../../../levels/velto_kfw_level182.ts';
 
 const ROWS = ['3112 ＝ 0', '2613 ＝ 1', '1832 ＝ 2', '6281 ＝ 3', '8861 ＝ 5', '6688 ＝ ?'];

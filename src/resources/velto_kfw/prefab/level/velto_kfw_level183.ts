@@ -1,6 +1,7 @@
 import { ORANGE } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, cross, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { cross, tap, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level183 } from '../../../../levels/velto_kfw_level183.ts';
 
 const edge = (name: string, [x, y]: readonly [number, number], length: number, upright: boolean): NodeData =>

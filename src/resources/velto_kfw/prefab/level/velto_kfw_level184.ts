@@ -1,4 +1,5 @@
-import { counterLevel, decoy, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { decoy, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level184 } from '../../../../levels/velto_kfw_level184.ts';
 
 const GRID = ['1', '2', '3', '8', '?', '4', '7', '6', '5'];

@@ -1,5 +1,5 @@
-import { decoys } from '../../../../levels/forms/decoys.ts';
-import { thing, typedLevel } from '../../../../levels/forms/scene.ts';
+import { decoys, thing } from '../../../../levels/forms/scene.ts';
+import { typedLevel } from '../../../../levels/forms/typed.ts';
 import { velto_kfw_level185 } from '../../../../levels/velto_kfw_level185.ts';
 
 export default typedLevel(

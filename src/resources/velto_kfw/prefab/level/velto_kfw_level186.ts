@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { INK, thing, typedLevel } from '../../../../levels/forms/scene.ts';
+import { INK, thing } from '../../../../levels/forms/scene.ts';
+import { typedLevel } from '../../../../levels/forms/typed.ts';
 import { velto_kfw_level186 } from '../../../../levels/velto_kfw_level186.ts';
 
 const bar = (name: string, x: number, size: readonly [number, number]): NodeData =>

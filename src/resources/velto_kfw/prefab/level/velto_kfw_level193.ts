@@ -1,6 +1,5 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { decoys } from '../../../../levels/forms/decoys.ts';
-import { hidden, key, level, tap, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { decoys, hidden, key, level, tap, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level193 } from '../../../../levels/velto_kfw_level193.ts';
 
 const STOREY = 130;

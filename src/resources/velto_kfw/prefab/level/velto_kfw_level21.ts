@@ -1,4 +1,5 @@
-import { counterLevel, draggable, hidden, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { draggable, hidden, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level21 } from '../../../../levels/velto_kfw_level21.ts';
 
 const PLACES = [-275, -165, 165, 275, -55, -55, -55, 55, 55, 55];

@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, group, tap, thing, wideCross } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { group, tap, thing, wideCross } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level218 } from '../../../../levels/velto_kfw_level218.ts';
 
 const people = (x: number, looks: string[]): NodeData[] =>

@@ -1,4 +1,5 @@
-import { counterLevel, INK, rows, tap, thing, wideCross } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { INK, rows, tap, thing, wideCross } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level219 } from '../../../../levels/velto_kfw_level219.ts';
 
 const LIT = [2, 5, 8, 11, 14];

@@ -1,6 +1,7 @@
 import { PAPER } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, countMarks, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { countMarks, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level22 } from '../../../../levels/velto_kfw_level22.ts';
 
 /** A hole with torn edges. */

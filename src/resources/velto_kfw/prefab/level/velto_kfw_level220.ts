@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { counterLevel, redCircle, tap, thing, wideCross } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { redCircle, tap, thing, wideCross } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level220 } from '../../../../levels/velto_kfw_level220.ts';
 
 const LINES = [-225, -135, -45, 45, 135, 225];

@@ -1,4 +1,5 @@
-import { counterLevel, tap, thing, wideCross } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { tap, thing, wideCross } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level221 } from '../../../../levels/velto_kfw_level221.ts';
 
 const BOOKS = ['blue-book', 'books', 'green-book'];

@@ -1,4 +1,5 @@
-import { counterLevel, tap, thing, wideCross } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { tap, thing, wideCross } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level222 } from '../../../../levels/velto_kfw_level222.ts';
 
 const SUMS = ['9 + 4 = 1', '10 + 5 = 3', '7 + 7 = 2', '11 + 8 = ?'];

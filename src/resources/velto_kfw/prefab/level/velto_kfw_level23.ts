@@ -1,4 +1,5 @@
-import { counterLevel, countMarks, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { countMarks, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level23 } from '../../../../levels/velto_kfw_level23.ts';
 import { hole } from './velto_kfw_level22.ts';
 

@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { group, hidden, keypadKeys, level, text, thing } from '../../../../levels/forms/scene.ts';
+import { keypadKeys } from '../../../../levels/forms/numbers.ts';
+import { group, hidden, level, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level24 } from '../../../../levels/velto_kfw_level24.ts';
 
 const APPLE = 'red-apple';

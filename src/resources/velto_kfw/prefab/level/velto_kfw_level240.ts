@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, cross, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { cross, tap, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level240 } from '../../../../levels/velto_kfw_level240.ts';
 
 const lot = (number: number): NodeData =>

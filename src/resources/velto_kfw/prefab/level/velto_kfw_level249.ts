@@ -1,6 +1,7 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
 import type { Look } from '../../../../engine/look/textures.ts';
-import { counterLevel, cross, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { cross, tap, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level249 } from '../../../../levels/velto_kfw_level249.ts';
 
 const CHERRY: Shape = {

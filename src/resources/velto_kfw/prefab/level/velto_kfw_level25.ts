@@ -1,4 +1,5 @@
-import { keypadLevel, text } from '../../../../levels/forms/scene.ts';
+import { keypadLevel } from '../../../../levels/forms/numbers.ts';
+import { text } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level25 } from '../../../../levels/velto_kfw_level25.ts';
 
 export default keypadLevel(

@@ -1,4 +1,5 @@
-import { counterLevel, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level277 } from '../../../../levels/velto_kfw_level277.ts';
 
 const OUTSIDE: readonly (readonly [x: number, y: number, turn: number])[] = [

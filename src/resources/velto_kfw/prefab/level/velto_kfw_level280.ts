@@ -1,5 +1,6 @@
 import type { Layer, Shape } from '../../../../engine/look/shapes.ts';
-import { counterLevel, hidden, INK, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { hidden, INK, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level280 } from '../../../../levels/velto_kfw_level280.ts';
 
 const SKIN = '#ffd0a8';

@@ -1,4 +1,5 @@
-import { counterLevel, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level281 } from '../../../../levels/velto_kfw_level281.ts';
 
 const SUMS: readonly (readonly [picture: string, sign: string][])[] = [

@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level282 } from '../../../../levels/velto_kfw_level282.ts';
 
 const candle = (name: string, x: number, length: number, width: number, fill: string, words: string): NodeData[] => [

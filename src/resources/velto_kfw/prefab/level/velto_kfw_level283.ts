@@ -1,4 +1,5 @@
-import { keypadLevel, thing } from '../../../../levels/forms/scene.ts';
+import { keypadLevel } from '../../../../levels/forms/numbers.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level283 } from '../../../../levels/velto_kfw_level283.ts';
 
 export default keypadLevel(

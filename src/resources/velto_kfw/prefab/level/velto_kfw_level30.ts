@@ -1,6 +1,7 @@
 import { ORANGE, RED } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { CREAM, hidden, INK, keypadKeys, level, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { keypadKeys } from '../../../../levels/forms/numbers.ts';
+import { CREAM, hidden, INK, level, tap, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level30 } from '../../../../levels/velto_kfw_level30.ts';
 
 const MIDDLE = [60, 170] as const;

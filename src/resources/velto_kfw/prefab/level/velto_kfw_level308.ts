@@ -1,4 +1,5 @@
-import { counterLevel, tap, text } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { tap, text } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level308 } from '../../../../levels/velto_kfw_level308.ts';
 
 export default counterLevel(

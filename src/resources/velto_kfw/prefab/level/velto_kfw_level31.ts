@@ -1,4 +1,4 @@
-import { tapCounterLevel } from '../../../../levels/forms/scene.ts';
+import { tapCounterLevel } from '../../../../levels/forms/numbers.ts';
 import { velto_kfw_level31 } from '../../../../levels/velto_kfw_level31.ts';
 
 export default tapCounterLevel(velto_kfw_level31, {

@@ -1,4 +1,4 @@
-import { phone } from '../../../../levels/forms/phone.ts';
+import { phone } from '../../../../levels/forms/props.ts';
 import { level, tap, text } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level318 } from '../../../../levels/velto_kfw_level318.ts';
 

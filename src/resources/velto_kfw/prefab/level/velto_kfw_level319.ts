@@ -1,4 +1,5 @@
-import { BLUE, counterLevel, group, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { BLUE, group, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level319 } from '../../../../levels/velto_kfw_level319.ts';
 
 export default counterLevel(

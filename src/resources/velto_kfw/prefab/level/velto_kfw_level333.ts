@@ -1,4 +1,4 @@
-import { grill } from '../../../../levels/forms/grill.ts';
+import { grill } from '../../../../levels/forms/props.ts';
 import { hidden, level, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level333 } from '../../../../levels/velto_kfw_level333.ts';
 

@@ -1,4 +1,5 @@
-import { counterLevel, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level350 } from '../../../../levels/velto_kfw_level350.ts';
 
 const SERIES = ['1', '2', '3', '4', '5', '?', 'R'];

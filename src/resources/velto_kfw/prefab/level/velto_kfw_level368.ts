@@ -1,4 +1,5 @@
-import { tap, thing, typedLevel, YELLOW } from '../../../../levels/forms/scene.ts';
+import { tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { typedLevel } from '../../../../levels/forms/typed.ts';
 import { velto_kfw_level368 } from '../../../../levels/velto_kfw_level368.ts';
 
 export default typedLevel(

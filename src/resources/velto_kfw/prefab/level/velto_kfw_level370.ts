@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { BLUE, GREEN, rows, tap, thing, typedLevel, YELLOW } from '../../../../levels/forms/scene.ts';
+import { BLUE, GREEN, rows, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { typedLevel } from '../../../../levels/forms/typed.ts';
 import { velto_kfw_level370 } from '../../../../levels/velto_kfw_level370.ts';
 
 export default typedLevel(

@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { counterLevel, group, rows, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { group, rows, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level377 } from '../../../../levels/velto_kfw_level377.ts';
 
 const FISH = rows(9, 3, [180, 90], -45);

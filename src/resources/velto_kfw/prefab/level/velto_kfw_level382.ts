@@ -1,4 +1,4 @@
-import { grill } from '../../../../levels/forms/grill.ts';
+import { grill } from '../../../../levels/forms/props.ts';
 import { level, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level382 } from '../../../../levels/velto_kfw_level382.ts';
 

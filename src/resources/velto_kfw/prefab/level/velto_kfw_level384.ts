@@ -1,4 +1,5 @@
-import { tap, thing, typedLevel } from '../../../../levels/forms/scene.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
+import { typedLevel } from '../../../../levels/forms/typed.ts';
 import { velto_kfw_level384 } from '../../../../levels/velto_kfw_level384.ts';
 
 const NOTE = ['□ 心二意', '□ 神无主', '□ 面楚歌', '□ 亲不认', '□ 牛一毛'];

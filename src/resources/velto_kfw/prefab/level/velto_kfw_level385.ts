@@ -1,4 +1,5 @@
-import { counterLevel, group, hidden, INK, rows, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { group, hidden, INK, rows, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level385 } from '../../../../levels/velto_kfw_level385.ts';
 
 const COINS = rows(7, 4, [130, 130], 130);

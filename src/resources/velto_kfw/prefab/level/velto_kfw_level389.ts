@@ -1,4 +1,4 @@
-import { printed, sheet } from '../../../../levels/forms/paper.ts';
+import { printed, sheet } from '../../../../levels/forms/props.ts';
 import { level, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level389 } from '../../../../levels/velto_kfw_level389.ts';
 

@@ -1,4 +1,4 @@
-import { phone } from '../../../../levels/forms/phone.ts';
+import { phone } from '../../../../levels/forms/props.ts';
 import { cards, group, level, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level391 } from '../../../../levels/velto_kfw_level391.ts';
 

@@ -1,4 +1,4 @@
-import { BACK } from '../../../../levels/forms/cards.ts';
+import { BACK } from '../../../../levels/forms/pairs.ts';
 import { group, key, level, rows, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level409 } from '../../../../levels/velto_kfw_level409.ts';
 

@@ -1,4 +1,4 @@
-import { balance } from '../../../../levels/forms/balance.ts';
+import { balance } from '../../../../levels/forms/props.ts';
 import { hidden, level, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level410 } from '../../../../levels/velto_kfw_level410.ts';
 

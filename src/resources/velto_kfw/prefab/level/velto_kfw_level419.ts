@@ -1,7 +1,8 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
 import type { Look } from '../../../../engine/look/textures.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { group, tap, thing, typedLevel, YELLOW } from '../../../../levels/forms/scene.ts';
+import { group, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { typedLevel } from '../../../../levels/forms/typed.ts';
 import { velto_kfw_level419 } from '../../../../levels/velto_kfw_level419.ts';
 
 const SIDE = 168;

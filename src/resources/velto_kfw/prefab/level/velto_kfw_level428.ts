@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { dropLevel, text, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level428 } from '../../../../levels/velto_kfw_level428.ts';
 
 const choice = (i: number, y: number, words: string): NodeData =>

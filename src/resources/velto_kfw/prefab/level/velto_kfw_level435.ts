@@ -1,5 +1,6 @@
 import { type Layer, RED, type Spots } from '../../../../engine/look/shapes.ts';
-import { counterLevel, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level435 } from '../../../../levels/velto_kfw_level435.ts';
 
 const line = (points: Spots): Layer => ({ look: { draw: 'line', points }, size: [500, 480] });

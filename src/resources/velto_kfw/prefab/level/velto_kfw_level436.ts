@@ -1,4 +1,5 @@
-import { counterLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level436 } from '../../../../levels/velto_kfw_level436.ts';
 
 export default counterLevel(

@@ -1,4 +1,5 @@
-import { counterLevel, key, rows, tap, YELLOW } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { key, rows, tap, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level437 } from '../../../../levels/velto_kfw_level437.ts';
 
 const SIDE = 108;

@@ -1,4 +1,5 @@
-import { counterLevel, hidden, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { hidden, tap, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level438 } from '../../../../levels/velto_kfw_level438.ts';
 
 /** What a number is worth says nothing about its size. */

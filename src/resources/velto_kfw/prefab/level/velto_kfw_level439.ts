@@ -1,4 +1,5 @@
-import { counterLevel, group, hidden, rows, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { group, hidden, rows, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level439 } from '../../../../levels/velto_kfw_level439.ts';
 
 const LETTERS = ['3333333', '3333833', '3333333', '3833333', '3333333'];

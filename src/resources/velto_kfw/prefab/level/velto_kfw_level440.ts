@@ -1,4 +1,5 @@
-import { counterLevel, rows, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { rows, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level440 } from '../../../../levels/velto_kfw_level440.ts';
 
 export default counterLevel(

@@ -1,4 +1,5 @@
-import { dropLevel, GREEN, key, tap, thing, word } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { GREEN, key, tap, thing, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level442 } from '../../../../levels/velto_kfw_level442.ts';
 
 export default dropLevel(

@@ -1,4 +1,5 @@
-import { dropLevel, INK, text, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { INK, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level444 } from '../../../../levels/velto_kfw_level444.ts';
 
 const SKIN = '#ffc94d';

@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { dropLevel, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level450 } from '../../../../levels/velto_kfw_level450.ts';
 
 const drop = (x: number, y: number, size: number): Layer => ({ look: 'droplet', size: [size, size], at: [x, y] });

@@ -1,6 +1,6 @@
 import { BoxSolid, PolygonSolid, RigidBody } from '../../../../engine/bodies.ts';
 import { use } from '../../../../engine/scene-data.ts';
-import { balance } from '../../../../levels/forms/balance.ts';
+import { balance } from '../../../../levels/forms/props.ts';
 import { group, hidden, level, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level451 } from '../../../../levels/velto_kfw_level451.ts';
 

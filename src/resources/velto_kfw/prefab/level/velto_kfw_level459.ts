@@ -1,4 +1,5 @@
-import { dropLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level459 } from '../../../../levels/velto_kfw_level459.ts';
 
 export default dropLevel(

@@ -1,4 +1,5 @@
-import { dropLevel, hidden, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { hidden, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level461 } from '../../../../levels/velto_kfw_level461.ts';
 
 export default dropLevel(

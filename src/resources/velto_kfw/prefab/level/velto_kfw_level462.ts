@@ -1,4 +1,5 @@
-import { dropLevel, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { hidden, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level462 } from '../../../../levels/velto_kfw_level462.ts';
 
 export default dropLevel(

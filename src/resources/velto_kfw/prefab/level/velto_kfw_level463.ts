@@ -1,4 +1,4 @@
-import { BACK } from '../../../../levels/forms/cards.ts';
+import { BACK } from '../../../../levels/forms/pairs.ts';
 import { group, hidden, level, rows, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level463 } from '../../../../levels/velto_kfw_level463.ts';
 

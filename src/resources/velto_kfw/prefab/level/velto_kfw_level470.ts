@@ -1,4 +1,5 @@
-import { counterLevel, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { hidden, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level470 } from '../../../../levels/velto_kfw_level470.ts';
 
 /** The last one is tiny and sits among the reeds. */

@@ -1,4 +1,5 @@
-import { counterLevel, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level471 } from '../../../../levels/velto_kfw_level471.ts';
 
 export default counterLevel(

@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level472 } from '../../../../levels/velto_kfw_level472.ts';
 
 const hair = (i: number, x: number): NodeData =>

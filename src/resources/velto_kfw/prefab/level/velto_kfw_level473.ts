@@ -1,4 +1,5 @@
-import { tap, thing, typedLevel } from '../../../../levels/forms/scene.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
+import { typedLevel } from '../../../../levels/forms/typed.ts';
 import { velto_kfw_level473 } from '../../../../levels/velto_kfw_level473.ts';
 
 export default typedLevel(

@@ -1,4 +1,5 @@
-import { BLUE, CREAM, dropLevel, GREEN, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { BLUE, CREAM, GREEN, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level486 } from '../../../../levels/velto_kfw_level486.ts';
 
 const dash = [14, 12];

@@ -1,4 +1,5 @@
-import { dropLevel, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level487 } from '../../../../levels/velto_kfw_level487.ts';
 
 const people = [

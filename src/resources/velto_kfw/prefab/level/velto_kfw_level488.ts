@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { dropLevel, group, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level488 } from '../../../../levels/velto_kfw_level488.ts';
 
 const CELL = [44, 84] as const;

@@ -1,4 +1,5 @@
-import { dropLevel, hidden, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { hidden, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level489 } from '../../../../levels/velto_kfw_level489.ts';
 
 export default dropLevel(

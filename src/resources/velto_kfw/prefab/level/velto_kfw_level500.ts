@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, group, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { group, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level500 } from '../../../../levels/velto_kfw_level500.ts';
 
 const line = (y: number, looks: string[], words: string): NodeData[] => [

@@ -1,4 +1,5 @@
-import { counterLevel, group, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { group, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level501 } from '../../../../levels/velto_kfw_level501.ts';
 
 /** Circles to a quick eye, strokes to a slow one. */

@@ -1,4 +1,5 @@
-import { CREAM, counterLevel, group, rows, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { CREAM, group, rows, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level502 } from '../../../../levels/velto_kfw_level502.ts';
 
 export default counterLevel(

@@ -1,4 +1,5 @@
-import { counterLevel, group, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { group, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level504 } from '../../../../levels/velto_kfw_level504.ts';
 
 // Two of them stand right behind others.

@@ -1,4 +1,5 @@
-import { BLUE, counterLevel, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { BLUE, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level505 } from '../../../../levels/velto_kfw_level505.ts';
 
 export default counterLevel(

@@ -1,5 +1,6 @@
 import { RED } from '../../../../engine/look/shapes.ts';
-import { hidden, keypadLevel, text, thing } from '../../../../levels/forms/scene.ts';
+import { keypadLevel } from '../../../../levels/forms/numbers.ts';
+import { hidden, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level51 } from '../../../../levels/velto_kfw_level51.ts';
 
 export default keypadLevel(

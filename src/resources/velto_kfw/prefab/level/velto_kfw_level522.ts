@@ -1,5 +1,6 @@
 import type { Layer, Shape } from '../../../../engine/look/shapes.ts';
-import { dropLevel, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level522 } from '../../../../levels/velto_kfw_level522.ts';
 
 const girl = (...around: Layer[]): Shape => ({

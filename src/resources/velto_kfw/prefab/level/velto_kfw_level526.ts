@@ -1,4 +1,5 @@
-import { findLevel, keypadKeys, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { keypadKeys } from '../../../../levels/forms/numbers.ts';
+import { findLevel, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level526 } from '../../../../levels/velto_kfw_level526.ts';
 
 const STEEL = '#b8c4cf';

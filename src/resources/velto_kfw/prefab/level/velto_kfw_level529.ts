@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
 import { digit, placeIn } from '../../../../levels/forms/matches.ts';
-import { keypadLevel } from '../../../../levels/forms/scene.ts';
+import { keypadLevel } from '../../../../levels/forms/numbers.ts';
 import { velto_kfw_level529 } from '../../../../levels/velto_kfw_level529.ts';
 
 const place = (name: string, [x, y]: readonly [number, number]): NodeData => ({ name, at: [x, y], size: [30, 30] });

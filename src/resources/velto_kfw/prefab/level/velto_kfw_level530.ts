@@ -1,5 +1,5 @@
 import { digit, placeIn } from '../../../../levels/forms/matches.ts';
-import { keypadLevel } from '../../../../levels/forms/scene.ts';
+import { keypadLevel } from '../../../../levels/forms/numbers.ts';
 import { velto_kfw_level530 } from '../../../../levels/velto_kfw_level530.ts';
 
 export default keypadLevel(

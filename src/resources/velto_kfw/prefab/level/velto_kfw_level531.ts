@@ -1,6 +1,7 @@
 import { RED } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level531 } from '../../../../levels/velto_kfw_level531.ts';
 
 const dot = (at: readonly [number, number], i: number): NodeData =>

@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { dropLevel, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level539 } from '../../../../levels/velto_kfw_level539.ts';
 
 const layer = (width: number, fill: string, height: number, at: readonly [number, number]): Layer => ({

@@ -1,4 +1,5 @@
-import { dropLevel, GREEN, rows, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { GREEN, rows, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level540 } from '../../../../levels/velto_kfw_level540.ts';
 
 const spots = rows(6, 3, [230, 330], 20);

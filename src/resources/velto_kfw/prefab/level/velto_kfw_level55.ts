@@ -1,4 +1,5 @@
-import { counterLevel, hidden, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { hidden, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level55 } from '../../../../levels/velto_kfw_level55.ts';
 
 const apple = (name: string, at: readonly [number, number]) => thing(name, at, 'red-apple', 66);

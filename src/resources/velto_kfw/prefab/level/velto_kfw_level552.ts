@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { dropLevel, text, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level552 } from '../../../../levels/velto_kfw_level552.ts';
 
 const plate = (x: number, size: readonly [number, number]): Layer => ({

@@ -1,6 +1,7 @@
 import { BoxCollider } from '../../../../engine/colliders.ts';
 import { type PartData, use } from '../../../../engine/scene-data.ts';
-import { drag, dropLevel, group, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level553 } from '../../../../levels/velto_kfw_level553.ts';
 
 const body = (tag: number, width: number, height: number): PartData[] => [use(BoxCollider, { tag, width, height })];
@@ -14,7 +15,7 @@ export default dropLevel(
     praise: '小明：闻着味，隔壁全醒了。',
   },
   [
-    drag('item1', [-240, 160], 'own/noodle-cake', 160, { parts: body(1, 120, 90) }),
+    thing('item1', [-240, 160], 'own/noodle-cake', 160, { parts: body(1, 120, 90) }),
     group(
       'item2',
       [0, -190],
@@ -52,7 +53,7 @@ export default dropLevel(
       ],
       { size: [200, 200], parts: body(3, 130, 120) },
     ),
-    drag('item4', [-270, -330], 'chopsticks', 150),
+    thing('item4', [-270, -330], 'chopsticks', 150),
   ],
   [
     thing('boy', [0, 300], 'boy', 150),

@@ -1,6 +1,7 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
 import { textWidth } from '../../../../engine/look/text.ts';
-import { counterLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level555 } from '../../../../levels/velto_kfw_level555.ts';
 
 /** Where the last word of the solved line will stand. */

@@ -1,4 +1,5 @@
-import { counterLevel, group, hidden, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { group, hidden, tap, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level556 } from '../../../../levels/velto_kfw_level556.ts';
 
 const BOXES = [-285, -110, 112];

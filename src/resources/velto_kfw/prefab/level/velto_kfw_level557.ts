@@ -1,4 +1,5 @@
-import { tap, text, thing, typedLevel } from '../../../../levels/forms/scene.ts';
+import { tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { typedLevel } from '../../../../levels/forms/typed.ts';
 import { velto_kfw_level557 } from '../../../../levels/velto_kfw_level557.ts';
 
 const sums = ['5 + 3 = 28', '9 + 1 = 810', '8 + 6 = 214', '5 + 4 = 19', '7 + 3 = ？'];

@@ -1,4 +1,5 @@
-import { drag, dropLevel, group, hidden, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, hidden, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level559 } from '../../../../levels/velto_kfw_level559.ts';
 
 export default dropLevel(
@@ -10,7 +11,7 @@ export default dropLevel(
     praise: '小狗：刚才为啥哭来着？忘了。',
   },
   [
-    drag('item1', [220, -280], 'meat-on-bone', 170),
+    thing('item1', [220, -280], 'meat-on-bone', 170),
     group(
       'item2',
       [-40, 60],

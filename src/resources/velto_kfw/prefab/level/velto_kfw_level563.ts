@@ -1,4 +1,5 @@
-import { drag, dropLevel, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { tap, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level563 } from '../../../../levels/velto_kfw_level563.ts';
 
 export default dropLevel(
@@ -9,7 +10,7 @@ export default dropLevel(
     answer: '碗里是生米。拖进电饭煲煮熟，小明自然就吃了。',
     praise: '小明：还是软饭好吃。',
   },
-  [drag('item1', [-200, -190], 'own/raw-rice', 190), thing('item2', [190, -170], 'own/rice-cooker', 250)],
+  [thing('item1', [-200, -190], 'own/raw-rice', 190), thing('item2', [190, -170], 'own/rice-cooker', 250)],
   [
     thing('young', [-170, 190], 'boy', 230, { click: tap('onBtn', 1) }),
     thing('bubble', [150, 265], { draw: 'bubble', tail: 0.03 }, [330, 150]),

@@ -1,4 +1,5 @@
-import { drag, dropLevel, group, text, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level565 } from '../../../../levels/velto_kfw_level565.ts';
 
 export default dropLevel(
@@ -10,9 +11,9 @@ export default dropLevel(
     praise: '举重姐姐：我只是路过坐坐。',
   },
   [
-    drag('item1', [-285, -325], 'feather', 140),
-    drag('item2', [0, -320], 'balloon', 150),
-    drag('item3', [240, -315], 'woman-lifting-weights', 190),
+    thing('item1', [-285, -325], 'feather', 140),
+    thing('item2', [0, -320], 'balloon', 150),
+    thing('item3', [240, -315], 'woman-lifting-weights', 190),
     { name: 'item4', at: [-130, -100], size: [200, 400] },
     group(
       'item5',

@@ -1,4 +1,5 @@
-import { dropLevel, group, rows, text, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, rows, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level575 } from '../../../../levels/velto_kfw_level575.ts';
 
 const places = rows(6, 2, [190, 175], 20);

@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { counterLevel, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level576 } from '../../../../levels/velto_kfw_level576.ts';
 
 const dot = (x: number, y: number): Layer => ({

@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { BLUE, counterLevel, GREEN, rows, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { BLUE, GREEN, rows, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level577 } from '../../../../levels/velto_kfw_level577.ts';
 
 const triangle = (name: string, [x, y]: readonly [number, number], size: number, fill: string): NodeData =>

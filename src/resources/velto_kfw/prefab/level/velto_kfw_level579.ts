@@ -1,6 +1,7 @@
 import { Mask } from '../../../../engine/mask.ts';
 import { use } from '../../../../engine/scene-data.ts';
-import { counterLevel, group, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { group, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level579 } from '../../../../levels/velto_kfw_level579.ts';
 
 const seeds = [

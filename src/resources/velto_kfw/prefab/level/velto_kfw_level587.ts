@@ -1,5 +1,6 @@
 import { node } from '../../../../engine/bindings.ts';
-import { drag, dropLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level587 } from '../../../../levels/velto_kfw_level587.ts';
 
 export default dropLevel(
@@ -10,7 +11,7 @@ export default dropLevel(
     answer: '真太阳会下山：把拖得动的那个拖到山上，它就落下去了。',
     praise: '太阳：终于有人喊我下班了。',
   },
-  [drag('sun', [10, 300], 'sun', 170), thing('mountain', [0, -220], 'mountain', 430)],
+  [thing('sun', [10, 300], 'sun', 170), thing('mountain', [0, -220], 'mountain', 430)],
   [
     thing('fake1', [-245, 210], 'sun', 170, { click: tap('onBtn', 1) }),
     thing('fake2', [250, 190], 'sun', 170, { click: tap('onBtn', 1) }),

@@ -1,5 +1,6 @@
 import type { Layer, Shape } from '../../../../engine/look/shapes.ts';
-import { drag, dropLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level589 } from '../../../../levels/velto_kfw_level589.ts';
 
 const piece = (letter: string, color: string, rest: Layer[] = []): Shape => ({
@@ -26,9 +27,9 @@ export default dropLevel(
     praise: '老王：开什么车，将军要紧！',
   },
   [
-    drag('item1', [230, -310], piece('車', RED_INK), 112),
-    drag('item2', [-230, -310], 'racing-car', 190),
-    drag('item3', [0, -310], 'taxi', 180),
+    thing('item1', [230, -310], piece('車', RED_INK), 112),
+    thing('item2', [-230, -310], 'racing-car', 190),
+    thing('item3', [0, -310], 'taxi', 180),
     thing('item4', [0, 290], 'bicycle', 170),
     thing('item5', [240, 290], 'p-button', 130),
     thing('item6', [200, -10], piece('車', RED_INK, [CRACK]), 112),

@@ -1,5 +1,6 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
-import { drag, dropLevel, YELLOW } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level593 } from '../../../../levels/velto_kfw_level593.ts';
 
 /** A champion with his title. */
@@ -21,8 +22,8 @@ export default dropLevel(
     praise: '三个第一合体，还是得听你的。',
   },
   [
-    drag('item1', [-240, 20], champion('man-lifting-weights', '亚洲第一'), [200, 210]),
-    drag('item2', [0, 20], champion('ninja', '世界第一'), [200, 210]),
-    drag('item3', [240, 20], champion('man-astronaut', '宇宙第一'), [200, 210]),
+    thing('item1', [-240, 20], champion('man-lifting-weights', '亚洲第一'), [200, 210]),
+    thing('item2', [0, 20], champion('ninja', '世界第一'), [200, 210]),
+    thing('item3', [240, 20], champion('man-astronaut', '宇宙第一'), [200, 210]),
   ],
 );

@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, hidden, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { hidden, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level595 } from '../../../../levels/velto_kfw_level595.ts';
 
 const FLOOR = 88;

@@ -1,6 +1,7 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { drag, dropLevel, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level596 } from '../../../../levels/velto_kfw_level596.ts';
 
 const GOLD = '#ffd166';
@@ -29,8 +30,8 @@ export default dropLevel(
     praise: '旧的擦了，新的一年请多指教。',
   },
   [
-    drag('item1', [-200, -240], 'firecracker', 180),
-    drag('item2', [200, -240], 'red-paper-lantern', 190),
+    thing('item1', [-200, -240], 'firecracker', 180),
+    thing('item2', [200, -240], 'red-paper-lantern', 190),
     card('item3', -80, '旧'),
   ],
   [card('chu', -245, '除'), card('ying', 85, '迎'), card('xin', 250, '新')],

@@ -1,4 +1,4 @@
-import { carLevel, stone } from '../../../../levels/forms/road.ts';
+import { carLevel, stone } from '../../../../levels/forms/car.ts';
 import { thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level60 } from '../../../../levels/velto_kfw_level60.ts';
 

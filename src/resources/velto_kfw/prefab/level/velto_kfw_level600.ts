@@ -1,4 +1,5 @@
-import { dropLevel, group, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level600 } from '../../../../levels/velto_kfw_level600.ts';
 
 export default dropLevel(

@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { answer, dropLevel, text, thing, word } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { answer, text, thing, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level601 } from '../../../../levels/velto_kfw_level601.ts';
 
 const wrong = (name: string, y: number, words: string): NodeData =>

@@ -1,5 +1,6 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
-import { dropLevel, group, tap, text, thing, word } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, tap, text, thing, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level602 } from '../../../../levels/velto_kfw_level602.ts';
 
 /** Plain enough to read a word on it. */

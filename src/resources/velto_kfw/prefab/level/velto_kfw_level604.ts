@@ -1,6 +1,7 @@
 import type { Look } from '../../../../engine/look/textures.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { dropLevel, group, key, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, key, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level604 } from '../../../../levels/velto_kfw_level604.ts';
 
 const balloon = (name: string, x: number, look: Look): NodeData =>

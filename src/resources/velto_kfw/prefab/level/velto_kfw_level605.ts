@@ -1,4 +1,5 @@
-import { dropLevel, group, rows, tap, thing, word } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, rows, tap, thing, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level605 } from '../../../../levels/velto_kfw_level605.ts';
 
 const spots = rows(9, 3, [190, 190], 0);

@@ -1,4 +1,5 @@
-import { hidden, key, tap, thing, typedLevel, YELLOW } from '../../../../levels/forms/scene.ts';
+import { hidden, key, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { typedLevel } from '../../../../levels/forms/typed.ts';
 import { velto_kfw_level608 } from '../../../../levels/velto_kfw_level608.ts';
 
 const digits = '3.1415926535897932384626433832795028841971693993751058209749445923078164062862089986280348253421170679';

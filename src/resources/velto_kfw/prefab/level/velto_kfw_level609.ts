@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { dropLevel, hidden, key, tap, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { hidden, key, tap, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level609 } from '../../../../levels/velto_kfw_level609.ts';
 
 const RAYS = Array.from({ length: 12 }, (_, i) => {

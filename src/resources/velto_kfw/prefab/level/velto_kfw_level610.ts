@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { dropLevel, group, hidden, key, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, hidden, key, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level610 } from '../../../../levels/velto_kfw_level610.ts';
 
 const wheel = (x: number): NodeData =>

@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { dropLevel, group, key, tap, thing, word, YELLOW } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, key, tap, thing, word, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level611 } from '../../../../levels/velto_kfw_level611.ts';
 
 const place = (name: string, x: number): NodeData => group(name, [x, -180], [], { size: [150, 140] });

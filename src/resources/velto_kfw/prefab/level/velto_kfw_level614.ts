@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { dropLevel, GREEN, INK, key, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { GREEN, INK, key, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level614 } from '../../../../levels/velto_kfw_level614.ts';
 
 const digit = (x: number, words: string): NodeData =>

@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level615 } from '../../../../levels/velto_kfw_level615.ts';
 
 const side = (name: string, x: number): NodeData =>

@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { counterLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level617 } from '../../../../levels/velto_kfw_level617.ts';
 
 const numbers = [

@@ -1,6 +1,7 @@
 import type { Layer, Shape, Spots } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, group, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { group, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level622 } from '../../../../levels/velto_kfw_level622.ts';
 
 const EDGE = 100;

@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { CREAM, group, INK, keypadKeys, level, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { keypadKeys } from '../../../../levels/forms/numbers.ts';
+import { CREAM, group, INK, level, tap, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level623 } from '../../../../levels/velto_kfw_level623.ts';
 
 const box = group(

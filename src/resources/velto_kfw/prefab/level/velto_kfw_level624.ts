@@ -1,4 +1,5 @@
-import { keypadLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { keypadLevel } from '../../../../levels/forms/numbers.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level624 } from '../../../../levels/velto_kfw_level624.ts';
 
 export default keypadLevel(

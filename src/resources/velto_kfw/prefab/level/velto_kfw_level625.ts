@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { keypadLevel, thing } from '../../../../levels/forms/scene.ts';
+import { keypadLevel } from '../../../../levels/forms/numbers.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level625 } from '../../../../levels/velto_kfw_level625.ts';
 
 const stroke = (d: string, x: number): Layer => ({

@@ -1,4 +1,5 @@
-import { dropLevel, thing, word } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { thing, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level626 } from '../../../../levels/velto_kfw_level626.ts';
 
 export default dropLevel(

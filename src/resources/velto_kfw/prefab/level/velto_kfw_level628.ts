@@ -1,4 +1,5 @@
-import { dropLevel, group, hidden, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, hidden, tap, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level628 } from '../../../../levels/velto_kfw_level628.ts';
 
 export default dropLevel(

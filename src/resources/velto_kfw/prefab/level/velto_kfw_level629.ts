@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { dropLevel, thing, word } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { thing, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level629 } from '../../../../levels/velto_kfw_level629.ts';
 
 const car = (name: string, x: number, look: string, flip: boolean): NodeData =>

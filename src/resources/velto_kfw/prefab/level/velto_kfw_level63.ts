@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { keypadLevel, text, thing } from '../../../../levels/forms/scene.ts';
+import { keypadLevel } from '../../../../levels/forms/numbers.ts';
+import { text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level63 } from '../../../../levels/velto_kfw_level63.ts';
 
 const person = (name: string, x: number, look: string, age: string): NodeData[] => [

@@ -1,6 +1,7 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { dropLevel, group, INK, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, INK, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level631 } from '../../../../levels/velto_kfw_level631.ts';
 
 /** No mane, and eyes that will hardly stay open. */

@@ -1,4 +1,5 @@
-import { dropLevel, tap, thing, word } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { tap, thing, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level632 } from '../../../../levels/velto_kfw_level632.ts';
 
 export default dropLevel(

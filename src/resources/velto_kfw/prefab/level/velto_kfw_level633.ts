@@ -1,4 +1,5 @@
-import { BLUE, dropLevel, key, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { BLUE, key, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level633 } from '../../../../levels/velto_kfw_level633.ts';
 
 export default dropLevel(

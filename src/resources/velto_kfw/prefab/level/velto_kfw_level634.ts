@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { BLUE, dropLevel, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { BLUE, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level634 } from '../../../../levels/velto_kfw_level634.ts';
 
 const half = (name: string, inside: string): NodeData =>

@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { dropLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level635 } from '../../../../levels/velto_kfw_level635.ts';
 
 const BRICKS = [-150, -75, 0, 75, 150].map(

@@ -1,4 +1,5 @@
-import { dropLevel, group, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level645 } from '../../../../levels/velto_kfw_level645.ts';
 
 export default dropLevel(

@@ -1,4 +1,5 @@
-import { dropLevel, rows, text, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { rows, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level646 } from '../../../../levels/velto_kfw_level646.ts';
 
 const spots = rows(6, 3, [200, 200], -30);

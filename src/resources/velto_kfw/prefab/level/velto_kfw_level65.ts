@@ -1,4 +1,5 @@
-import { counterLevel, decoy, rows } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { decoy, rows } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level65 } from '../../../../levels/velto_kfw_level65.ts';
 
 export default counterLevel(

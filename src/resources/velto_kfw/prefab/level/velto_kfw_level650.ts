@@ -1,4 +1,5 @@
-import { dropLevel, hidden, INK, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { hidden, INK, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level650 } from '../../../../levels/velto_kfw_level650.ts';
 
 export default dropLevel(

@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { dropLevel, group, key, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, key, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level652 } from '../../../../levels/velto_kfw_level652.ts';
 
 const post = (name: string, x: number): NodeData =>

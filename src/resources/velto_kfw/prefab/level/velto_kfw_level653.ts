@@ -1,5 +1,6 @@
 import type { Layer, Shape } from '../../../../engine/look/shapes.ts';
-import { dropLevel, group, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level653 } from '../../../../levels/velto_kfw_level653.ts';
 
 const box = (open: boolean): Shape => ({

@@ -1,5 +1,6 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
-import { dropLevel, group, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level654 } from '../../../../levels/velto_kfw_level654.ts';
 
 const WAVE: Shape = {

@@ -1,6 +1,7 @@
 import { textWidth } from '../../../../engine/look/text.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { badges, counterLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { badges, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level655 } from '../../../../levels/velto_kfw_level655.ts';
 
 const ASK = '有多少个圆圈。';

@@ -1,4 +1,5 @@
-import { counterLevel, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level656 } from '../../../../levels/velto_kfw_level656.ts';
 
 export default counterLevel(

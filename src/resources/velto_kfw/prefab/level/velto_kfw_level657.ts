@@ -1,7 +1,8 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
 import { Mask } from '../../../../engine/mask.ts';
 import { use } from '../../../../engine/scene-data.ts';
-import { counterLevel, group, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { group, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level657 } from '../../../../levels/velto_kfw_level657.ts';
 
 const candle = (x: number, i: number): Layer[] => [

@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, group, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { group, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level658 } from '../../../../levels/velto_kfw_level658.ts';
 
 const piece = (

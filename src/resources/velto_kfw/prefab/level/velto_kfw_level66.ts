@@ -1,4 +1,5 @@
-import { counterLevel, decoy } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { decoy } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level66 } from '../../../../levels/velto_kfw_level66.ts';
 
 export default counterLevel(

@@ -1,4 +1,5 @@
-import { keypadLevel, tap, text, thing } from '../../../../levels/forms/scene.ts';
+import { keypadLevel } from '../../../../levels/forms/numbers.ts';
+import { tap, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level660 } from '../../../../levels/velto_kfw_level660.ts';
 
 export default keypadLevel(

@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { dropLevel, group, text } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, text } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level661 } from '../../../../levels/velto_kfw_level661.ts';
 
 const digit = (name: string, x: number, words: string): NodeData => text(name, [x, 60], words, 170);

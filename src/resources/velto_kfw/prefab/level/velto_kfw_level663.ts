@@ -1,6 +1,7 @@
 import type { Layer, Shape } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { dropLevel, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level663 } from '../../../../levels/velto_kfw_level663.ts';
 
 const SQUARE: Shape = { draw: 'box', radius: 8, fill: '#ff8a80' };

@@ -1,5 +1,6 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
-import { dropLevel, INK, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { INK, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level669 } from '../../../../levels/velto_kfw_level669.ts';
 
 const FACE: Shape = {

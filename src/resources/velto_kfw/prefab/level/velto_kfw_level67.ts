@@ -1,4 +1,5 @@
-import { counterLevel, decoy, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { decoy, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level67 } from '../../../../levels/velto_kfw_level67.ts';
 
 export default counterLevel(

@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { dropLevel, group, INK, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, INK, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level671 } from '../../../../levels/velto_kfw_level671.ts';
 
 const eye = (x: number): Layer => ({ look: { draw: 'circle', fill: '#fff', line: 3 }, size: [48, 52], at: [x, 20] });

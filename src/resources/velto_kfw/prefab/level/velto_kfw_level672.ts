@@ -1,6 +1,7 @@
 import type { Look } from '../../../../engine/look/textures.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { dropLevel, hidden, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { hidden, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level672 } from '../../../../levels/velto_kfw_level672.ts';
 
 const ball: Look = {

@@ -1,5 +1,6 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
-import { dropLevel, group, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level673 } from '../../../../levels/velto_kfw_level673.ts';
 
 const balloon = (length: number, fill: string, full: boolean): Shape => ({

@@ -1,4 +1,5 @@
-import { dropLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level675 } from '../../../../levels/velto_kfw_level675.ts';
 
 export default dropLevel(

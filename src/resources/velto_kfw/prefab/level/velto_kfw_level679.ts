@@ -1,4 +1,5 @@
-import { dropLevel, hidden, thing, word } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { hidden, thing, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level679 } from '../../../../levels/velto_kfw_level679.ts';
 
 export default dropLevel(

@@ -1,4 +1,5 @@
-import { counterLevel, decoy, YELLOW } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { decoy, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level68 } from '../../../../levels/velto_kfw_level68.ts';
 
 export default counterLevel(

@@ -1,4 +1,5 @@
-import { dropLevel, group, thing, word } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, thing, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level680 } from '../../../../levels/velto_kfw_level680.ts';
 
 const shards = Array.from({ length: 12 }, (_, i) =>

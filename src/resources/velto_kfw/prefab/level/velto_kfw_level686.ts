@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { dropLevel, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level686 } from '../../../../levels/velto_kfw_level686.ts';
 
 const fish = (i: number, at: readonly [number, number], look: string, right: boolean): NodeData =>

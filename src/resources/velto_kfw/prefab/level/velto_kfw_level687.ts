@@ -1,5 +1,6 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
-import { dropLevel, key, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { key, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level687 } from '../../../../levels/velto_kfw_level687.ts';
 
 const card = (look: string, fill: string): Shape => ({

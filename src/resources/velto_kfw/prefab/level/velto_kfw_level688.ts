@@ -1,5 +1,6 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
-import { dropLevel, group, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level688 } from '../../../../levels/velto_kfw_level688.ts';
 
 const crate = (turn: number): Shape => ({

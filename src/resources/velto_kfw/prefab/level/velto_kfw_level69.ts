@@ -1,4 +1,5 @@
-import { counterLevel, decoy, text } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { decoy, text } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level69 } from '../../../../levels/velto_kfw_level69.ts';
 
 export default counterLevel(

@@ -1,4 +1,5 @@
-import { dropLevel, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level691 } from '../../../../levels/velto_kfw_level691.ts';
 
 export default dropLevel(

@@ -1,4 +1,5 @@
-import { dropLevel, group, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level692 } from '../../../../levels/velto_kfw_level692.ts';
 
 export default dropLevel(

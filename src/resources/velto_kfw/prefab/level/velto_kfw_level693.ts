@@ -1,5 +1,6 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
-import { dropLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level693 } from '../../../../levels/velto_kfw_level693.ts';
 
 const CUP: Shape = {

@@ -1,4 +1,5 @@
-import { dropLevel, group, hidden, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, hidden, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level695 } from '../../../../levels/velto_kfw_level695.ts';
 
 export default dropLevel(

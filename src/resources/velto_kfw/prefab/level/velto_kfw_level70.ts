@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { counterLevel, decoy, rows } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { decoy, rows } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level70 } from '../../../../levels/velto_kfw_level70.ts';
 
 const PAIRS = [

@@ -1,5 +1,6 @@
 import type { Look } from '../../../../engine/look/textures.ts';
-import { CREAM, dropLevel, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { CREAM, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level702 } from '../../../../levels/velto_kfw_level702.ts';
 
 const square = (words: string, fill: string): Look => ({

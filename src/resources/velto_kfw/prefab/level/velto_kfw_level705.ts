@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { badges, counterLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { badges, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level705 } from '../../../../levels/velto_kfw_level705.ts';
 
 const VIEW = [400, 360] as const;

@@ -1,6 +1,7 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, INK, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { INK, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level706 } from '../../../../levels/velto_kfw_level706.ts';
 
 const PIPS = [

@@ -1,4 +1,5 @@
-import { counterLevel, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level709 } from '../../../../levels/velto_kfw_level709.ts';
 
 export default counterLevel(

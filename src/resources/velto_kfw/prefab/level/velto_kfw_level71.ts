@@ -1,5 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
-import { hidden, INK, keypadLevel, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { keypadLevel } from '../../../../levels/forms/numbers.ts';
+import { hidden, INK, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level71 } from '../../../../levels/velto_kfw_level71.ts';
 
 const STEEL = '#8d84a0';

@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { hidden, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level710 } from '../../../../levels/velto_kfw_level710.ts';
 
 const candy = (i: number, at: readonly [number, number]): NodeData => thing(`candy${i}`, at, 'candy', 84);

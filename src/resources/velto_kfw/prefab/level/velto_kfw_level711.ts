@@ -1,4 +1,5 @@
-import { BLUE, counterLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { BLUE, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level711 } from '../../../../levels/velto_kfw_level711.ts';
 
 const crew = ['man', 'woman', 'old-man', 'boy', 'girl', 'old-woman'];

@@ -1,4 +1,5 @@
-import { counterLevel, GREEN, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { GREEN, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level712 } from '../../../../levels/velto_kfw_level712.ts';
 
 const fallen = [-300, -205, -110, -15, 80, 175, 270];

@@ -1,4 +1,5 @@
-import { counterKeys, group, hidden, level, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterKeys } from '../../../../levels/forms/numbers.ts';
+import { group, hidden, level, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level72 } from '../../../../levels/velto_kfw_level72.ts';
 
 export default level(

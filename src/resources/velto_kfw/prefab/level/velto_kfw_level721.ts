@@ -1,4 +1,4 @@
-import { rankItems } from '../../../../levels/forms/ranks.ts';
+import { rankItems } from '../../../../levels/forms/order.ts';
 import { GREEN, key, level, tap } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level720 } from '../../../../levels/velto_kfw_level720.ts';
 

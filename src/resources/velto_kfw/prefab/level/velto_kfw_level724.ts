@@ -1,6 +1,7 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
 import type { Look } from '../../../../engine/look/textures.ts';
-import { dropLevel, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level724 } from '../../../../levels/velto_kfw_level724.ts';
 
 const remote: Look = {

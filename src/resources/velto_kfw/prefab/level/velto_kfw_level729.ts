@@ -1,4 +1,5 @@
-import { BLUE, dropLevel, hidden, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { BLUE, hidden, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level729 } from '../../../../levels/velto_kfw_level729.ts';
 
 export default dropLevel(

@@ -1,4 +1,5 @@
-import { dropLevel, text, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level736 } from '../../../../levels/velto_kfw_level736.ts';
 
 export default dropLevel(

@@ -1,6 +1,7 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { dropLevel, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level737 } from '../../../../levels/velto_kfw_level737.ts';
 
 const LONG = 180;

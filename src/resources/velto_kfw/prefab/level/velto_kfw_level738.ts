@@ -1,5 +1,5 @@
+import { dropLevel } from '../../../../levels/forms/drop.ts';
 import { digit, match, placeIn } from '../../../../levels/forms/matches.ts';
-import { dropLevel } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level738 } from '../../../../levels/velto_kfw_level738.ts';
 
 const matches = [

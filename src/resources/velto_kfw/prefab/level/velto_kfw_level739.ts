@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
 import { match } from '../../../../levels/forms/matches.ts';
-import { dropLevel } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level739 } from '../../../../levels/velto_kfw_level739.ts';
 
 const TILT = 50;

@@ -1,4 +1,5 @@
-import { dropLevel, hidden, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { hidden, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level744 } from '../../../../levels/velto_kfw_level744.ts';
 
 export default dropLevel(

@@ -1,4 +1,5 @@
-import { dropLevel, GREEN, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { GREEN, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level747 } from '../../../../levels/velto_kfw_level747.ts';
 
 export default dropLevel(

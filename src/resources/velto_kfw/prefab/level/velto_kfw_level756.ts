@@ -1,6 +1,7 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { fanLook } from '../../../../levels/forms/fan.ts';
-import { counterLevel, group, hidden, tap, thing, withVideo } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { fanLook } from '../../../../levels/forms/props.ts';
+import { group, hidden, tap, thing, withVideo } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level756 } from '../../../../levels/velto_kfw_level756.ts';
 
 const hair = (name: string, lines: readonly (readonly (readonly [number, number])[])[]): NodeData =>

@@ -1,4 +1,4 @@
-import { counterLevel } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
 import { velto_kfw_level759 } from '../../../../levels/velto_kfw_level759.ts';
 import { hairScene } from './velto_kfw_level756.ts';
 

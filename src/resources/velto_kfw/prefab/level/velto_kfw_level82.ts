@@ -1,4 +1,5 @@
-import { thing, typedLevel } from '../../../../levels/forms/scene.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
+import { typedLevel } from '../../../../levels/forms/typed.ts';
 import { velto_kfw_level82 } from '../../../../levels/velto_kfw_level82.ts';
 
 export default typedLevel(

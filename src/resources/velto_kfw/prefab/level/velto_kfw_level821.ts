@@ -1,5 +1,6 @@
 import type { Look } from '../../../../engine/look/textures.ts';
-import { dropLevel, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level726 } from '../../../../levels/velto_kfw_level726.ts';
 
 const juice = (fill: string): Look => ({

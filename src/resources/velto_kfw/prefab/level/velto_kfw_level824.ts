@@ -1,4 +1,5 @@
-import { dropLevel, group, text, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { group, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level606 } from '../../../../levels/velto_kfw_level606.ts';
 
 export default dropLevel(

@@ -1,4 +1,4 @@
-import { fanLook } from '../../../../levels/forms/fan.ts';
+import { fanLook } from '../../../../levels/forms/props.ts';
 import { hidden, level, tap, thing, withVideo } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level829 } from '../../../../levels/velto_kfw_level829.ts';
 

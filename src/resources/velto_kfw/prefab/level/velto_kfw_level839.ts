@@ -1,6 +1,7 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
 import type { Look } from '../../../../engine/look/textures.ts';
-import { dropLevel, hidden, thing } from '../../../../levels/forms/scene.ts';
+import { dropLevel } from '../../../../levels/forms/drop.ts';
+import { hidden, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level839 } from '../../../../levels/velto_kfw_level839.ts';
 
 const cloth = (fill: string): Look => ({

@@ -1,6 +1,7 @@
 import { RED } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { hidden, keypadLevel, text, thing } from '../../../../levels/forms/scene.ts';
+import { keypadLevel } from '../../../../levels/forms/numbers.ts';
+import { hidden, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level90 } from '../../../../levels/velto_kfw_level90.ts';
 
 const digit = (name: string, at: readonly [number, number], words: string, size: number, rotation = 0): NodeData =>

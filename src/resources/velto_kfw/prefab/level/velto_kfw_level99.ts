@@ -1,5 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { counterLevel, draggable, group, text, thing } from '../../../../levels/forms/scene.ts';
+import { counterLevel } from '../../../../levels/forms/numbers.ts';
+import { draggable, group, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level99 } from '../../../../levels/velto_kfw_level99.ts';
 
 const lot = (i: number, number: string): NodeData =>

@@ -1,3 +1,5 @@
+// Cards that turn over, two of a kind at a time.
+
 import { call, delay, ease, fadeIn, fadeOut, scaleTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import { clone } from '../../engine/clone.ts';

@@ -1,7 +1,52 @@
+// Something is rubbed out, or rubbed until it shows.
+
 import { node } from '../../engine/bindings.ts';
+import { distance } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from './auto.ts';
+import { landings } from './gestures.ts';
+
+/** Tells of every move that ends further than some px from where the finger landed. */
+export function onRub(node: Node, rubbed: () => void, live = () => true, beyond = 80): void {
+  const spots = landings(node);
+  node.on('touch-move', ({ id, location }: TouchEvent) => {
+    const from = spots.get(id);
+    if (from && live() && distance(from, location) > beyond) rubbed();
+  });
+}
+
+/** A thing that fades under a rubbing finger. */
+export function onRubOut(node: Node, gone: () => void, live = () => true, beyond = 80): void {
+  const rubbed = () => {
+    node.opacity -= 15;
+    if (node.opacity > 0) return;
+    node.active = false;
+    gone();
+  };
+  onRub(node, rubbed, () => node.opacity > 0 && live(), beyond);
+}
+
+/** Tells of every move of a finger on a node, once it has gone more than 1 px. */
+export function onMoves(node: Node, stroked: () => void, live: () => boolean): void {
+  let path = 0;
+  node.on('touch-start', () => {
+    path = 0;
+  });
+  node.on('touch-move', ({ delta }: TouchEvent) => {
+    path += Math.hypot(delta.x, delta.y);
+    if (path > 1 && live()) stroked();
+  });
+}
+
+/** Strokes on a node bring out a layer of it, or wear it away; what was done stays. */
+export function onScrub(node: Node, layer: Node, to: 0 | 255, done: () => void, live: () => boolean): void {
+  const scrub = () => {
+    layer.opacity += to ? 3 : -3;
+    if (layer.opacity === to) done();
+  };
+  onMoves(node, scrub, live);
+}
 
 /** A layer that wears off under a finger, a little with every move over it. */
 export abstract class WearLevel extends AutoLevel {

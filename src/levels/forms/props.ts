@@ -1,0 +1,113 @@
+// Things that stand in more than one scene.
+
+import { INK, type Layer, RED } from '../../engine/look/shapes.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
+import { group, hidden, tap, thing } from './scene.ts';
+
+/** An electric fan from the front; `turn` shows its blades further round. */
+export const fanLook = (turn = 0): Layer[] => [
+  { look: { draw: 'circle', fill: '#fff', line: 7 }, size: [190, 190] },
+  ...[0, 120, 240].map(
+    (angle): Layer => ({
+      look: { draw: 'path', d: 'M20 50 Q0 20 16 0 Q40 4 30 50Z', view: [40, 100], fill: '#9bdcff', line: 4 },
+      size: [60, 150],
+      rotation: angle + turn,
+    }),
+  ),
+  { look: { draw: 'circle', fill: '#4a4e69' }, size: [40, 40] },
+];
+
+const METAL = '#7a6f85';
+
+/** What a barbecue stands on. */
+export const grill = (): NodeData[] => [
+  thing('leg1', [-190, -160], { draw: 'box', fill: METAL, radius: 4 }, [26, 330]),
+  thing('leg2', [190, -160], { draw: 'box', fill: METAL, radius: 4 }, [26, 330]),
+  thing('grate', [0, 20], { draw: 'box', fill: METAL, radius: 8 }, [520, 40]),
+];
+
+/** A phone with a round home button; what it shows lies under a dark screen. */
+export const phone = (shows: NodeData[], rest: Partial<NodeData> = {}): NodeData[] => [
+  thing('phone', [0, 0], { draw: 'box', fill: '#7f86b8', radius: 56 }, [390, 690], rest),
+  thing('display', [0, 34], { draw: 'box', fill: '#fffaf0', radius: 12 }, [334, 500]),
+  ...shows,
+  thing('black', [0, 34], { draw: 'box', fill: '#2e3046', radius: 12 }, [334, 500]),
+  thing('homeBtn', [0, -276], { draw: 'circle', fill: '#fffaf0' }, 86),
+];
+
+/** Kitchen scales with a hand of that name. Their top lies 140 px above their middle. */
+export const balance = (at: readonly [number, number], hand: string, rotation = 0): NodeData =>
+  group(
+    'balance',
+    at,
+    [
+      thing('pan', [0, 118], { draw: 'box', fill: '#c9d3da', radius: 16 }, [420, 44]),
+      thing('neck', [0, 92], { draw: 'box', fill: '#9aa7b0', radius: 4 }, [70, 30]),
+      thing(
+        'body',
+        [0, -20],
+        {
+          draw: 'polygon',
+          points: [
+            [-120, 95],
+            [120, 95],
+            [180, -95],
+            [-180, -95],
+          ],
+          fill: RED,
+        },
+        [380, 200],
+        { click: tap('playBtnSound') },
+      ),
+      thing('dial', [0, -15], { draw: 'circle', fill: '#fff' }, 150),
+      thing(
+        hand,
+        [0, -15],
+        {
+          draw: 'line',
+          points: [
+            [0, -6],
+            [0, 56],
+          ],
+          line: 9,
+        },
+        [30, 130],
+        { rotation },
+      ),
+      thing('pin', [0, -15], { draw: 'circle', fill: INK }, 22),
+    ],
+    { size: [420, 280] },
+  );
+
+/** A sheet of paper, and the two halves that it tears into; what is printed stays on its half. */
+export function sheet(
+  name: string,
+  at: readonly [number, number],
+  [width, height]: readonly [number, number],
+  fill: string,
+  print: { left: Layer[]; right: Layer[] },
+): NodeData[] {
+  const size = [width + 14, height + 14] as const;
+  const tear = [8, -14, 14, -10, 12, -12, 8].map((x, i): [number, number] => [x, height * (0.5 - i / 6)]);
+  const half = (number: number, side: 1 | -1, layers: Layer[]): NodeData => {
+    const edge = (side * width) / 2;
+    const points = [...tear, [edge, -height / 2], [edge, height / 2]] as const;
+    return thing(
+      `half${number}`,
+      [0, 0],
+      { draw: 'layers', layers: [{ look: { draw: 'polygon', fill, points }, size }, ...layers] },
+      size,
+    );
+  };
+  const whole: Layer = { look: { draw: 'box', fill, radius: 6 }, size: [width, height] };
+  return [
+    thing(name, at, { draw: 'layers', layers: [whole, ...print.left, ...print.right] }, size),
+    hidden(group('halves', at, [half(1, 1, print.right), half(2, -1, print.left)])),
+  ];
+}
+
+export const printed = (words: string, size: number, x: number, y: number): Layer => ({
+  look: { draw: 'text', lines: [words], size },
+  size: [300, size * 1.3],
+  at: [x, y],
+});
