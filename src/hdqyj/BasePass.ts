@@ -1,10 +1,13 @@
-import { call, delay, moveTo, sequence } from '../engine/actions.ts';
+import { call, delay, moveTo, sequence, tintTo } from '../engine/actions.ts';
 import { maybe } from '../engine/bindings.ts';
 import { distance, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
+import type { liquid } from './liquid.ts';
 import { SeaLevel } from './SeaLevel.ts';
+
+const BURNT = 0x4a3a3a;
 
 /** Levels that show their whole scene first, and whose actors swim from place to place. */
 export abstract class BasePass extends SeaLevel {
@@ -77,5 +80,22 @@ export abstract class BasePass extends SeaLevel {
     this.isOver = true;
     app.data.BannedClick = true;
     this.lose(how, seconds);
+  }
+
+  /** Something runs these ways; input waits until it has found its new place. */
+  protected flow(ways: liquid[], done: () => void, seconds = 1.2): void {
+    app.data.BannedClick = true;
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    for (const way of ways) way.pour(0, 0.5);
+    this.after(seconds, () => {
+      for (const way of ways) way.clear();
+      app.data.BannedClick = false;
+      done();
+    });
+  }
+
+  protected burnFood(seconds: number): void {
+    this.food.run(tintTo(0.3, BURNT));
+    this.loseOnce('ku', seconds);
   }
 }

@@ -1,3 +1,4 @@
+import { fadeOut, hide, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import { later } from '../engine/clock.ts';
 import type { Collider, Meeting } from '../engine/colliders.ts';
@@ -12,6 +13,12 @@ export class shark extends Component implements Meeting {
 
   chi(): void {
     this.DB.play('chi', 1);
+  }
+
+  /** Dizzy, and gone. */
+  die(): void {
+    this.DB.play('jingya');
+    app.action(sequence(fadeOut(0.4), hide()), false, this.node);
   }
 
   onMeet({ node: other }: Collider): void {

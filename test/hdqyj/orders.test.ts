@@ -108,6 +108,18 @@ const orders: [level: number, moves: string, ending: string][] = [
   [18, `${RIGHT}, pin7 -160, 1.4, pin7 -240, 1.4, pin6 -140, 1.4, pin6 -320`, 'lost'],
   [18, `${RIGHT}, pin5 20, 1.4, pin5 190`, 'lost'],
   [18, `${RIGHT}, pin8 160, pin7 -160, 1.4, pin7 -240, 1.4, pin6 -140, 1.4, pin6 -320, 1.7, pin6 -440`, 'lost'],
+  [26, 'key pin4 1, pin4 130, 1.5, pin6 -90, 1.5, pin3 -180, 1.3, pin4 250, 1.3, pin5 -210', 'won'],
+  [26, 'pin6 -90, key pin4 1, pin4 130, 1.5, pin5 -210, 0.3, pin3 -180, 1.3, pin4 250', 'won'],
+  [26, 'pin6 -90, key pin4 1, pin4 130, 1.5, pin4 250, pin3 -180, 2.3, pin5 -210', 'won'],
+  [26, 'pin3 -180', 'lost'],
+  [26, 'key pin4 0, pin4 -100', 'lost'],
+  [26, 'pin5 -210', 'lost'],
+  [26, 'key pin4 1, pin4 130, 1.5, pin5 -210', 'lost'],
+  [26, 'key pin4 1, pin4 130, 1.5, pin3 -180, 1.3, pin4 250', 'lost'],
+  [26, 'pin6 -90, key pin4 1, pin4 130, 1.5, pin4 250, pin3 -180, 2.3, pin6 -160', 'lost'],
+  [26, 'pin2 100', 'bitten'],
+  [26, 'pin1 140, 1.5, pin2 70', 'lost'],
+  [26, 'pin1 140, 1.5', 'open'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {

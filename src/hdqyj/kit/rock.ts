@@ -14,7 +14,7 @@ interface Rock {
   /** Rooms with sand on their floor. */
   sandy?: readonly Box[];
   /** Where a room opens to the sea. */
-  mouths?: readonly (readonly ['left' | 'top' | 'right', ...Box])[];
+  mouths?: readonly (readonly ['left' | 'top' | 'right' | 'bottom', ...Box])[];
 }
 
 const STONE = '#7485b8';
@@ -74,10 +74,10 @@ export function rock({ blocks, rooms, slots = [], sandy = [], mouths = [] }: Roc
       .filter((room): room is Box => isBox(room) && room[2] - room[0] > 140)
       .map(([left, , , top]) => box([left + 12, top - 52, left + 52, top - 12], SHINE)),
     ...mouths.flatMap(([side, left, bottom, right, top]) => {
-      const [wide, high] = side === 'top' ? [EDGE, 0] : [0, EDGE];
+      const [wide, high] = side === 'top' || side === 'bottom' ? [EDGE, 0] : [0, EDGE];
       const out = (way: number): Box => [
         left - (side === 'left' ? way : 0),
-        bottom,
+        bottom - (side === 'bottom' ? way : 0),
         right + (side === 'right' ? way : 0),
         top + (side === 'top' ? way : 0),
       ];

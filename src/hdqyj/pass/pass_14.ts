@@ -1,4 +1,4 @@
-import { type Action, delay, fadeOut, hide, moveTo, repeatForever, scaleTo, sequence } from '../../engine/actions.ts';
+import { type Action, delay, moveTo, repeatForever, scaleTo, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
@@ -76,8 +76,10 @@ export class pass_14 extends BasePass {
     else if (type === 'pin3-0') this.openWayOut();
     else if (type === 'pin4-0') this.dropStone();
     else if (type === 'pin5-0') this.openFloor();
-    else if (type === 'shitouHitTheshark') this.killShark();
-    else if (type === 'sharkAteTheFood') this.fail();
+    else if (type === 'shitouHitTheshark') {
+      this.shark_is_dead = true;
+      this.sharkDB.die();
+    } else if (type === 'sharkAteTheFood') this.fail();
     else if (type === 'shark') this.loseTo(this.sharkDB);
   }
 
@@ -153,13 +155,6 @@ export class pass_14 extends BasePass {
       },
       fish,
     );
-  }
-
-  private killShark(): void {
-    const { node: fish, DB } = this.sharkDB;
-    this.shark_is_dead = true;
-    DB.play('jingya');
-    app.action(sequence(fadeOut(0.4), hide()), false, fish);
   }
 
   private fail(): void {

@@ -1,4 +1,4 @@
-import { fadeOut, moveTo, rotateBy, sequence, spawn, tintTo } from '../../engine/actions.ts';
+import { fadeOut, moveTo, rotateBy, sequence, spawn } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { distance } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
@@ -14,7 +14,6 @@ const START_VIEW = { x: -360, y: 0 };
 const END_VIEW = { x: 380, y: 0 };
 const RIGHT_VIEW = { x: 360, y: 0 };
 const SPEED = 250;
-const BURNT = 0x4a3a3a;
 
 /**
  * On the left, water and lava 1 lie over the first gates. On the right there are two storeys over her way: the food
@@ -280,18 +279,6 @@ export class pass_18 extends BasePass {
 
   // --- the two storeys
 
-  /** Input waits until the lava has found its new place. */
-  private flow(ways: liquid[], done: () => void, seconds = 1.2): void {
-    app.data.BannedClick = true;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
-    for (const way of ways) way.pour(0, 0.5);
-    this.after(seconds, () => {
-      for (const way of ways) way.clear();
-      app.data.BannedClick = false;
-      done();
-    });
-  }
-
   private rise(lava: pool): void {
     lava.sinkTo(Math.min(1, lava.part + 0.3), 1);
   }
@@ -320,7 +307,7 @@ export class pass_18 extends BasePass {
     this.shelf.sinkTo(0.6, 1);
     this.flow([this.from7toShelf], () => {
       this.lava.delete(7);
-      if (!this.foodFell) this.burnFood();
+      if (!this.foodFell) this.burnFood(1.5);
     });
   }
 
@@ -358,15 +345,10 @@ export class pass_18 extends BasePass {
     app.action(
       spawn(way, rotateBy(1.5, 350)),
       () => {
-        if (hot) this.burnFood();
+        if (hot) this.burnFood(1.5);
         else app.data.BannedClick = false;
       },
       food,
     );
-  }
-
-  private burnFood(): void {
-    this.food.run(tintTo(0.3, BURNT));
-    this.loseOnce('ku', 1.5);
   }
 }
