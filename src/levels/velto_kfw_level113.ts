@@ -2,9 +2,9 @@ import { fadeIn, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
 import { instantiate, type Prefab } from '../engine/scene-data.ts';
+import { velto_kfw_ios_start } from '../script/ui/panel/velto_kfw_ios_start.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { ClassicLevel } from './forms/classic.ts';
-import { RatingPopup } from './forms/rating.ts';
 import { countSpecial, flash, type Invitation, invite, onShared } from './forms/share.ts';
 
 /** Any answer is welcome: stars, or none this time. */
@@ -38,7 +38,7 @@ export class velto_kfw_level113 extends ClassicLevel {
     if (!starUI) return;
     starUI.opacity = 0;
     starUI.run(fadeIn(0.5));
-    const popup = starUI.get(RatingPopup);
+    const popup = starUI.get(velto_kfw_ios_start);
     if (popup) popup.is43 = true;
   }
 

@@ -1,15 +1,4 @@
-import { node } from '../engine/bindings.ts';
-import { PostureLevel } from './forms/posture.ts';
+import { velto_kfw_level235 } from './velto_kfw_level235.ts';
 
-export class velto_kfw_level248 extends PostureLevel {
-  btn3 = node('btn3');
-  btn6 = node('btn6');
-  protected readonly gesture = 'SHAKE';
-  protected override readonly seconds = 0.2;
-
-  protected override solve(): void {
-    this.btn3.active = false;
-    this.btn6.active = true;
-    super.solve();
-  }
-}
+/** Shaken, the cola froths over. */
+export class velto_kfw_level248 extends velto_kfw_level235 {}

@@ -3,6 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { clone } from '../engine/clone.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -10,7 +11,23 @@ import { common } from '../script/velto_kfw_Common.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, meets, overSides } from './forms/carry.ts';
 import { drinkAndLeave } from './forms/crow.ts';
-import { jar } from './forms/jar.ts';
+
+/** A glass bottle with water up to some height. */
+const jar = (water: number): Shape => ({
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [100, 140],
+        d: 'M32 4H68V28C68 42 94 46 94 62V130Q94 136 88 136H12Q6 136 6 130V62C6 46 32 42 32 28Z',
+        fill: '#e6f4fb',
+      },
+      size: [190, 266],
+    },
+    { look: { draw: 'box', fill: '#5db8f5', stroke: null, radius: 8 }, size: [156, water], at: [0, water / 2 - 122] },
+  ],
+});
 
 /** No pebbles but in the big stone: lifted and dropped twice, it breaks. */
 export class velto_kfw_level374 extends AutoLevel {

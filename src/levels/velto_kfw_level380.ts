@@ -53,7 +53,6 @@ export class velto_kfw_level380 extends WearLevel {
   protected override right(): void {
     const { car } = this;
     this.clickMusic();
-    this.pointNode.opacity = 0;
     this.guideboard.run(repeat(3, scaleTo(0.1, 1), scaleTo(0.1, 1.1)));
     car.stopAllActions();
     car.scaleX = -1;

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
+import { Label } from '../../src/engine/label.ts';
 import { Node } from '../../src/engine/node.ts';
 import { instantiate, type Prefab } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
@@ -7,6 +8,7 @@ import { AutoLevel } from '../../src/levels/forms/auto.ts';
 import { ConfirmLevel, OptionLevel } from '../../src/levels/forms/classic.ts';
 import { DropLevel, dropLevel } from '../../src/levels/forms/drop.ts';
 import { tutorial } from '../../src/levels/forms/level.ts';
+import { CounterLevel, counterLevel } from '../../src/levels/forms/numbers.ts';
 import { key, level, optionLevel, tap, thing, word } from '../../src/levels/forms/scene.ts';
 import { drop, press, StepLevel } from '../../src/levels/forms/steps.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
@@ -113,6 +115,18 @@ test('the newer judge: the right id counts only once the puzzle is solved, and t
   await game.tap('answer');
   expect(await times(3)).toMatchObject({ game_success2: [1.4] });
   expect(sounds()).toEqual(['velto_kfw_error', 'velto_kfw_right']);
+});
+
+test('a counter falls silent once its answer is accepted', async () => {
+  class Counter extends CounterLevel {
+    protected readonly answer = 1;
+  }
+  enter(counterLevel(Counter, words, []));
+  await game.tap('addBtn');
+  await game.tap('okBtn');
+  await game.tap('addBtn');
+  expect(sounds()).toEqual(['velto_kfw_btn', 'velto_kfw_btn', 'velto_kfw_right']);
+  expect(game.find('result').get(Label)?.string).toBe('1');
 });
 
 describe('dropped items', () => {

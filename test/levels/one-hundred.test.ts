@@ -6,9 +6,9 @@ import { Node } from '../../src/engine/node.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { storage } from '../../src/engine/storage.ts';
 import type { TouchEvent } from '../../src/engine/touch.ts';
-import { RatingPopup } from '../../src/levels/forms/rating.ts';
 import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { initLocalStorageData } from '../../src/script/startup/xgf_hvq_StartUp_DataIniter.ts';
+import { velto_kfw_ios_start } from '../../src/script/ui/panel/velto_kfw_ios_start.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
 import { by, drag, hold, type Move, pinch, place, prove, rub, tap, type, unsolved, wait } from './prove.ts';
 
@@ -211,8 +211,8 @@ test('stars given in the popup end the level that asked for them', async () => {
   await game.run(0.4);
   await tap('btn5')();
   await game.run(0.6);
-  shopNode.gather(RatingPopup)[0].onStar({} as TouchEvent, '5');
-  shopNode.gather(RatingPopup)[0].onSendBtn();
+  shopNode.gather(velto_kfw_ios_start)[0].onStar({} as TouchEvent, '5');
+  shopNode.gather(velto_kfw_ios_start)[0].onSendBtn();
   await game.run(0.1);
   expect(game.log.events).toContain('game_success1');
   common.gameScene = null;

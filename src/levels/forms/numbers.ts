@@ -166,8 +166,8 @@ export abstract class CounterLevel extends NumberLevel {
   }
 
   touchBtn(_event: unknown, data: string): void {
-    this.clickMusic();
     if (this.isEnd) return;
+    this.clickMusic();
     const step = Number(data);
     this.write(step ? Math.max(0, this.countNum + step) : 0);
   }

@@ -105,6 +105,7 @@ export abstract class WearLevel extends AutoLevel {
   }
 
   protected override autoSolve(): void {
+    this.pointNode.opacity = 0;
     this.isFinsh = true;
     this.onBtn({ target: this.subject }, 2);
   }

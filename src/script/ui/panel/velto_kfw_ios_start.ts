@@ -1,4 +1,5 @@
 import { node, nodes } from '../../../engine/bindings.ts';
+import { bus } from '../../../engine/events.ts';
 import type { TouchEvent } from '../../../engine/touch.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { PanelBase } from './PanelBase.ts';
@@ -9,6 +10,8 @@ const GOOD = 4;
 export class velto_kfw_ios_start extends PanelBase {
   stars = nodes('star');
   sendBtn = node();
+  /** Whoever opened it waits for "star". */
+  is43 = false;
   private given = 0;
 
   override onEnable(): void {
@@ -34,6 +37,7 @@ export class velto_kfw_ios_start extends PanelBase {
     this.toast('谢谢你，星星都收好了！');
     if (this.given >= GOOD) common.iOSonCommentBtn();
     this.onCloseBtn();
+    if (this.is43) bus.emit('star');
   }
 
   onCloseBtn(): void {

@@ -1,7 +1,7 @@
-import { rating } from '../../../../levels/forms/rating.ts';
 import { hidden, key, level, tap, text, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { shareTip } from '../../../../levels/forms/share.ts';
 import { velto_kfw_level113 } from '../../../../levels/velto_kfw_level113.ts';
+import rating from '../panel/velto_kfw_startUI.ts';
 
 export default level(
   velto_kfw_level113,

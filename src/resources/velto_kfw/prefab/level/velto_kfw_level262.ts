@@ -1,12 +1,21 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { balloonOf } from '../../../../levels/forms/balloons.ts';
-import { group, level, thing } from '../../../../levels/forms/scene.ts';
+import { group, level, type Spot, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level262 } from '../../../../levels/velto_kfw_level262.ts';
 
 /** Red, yellow, green, blue: 1 to 4, but blue is 3. */
 const COLORS: Record<number, string> = { 1: '#f8312f', 2: '#ffd166', 3: '#4aa8f0', 4: '#6fcf7f' };
-const balloon = (code: number, at: readonly [number, number], size: readonly [number, number] = [110, 165]): NodeData =>
-  thing(String(code), at, balloonOf(COLORS[code]), size);
+const balloon = (code: number, at: Spot, size: Spot = [110, 165]): NodeData =>
+  thing(
+    String(code),
+    at,
+    {
+      draw: 'path',
+      view: [100, 150],
+      d: 'M50 4C78 4 94 26 94 52C94 82 70 104 56 108L62 118L38 118L44 108C30 104 6 82 6 52C6 26 22 4 50 4ZM50 118Q42 132 52 146',
+      fill: COLORS[code],
+    },
+    size,
+  );
 const PLACES: readonly (readonly [code: number, x: number, y: number])[] = [
   [2, -270, 260],
   [3, -90, 290],
