@@ -120,6 +120,14 @@ const orders: [level: number, moves: string, ending: string][] = [
   [26, 'pin2 100', 'bitten'],
   [26, 'pin1 140, 1.5, pin2 70', 'lost'],
   [26, 'pin1 140, 1.5', 'open'],
+  [37, 'pin3 155, pin1 155, 1.2, pin4 170, 1.2, pin4 325', 'won'],
+  [37, 'pin3 155, pin1 155, 1.2, pin3 0, pin4 170, 1.2, pin4 325, 1.6, pin3 155', 'won'],
+  [37, 'pin4 170, 1, pin4 0, pin4 170, 1, pin3 155, pin1 155, 2, pin4 325', 'won'],
+  [37, 'pin1 155', 'lost'],
+  [37, 'pin3 155, pin4 170', 'lost'],
+  [37, 'pin4 170, 1, pin3 155', 'lost'],
+  [37, 'pin4 170, 1, pin4 325', 'bitten'],
+  [37, 'pin2 130, 0.5, pin1 155, 1, pin3 325', 'open'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {

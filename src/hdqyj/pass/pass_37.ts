@@ -1,0 +1,215 @@
+import { call, moveBy, moveTo, rotateBy, sequence, spawn } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { GameFun } from '../GameFun.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+const START: Point = { x: 190, y: -205 };
+const RIGHT_TOP: Point = { x: 206, y: 196 };
+const RIGHT: Point = { x: 204, y: 41 };
+const LEDGE: Point = { x: 40, y: 33 };
+const PASSAGE: Point = { x: 11, y: 199 };
+const PASSAGE_END: Point = { x: -147, y: 199 };
+const CAVE_FLOOR: Point = { x: 20, y: -280 };
+
+/** Pins 3 and 4 each close a hole on the left, which opens first, and one on the right. */
+export class pass_37 extends BasePass {
+  sharkDB = part(shark, 'shark');
+  chukou = node();
+  stone = node('shitou');
+  private stoneAt: 'top' | 'ledge' | 'right top' | 'gone' = 'top';
+  private fish: 'cave' | 'ledge' | 'dead' = 'cave';
+  private her: 'start' | 'ledge' = 'start';
+  private upperLeft = false;
+  private upperRight = false;
+  private lowerLeft = false;
+
+  protected override begin(): void {
+    const { food, chukou } = this;
+    const initP = { x: 20, y: 80 };
+    this.makeMermaid(START.x, START.y).controlEatEffect = true;
+    app.Camera.position = initP;
+    GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
+    const once = { is_vanish: true, disposable: true };
+    this.setUpOrgans([
+      { name: '1', trigger: [{ type: 'greater', num: 150, ...once, callback: () => this.rollLeft() }] },
+      { name: '2', trigger: [{ type: 'greater', num: 120, ...once, callback: () => this.rollRight() }] },
+      {
+        name: '3',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: 148,
+            callback: (state) => {
+              this.upperLeft = state === 1;
+              if (this.upperLeft) this.openUpperLeft();
+            },
+          },
+          {
+            type: 'switch',
+            switchNum: 320,
+            switchIndex: 1,
+            callback: (state) => {
+              this.upperRight = state === 1;
+              if (this.upperRight && this.stoneAt === 'right top') {
+                this.stoneAt = 'gone';
+                this.send(this.stone, [RIGHT], () => this.release());
+              }
+            },
+          },
+        ],
+      },
+      {
+        name: '4',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: 162,
+            callback: (state) => {
+              this.lowerLeft = state === 1;
+              if (this.lowerLeft) this.openCave();
+            },
+          },
+          { type: 'switch', switchNum: 320, switchIndex: 1, callback: (state) => state === 1 && this.openHerWay() },
+        ],
+      },
+    ]);
+  }
+
+  override callback({ type }: Report): void {
+    const { js, node: mermaid } = this.player;
+    if (type === 'IAteTheFood') {
+      const { x, y } = this.chukou;
+      js.run();
+      app.action(sequence(moveBy(0.3, 0, -70), moveTo(0.5, x, y)), () => this.win(), mermaid);
+    } else if (type === 'shark') {
+      this.sharkDB.DB.play('xiao');
+      this.after(2, () => app.page.gameOver());
+    }
+  }
+
+  private release(): void {
+    app.data.BannedClick = false;
+  }
+
+  /** From place to place, with input blocked. */
+  private send(actor: Node, way: Point[], done: () => void = () => {}): void {
+    app.data.BannedClick = true;
+    app.action(sequence(...way.map(({ x, y }) => moveTo(0.7, x, y))), done, actor);
+  }
+
+  // --- the stone
+
+  private rollLeft(): void {
+    const { stone, food } = this;
+    if (this.stoneAt !== 'top') return;
+    app.data.BannedClick = true;
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    const turn = (seconds: number, x: number, y: number) => spawn(moveTo(seconds, x, y), rotateBy(seconds, -360));
+    if (!this.upperLeft) {
+      this.stoneAt = 'gone';
+      const way = [
+        turn(0.5, 64, 199),
+        turn(0.4, PASSAGE.x, PASSAGE.y),
+        turn(0.4, PASSAGE_END.x, PASSAGE_END.y),
+        moveTo(0.5, food.x, food.y + food.height),
+        call(() => {
+          food.active = false;
+        }),
+        moveTo(0.3, -126, -283),
+      ];
+      app.action(sequence(...way), () => this.lose('ku', 1), stone);
+    } else if (!this.lowerLeft) {
+      this.stoneAt = 'ledge';
+      app.action(sequence(turn(0.5, 64, 196), moveTo(0.4, LEDGE.x, LEDGE.y)), () => this.release(), stone);
+    } else app.action(turn(0.5, 64, 196), () => this.crush(), stone);
+  }
+
+  private rollRight(): void {
+    if (this.stoneAt !== 'top') return;
+    this.stoneAt = this.upperRight ? 'gone' : 'right top';
+    const { x, y } = this.upperRight ? RIGHT : RIGHT_TOP;
+    const turn = spawn(moveTo(0.5, 153, 196), rotateBy(0.5, 360));
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    app.action(sequence(turn, spawn(moveTo(0.5, x, y), rotateBy(0.5, 180))), false, this.stone);
+  }
+
+  /** Down on the shark. */
+  private crush(): void {
+    const { stone, sharkDB } = this;
+    const { x, y, height } = sharkDB.node;
+    this.stoneAt = 'gone';
+    app.data.BannedClick = true;
+    app.action(
+      sequence(
+        moveTo(0.7, x, y + height),
+        call(() => {
+          this.fish = 'dead';
+          sharkDB.die();
+        }),
+        moveTo(0.2, CAVE_FLOOR.x, CAVE_FLOOR.y),
+      ),
+      () => this.release(),
+      stone,
+    );
+  }
+
+  // --- the pins below it
+
+  private openUpperLeft(): void {
+    const { food } = this;
+    if (this.fish === 'ledge') this.feedShark([]);
+    else if (this.her === 'ledge') {
+      this.player.js.run();
+      this.send(this.player.node, [PASSAGE, PASSAGE_END, food.position]);
+    }
+  }
+
+  private feedShark(way: Point[]): void {
+    const { sharkDB, food } = this;
+    this.send(sharkDB.node, [...way, PASSAGE, PASSAGE_END, food.position], () => {
+      sharkDB.DB.play('xiao');
+      this.lose('ku', 2);
+    });
+  }
+
+  private openCave(): void {
+    const { sharkDB } = this;
+    if (this.stoneAt === 'ledge') this.crush();
+    else if (this.fish === 'cave' && this.upperLeft) this.feedShark([LEDGE]);
+    else if (this.fish === 'cave') {
+      this.send(sharkDB.node, [LEDGE], () => {
+        this.fish = 'ledge';
+        this.release();
+      });
+    } else if (this.fish === 'ledge' && !this.upperLeft) {
+      this.send(sharkDB.node, [{ x: LEDGE.x, y: LEDGE.y - 250 }], () => {
+        this.fish = 'cave';
+        this.release();
+      });
+    }
+  }
+
+  private openHerWay(): void {
+    const { sharkDB, food } = this;
+    const { node: mermaid, js } = this.player;
+    if (this.fish !== 'dead') {
+      sharkDB.node.scaleX *= -1;
+      this.send(sharkDB.node, [...(this.fish === 'cave' ? [LEDGE] : []), RIGHT, mermaid.position]);
+    } else if (this.upperLeft) {
+      js.run();
+      this.send(mermaid, [RIGHT, LEDGE, PASSAGE, PASSAGE_END, food.position]);
+    } else if (this.her === 'start') {
+      js.run();
+      this.send(mermaid, [RIGHT, LEDGE], () => {
+        this.her = 'ledge';
+        js.idle();
+        this.release();
+      });
+    }
+  }
+}
