@@ -9,6 +9,8 @@ const PAST_PIT = `${DROPPED}, pin3 0, pin1 355, 8`;
 /** Level 18: after the tour, she stands on the right, past pin 4. */
 const RIGHT = '8, pin2 140, 1, pin1 140, 2, pin3 130, 2.5, pin4 155, 1';
 const DRAINED = 'pin8 160, pin7 -160, 1.4, pin7 -240, 1.4, pin6 -140, 1.4, pin8 0';
+/** Level 21: the lava has run out, and the way down to the middle is open. */
+const DRY = 'pin5 -20, 0.4, pin3 -60, 1.4, pin3 -145';
 
 const orders: [level: number, moves: string, ending: string][] = [
   [1, 'jg1 230, 1.5, jg2 240', 'won'],
@@ -128,6 +130,16 @@ const orders: [level: number, moves: string, ending: string][] = [
   [37, 'pin4 170, 1, pin3 155', 'lost'],
   [37, 'pin4 170, 1, pin4 325', 'bitten'],
   [37, 'pin2 130, 0.5, pin1 155, 1, pin3 325', 'open'],
+  [21, `${DRY}, pin1 205, 1.2, pin4 -225`, 'won'],
+  [21, 'pin3 -60, 1.4, pin5 -20, 1.6, pin1 205, 1.2, pin1 0, pin3 -145, 1.2, pin2 170', 'won'],
+  [21, 'pin1 205', 'lost'],
+  [21, 'pin2 60', 'lost'],
+  [21, 'pin3 -60, 1.4, pin4 -225', 'lost'],
+  [21, 'pin3 -60, 1.4, pin3 -145, pin1 205', 'lost'],
+  [21, `${DRY}, pin4 -225`, 'lost'],
+  [21, `${DRY}, pin5 -100, 0.4, pin1 205`, 'lost'],
+  [21, `${DRY}, pin1 205, 1.2, pin5 -100`, 'lost'],
+  [21, `${DRY}, pin1 205, 1.2, pin1 0, pin3 0, pin2 170`, 'open'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {

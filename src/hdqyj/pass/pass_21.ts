@@ -1,0 +1,180 @@
+import { moveBy, moveTo, moveToX, moveToY, sequence } from '../../engine/actions.ts';
+import { part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { liquid } from '../liquid.ts';
+import { pageFun } from '../pageFun.ts';
+import { pool } from '../pool.ts';
+import type { Report } from '../SeaLevel.ts';
+
+const [TOP, MIDDLE, BOTTOM] = [1, 2, 3];
+
+/**
+ * A column of three places, parted by pins 3 and 5; she waits beside it, behind pin 4 below and pin 2 above.
+ * The food falls as far as it can. Lava fits through narrower gaps than the food.
+ */
+export class pass_21 extends BasePass {
+  top = part(pool);
+  middle = part(pool);
+  hers = part(pool);
+  topToMiddle = part(liquid);
+  topToHer = part(liquid);
+  middleToHer = part(liquid);
+  middleOut = part(liquid);
+  protected override _area = [
+    { x: 131, y: -73 },
+    { x: -80, y: 255 },
+    { x: -80, y: -95 },
+    { x: -80, y: -320 },
+  ];
+  private lava: 'top' | 'middle' | 'gone' = 'top';
+  /** On its shelf at first. */
+  private foodAt = 0;
+  private pin3: 0 | 1 | 2 = 0;
+  /** Shut, open for lava, open for the food. */
+  private pin5: 0 | 1 | 2 = 0;
+
+  protected override begin(): void {
+    const [start] = this._area;
+    pageFun.addFoodBlink(this.food);
+    this.makeMermaid(start.x, start.y).controlEatEffect = true;
+    this.setUpOrgans([
+      {
+        name: 'pin1',
+        trigger: [
+          { type: 'switch', switchNum: 200, callback: (state) => state === 1 && !this.foodAt && this.dropFood() },
+        ],
+      },
+      {
+        name: 'pin2',
+        trigger: [
+          { type: 'switch', switchNum: 55, callback: (state) => state === 1 && this.lava === 'top' && this.drownHer() },
+          { type: 'greater', num: 166, callback: () => this.swimOver() },
+        ],
+      },
+      {
+        name: 'pin3',
+        trigger: [
+          { type: 'less', num: -55, callback: () => this.openTop() },
+          {
+            type: 'greater',
+            num: -31,
+            callback: () => {
+              this.pin3 = 0;
+            },
+          },
+          {
+            type: 'switch',
+            switchNum: -136,
+            callback: (state) => {
+              this.pin3 = state === 2 ? 2 : 1;
+              if (state === 2 && this.foodAt === TOP) this.dropFood();
+            },
+          },
+        ],
+      },
+      { name: 'pin4', trigger: [{ type: 'less', num: -220, callback: () => this.swimIn() }] },
+      {
+        name: 'pin5',
+        trigger: [
+          {
+            type: 'progress',
+            numlist: [-145, -80, -1],
+            callback: (index) => {
+              this.pin5 = ([2, 1, 0] as const)[index];
+              this.openBottom();
+            },
+          },
+        ],
+      },
+    ]);
+    this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'IAteTheFood') this.win(0.5);
+  }
+
+  // --- the food
+
+  private dropFood(): void {
+    const { food, pin3, pin5 } = this;
+    this.foodAt = pin3 < 2 ? TOP : pin5 < 2 ? MIDDLE : BOTTOM;
+    const { x, y } = this._area[this.foodAt];
+    app.data.BannedClick = true;
+    app.action(
+      sequence(moveToX(0.3, x), moveToY(0.7, y)),
+      () => {
+        if (this.foodAt === BOTTOM) this.loseFood();
+        else if (this.lava === (this.foodAt === TOP ? 'top' : 'middle')) this.burnFood(1.8);
+        else app.data.BannedClick = false;
+      },
+      food,
+    );
+  }
+
+  private loseFood(): void {
+    this.food.run(moveBy(1, 0, -500));
+    this.loseOnce('ku', 0.5);
+  }
+
+  // --- lava
+
+  private openTop(): void {
+    const { pin5 } = this;
+    this.pin3 ||= 1;
+    if (this.lava !== 'top') return;
+    this.top.sinkTo(0, 1);
+    if (!pin5) this.middle.sinkTo(0.4, 1.2);
+    this.flow(pin5 ? [this.topToMiddle, this.middleOut] : [this.topToMiddle], () => {
+      this.lava = pin5 ? 'gone' : 'middle';
+    });
+  }
+
+  private openBottom(): void {
+    if (this.pin5 && this.lava === 'middle') {
+      this.middle.sinkTo(0, 1);
+      this.flow([this.middleOut], () => {
+        this.lava = 'gone';
+      });
+    } else if (this.pin5 === 2 && this.foodAt === MIDDLE) {
+      this.foodAt = BOTTOM;
+      app.data.BannedClick = true;
+      this.moveTo(BOTTOM, this.food, 0.5, () => this.loseFood());
+    }
+  }
+
+  private drownHer(): void {
+    this.lava = 'gone';
+    this.top.sinkTo(0, 1);
+    this.hers.sinkTo(0.3, 1.2);
+    this.flow([this.topToHer], () => this.loseOnce('die', 0));
+  }
+
+  // --- her ways
+
+  private swimIn(): void {
+    const { x } = this._area[MIDDLE];
+    const { node: mermaid, js } = this.player;
+    if (this.lava === 'middle') {
+      this.middle.sinkTo(0.2, 1);
+      this.hers.sinkTo(0.2, 1.2);
+      this.flow([this.middleToHer], () => this.loseOnce('ku', 0));
+      return;
+    }
+    const way = [moveToX(1, x)];
+    if (this.foodAt !== MIDDLE && this.pin5 === 2) way.push(moveToY(1, this._area[BOTTOM].y));
+    app.data.BannedClick = true;
+    js.run();
+    app.action(sequence(...way), () => this.is_full || this.loseOnce('ku', 0), mermaid);
+  }
+
+  private swimOver(): void {
+    const { node: mermaid, js } = this.player;
+    const [, top, middle] = this._area;
+    if (!this.pin3 || this.foodAt !== MIDDLE) return;
+    app.data.BannedClick = true;
+    js.run();
+    app.action(sequence(moveToY(1, top.y), moveTo(1, top.x, top.y), moveTo(1, middle.x, middle.y)), false, mermaid);
+  }
+}
