@@ -84,9 +84,9 @@ export const spot = (index: number, at: Spot, look: Look, size: number, rest: Re
 /** Follows the finger, over whatever lies there. */
 export const draggable: Rest = { parts: [use(velto_kfw_TouchDragger)], z: 1 };
 
-/** A word of the question line that can be touched. */
+/** A word of the question that can be touched, and be seen on whatever it is dragged to. */
 export const word = (name: string, words: string, rest: Rest = {}): NodeData =>
-  text(name, [0, 0], words, ASK_SIZE, rest);
+  text(name, [0, 0], words, ASK_SIZE, { z: 1, ...rest });
 
 /** On things that open the answer video. */
 export const withVideo: Rest = { children: [thing('videoIcon', [50, 50], 'own/video', 60)] };

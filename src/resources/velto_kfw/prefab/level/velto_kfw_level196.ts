@@ -1,8 +1,6 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
-import { use } from '../../../../engine/scene-data.ts';
-import { INK, level, tap, thing, word } from '../../../../levels/forms/scene.ts';
+import { draggable, INK, level, tap, thing, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level196 } from '../../../../levels/velto_kfw_level196.ts';
-import { velto_kfw_TouchDragger } from '../../../../script/velto_kfw_TouchDragger.ts';
 
 const COOKER: Shape = {
   draw: 'layers',
@@ -27,7 +25,7 @@ const COOKER: Shape = {
 export default level(
   velto_kfw_level196,
   {
-    ask: ['煮', { ...word('rice', '米', { parts: [use(velto_kfw_TouchDragger)] }) }, '饭，第一步先做什么？'],
+    ask: ['煮', word('rice', '米', draggable), '饭，第一步先做什么？'],
     hint: '米在哪儿？',
     answer: '先放米！把题目里的“米”拖进电饭锅。',
     praise: '生米煮成熟饭，就差一把葱。',

@@ -9,7 +9,7 @@ const wrong = (name: string, y: number, words: string): NodeData =>
 export default dropLevel(
   velto_kfw_level601,
   {
-    ask: ['老王走30m需要10', word('unit', '秒', { z: 1 }), '，那么走90m需要多少分钟？'],
+    ask: ['老王走30m需要10', word('unit', '秒'), '，那么走90m需要多少分钟？'],
     hint: '数没错，是单位错了。',
     answer: '30 秒。把题目里的“秒”拖到“30”后面的空格里。',
     praise: '走 90 米要 30 分钟的，那是蜗牛。',

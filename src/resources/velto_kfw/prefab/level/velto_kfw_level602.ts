@@ -17,7 +17,7 @@ const lantern = (paper: string, light: string): Shape => ({
 export default dropLevel(
   velto_kfw_level602,
   {
-    ask: ['把这', word('one', '一', { z: 1 }), '盏灯熄灭。'],
+    ask: ['把这', word('one', '一'), '盏灯熄灭。'],
     hint: '“火”字怎么变成“灭”？',
     answer: '把题目里的“一”盖在“火”上，就成了“灭”。',
     praise: '仓颉造字，你造黑灯瞎火。',

@@ -5,7 +5,7 @@ import { velto_kfw_level603 } from '../../../../levels/velto_kfw_level603.ts';
 export default dropLevel(
   velto_kfw_level603,
   {
-    ask: ['把最小的', word('pear', '梨', { z: 1 }), '给孔融！'],
+    ask: ['把最小的', word('pear', '梨'), '给孔融！'],
     hint: '画出来的梨，都不算小。',
     answer: '最小的“梨”在题目里，把这个字拖给孔融。',
     praise: '孔融：这个梨，我让给字典。',

@@ -8,7 +8,7 @@ const place = (name: string, x: number): NodeData => group(name, [x, -180], [], 
 export default dropLevel(
   velto_kfw_level611,
   {
-    ask: ['控制小球跳过', word('words', '本关', { z: 1 }), '！'],
+    ask: ['控制小球跳过', word('words', '本关'), '！'],
     hint: '要跳过的，先放到路上。',
     answer: '把题目里的“本关”拖到小球前面，再跳过去。',
     praise: '本关：被球跳过去，不丢人。',

@@ -9,7 +9,7 @@ const car = (name: string, x: number, look: string, flip: boolean): NodeData =>
 export default dropLevel(
   velto_kfw_level629,
   {
-    ask: ['让', word('red', '红色', { z: 1 }), '胜出比赛！'],
+    ask: ['让', word('red', '红色'), '胜出比赛！'],
     hint: '题目说过要“车”赢吗？',
     answer: '只说让“红色”赢：把“红色”两个字拖到终点。',
     praise: '红车：我热身了半天，字先到了？',
