@@ -140,6 +140,12 @@ const orders: [level: number, moves: string, ending: string][] = [
   [21, `${DRY}, pin5 -100, 0.4, pin1 205`, 'lost'],
   [21, `${DRY}, pin1 205, 1.2, pin5 -100`, 'lost'],
   [21, `${DRY}, pin1 205, 1.2, pin1 0, pin3 0, pin2 170`, 'open'],
+  [15, '8.5, pin1 305, 2.6, key pin2 0, pin2 -150, 0.8, turn pin3 -60, 8, pin4 305', 'won'],
+  [15, '8.5, pin1 305, 2.6, turn pin3 -60, key pin2 0, pin2 -200, 8, pin4 305', 'won'],
+  [15, '8.5, pin1 305, 2.6, key pin2 0, pin2 -220', 'lost'],
+  [15, '8.5, pin1 305, 2.6, key pin2 1, pin2 80', 'lost'],
+  [15, '8.5, pin1 305, 2.6, pin4 305', 'lost'],
+  [15, '8.5, 33', 'lost'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {
@@ -158,6 +164,7 @@ test.each(orders.filter(([, , ending]) => ending === 'won'))('on a tablet, level
 test.each([
   [10, `13, pin5 405, ${PAST_PIT.slice(4)}, pin5 405, 1.2, pin7 205, 0.3, pin6 205`],
   [18, `8, pin4 155, 0.3, ${RIGHT.slice(3).replace('pin4 155, 1', '2')}, ${DRAINED}, pin6 -320, 1.7, pin6 -440`],
+  [15, '8.5, pin4 305, key pin2 0, pin2 -150, 0.8, turn pin3 -60, 3, pin1 305, 10, pin4 305'],
 ])('in a wide window, level %i: %s', async (level, moves) => {
   await play(level, { width: 1920, height: 1080 });
   await follow(moves);

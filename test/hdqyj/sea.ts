@@ -59,6 +59,24 @@ export async function unlock(slider: string, socket: number): Promise<void> {
   await game.run(0.2);
 }
 
+/** Turns a lever by its end. */
+export async function turn(name: string, angle: number): Promise<void> {
+  const lever = game.find(name);
+  const { parent } = lever;
+  if (!parent) throw new Error(`${name} is gone`);
+  const end = (degrees: number) => {
+    const way = ((180 - degrees) * Math.PI) / 180;
+    return parent.toWorld({ x: lever.x + 110 * Math.cos(way), y: lever.y + 110 * Math.sin(way) });
+  };
+  const from = -lever.angle;
+  await game.press(end(from));
+  for (let i = 1; i <= 30; i++) {
+    const at = end(from + ((-angle - from) * i) / 30);
+    await game.slide(at, at);
+  }
+  await game.lift(end(-angle));
+}
+
 /** Somewhere on the pin that can be touched: its ring, or what of it is on the screen. */
 function grip(pin: Node) {
   const { left, right, bottom, top } = pin.frame;
@@ -76,11 +94,12 @@ function grip(pin: Node) {
   throw new Error(`${pin.name} is out of reach`);
 }
 
-/** Pins and how far from their places they are pulled, keys for the sockets of sliders, and seconds to wait. */
+/** Pins and how far they are pulled from their places, keys for sockets of sliders, levers to turn, seconds to wait. */
 export async function follow(moves: string): Promise<void> {
   for (const move of moves.split(', ')) {
     const [name, d, socket] = move.split(' ');
-    if (socket) await unlock(d, Number(socket));
+    if (name === 'turn') await turn(d, Number(socket));
+    else if (socket) await unlock(d, Number(socket));
     else if (d) await pull(name, Number(d));
     else await game.run(Number(name));
   }

@@ -128,11 +128,16 @@ export function slider({ name, at, length, sockets, stands, children = [] }: Sli
 }
 
 /** It lies to the left of its pivot and can be turned upwards. */
-export const lever = (name: string, at: readonly [number, number], children: NodeData[] = []): NodeData => ({
+export const lever = (
+  name: string,
+  at: readonly [number, number],
+  children: NodeData[] = [],
+  MAX_ANGLE = -130,
+): NodeData => ({
   name,
   at,
   size: [170, 60],
   anchor: [0.82, 0.5],
-  parts: [use(organ_2, { NAME: name })],
+  parts: [use(organ_2, { NAME: name, MAX_ANGLE })],
   children: [{ name: 'arm', at: [-54, 0], size: [170, 60], look: 'own/sea-lever' }, ...children],
 });

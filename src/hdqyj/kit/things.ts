@@ -1,9 +1,11 @@
+import { BoxSolid, RigidBody } from '../../engine/bodies.ts';
 import { BoxCollider, CircleCollider } from '../../engine/colliders.ts';
 import { Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { food } from '../food.ts';
 import { keyBox } from '../keyBox.ts';
 import { knife } from '../knife.ts';
+import type { Box } from './rock.ts';
 
 type Spot = readonly [number, number];
 
@@ -187,4 +189,42 @@ export const plant = (kind: keyof typeof PLANTS, at: Spot, height: number): Node
   size: [height * PLANTS[kind], height],
   anchor: [0.5, 0.04],
   look: `own/sea-${kind}`,
+});
+
+/** Something that the food can lie on. */
+export const solid = ([left, bottom, right, top]: Box): NodeData => ({
+  name: 'solid',
+  at: [(left + right) / 2, (bottom + top) / 2],
+  size: [right - left, top - bottom],
+  parts: [use(BoxSolid), use(RigidBody, { type: 'static' })],
+});
+
+/** A shrimp on a hook, for whoever is hungry. */
+export const bait = (at: Spot, line: number): NodeData => ({
+  name: 'yuer',
+  at,
+  parts: [use(BoxCollider, { width: 50, height: 70 })],
+  children: [
+    {
+      name: 'line',
+      at: [0, 20],
+      size: [6, line],
+      anchor: [0.5, 0],
+      look: {
+        draw: 'line',
+        points: [
+          [0, -line / 2],
+          [0, line / 2],
+        ],
+        line: 4,
+      },
+    },
+    {
+      name: 'hook',
+      at: [8, 0],
+      size: [44, 60],
+      look: { draw: 'path', d: 'M14 2V38A14 14 0 0 0 42 38V30L34 38', view: [44, 60], fill: null, line: 6 },
+    },
+    { name: 'shrimp', at: [10, -14], size: [58, 58], look: 'shrimp' },
+  ],
 });

@@ -1,18 +1,10 @@
 import { BoxSolid, RigidBody } from '../../../engine/bodies.ts';
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import { prefab, use } from '../../../engine/scene-data.ts';
 import { lever, pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
-import { exit, foodNode, hand, keys, plant } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, hand, keys, plant, solid } from '../../../hdqyj/kit/things.ts';
 import { bubbles, flowing } from '../../../hdqyj/kit/water.ts';
 import { pass_2 } from '../../../hdqyj/pass/pass_2.ts';
-
-/** Something that the food can lie on. */
-const solid = ([left, bottom, right, top]: Box): NodeData => ({
-  name: 'solid',
-  at: [(left + right) / 2, (bottom + top) / 2],
-  size: [right - left, top - bottom],
-  parts: [use(BoxSolid), use(RigidBody, { type: 'static' })],
-});
 
 const room: Box = [-270, -190, 405, 60];
 const wayOut: Box = [-270, -352, 60, -226];

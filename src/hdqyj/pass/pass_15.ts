@@ -1,0 +1,128 @@
+import { delay, moveByY, moveTo, sequence } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import { physics } from '../../engine/bodies.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { liquid } from '../liquid.ts';
+import { organ_1 } from '../organ_1.ts';
+import { pageFun } from '../pageFun.ts';
+import { pool } from '../pool.ts';
+import type { Report } from '../SeaLevel.ts';
+
+const [PAST_PIN1, FOOD, PAST_FOOD, EXIT] = [1, 2, 3, 5];
+
+export class pass_15 extends BasePass {
+  tank = part(pool);
+  /** The ways of the poison, when the slider goes too far to the right and to the left. */
+  spills = [part(liquid, 'spillLeft'), part(liquid, 'spillRight')];
+  bait = node('yuer');
+  pin4 = part(organ_1);
+  protected override _area = [-765, -235, 172, 182, 363, 743].map((x) => ({ x, y: -173 }));
+  private free = false;
+  private foodThere = false;
+  private stopPhysics = () => {};
+
+  override onLoad(): void {
+    super.onLoad();
+    this.stopPhysics = physics.run(this);
+  }
+  override onDestroy(): void {
+    this.stopPhysics();
+  }
+
+  protected override begin(): void {
+    const [start] = this._area;
+    pageFun.addFoodBlink(this.food);
+    this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
+    const once = { is_vanish: true, disposable: true };
+    this.setUpOrgans([
+      { name: 'pin1', trigger: [{ type: 'greater', num: 300, ...once }] },
+      {
+        name: 'pin2',
+        trigger: [
+          { type: 'greater', num: 75, callback: () => this.spill(0) },
+          { type: 'less', num: -210, callback: () => this.spill(1) },
+        ],
+      },
+      { name: 'pin4', trigger: [{ type: 'greater', num: 300, ...once }] },
+    ]);
+    this.pin4.stop = true;
+    this.startWatchWholeScene({ x: 0, y: 0 }, { x: 1000, y: 0 });
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'pin1-0') this.passPin1();
+    else if (type === 'pin4-0') this.leave();
+    else if (type === 'foodTouchTheWall') {
+      this.foodThere = true;
+      if (this.free && !this.isOver) this.fetchFood();
+    } else if (type === 'knife') this.loseOnce('die', 0);
+    else if (type === 'yuer' && !this.is_full) this.bite();
+  }
+
+  private look(x: number, seconds: number, done: () => void): void {
+    app.action(moveTo(seconds, x, 0), done, app.Camera);
+  }
+
+  private passPin1(): void {
+    const { node: mermaid, js } = this.player;
+    if (this.isOver) return;
+    const seconds = (this._area[PAST_PIN1].x - mermaid.x) / 350;
+    app.data.BannedClick = true;
+    js.run();
+    this.moveTo(PAST_PIN1, mermaid, seconds, () => js.idle());
+    app.action(
+      sequence(delay(0.5 * seconds), moveTo(seconds, 530, 0)),
+      () => {
+        this.free = true;
+        this.pin4.stop = false;
+        app.data.BannedClick = false;
+        if (this.foodThere) this.fetchFood();
+      },
+      app.Camera,
+    );
+  }
+
+  private fetchFood(): void {
+    const { node: mermaid, js } = this.player;
+    const way = this._area[FOOD].x - mermaid.x;
+    app.data.BannedClick = true;
+    js.run();
+    this.moveTo(FOOD, mermaid, way / 250, () => {
+      js.eat();
+      this.after(0.5, () => js.idle());
+      this.moveTo(PAST_FOOD, mermaid, way / 250, () =>
+        this.look(937, way / 180 - 1.5, () => {
+          app.data.BannedClick = false;
+        }),
+      );
+    });
+  }
+
+  /** Hungry, she won't get past the bait. */
+  private leave(): void {
+    const { node: mermaid, js } = this.player;
+    js.run();
+    this.look(937, 1.8, () => {});
+    this.moveTo(EXIT, mermaid, 1.8, () => (this.is_full ? this.WinFunc() : this.loseOnce('ku', 0)));
+  }
+
+  private bite(): void {
+    const { node: mermaid, js } = this.player;
+    if (this.isOver) return;
+    this.isOver = true;
+    app.data.BannedClick = true;
+    js.shock(0);
+    for (const one of [mermaid, this.bait]) app.action(sequence(delay(0.4), moveByY(0.5, 34)), false, one);
+    this.after(1.6, () => app.page.gameOver());
+  }
+
+  private spill(way: number): void {
+    if (this.isOver) return;
+    this.tank.sinkTo(0.2, 1);
+    this.spills[way].pour(0, 1);
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    this.after(0.8, () => this.loseOnce('die', 2.2));
+    app.data.BannedClick = true;
+  }
+}
