@@ -146,6 +146,14 @@ const orders: [level: number, moves: string, ending: string][] = [
   [15, '8.5, pin1 305, 2.6, key pin2 1, pin2 80', 'lost'],
   [15, '8.5, pin1 305, 2.6, pin4 305', 'lost'],
   [15, '8.5, 33', 'lost'],
+  [4, 'pin1 310, 0.8, pin1 -10, pin2 -210, 0.8, pin2 0, pin3 110, 0.8, pin4 -160', 'won'],
+  [4, 'pin1 310, 0.8, pin2 -210, 0.8, pin2 0, pin4 -160, pin3 110', 'won'],
+  [4, 'pin4 -160', 'lost'],
+  [4, 'pin2 -210', 'bitten'],
+  [4, 'pin3 110, pin1 310', 'bitten'],
+  [4, 'pin1 310, 0.8, pin1 -10, pin2 -210, 0.8, pin3 110', 'bitten'],
+  [4, 'pin1 310, 0.8, pin1 -10, pin2 -210, 0.8, pin2 0, pin1 310', 'bitten'],
+  [4, 'pin1 120, pin2 -210', 'open'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {

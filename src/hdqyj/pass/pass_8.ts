@@ -1,14 +1,11 @@
-import { type Action, call, moveTo, scaleTo, sequence } from '../../engine/actions.ts';
-import { node, part } from '../../engine/bindings.ts';
+import { call, sequence } from '../../engine/actions.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
-import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
+import { LiftLevel, to, turn } from '../LiftLevel.ts';
 import type { Limit } from '../Organ.ts';
-import { organ_1 } from '../organ_1.ts';
-import { type Report, SeaLevel } from '../SeaLevel.ts';
-import { shark } from '../shark.ts';
+import type { Report } from '../SeaLevel.ts';
 
 const BOTTOM: Point = { x: -85, y: -146 };
 const POCKET: Point = { x: 69, y: -141 };
@@ -24,17 +21,9 @@ const CLEAR = -80;
 /** On the lift one is down until it has arrived at its top. */
 type Place = 'down' | 'up' | 'pocket' | 'chamber' | 'corner' | 'niche' | 'food';
 
-const to = ({ x, y }: Point, seconds: number): Action => moveTo(seconds, x, y);
-const turn = (scaleX: 1 | -1): Action => scaleTo(0.1, scaleX, 1);
-
-export class pass_8 extends SeaLevel {
-  sharkDB = part(shark, 'shark');
-  chukou = node();
-  shui = part(falls);
-  lift = part(organ_1, 'pin1');
+export class pass_8 extends LiftLevel {
   private her: Place = 'down';
   private fish: Place = 'chamber';
-  private liftAt: Point = { x: 0, y: 0 };
   private liftLimit: Limit = 0;
   private bottomOpen = false;
   private topOpen = false;
@@ -90,10 +79,9 @@ export class pass_8 extends SeaLevel {
     ]);
   }
 
-  override callback({ type }: Report): void {
-    if (type === 'IAteTheFood') this.after(1, () => this.win());
-    else if (type === 'shark' || type === 'sharkAteTheFood') this.loseTo(this.sharkDB);
-    else if (type === 'alertScope' && this.fish === 'niche' && this.her === 'up') {
+  override callback(report: Report): void {
+    super.callback(report);
+    if (report.type === 'alertScope' && this.fish === 'niche' && this.her === 'up') {
       const { node: mermaid, js } = this.player;
       this.her = 'corner';
       this.sharkDB.DB.play('xiao');
@@ -107,11 +95,8 @@ export class pass_8 extends SeaLevel {
     this.liftAt = at;
     this.liftLimit = limit;
     if (this.fish === 'niche' && this.bottomOpen && sinks && at.y < LOW && this.topOpen) this.passTop();
-    const under = (place: Place, { y }: Node) => place === 'down' && y < at.y;
-    if (sinks && (under(this.her, player.node) || under(this.fish, sharkDB.node))) {
-      this.lift.stop = true;
-      return;
-    }
+    const down = [...(this.her === 'down' ? [player.node] : []), ...(this.fish === 'down' ? [sharkDB.node] : [])];
+    if (sinks && this.landsOn(...down)) return;
     this.her = this.ride(this.her, player.node);
     this.fish = this.ride(this.fish, sharkDB.node);
     if (limit !== 1 || !this.topOpen) return;
@@ -123,22 +108,8 @@ export class pass_8 extends SeaLevel {
   }
 
   private ride(place: Place, rider: Node): Place {
-    const { liftAt, liftLimit } = this;
-    if ((place !== 'down' && place !== 'up') || rider.y < liftAt.y) return place;
-    rider.y = liftAt.y + 100;
-    return (['', 'up', 'down'] as const)[liftLimit] || place;
-  }
-
-  /** Input waits until it has arrived. */
-  private send(actor: Node, ...way: Action[]): void {
-    app.data.BannedClick = true;
-    app.action(
-      sequence(...way),
-      () => {
-        app.data.BannedClick = false;
-      },
-      actor,
-    );
+    if ((place !== 'down' && place !== 'up') || !this.carry(rider)) return place;
+    return (['', 'up', 'down'] as const)[this.liftLimit] || place;
   }
 
   private passBottom(): void {
@@ -166,15 +137,15 @@ export class pass_8 extends SeaLevel {
     if (this.her === 'chamber') {
       this.her = 'food';
       this.player.js.run();
-      this.carry(this.player.node);
+      this.sweep(this.player.node);
     }
     if (this.fish === 'chamber') {
       this.fish = 'food';
-      this.carry(this.sharkDB.node);
+      this.sweep(this.sharkDB.node);
     }
   }
 
-  private carry(actor: Node): void {
+  private sweep(actor: Node): void {
     app.data.BannedClick = true;
     app.action(sequence(turn(-1), to(this.food.position, 0.5)), false, actor);
   }

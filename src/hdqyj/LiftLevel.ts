@@ -1,0 +1,53 @@
+import { type Action, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { node, part } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { app } from './app.ts';
+import { falls } from './falls.ts';
+import { organ_1 } from './organ_1.ts';
+import { type Report, SeaLevel } from './SeaLevel.ts';
+import { shark } from './shark.ts';
+
+export const to = ({ x, y }: Point, seconds: number): Action => moveTo(seconds, x, y);
+export const turn = (scaleX: 1 | -1): Action => scaleTo(0.1, scaleX, 1);
+
+/** Levels with a lift that carries her and the shark. */
+export abstract class LiftLevel extends SeaLevel {
+  sharkDB = part(shark, 'shark');
+  chukou = node();
+  shui = part(falls);
+  lift = part(organ_1, 'pin1');
+  protected liftAt: Point = { x: 0, y: 0 };
+
+  override callback({ type }: Report): void {
+    if (type === 'IAteTheFood') this.after(1, () => this.win());
+    else if (type === 'shark' || type === 'sharkAteTheFood') this.loseTo(this.sharkDB);
+  }
+
+  /** The lift does not come down on anybody: it stands still until they are away. */
+  protected landsOn(...under: Node[]): boolean {
+    const blocked = under.some(({ y }) => y < this.liftAt.y);
+    if (blocked) this.lift.stop = true;
+    return blocked;
+  }
+
+  /** Whoever stands on the lift goes with it. */
+  protected carry(rider: Node): boolean {
+    const { y } = this.liftAt;
+    if (rider.y < y) return false;
+    rider.y = y + 100;
+    return true;
+  }
+
+  /** Input waits until the actor has arrived. */
+  protected send(actor: Node, ...way: Action[]): void {
+    app.data.BannedClick = true;
+    app.action(
+      sequence(...way),
+      () => {
+        app.data.BannedClick = false;
+      },
+      actor,
+    );
+  }
+}

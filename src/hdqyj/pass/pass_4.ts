@@ -1,0 +1,163 @@
+import { call, sequence } from '../../engine/actions.ts';
+import { node } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { app } from '../app.ts';
+import { GameFun } from '../GameFun.ts';
+import { LiftLevel, to, turn } from '../LiftLevel.ts';
+import type { Report } from '../SeaLevel.ts';
+
+const BOTTOM: Point = { x: 0, y: 0 };
+const DEN: Point = { x: 190, y: 0 };
+const LEDGE: Point = { x: 208, y: 297 };
+const HER_DEN: Point = { x: 194, y: 43 };
+const SILL: Point = { x: 297, y: 100 };
+const LARDER: Point = { x: 350, y: 15 };
+
+/** Between these heights the lift bars the gate; above the second one its riders get off. */
+const [BARS, CLEAR] = [10, 128];
+
+type Place = 'lift' | 'ledge' | 'den' | 'larder';
+
+export class pass_4 extends LiftLevel {
+  arrow = node();
+  private her: Place = 'lift';
+  private fish: Place = 'den';
+  private gateOpen = false;
+  private fallOpen = false;
+  private larderOpen = false;
+
+  protected override begin(): void {
+    const { food, chukou, lift } = this;
+    const initP = { x: 150, y: 150 };
+    this.makeMermaid(BOTTOM.x, BOTTOM.y);
+    app.Camera.position = initP;
+    GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
+    this.liftAt = lift.node.position;
+    this.setUpOrgans([
+      {
+        name: 'pin1',
+        trigger: [
+          { type: 'push', callback: (at, way) => this.moveLift(at, way === 1) },
+          {
+            type: 'switch',
+            switchNum: 270,
+            callback: (state) => {
+              this.arrow.active = state === 2;
+            },
+          },
+        ],
+      },
+      {
+        name: 'pin2',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: -200,
+            callback: (state) => {
+              this.gateOpen = state === 2;
+              if (this.gateOpen) this.passGate();
+            },
+          },
+        ],
+      },
+      {
+        name: 'pin3',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: 100,
+            callback: (state) => {
+              this.fallOpen = state === 1;
+              if (!this.fallOpen) this.shui.closeAm();
+              else {
+                this.shui.openAm();
+                if (this.her === 'ledge') this.slideDown();
+              }
+            },
+          },
+        ],
+      },
+      {
+        name: 'pin4',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: -150,
+            callback: (state) => {
+              this.larderOpen = state === 2;
+              if (this.larderOpen) this.enterLarder();
+            },
+          },
+        ],
+      },
+    ]);
+  }
+
+  override callback(report: Report): void {
+    if (report.type === 'sharkAteTheFood') this.player.js.ku();
+    super.callback(report);
+  }
+
+  private moveLift(at: Point, sinks: boolean): void {
+    const { player, sharkDB } = this;
+    const riders = [...(this.her === 'lift' ? [player.node] : []), ...(this.fish === 'lift' ? [sharkDB.node] : [])];
+    this.liftAt = at;
+    if (sinks && this.landsOn(...riders)) return;
+    for (const rider of riders) this.carry(rider);
+    if (at.y <= CLEAR) return;
+    if (this.her === 'lift' && player.node.y > at.y) {
+      this.her = 'ledge';
+      player.js.run();
+      this.send(
+        player.node,
+        turn(-1),
+        to(LEDGE, 0.5),
+        call(() => (this.fallOpen ? this.slideDown() : player.js.idle())),
+      );
+    }
+    if (this.fish === 'lift' && sharkDB.node.y > at.y) {
+      this.fish = 'ledge';
+      this.send(sharkDB.node, turn(1), to(LEDGE, 0.5));
+    }
+  }
+
+  private passGate(): void {
+    const { node: fish } = this.sharkDB;
+    const { y } = this.liftAt;
+    if (this.fish === 'den' && (y <= BARS || y >= CLEAR)) {
+      this.fish = 'lift';
+      app.action(sequence(turn(-1), to(BOTTOM, 0.5)), false, fish);
+    } else if (this.fish === 'lift') {
+      this.fish = 'den';
+      this.lift.stop = false;
+      app.action(sequence(turn(1), to(DEN, 0.5)), false, fish);
+    }
+  }
+
+  /** Down the water into the den, and on if a way is open there, for her or for the shark. */
+  private slideDown(): void {
+    const { node: mermaid, js } = this.player;
+    this.her = 'den';
+    js.run();
+    const arrive = call(() => {
+      js.idle();
+      if (this.gateOpen) this.passGate();
+      if (this.larderOpen) this.enterLarder();
+    });
+    this.send(mermaid, turn(-1), to(HER_DEN, 0.3), arrive);
+  }
+
+  private enterLarder(): void {
+    const { player, sharkDB, food } = this;
+    if (this.her === 'den') {
+      this.her = 'larder';
+      player.js.run();
+      app.data.BannedClick = true;
+      app.action(sequence(turn(-1), to(SILL, 0.3), to(LARDER, 0.3)), false, player.node);
+    }
+    if (this.fish === 'den' || (this.fish === 'lift' && this.gateOpen)) {
+      this.fish = 'larder';
+      app.action(sequence(turn(1), to(food.position, 0.6)), false, sharkDB.node);
+    }
+  }
+}
