@@ -154,6 +154,17 @@ const orders: [level: number, moves: string, ending: string][] = [
   [4, 'pin1 310, 0.8, pin1 -10, pin2 -210, 0.8, pin3 110', 'bitten'],
   [4, 'pin1 310, 0.8, pin1 -10, pin2 -210, 0.8, pin2 0, pin1 310', 'bitten'],
   [4, 'pin1 120, pin2 -210', 'open'],
+  [17, 'pin4 -130, 1.9, pin3 210, 3, pin4 0, pin1 140, 2, pin5 -230', 'won'],
+  [17, 'pin4 -130, 1.9, pin3 210, 3, pin4 0, pin5 -230, pin1 140', 'won'],
+  [17, 'pin1 140', 'bitten'],
+  [17, 'pin5 -230', 'lost'],
+  [17, 'pin4 -130, 1.9, pin1 140', 'bitten'],
+  [17, 'pin4 -130, 1.9, pin5 -230', 'lost'],
+  [17, 'pin4 -130, 1.9, pin3 210, 3, pin1 140', 'bitten'],
+  [17, 'pin4 -130, 1.9, pin3 210, 3, pin5 -230', 'lost'],
+  [17, 'pin2 210, 2, pin3 210', 'bitten'],
+  [17, 'pin3 210, 2, pin4 -130, 1.9, pin4 0, pin1 140', 'bitten'],
+  [17, 'pin2 210, 2, pin4 -130, 1.9, pin4 0, pin3 210', 'open'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {

@@ -111,5 +111,5 @@ export async function outcome(seconds = 8): Promise<'won' | 'lost' | 'bitten' | 
   for (let left = seconds * 60; left > 0 && !data.gameIsWin && !data.gameIsDie; left--) await game.run();
   if (data.gameIsWin) return 'won';
   if (!data.gameIsDie) return 'open';
-  return game.log.sounds.includes(app.AUDIOBOXJS.dajia.name) ? 'bitten' : 'lost';
+  return app.passJs?.mermaids.some(({ dajiaDB }) => dajiaDB.node.active) ? 'bitten' : 'lost';
 }

@@ -1,0 +1,211 @@
+import { type Action, call, moveTo, sequence } from '../../engine/actions.ts';
+import { node, nodes } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { pageFun } from '../pageFun.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+/** The right column from top to bottom, then the left one. */
+const [TOP, MIDDLE, LOW, LEFT_TOP, LEFT_LOW, LEFT_BOTTOM] = [0, 1, 2, 3, 4, 5];
+
+/** Which places are joined, and the pin between them, if there is one. */
+const WAYS: readonly (readonly [number, number, number?])[] = [
+  [TOP, LEFT_TOP, 1],
+  [TOP, MIDDLE, 2],
+  [MIDDLE, LOW, 3],
+  [LOW, LEFT_LOW, 4],
+  [LEFT_TOP, LEFT_LOW],
+  [LEFT_LOW, LEFT_BOTTOM, 5],
+];
+
+/** Sharks swim that far below her. */
+const LOWER = 30;
+const SPEED = 400;
+const FIRST = 0;
+
+export class pass_17 extends BasePass {
+  sharks = nodes('shark');
+  /** One to lure a shark with, and the one she is here for. */
+  meals = nodes('food');
+  brawl = node();
+  protected override _area = [
+    { x: 180, y: 293 },
+    { x: 168, y: 70 },
+    { x: 181, y: -98 },
+    { x: -164, y: 284 },
+    { x: -164, y: -134 },
+    { x: -160, y: -314 },
+  ];
+  private her = TOP;
+  private dens: number[] = [LOW, LEFT_LOW];
+  private open = new Set<number>();
+  private lureAt = MIDDLE;
+
+  override get foods(): Node[] {
+    return this.meals;
+  }
+
+  protected override begin(): void {
+    const [start] = this._area;
+    for (const meal of this.meals) pageFun.addFoodBlink(meal);
+    this.makeMermaid(start.x, start.y).NoTrigger = true;
+    const gate = (pin: number, switchNum: number, side: 1 | 2) => ({
+      name: `pin${pin}`,
+      trigger: [{ type: 'switch' as const, switchNum, callback: (state: 1 | 2) => this.setOpen(pin, state === side) }],
+    });
+    this.setUpOrgans([
+      gate(1, 130, 1),
+      gate(2, 200, 1),
+      gate(3, 200, 1),
+      {
+        name: 'pin4',
+        trigger: [
+          { type: 'greater', num: -9, callback: () => this.setOpen(4, false) },
+          { type: 'less', num: -120, callback: () => this.setOpen(4, true) },
+        ],
+      },
+      gate(5, -220, 2),
+    ]);
+    this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
+  }
+
+  override callback({ type }: Report): void {
+    const [, goal] = this.meals;
+    if (type === 'IAteTheFood') {
+      if (!goal.isValid) this.winSoon();
+      else this.settle();
+    } else if (type === 'sharkAteTheFood') {
+      if (goal.isValid) {
+        this.sharks[0].get(shark)?.DB.play('daiji');
+        this.settle();
+      } else this.loseOnce('ku', 0.5);
+    } else if (type === 'shark') {
+      for (const fish of this.sharks) fish.get(shark)?.DB.play('xiao');
+      this.after(0.5, () => app.page.gameOver());
+    }
+  }
+
+  private winSoon(): void {
+    app.data.BannedClick = true;
+    this.win(0.5);
+  }
+
+  private setOpen(pin: number, on: boolean): void {
+    if (this.open.has(pin) === on) return;
+    if (on) this.open.add(pin);
+    else this.open.delete(pin);
+    if (on) this.settle();
+  }
+
+  /** The places in between and the last one, or nothing when a pin is in the way. */
+  private way(from: number, to: number, seen: number[] = []): number[] | null {
+    if (from === to) return [];
+    for (const [a, b, pin] of WAYS) {
+      const next = from === a ? b : from === b ? a : -1;
+      if (next < 0 || seen.includes(next) || (pin && !this.open.has(pin))) continue;
+      const rest = this.way(next, to, [...seen, from]);
+      if (rest) return [next, ...rest];
+    }
+    return null;
+  }
+
+  /** Everybody does what the pins allow by now: sharks first. */
+  private settle(): void {
+    const { dens, open, lureAt } = this;
+    const hasLure = this.meals[FIRST].isValid;
+    const ways = (to: number) => dens.map((den) => this.way(den, to));
+    app.data.BannedClick = false;
+    if (this.isOver) return;
+    if (dens.length > 1 && open.has(4)) this.fightSharks();
+    else if (hasLure && lureAt === MIDDLE && open.has(3)) this.dropLure();
+    else if (!this.send(ways(this.her), true)) {
+      const hungry =
+        (hasLure && lureAt === LOW && this.send(ways(LOW))) || (open.has(5) && this.send(ways(LEFT_BOTTOM)));
+      if (!hungry) this.swimOn();
+    }
+  }
+
+  /** The first shark that has a way takes it. */
+  private send(ways: (number[] | null)[], hunts = false): boolean {
+    const i = ways.findIndex((way) => way);
+    const places = ways[i];
+    if (!places) return false;
+    this.isOver = hunts;
+    this.dens[i] = places.at(-1) ?? this.dens[i];
+    this.move(this.sharks[i], places, () => {}, LOWER);
+    return true;
+  }
+
+  private legs(actor: Node, places: number[], lower: number): Action[] {
+    let from: Point = actor.position;
+    return places.flatMap((place) => {
+      const { x, y } = this._area[place];
+      const way = { x: x - from.x, y: y - lower - from.y };
+      from = { x, y: y - lower };
+      const turn = call(() => {
+        if (Math.abs(way.x) > 20) actor.scaleX = way.x > 0 ? -1 : 1;
+      });
+      return [turn, moveTo(Math.hypot(way.x, way.y) / SPEED, x, y - lower)];
+    });
+  }
+
+  private move(actor: Node, places: number[], done: () => void, lower = 0): void {
+    app.data.BannedClick = true;
+    app.action(sequence(...this.legs(actor, places, lower)), done, actor);
+  }
+
+  // --- sharks
+
+  /** The first one throws the second one out. */
+  private fightSharks(): void {
+    const { sharks, brawl } = this;
+    const [first, second] = sharks;
+    this.move(
+      first,
+      [LEFT_LOW],
+      () => {
+        this.dens = [LEFT_LOW];
+        second.active = false;
+        brawl.active = true;
+        app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.dajia }, this);
+        this.after(0.8, () => {
+          brawl.active = false;
+          first.scaleX = 1;
+          this.settle();
+        });
+      },
+      LOWER,
+    );
+  }
+
+  private dropLure(): void {
+    const [lure] = this.meals;
+    const { x, y } = this._area[LOW];
+    this.lureAt = LOW;
+    app.data.BannedClick = true;
+    app.action(moveTo(0.5, x, y), () => this.dens.includes(LOW) || this.settle(), lure);
+  }
+
+  // --- her way
+
+  private swimOn(): void {
+    const { node: mermaid, js } = this.player;
+    const places: number[] = [];
+    if (this.her === TOP && this.open.has(1)) places.push(LEFT_TOP, LEFT_LOW);
+    else if (this.her === TOP && this.open.has(2)) places.push(MIDDLE);
+    const at = places.at(-1) ?? this.her;
+    if (at === LEFT_LOW && this.open.has(5)) places.push(LEFT_BOTTOM);
+    if (at === MIDDLE && this.open.has(3)) places.push(LOW);
+    if (!places.length) return;
+    this.her = places[places.length - 1];
+    js.run();
+    this.move(mermaid, places, () => {
+      if (this.her === LEFT_BOTTOM) return;
+      js.idle();
+      this.settle();
+    });
+  }
+}
