@@ -8,6 +8,7 @@ import { AutoLevel } from './forms/auto.ts';
 export class velto_kfw_level324 extends AutoLevel {
   meatNode = node();
   tigerNode = node();
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -40,9 +41,6 @@ export class velto_kfw_level324 extends AutoLevel {
 
   protected override right(): void {
     this.eggOpenAniamtion();
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 
   /** The wolf runs after its dinner. */

@@ -40,6 +40,7 @@ export class velto_kfw_level374 extends AutoLevel {
   beatNum = 2;
   waterNum = 0;
   private readonly sunk = new Set<Node>();
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -122,8 +123,5 @@ export class velto_kfw_level374 extends AutoLevel {
       });
     }
     drinkAndLeave(this, this.bird, () => this.playRightAction(this.node, { x: 100, y: -200 }));
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

@@ -12,6 +12,7 @@ export class velto_kfw_level380 extends WearLevel {
   /** The car falls, or lies below. */
   isRuning = false;
   protected readonly wear = 3;
+  protected override readonly crossRides = false;
 
   override start(): void {
     this.carInitPos = this.car.position;
@@ -61,8 +62,5 @@ export class velto_kfw_level380 extends WearLevel {
       this.tickBy({ x: Math.max(car.x, -380), y: car.y }, 140, -110);
     });
     car.run(sequence(moveBy(0.8, -280, 0), turned));
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

@@ -1,12 +1,12 @@
 import { delay, fadeOut, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
 import { StirredLevel } from './forms/posture.ts';
 
 export class velto_kfw_level382 extends StirredLevel {
   fireNode = nodes('fire');
   protected readonly gesture = 'ADOWN';
   protected override readonly seconds = 0.5;
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -20,8 +20,5 @@ export class velto_kfw_level382 extends StirredLevel {
       fire.stopAllActions();
       fire.run(sequence(delay(0.1 * i), fadeOut(0.3)));
     });
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

@@ -9,6 +9,7 @@ export class velto_kfw_level389 extends velto_kfw_level329 {
   override bookSItem1 = node('ticket');
   man = node();
   pliceman = node('police');
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -35,8 +36,5 @@ export class velto_kfw_level389 extends velto_kfw_level329 {
     const { x, y } = this.bookSItem1;
     this.bookSItem2.position = { x, y };
     comeApart(this.bookSItem1, this.bookSItem2, 100, () => this.playRightAction(this.node, { x, y: y - 30 }));
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

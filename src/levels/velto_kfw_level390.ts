@@ -13,6 +13,7 @@ export class velto_kfw_level390 extends AutoLevel {
   mountainNode = nodes('mountain');
   leftHand = node();
   rightHand = node();
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -59,8 +60,5 @@ export class velto_kfw_level390 extends AutoLevel {
       this.playRightAction();
     });
     this.sunNode.run(sequence(moveTo(0.3, x, y), delay(0.2), dark));
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

@@ -1,5 +1,4 @@
 import { node } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
 import { drinkAndLeave } from './forms/crow.ts';
 import { HeldLevel } from './forms/posture.ts';
 
@@ -9,6 +8,7 @@ export class velto_kfw_level416 extends HeldLevel {
   water2 = node();
   protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
   protected override readonly rightId = 9;
+  protected override readonly crossRides = false;
 
   protected reveal(): void {
     this.eggsAnimation();
@@ -17,8 +17,5 @@ export class velto_kfw_level416 extends HeldLevel {
     this.water1.active = false;
     this.water2.active = true;
     drinkAndLeave(this, this.bird, () => this.playRightAction(this.node, { x: 100, y: -200 }));
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

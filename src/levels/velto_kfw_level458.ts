@@ -1,7 +1,6 @@
 import { call, moveByY, repeatForever, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
 
@@ -19,6 +18,7 @@ export class velto_kfw_level458 extends AutoLevel {
   carPos: Point = { x: 0, y: 0 };
   protected override readonly rightId = 9;
   private held = () => false;
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -60,9 +60,7 @@ export class velto_kfw_level458 extends AutoLevel {
   protected override right(): void {
     this.playRightAction();
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
+
   override init(): void {
     if (this.isEnd) return;
     this.isRuning = false;

@@ -36,6 +36,7 @@ export class velto_kfw_level467 extends AutoLevel {
   treePos: Point = { x: 0, y: 0 };
   protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -143,8 +144,5 @@ export class velto_kfw_level467 extends AutoLevel {
   }
   protected override right(target: Node = this.bird): void {
     this.tickBy(target, 25, -120);
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

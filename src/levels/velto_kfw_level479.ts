@@ -1,5 +1,4 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
-import type { Node } from '../engine/node.ts';
 import { drinkAndLeave } from './forms/crow.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
@@ -7,6 +6,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 export class velto_kfw_level479 extends DropLevel {
   protected override readonly rightId = 1;
   protected override readonly ceiling = 350;
+  protected override readonly crossRides = true;
 
   protected override isTarget(i: number): boolean {
     return i === this.last;
@@ -39,8 +39,5 @@ export class velto_kfw_level479 extends DropLevel {
         call(() => drinkAndLeave(this, crow, () => this.playRightAction(this.node, { x: 100, y: -200 }))),
       ),
     );
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(target);
   }
 }

@@ -11,6 +11,7 @@ export class velto_kfw_level482 extends DropLevel {
   protected override readonly reach = [1 / 4, 1 / 2] as const;
   protected override readonly recordFollows = false;
   protected override readonly clickOnEveryRelease = true;
+  protected override readonly crossRides = true;
 
   override onLoad(): void {
     super.onLoad();
@@ -56,8 +57,5 @@ export class velto_kfw_level482 extends DropLevel {
   }
   protected override right(target: Node = this.bagArray[0]): void {
     this.playRightAction(this.node, { x: target.x + 25, y: target.y - 150 });
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(target);
   }
 }

@@ -13,6 +13,7 @@ export class velto_kfw_level491 extends AutoLevel {
   numBox = node('numBox');
   countNum = 0;
   protected override readonly rightId = 8;
+  protected override readonly crossRides = false;
 
   /** The title settles after the level has loaded. */
   protected override tick(): void {
@@ -45,9 +46,7 @@ export class velto_kfw_level491 extends AutoLevel {
   protected override right(): void {
     this.playRightAction(this.node, { x: 25, y: -50 });
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
+
   override init(): void {
     if (this.isEnd) return;
     for (const badge of [...this.numBox.children]) badge.destroy();

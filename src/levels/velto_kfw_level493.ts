@@ -11,6 +11,7 @@ export class velto_kfw_level493 extends AutoLevel {
   ship = node();
   isRuning = false;
   protected override readonly pause = 1.5;
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -65,8 +66,5 @@ export class velto_kfw_level493 extends AutoLevel {
 
   protected override right(): void {
     this.playRightAction(this.node, { x: 25, y: -250 });
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

@@ -7,6 +7,7 @@ import { carry, within } from './forms/carry.ts';
 export class velto_kfw_level520 extends AutoLevel {
   bagArray = nodes('item');
   protected override readonly needsFlag = false;
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -34,8 +35,5 @@ export class velto_kfw_level520 extends AutoLevel {
 
   protected override right(target: Node = this.node): void {
     this.tickBy(target, 60, -80);
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

@@ -4,6 +4,8 @@ import type { Node } from '../engine/node.ts';
 import { velto_kfw_level534 } from './velto_kfw_level534.ts';
 
 export class velto_kfw_level535 extends velto_kfw_level534 {
+  protected override readonly crossRides = false;
+
   /** Wherever it is let go, it is wrong. */
   protected override lifted(pen: Node, home: Point, tap: boolean): void {
     this.onBtn({ target: pen }, 2);
@@ -12,8 +14,5 @@ export class velto_kfw_level535 extends velto_kfw_level534 {
 
   protected override right(target: Node = this.pen): void {
     this.tickBy(target, 25, -150);
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

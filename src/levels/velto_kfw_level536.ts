@@ -8,6 +8,7 @@ import { swellWith } from './forms/gestures.ts';
 /** The cover is good to eat; what it hides isn't. */
 export class velto_kfw_level536 extends AutoLevel {
   bagArray = nodes('item');
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -38,8 +39,5 @@ export class velto_kfw_level536 extends AutoLevel {
 
   protected override right(target: Node = this.bagArray[0]): void {
     this.tickBy(target, 25, -150);
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

@@ -8,6 +8,7 @@ import { carry, overSides } from './forms/carry.ts';
 export class velto_kfw_level538 extends AutoLevel {
   bagArray = nodes('item');
   protected override readonly pause = 1.5;
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -29,9 +30,5 @@ export class velto_kfw_level538 extends AutoLevel {
         else item.run(moveTo(0.2, home.x, home.y));
       },
     });
-  }
-
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

@@ -20,6 +20,7 @@ export class velto_kfw_level549 extends AutoLevel {
   wheels = nodes('wheel');
   isRuning = false;
   carPos: Point = { x: 0, y: 0 };
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -79,9 +80,7 @@ export class velto_kfw_level549 extends AutoLevel {
   protected override right(target: Node = this.car): void {
     this.tickBy(target);
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
+
   override init(): void {
     if (this.isEnd) return;
     this.car.position = this.carPos;

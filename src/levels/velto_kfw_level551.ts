@@ -1,7 +1,6 @@
 import { call, fadeOut, jumpBy, repeatForever, rotateBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/pinch.ts';
 
@@ -14,6 +13,7 @@ export class velto_kfw_level551 extends AutoLevel {
   /** A ball that missed is in the air. */
   isRuning = false;
   protected override readonly pause = 1.2;
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -73,9 +73,6 @@ export class velto_kfw_level551 extends AutoLevel {
         call(() => this.playRightAction(this.node, { x: 25, y: -30 })),
       ),
     );
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 
   override init(): void {

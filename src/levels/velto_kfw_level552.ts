@@ -21,6 +21,7 @@ export class velto_kfw_level552 extends DropLevel {
   protected override readonly ceiling = 350;
   protected override readonly raise = false;
   private bobs: Play[] = [];
+  protected override readonly crossRides = true;
 
   override start(): void {
     this.init();
@@ -105,9 +106,6 @@ export class velto_kfw_level552 extends DropLevel {
 
   protected override right(): void {
     this.playRightAction();
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(target);
   }
 
   override init(): void {

@@ -9,6 +9,7 @@ export class velto_kfw_level558 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly needsFlag = false;
   protected override readonly ceiling = 350;
+  protected override readonly crossRides = true;
 
   protected override isTarget(i: number): boolean {
     return i === this.last;
@@ -28,8 +29,5 @@ export class velto_kfw_level558 extends DropLevel {
         call(() => this.tickBy(target, 25, -80)),
       ),
     );
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(target);
   }
 }

@@ -8,6 +8,7 @@ export class velto_kfw_level559 extends DropLevel {
   clothesDistance = 255;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
+  protected override readonly crossRides = true;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -43,8 +44,5 @@ export class velto_kfw_level559 extends DropLevel {
     glad.active = true;
     glad.child(0)?.run(repeatForever(rotateBy(0.1, -50), rotateBy(0.1, 50)));
     this.tickBy(target, 150, -200);
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(target);
   }
 }

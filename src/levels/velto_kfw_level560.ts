@@ -6,6 +6,7 @@ import { onScrub } from './forms/rub.ts';
 export class velto_kfw_level560 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly raise = false;
+  protected override readonly crossRides = true;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -31,8 +32,5 @@ export class velto_kfw_level560 extends DropLevel {
   }
   protected override right(target: Node = this.bagArray[0]): void {
     this.tickBy(target, 150, -200);
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(target);
   }
 }

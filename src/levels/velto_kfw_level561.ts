@@ -8,6 +8,7 @@ export class velto_kfw_level561 extends DropLevel {
   redcircle = node('redCircle');
   protected override readonly rightId = 2;
   protected override readonly raise = false;
+  protected override readonly crossRides = true;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -33,8 +34,5 @@ export class velto_kfw_level561 extends DropLevel {
     this.redcircle.position = mark.position;
     this.redcircle.active = true;
     this.after(0.3, () => this.tickBy(mark));
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(target);
   }
 }

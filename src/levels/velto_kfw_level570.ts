@@ -11,6 +11,7 @@ export class velto_kfw_level570 extends AutoLevel {
   numNode = nodes('num');
   countNum = 0;
   protected override readonly rightId = 8;
+  protected override readonly crossRides = false;
 
   override onBtn(event: Answer, id: string | number): void {
     if (this.isEnd) return;
@@ -38,9 +39,7 @@ export class velto_kfw_level570 extends AutoLevel {
   protected override right(target: Node = this.item8): void {
     this.tickBy(target, 50, -100);
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
+
   override init(): void {
     if (this.isEnd) return;
     for (const badge of this.numNode) badge.active = false;

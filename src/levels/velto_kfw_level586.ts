@@ -9,6 +9,7 @@ import { swellWith } from './forms/gestures.ts';
 export class velto_kfw_level586 extends AutoLevel {
   bagArray = nodes('item');
   protected override readonly needsFlag = false;
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -35,8 +36,5 @@ export class velto_kfw_level586 extends AutoLevel {
 
   protected override right(target: Node = this.node): void {
     this.tickBy(target, 60, -100);
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

@@ -10,6 +10,7 @@ export class velto_kfw_level643 extends AutoLevel {
   finshArray = [1, 2, 3, 4, 5, 6];
   clickArray: number[] = [];
   protected override readonly rightId = 8;
+  protected override readonly crossRides = false;
 
   clickBtn(event: { target: Node }, data: string): void {
     const id = Number(data);
@@ -33,9 +34,7 @@ export class velto_kfw_level643 extends AutoLevel {
     const { x, y } = target === this.node ? { x: 0, y: 0 } : target;
     this.playRightAction(this.node, { x: x + 200, y: y - 50 });
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
+
   override init(): void {
     this.numBox.destroyAllChildren();
     this.clickArray = [];

@@ -12,6 +12,7 @@ export class velto_kfw_level645 extends DropLevel {
   protected override readonly needsFlag = false;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
+  protected override readonly crossRides = true;
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
@@ -51,8 +52,5 @@ export class velto_kfw_level645 extends DropLevel {
 
   protected override right(): void {
     this.tickBy(this.bagArray[0], 50, 170);
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(target);
   }
 }

@@ -15,6 +15,7 @@ export class velto_kfw_level647 extends AutoLevel {
   womanSprite = part(Sprite, 'woman');
   eggSpriteFrame!: Look;
   womanSpriteFrame = 'woman-cook';
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -49,8 +50,5 @@ export class velto_kfw_level647 extends AutoLevel {
     this.fume.active = false;
     this.eggSprite.look = this.eggSpriteFrame;
     this.tickBy(this.eggSprite.node, 25, -170);
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

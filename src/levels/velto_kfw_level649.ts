@@ -1,6 +1,5 @@
 import { delay, moveBy, repeatForever, sequence } from '../engine/actions.ts';
 import { nodes, part } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { HeldLevel } from './forms/posture.ts';
 
@@ -10,6 +9,7 @@ export class velto_kfw_level649 extends HeldLevel {
   boxSprite = part(Sprite, 'baby');
   boxSpriteFrame = 'baby';
   protected readonly gesture = 'HANDSTAND';
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -29,8 +29,5 @@ export class velto_kfw_level649 extends HeldLevel {
       this.boxSprite.look = this.boxSpriteFrame;
       this.playRightAction(this.node, { x: x + 50, y: y - 250 });
     });
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

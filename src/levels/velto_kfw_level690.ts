@@ -13,6 +13,7 @@ export class velto_kfw_level690 extends AutoLevel {
   turns = [0, 0];
   isRuning = false;
   protected override readonly rightId = 0;
+  protected override readonly crossRides = false;
 
   turn({ target }: { target: Node }, data: string): void {
     if (this.isEnd || this.isRuning) return;
@@ -52,9 +53,6 @@ export class velto_kfw_level690 extends AutoLevel {
     fume.active = true;
     fume.run(repeatForever(spawn(moveBy(0.4, 0, 50), fadeOut(0.4)), again));
     this.playRightAction(this.node, { x: 265, y: -129 });
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 
   override init(): void {

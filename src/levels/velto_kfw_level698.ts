@@ -2,7 +2,6 @@ import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 
@@ -15,6 +14,7 @@ export class velto_kfw_level698 extends AutoLevel {
   numLabel = part(Label, 'dialled');
   phoneNum = '';
   protected override readonly rightId = 0;
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -43,8 +43,5 @@ export class velto_kfw_level698 extends AutoLevel {
     this.womanSprite.look = this.womanSpriteFrame;
     for (const item of [...this.bagArray, this.phoneNode]) item.active = false;
     this.tickBy(node);
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

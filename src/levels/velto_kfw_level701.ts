@@ -2,7 +2,6 @@ import { call, delay, moveByX, scaleTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
@@ -18,6 +17,7 @@ export class velto_kfw_level701 extends AutoLevel {
   private left = 9;
   /** Whatever was still to come from an older deal is off. */
   private deal = 0;
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -102,8 +102,5 @@ export class velto_kfw_level701 extends AutoLevel {
 
   protected override right(): void {
     this.playRightAction(this.node, { x: 25, y: -250 });
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

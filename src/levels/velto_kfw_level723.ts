@@ -1,7 +1,6 @@
 import { call, fadeOut, fadeTo, moveToX, repeat, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -15,6 +14,7 @@ export class velto_kfw_level723 extends AutoLevel {
   werwolfSpriteFrame: Look = 'man';
   night = node();
   protected override readonly rightId = 0;
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -46,8 +46,5 @@ export class velto_kfw_level723 extends AutoLevel {
         }),
       ),
     );
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

@@ -23,6 +23,8 @@ export abstract class AutoLevel extends Level {
   /** The id alone doesn't answer: `isFinsh` must hold. */
   protected readonly needsFlag: boolean = true;
   protected readonly pause: number = 1;
+  /** The cross goes along with what was answered; else it lies over everything there. */
+  protected readonly crossRides: boolean = true;
 
   protected get open(): boolean {
     return !this.isEnd;
@@ -50,9 +52,15 @@ export abstract class AutoLevel extends Level {
     this.playRightAction();
   }
 
-  /** By default the cross stands on what was answered. */
   protected wrong(target?: Node): void {
-    this.playWrongAction(target);
+    if (this.crossRides) this.playWrongAction(target);
+    else this.playWrongAction(this.node, target && this.inLevel(target));
+  }
+
+  /** Where an item, or a place beside it, lies in the level: it may sit inside another thing. */
+  protected inLevel(item: Node, at: Point = item.position): Point {
+    const { parent } = item;
+    return !parent || parent === this.node ? at : this.node.toLocal(parent.toWorld(at));
   }
 
   playRightAction(under: Node = this.node, at: Point = { x: 25, y: -150 }): void {

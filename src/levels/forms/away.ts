@@ -17,6 +17,7 @@ export abstract class AwayLevel extends AutoLevel {
   protected override readonly needsFlag = false;
   /** The wanted things below the question follow a finger, as the others do. */
   protected readonly loose: boolean = false;
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -42,10 +43,6 @@ export abstract class AwayLevel extends AutoLevel {
   private take(ball: Node): void {
     ball.active = false;
     if (this.balls.every(({ active }) => !active)) this.autoSolve();
-  }
-
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 
   override init(): void {

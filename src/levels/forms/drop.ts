@@ -49,6 +49,8 @@ export abstract class DropLevel extends AutoLevel {
   mountainPos: Live[] = [];
   initPos: { pos: Point }[] = [];
   protected override readonly rightId: number = 0;
+  /** The cross stays where the item was dropped. */
+  protected override readonly crossRides: boolean = false;
 
   // --- rules
 
@@ -115,11 +117,6 @@ export abstract class DropLevel extends AutoLevel {
       if (!this.clickOnEveryRelease) this.clickMusic();
       this.slideHome(i);
     }
-  }
-
-  /** The cross stays where the item was dropped. */
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target && this.inLevel(target));
   }
 
   // --- work
@@ -218,12 +215,6 @@ export abstract class DropLevel extends AutoLevel {
       Math.abs(at.x - x) < item.width * own + size.width * other &&
       Math.abs(at.y - y) < item.height * own + size.height * other
     );
-  }
-
-  /** An item may sit inside another thing: where a place beside it lies in the level. */
-  protected inLevel(item: Node, at: Point = item.position): Point {
-    const { parent } = item;
-    return !parent || parent === this.node ? at : this.node.toLocal(parent.toWorld(at));
   }
 }
 

@@ -16,6 +16,7 @@ export abstract class FindLevel extends AutoLevel {
   protected readonly ringFade: number = 0.3;
   /** The picture swells under the finger. */
   protected readonly swells: boolean = false;
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -48,9 +49,6 @@ export abstract class FindLevel extends AutoLevel {
         call(() => this.playRightAction(this.node, at)),
       ),
     );
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }
 

@@ -4,7 +4,6 @@ import { call, jumpBy, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { GREEN, INK, RED, YELLOW } from '../../engine/look/shapes.ts';
-import type { Node } from '../../engine/node.ts';
 import { AutoLevel } from './auto.ts';
 import { key, type LevelPrefab, level, tap, thing, type Words } from './scene.ts';
 
@@ -24,6 +23,7 @@ export abstract class FrogLevel extends AutoLevel {
   /** Heights of the pointer: empty, the ends of the first and the second part, full. */
   energyArr = [-170, 63, 137, 175];
   protected override readonly pause = 1.5;
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -80,9 +80,6 @@ export abstract class FrogLevel extends AutoLevel {
   }
   protected override right(): void {
     this.tickBy(this.frog, 25, -80);
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }
 

@@ -12,6 +12,7 @@ export abstract class MeetLevel extends AutoLevel {
   sunNode = node('piece');
   mountainNode = node('place');
   protected override readonly pause: number = 1.5;
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -41,10 +42,6 @@ export abstract class MeetLevel extends AutoLevel {
   protected missed(item: Node, home: Point, _tap: boolean): void {
     item.position = home;
   }
-
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
 }
 
 /** One thing is led over all targets, each counted once; the last one solves while the finger is still down. */
@@ -53,6 +50,7 @@ export abstract class CoverLevel extends AutoLevel {
   mountainNode = nodes('target');
   /** Where the targets were at first: they count there, wherever they go. */
   mountainPos: { pos: Point; width: number; height: number; isIn: boolean }[] = [];
+  protected override readonly crossRides = false;
 
   protected abstract lifted(tap: boolean): void;
   protected step(item: Node, by: Point): Point {
@@ -107,8 +105,5 @@ export abstract class CoverLevel extends AutoLevel {
         call(() => this.tickBy({ x, y })),
       ),
     );
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
   }
 }

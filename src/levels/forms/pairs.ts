@@ -35,6 +35,7 @@ export abstract class CardsLevel extends AutoLevel {
   /** Waits for its partner. */
   lastTarget: number | null = null;
   protected ready: boolean[] = [];
+  protected override readonly crossRides = false;
 
   protected get cards(): Node[] {
     return this.contentNode.children;
@@ -97,9 +98,6 @@ export abstract class CardsLevel extends AutoLevel {
     );
   }
 
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
   /** The puzzle starts over by itself, not after a cross. */
   override playWrongAction(under: Node = this.node, at = { x: 0, y: 0 }): void {
     this.crossOut(this.wrongNode, { under, at });

@@ -110,9 +110,7 @@ export abstract class PenaltyLevel extends AutoLevel {
   protected override right(): void {
     this.playRightAction(this.node, { x: 25, y: -350 });
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(target);
-  }
+
   override init(): void {
     if (this.isEnd) return;
     this.bagArray.forEach((item, i) => {

@@ -51,6 +51,7 @@ export abstract class TypedLevel extends AutoLevel {
   inputString = '';
   protected override readonly needsFlag = false;
   protected abstract readonly answers: readonly string[];
+  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -80,9 +81,7 @@ export abstract class TypedLevel extends AutoLevel {
   protected override right(target?: Node): void {
     this.playRightAction(this.node, target?.position);
   }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.node, target?.position);
-  }
+
   override init(): void {
     this.edit('');
   }

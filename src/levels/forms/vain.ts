@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 import { DropLevel } from './drop.ts';
 import { type PostureHold, watchPosture } from './posture.ts';
@@ -8,15 +7,13 @@ export abstract class VainLevel extends DropLevel {
   protected override readonly rightId: number = 9;
   protected override readonly needsFlag: boolean = false;
   protected override readonly ceiling = 350;
+  protected override readonly crossRides = true;
 
   protected override isTarget(i: number): boolean {
     return i === this.last;
   }
   protected override solves(): boolean {
     return false;
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(target);
   }
 }
 
