@@ -61,7 +61,7 @@ export class velto_kfw_level653 extends DropLevel {
           plank.run(rotateTo(0.2, 30));
           mouse.run(
             sequence(
-              moveBy(0.2, 90, -450),
+              moveBy(0.2, 90, -345),
               call(() => {
                 this.isFinsh = true;
                 this.onBtn({ target: mouse }, 0);

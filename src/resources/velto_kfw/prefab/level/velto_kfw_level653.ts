@@ -24,7 +24,7 @@ const stick = (lit: boolean): Shape => ({
 export default dropLevel(
   velto_kfw_level653,
   {
-    ask: '猫咪还在饿。',
+    ask: '猫咪还饿着呢！',
     hint: '火柴盒往哪边抽？',
     answer: '火柴盒往下划开，火柴擦一擦，再去点大炮的引线。',
     praise: '猫：别的猫吃外卖，我的饭是空投的。',
@@ -43,7 +43,7 @@ export default dropLevel(
       },
       [150, 70],
     ),
-    thing('box', [-270, -300], box(false), [130, 200]),
+    thing('box', [-270, -320], box(false), [130, 200]),
     thing('flash', [-292, -68], 'collision', 120, { opacity: 0 }),
   ],
   [
@@ -75,7 +75,8 @@ export default dropLevel(
     ),
     thing('plank', [70, 215], { draw: 'box', fill: '#d3883e', radius: 8 }, [330, 30]),
     thing('mouse', [140, 280], 'mouse', 120),
-    thing('cat', [230, -190], 'cat', 220, { click: tap('onBtn') }),
+    thing('ground', [0, -188], { draw: 'box', fill: '#9be7c4', radius: 6 }, [720, 22]),
+    thing('cat', [230, -85], 'cat', 220, { click: tap('onBtn') }),
   ],
   { bind: { boxSpriteFrame: box(true), matchSpriteFrame: stick(true) } },
 );

@@ -18,12 +18,12 @@ export default counterLevel(
         draw: 'layers',
         layers: [
           { look: { draw: 'box', fill: '#3f6b5c', radius: 18, line: 8 }, size: [560, 430] },
-          { look: 'bubble-tea', size: [190, 190], at: [-165, 70] },
-          { look: 'bubble-tea', size: [190, 190], at: [-55, 70] },
+          { look: 'bubble-tea', size: [190, 190], at: [-190, 70] },
+          { look: 'bubble-tea', size: [190, 190], at: [-58, 70] },
           {
             look: { draw: 'text', lines: ['奶茶', '8元/杯'], size: 62, color: '#fff' },
             size: [260, 170],
-            at: [140, 75],
+            at: [145, 75],
           },
           { look: { draw: 'text', lines: ['第二杯半价'], size: 44, color: '#ffd166' }, size: [500, 60], at: [0, -130] },
         ],

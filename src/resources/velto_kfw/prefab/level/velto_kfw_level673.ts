@@ -6,7 +6,7 @@ import { velto_kfw_level673 } from '../../../../levels/velto_kfw_level673.ts';
 const balloon = (length: number, fill: string, full: boolean): Shape => ({
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill, radius: 30 }, size: [length, full ? 66 : 26], at: [-200 + length / 2, 0] },
+    { look: { draw: 'box', fill, radius: 30 }, size: [length, full ? 104 : 46], at: [-200 + length / 2, 0] },
     {
       look: {
         draw: 'polygon',
@@ -34,10 +34,10 @@ export default dropLevel(
     praise: '吹牛谁都会，吹气球才见真章。',
   },
   [
-    thing('man', [-250, -320], 'face-exhaling', 190, { z: 1 }),
-    group('mouth', [-210, -360], [], { size: [70, 60] }),
-    ...COLORS.map((fill, i) => thing(`item${i + 1}`, [110, 280 - i * 180], balloon(120, fill, false), [440, 90])),
+    thing('man', [-230, -300], 'face-exhaling', 240, { z: 1 }),
+    group('mouth', [-180, -350], [], { size: [80, 70] }),
+    ...COLORS.map((fill, i) => thing(`item${i + 1}`, [110, 280 - i * 180], balloon(200, fill, false), [440, 120])),
   ],
   [],
-  { bind: { bagArraySpriteFrame: [270, 420, 340].map((length, i) => balloon(length, COLORS[i], true)) } },
+  { bind: { bagArraySpriteFrame: [280, 430, 350].map((length, i) => balloon(length, COLORS[i], true)) } },
 );

@@ -16,11 +16,11 @@ export default dropLevel(
   },
   [
     'item6',
-    thing('item1', [-230, -330], 'fish', 130),
-    thing('item2', [0, -330], 'yarn', 130),
-    thing('item3', [230, -330], 'mouse-trap', 130),
-    thing('item4', [0, 0], 'grinning-cat', 300, {
-      children: [hidden(thing('679-1', [0, 0], 'weary-cat', 300)), hidden(thing('679-2', [130, 170], 'ghost', 130))],
+    thing('item1', [-230, -320], 'fish', 170),
+    thing('item2', [0, -320], 'yarn', 170),
+    thing('item3', [230, -320], 'mouse-trap', 170),
+    thing('item4', [0, 60], 'grinning-cat', 380, {
+      children: [hidden(thing('679-1', [0, 0], 'weary-cat', 380)), hidden(thing('679-2', [160, 200], 'ghost', 150))],
     }),
   ],
 );

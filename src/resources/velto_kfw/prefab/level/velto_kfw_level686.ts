@@ -4,7 +4,7 @@ import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level686 } from '../../../../levels/velto_kfw_level686.ts';
 
 const fish = (i: number, at: readonly [number, number], look: string, right: boolean): NodeData =>
-  thing(`fish${i}`, at, look, 110, { scale: [right ? -1 : 1, 1] });
+  thing(`fish${i}`, at, look, 132, { scale: [right ? -1 : 1, 1] });
 
 export default dropLevel(
   velto_kfw_level686,
@@ -15,11 +15,11 @@ export default dropLevel(
     praise: '鱼：自助餐限量一份？差评！',
   },
   [
-    thing('food', [0, 180], 'worm', 90, { z: 1 }),
-    fish(1, [-300, -90], 'tropical-fish', true),
-    fish(2, [200, -180], 'fish', false),
+    thing('food', [0, 180], 'worm', 120, { z: 1 }),
+    fish(1, [-300, -70], 'tropical-fish', true),
+    fish(2, [200, -170], 'fish', false),
     fish(3, [-60, -270], 'blowfish', true),
-    fish(4, [330, -355], 'tropical-fish', false),
+    fish(4, [310, -370], 'tropical-fish', false),
   ],
-  [thing('sea', [0, -230], { draw: 'waves', fill: '#9bdcff', height: 12 }, [780, 430])],
+  [thing('sea', [0, -385], { draw: 'waves', fill: '#9bdcff', height: 12 }, [780, 740])],
 );

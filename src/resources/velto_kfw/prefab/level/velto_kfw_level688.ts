@@ -51,7 +51,7 @@ export default dropLevel(
     ),
   ],
   [
-    thing('meadow', [0, -190], { draw: 'box', fill: '#cfe5a3', radius: 0 }, [780, 400]),
+    thing('meadow', [0, -390], { draw: 'box', fill: '#cfe5a3', radius: 0 }, [780, 800]),
     thing('boy', [-250, 310], 'boy', 160, { click: tap('clickMusic') }),
   ],
   { bind: { boxSpriteFrame: crate(0) } },

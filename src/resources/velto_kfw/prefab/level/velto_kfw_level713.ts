@@ -23,7 +23,7 @@ export default optionLevel(
   },
   [
     ...rows(9, 3, [210, 195], 90).map((at, i) => thing(`fruit${i}`, at, FRUIT[i], 150, { click: tap('clickMusic') })),
-    ...(['6', '8', '7', '9'] as const).map((words, i) =>
+    ...(['9', '8', '7', '6'] as const).map((words, i) =>
       answer(`btn${i + 1}`, [-255 + i * 170, -350], words, words === '8' ? 2 : 1, { size: [140, 110] }),
     ),
   ],

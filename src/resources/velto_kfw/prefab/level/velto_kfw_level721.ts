@@ -39,7 +39,7 @@ export default level(
               size: [20, 220],
               at: [-62, 0],
             },
-            { look: { draw: 'text', lines: [...words], size: 40 }, size: [120, 230], at: [14, 0] },
+            { look: { draw: 'text', lines: [...words], size: 36 }, size: [120, 230], at: [14, 0] },
           ],
         },
       ]),

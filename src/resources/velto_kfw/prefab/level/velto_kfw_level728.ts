@@ -7,22 +7,22 @@ import { velto_kfw_level728 } from '../../../../levels/velto_kfw_level728.ts';
 const cage: Look = {
   draw: 'layers',
   layers: [
-    ...[-110, -66, -22, 22, 66, 110].map(
+    ...[-155, -93, -31, 31, 93, 155].map(
       (x): Layer => ({
         look: {
           draw: 'line',
           points: [
-            [0, -90],
-            [0, 90],
+            [0, -126],
+            [0, 126],
           ],
-          line: 8,
+          line: 11,
           stroke: '#5f6f7d',
         },
-        size: [20, 210],
+        size: [24, 290],
         at: [x, 0],
       }),
     ),
-    { look: { draw: 'box', fill: '#8a9aa8', radius: 12 }, size: [270, 34], at: [0, 105] },
+    { look: { draw: 'box', fill: '#8a9aa8', radius: 12 }, size: [378, 46], at: [0, 147] },
   ],
 };
 
@@ -43,11 +43,11 @@ export default dropLevel(
   [
     hidden(thing('sun', [0, 280], 'sun', 210)),
     hidden(thing('half', [30, 280], 'cloud', 300)),
-    thing('ground', [0, -290], { draw: 'waves', fill: GREEN, height: 8 }, [760, 130]),
-    thing('rabbit', [60, -165], 'rabbit', 150),
-    thing('sprout', [-70, -195], 'seedling', 90),
-    hidden(thing('tree', [-70, -230], 'deciduous-tree', 360, { anchor: [0.5, 0], scale: 0.2 })),
-    thing('cage', [0, -130], cage, [280, 240]),
+    thing('ground', [0, -525], { draw: 'waves', fill: GREEN, height: 8 }, [760, 600]),
+    thing('rabbit', [85, -138], 'rabbit', 210),
+    thing('sprout', [-95, -178], 'seedling', 130),
+    hidden(thing('tree', [-95, -230], 'deciduous-tree', 400, { anchor: [0.5, 0], scale: 0.2 })),
+    thing('cage', [0, -92], cage, [392, 336]),
   ],
   { askY: 468 },
 );

@@ -11,13 +11,13 @@ export default dropLevel(
     praise: '农民伯伯请你吃新米。',
   },
   [
-    thing('item1', [-230, 290], 'cloud', 190),
-    thing('item2', [60, 310], 'cloud', 190),
+    thing('item1', [-230, 300], 'cloud', 210),
+    thing('item2', [40, 300], 'cloud', 210),
     thing('item3', [-230, -370], 'bucket', 110),
     thing('item4', [0, -370], 'pick', 110),
     thing('item5', [230, -370], 'umbrella', 110),
     thing('item6', [285, 130], 'sun-with-face', 150),
-    thing('item7', [0, -110], 'wilted-flower', 270),
+    thing('item7', [0, -110], 'own/rice-thirsty', 270),
   ],
   [
     thing('soil', [0, -250], { draw: 'box', fill: '#b5835a', radius: 20 }, [640, 110]),
