@@ -11,6 +11,8 @@ const RIGHT = '8, pin2 140, 1, pin1 140, 2, pin3 130, 2.5, pin4 155, 1';
 const DRAINED = 'pin8 160, pin7 -160, 1.4, pin7 -240, 1.4, pin6 -140, 1.4, pin8 0';
 /** Level 21: the lava has run out, and the way down to the middle is open. */
 const DRY = 'pin5 -20, 0.4, pin3 -60, 1.4, pin3 -145';
+/** Level 19: she waits in the middle of the lower row. */
+const BELOW = '8, pin1 -155, 1.2, pin2 230, 3.2';
 
 const orders: [level: number, moves: string, ending: string][] = [
   [1, 'jg1 230, 1.5, jg2 240', 'won'],
@@ -165,6 +167,17 @@ const orders: [level: number, moves: string, ending: string][] = [
   [17, 'pin2 210, 2, pin3 210', 'bitten'],
   [17, 'pin3 210, 2, pin4 -130, 1.9, pin4 0, pin1 140', 'bitten'],
   [17, 'pin2 210, 2, pin4 -130, 1.9, pin4 0, pin3 210', 'open'],
+  [19, `${BELOW}, pin7 -175, 2.2, pin8 170, 1, pin5 230`, 'won'],
+  [19, '8, pin2 230, pin1 -155, 4.5, pin7 -175, 2.2, pin8 170, 1, pin5 230', 'won'],
+  [19, '8, pin2 520', 'lost'],
+  [19, '8, pin4 60, 0.3, pin3 135, 0.3, pin2 520', 'lost'],
+  [19, '8, pin3 135, 0.3, pin2 520, 3.5, pin5 520', 'bitten'],
+  [19, `${BELOW}, pin8 170`, 'lost'],
+  [19, `${BELOW}, pin6 180`, 'lost'],
+  [19, `${BELOW}, pin5 230`, 'bitten'],
+  [19, `${BELOW}, pin7 -175, 2.2, pin5 230`, 'lost'],
+  [19, `${BELOW}, pin7 -175, 2.2, pin8 170, 1, pin6 180`, 'lost'],
+  [19, `${BELOW}, pin7 -175, 2.2, pin8 170, 1, pin8 0, pin6 180, 1, pin5 230`, 'won'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {

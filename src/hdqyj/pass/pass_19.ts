@@ -1,0 +1,270 @@
+import {
+  delay,
+  fadeOut,
+  fadeTo,
+  hide,
+  moveBy,
+  moveTo,
+  moveToX,
+  moveToY,
+  sequence,
+  spawn,
+} from '../../engine/actions.ts';
+import { node, nodes, part } from '../../engine/bindings.ts';
+import type { Node } from '../../engine/node.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { liquid } from '../liquid.ts';
+import { pageFun } from '../pageFun.ts';
+import { pool } from '../pool.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+const VIEW = -40;
+const [TOP, BOTTOM] = [124, -139];
+const [LEFT, WIRE, MIDDLE, RIGHT] = [-550, -350, 49, 465];
+
+export class pass_19 extends BasePass {
+  /** One above, beside the food, and one below, beside the bait. */
+  sharks = nodes('shark');
+  bait = node('yuer');
+  wire = node();
+  thunder = node();
+  heap = part(pool);
+  /** Sand over the wire, or away from it. */
+  sands = nodes('sand');
+  private at: 'start' | 'below' | 'middle' | 'top middle' = 'start';
+  private poured = false;
+  private foodFell = false;
+  private fed = false;
+  private passage = false;
+  private shelfOpen = false;
+
+  protected override begin(): void {
+    const from = { x: -354, y: VIEW };
+    for (const fish of this.sharks) (fish.get(shark) as shark).controlEatEffect = true;
+    pageFun.addFoodBlink(this.food);
+    this.makeMermaid(LEFT, TOP, -1).controlEatEffect = true;
+    app.Camera.position = from;
+    const once = { is_vanish: true, disposable: true };
+    const stages = (name: string, short: (open: boolean) => void, long: () => void) => ({
+      name,
+      trigger: [
+        { type: 'switch' as const, switchNum: 220, callback: (state: 1 | 2) => short(state === 1) },
+        { type: 'switch' as const, switchNum: 513, switchIndex: 1, callback: (state: 1 | 2) => state === 1 && long() },
+      ],
+    });
+    this.setUpOrgans([
+      { name: 'pin1', trigger: [{ type: 'less', num: -148, disposable: true, callback: () => this.sink() }] },
+      stages(
+        'pin2',
+        (open) => {
+          this.passage = open;
+          if (open && this.at === 'below') this.swimBelow();
+        },
+        () => this.at === 'start' && this.swimAbove(),
+      ),
+      { name: 'pin3', trigger: [{ type: 'greater', num: 130, ...once, callback: () => this.pour(0) }] },
+      { name: 'pin4', trigger: [{ type: 'greater', num: 50, ...once, callback: () => this.pour(1) }] },
+      stages(
+        'pin5',
+        (open) => open && this.at === 'middle' && this.swimToFood(),
+        () => this.at === 'top middle' && this.attack(0),
+      ),
+      { name: 'pin6', trigger: [{ type: 'greater', num: 175, ...once, callback: () => this.freeTopShark() }] },
+      { name: 'pin7', trigger: [{ type: 'less', num: -169, ...once, callback: () => this.freeLowShark() }] },
+      {
+        name: 'pin8',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: 164,
+            default: 2,
+            callback: (state) => {
+              this.shelfOpen = state === 1;
+              if (this.shelfOpen && !this.foodFell) this.dropFood();
+            },
+          },
+        ],
+      },
+    ]);
+    this.startWatchWholeScene(from, { x: 360, y: VIEW });
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
+    else if (type === 'shark') {
+      const fish = this.sharks[this.at === 'middle' ? 1 : 0].get(shark);
+      this.after(2, () => fish?.DB.play('xiao'));
+      this.after(3, () => app.page.gameOver());
+    }
+  }
+
+  // --- her way
+
+  /** The camera goes with her to the middle, where she sees what awaits her. */
+  private toMiddle(at: 'middle' | 'top middle', seconds: number): void {
+    const { node: mermaid, js } = this.player;
+    const { Camera, data } = app;
+    data.BannedClick = true;
+    js.run();
+    app.action(sequence(delay(0.3), moveTo(seconds, 360, VIEW)), false, Camera);
+    app.action(
+      moveToX(seconds, MIDDLE),
+      () => {
+        const { seconds: shocked } = js.shock();
+        this.after(shocked, () => {
+          this.at = at;
+          js.idle();
+          data.BannedClick = false;
+        });
+      },
+      mermaid,
+    );
+  }
+
+  private sink(): void {
+    const { node: mermaid, js } = this.player;
+    if (this.at !== 'start') return;
+    app.data.BannedClick = true;
+    js.run();
+    app.action(
+      moveToY(1.05, BOTTOM),
+      () => {
+        this.at = 'below';
+        if (this.passage) this.swimBelow();
+        else {
+          js.idle();
+          app.data.BannedClick = false;
+        }
+      },
+      mermaid,
+    );
+  }
+
+  private swimBelow(): void {
+    this.toMiddle('middle', 2);
+  }
+
+  private swimAbove(): void {
+    const { node: mermaid, js } = this.player;
+    if (!this.wire.active) {
+      this.toMiddle('top middle', 2.4);
+      return;
+    }
+    app.data.BannedClick = true;
+    js.run();
+    app.action(
+      moveToX(0.8, WIRE),
+      () => {
+        this.thunder.active = true;
+        this.thunder.run(fadeTo(0.2, 230));
+        this.loseOnce('die', 1.5);
+      },
+      mermaid,
+    );
+  }
+
+  private swimToFood(): void {
+    const { node: mermaid, js } = this.player;
+    if (!this.fed) {
+      this.attack(1);
+      return;
+    }
+    app.data.BannedClick = true;
+    js.run();
+    if (!this.foodFell) {
+      app.action(moveToX(2.3, RIGHT), () => this.loseOnce('ku', 1.5), mermaid);
+      return;
+    }
+    app.action(
+      moveToX(1.7, RIGHT - 20),
+      () => {
+        const { seconds } = js.eat();
+        this.food.active = false;
+        this.after(seconds, () => {
+          js.run();
+          app.action(moveBy(0.5, 150, 0), () => this.win(), mermaid);
+        });
+      },
+      mermaid,
+    );
+  }
+
+  // --- sand
+
+  private pour(way: number): void {
+    if (this.poured) return;
+    this.poured = true;
+    this.heap.sinkTo(0, 0.5);
+    this.sands[way].get(liquid)?.pour(0, 0.6);
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shazi }, this);
+    if (!way) this.wire.active = false;
+  }
+
+  // --- sharks and food
+
+  private attack(which: number): void {
+    const fish = this.sharks[which];
+    app.data.BannedClick = true;
+    fish.scaleX = 1;
+    app.action(moveToX(0.8, MIDDLE), false, fish);
+  }
+
+  private freeTopShark(): void {
+    const [fish] = this.sharks;
+    if (this.foodFell && !this.shelfOpen) return;
+    fish.scaleX = -1;
+    app.data.BannedClick = true;
+    app.action(sequence(moveToX(0.8, RIGHT), ...(this.foodFell ? [moveToY(0.8, BOTTOM)] : [])), false, fish);
+  }
+
+  /** It swallows the bait, and the line takes it away. */
+  private freeLowShark(): void {
+    const [, fish] = this.sharks;
+    const { DB } = fish.get(shark) as shark;
+    fish.scaleX = -1;
+    app.data.BannedClick = true;
+    app.action(
+      moveToX(0.8, RIGHT),
+      () => {
+        if (this.isOver) return;
+        DB.play('chi', 1);
+        this.fed = true;
+        this.after(0.6, () => {
+          this.reel(this.bait);
+          this.reel(fish);
+          DB.play('jingya');
+        });
+        this.after(1.2, () => {
+          app.data.BannedClick = false;
+        });
+      },
+      fish,
+    );
+  }
+
+  private reel(caught: Node): void {
+    app.action(sequence(spawn(moveBy(0.6, 0, 70), fadeOut(0.6)), hide()), false, caught);
+  }
+
+  /** A bait that is still there hooks it. */
+  private dropFood(): void {
+    const { food } = this;
+    this.foodFell = true;
+    app.data.BannedClick = true;
+    app.action(
+      moveTo(0.8, RIGHT, BOTTOM),
+      () => {
+        if (this.fed) {
+          app.data.BannedClick = false;
+          return;
+        }
+        this.reel(food);
+        this.reel(this.bait);
+        this.loseOnce('ku', 1.3);
+      },
+      food,
+    );
+  }
+}
