@@ -51,8 +51,8 @@ const TURNS: { gesture: Gesture | null; style: string }[] = [
 function toyPhone(): HTMLElement {
   const toy = document.createElement('div');
   toy.title = '点一下转动，左右拖是摇，往上甩是抛';
-  toy.style.cssText = `position:fixed;right:4vmin;bottom:26vmin;width:34px;height:60px;box-sizing:border-box;display:none;
-    border:4px solid ${INK};border-radius:9px;background:linear-gradient(#9bdcff 78%,#fff 78%);cursor:grab;touch-action:none;
+  toy.style.cssText = `position:fixed;left:max(2vmin, 50vw - 28vh - 50px);bottom:15vmin;width:30px;height:52px;display:none;
+    box-sizing:border-box;border:4px solid ${INK};border-radius:9px;background:linear-gradient(#9bdcff 78%,#fff 78%);cursor:grab;touch-action:none;
     transition:transform .25s`;
   let turn = 0;
   let grip: { x: number; y: number; way: number; swings: number; moved: boolean } | null = null;
