@@ -68,7 +68,7 @@ prove({
   104: { wrong: [tap('img')], right: [count(10)] },
   105: { wrong: [count(25)], right: [count(0)] },
   106: [rub('3Node')],
-  107: { wrong: [tap('gril'), drag('money', { x: 375, y: 850 })], right: [drag('money', 'eye')] },
+  107: { wrong: [tap('gril'), drag('money', { x: 375, y: 720 })], right: [drag('money', 'eye')] },
   108: { wrong: [tap('snail')], right: [count(5)] },
   109: { wrong: [tap('num1')], right: [tap('num9')] },
   110: { wrong: write('偷瓜'), right: write('偷笑') },
@@ -80,7 +80,7 @@ prove({
     right: [tap('btn14', 'btn2', 'btn4', 'btn9', 'okBtn')],
   },
   115: { wrong: [tap('btn1'), wait(2.5), tap('btn3'), wait(2)], right: [pinch(['btn1', 'btn1'], ['btn2', 'btn2'])] },
-  116: [drag('angel', { x: 250, y: 1010 })],
+  116: [drag('angel', { x: 250, y: 985 })],
   117: [
     drag('bottle', by('bottleShape', 30, 0)),
     wait(0.5),

@@ -27,16 +27,7 @@ export default optionLevel(
           1,
         ],
         ['btn2', { draw: 'box', fill: GREEN, radius: 30 }, 2],
-        [
-          'btn3',
-          {
-            draw: 'path',
-            fill: BLUE,
-            d: 'M50 4C78 4 96 24 96 52C96 78 78 92 50 92C20 92 6 74 6 48C6 22 22 4 50 4L56 20Z',
-            view: [100, 100],
-          },
-          3,
-        ],
+        ['btn3', { draw: 'layers', layers: [{ look: { draw: 'circle', fill: BLUE }, size: [190, 100] }] }, 3],
         [
           'btn4',
           {

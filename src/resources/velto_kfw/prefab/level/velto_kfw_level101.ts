@@ -12,11 +12,23 @@ export default counterLevel(
     praise: '前轮：今天带薪休假，舒服！',
   },
   [
-    thing('bike', [-10, 150], 'bicycle', 470, { rotation: -10 }),
-    thing('jack', [125, -75], 'brick', 130),
+    thing('bike', [-10, 150], 'bicycle', 470, { rotation: -18 }),
+    thing('jack', [148, -48], 'brick', 92),
+    thing(
+      'ground',
+      [0, -92],
+      {
+        draw: 'line',
+        points: [
+          [-320, 0],
+          [320, 0],
+        ],
+      },
+      [660, 16],
+    ),
     thing(
       'spin',
-      [235, 150],
+      [272, 110],
       {
         draw: 'path',
         view: [100, 170],

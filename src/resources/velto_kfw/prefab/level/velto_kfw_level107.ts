@@ -10,8 +10,8 @@ export default level(
     praise: '她说钞票别拿走，世界可以不看。',
   },
   [
-    thing('gril', [0, 110], 'girl-light', 440, { click: tap('playFlaseaction') }),
-    { name: 'eye', at: [0, 85], size: [190, 56] },
+    thing('gril', [0, 110], 'woman-frowning-light', 440, { click: tap('playFlaseaction') }),
+    { name: 'eye', at: [0, 205], size: [150, 50] },
     thing('trash', [-250, -250], 'wastebasket', 130),
     thing('smoke', [250, -250], 'factory', 150),
     thing(

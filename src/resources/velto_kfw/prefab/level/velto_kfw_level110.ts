@@ -10,9 +10,5 @@ export default typedLevel(
     answer: '偷笑。偷着乐不犯法，警察也管不着。',
     praise: '笑出声了？那可就不算偷了。',
   },
-  [
-    thing('thief', [-150, 90], 'ninja-light', 330),
-    thing('police', [190, 70], 'police-officer-light', 280),
-    thing('siren', [190, 270], 'police-car-light', 120),
-  ],
+  [thing('thief', [-175, 110], 'ninja-light', 340), thing('police', [175, 110], 'police-officer-light', 340)],
 );

@@ -1,7 +1,7 @@
 import { BLUE, draggable, hidden, key, level, tap, thing, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level116 } from '../../../../levels/velto_kfw_level116.ts';
 
-const person = (name: string, x: number, look: string) => thing(name, [x, -130], look, 170);
+const person = (name: string, x: number, look: string) => thing(name, [x, -150], look, 175);
 
 export default level(
   velto_kfw_level116,
@@ -21,12 +21,12 @@ export default level(
       {
         draw: 'layers',
         layers: [
-          { look: 'baby-angel-light', size: [150, 150], at: [0, -42] },
-          { look: 'bow-and-arrow', size: [136, 136], at: [0, 40], rotation: -45 },
+          { look: 'baby-angel-light', size: [150, 150], at: [0, -52] },
+          { look: 'bow-and-arrow', size: [112, 112], at: [0, 70], rotation: -45 },
         ],
       },
-      [170, 220],
-      draggable,
+      [170, 250],
+      { ...draggable, anchor: [0.5, 0.6] },
     ),
     key('leftBtn', [-110, -330], '←', tap('onLeftBtn'), [150, 100], BLUE),
     key('rightBtn', [110, -330], '→', tap('onRightBtn'), [150, 100], BLUE),

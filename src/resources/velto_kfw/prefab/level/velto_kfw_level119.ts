@@ -15,8 +15,8 @@ export default level(
   [
     hidden(thing('girl2', [0, 114], 'girl-light', 215)),
     thing('girl1', [0, 114], 'girl-light', 215),
-    thing('kite', [-230, -150], 'kite', 140),
-    thing('ball', [230, -150], 'soccer-ball', 120),
+    thing('kite', [-230, -150], 'kite', 190),
+    thing('ball', [230, -150], 'soccer-ball', 150),
     hidden(key('copy', [0, 290], '复制', tap('copyAction'), [190, 92], '#fff')),
     share(1, -150),
     share(2, 150),

@@ -17,14 +17,14 @@ export default counterLevel(
     praise: '乌龟：我被蜗牛超了？删掉！快删掉！',
   },
   [
-    thing('road', [0, 130], { draw: 'box', radius: 8, fill: '#f0c08a' }, [720, 420]),
+    thing('road', [0, 165], { draw: 'box', radius: 8, fill: '#cfc7da' }, [720, 360]),
     ...LANES.flatMap(([look, x], i) => [
       thing(look, [x, 255], look, 130),
-      text(`rank${i + 1}`, [x, 170], `第 ${i + 1}`, 34),
+      text(`rank${i + 1}`, [x, 170], `第${'一二三'[i]}名`, 36),
     ]),
     thing(
       'line',
-      [0, 140],
+      [0, 146],
       {
         draw: 'line',
         points: [
@@ -38,7 +38,7 @@ export default counterLevel(
       [720, 20],
     ),
     thing('flag', [-290, 230], 'chequered-flag', 110),
-    thing('snail', [120, 89], 'snail', 120, { click: tap('playFalseAction') }),
-    cross('wrong1', [0, 20]),
+    thing('snail', [120, 80], 'snail', 120, { click: tap('playFalseAction') }),
+    cross('wrong1', [0, 165]),
   ],
 );

@@ -10,8 +10,8 @@ export default level(
     praise: '小狗：喂？外面有吃的吗？',
   },
   [
-    thing('btn1', [-220, 180], 'tent', 250),
-    thing('btn3', [220, -200], 'basket', 250),
-    thing('btn2', [-60, -40], 'dog', 270, draggable),
+    thing('btn1', [190, 230], 'tent', 290),
+    thing('btn3', [180, -270], 'basket', 280),
+    thing('btn2', [-110, -20], 'dog', 290, draggable),
   ],
 );

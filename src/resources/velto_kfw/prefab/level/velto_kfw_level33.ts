@@ -4,7 +4,7 @@ import { velto_kfw_level33 } from '../../../../levels/velto_kfw_level33.ts';
 export default optionLevel(
   velto_kfw_level33,
   {
-    ask: '一张 0.1 毫米厚的纸，对折 5 次，这张纸有多厚？',
+    ask: '一张纸厚 0.1 毫米，对折 5 次，\n这张纸有多厚？',
     hint: '问的是这张纸。',
     answer: '纸还是那张纸，仍然是 0.1 毫米，只是叠了起来。',
     praise: '折腾半天，初心不改。',

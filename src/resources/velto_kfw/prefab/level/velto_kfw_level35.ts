@@ -15,5 +15,5 @@ export default level(
     answer: '苹果 apple、书 book、猫 cat，按 A、B、C 的顺序点。',
     praise: '英语老师感动得说不出中文。',
   },
-  [...picture(3, -242, 'cat-face'), ...picture(1, 0, 'red-apple'), ...picture(2, 242, 'green-book'), ...badges(3)],
+  [...picture(1, 0, 'red-apple'), ...picture(2, 242, 'green-book'), ...picture(3, -242, 'cat-face'), ...badges(3)],
 );

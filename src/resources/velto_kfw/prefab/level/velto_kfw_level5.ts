@@ -2,7 +2,7 @@ import { hidden, optionLevel, tap, thing } from '../../../../levels/forms/scene.
 import { velto_kfw_level5 } from '../../../../levels/velto_kfw_level5.ts';
 
 const swimmer = (name: string, at: readonly [number, number], picture: string, data: number) =>
-  thing(name, at, picture, 150, { click: tap('onBtn', data) });
+  thing(name, at, picture, 185, { click: tap('onBtn', data) });
 
 export default optionLevel(
   velto_kfw_level5,

@@ -23,7 +23,7 @@ export default optionLevel(
       ['btn5', 'glowing-star', 5],
       ['btn6', 'red-apple', 6],
     ]),
-    hidden(thing('line0', [0, 0], { draw: 'ring' }, [130, 90], { opacity: 0 })),
+    hidden(thing('line0', [0, 0], { draw: 'ring' }, [112, 84], { opacity: 0 })),
     ...[1, 2, 3, 4, 5, 6].map(line),
   ],
   { tick: [185, -230] },

@@ -36,7 +36,7 @@ const medal = (i: number): NodeData =>
       ],
     },
     320,
-    { click: tap('btn', i + 1), hidden: i > 0 },
+    { click: tap('btn', i + 1), hidden: i > 0, children: [text('record', [0, -200], '纪录：500', 40)] },
   );
 
 export default level(
@@ -49,7 +49,6 @@ export default level(
   },
   [
     ...[0, 1, 2, 3].map(medal),
-    text('record', [0, -70], '纪录：500', 40),
     thing('box', [-110, -220], { draw: 'box', fill: CREAM }, [200, 110], {
       children: [text('label', [0, 0], '0', 60)],
     }),

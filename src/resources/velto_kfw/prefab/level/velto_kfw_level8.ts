@@ -10,10 +10,10 @@ export default optionLevel(
     praise: '横行霸道的，原来是个矮个子。',
   },
   [
-    thing('btn1', [-190, 90], 'giraffe', 430, { click: tap('onBtn', 1) }),
-    thing('btn2', [170, 190], 'kangaroo', 250, { click: tap('onBtn', 2) }),
-    thing('btn3', [200, -80], 'dog', 190, { click: tap('onBtn', 3) }),
-    thing('btn4', [-30, -290], 'crab', 130, { click: tap('onBtn', 4) }),
+    thing('btn1', [-160, 90], 'giraffe', 430, { click: tap('onBtn', 1) }),
+    thing('btn2', [195, 200], 'kangaroo', 250, { click: tap('onBtn', 2) }),
+    thing('btn3', [215, -80], 'dog', 190, { click: tap('onBtn', 3) }),
+    thing('btn4', [-30, -290], 'crab', 160, { click: tap('onBtn', 4) }),
     hidden(thing('hand', [20, -210], 'own/hand', 120)),
   ],
 );

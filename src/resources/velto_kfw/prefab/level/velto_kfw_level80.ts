@@ -14,7 +14,7 @@ export default optionLevel(
     thing('door', [0, -40], 'door', 800),
     thing(
       'btn',
-      [0, 20],
+      [0, 130],
       {
         draw: 'layers',
         layers: [

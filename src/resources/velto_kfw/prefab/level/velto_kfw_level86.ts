@@ -11,8 +11,8 @@ export default typedLevel(
     praise: '能答出来，说明你不是。',
   },
   [
-    thing('watermelon', [-210, 150], 'watermelon', 230),
-    thing('melon', [20, 60], 'melon', 240),
-    thing('cucumber', [230, 180], 'cucumber', 220),
+    thing('watermelon', [-230, 130], 'watermelon', 230),
+    thing('melon', [0, 130], 'melon', 230),
+    thing('cucumber', [230, 130], 'cucumber', 230),
   ],
 );

@@ -10,5 +10,5 @@ export default carLevel(
     answer: '车过不去，牌子能过来。把停车牌拖到车旁边。',
     praise: '山不过来，停车牌过来。',
   },
-  [thing('tree', [-240, 120], 'deciduous-tree', 200), thing('cloud', [180, 240], 'cloud', 190)],
+  [thing('tree', [-235, -84], 'deciduous-tree', 420, { z: -1 }), thing('cloud', [170, 250], 'cloud', 230)],
 );

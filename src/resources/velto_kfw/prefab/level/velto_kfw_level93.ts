@@ -4,7 +4,7 @@ import { velto_kfw_level93 } from '../../../../levels/velto_kfw_level93.ts';
 export default optionLevel(
   velto_kfw_level93,
   {
-    ask: ['发现', word('btn9', '珠穆朗玛峰', { click: tap('onBtn', 9) }), '之前，世界上最高的山是哪座？'],
+    ask: ['发现', word('btn9', '珠穆朗玛峰', { click: tap('onBtn', 9) }), '前，哪座山最高？'],
     hint: '没被发现，它就不在吗？',
     answer: '还是珠穆朗玛峰。没人看见，它也一样高。',
     praise: '珠峰：我一直都在，只是没人加我好友。',

@@ -10,8 +10,8 @@ export default optionLevel(
     praise: '师父又被妖怪认出来了。',
   },
   [
-    ...(['monkey-face', 'pig-face', 'horse-face'] as const).map((look, i) =>
-      thing(look, [(i - 1) * 190, 290], look, 130),
+    ...['man-bald-light', 'monkey-face', 'pig-face', 'man-beard-light', 'horse-face'].map((look, i) =>
+      thing(look, [(i - 2) * 136, 290], look, 124),
     ),
     ...answers(
       2,
