@@ -7,7 +7,7 @@ import { onApart } from './forms/pinch.ts';
 
 export class velto_kfw_level312 extends AutoLevel {
   bookSprite = part(Sprite, 'book');
-  bookSpriteFrame: Look[] = ['closed-book', 'open-book'];
+  bookSpriteFrame: Look[] = ['blue-book', 'open-book'];
   protected override readonly pause = 1.2;
 
   override onLoad(): void {

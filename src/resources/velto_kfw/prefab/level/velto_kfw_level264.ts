@@ -12,9 +12,9 @@ export default level(
   [
     thing('sun', [265, 330], 'sun', 150),
     thing('ground', [0, -300], { draw: 'waves', fill: GREEN, height: 10 }, [760, 170]),
-    thing('tree', [-215, 0], 'deciduous-tree', 470),
-    thing('giraffe', [35, -30], 'own/giraffe-tall', 400),
-    thing('elephant', [262, -140], 'elephant', 200),
+    thing('tree', [-215, -18], 'deciduous-tree', 470),
+    thing('giraffe', [35, -48], 'own/giraffe-tall', 400),
+    thing('elephant', [262, -152], 'elephant', 200),
     thing('bird', [-20, 270], 'dove', 120),
   ],
   { tick: [225, 250] },

@@ -1,24 +1,26 @@
 import { hidden, level, rows, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level265 } from '../../../../levels/velto_kfw_level265.ts';
 
-const SPOTS = rows(42, 6, [112, 104], 10);
-const PANDA = 25;
+const SPOTS = rows(72, 8, [84, 82], 10);
+const PANDA = 45;
 
 export default level(
   velto_kfw_level265,
   {
     ask: '熊猫躲到哪儿去了？',
     hint: '黑白混搭，最好藏身。',
-    answer: '它混在足球堆里：第五排，左数第二个。',
+    answer: '它混在足球堆里：第六排，左数第六个。',
     praise: '熊猫：差一点就被开球了。',
   },
   [
     thing('image', [0, 10], { draw: 'box', fill: '#9be7c4' }, [700, 760]),
     ...SPOTS.map((at, i) =>
-      thing(`ball${i}`, at, i === PANDA ? 'panda' : 'own/football', 92, { rotation: i === PANDA ? 0 : (i * 47) % 360 }),
+      thing(`ball${i}`, at, i === PANDA ? 'panda' : 'own/football', 76, {
+        rotation: i === PANDA ? 150 : (i * 47) % 360,
+      }),
     ),
-    { name: 'touch', at: SPOTS[PANDA], size: [100, 100] },
-    hidden(thing('redString', SPOTS[PANDA], { draw: 'ring' }, 130)),
+    { name: 'touch', at: SPOTS[PANDA], size: [84, 82] },
+    hidden(thing('redString', SPOTS[PANDA], { draw: 'ring' }, 110)),
   ],
   { tick: [0, 10] },
 );

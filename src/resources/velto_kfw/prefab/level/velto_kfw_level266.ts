@@ -2,11 +2,11 @@ import { GREEN, level, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level266 } from '../../../../levels/velto_kfw_level266.ts';
 
 const SPOTS: readonly (readonly [number, number])[] = [
-  [-270, 60],
-  [-140, 180],
-  [0, 230],
-  [140, 180],
-  [270, 60],
+  [-280, 40],
+  [-145, 190],
+  [0, 250],
+  [145, 190],
+  [280, 40],
 ];
 
 export default level(
@@ -19,7 +19,7 @@ export default level(
   },
   [
     ...SPOTS.map((at, i) =>
-      thing(`bulb${i + 1}`, at, 'own/bulb-off', 140, { children: [text('number', [0, -98], String(i + 1), 46)] }),
+      thing(`bulb${i + 1}`, at, 'own/bulb-off', 190, { children: [text('number', [0, -124], String(i + 1), 54)] }),
     ),
     thing('button', [0, -230], { draw: 'box', fill: GREEN }, [320, 120], {
       children: [text('text', [0, 0], '开始', 52)],

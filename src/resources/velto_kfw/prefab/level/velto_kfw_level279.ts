@@ -25,7 +25,7 @@ export default level(
     thing('cord', [0, 170], { draw: 'box', fill: INK, stroke: null, radius: 3 }, [8, 440]),
     hidden(thing('bulbOff', [0, -120], bulb('own/bulb-off', false), 300)),
     thing('bulbOn', [0, 160], bulb('light-bulb', true), 300),
-    thing('bed', [-210, -340], 'person-in-bed-light', 190),
+    thing('bed', [-205, -325], 'person-in-bed-light', 270),
   ],
   { tick: [190, -180] },
 );

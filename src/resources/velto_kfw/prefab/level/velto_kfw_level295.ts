@@ -17,11 +17,11 @@ export default level(
     praise: '忍者：这下潜入哪儿都藏不住了。',
   },
   [
-    man(1, 200, 255, 'ninja-light'),
-    thing('tree', [338, 190], 'deciduous-tree', 370),
-    man(2, -235, 250, 'man-light'),
-    man(3, -20, 180, 'man-beard-light'),
-    man(4, -235, -30, 'man-blonde-hair-light'),
-    thing('afro', [60, -270], 'own/afro', [240, 200]),
+    man(1, -15, 312, 'ninja-light'),
+    thing('tree', [125, 232], 'deciduous-tree', 360),
+    man(2, -235, 30, 'man-light'),
+    man(3, 0, 30, 'man-beard-light'),
+    man(4, 235, 30, 'man-blonde-hair-light'),
+    thing('afro', [0, -310], 'own/afro', [240, 200]),
   ],
 );

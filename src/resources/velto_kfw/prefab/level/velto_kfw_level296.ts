@@ -10,21 +10,22 @@ export default level(
     praise: '阿基米德：这块地球，我先不撬了。',
   },
   [
+    thing('floor', [0, -380], { draw: 'box', fill: '#a8d98a', radius: 4 }, [760, 40]),
     thing('left', [-320, -205], { draw: 'box', fill: '#a8d98a', radius: 4 }, [180, 390]),
     thing('right', [320, -205], { draw: 'box', fill: '#a8d98a', radius: 4 }, [180, 390]),
     thing(
       'foot',
-      [0, -140],
+      [0, -195],
       {
         draw: 'polygon',
         fill: '#b8794a',
         points: [
-          [0, 120],
-          [80, -120],
-          [-80, -120],
+          [0, 175],
+          [90, -172],
+          [-90, -172],
         ],
       },
-      [180, 260],
+      [200, 360],
     ),
     thing(
       'barRoot',

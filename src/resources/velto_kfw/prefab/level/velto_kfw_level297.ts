@@ -10,15 +10,15 @@ export default level(
     praise: '五百年前要是有你，悟空早出来了。',
   },
   [
-    thing('person', [0, -20], 'man-raising-hand', 200),
-    thing('mountain', [0, -170], 'mountain', 460, { size: [460, 330] }),
+    thing('person', [0, 80], 'man-raising-hand-light', 270),
+    thing('mountain', [0, -130], 'mountain', 460),
     hidden(
       group(
         'saved',
         [0, -60],
-        [thing('flat', [60, -80], 'mountain', 320), thing('happy', [-170, -30], 'man-dancing', 250)],
+        [thing('flat', [100, -110], 'mountain', 400), thing('happy', [-190, -125], 'man-dancing-light', 330)],
       ),
     ),
-    thing('digger', [270, -360], 'hammer', 110, { click: tap('onBtn', 1) }),
+    thing('digger', [285, -365], 'hammer', 130, { click: tap('onBtn', 1) }),
   ],
 );

@@ -11,8 +11,8 @@ export default level(
   },
   [
     thing('sand', [0, -310], { draw: 'waves', fill: '#f5d9a0', height: 10 }, [760, 230]),
-    thing('cactus', [-250, -170], 'cactus', 190, { click: tap('onBtn', 1) }),
-    thing('man', [110, -120], 'face-exhaling', 260),
+    thing('cactus', [-240, -160], 'cactus', 230, { click: tap('onBtn', 1) }),
+    thing('man', [110, -120], 'hot-face', 290),
     thing(
       'bottle',
       [-210, 270],

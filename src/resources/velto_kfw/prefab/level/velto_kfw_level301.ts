@@ -10,7 +10,7 @@ export default level(
     praise: '跳过？不存在的，你是点过。',
   },
   [
-    key('skipBtn', [0, 40], '跳过按钮', tap('onBtn', 2), [320, 120], GREEN),
-    key('okBtn', [0, 40], '按钮', null, [340, 140], YELLOW),
+    key('skipBtn', [0, 40], '跳过按钮', tap('onBtn', 2), [400, 150], GREEN),
+    key('okBtn', [0, 40], '按钮', null, [430, 180], YELLOW),
   ],
 );

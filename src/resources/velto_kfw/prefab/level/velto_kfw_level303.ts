@@ -10,8 +10,8 @@ export default level(
     praise: '兔子：你不讲武德！',
   },
   [
-    thing('field', [0, -40], { draw: 'box', fill: '#cdeecb' }, [700, 420]),
-    thing('book1', [-175, -40], 'rabbit-face', 240),
-    thing('book2', [175, -40], 'hole', 240),
+    thing('field', [0, -40], { draw: 'box', fill: '#cdeecb' }, [700, 560]),
+    thing('book1', [-175, -40], 'rabbit-face', 300),
+    thing('book2', [175, -40], 'hole', 300),
   ],
 );

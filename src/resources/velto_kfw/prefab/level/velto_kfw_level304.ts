@@ -9,5 +9,5 @@ export default level(
     answer: '用两根手指把它撑大，会“砰”一声爆掉的才是气球。',
     praise: '售后提醒：爆了不退。',
   },
-  [thing('item1', [-190, 40], 'red-circle', 230, { click: tap('onBtn', 1) }), thing('book', [180, 40], 'balloon', 230)],
+  [thing('item1', [-210, 40], 'balloon', 320, { click: tap('onBtn', 1) }), thing('book', [170, 40], 'balloon', 320)],
 );

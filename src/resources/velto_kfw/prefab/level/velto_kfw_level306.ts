@@ -7,7 +7,7 @@ const SEA: [string, number, number][] = [
   ['octopus', 190, 210],
   ['crab', -210, -20],
   ['turtle', 0, 90],
-  ['shrimp', 200, -10],
+  ['squid', 200, -10],
   ['dolphin', 10, 250],
 ];
 

@@ -4,7 +4,12 @@ import { velto_kfw_level307 } from '../../../../levels/velto_kfw_level307.ts';
 export default optionLevel(
   velto_kfw_level307,
   {
-    ask: ['一张', word('answer', '0.01cm', { click: tap('onBtn', 2) }), '厚的纸连续对折5次，这张纸有多厚。'],
+    ask: [
+      '一张',
+      word('answer', '0.01cm', { click: tap('onBtn', 2) }),
+      '厚的纸连续对折5次，',
+      word('rest', '这张纸有多厚。'),
+    ],
     hint: '纸自己变厚了吗？',
     answer: '纸再怎么折，还是 0.01cm 厚，点题目里的那个数。',
     praise: '这次你没被折腾。',

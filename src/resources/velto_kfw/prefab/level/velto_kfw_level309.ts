@@ -12,8 +12,8 @@ export default level(
   [
     thing('cloud', [-220, 290], 'cloud', 190),
     thing('sun', [210, 290], 'sun', 180),
-    thing('dryPlace', [0, -330], { draw: 'waves', fill: '#d9a066', height: 8 }, [720, 130]),
-    hidden(thing('volcano', [0, 20], 'fire', 260)),
-    thing('mountain', [0, -170], 'mount-fuji', 380),
+    thing('dryPlace', [0, -330], { draw: 'waves', fill: '#d9a066', height: 8 }, [760, 130]),
+    hidden(thing('volcano', [0, 85], 'fire', 290)),
+    thing('mountain', [0, -135], 'mount-fuji', 480),
   ],
 );

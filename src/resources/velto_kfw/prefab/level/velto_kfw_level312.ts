@@ -9,5 +9,5 @@ export default level(
     answer: '两根手指左右并排按在书上，一起滑一下。',
     praise: '开卷有益，合上就忘。',
   },
-  [thing('book', [0, 0], 'closed-book', 420)],
+  [thing('book', [0, 0], 'blue-book', 420)],
 );

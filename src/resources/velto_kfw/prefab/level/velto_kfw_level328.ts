@@ -38,8 +38,8 @@ export default level(
       },
       [740, 200],
     ),
-    ...SPOTS.map(([x, y], i) => thing(`bulb${i + 1}`, [x, y - 20], OFF, 130, { rotation: 180 })),
-    ...SPOTS.map(([x, y], i) => text(`number${i + 1}`, [x, y - 125], String(i + 1), 44)),
+    ...SPOTS.map(([x, y], i) => thing(`bulb${i + 1}`, [x, y - 20], OFF, 175, { rotation: 180 })),
+    ...SPOTS.map(([x, y], i) => text(`number${i + 1}`, [x, y - 140], String(i + 1), 50)),
     thing('greenLongBtn', [0, -220], { draw: 'box', fill: GREEN }, [360, 120], {
       children: [text('btnLabel', [0, 0], '开始', 48)],
     }),
