@@ -9,7 +9,6 @@ import { Clamped } from './forms/loose.ts';
 /** A bar over two legs is pi. */
 export class velto_kfw_level244 extends OneCrossLevel {
   sticks = [1, 2, 3].map((i) => node(`btn${i}`));
-  protected override readonly rightId = 0;
 
   override onLoad(): void {
     const drag = new Clamped(

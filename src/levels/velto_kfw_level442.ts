@@ -44,9 +44,7 @@ export class velto_kfw_level442 extends DropLevel {
     this.binned = new Set([...this.bagArray.keys()].filter((i) => i !== PHONE && i !== this.last));
     this.onBtn({});
   }
-  protected override right(): void {
-    this.playRightAction();
-  }
+
   protected override wrong(): void {
     this.playWrongAction(this.node, { x: -27, y: -51 });
   }

@@ -35,9 +35,7 @@ export class velto_kfw_level444 extends DropLevel {
     this.bagArray[0].x -= 65;
     this.onBtn({}, 9);
   }
-  protected override right(): void {
-    this.playRightAction();
-  }
+
   protected override wrong(): void {
     this.playWrongAction();
   }

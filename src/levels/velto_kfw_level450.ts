@@ -37,7 +37,4 @@ export class velto_kfw_level450 extends VainLevel {
     this.dry(this.bagArray[this.last]);
     super.autoSolve();
   }
-  protected override right(): void {
-    this.playRightAction();
-  }
 }

@@ -57,10 +57,6 @@ export class velto_kfw_level458 extends AutoLevel {
     );
   }
 
-  protected override right(): void {
-    this.playRightAction();
-  }
-
   override init(): void {
     if (this.isEnd) return;
     this.isRuning = false;

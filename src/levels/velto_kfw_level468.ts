@@ -77,9 +77,6 @@ export class velto_kfw_level468 extends AutoLevel {
     if (this.nowNum === this.rightArr.length) this.onBtn({}, 2);
   }
 
-  protected override right(): void {
-    this.playRightAction();
-  }
   protected override wrong(block: Node): void {
     this.playWrongAction(this.node, this.node.toLocal(block.getWorldPosition()));
   }

@@ -42,9 +42,7 @@ export class velto_kfw_level478 extends AutoLevel {
     this.bend(this.neckMinH);
     this.onBtn({ target: this.head }, 2);
   }
-  protected override right(): void {
-    this.playRightAction();
-  }
+
   protected override wrong(): void {
     this.playWrongAction(this.node, { x: 48, y: -111 });
   }

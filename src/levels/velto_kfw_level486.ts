@@ -38,7 +38,4 @@ export class velto_kfw_level486 extends DropLevel {
   protected override autoSolve(): void {
     for (const i of [0, 1, 2]) if (!this.placed.has(i)) this.settle(i);
   }
-  protected override right(): void {
-    this.playRightAction();
-  }
 }

@@ -9,7 +9,6 @@ export class velto_kfw_level498 extends DropLevel {
   waterSpriteFrame: Look = 'tropical-drink';
   /** The way that the drink was shaken. */
   clothesDistance = 0;
-  protected override readonly rightId = 0;
 
   protected override movable(): boolean {
     return true;

@@ -19,8 +19,4 @@ export class velto_kfw_level540 extends DropLevel {
     this.clickMusic();
     if (tap || this.isFinsh) this.onBtn({ target: item }, 2);
   }
-
-  protected override right(): void {
-    this.playRightAction();
-  }
 }

@@ -104,10 +104,6 @@ export class velto_kfw_level552 extends DropLevel {
     this.onBtn({ target: egg }, 2);
   }
 
-  protected override right(): void {
-    this.playRightAction();
-  }
-
   override init(): void {
     if (this.isEnd) return;
     this.timer1 = 5;

@@ -53,9 +53,6 @@ export class velto_kfw_level572 extends AutoLevel {
     this.secendLabel.string = rest;
   }
 
-  protected override right(): void {
-    this.playRightAction();
-  }
   protected override wrong(target?: Node): void {
     this.isInit = true;
     this.playWrongAction(target);

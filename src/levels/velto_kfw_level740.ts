@@ -24,8 +24,4 @@ export class velto_kfw_level740 extends DropLevel {
     book.on('touch-end', lift);
     book.on('touch-cancel', lift);
   }
-
-  protected override right(): void {
-    this.playRightAction();
-  }
 }

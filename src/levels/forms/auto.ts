@@ -1,3 +1,5 @@
+// The newer levels: one judge for buttons, drops and counters alike.
+
 import { node } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';

@@ -1,4 +1,4 @@
-// Things to get rid of: tapped away, or pushed off the screen.
+// Things are got rid of: tapped away, or pushed off the screen.
 
 import { call, moveToX, sequence } from '../../engine/actions.ts';
 import { nodes } from '../../engine/bindings.ts';

@@ -1,4 +1,4 @@
-// A giant that a fire button alone never beats.
+// A hero below, a giant above, and a fire button that never helps by itself.
 
 import { call, fadeOut, moveTo, scaleTo, sequence } from '../../engine/actions.ts';
 import { clip, node } from '../../engine/bindings.ts';
@@ -10,7 +10,6 @@ import type { Level } from './level.ts';
 import { group, hidden, key, type LevelPrefab, level, thing, type Words } from './scene.ts';
 import { PointLevel } from './touch.ts';
 
-/** A hero below, a giant above, and a fire button that never helps by itself. */
 export abstract class BossLevel extends PointLevel {
   boss = node();
   brokenBoss = node('brokenBoss');

@@ -1,4 +1,4 @@
-// Lamps to light with buttons that do more than they should.
+// Lamps are lit by buttons, each in a way of its own.
 
 import { nodes } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
@@ -25,7 +25,6 @@ export const relook = (node: Node, look: Look): void => {
   (node.get(Sprite) as Sprite).look = look;
 };
 
-/** Lamps that are lit by buttons, each in a way of its own. */
 export abstract class BulbsLevel extends AutoLevel {
   bulbArray = nodes('pic');
   btnArray = nodes('btn');

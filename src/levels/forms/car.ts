@@ -1,4 +1,4 @@
-// A car that must get to the stop sign past a stone.
+// A car drives to the stop sign by itself; a stone in its way throws it back to the start.
 
 import { call, delay, ease, moveBy, repeatForever, rotateBy, sequence, spawn } from '../../engine/actions.ts';
 import { clip, node, nodes } from '../../engine/bindings.ts';
@@ -9,7 +9,6 @@ import type { NodeData } from '../../engine/scene-data.ts';
 import { ClassicLevel } from './classic.ts';
 import { type Extra, GREEN, level, type Spot, tap, thing, type Words } from './scene.ts';
 
-/** Once started, a car drives to the stop sign by itself; a stone in its way throws it back to the start. */
 export abstract class CarLevel extends ClassicLevel {
   startNode = node();
   carNode = node();

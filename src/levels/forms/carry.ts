@@ -1,4 +1,4 @@
-// One item follows the finger, and the level judges on the way.
+// One thing follows the finger; what it means is the level's own affair.
 
 import { moveTo } from '../../engine/actions.ts';
 import type { Point } from '../../engine/geometry.ts';

@@ -1,3 +1,5 @@
+// The older levels: buttons judged by their click data, at once or with OK.
+
 import { call, delay, fadeIn, sequence } from '../../engine/actions.ts';
 import { maybe, node, nodes } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';

@@ -1,4 +1,4 @@
-// Counting what lies hidden, under a cover or behind one another.
+// What is to be counted lies hidden.
 
 import { call, delay, moveBy, moveTo, sequence } from '../../engine/actions.ts';
 import { maybe, node } from '../../engine/bindings.ts';

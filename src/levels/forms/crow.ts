@@ -1,3 +1,5 @@
+// A crow drinks and leaves.
+
 import { call, jumpTo, repeat, rotateTo, sequence } from '../../engine/actions.ts';
 import { clip } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';

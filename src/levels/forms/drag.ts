@@ -1,4 +1,4 @@
-// Things stay where a finger leaves them, and are judged by where they lie.
+// Things lie where a finger leaves them, and are judged by their place.
 
 import { call, moveTo, sequence } from '../../engine/actions.ts';
 import { distance, type Point } from '../../engine/geometry.ts';

@@ -1,3 +1,5 @@
+// A picture lacks something: the finger draws it.
+
 import { node } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
@@ -7,7 +9,7 @@ import type { Level } from './level.ts';
 import { MyPen, MyPoint, MyTip, ponitType } from './pen.ts';
 import { group, type LevelPrefab, level, type Spot, thing, type Words } from './scene.ts';
 
-export interface Drawing {
+interface Drawing {
   /** What is there already. */
   scene: NodeData[];
   /** The lines that the finger has to draw. */

@@ -1,4 +1,4 @@
-// One thing is dropped on another.
+// Things are dragged, and judged by what they are dropped on.
 
 import { moveTo, scaleTo } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
@@ -13,7 +13,7 @@ import type { Level } from './level.ts';
 import { type Extra, type LevelPrefab, level, type Words } from './scene.ts';
 
 /** Where an item can be hit: it follows the item while it is dragged. */
-export interface Live {
+interface Live {
   pos: Point;
   size: { width: number; height: number };
   index: number;

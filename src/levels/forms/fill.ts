@@ -1,3 +1,5 @@
+// A shape fills from below.
+
 import { call, delay, repeat, sequence } from '../../engine/actions.ts';
 import { Mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
@@ -18,7 +20,7 @@ export const filling = (picture: NodeData): NodeData => {
 };
 
 /** One of the fifty steps. */
-export function fillMore(shape: Node): void {
+function fillMore(shape: Node): void {
   const [{ height }] = shape.children;
   shape.height = Math.min(height, shape.height + height / 50);
 }

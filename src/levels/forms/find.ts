@@ -1,4 +1,4 @@
-// Something is to be found in a picture.
+// Something is found in a picture.
 
 import { call, fadeIn, scaleTo, sequence } from '../../engine/actions.ts';
 import { maybe, node } from '../../engine/bindings.ts';

@@ -1,4 +1,4 @@
-// A frog that must get over a tree higher than its best jump.
+// A frog jumps as high as its bar is full, which never clears the tree.
 
 import { call, jumpBy, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
@@ -7,7 +7,6 @@ import { GREEN, INK, RED, YELLOW } from '../../engine/look/shapes.ts';
 import { AutoLevel } from './auto.ts';
 import { key, type LevelPrefab, level, tap, thing, type Words } from './scene.ts';
 
-/** A frog that jumps as high as its bar is full, which never clears the tree. */
 export abstract class FrogLevel extends AutoLevel {
   holdBtnNode = node('holdBtn');
   energy = node();

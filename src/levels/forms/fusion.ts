@@ -1,4 +1,4 @@
-// A storm takes three things; the sea game brings them back.
+// A storm takes the mermaid's three things; the way to them leads through the sea game.
 
 import { type Action, call, delay, moveBy, moveTo, repeat, repeatForever, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
@@ -14,10 +14,7 @@ import { common } from '../../script/velto_kfw_Common.ts';
 import { Level } from './level.ts';
 import { group, key, type LevelPrefab, level, type Spot, thing, type Words } from './scene.ts';
 
-/**
- * A storm takes the mermaid's three things; the way to them leads through the sea game. Back with all three,
- * the level is won as it loads.
- */
+/** Back with all three, the level is won as it loads. */
 export abstract class FusionLevel extends Level {
   sadGild = node();
   happyGild = node();

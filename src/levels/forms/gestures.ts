@@ -1,3 +1,5 @@
+// What one finger does: taps, swipes, strokes, rests.
+
 import { scaleTo } from '../../engine/actions.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';

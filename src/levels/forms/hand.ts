@@ -1,8 +1,10 @@
+// A hand points at the answer of the very first levels.
+
 import { moveTo, repeatForever, scaleTo } from '../../engine/actions.ts';
 import type { Component } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
 
-/** After five seconds a hand points at the answer of the very first levels, unless it is found by then. */
+/** It comes after five seconds, unless the answer is found by then. */
 export function pointLater(level: Component, hand: Node, target: Node, wanted: () => boolean, pulse = true): void {
   level.after(5, () => {
     if (!wanted()) return;

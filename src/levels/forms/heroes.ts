@@ -1,3 +1,5 @@
+// How heroes and monsters beat each other.
+
 import { call, fadeOut, moveBy, moveByY, repeat, rotateBy, scaleTo, sequence, spawn } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';
 

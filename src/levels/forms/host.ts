@@ -1,3 +1,5 @@
+// What the host shows around a level, as a place in it.
+
 import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';

@@ -1,3 +1,5 @@
+// What every level does: sounds, marks, hints, and telling the host how it goes.
+
 import { call, delay, ease, fadeIn, fadeOut, scaleTo, sequence } from '../../engine/actions.ts';
 import { audio } from '../../engine/audio.ts';
 import { type Clip, clip, node } from '../../engine/bindings.ts';
@@ -9,7 +11,7 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 
-export interface Mark {
+interface Mark {
   /** Shows a copy under this node; without it the template itself is shown where it stands. */
   under?: Node;
   at?: Point;
@@ -18,7 +20,7 @@ export interface Mark {
   silent?: boolean;
 }
 
-export interface RightMark extends Mark {
+interface RightMark extends Mark {
   /** Seconds between the grown tick and `game_success2`. */
   pause: number;
   /** `game_success1` has been told already. */
@@ -26,7 +28,7 @@ export interface RightMark extends Mark {
   size?: number;
 }
 
-export interface Hint {
+interface Hint {
   after: () => number;
   event: string;
 }
@@ -37,7 +39,6 @@ export const tutorial: Hint[] = [
   { after: () => 60, event: 'game_tip2' },
 ];
 
-/** What every level does: it sounds, tells the host how it goes, asks for a hint when time runs on, and shows marks. */
 export abstract class Level extends Component {
   rightNode = node('right');
   btnAudio = clip('velto_kfw_btn');

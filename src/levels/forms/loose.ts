@@ -1,4 +1,4 @@
-// Loose things: pushed about, off what they hide.
+// Things can be pushed aside, and may hide what is asked for.
 
 import { distance } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';

@@ -1,3 +1,5 @@
+// Digits and figures laid with matches.
+
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { type Spot, thing } from './scene.ts';
@@ -26,7 +28,7 @@ const PLACES = {
   lowerRight: [0.5, -0.5, 0],
   bottom: [0, -1, 90],
 } as const;
-export type Place = keyof typeof PLACES;
+type Place = keyof typeof PLACES;
 
 const DIGITS: Record<string, Place[]> = {
   0: ['top', 'upperLeft', 'upperRight', 'lowerLeft', 'lowerRight', 'bottom'],

@@ -1,4 +1,4 @@
-// A nail to hit with something that slides to and fro above it.
+// Something slides to and fro above a nail and comes down at a touch.
 
 import { call, moveByY, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';

@@ -1,4 +1,4 @@
-// A number is the answer: counters and keypads.
+// A number is the answer, from a counter or a keypad.
 
 import { part } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
@@ -16,7 +16,7 @@ import { TouchLevel } from './touch.ts';
 const LARGEST = 100_000_000;
 
 /** The number after one more digit: a leading 0 is replaced, and very long numbers take no more. */
-export function withDigit(text: string, digit: string): string {
+function withDigit(text: string, digit: string): string {
   const number = Number.parseInt(text, 10) || 0;
   if (number > LARGEST) return text;
   return number > 0 ? `${number}${digit}` : digit;

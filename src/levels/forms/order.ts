@@ -1,4 +1,4 @@
-// Things to tap in the right order.
+// Things are tapped in the right order.
 
 import { nodes } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
@@ -10,48 +10,11 @@ import { ConfirmLevel } from './classic.ts';
 import { swellWith } from './gestures.ts';
 import { group, hidden, text, thing } from './scene.ts';
 
-/** Things to tap in the order of their numbers, each badged with its turn; judged at the last one. */
-export abstract class TapOrderLevel extends ConfirmLevel {
+/** Each thing is badged with its turn; OK judges them. */
+export abstract class ListedOrderLevel extends ConfirmLevel {
   /** The badges, first to last. */
   numNode = nodes('num');
   /** Where the badge of each thing stands. */
-  posNode = nodes('pos');
-  btnIndexList: number[] = [];
-
-  onBtn(event: TouchEvent, data: string): void {
-    const all = this.posNode.length;
-    if (!this.free || this.btnIndexList.length >= all) return;
-    this.playBtnSound();
-    const index = Number(data);
-    if (this.btnIndexList.includes(index)) return;
-    const badge = this.numNode[this.btnIndexList.length];
-    this.btnIndexList.push(index);
-    badge.position = this.posNode[index - 1].position;
-    badge.active = true;
-    event.stopPropagation();
-    if (this.btnIndexList.length < all) return;
-    if (this.right()) this.solve();
-    else this.startOver();
-  }
-
-  protected right(): boolean {
-    return this.btnIndexList.every((index, i) => index === i + 1);
-  }
-
-  /** The badges stay for a second, then the cross comes. */
-  private startOver(): void {
-    this.only2 = false;
-    this.btnIndexList = [];
-    this.after(1, () => {
-      for (const badge of this.numNode) badge.active = false;
-      this.miss();
-    });
-  }
-}
-
-/** The same, but OK judges what was tapped, against an order of the level's own. */
-export abstract class ListedOrderLevel extends ConfirmLevel {
-  numNode = nodes('num');
   posNode = nodes('pos');
   btnIndexList: number[] = [];
   protected abstract readonly answer: readonly number[];
@@ -80,6 +43,24 @@ export abstract class ListedOrderLevel extends ConfirmLevel {
     for (const badge of this.numNode) badge.active = false;
     this.btnIndexList = [];
     super.miss();
+  }
+}
+
+/** In the order of their numbers, judged at the last one. A wrong order is shown for a second before its cross. */
+export abstract class TapOrderLevel extends ListedOrderLevel {
+  protected get answer(): number[] {
+    return this.posNode.map((_, i) => i + 1);
+  }
+
+  override onBtn(event: TouchEvent, data: string): void {
+    if (!this.free) return;
+    super.onBtn(event, data);
+    if (this.btnIndexList.length < this.posNode.length) return;
+    if (this.right()) this.solve();
+    else {
+      this.only2 = false;
+      this.after(1, () => this.miss());
+    }
   }
 }
 

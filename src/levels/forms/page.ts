@@ -1,4 +1,4 @@
-// No riddle: pages that ask for a video or a share.
+// No riddle: a page that asks for something, and lets everybody go on.
 
 import { fadeIn, repeatForever, scaleTo } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
@@ -16,7 +16,6 @@ export const pulse = (button: Node): void => {
   button.run(repeatForever(scaleTo(0.5, 1.2), scaleTo(0.5, 1)));
 };
 
-/** No riddle: a page that asks for something, and lets everybody go on. */
 export abstract class PageLevel extends Level {
   /** Not passed yet. */
   only2 = true;

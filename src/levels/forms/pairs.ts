@@ -1,4 +1,4 @@
-// Cards that turn over, two of a kind at a time.
+// Cards turn over, two of a kind at a time.
 
 import { call, delay, ease, fadeIn, fadeOut, scaleTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
@@ -23,7 +23,6 @@ const card = (picture: string, fill: string): Shape => ({
 export const BACK: Look = card('sparkles', BLUE);
 export const faces = (...pictures: string[]): Look[] => pictures.map((picture) => card(picture, '#fff'));
 
-/** Cards that turn over, two of a kind at a time. */
 export abstract class CardsLevel extends AutoLevel {
   contentNode = node('layout');
   /** The back, then the faces. */

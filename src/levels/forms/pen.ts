@@ -1,3 +1,5 @@
+// The pencil that the finger draws with, and what it must meet.
+
 import type { Graphics } from 'pixi.js';
 import { call, fadeOut, moveTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';

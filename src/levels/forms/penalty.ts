@@ -1,4 +1,4 @@
-// A penalty against a keeper who always knows the corner.
+// A penalty, and a keeper who always knows where the ball will go.
 
 import { bezierTo, call, delay, moveTo, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
@@ -33,7 +33,6 @@ const head = (hands: readonly [number, number][], rotation = 0): Look => ({
   ],
 });
 
-/** A keeper who always knows where the ball will go. */
 export abstract class PenaltyLevel extends AutoLevel {
   /** The ball, the goal and whatever belongs to it, the keeper. */
   bagArray = nodes('item');

@@ -1,4 +1,4 @@
-// Two fingers: stretched, pressed together, pulled apart.
+// What two fingers do: stretch, press together, pull apart.
 
 import { call, moveBy, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';

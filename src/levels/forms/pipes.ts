@@ -1,4 +1,4 @@
-// Pipes to turn until the water runs through all of them.
+// Tiles are turned until one pipe leads through all of them.
 
 import { node, part } from '../../engine/bindings.ts';
 import { BoxCollider, Collider, PolygonCollider } from '../../engine/colliders.ts';
@@ -13,7 +13,7 @@ import type { Level } from './level.ts';
 import { group, type LevelPrefab, level, rows, thing, type Words } from './scene.ts';
 
 /** Side of a tile. A pipe reaches a little over it, into its neighbour. */
-export const TILE = 160;
+const TILE = 160;
 const END = TILE / 2;
 
 const pipe = (points: Spots, water: string): Shape => {
@@ -44,7 +44,6 @@ const [DRY, WET] = ['#b9c4ca', '#3fa7f5'];
 export const BENDS: [Look, Look] = [pipe(BEND, DRY), pipe(BEND, WET)];
 export const STRAIGHTS: [Look, Look] = [pipe(STRAIGHT, DRY), pipe(STRAIGHT, WET)];
 
-/** Tiles to turn until one pipe leads through all of them. */
 export abstract class PipesLevel extends AutoLevel {
   layouNode = node('layout');
   bendSpriteFrame = BENDS;

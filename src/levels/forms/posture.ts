@@ -1,4 +1,4 @@
-// The answer is the way the phone is held, or a shake.
+// The phone is turned or shaken.
 
 import { call, fadeIn, moveBy, sequence, spawn } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';

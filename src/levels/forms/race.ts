@@ -1,4 +1,4 @@
-// A race that the snail can only win with help.
+// A snail against ducks. Left alone, a duck wins.
 
 import { repeatForever, rotateTo } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
@@ -12,7 +12,6 @@ import { type CarryRules, carry } from './carry.ts';
 import type { Level } from './level.ts';
 import { type LevelPrefab, level, startKey, tap, thing, type Words } from './scene.ts';
 
-/** A snail against ducks. Left alone, a duck wins. */
 export abstract class RaceLevel extends AutoLevel {
   goBtnLabel = part(Label, 'goBtn/label');
   snail = node();

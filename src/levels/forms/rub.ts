@@ -1,4 +1,4 @@
-// Something is rubbed out, or rubbed until it shows.
+// Something is rubbed off, or rubbed until it shows.
 
 import { node } from '../../engine/bindings.ts';
 import { distance } from '../../engine/geometry.ts';

@@ -1,4 +1,4 @@
-// What scenes are made of: words, things, cards, marks, whole levels.
+// What scenes are made of: things, cards, marks, the question, and levels that need no more.
 
 import type { ComponentClass } from '../../engine/component.ts';
 import { BLUE, CREAM, GREEN, INK, type Layer, type Shape, YELLOW } from '../../engine/look/shapes.ts';
@@ -11,7 +11,7 @@ import { OptionLevel } from './classic.ts';
 import type { Level } from './level.ts';
 
 /** Plain text, or text with words and gaps in it that are nodes of their own. */
-export type Line = string | readonly (string | NodeData)[];
+type Line = string | readonly (string | NodeData)[];
 
 /** What a level says: its question, and what the panels around it tell. */
 export interface Words {

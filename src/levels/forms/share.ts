@@ -1,4 +1,4 @@
-// Asking friends for help.
+// Friends are asked for help.
 
 import { delay, fadeIn, fadeOut, hide, sequence } from '../../engine/actions.ts';
 import { bus } from '../../engine/events.ts';

@@ -1,3 +1,5 @@
+// A small scene solved in a fixed order of steps.
+
 import { moveTo } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import { worldBox } from '../../engine/boxes.ts';
@@ -9,7 +11,7 @@ import { common } from '../../script/velto_kfw_Common.ts';
 import { Level } from './level.ts';
 
 /** What a step changes in the scene; nodes by name. */
-export interface Change {
+interface Change {
   show?: string | string[];
   hide?: string | string[];
   /** Sounds in place of the click; null is silence. */
@@ -18,18 +20,18 @@ export interface Change {
   after?: () => void;
 }
 
-export interface Drop extends Change {
+interface Drop extends Change {
   drag: string;
   onto: string | string[];
 }
 
-export interface Press extends Change {
+interface Press extends Change {
   /** The handler that the scene's button calls. */
   press: string;
 }
 
 /** A step that the level completes itself, by a gesture of its own. */
-export interface Own extends Change {
+interface Own extends Change {
   own: string;
 }
 

@@ -1,3 +1,5 @@
+// A thermometer is warmed by a finger.
+
 import { RED } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';

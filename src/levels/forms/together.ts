@@ -1,10 +1,11 @@
+// Of several things one is asked for; a finger on each at the same time is the answer.
+
 import type { Node } from '../../engine/node.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 import { OptionLevel } from './classic.ts';
 import { touched } from './gestures.ts';
 import { onShared } from './share.ts';
 
-/** Of several things one is asked for; the answer is a finger on each at the same time. */
 export abstract class TogetherLevel extends OptionLevel {
   rightId = 0;
   protected override readonly quiet = true;

@@ -1,3 +1,5 @@
+// Levels that listen to the fingers themselves.
+
 import { node } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';

@@ -1,3 +1,5 @@
+// A try that fails ends in one cross, and then all begins again.
+
 import { maybe } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';

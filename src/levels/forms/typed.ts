@@ -1,4 +1,4 @@
-// A word is the answer: typed, and judged with OK.
+// A word is the answer, typed by the player.
 
 import { node, part } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';

@@ -1,3 +1,5 @@
+// Things to tap and to drag, all in vain: the answer is something else.
+
 import { common } from '../../script/velto_kfw_Common.ts';
 import { DropLevel } from './drop.ts';
 import { type PostureHold, watchPosture } from './posture.ts';
