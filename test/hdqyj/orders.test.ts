@@ -13,6 +13,8 @@ const DRAINED = 'pin8 160, pin7 -160, 1.4, pin7 -240, 1.4, pin6 -140, 1.4, pin8 
 const DRY = 'pin5 -20, 0.4, pin3 -60, 1.4, pin3 -145';
 /** Level 19: she waits in the middle of the lower row. */
 const BELOW = '8, pin1 -155, 1.2, pin2 230, 3.2';
+/** Level 7: the fan has brought the food down without the poison. */
+const SERVED = 'spin fan -90, spin fan -85, 1';
 
 const orders: [level: number, moves: string, ending: string][] = [
   [1, 'jg1 230, 1.5, jg2 240', 'won'],
@@ -178,6 +180,14 @@ const orders: [level: number, moves: string, ending: string][] = [
   [19, `${BELOW}, pin7 -175, 2.2, pin5 230`, 'lost'],
   [19, `${BELOW}, pin7 -175, 2.2, pin8 170, 1, pin6 180`, 'lost'],
   [19, `${BELOW}, pin7 -175, 2.2, pin8 170, 1, pin8 0, pin6 180, 1, pin5 230`, 'won'],
+  [7, `${SERVED}, pin2 -150, 0.8, pin3 130, 1.6, pin4 135`, 'won'],
+  [7, `${SERVED}, pin3 130, 1, pin2 -150, 2.4, pin4 135`, 'won'],
+  [7, `${SERVED}, pin4 135, pin2 -150, 0.8, pin3 130`, 'won'],
+  [7, `pin2 -150, 0.8, pin3 130, 1, ${SERVED}, 1, pin4 135`, 'won'],
+  [7, 'spin fan 30', 'lost'],
+  [7, `${SERVED}, spin fan -90`, 'lost'],
+  [7, 'pin1 -165', 'lost'],
+  [7, 'pin4 135, pin2 -150, 0.8, pin3 130', 'lost'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {

@@ -77,6 +77,21 @@ export async function turn(name: string, angle: number): Promise<void> {
   await game.lift(end(-angle));
 }
 
+/** Turns a fan round its middle, counter-clockwise for positive degrees. */
+export async function spin(name: string, degrees: number): Promise<void> {
+  const { x, y } = game.find(name).getWorldPosition();
+  const at = (angle: number) => {
+    const turned = (angle * Math.PI) / 180;
+    return { x: x + 60 * Math.cos(turned), y: y + 60 * Math.sin(turned) };
+  };
+  await game.press(at(0));
+  for (let i = 1; i <= 40; i++) {
+    const place = at((degrees * i) / 40);
+    await game.slide(place, place);
+  }
+  await game.lift(at(degrees));
+}
+
 /** Somewhere on the pin that can be touched: its ring, or what of it is on the screen. */
 function grip(pin: Node) {
   const { left, right, bottom, top } = pin.frame;
@@ -94,11 +109,12 @@ function grip(pin: Node) {
   throw new Error(`${pin.name} is out of reach`);
 }
 
-/** Pins and how far they are pulled from their places, keys for sockets of sliders, levers to turn, seconds to wait. */
+/** Pins and how far they are pulled from their places, keys for sockets of sliders, levers to turn, fans to spin, seconds to wait. */
 export async function follow(moves: string): Promise<void> {
   for (const move of moves.split(', ')) {
     const [name, d, socket] = move.split(' ');
     if (name === 'turn') await turn(d, Number(socket));
+    else if (name === 'spin') await spin(d, Number(socket));
     else if (socket) await unlock(d, Number(socket));
     else if (d) await pull(name, Number(d));
     else await game.run(Number(name));

@@ -1,0 +1,182 @@
+import { moveTo } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { fan } from '../fan.ts';
+import { liquid } from '../liquid.ts';
+import { pageFun } from '../pageFun.ts';
+import type { Report } from '../SeaLevel.ts';
+
+/** Angles of the fan at which its jar spills and at which the food falls off. */
+const SPILL = [24, 125] as const;
+const DROP = [157, 191] as const;
+
+/**
+ * Four cells in a ring: hers at the bottom left, 1 to its right, 2 above that one under the fan, 3 beside it with
+ * the way out. Pins 2, 3, 4 and 1 part them in this order.
+ */
+export class pass_7 extends BasePass {
+  fan = part(fan);
+  poisonIn = node();
+  snack = node();
+  poison = part(liquid);
+  pour = part(liquid);
+  protected override _area = [
+    { x: -142, y: -267 },
+    { x: 154, y: -267 },
+    { x: 154, y: 11 },
+    { x: -151, y: 39 },
+    { x: -268, y: 39 },
+  ];
+  private at = 0;
+  private foodAt: 'fan' | 'pin 3' | 'cell 1' = 'fan';
+  private chewing = false;
+  /** Wide enough for poison, and for her, by pin. */
+  private gaps = new Set<number>();
+  private open = new Set<number>();
+
+  protected override begin(): void {
+    const camera = { x: 0, y: -40 };
+    const [start] = this._area;
+    this.fan.onTurn = (angle) => this.turned(angle);
+    this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
+    pageFun.addFoodBlink(this.food);
+    app.Camera.position = camera;
+    const gap = (pin: number, switchNum: number, on: 1 | 2) => ({
+      type: 'switch' as const,
+      switchNum,
+      switchIndex: 1,
+      default: (3 - on) as 1 | 2,
+      callback: (state: 1 | 2) => this.mark(this.gaps, pin, state === on),
+    });
+    const gate = (pin: number, switchNum: number, then: () => void) => ({
+      name: `pin${pin}`,
+      trigger: [
+        {
+          type: 'switch' as const,
+          switchNum,
+          default: 2 as const,
+          callback: (state: 1 | 2) => {
+            this.mark(this.open, pin, state === 1);
+            if (state === 1) then();
+          },
+        },
+        gap(pin, 25, 1),
+      ],
+    });
+    this.setUpOrgans([
+      { name: 'pin1', trigger: [{ type: 'less', num: -159, disposable: true }, gap(1, -25, 2)] },
+      { name: 'pin2', trigger: [{ type: 'less', num: -146, disposable: true }, gap(2, -25, 2)] },
+      gate(3, 124, () => {
+        if (this.at === 1) this.swimOn();
+        if (this.foodAt === 'pin 3') this.dropFurther();
+      }),
+      gate(4, 130, () => this.at === 2 && this.swimOn()),
+    ]);
+    this.startWatchWholeScene(camera, camera);
+  }
+
+  override callback({ type }: Report): void {
+    const { js } = this.player;
+    if (type === 'pin1-0' && !this.at) this.go(3, 1);
+    else if (type === 'pin2-0' && !this.at) this.go(1, 0.5);
+    else if (type === 'IAteTheFood') {
+      this.chewing = true;
+      js.eat();
+      this.after(1, () => {
+        this.chewing = false;
+        if (this.at === 2) this.swimOn();
+      });
+    }
+  }
+
+  private mark(pins: Set<number>, pin: number, on: boolean): void {
+    if (on) pins.add(pin);
+    else pins.delete(pin);
+  }
+
+  // --- her way
+
+  private go(cell: number, seconds: number): void {
+    const { node: mermaid, js } = this.player;
+    app.data.BannedClick = true;
+    js.run();
+    this.moveTo(cell, mermaid, seconds, () => {
+      this.at = cell;
+      app.data.BannedClick = false;
+      this.swimOn();
+    });
+  }
+
+  private swimOn(): void {
+    const { node: mermaid, js } = this.player;
+    if (this.at === 1 && this.open.has(3)) this.go(2, 0.4);
+    else if (this.at === 2) {
+      mermaid.scaleX = 1;
+      if (this.open.has(4) && !this.chewing) this.go(3, 1.5);
+      else if (!this.chewing) js.idle();
+    } else if (this.at === 3) this.leave();
+    else js.idle();
+  }
+
+  /** Hungry, she tries what stands before the way out. */
+  private leave(): void {
+    const { node: mermaid, js } = this.player;
+    app.data.BannedClick = true;
+    if (this.is_full) {
+      this.moveTo(4, mermaid, 1, () => this.win(1.5));
+      return;
+    }
+    js.eat();
+    this.snack.active = false;
+    this.after(0.5, () => this.loseOnce('die', 1.5));
+  }
+
+  // --- the fan
+
+  private turned(angle: number): void {
+    const inside = ([from, to]: readonly [number, number]) => angle >= from && angle <= to;
+    if (inside(SPILL)) this.spill();
+    else if (inside(DROP) && this.foodAt === 'fan') this.dropFood();
+  }
+
+  private dropFood(): void {
+    const { food, box } = this;
+    const place = box.toLocal(food.getWorldPosition());
+    this.foodAt = 'pin 3';
+    box.addChild(food);
+    food.position = place;
+    food.rotation = 0;
+    app.action(moveTo(0.8, 154, -80), () => this.open.has(3) && this.dropFurther(), food);
+  }
+
+  private dropFurther(): void {
+    this.foodAt = 'cell 1';
+    this.moveTo(1, this.food, 0.6);
+  }
+
+  /** Into cell 2, and on through whatever stands open a little. */
+  private spill(): void {
+    const { gaps } = this;
+    const wet = new Set([2]);
+    const ring = [
+      [4, 3],
+      [1, 0],
+      [2, 1],
+    ];
+    const back = [
+      [3, 1],
+      [2, 0],
+      [1, 3],
+    ];
+    for (const way of [ring, back]) {
+      for (const [pin, cell] of way) {
+        if (!gaps.has(pin)) break;
+        wet.add(cell);
+      }
+    }
+    this.poisonIn.active = false;
+    for (const cell of wet) this.poison.pour(cell, 1);
+    this.flow([this.pour], () => this.loseOnce(wet.has(this.at) ? 'die' : 'ku', 1.3));
+  }
+}
