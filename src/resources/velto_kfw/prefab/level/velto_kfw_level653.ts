@@ -73,10 +73,10 @@ export default dropLevel(
       [220, 200],
       { click: tap('clickMusic') },
     ),
-    thing('plank', [70, 215], { draw: 'box', fill: '#d3883e', radius: 8 }, [330, 30]),
-    thing('mouse', [140, 280], 'mouse', 120),
+    thing('plank', [15, 215], { draw: 'box', fill: '#d3883e', radius: 8 }, [330, 30]),
+    thing('mouse', [85, 280], 'mouse', 120),
     thing('ground', [0, -188], { draw: 'box', fill: '#9be7c4', radius: 6 }, [720, 22]),
-    thing('cat', [230, -85], 'cat', 220, { click: tap('onBtn') }),
+    thing('cat', [175, -85], 'cat', 220, { click: tap('onBtn') }),
   ],
   { bind: { boxSpriteFrame: box(true), matchSpriteFrame: stick(true) } },
 );

@@ -44,7 +44,7 @@ export default dropLevel(
     hidden(thing('sun', [0, 280], 'sun', 210)),
     hidden(thing('half', [30, 280], 'cloud', 300)),
     thing('ground', [0, -525], { draw: 'waves', fill: GREEN, height: 8 }, [760, 600]),
-    thing('rabbit', [85, -138], 'rabbit', 210),
+    thing('rabbit', [62, -150], 'rabbit', 180),
     thing('sprout', [-95, -178], 'seedling', 130),
     hidden(thing('tree', [-95, -230], 'deciduous-tree', 400, { anchor: [0.5, 0], scale: 0.2 })),
     thing('cage', [0, -92], cage, [392, 336]),

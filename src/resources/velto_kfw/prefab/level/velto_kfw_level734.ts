@@ -3,13 +3,13 @@ import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level734 } from '../../../../levels/velto_kfw_level734.ts';
 
 const pile: [string, readonly [number, number], number][] = [
-  ['t-shirt', [-330, 190], 280],
-  ['jeans', [120, 260], 280],
-  ['teddy-bear', [420, -30], 260],
-  ['books', [-420, -260], 260],
-  ['basketball', [250, -330], 200],
+  ['t-shirt', [-380, 150], 340],
+  ['jeans', [130, 240], 340],
+  ['teddy-bear', [430, -10], 340],
+  ['books', [-430, -330], 330],
+  ['basketball', [360, -430], 260],
   ['guitar', [-60, 10], 320],
-  ['backpack', [-160, -330], 260],
+  ['backpack', [-30, -460], 340],
 ];
 
 export default dropLevel(

@@ -12,9 +12,9 @@ export default dropLevel(
   },
   [
     hidden(thing('item1', [0, 0], 'ring', 110)),
-    thing('item2', [150, 130], 'ninja', 230),
-    thing('item3', [-200, 130], 'woman-pouting', 240),
-    thing('item4', [-190, -260], 'luggage', 170),
-    thing('item5', [160, -270], 'potted-plant', 170),
+    thing('item2', [170, 130], 'ninja', 310),
+    thing('item3', [-180, 130], 'woman-pouting', 310),
+    thing('item4', [-180, -240], 'luggage', 220),
+    thing('item5', [170, -240], 'potted-plant', 220),
   ],
 );

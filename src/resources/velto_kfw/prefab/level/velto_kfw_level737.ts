@@ -4,32 +4,32 @@ import { dropLevel } from '../../../../levels/forms/drop.ts';
 import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level737 } from '../../../../levels/velto_kfw_level737.ts';
 
-const LONG = 180;
+const LONG = 250;
 const pencil: Layer[] = [
-  { look: { draw: 'box', fill: '#ff8a1f', radius: 5, line: 4 }, size: [28, LONG - 34], at: [0, -14] },
+  { look: { draw: 'box', fill: '#ff8a1f', radius: 5, line: 4 }, size: [38, LONG - 46], at: [0, -19] },
   {
     look: {
       draw: 'polygon',
       points: [
-        [0, 16],
-        [13, -16],
-        [-13, -16],
+        [0, 22],
+        [18, -22],
+        [-18, -22],
       ],
       fill: '#ffe0b0',
       line: 4,
     },
-    size: [32, 40],
-    at: [0, LONG / 2 - 18],
+    size: [42, 52],
+    at: [0, LONG / 2 - 24],
   },
 ];
 const upright = (name: string, x: number, y: number): NodeData =>
-  thing(name, [x, y], { draw: 'layers', layers: pencil }, [40, LONG]);
+  thing(name, [x, y], { draw: 'layers', layers: pencil }, [54, LONG]);
 const lying = (name: string, x: number, y: number): NodeData =>
   thing(
     name,
     [x, y],
     { draw: 'layers', layers: pencil.map((one) => ({ ...one, rotation: 90, at: [one.at?.[1] ?? 0, 0] })) },
-    [LONG, 40],
+    [LONG, 54],
   );
 const place = (i: number, x: number, y: number, size: readonly [number, number]): NodeData => ({
   name: `item${i}`,
@@ -47,15 +47,15 @@ export default dropLevel(
   },
   Array.from({ length: 8 }, (_, i) => `item${i + 1}`),
   [
-    thing('cup', [0, 170], 'teacup-without-handle', 100),
-    place(5, 90, 90, [LONG, 60]),
-    place(6, -90, 90, [LONG, 60]),
-    place(7, -180, -10, [60, LONG]),
-    place(8, 180, -10, [60, LONG]),
-    upright('item1', -90, 190),
-    upright('item2', 90, 190),
-    lying('item3', 0, 90),
-    upright('item4', 0, -10),
+    thing('cup', [0, 170], 'teacup-without-handle', 140),
+    place(5, 125, 60, [LONG, 84]),
+    place(6, -125, 60, [LONG, 84]),
+    place(7, -250, -79, [84, LONG]),
+    place(8, 250, -79, [84, LONG]),
+    upright('item1', -125, 199),
+    upright('item2', 125, 199),
+    lying('item3', 0, 60),
+    upright('item4', 0, -79),
   ],
   { askY: 468 },
 );

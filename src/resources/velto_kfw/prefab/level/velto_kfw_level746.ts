@@ -42,7 +42,7 @@ export default level(
     praise: '大厨，手机接住了吗？',
   },
   [
-    thing('handle', [270, -230], { draw: 'box', fill: '#8b5a2b', radius: 20 }, [260, 50], { rotation: 35 }),
+    thing('handle', [240, -215], { draw: 'box', fill: '#8b5a2b', radius: 20 }, [230, 50], { rotation: 35 }),
     thing('pan', [0, -70], { draw: 'circle', fill: '#4a4e69' }, [480, 360]),
     thing('inner', [0, -60], { draw: 'circle', fill: '#5f6480', line: 3 }, [400, 290]),
     thing('steak', [0, -50], steak('#f0808a', '#d9606c'), [270, 230], { click: tap('clickMusic', 1) }),

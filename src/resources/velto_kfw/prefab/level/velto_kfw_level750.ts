@@ -10,7 +10,6 @@ export default level(
     praise: '真正的鱼，从不靠特效。',
   },
   [
-    thing('fake', [-190, 200], 'woman', 180, { click: tap('onBtn', 1) }),
     thing(
       'costume',
       [-190, 20],
@@ -36,7 +35,6 @@ export default level(
       },
       [20, 170],
     ),
-    thing('real', [190, 200], 'girl', 180),
     thing(
       'tail',
       [190, 20],
@@ -54,6 +52,8 @@ export default level(
       { draw: 'path', d: 'M30 0 L70 0 L98 150 L2 150Z', view: [100, 150], fill: '#ff9fb2' },
       [260, 270],
     ),
+    thing('fake', [-190, 200], 'woman', 200, { click: tap('onBtn', 1) }),
+    thing('real', [190, 200], 'girl', 200),
     thing('shoe', [190, -160], 'high-heeled-shoe', 100, { click: tap('onStep', 'shoe') }),
     thing('fish', [-150, -340], 'fish', 130),
     thing('mirror', [150, -340], 'mirror', 130, withVideo),

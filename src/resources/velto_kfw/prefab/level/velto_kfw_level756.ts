@@ -12,7 +12,7 @@ const hair = (name: string, lines: readonly (readonly (readonly [number, number]
       thing(`${name}${i}`, [0, 90], { draw: 'line', points, stroke: '#e76f51', line: 9, round: true }, [560, 420]),
     ),
   );
-const face = (name: string): NodeData => thing(name, [0, 0], 'smiling-face', 210);
+const bald = (name: string): NodeData => thing(name, [0, -70], 'own/mermaid-bald', [230, 360]);
 const hanging = [-24, -12, 0, 12, 24].map(
   (x) =>
     [
@@ -42,23 +42,9 @@ const fan = (name: string, turn: number, button: string, step: string): NodeData
     thing('btn', [0, -180], { draw: 'circle', fill: button }, 50, { click: tap('onStep', step) }),
   ],
 });
-const tail = (name: string): NodeData =>
-  thing(
-    name,
-    [0, -165],
-    {
-      draw: 'path',
-      d: 'M30 0 L70 0 Q80 60 60 110 L95 150 L50 136 L5 150 L40 110 Q20 60 30 0Z',
-      view: [100, 150],
-      fill: '#2a9d8f',
-    },
-    [110, 150],
-  );
-
-/** She combs it flat; a fan shows what is there, and a stronger one what isn't. */
 export const hairScene = (storm = false): NodeData[] => [
-  group('mermaid1', [-60, 170], [tail('tail1'), face('face1'), hair('flat', hanging)]),
-  hidden(group('mermaid2', [-60, 170], [tail('tail2'), face('face2'), hair('hair', flying)])),
+  group('mermaid1', [-60, 170], [bald('bald1'), hair('flat', hanging)]),
+  hidden(group('mermaid2', [-60, 170], [bald('bald2'), hair('hair', flying)])),
   fan('fan1', 0, '#e63946', 'fan'),
   hidden(fan('fan2', 60, '#57c27d', storm ? 'storm' : '')),
   ...(storm ? [hidden(thing('fan3', [245, 110], 'tornado', 210))] : []),

@@ -13,6 +13,18 @@ export default level(
     thing('stock', [120, -50], 'rock', 270, { click: tap('onBtn', 1) }),
     thing('boat', [-230, 0], 'sailboat', 190),
     thing('sea', [0, -400], { draw: 'waves', fill: BLUE, height: 16 }, [760, 330], { anchor: [0.5, 0] }),
-    thing('redBtn', [270, 280], 'red-circle', 130, withVideo),
+    thing(
+      'redBtn',
+      [265, 270],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#b8c4cf', radius: 18 }, size: [150, 130] },
+          { look: { draw: 'circle', fill: '#e63946' }, size: [92, 92] },
+        ],
+      },
+      [150, 130],
+      withVideo,
+    ),
   ],
 );

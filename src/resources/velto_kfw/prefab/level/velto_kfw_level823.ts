@@ -27,7 +27,7 @@ export default level(
           {
             draw: 'layers',
             layers: spots.map(([x, y, size]) => ({
-              look: { draw: 'circle', fill: '#8a5a36', stroke: null },
+              look: { draw: 'circle', fill: '#4f3d22', stroke: null },
               size: [size, size * 0.7],
               at: [x, y],
             })),

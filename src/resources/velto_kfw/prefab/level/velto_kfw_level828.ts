@@ -26,13 +26,13 @@ export default level(
     praise: '头可断，血可流，发型不能乱。',
   },
   [
-    thing('hero', [-200, 50], 'man-bald', 260, { click: tap('onBtn', 1) }),
     thing(
       'cape',
       [-200, -110],
       { draw: 'path', d: 'M25 0 L75 0 L98 98 L2 98Z', view: [100, 100], fill: '#e63946' },
       [250, 170],
     ),
+    thing('hero', [-200, 50], 'man-bald', 260, { click: tap('onBtn', 1) }),
     thing('monster', [200, 40], 'ogre', 270),
     hair('hair1', [200, -130], '#8b5a2b'),
     hair('hair2', [-200, 165], '#8b5a2b'),

@@ -11,6 +11,15 @@ export default level(
   },
   [
     thing('sky', [0, 240], { draw: 'box', fill: '#2b3a67', radius: 30 }, [720, 300]),
+    thing('moon', [-250, 310], 'crescent-moon', 90),
+    ...[
+      [-130, 350],
+      [-40, 290],
+      [60, 345],
+      [150, 250],
+      [310, 200],
+      [-310, 190],
+    ].map(([x, y], i) => thing(`spark${i}`, [x, y], 'star', 36)),
     hidden(thing('star', [250, 300], 'glowing-star', 110)),
     thing('ground', [0, -300], { draw: 'waves', fill: GREEN, height: 10 }, [760, 250]),
     thing('tree2', [270, -110], 'deciduous-tree', 220, { click: tap('onBtn', 1) }),
