@@ -1,7 +1,6 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { stopDrags } from './forms/drag.ts';
@@ -23,7 +22,7 @@ export class velto_kfw_level155 extends ClassicLevel {
     stopDrags(this.node);
     const join = () => {
       left.active = false;
-      (right.get(Sprite) as Sprite).look = this.star;
+      this.relook(right, this.star);
     };
     right.run(
       sequence(

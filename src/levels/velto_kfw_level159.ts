@@ -1,6 +1,5 @@
 import { worldBox } from '../engine/boxes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { CarLevel } from './forms/car.ts';
 
 /** The boy of that family smashed a vat; his car gets through the same way. */
@@ -17,7 +16,7 @@ export class velto_kfw_level159 extends CarLevel {
     const stone = this.stoneNode;
     if (this.clickCount === 3) stone.y -= 20;
     if (this.clickCount < 4) {
-      (stone.get(Sprite) as Sprite).look = this.stoneImages[this.clickCount - 1];
+      this.relook(stone, this.stoneImages[this.clickCount - 1]);
       return;
     }
     stone.active = false;

@@ -2,7 +2,6 @@ import { call, fadeIn, moveBy, repeat } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { CarLevel } from './forms/car.ts';
 
 /** Where the water is that sour, rain dissolves stones. */
@@ -43,7 +42,7 @@ export class velto_kfw_level164 extends CarLevel {
     stone.scale = 0.9;
     this.rainIndx++;
     if (this.rainIndx < 5) {
-      (stone.get(Sprite) as Sprite).look = this.gravel[this.rainIndx - 1];
+      this.relook(stone, this.gravel[this.rainIndx - 1]);
       return;
     }
     stone.active = false;

@@ -1,6 +1,5 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 /** No green among the paints: two of them make it. */
@@ -25,7 +24,7 @@ export class velto_kfw_level426 extends DropLevel {
     else if (i && target) {
       this.isFinsh = true;
       this.bagArray[target].active = false;
-      (item.get(Sprite) as Sprite).look = this.greenSprireFrame;
+      this.relook(item, this.greenSprireFrame);
       this.onBtn({ target: item }, 9);
     } else {
       this.onBtn({ target: item }, i);

@@ -4,7 +4,6 @@ import type { Point } from '../engine/geometry.ts';
 import { YELLOW } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 
 const CORNERS: Point[] = [
@@ -35,7 +34,7 @@ export class velto_kfw_level448 extends AutoLevel {
     this.clickMusic();
     this.allNum *= Number(data);
     const mark = (target.child('marks') as Node).addChild(clone(this.numNode));
-    (mark.get(Sprite) as Sprite).look = this.numSpriteFrame[this.countNum];
+    this.relook(mark, this.numSpriteFrame[this.countNum]);
     mark.position = CORNERS[this.countNum];
     mark.active = true;
     if (++this.countNum < CORNERS.length) return;

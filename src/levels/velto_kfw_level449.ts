@@ -3,7 +3,6 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { relook } from './forms/bulbs.ts';
 
 export const COLORS = ['#f8312f', '#ffb02e', '#00a6ed'];
 const lamp = (...colors: string[]): Look => ({
@@ -42,7 +41,7 @@ export class velto_kfw_level449 extends AutoLevel {
   }
 
   private signal(frame: number): void {
-    relook(this.bulbArray[0], this.bulbSpriteFrame[frame]);
+    this.relook(this.bulbArray[0], this.bulbSpriteFrame[frame]);
   }
 
   startBtn(): void {

@@ -1,6 +1,5 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { VainLevel } from './forms/vain.ts';
 
 /** Swung about for long enough, anything dries. */
@@ -30,7 +29,7 @@ export class velto_kfw_level450 extends VainLevel {
   }
 
   private dry(clothes: Node): void {
-    (clothes.child(0)?.get(Sprite) as Sprite).look = this.clothesSpriteFrame;
+    this.relook(clothes.child(0), this.clothesSpriteFrame);
   }
 
   protected override autoSolve(): void {

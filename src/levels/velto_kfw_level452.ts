@@ -3,7 +3,6 @@ import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, meets, within } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
@@ -63,7 +62,7 @@ export class velto_kfw_level452 extends AutoLevel {
       return;
     }
     this.tapped = Number.NEGATIVE_INFINITY;
-    (this.chick.get(Sprite) as Sprite).look = this.chickenSprirteFrame[this.finshNum++];
+    this.relook(this.chick, this.chickenSprirteFrame[this.finshNum++]);
     if (this.finshNum === this.chickenSprirteFrame.length) this.autoSolve();
   }
 

@@ -1,7 +1,6 @@
 import { call, delay, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
@@ -45,7 +44,7 @@ export class velto_kfw_level498 extends DropLevel {
   }
   protected override right(): void {
     const [drink, , boy] = this.bagArray;
-    (drink.get(Sprite) as Sprite).look = this.waterSpriteFrame;
+    this.relook(drink, this.waterSpriteFrame);
     drink.run(
       sequence(
         moveTo(0.2, boy.x + 120, boy.y),

@@ -1,6 +1,5 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 /** Three quick knocks break the weak stone. */
@@ -26,7 +25,7 @@ export class velto_kfw_level542 extends DropLevel {
       if (this.isEnd || --this.finshNum > 0) return;
       this.isStart = false;
       this.isMoving = false;
-      (stone.get(Sprite) as Sprite).look = this.sunSpriteFrame;
+      this.relook(stone, this.sunSpriteFrame);
       this.autoSolve();
     });
   }

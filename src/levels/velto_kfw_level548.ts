@@ -4,7 +4,6 @@ import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, overSides } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
@@ -45,7 +44,7 @@ export class velto_kfw_level548 extends AutoLevel {
   }
 
   private show(card: Node, face: number): void {
-    (card.get(Sprite) as Sprite).look = this.pokerSpriteFrame[face];
+    this.relook(card, this.pokerSpriteFrame[face]);
   }
 
   protected override wrong(): void {

@@ -2,7 +2,6 @@ import { call, delay, fadeTo, moveTo, repeatForever, rotateTo, sequence } from '
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { onContact } from './forms/contact.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
@@ -82,7 +81,7 @@ export class velto_kfw_level553 extends DropLevel {
   }
   private fill(step: number): void {
     this.finshArr[step - 1] = 1;
-    (this.bagArray[BOWL].child(0)?.get(Sprite) as Sprite).look = this.bowlSpriteFrame[step];
+    this.relook(this.bagArray[BOWL].child(0), this.bowlSpriteFrame[step]);
   }
 
   private pour(): void {

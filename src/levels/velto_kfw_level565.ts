@@ -2,7 +2,6 @@ import { call, moveBy, moveTo, rotateTo, sequence, spawn } from '../engine/actio
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel } from './forms/drop.ts';
 
 /** Whoever falls off the plank loses: weight on the rival's side tips him off. */
@@ -33,7 +32,7 @@ export class velto_kfw_level565 extends DropLevel {
     super.setUpTouch(item, i);
     if (i !== this.girl) return;
     const look = (held: boolean) => () => {
-      if (!this.isEnd) (item.get(Sprite) as Sprite).look = this.manSpriteFrame[held ? 1 : 0];
+      if (!this.isEnd) this.relook(item, this.manSpriteFrame[held ? 1 : 0]);
     };
     item.on('touch-start', look(true));
     item.on('touch-end', look(false));
@@ -43,7 +42,7 @@ export class velto_kfw_level565 extends DropLevel {
   protected override right(): void {
     const girl = this.bagArray[this.girl];
     const { x, y } = this.bagArray[this.girl + 1];
-    (girl.get(Sprite) as Sprite).look = this.manSpriteFrame[0];
+    this.relook(girl, this.manSpriteFrame[0]);
     girl.run(spawn(moveTo(0.1, x, y + 60), rotateTo(0.3, -15)));
     this.man.run(spawn(moveBy(0.3, -30, -160), rotateTo(0.3, -20)));
     this.bagArray[this.last].child(0)?.run(

@@ -1,7 +1,6 @@
 import { fadeTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
@@ -33,7 +32,7 @@ export class velto_kfw_level575 extends DropLevel {
   }
 
   private dress(i: number): void {
-    (this.bagArray[i].child(0)?.get(Sprite) as Sprite).look = this.bagSpriteFrame[this.finshArr[i]];
+    this.relook(this.bagArray[i].child(0), this.bagSpriteFrame[this.finshArr[i]]);
   }
 
   protected override get blocked(): boolean {

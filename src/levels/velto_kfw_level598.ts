@@ -1,6 +1,5 @@
 import { repeatForever, scaleTo } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
 
@@ -35,7 +34,7 @@ export class velto_kfw_level598 extends DropLevel {
     const [, bulb] = this.bagArray;
     const glow = bulb.child(0) as Node;
     this.isFinsh = true;
-    (bulb.get(Sprite) as Sprite).look = this.bulbSpriteFrame;
+    this.relook(bulb, this.bulbSpriteFrame);
     glow.active = true;
     glow.run(repeatForever(scaleTo(0.3, 0.9), scaleTo(0.3, 1)));
     this.onBtn({ target: bulb }, 2);

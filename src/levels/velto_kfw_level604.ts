@@ -1,7 +1,6 @@
 import { call, scaleTo, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { type Bounds, DropLevel, type Release } from './forms/drop.ts';
 
 /** What can't be pumped up leaves the screen. */
@@ -16,7 +15,7 @@ export class velto_kfw_level604 extends DropLevel {
     this.clickMusic();
     this.bagArray.forEach((balloon, i) => {
       if (i < 2) {
-        (balloon.child(0)?.get(Sprite) as Sprite).look = this.bulbSpriteFrame;
+        this.relook(balloon.child(0), this.bulbSpriteFrame);
         this.finshArr[i] = 1;
       }
       balloon.run(

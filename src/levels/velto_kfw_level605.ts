@@ -2,7 +2,6 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel } from './forms/drop.ts';
 
 /** Every box but the chosen one is black; the word itself fills the last. */
@@ -19,7 +18,7 @@ export class velto_kfw_level605 extends DropLevel {
     if (k === this.nowNum) return;
     this.clickMusic();
     const paint = (box: Node, chosen: boolean) => {
-      (box.get(Sprite) as Sprite).look = this.boxSpriteFrame[chosen ? 0 : 1];
+      this.relook(box, this.boxSpriteFrame[chosen ? 0 : 1]);
     };
     this.layoutContent.children.forEach((box, i) => {
       paint(box, i === k);

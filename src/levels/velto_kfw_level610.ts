@@ -1,13 +1,14 @@
 import { delay, fadeOut, hide, repeatForever, rotateBy, scaleTo, sequence } from '../engine/actions.ts';
-import { clip, nodes } from '../engine/bindings.ts';
+import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { TrialLevel } from './forms/trial.ts';
+import { drift, TrialLevel } from './forms/trial.ts';
 
 /** Standing still is the way past a bomb. */
 export class velto_kfw_level610 extends TrialLevel {
   boomAudio = clip('velto_kfw_boom');
   wheels = nodes('wheel');
+  cloud = node();
   /** Pixels in a step of the game. */
   carSpeed = 2;
   timer1 = 0;
@@ -53,8 +54,9 @@ export class velto_kfw_level610 extends TrialLevel {
   }
 
   protected override tick(dt: number): void {
-    super.tick(dt);
-    if (this.isEnd || !this.isStart) return;
+    if (this.isEnd) return;
+    drift(this.cloud, dt);
+    if (!this.isStart) return;
     this.timer1 += dt;
     if (this.timer1 >= 2 && !this.isRuning2) this.explode();
     const [car] = this.bagArray;

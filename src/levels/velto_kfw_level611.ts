@@ -1,11 +1,12 @@
 import { call, jumpBy, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Release } from './forms/drop.ts';
-import { TrialLevel } from './forms/trial.ts';
+import { drift, TrialLevel } from './forms/trial.ts';
 
 /** The ball jumps over whatever lies on its way: the word, if it was put there. */
 export class velto_kfw_level611 extends TrialLevel {
   ball = node();
+  cloud = node();
   /** The place where the word lies. */
   jumpNum = 0;
   nowJump = 0;
@@ -49,6 +50,10 @@ export class velto_kfw_level611 extends TrialLevel {
         }),
       ),
     );
+  }
+
+  protected override tick(dt: number): void {
+    if (!this.isEnd) drift(this.cloud, dt);
   }
 
   protected override right(): void {

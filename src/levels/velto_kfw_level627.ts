@@ -1,6 +1,5 @@
 import { call, fadeTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level627 extends DropLevel {
@@ -28,7 +27,7 @@ export class velto_kfw_level627 extends DropLevel {
       sequence(
         ...[150, 255, 150, 255].map((opacity) => fadeTo(0.1, opacity)),
         call(() => {
-          (sheep.get(Sprite) as Sprite).look = this.shipSpriteFrame;
+          this.relook(sheep, this.shipSpriteFrame);
           this.after(0.3, () => this.tickBy(sheep, 25, -150));
         }),
       ),

@@ -1,4 +1,3 @@
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level630 extends DropLevel {
@@ -18,7 +17,7 @@ export class velto_kfw_level630 extends DropLevel {
 
   protected override right(): void {
     const chocolate = this.bagArray[this.last];
-    (this.bagArray[0].get(Sprite) as Sprite).look = this.eggSpriteFrame;
+    this.relook(this.bagArray[0], this.eggSpriteFrame);
     chocolate.active = false;
     this.tickBy(chocolate, 25, -130);
   }

@@ -23,7 +23,6 @@ export class velto_kfw_level637 extends TrialLevel {
   }
 
   protected override tick(dt: number): void {
-    super.tick(dt);
     if (this.isEnd || !this.isStart) return;
     const [man, ...others] = this.bagArray;
     others.slice(0, 3).forEach((zombie, k) => {

@@ -63,6 +63,6 @@ export class velto_kfw_level639 extends DropLevel {
         }),
       ),
     );
-    (cloud.get(Sprite) as Sprite).look = 'cloud-with-lightning';
+    this.relook(cloud, 'cloud-with-lightning');
   }
 }

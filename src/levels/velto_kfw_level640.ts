@@ -37,7 +37,7 @@ export class velto_kfw_level640 extends DropLevel {
     this.clickMusic();
     this.sunNode.run(repeatForever(scaleTo(0.2, 0.9), scaleTo(0.2, 1)));
     this.bagArray[0].children.slice(0, 2).forEach((half, i) => {
-      (half.get(Sprite) as Sprite).look = this.cloudSpriteFrame;
+      this.relook(half, this.cloudSpriteFrame);
       half.run(spawn(moveTo(0.2, i ? 250 : -250, 0), fadeOut(0.4)));
     });
     this.after(0.2, () => this.sound(this.fallAudio));

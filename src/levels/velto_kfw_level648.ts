@@ -1,7 +1,6 @@
 import { rotateBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { HeldLevel } from './forms/posture.ts';
 
 export class velto_kfw_level648 extends HeldLevel {
@@ -11,7 +10,7 @@ export class velto_kfw_level648 extends HeldLevel {
 
   protected reveal(): void {
     for (const die of this.bagArray) {
-      (die.get(Sprite) as Sprite).look = this.diceSpriteFrame;
+      this.relook(die, this.diceSpriteFrame);
       die.run(rotateBy(0.3, 720));
     }
     this.after(0.4, () => this.playRightAction(this.node, { x: 25, y: -300 }));

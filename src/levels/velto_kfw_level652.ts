@@ -4,7 +4,6 @@ import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 /** A stone in the glove decides the fight. */
@@ -32,7 +31,7 @@ export class velto_kfw_level652 extends DropLevel {
   }
 
   private pose(boxer: Node, look: Look): void {
-    (boxer.child(0)?.get(Sprite) as Sprite).look = look;
+    this.relook(boxer.child(0), look);
   }
 
   jumpBtn(): void {

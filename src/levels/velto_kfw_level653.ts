@@ -2,7 +2,6 @@ import { call, delay, fadeIn, fadeOut, hide, jumpBy, moveBy, rotateTo, sequence 
 import { clip, node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 /** A box, a match, a fuse, and down comes the mouse. */
@@ -32,14 +31,14 @@ export class velto_kfw_level653 extends DropLevel {
     if (this.isLit || !this.hits(0).includes(1)) return;
     this.isLit = true;
     this.clickMusic();
-    (match.child(0)?.get(Sprite) as Sprite).look = this.matchSpriteFrame;
+    this.relook(match.child(0), this.matchSpriteFrame);
   }
 
   protected override released({ item, i, tap, hits, start, end }: Release): void {
     this.clickMusic();
     if (i === 2 && !this.isOpen && start.y - end.y >= 30) {
       this.isOpen = true;
-      (item.get(Sprite) as Sprite).look = this.boxSpriteFrame;
+      this.relook(item, this.boxSpriteFrame);
       this.bagArray[0].active = true;
     } else if (i === 0 && this.isLit && hits.includes(3)) this.launch();
     else if (i && tap) this.onBtn({ target: item }, i);

@@ -46,7 +46,7 @@ export class velto_kfw_level654 extends DropLevel {
   private dig(pick: Node): void {
     const [, bone, ground] = this.bagArray;
     pick.active = false;
-    (ground.child(0)?.get(Sprite) as Sprite).look = this.slopeSpriteFrame;
+    this.relook(ground.child(0), this.slopeSpriteFrame);
     bone.scale = 0;
     bone.active = true;
     bone.run(spawn(jumpBy(0.3, 50, 50, 100), scaleTo(0.1, 1)));
@@ -59,7 +59,7 @@ export class velto_kfw_level654 extends DropLevel {
     const dog = this.bagArray[3];
     dog.children.forEach((part, i) => {
       if (i < 2) part.active = false;
-      else (part.get(Sprite) as Sprite).look = this.dogSpriteFrame;
+      else this.relook(part, this.dogSpriteFrame);
     });
     for (const wave of [this.sound1, this.sound2]) wave.active = false;
     this.womanSprite.look = this.womaneSpriteFrame;

@@ -1,6 +1,5 @@
 import { call, jumpBy, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 
@@ -41,7 +40,7 @@ export class velto_kfw_level668 extends DropLevel {
     item.active = false;
     this.finshNum++;
     if (this.finshNum < 2) return;
-    (this.man.get(Sprite) as Sprite).look = this.manSpritreFrame;
+    this.relook(this.man, this.manSpritreFrame);
     this.isFinsh = true;
     this.onBtn({ target: this.man }, 0);
   }

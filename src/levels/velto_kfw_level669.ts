@@ -1,5 +1,4 @@
 import type { Look } from '../engine/look/textures.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level669 extends DropLevel {
@@ -20,7 +19,7 @@ export class velto_kfw_level669 extends DropLevel {
     }
     const mouth = this.bagArray[this.last];
     this.clickMusic();
-    (mouth.child(0)?.get(Sprite) as Sprite).look = this.mouthSpriteFrame;
+    this.relook(mouth.child(0), this.mouthSpriteFrame);
     this.isFinsh = true;
     this.onBtn({ target: mouth }, 0);
   }

@@ -2,14 +2,14 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { onContact } from './forms/contact.ts';
-import { DropLevel } from './forms/drop.ts';
+import { TrialLevel } from './forms/trial.ts';
 
 /** A cat that leaves the screen on the right comes back on the left, as another one. */
-export class velto_kfw_level670 extends DropLevel {
+export class velto_kfw_level670 extends TrialLevel {
   finshNum = 0;
-  isInit = false;
   protected override readonly rightId = 2;
   protected override readonly raise = false;
+  protected override readonly crossRides = true;
 
   override onLoad(): void {
     const [cat, copy, ...foods] = this.bagArray;
@@ -18,9 +18,6 @@ export class velto_kfw_level670 extends DropLevel {
     for (const food of foods) onContact(food, ({ node }) => this.fed(food, node));
   }
 
-  protected override get blocked(): boolean {
-    return this.isEnd || this.isInit;
-  }
   protected override movable(i: number): boolean {
     return i < 2;
   }
@@ -66,20 +63,11 @@ export class velto_kfw_level670 extends DropLevel {
   protected override right(eater: Node = this.node): void {
     this.tickBy(eater, 25, -150);
   }
-  protected override wrong(eater?: Node): void {
-    if (this.isInit) return;
-    this.isInit = true;
-    this.playWrongAction(eater);
-  }
 
   override init(): void {
+    super.init();
     this.finshNum = 0;
-    this.isInit = false;
     this.isMoving = false;
-    this.bagArray.forEach((item, i) => {
-      item.active = true;
-      item.scale = 1;
-      this.jumpHome(i);
-    });
+    for (const item of this.bagArray) item.scale = 1;
   }
 }

@@ -1,6 +1,5 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 /** Only what is blown up shows its length. */
@@ -25,7 +24,7 @@ export class velto_kfw_level673 extends DropLevel {
     const k = this.hits(1)[0] - 2;
     if (this.finshArr[k] !== 0) return;
     this.finshArr[k] = 1;
-    (this.bagArray[k + 2].get(Sprite) as Sprite).look = this.bagArraySpriteFrame[k];
+    this.relook(this.bagArray[k + 2], this.bagArraySpriteFrame[k]);
     this.clickMusic();
     this.isFinsh = !this.finshArr.includes(0);
   }

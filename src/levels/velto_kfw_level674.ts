@@ -25,7 +25,7 @@ export class velto_kfw_level674 extends DropLevel {
     const tub = hit === this.last;
     if (tub && this.finshArr[i] < 2) {
       this.finshArr[i]++;
-      (item.get(Sprite) as Sprite).look = this.bagArraySpriteFrame[this.finshArr[i] - 1];
+      this.relook(item, this.bagArraySpriteFrame[this.finshArr[i] - 1]);
       if (this.finshArr[0] === this.finshArr[1]) this.autoSolve();
     } else if (hit !== undefined) this.onBtn({ target: item }, i + 1);
     const wait = hit !== undefined && !tub && path > 1;

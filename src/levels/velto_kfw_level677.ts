@@ -1,7 +1,6 @@
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 /** How far a pin goes up and down, and its spring with it. */
@@ -34,7 +33,7 @@ export class velto_kfw_level677 extends DropLevel {
     if (i === 0 && hits.length) {
       this.isFinsh = true;
       item.active = false;
-      (this.bagArray[this.last].get(Sprite) as Sprite).look = this.dorSpriteFrame;
+      this.relook(this.bagArray[this.last], this.dorSpriteFrame);
       this.onBtn({ target: item }, i);
     }
     this.clickMusic();

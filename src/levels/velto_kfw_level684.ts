@@ -3,7 +3,6 @@ import { clip, node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { meets, onScreen } from './forms/carry.ts';
@@ -113,7 +112,7 @@ export class velto_kfw_level684 extends AutoLevel {
       this.isFinsh = true;
       this.isMoving = false;
       duck1.scaleX = 1;
-      (duck1.get(Sprite) as Sprite).look = this.duckSpriteFrame;
+      this.relook(duck1, this.duckSpriteFrame);
     }
     duck1.stopAllActions();
     this.isStart = false;

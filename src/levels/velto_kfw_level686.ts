@@ -1,19 +1,15 @@
 import { call, moveBy, scaleTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel } from './forms/drop.ts';
+import { TrialLevel } from './forms/trial.ts';
 
 /** Each fish may eat once. */
-export class velto_kfw_level686 extends DropLevel {
+export class velto_kfw_level686 extends TrialLevel {
   /** Pixels in a step of the game. */
   speedNum = [2.4, -1.8, 3, -2.2];
   finshArr = [0, 0, 0, 0];
-  isInit = false;
   /** The food is on its way back. */
   isRuning = false;
 
-  protected override get blocked(): boolean {
-    return this.isEnd || this.isInit;
-  }
   protected override movable(i: number): boolean {
     return i === 0;
   }
@@ -79,11 +75,7 @@ export class velto_kfw_level686 extends DropLevel {
   protected override right(): void {
     this.playRightAction(this.node, { x: 148, y: 100 });
   }
-  protected override wrong(target?: Node): void {
-    if (this.isInit) return;
-    this.isInit = true;
-    super.wrong(target);
-  }
+  /** The fish don't begin again. */
   override init(): void {
     this.isInit = false;
   }

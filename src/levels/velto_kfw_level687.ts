@@ -3,7 +3,6 @@ import { clip, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 /** What each kind beats stands after it, in a ring. */
@@ -40,7 +39,7 @@ export class velto_kfw_level687 extends DropLevel {
 
   private show(): void {
     this.nowArr.forEach((kind, i) => {
-      (this.bagArray[i].get(Sprite) as Sprite).look = this.bagArraySpriteFrame[kind];
+      this.relook(this.bagArray[i], this.bagArraySpriteFrame[kind]);
     });
   }
 

@@ -1,7 +1,6 @@
 import { call, jumpTo, moveBy, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 /** The box must stand in the rabbit's way before the carrot shows. */
@@ -46,7 +45,7 @@ export class velto_kfw_level688 extends DropLevel {
     rabbit.stopAllActions();
     rabbit.active = false;
     (box.child(1) as Node).active = false;
-    (box.child(0)?.get(Sprite) as Sprite).look = this.boxSpriteFrame;
+    this.relook(box.child(0), this.boxSpriteFrame);
     this.autoSolve();
   }
 

@@ -12,7 +12,6 @@ import {
 } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 /** A cup on the head opens a mouth. */
@@ -66,7 +65,7 @@ export class velto_kfw_level692 extends DropLevel {
       sequence(
         jumpBy(0.5, 100, -380, 30),
         call(() => {
-          (this.bagArray[1].child(0)?.get(Sprite) as Sprite).look = this.womanSpriteFrame;
+          this.relook(this.bagArray[1].child(0), this.womanSpriteFrame);
           this.isFinsh = true;
           this.isRuning = false;
           this.clickMusic();

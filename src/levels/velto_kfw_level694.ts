@@ -1,7 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 
@@ -28,7 +27,7 @@ export class velto_kfw_level694 extends DropLevel {
     this.isRuning = on;
     const { size } = this.mountainPos[1];
     [this.gift.width, this.gift.height] = on ? [118, 132] : [size.width, size.height];
-    (this.gift.get(Sprite) as Sprite).look = on ? OPEN : 'wrapped-gift';
+    this.relook(this.gift, on ? OPEN : 'wrapped-gift');
   }
 
   /** The hat swells with the head it sits on. */

@@ -1,7 +1,6 @@
 import { fadeOut, fadeTo, moveBy, repeat, repeatForever, rotateBy, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
@@ -57,7 +56,7 @@ export class velto_kfw_level695 extends DropLevel {
     left.run(spawn(moveBy(0.2, -300, 0), fadeOut(0.2)));
     right.run(spawn(moveBy(0.2, 300, 0), fadeOut(0.2)));
     sun.run(repeatForever(scaleTo(0.2, -1.2, 1.2), scaleTo(0.2, -1, 1)));
-    (figure.get(Sprite) as Sprite).look = this.manSpriteFrame;
+    this.relook(figure, this.manSpriteFrame);
     for (const flame of figure.children) {
       flame.active = true;
       flame.run(repeatForever(scaleTo(0.2, 0.9), scaleTo(0.2, 1.1)));

@@ -2,7 +2,6 @@ import { call, fadeTo, repeat, sequence } from '../engine/actions.ts';
 import { clip } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { meets } from './forms/carry.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
@@ -34,7 +33,7 @@ export class velto_kfw_level699 extends DropLevel {
   protected override moved(spider: Node, i: number): void {
     if (i !== 0 || this.isStart || !meets(spider, this.bagArray[2])) return;
     this.isStart = true;
-    (spider.child(0)?.get(Sprite) as Sprite).look = this.spiderSpriteFrame;
+    this.relook(spider.child(0), this.spiderSpriteFrame);
   }
 
   protected override released({ item, i, path, hits }: Release): void {
@@ -57,7 +56,7 @@ export class velto_kfw_level699 extends DropLevel {
       sequence(
         repeat(3, fadeTo(0.1, 150), fadeTo(0.1, 255)),
         call(() => {
-          (child.get(Sprite) as Sprite).look = this.manSpriteFrame;
+          this.relook(child, this.manSpriteFrame);
           this.tickBy(this.bagArray[this.last - 1]);
         }),
       ),

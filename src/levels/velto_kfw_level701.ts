@@ -2,7 +2,6 @@ import { call, delay, moveByX, scaleTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
 
@@ -40,7 +39,7 @@ export class velto_kfw_level701 extends AutoLevel {
   }
 
   private show(i: number, face: number): void {
-    (this.cards[i].get(Sprite) as Sprite).look = this.picSpriteFrame[face];
+    this.relook(this.cards[i], this.picSpriteFrame[face]);
   }
   private later(seconds: number, what: () => void): void {
     const { deal } = this;

@@ -1,7 +1,6 @@
 import { call, delay, moveTo, repeatForever, rotateTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 /** A red light, and he carries it with him. */
@@ -45,7 +44,7 @@ export class velto_kfw_level717 extends DropLevel {
       super.released(release);
       return;
     }
-    (item.get(Sprite) as Sprite).look = this.monkeySpriteFrame;
+    this.relook(item, this.monkeySpriteFrame);
     this.car.stopAllActions();
     this.autoSolve();
   }

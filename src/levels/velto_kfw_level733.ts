@@ -1,6 +1,5 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel } from './forms/drop.ts';
 
 /** A quilt keeps the cold in as well. */
@@ -14,7 +13,7 @@ export class velto_kfw_level733 extends DropLevel {
       sequence(
         spawn(moveTo(0.1, ice.x, ice.y), scaleTo(0.1, 1.1)),
         call(() => {
-          (quilt.get(Sprite) as Sprite).look = this.quiltSpriteFrame;
+          this.relook(quilt, this.quiltSpriteFrame);
           quilt.scale = 0.55;
           ice.active = false;
           this.tickBy(ice);

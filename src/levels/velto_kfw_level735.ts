@@ -1,7 +1,6 @@
 import { call, jumpBy, moveByY, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level735 extends DropLevel {
@@ -32,8 +31,8 @@ export class velto_kfw_level735 extends DropLevel {
 
   protected override right(): void {
     const [ring, thief, lady] = this.bagArray;
-    (thief.get(Sprite) as Sprite).look = this.manSpriteFrame;
-    (lady.get(Sprite) as Sprite).look = this.womanSpriteFrame;
+    this.relook(thief, this.manSpriteFrame);
+    this.relook(lady, this.womanSpriteFrame);
     for (const wait of [0.15, 0.3, 0.45]) this.after(wait, () => this.clickMusic());
     lady.run(
       sequence(

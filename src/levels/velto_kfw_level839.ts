@@ -2,7 +2,6 @@ import { call, jumpBy, moveByX, moveTo, repeat, scaleTo, sequence } from '../eng
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { meets } from './forms/carry.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
@@ -29,7 +28,7 @@ export class velto_kfw_level839 extends DropLevel {
   protected override moved(towel: Node, i: number): void {
     if (i || this.isChange || !meets(towel, this.bagArray[this.last - 1], 0.5)) return;
     this.isChange = true;
-    (towel.get(Sprite) as Sprite).look = this.waterSpriteFrame;
+    this.relook(towel, this.waterSpriteFrame);
   }
 
   protected override released(release: Release): void {

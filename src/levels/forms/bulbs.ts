@@ -5,8 +5,6 @@ import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { INK, RED, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
-import type { Node } from '../../engine/node.ts';
-import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from './auto.ts';
 import type { Level } from './level.ts';
 import { type Extra, type LevelPrefab, level, rows, tap, thing, type Words } from './scene.ts';
@@ -20,10 +18,6 @@ export const knob = (fill: string, pressed: boolean): Shape => ({
     { look: { draw: 'circle', fill }, size: [96, 76], at: [0, pressed ? 0 : 14] },
   ],
 });
-
-export const relook = (node: Node, look: Look): void => {
-  (node.get(Sprite) as Sprite).look = look;
-};
 
 export abstract class BulbsLevel extends AutoLevel {
   bulbArray = nodes('pic');
@@ -43,11 +37,11 @@ export abstract class BulbsLevel extends AutoLevel {
 
   protected light(i: number, on: boolean): void {
     this.lightArr[i] = Number(on);
-    relook(this.bulbArray[i], this.bulbSpriteFrame[on ? 1 : 0]);
+    this.relook(this.bulbArray[i], this.bulbSpriteFrame[on ? 1 : 0]);
   }
   protected push(i: number, down: boolean): void {
     const button = this.btnArray[i];
-    relook(button, this.btnSpriteFrame[down ? 1 : 0]);
+    this.relook(button, this.btnSpriteFrame[down ? 1 : 0]);
     button.y = this.btnInitPos[i].y - (down ? 7 : 0);
   }
 

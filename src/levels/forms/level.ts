@@ -8,7 +8,9 @@ import { Component } from '../../engine/component.ts';
 import { expoOut } from '../../engine/curves.ts';
 import { bus } from '../../engine/events.ts';
 import type { Point } from '../../engine/geometry.ts';
+import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
+import { Sprite } from '../../engine/sprite.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 
 interface Mark {
@@ -87,6 +89,11 @@ export abstract class Level extends Component {
   }
   clickMusic(): void {
     this.playBtnSound();
+  }
+
+  /** Shows another picture on a thing. */
+  protected relook(thing: Node | null, look: Look): void {
+    (thing?.get(Sprite) as Sprite).look = look;
   }
 
   notifyGameSuccess1(): void {

@@ -1,21 +1,21 @@
 // A figure is put right within a number of moves.
 
 import { call, moveTo, rotateTo, sequence, spawn } from '../../engine/actions.ts';
-import { distance, type Point } from '../../engine/geometry.ts';
+import { distance } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { handOver } from './drag.ts';
-import { DropLevel, type Release } from './drop.ts';
+import type { Release } from './drop.ts';
 import { TouchLevel } from './touch.ts';
+import { TrialLevel } from './trial.ts';
 
 /** A figure to change in so many moves: then it is judged, and laid anew if it is wrong. */
-export abstract class MovesLevel extends DropLevel {
+export abstract class MovesLevel extends TrialLevel {
   /** How many of the items move; the others are the places. */
   protected abstract readonly pieces: number;
   protected abstract readonly moves: number;
   /** Which piece lies on which place. */
   protected readonly laid = new Map<number, number>();
   private finshNum = 0;
-  private isInit = false;
   private turns: number[] = [];
   protected override readonly grow = 0;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
@@ -27,9 +27,6 @@ export abstract class MovesLevel extends DropLevel {
     this.turns = this.bagArray.map(({ rotation }) => rotation);
   }
 
-  protected override get blocked(): boolean {
-    return this.isEnd || this.isInit;
-  }
   protected override movable(i: number): boolean {
     return i < this.pieces;
   }
@@ -57,18 +54,11 @@ export abstract class MovesLevel extends DropLevel {
     this.bagArray[i].run(spawn(moveTo(0.1, x, y), rotateTo(0.1, this.turns[place])));
   }
 
-  protected override wrong(target?: Node): void {
-    this.isInit = true;
-    super.wrong(target);
-  }
   override init(): void {
-    this.isInit = false;
+    super.init();
     this.finshNum = 0;
     this.laid.clear();
-    for (let i = 0; i < this.pieces; i++) {
-      this.jumpHome(i);
-      this.bagArray[i].rotation = this.turns[i];
-    }
+    for (const [i, item] of this.bagArray.entries()) item.rotation = this.turns[i];
   }
 }
 
@@ -84,6 +74,7 @@ export abstract class SlotLevel extends TouchLevel {
   /** How near to a place a piece must be dropped. */
   protected abstract readonly reach: number;
   protected override readonly guarded = false;
+  protected override readonly crossRides = false;
   protected pieces: Node[] = [];
   protected readonly homes = new Map<Node, Node>();
   remainTims = 0;
@@ -143,10 +134,6 @@ export abstract class SlotLevel extends TouchLevel {
     for (const piece of this.pieces) this.sendHome(piece);
     this.remainTims = this.moves;
     this.only1 = true;
-  }
-
-  protected override crossAt(at: Node): { under: Node; at: Point } {
-    return { under: this.node, at: this.node.toLocal(at.getWorldPosition()) };
   }
 
   /** The pieces of these names have left their slots. */

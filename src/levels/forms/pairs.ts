@@ -7,7 +7,6 @@ import { expoOut } from '../../engine/curves.ts';
 import { BLUE, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
-import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from './auto.ts';
 
 const SIDE = 150;
@@ -76,7 +75,7 @@ export abstract class CardsLevel extends AutoLevel {
   }
 
   protected show(i: number, face: number): void {
-    (this.cards[i].get(Sprite) as Sprite).look = this.picSpriteFrame[face];
+    this.relook(this.cards[i], this.picSpriteFrame[face]);
   }
 
   /** A short tick for a pair. It sounds like the end only when it is the end: the host listens for that. */

@@ -7,7 +7,6 @@ import type { Shape, Spots } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { use } from '../../engine/scene-data.ts';
-import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from './auto.ts';
 import type { Level } from './level.ts';
 import { group, type LevelPrefab, level, rows, thing, type Words } from './scene.ts';
@@ -98,7 +97,7 @@ export abstract class PipesLevel extends AutoLevel {
     }
     for (const pipe of this.pipes) {
       const frames = this.isBend(pipe) ? this.bendSpriteFrame : this.straightSpriteFrame;
-      (pipe.get(Sprite) as Sprite).look = frames[dry.has(pipe.get(Collider) as Collider) ? 0 : 1];
+      this.relook(pipe, frames[dry.has(pipe.get(Collider) as Collider) ? 0 : 1]);
     }
   }
 
