@@ -12,7 +12,7 @@ export default level(
   velto_kfw_level11,
   {
     ask: '选出最大的长方形，再按确定。',
-    hint: '眼光放大一点。',
+    hint: '眼界放宽一点。',
     answer: '背后这张纸才是最大的长方形。',
     praise: '格局，打开了！',
   },

@@ -26,7 +26,7 @@ export default level(
       }),
     ),
     key('btn4', [0, -380], '下次一定', tap('onNextBtn'), [260, 96]),
-    shareTip([0, 370], '谢谢你！作者哭出了声。'),
+    shareTip([0, 370], '谢谢你！作者今晚能睡着了。'),
   ],
   { tick: [0, 180], bind: { starPrefab: rating } },
 );

@@ -7,7 +7,7 @@ export default level(
   velto_kfw_level15,
   {
     ask: '哪个苹果跟别的不一样？',
-    hint: '不一样的那个，害羞。',
+    hint: '不一样的那个有点害羞。',
     answer: '六个红苹果都一样。把它们一个个挪开，底下躲着一个青苹果。',
     praise: '青苹果：我还没熟，先别吃我！',
   },

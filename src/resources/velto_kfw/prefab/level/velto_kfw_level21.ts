@@ -1,5 +1,5 @@
 import { counterLevel } from '../../../../levels/forms/numbers.ts';
-import { draggable, hidden, text, thing } from '../../../../levels/forms/scene.ts';
+import { CREAM, draggable, hidden, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level21 } from '../../../../levels/velto_kfw_level21.ts';
 
 const PLACES = [-275, -165, 165, 275, -55, -55, -55, 55, 55, 55];
@@ -13,6 +13,18 @@ export default counterLevel(
     praise: '许个愿吧，希望下一关别再藏了。',
   },
   [
+    thing(
+      'cake',
+      [0, -62],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 26, fill: '#f7b8c4' }, size: [700, 170] },
+          { look: { draw: 'box', radius: 22, fill: CREAM }, size: [700, 56], at: [0, 57] },
+        ],
+      },
+      [700, 170],
+    ),
     ...PLACES.map((x, i) => thing(`candle${i}`, [x, 80], 'candle', 150, i > 3 ? draggable : {})),
     ...PLACES.map((_, i) => hidden(text(`num${i + 1}`, [-315 + 70 * i, 350], String(i + 1), 46))),
   ],

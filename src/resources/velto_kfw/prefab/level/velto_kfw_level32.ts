@@ -5,5 +5,5 @@ export default tapCounterLevel(velto_kfw_level32, {
   ask: '牌上是几，就点它几下，再按确定。',
   hint: '眼见为实，看数字。',
   answer: '计数器偷懒漏了一下：点到显示 9 为止，一共十下。',
-  praise: '上一关的老司机，这一关没翻车。',
+  praise: '计数器想偷懒，没逃过你的眼睛。',
 });

@@ -2,7 +2,7 @@ import type { Layer } from '../../../../engine/look/shapes.ts';
 import { level, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level34 } from '../../../../levels/velto_kfw_level34.ts';
 
-const car = (look: string, x: number, y: number): Layer => ({ look, size: [104, 104], at: [x, y] });
+const car = (look: string, x: number, y: number): Layer => ({ look, size: [96, 96], at: [x, y] });
 
 export default level(
   velto_kfw_level34,
@@ -20,7 +20,7 @@ export default level(
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', radius: 6, fill: '#8d84a0' }, size: [230, 640] },
+          { look: { draw: 'box', radius: 6, fill: '#8d84a0' }, size: [204, 640] },
           ...[-240, -120, 0, 120, 240].map(
             (y): Layer => ({
               look: { draw: 'box', radius: 3, fill: '#fff6dc', stroke: null },
@@ -28,15 +28,15 @@ export default level(
               at: [0, y],
             }),
           ),
-          car('oncoming-taxi', -55, 190),
-          car('oncoming-bus', 55, 90),
-          car('oncoming-automobile', -55, -60),
-          car('oncoming-police-car', 55, -190),
+          car('oncoming-taxi', -49, 190),
+          car('oncoming-bus', 49, 90),
+          car('oncoming-automobile', -49, -60),
+          car('oncoming-police-car', 49, -190),
         ],
       },
-      [230, 640],
+      [204, 640],
     ),
-    thing('grandma', [-165, 40], 'old-woman-light', 190),
+    thing('grandma', [-165, 40], 'old-woman-light', 176),
   ],
   { tick: [-165, -150] },
 );

@@ -11,6 +11,7 @@ export default counterLevel(
     praise: '糖归你，牙医归你的牙。',
   },
   [
+    ...[-270, 270].map((x, i) => thing(`leg${i}`, [x, -80], { draw: 'box', radius: 6, fill: '#a9713f' }, [44, 160])),
     thing('table', [0, 0], { draw: 'box', radius: 10, fill: '#c98b56' }, [660, 60]),
     ...[-250, -125, 0, 125, 250].map((x, i) => thing(`candy${i}`, [x, 85], 'candy', 115)),
   ],

@@ -15,7 +15,7 @@ export default keypadLevel(
     ask: '保险箱的密码忘了，怎么打开？',
     hint: '有钥匙，还要密码干什么？',
     answer: '点屏幕左上角的钥匙，用它开锁。',
-    praise: '密码忘了没事，钥匙别吃了就行。',
+    praise: '这把钥匙白送，下一把得看广告。',
   },
   [
     thing(

@@ -26,7 +26,7 @@ export default level(
   velto_kfw_level9,
   {
     ask: '从小到大，依次点击这些牌。',
-    hint: '有的牌躺倒了，看红心。',
+    hint: '有张牌倒过来了，看红心。',
     answer: '红心倒着的那张是 6，不是 9。顺序是 2、4、6、8、9。',
     praise: '赌神见了你都要把牌收好。',
   },
