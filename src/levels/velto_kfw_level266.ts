@@ -1,7 +1,6 @@
 import { node, nodes, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** One of them is lit for a moment only. */
@@ -14,9 +13,9 @@ export class velto_kfw_level266 extends TouchLevel {
   isStart = false;
   curIndex = -1;
   nextIndex = 0;
-  private readonly targetIndex = 2;
+  targetIndex = 2;
   /** Seconds before each one lights. */
-  private readonly timeDurations = [0.3, 0.3, 0.3, 0.1, 0.3];
+  timeDurations = [0.3, 0.3, 0.3, 0.1, 0.3];
 
   override onLoad(): void {
     this.greenLongBtn.on('touch-end', () => {
@@ -31,8 +30,7 @@ export class velto_kfw_level266 extends TouchLevel {
   }
 
   private light(i: number, look: Look): void {
-    const bulb = this.bulbGroup[i]?.get(Sprite);
-    if (bulb) bulb.look = look;
+    if (i >= 0) this.relook(this.bulbGroup[i], look);
   }
 
   turningAnim(): void {

@@ -10,7 +10,7 @@ const CAUGHT: Look = {
   draw: 'layers',
   layers: [
     { look: 'mouse', size: [300, 300] },
-    { look: 'cooked-rice', size: [130, 130], at: [-110, -100] },
+    { look: 'cooked-rice', size: [120, 120], at: [-84, -86] },
   ],
 };
 

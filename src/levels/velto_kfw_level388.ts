@@ -1,23 +1,20 @@
 import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { DESIGN, screen } from '../engine/screen.ts';
-import { type Bounds, DropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
 
 /** Big fish eats small fish; the last one left is the biggest. */
 export class velto_kfw_level388 extends DropLevel {
   override bagArray = nodes('fish');
   finshNum = 0;
   protected override readonly grow: number = 0;
+  protected override readonly ceiling = 350;
 
   override onLoad(): void {
     super.onLoad();
     this.finshNum = this.bagArray.length;
   }
 
-  protected override get area(): Bounds {
-    return { ...super.area, top: (350 * screen.height) / DESIGN.height };
-  }
   protected override movable(): boolean {
     return true;
   }

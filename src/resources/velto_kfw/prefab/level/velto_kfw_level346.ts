@@ -13,7 +13,7 @@ const MATCH: Shape = {
 export default level(
   velto_kfw_level346,
   {
-    ask: '在一个寒冷的山洞里，你只有一根火柴，你应该先点燃哪个？',
+    ask: '在一个寒冷的山洞里，\n你只有一根火柴，你应该先点燃哪个？',
     hint: '想点别的，总得先点它。',
     answer: '先点燃火柴。火柴不着，什么也点不着。',
     praise: '洞里的蝙蝠：麻烦把灯关一下。',

@@ -10,10 +10,8 @@ export default level(
     praise: '手速惊人，单身多少年了？',
   },
   [
-    ...[1, 2, 3, 4, 5].map((n, i) =>
-      thing(`bulb${n}`, [-270 + i * 135, 110], { draw: 'picture', name: 'light-bulb', fill: '#c9c2cf' }, 130),
-    ),
-    ...[1, 2, 3, 4, 5].map((n, i) => text(`number${n}`, [-270 + i * 135, 10], String(n), 44)),
+    ...[1, 2, 3, 4, 5].map((n, i) => thing(`bulb${n}`, [-280 + i * 140, 130], 'own/bulb-off', 190)),
+    ...[1, 2, 3, 4, 5].map((n, i) => text(`number${n}`, [-280 + i * 140, 0], String(n), 54)),
     thing('greenLongBtn', [0, -220], { draw: 'box', fill: GREEN }, [360, 120], {
       children: [text('btnLabel', [0, 0], '开始', 48)],
     }),

@@ -34,7 +34,7 @@ export default level(
       [
         thing(
           'tail',
-          [0, -190],
+          [0, -172],
           {
             draw: 'line',
             points: [
@@ -64,6 +64,6 @@ export default level(
       ],
       { size: [170, 320] },
     ),
-    thing('boy', [220, -250], 'boy', 190),
+    thing('boy', [210, -230], 'boy', 240),
   ],
 );

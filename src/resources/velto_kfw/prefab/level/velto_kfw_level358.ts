@@ -29,7 +29,7 @@ export default level(
     ),
     thing(
       'arrow',
-      [0, -150],
+      [0, -260],
       {
         draw: 'layers',
         layers: [
@@ -61,6 +61,7 @@ export default level(
         ],
       },
       [60, 220],
+      { anchor: [0.5, 0] },
     ),
     key('shootBtn', [0, -360], '发射', null, [240, 100], YELLOW),
   ],

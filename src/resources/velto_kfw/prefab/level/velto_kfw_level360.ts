@@ -19,11 +19,11 @@ export default level(
   },
   [
     thing('grass', [0, -290], { draw: 'waves', fill: GREEN, height: 10 }, [760, 160]),
-    group('duckRoot', [440, -130], [thing('duck1', [0, 0], 'hatching-chick', 140, { rotation: 30 })], {
+    group('duckRoot', [440, -130], [thing('duck1', [0, 0], 'baby-chick', 150, { rotation: 30 })], {
       size: [130, 130],
     }),
     thing('cageRoot', [-160, 170], CAGE, [250, 270], {
-      children: [hidden(thing('duck2', [0, -20], 'hatching-chick', 140, { rotation: 30 }))],
+      children: [hidden(thing('duck2', [0, -20], 'baby-chick', 150, { rotation: 30 }))],
     }),
   ],
 );

@@ -1,14 +1,15 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
-import { INK, level, thing } from '../../../../levels/forms/scene.ts';
+import { INK, level, thing, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level361 } from '../../../../levels/velto_kfw_level361.ts';
 
+/** A question mark without its dot. */
 const HOOK: Shape = {
   draw: 'path',
   view: [100, 130],
   fill: null,
   line: 13,
   stroke: '#6c6786',
-  d: 'M50 8L50 50Q90 58 82 92Q70 124 40 116Q18 108 22 84',
+  d: 'M20 48Q18 24 40 15Q70 6 82 36Q90 70 50 80L50 122',
 };
 
 const PIRATE: Shape = {
@@ -40,18 +41,32 @@ const PIRATE: Shape = {
 export default level(
   velto_kfw_level361,
   {
-    ask: '你看到海盗的钩子手了吗？\n请帮他装好。',
+    ask: [
+      '你看到海盗的钩子手了吗',
+      thing('hook1', [0, 0], HOOK, [60, 78], {
+        z: 1,
+        children: [thing('dot', [0, -49], { draw: 'circle', fill: '#6c6786', stroke: null }, 16)],
+      }),
+      word('rest', '请帮他装好。'),
+    ],
     hint: '问号长得像什么？',
-    answer: '题目旁边那个大问号就是钩子，拖到他手上。',
+    answer: '题目里的大问号就是钩子，拖到他手上。',
     praise: '船长说：赏你一整箱金币，下次一定。',
   },
   [
+    thing(
+      'coat',
+      [30, -196],
+      {
+        draw: 'path',
+        view: [460, 240],
+        fill: '#433b6b',
+        d: 'M8 234L8 150Q14 66 110 54L290 54Q346 60 352 128L452 128L452 184Q450 234 400 234Z',
+      },
+      [460, 240],
+    ),
     thing('pirate', [0, 60], PIRATE, 420),
-    thing('sleeve', [205, -165], { draw: 'box', fill: '#433b6b' }, [110, 130]),
-    { ...thing('hook2', [205, -40], HOOK, [100, 130]), hidden: true },
-    thing('hook1', [-230, -290], HOOK, [100, 130], {
-      rotation: 180,
-      children: [thing('dot', [0, 82], { draw: 'circle', fill: '#6c6786', stroke: null }, 20)],
-    }),
+    thing('sleeve', [205, -142], { draw: 'box', fill: '#433b6b' }, [116, 120]),
+    { ...thing('hook2', [205, -18], HOOK, [110, 143]), hidden: true },
   ],
 );

@@ -12,7 +12,7 @@ export default level(
   [
     thing('ground', [0, -300], { draw: 'box', fill: GREEN, radius: 8 }, [760, 60]),
     thing('water', [60, -135], 'rock', [190, 270]),
-    thing('bird', [270, -150], 'own/crow', 230, { click: tap('onBtn', 1) }),
+    thing('bird', [255, -156], 'own/crow', 215, { click: tap('onBtn', 1) }),
     thing('stone', [-220, -180], 'rock', 230),
     group('content', [0, 0], [hidden(thing('smallStone', [-220, -190], 'rock', 84))]),
   ],

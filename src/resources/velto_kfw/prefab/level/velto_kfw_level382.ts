@@ -15,6 +15,6 @@ export default level(
     ...grill(),
     thing('stick', [-150, 85], 'bone', 120),
     thing('plate', [140, 80], 'bone', 100, { rotation: 50 }),
-    thing('item2', [265, -330], 'bucket', 170, { click: tap('onBtn', 1) }),
+    thing('item2', [292, -325], 'bucket', 160, { click: tap('onBtn', 1) }),
   ],
 );

@@ -31,7 +31,7 @@ export default counterLevel(
             draw: 'layers',
             layers: [
               { look: 'pig-face', size: [320, 320] },
-              { look: { draw: 'box', radius: 8, fill: INK }, size: [110, 26], at: [0, 120] },
+              { look: { draw: 'box', radius: 8, fill: INK }, size: [110, 18], at: [0, 88] },
             ],
           },
           320,

@@ -5,7 +5,7 @@ import { velto_kfw_level386 } from '../../../../levels/velto_kfw_level386.ts';
 /** All of it is drawn from straight strokes. */
 const strokes = Array.from({ length: 18 }, (_, i): [number, number] => {
   const turn = (i / 18) * Math.PI * 2;
-  return [Math.cos(turn) * (i % 2 ? 150 : 90), Math.sin(turn) * (i % 2 ? 150 : 90)];
+  return [Math.cos(turn) * (i % 2 ? 205 : 125), Math.sin(turn) * (i % 2 ? 205 : 125)];
 });
 
 export default counterLevel(
@@ -20,7 +20,7 @@ export default counterLevel(
     group(
       'content',
       [0, 0],
-      [thing('fish', [0, 120], { draw: 'polygon', points: strokes, fill: null }, 360, { click: tap('clickMusic') })],
+      [thing('fish', [0, 120], { draw: 'polygon', points: strokes, fill: null }, 440, { click: tap('clickMusic') })],
     ),
   ],
 );
