@@ -92,17 +92,10 @@ export abstract class TouchLevel extends Level {
   }
 }
 
-/** Judged in the level's own touches, with crosses at places of the world. */
-export abstract class PointLevel extends Level {
-  wrongNode = node('wrong');
-  only1 = true;
-  isClicked = false;
+/** The same, with crosses at places of the world. */
+export abstract class PointLevel extends TouchLevel {
   moveDistence = 0;
-  protected readonly pause: number = 1;
-
-  protected get open(): boolean {
-    return this.only1;
-  }
+  protected override readonly pause: number = 1;
 
   /** Lets a thing follow the finger; a path under 5 px is a tap, and wrong. */
   protected dragBy(item: Node, released?: () => void, live = () => true): void {
@@ -144,9 +137,5 @@ export abstract class PointLevel extends Level {
 
   onBtnWrong(world: Point): void {
     this.crossOut(this.wrongNode, { under: this.node, at: this.node.toLocal(world) });
-  }
-
-  playRightAction(): void {
-    this.tickOff({ pause: this.pause });
   }
 }
