@@ -1,4 +1,4 @@
-import { moveBy, repeatForever, scaleTo } from '../engine/actions.ts';
+import { type Action, moveBy, repeatForever, scaleTo } from '../engine/actions.ts';
 import { maybe, node } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
@@ -26,6 +26,7 @@ export abstract class SeaLevel extends Component {
   /** She has eaten. */
   is_full = false;
   private isInit = false;
+  private struck = false;
 
   override onLoad(): void {
     app.passJs = this;
@@ -90,6 +91,19 @@ export abstract class SeaLevel extends Component {
   protected lose(how: 'ku' | 'die', seconds = 0): void {
     this.player.js[how]();
     this.in(seconds, () => app.page.gameOver());
+  }
+
+  /** A blade knocks her aside once; the second time it has her. */
+  protected strike(aside: Action): void {
+    const { node: mermaid, js } = this.player;
+    if (this.struck) {
+      app.data.BannedClick = true;
+      this.lose('die');
+      return;
+    }
+    this.struck = true;
+    js.shock(0);
+    app.action(aside, false, mermaid);
   }
 
   protected loseTo({ DB }: shark): void {

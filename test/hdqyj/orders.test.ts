@@ -15,6 +15,8 @@ const DRY = 'pin5 -20, 0.4, pin3 -60, 1.4, pin3 -145';
 const BELOW = '8, pin1 -155, 1.2, pin2 230, 3.2';
 /** Level 7: the fan has brought the food down without the poison. */
 const SERVED = 'spin fan -90, spin fan -85, 1';
+/** Level 3: away from the blades, and beside the fire. */
+const AT_FIRE = '11, jg1 -110, 0.3, jg2 110, 1.5';
 
 const orders: [level: number, moves: string, ending: string][] = [
   [1, 'jg1 230, 1.5, jg2 240', 'won'],
@@ -188,6 +190,14 @@ const orders: [level: number, moves: string, ending: string][] = [
   [7, `${SERVED}, spin fan -90`, 'lost'],
   [7, 'pin1 -165', 'lost'],
   [7, 'pin4 135, pin2 -150, 0.8, pin3 130', 'lost'],
+  [3, `${AT_FIRE}, jg3 110, 1, jg4 -110, 1.4, jg5 -200, 1.4, jg6 -190, 0.8, jg5 -470`, 'won'],
+  [3, `${AT_FIRE}, jg3 110, 1, jg4 -110, 1.4, jg6 -190, jg5 -200, 2.2, jg5 -470`, 'won'],
+  [3, '11, 30', 'lost'],
+  [3, '11, jg2 110', 'open'],
+  [3, AT_FIRE, 'lost'],
+  [3, `${AT_FIRE}, jg3 110, 1, jg4 -110, 1.4, jg5 -200, 1.4, jg5 -470`, 'bitten'],
+  [3, `${AT_FIRE}, jg3 110, 1, jg4 -110, 1.4, jg5 -200, 1.4, jg6 -190, 0.8, jg6 -470`, 'lost'],
+  [3, `${AT_FIRE}, jg3 110, 1, jg4 -110, 1.4, jg6 -190, jg6 -470`, 'lost'],
 ];
 
 test.each(orders)('level %i: %s: %s', async (level, moves, ending) => {
@@ -207,6 +217,7 @@ test.each([
   [10, `13, pin5 405, ${PAST_PIT.slice(4)}, pin5 405, 1.2, pin7 205, 0.3, pin6 205`],
   [18, `8, pin4 155, 0.3, ${RIGHT.slice(3).replace('pin4 155, 1', '2')}, ${DRAINED}, pin6 -320, 1.7, pin6 -440`],
   [15, '8.5, pin4 305, key pin2 0, pin2 -150, 0.8, turn pin3 -60, 3, pin1 305, 10, pin4 305'],
+  [3, `11, jg3 110, 0.3, jg4 -110, jg5 -200, ${AT_FIRE.slice(4)}, jg4 -110, 1.4, jg6 -190, jg5 -200, 2.2, jg5 -470`],
 ])('in a wide window, level %i: %s', async (level, moves) => {
   await play(level, { width: 1920, height: 1080 });
   await follow(moves);

@@ -21,7 +21,6 @@ export class pass_28 extends BasePass {
     { x: 0, y: -20 },
     { x: -90, y: -225 },
   ];
-  private hits = 0;
   private dropped = false;
   private floorOpen = false;
   /** Sand covers the urchins. */
@@ -51,7 +50,7 @@ export class pass_28 extends BasePass {
   }
 
   override callback({ type }: Report): void {
-    if (type === 'knife') this.hit();
+    if (type === 'knife' && !this.dropped) this.strike(moveBy(0.1, 0, -40));
     else if (type === 'IAteTheFood') {
       const { node: mermaid, js } = this.player;
       const { x, y } = this.chukou;
@@ -94,19 +93,5 @@ export class pass_28 extends BasePass {
     this.heap.sinkTo(0, 0.7);
     this.sand.pour(0, 0.6);
     app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shazi }, this);
-  }
-
-  /** The blade pushes her down once; the second time it has her. */
-  private hit(): void {
-    const { node: mermaid, js } = this.player;
-    this.hits++;
-    if (this.dropped) return;
-    if (this.hits > 1) {
-      app.data.BannedClick = true;
-      this.lose('die');
-      return;
-    }
-    js.shock(0);
-    app.action(moveBy(0.1, 0, -40), false, mermaid);
   }
 }
