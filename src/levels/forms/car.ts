@@ -7,7 +7,7 @@ import { elasticIn } from '../../engine/curves.ts';
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { ClassicLevel } from './classic.ts';
-import { type Extra, GREEN, level, type Spot, tap, thing, type Words } from './scene.ts';
+import { type Extra, GREEN, type LevelPrefab, level, type Spot, tap, thing, type Words } from './scene.ts';
 
 export abstract class CarLevel extends ClassicLevel {
   startNode = node();
@@ -218,4 +218,4 @@ export const carLevel = (
   things: NodeData[],
   places?: Places,
   extra?: Extra,
-): ReturnType<typeof level> => level(type, words, [...roadThings(places), ...things], extra);
+): LevelPrefab => level(type, words, [...roadThings(places), ...things], extra);

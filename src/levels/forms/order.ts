@@ -8,7 +8,7 @@ import type { TouchEvent } from '../../engine/touch.ts';
 import { type Answer, AutoLevel } from './auto.ts';
 import { ConfirmLevel } from './classic.ts';
 import { swellWith } from './gestures.ts';
-import { group, hidden, text, thing } from './scene.ts';
+import { group, hidden, type Spot, text, thing } from './scene.ts';
 
 /** Each thing is badged with its turn; OK judges them. */
 export abstract class ListedOrderLevel extends ConfirmLevel {
@@ -116,7 +116,7 @@ export abstract class RankLevel extends AutoLevel {
 }
 
 /** Cards in the order of their ranks, each with the stamp for its turn. */
-export const rankItems = (all: readonly (readonly [at: readonly [number, number], look: Shape])[]): NodeData[] =>
+export const rankItems = (all: readonly (readonly [at: Spot, look: Shape])[]): NodeData[] =>
   all.map(([at, look], i) =>
     thing(`item${i + 1}`, at, look, [215, 240], {
       children: [

@@ -10,7 +10,7 @@ import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from './auto.ts';
-import { GREEN, key, type LevelPrefab, level, tap, thing, type Words, YELLOW } from './scene.ts';
+import { GREEN, key, type LevelPrefab, level, type Spot, tap, thing, type Words, YELLOW } from './scene.ts';
 
 /** Left, middle and right: where a shot goes, and where the keeper waits for it. */
 const SHOTS: Point[] = [-144, 0, 144].map((x) => ({ x, y: 170 }));
@@ -20,7 +20,7 @@ const SAVES: Point[] = [
   { x: 94, y: 143 },
 ];
 
-const head = (hands: readonly [number, number][], rotation = 0): Look => ({
+const head = (hands: Spot[], rotation = 0): Look => ({
   draw: 'layers',
   layers: [
     ...hands.map(([x, y], i) => ({

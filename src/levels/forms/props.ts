@@ -2,7 +2,7 @@
 
 import { INK, type Layer, RED } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { group, hidden, tap, thing } from './scene.ts';
+import { group, hidden, type Spot, tap, thing } from './scene.ts';
 
 /** An electric fan from the front; `turn` shows its blades further round. */
 export const fanLook = (turn = 0): Layer[] => [
@@ -36,7 +36,7 @@ export const phone = (shows: NodeData[], rest: Partial<NodeData> = {}): NodeData
 ];
 
 /** Kitchen scales with a hand of that name. Their top lies 140 px above their middle. */
-export const balance = (at: readonly [number, number], hand: string, rotation = 0): NodeData =>
+export const balance = (at: Spot, hand: string, rotation = 0): NodeData =>
   group(
     'balance',
     at,
@@ -82,8 +82,8 @@ export const balance = (at: readonly [number, number], hand: string, rotation = 
 /** A sheet of paper, and the two halves that it tears into; what is printed stays on its half. */
 export function sheet(
   name: string,
-  at: readonly [number, number],
-  [width, height]: readonly [number, number],
+  at: Spot,
+  [width, height]: Spot,
   fill: string,
   print: { left: Layer[]; right: Layer[] },
 ): NodeData[] {

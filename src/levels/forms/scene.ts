@@ -29,7 +29,7 @@ export interface Extra {
   /** Sets fields of the level; nodes are named with `node('path')`. */
   bind?: object;
   /** Where the tick stands; by default on the right option, or in the middle. */
-  tick?: readonly [number, number];
+  tick?: Spot;
   /** Rings the right option before the tick. */
   ring?: boolean;
   /** Height of the question. */

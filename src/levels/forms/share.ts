@@ -10,7 +10,7 @@ import { tellWeChat } from '../../script/game/statistics.ts';
 import { runtime } from '../../script/sdk/wx/runtime.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 import type { Level } from './level.ts';
-import { CREAM, hidden, text, thing } from './scene.ts';
+import { CREAM, hidden, type Spot, text, thing } from './scene.ts';
 
 export interface Invitation {
   /** In place of the one that the share brings. */
@@ -74,7 +74,7 @@ export function flash(tip: Node, seconds = 2): void {
 }
 
 /** Shown for a while once friends were asked. */
-export const shareTip = (at: readonly [number, number], words = '你的好友正在路上...'): NodeData =>
+export const shareTip = (at: Spot, words = '你的好友正在路上...'): NodeData =>
   hidden(
     thing('tip', at, { draw: 'box', fill: CREAM }, [500, 94], {
       opacity: 0,

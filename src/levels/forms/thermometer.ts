@@ -5,10 +5,10 @@ import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from './auto.ts';
-import { thing } from './scene.ts';
+import { type Spot, thing } from './scene.ts';
 
 /** Its first child is the column, full at a height of `most`. */
-export const thermometer = (at: readonly [number, number], most: number, start = 0): NodeData =>
+export const thermometer = (at: Spot, most: number, start = 0): NodeData =>
   thing(
     'thermometer',
     at,
