@@ -12,7 +12,7 @@ export default counterLevel(
   },
   [
     thing('tree1', [-245, 130], 'deciduous-tree', 270),
-    thing('tree2', [255, 110], 'evergreen-tree', 290),
+    thing('tree2', [255, 139], 'evergreen-tree', 290),
     ...decoy('img', [0, 40], 'boy-light', 240),
     thing('bubble', [0, 260], { draw: 'bubble', tail: 0.45 }, [330, 140], {
       children: [text('found', [0, 14], '捉到 10 个啦！', 38)],

@@ -1,4 +1,4 @@
-import { hidden, optionLevel, tap, thing } from '../../../../levels/forms/scene.ts';
+import { GREEN, hidden, optionLevel, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level8 } from '../../../../levels/velto_kfw_level8.ts';
 
 export default optionLevel(
@@ -10,10 +10,11 @@ export default optionLevel(
     praise: '横行霸道的，原来是个矮个子。',
   },
   [
-    thing('btn1', [-160, 90], 'giraffe', 430, { click: tap('onBtn', 1) }),
-    thing('btn2', [195, 200], 'kangaroo', 250, { click: tap('onBtn', 2) }),
-    thing('btn3', [215, -80], 'dog', 190, { click: tap('onBtn', 3) }),
-    thing('btn4', [-30, -290], 'crab', 160, { click: tap('onBtn', 4) }),
-    hidden(thing('hand', [20, -210], 'own/hand', 120)),
+    thing('ground', [0, -430], { draw: 'box', radius: 4, fill: GREEN }, [1120, 700]),
+    thing('btn1', [-178, 87], 'giraffe', 430, { click: tap('onBtn', 1) }),
+    thing('btn2', [98, -14], 'kangaroo', 225, { click: tap('onBtn', 2) }),
+    thing('btn3', [283, -35], 'dog', 165, { click: tap('onBtn', 3) }),
+    thing('btn4', [-30, -255], 'crab', 170, { click: tap('onBtn', 4) }),
+    hidden(thing('hand', [20, -170], 'own/hand', 120)),
   ],
 );

@@ -10,8 +10,8 @@ export default level(
     praise: '妈妈：我只是帮你保管……松手！',
   },
   [
-    thing('girl', [-180, 60], 'woman-pouting-light', 400, { click: tap('onBtn', 1) }),
-    thing('money', [200, -130], 'red-envelope', 220),
+    thing('girl', [-160, 70], 'woman-pouting-light', 440, { click: tap('onBtn', 1) }),
+    thing('money', [210, -130], 'red-envelope', 260),
   ],
-  { tick: [200, 70] },
+  { tick: [210, 90] },
 );
