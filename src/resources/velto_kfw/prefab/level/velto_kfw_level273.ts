@@ -3,7 +3,7 @@ import { match } from '../../../../levels/forms/matches.ts';
 import { level } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level273 } from '../../../../levels/velto_kfw_level273.ts';
 
-const LONG = 130;
+const LONG = 165;
 
 /** A match from a joint, in a direction: degrees from the right, against the clock. */
 function from(name: string, [x, y]: readonly [number, number], degrees: number): NodeData {
@@ -11,9 +11,10 @@ function from(name: string, [x, y]: readonly [number, number], degrees: number):
   const at = [x + (Math.cos(turn) * LONG) / 2, y + (Math.sin(turn) * LONG) / 2] as const;
   return match(name, at, 90 - degrees, { size: [50, LONG] }, LONG);
 }
-const Y = 30;
-const NECK = [-65 - LONG / 2, Y + LONG * 0.866] as const;
-const TAIL = [65 + LONG / 2, Y + LONG * 0.866] as const;
+const Y = 20;
+const HIP = LONG / 2;
+const NECK = [-LONG, Y + LONG * 0.866] as const;
+const TAIL = [LONG, Y + LONG * 0.866] as const;
 const place = (name: string, degrees: number): NodeData => ({ name, at: from(name, TAIL, degrees).at });
 
 export default level(
@@ -25,13 +26,13 @@ export default level(
     praise: '小恐龙：谁在背后叫我？',
   },
   [
-    from('bar1', [-65, Y], 0),
-    from('bar2', [-65, Y], 252),
-    from('bar3', [-65, Y], 288),
-    from('bar4', [65, Y], 252),
-    from('bar5', [65, Y], 288),
-    from('bar6', [-65, Y], 120),
-    from('bar7', [65, Y], 60),
+    from('bar1', [-HIP, Y], 0),
+    from('bar2', [-HIP, Y], 252),
+    from('bar3', [-HIP, Y], 288),
+    from('bar4', [HIP, Y], 252),
+    from('bar5', [HIP, Y], 288),
+    from('bar6', [-HIP, Y], 120),
+    from('bar7', [HIP, Y], 60),
     place('target1', -28),
     place('target2', 28),
     from('mainBar1', NECK, 152),

@@ -5,13 +5,13 @@ import { velto_kfw_level275 } from '../../../../levels/velto_kfw_level275.ts';
 
 type Spot = readonly [number, number];
 
-const LONG = 150;
+const LONG = 185;
 /** The corners of the seat, from the front left around. */
 const [A, B, C, D]: Spot[] = [
-  [-125, -10],
-  [25, -10],
-  [131, 96],
-  [-19, 96],
+  [-155, -20],
+  [30, -20],
+  [161, 111],
+  [-24, 111],
 ];
 const above = ([x, y]: Spot): Spot => [x, y + LONG];
 const below = ([x, y]: Spot): Spot => [x, y - LONG];
@@ -55,5 +55,5 @@ export default level(
     slot('target2', 'guide', above(A), above(D)),
     slot('target3', 'guide', below(C), C),
   ],
-  { tick: [230, -120] },
+  { tick: [230, -150] },
 );

@@ -32,7 +32,7 @@ export default level(
   velto_kfw_level300,
   {
     ask: '哪只鸭子不一样？',
-    hint: '嘴巴长在别人身上。',
+    hint: '嘴巴，不一定长得牢。',
     answer: '第三只鸭子的嘴拖得下来，没嘴的鸭子就不一样了。',
     praise: '煮熟的鸭子，嘴也不硬了。',
   },

@@ -11,7 +11,7 @@ export default level(
     ask: '哪个乒乓球跳得高。',
     hint: '光看不行，得让它跳。',
     answer: '把两块板子往两边拉开，看谁弹得高：是橙色那个。',
-    praise: '国家队教练请你看一眼弹性。',
+    praise: '国家队教练：这眼力，来帮我们挑球吧。',
   },
   [
     ball('grayBall', -190, '#cfd6da', 1),

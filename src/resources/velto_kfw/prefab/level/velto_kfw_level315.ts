@@ -6,7 +6,7 @@ export default level(
   velto_kfw_level315,
   {
     ask: '把长方形放在圆形右边。',
-    hint: '它俩赖着不走，你走。',
+    hint: '它俩不肯动，换你动。',
     answer: '把手机倒过来拿，左边就变成右边了。',
     praise: '搬家公司：这单我们接不了。',
   },

@@ -7,7 +7,7 @@ export default optionLevel(
     ask: '哪个乖乖最辛苦？',
     hint: '五个字，真的一样吗？',
     answer: '第三个是“乘”，天天驮着人，能不辛苦吗？',
-    praise: '眼神这么乖，奖励自己一颗糖。',
+    praise: '“乘”：终于有人看见我多扛了两笔。',
   },
   answers(
     1,

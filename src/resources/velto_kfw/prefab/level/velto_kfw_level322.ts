@@ -57,6 +57,6 @@ export default level(
     thing('flower1', [-230, -300], 'sunflower', 170),
     thing('flower2', [220, -310], 'tulip', 150),
     thing('item1', [-60, -180], NET, 230),
-    thing('item2', [121, 118], 'butterfly', 150, { click: tap('onBtn', 2) }),
+    thing('item2', [121, 118], 'butterfly', 190, { click: tap('onBtn', 2) }),
   ],
 );

@@ -7,7 +7,7 @@ export default optionLevel(
     ask: '大力士永远举不起什么？',
     hint: '照照镜子。',
     answer: '他自己。谁也举不起自己。',
-    praise: '你已经举起了智慧的大旗。',
+    praise: '大力士：那我减减肥，再试一次？',
   },
   cards(2, [
     ['item1', 'person-lifting-weights', 2, '他自己'],

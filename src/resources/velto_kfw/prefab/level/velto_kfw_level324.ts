@@ -10,8 +10,8 @@ export default level(
     praise: '打狼不用棍，一块肉就行。',
   },
   [
-    thing('sheep', [0, 210], 'ewe', 190),
+    thing('sheep', [0, 210], 'ewe', 250),
     thing('tiger', [-140, -120], 'wolf', 270),
-    thing('meat', [180, -170], 'meat-on-bone', 150),
+    thing('meat', [185, -170], 'meat-on-bone', 190),
   ],
 );

@@ -24,7 +24,7 @@ export default level(
     ask: '如何让房子变成两层建筑。',
     hint: '屋顶为什么在旁边？',
     answer: '把手机向右侧放倒，两间平房就摞成了两层小楼。',
-    praise: '恭喜喜提小洋楼，首付零元。',
+    praise: '喜提小洋楼一栋，首付零元。',
   },
   [
     thing(

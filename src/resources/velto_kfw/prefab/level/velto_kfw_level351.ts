@@ -5,7 +5,7 @@ export default level(
   velto_kfw_level351,
   {
     ask: '点亮第4个灯泡。',
-    hint: '它亮得最短，手要快。',
+    hint: '它一闪就灭，手要快。',
     answer: '按“开始”，灯跑到第 4 个时马上按“停止”，它只亮一眨眼。',
     praise: '手速惊人，单身多少年了？',
   },

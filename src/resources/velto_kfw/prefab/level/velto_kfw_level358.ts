@@ -16,7 +16,7 @@ export default level(
     ask: '射中靶心。',
     hint: '靶子太小？放大看看。',
     answer: '用两根手指把靶子撑大，再按发射。',
-    praise: '后羿：年轻人，箭法靠手指啊。',
+    praise: '箭法没变准，是靶子变胖了。',
   },
   [
     { name: 'touch', at: [0, 230], size: [520, 400] },

@@ -11,7 +11,7 @@ export default level(
   },
   [
     group('girl', [0, -250], [thing('face', [0, 0], 'girl', 260)], { size: [260, 260] }),
-    thing('apple', [0, 280], 'red-apple', 140),
+    thing('apple', [0, 280], 'red-apple', 180),
     thing('bar', [0, 40], { draw: 'box', radius: 6, fill: '#d9a066' }, [520, 60]),
   ],
 );

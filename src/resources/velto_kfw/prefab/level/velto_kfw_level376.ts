@@ -14,7 +14,7 @@ export default level(
     ],
     hint: '四个字，写得明明白白。',
     answer: '点题目里的“任意位置”这四个字。',
-    praise: '说任意位置，就一定是“任意位置”。',
+    praise: '女朋友说“随便”的时候，可别这么干。',
   },
   [
     key('item1', [0, 120], '继续', tap('onBtn', 1), [420, 140], GREEN),
