@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
+import { MAXLEVEL } from '../../src/cbtx/game/define/GameDefine.ts';
 import { UIDefine } from '../../src/cbtx/game/define/UIDefine.ts';
 import { PlayerCtrl } from '../../src/cbtx/game/player/PlayerCtrl.ts';
 import type { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
@@ -149,12 +150,12 @@ describe('what follows a win', () => {
   });
 
   test('the last level is played again', async () => {
-    const play = await wins(10);
+    const play = await wins(MAXLEVEL);
     expect(floating()).toBe('恭喜您通过所有的关卡!');
     await game.run(2);
     await game.tap('btnGoOn');
     await game.until(() => play.isGame);
-    expect(play.level).toBe(10);
+    expect(play.level).toBe(MAXLEVEL);
   });
 
   test('a skin that is claimed is worn in the next level', async () => {

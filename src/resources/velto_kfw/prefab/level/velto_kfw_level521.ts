@@ -3,11 +3,11 @@ import { velto_kfw_level521 } from '../../../../levels/velto_kfw_level521.ts';
 
 const balls = [
   [-240, 250],
-  [40, 310],
-  [250, 110],
-  [-90, 40],
-  [130, -150],
-  [-230, -230],
+  [20, 310],
+  [255, 85],
+  [-70, 30],
+  [140, -200],
+  [-220, -300],
 ] as const;
 
 export default level(
@@ -19,9 +19,9 @@ export default level(
     praise: '裁判数了三遍，没你数得准。',
   },
   [
-    ...balls.map((at, i) => thing(`ball${i + 2}`, at, 'soccer-ball', 120)),
-    thing('other1', [130, -150], 'basketball', 160),
-    thing('other2', [-250, 70], 'volleyball', 130),
-    thing('other3', [190, 270], 'baseball', 110),
+    ...balls.map((at, i) => thing(`ball${i + 2}`, at, 'soccer-ball', 150)),
+    thing('other1', [140, -200], 'basketball', 205),
+    thing('other2', [-260, 60], 'volleyball', 165),
+    thing('other3', [215, 290], 'baseball', 135),
   ],
 );

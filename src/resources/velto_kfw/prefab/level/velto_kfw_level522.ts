@@ -17,9 +17,9 @@ export default dropLevel(
     praise: '物理老师：终于有人用上了。',
   },
   [
-    thing('item1', [-230, -320], 'scarf', 140),
-    thing('item2', [0, -320], 'hot-beverage', 140),
-    thing('item3', [230, -320], 'fire', 140),
+    thing('item1', [-230, -320], 'scarf', 170),
+    thing('item2', [0, -320], 'hot-beverage', 170),
+    thing('item3', [230, -320], 'fire', 170),
     {
       name: 'item4',
       at: [0, 60],

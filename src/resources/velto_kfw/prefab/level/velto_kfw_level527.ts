@@ -5,8 +5,8 @@ import { velto_kfw_level527 } from '../../../../levels/velto_kfw_level527.ts';
 const cup: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'path', d: 'M22 4 L78 4 L94 112 L6 112Z', view: [100, 120], fill: '#7a2b2b' }, size: [190, 250] },
-    { look: { draw: 'path', d: 'M9 92 L91 92 L94 112 L6 112Z', view: [100, 120], fill: '#ffd166' }, size: [190, 250] },
+    { look: { draw: 'path', d: 'M22 4 L78 4 L94 112 L6 112Z', view: [100, 120], fill: '#7a2b2b' }, size: [222, 320] },
+    { look: { draw: 'path', d: 'M9 92 L91 92 L94 112 L6 112Z', view: [100, 120], fill: '#ffd166' }, size: [222, 320] },
   ],
 };
 
@@ -19,10 +19,10 @@ export default level(
     praise: '买定离手，你赢了！',
   },
   [
-    thing('table', [0, -270], { draw: 'box', fill: '#2a9d8f', radius: 20 }, [720, 200]),
+    thing('table', [0, -280], { draw: 'box', fill: '#2a9d8f', radius: 20 }, [720, 240]),
     hidden(thing('dice', [-230, -110], 'game-die', 90)),
     ...[-230, 0, 230].map((x, i) =>
-      thing(`item${i + 1}`, [x, -80], cup, [190, 250], { click: tap('onBtn', i ? 1 : 2) }),
+      thing(`item${i + 1}`, [x, -30], cup, [222, 320], { click: tap('onBtn', i ? 1 : 2) }),
     ),
   ],
 );

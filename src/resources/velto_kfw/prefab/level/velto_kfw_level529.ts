@@ -14,9 +14,9 @@ export default keypadLevel(
     praise: '省下来的 20，请你吃糖。',
   },
   [
-    ...digit(1, [-170, 190]),
-    ...digit(5, [0, 190], { upperLeft: 'match' }),
-    ...digit(6, [190, 190]),
-    place('target', placeIn([0, 190], 'upperRight')),
+    ...digit(1, [-235, 190]),
+    ...digit(5, [-45, 190], { upperLeft: 'match' }),
+    ...digit(6, [145, 190]),
+    place('target', placeIn([-45, 190], 'upperRight')),
   ],
 );

@@ -11,9 +11,9 @@ export default keypadLevel(
     praise: '这根火柴，升值空间很大。',
   },
   [
-    ...digit(1, [-170, 190]),
-    ...digit(5, [0, 190]),
-    ...digit(6, [190, 190], { lowerLeft: 'match' }),
-    { name: 'target', at: placeIn([-170, 190], 'top'), size: [30, 30] },
+    ...digit(1, [-235, 190]),
+    ...digit(5, [-45, 190]),
+    ...digit(6, [145, 190], { lowerLeft: 'match' }),
+    { name: 'target', at: placeIn([-235, 190], 'top'), size: [30, 30] },
   ],
 );

@@ -12,6 +12,6 @@ export default level(
   [
     thing('sky1', [-230, 280], 'cloud', 150),
     thing('sky2', [210, 300], 'sun-behind-cloud', 170),
-    thing('pen', [0, -60], 'pencil', 330, { rotation: 45 }),
+    thing('pen', [0, -60], 'pencil', 440, { rotation: 45 }),
   ],
 );

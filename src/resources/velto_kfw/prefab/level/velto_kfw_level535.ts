@@ -12,6 +12,6 @@ export default level(
   [
     thing('bird', [-220, 270], 'bird', 130, { click: tap('onBtn', 1) }),
     thing('cloud', [210, 290], 'cloud', 170),
-    thing('pen', [0, -60], 'water-pistol', 320),
+    thing('pen', [0, -60], 'water-pistol', 420),
   ],
 );

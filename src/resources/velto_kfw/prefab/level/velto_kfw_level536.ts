@@ -10,10 +10,10 @@ export default level(
     praise: '牙医又少了一位客人。',
   },
   [
-    thing('food1', [-180, 220], 'pizza', 210, { click: tap('onBtn', 1) }),
-    thing('food2', [180, 220], 'dumpling', 210, { click: tap('onBtn', 1) }),
-    thing('food3', [180, -130], 'shortcake', 210, { click: tap('onBtn', 1) }),
-    thing('item1', [-180, -140], 'brick', 130),
-    thing('item2', [-180, -130], 'hamburger', 220),
+    thing('food1', [-180, 200], 'pizza', 250, { click: tap('onBtn', 1) }),
+    thing('food2', [180, 200], 'dumpling', 250, { click: tap('onBtn', 1) }),
+    thing('food3', [180, -160], 'shortcake', 250, { click: tap('onBtn', 1) }),
+    thing('item1', [-180, -170], 'brick', 155),
+    thing('item2', [-180, -160], 'hamburger', 260),
   ],
 );

@@ -10,21 +10,21 @@ export default level(
     praise: '屏幕边缘，居家必备切割工具。',
   },
   [
-    thing('item1', [-220, 190], { draw: 'box', fill: BLUE, radius: 6 }, 190),
-    thing('item2', [0, -60], { draw: 'circle', fill: YELLOW }, 230),
+    thing('item1', [-190, 190], { draw: 'box', fill: BLUE, radius: 6 }, 240),
+    thing('item2', [0, -170], { draw: 'circle', fill: YELLOW }, 290),
     thing(
       'item3',
-      [220, 190],
+      [190, 190],
       {
         draw: 'polygon',
         fill: GREEN,
         points: [
-          [0, 95],
-          [105, -85],
-          [-105, -85],
+          [0, 120],
+          [138, -120],
+          [-138, -120],
         ],
       },
-      [220, 200],
+      [290, 250],
     ),
   ],
 );

@@ -12,7 +12,7 @@ const layer = (width: number, fill: string, height: number, at: readonly [number
 export default dropLevel(
   velto_kfw_level539,
   {
-    ask: '先吃底层的蛋糕？',
+    ask: '怎么先吃最底层的蛋糕？',
     hint: '为什么不直接抽出来？',
     answer: '把最下面一层直接拖出来，喂到嘴里。',
     praise: '蛋糕界的抽积木冠军。',
@@ -20,13 +20,13 @@ export default dropLevel(
   [
     thing(
       'item1',
-      [-150, -170],
+      [-140, -170],
       { draw: 'layers', layers: [layer(360, '#c58a5a', 130, [0, 0]), layer(360, '#fff3d6', 36, [0, 47])] },
       [360, 130],
     ),
     thing(
       'item2',
-      [-150, 40],
+      [-140, 40],
       {
         draw: 'layers',
         layers: [
@@ -41,5 +41,5 @@ export default dropLevel(
     ),
     thing('item3', [230, 120], 'face-savoring-food', 240),
   ],
-  [thing('plate', [-150, -255], { draw: 'circle', fill: '#fff' }, [450, 60])],
+  [thing('plate', [-140, -255], { draw: 'circle', fill: '#fff' }, [420, 60])],
 );

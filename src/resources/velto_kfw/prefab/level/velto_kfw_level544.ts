@@ -1,5 +1,5 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { findLevel, key, tap, thing, word, YELLOW } from '../../../../levels/forms/scene.ts';
+import { BLUE, findLevel, key, tap, thing, word, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level544 } from '../../../../levels/velto_kfw_level544.ts';
 
 const cliff = (name: string, x: number, width: number): NodeData =>
@@ -14,10 +14,11 @@ export default findLevel(
     praise: '要是广告也这么好跳过就好了。',
   },
   [
+    thing('water', [12, -360], { draw: 'waves', fill: BLUE, height: 8 }, [190, 120]),
     cliff('cliff1', -230, 330),
     cliff('cliff2', 240, 300),
-    thing('fish', [20, -390], 'fish', 90, { click: tap('clickMusic') }),
-    thing('man', [-280, 5], 'man-running-facing-right', 180),
+    thing('fish', [12, -368], 'fish', 80, { click: tap('clickMusic') }),
+    thing('man', [-265, 25], 'man-running-facing-right', 220),
     key('goBtn', [-225, -330], '蓄力', tap('goBtn'), [200, 100], YELLOW),
   ],
   'skip',

@@ -15,5 +15,4 @@ export default level(
       click: tap('onBtn', 1),
     }),
   ],
-  { askY: 420 },
 );

@@ -50,9 +50,9 @@ export default level(
     hidden(thing('half1', [-60, 265], 'cloud', 230)),
     hidden(thing('half2', [60, 265], 'cloud', 230)),
     thing('cloud', [0, 260], 'cloud', 330),
-    thing('tree', [-290, 15], 'evergreen-tree', 190, { click: tap('clickMusic') }),
+    thing('tree', [-130, -28], 'evergreen-tree', 190, { click: tap('clickMusic') }),
     thing('road', [0, -215], { draw: 'box', fill: '#b9b3a9', radius: 6 }, [760, 190]),
-    thing('guidepost', [310, -20], 'bus-stop', 170),
+    thing('guidepost', [280, -42], 'bus-stop', 160),
     thing('ice', [30, -120], ice(240), [250, 60]),
     {
       name: 'car',

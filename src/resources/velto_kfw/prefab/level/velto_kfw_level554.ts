@@ -12,8 +12,8 @@ export default counterLevel(
   },
   [
     thing('ground', [0, -170], { draw: 'waves', fill: '#cdeecb', height: 6 }, [760, 60]),
-    thing('tree', [-130, 70], 'palm-tree', 440),
-    thing('monkey', [-105, 130], 'monkey', 170, { click: tap('clickMusic') }),
+    thing('tree', [-130, 42], 'palm-tree', 440),
+    thing('monkey', [-105, 102], 'monkey', 170, { click: tap('clickMusic') }),
     thing('thought', [170, 210], 'thought-balloon', 290),
     thing('wish', [172, 222], 'pineapple', 130),
   ],

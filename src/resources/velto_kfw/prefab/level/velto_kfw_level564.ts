@@ -16,7 +16,7 @@ const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
       thing('sky', [0, 0], { draw: 'box', radius: 0, fill: '#c9ecff' }, [WIDTH, HEIGHT]),
       thing('lawn', [0, -190], { draw: 'waves', fill: '#a8dba0', height: 5 }, [WIDTH + 20, 170]),
       thing('sun', [-100, 190], 'sun', 90),
-      thing('tree', [-80, -70], 'deciduous-tree', 190),
+      thing('tree', [-80, -95], 'deciduous-tree', 190),
       thing('guest', [85, 165], guest, 100, { click: tap('redCircleBtn', 1) }),
       thing('friend', [85, -160], friend, 110, { click: tap('redCircleBtn', 2) }),
       thing(`redCircle${i}`, [85, 165], { draw: 'ring' }, 140, { opacity: 0 }),
@@ -27,15 +27,15 @@ const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
         {
           draw: 'layers',
           layers: [
-            { look: { draw: 'box', radius: 0, fill: '#f2b880' }, size: [WIDTH, 270] },
+            { look: { draw: 'box', radius: 0, fill: '#f4a3b5' }, size: [WIDTH, 270] },
             {
               look: {
                 draw: 'path',
                 view: [330, 270],
                 fill: null,
                 line: 3,
-                stroke: '#c98a50',
-                d: 'M4 45L326 45M4 90L326 90M4 135L326 135M4 180L326 180M4 225L326 225',
+                stroke: '#cf6f86',
+                d: 'M40 4L40 266M90 4L90 266M140 4L140 266M190 4L190 266M240 4L240 266M290 4L290 266',
               },
               size: [WIDTH, 270],
             },

@@ -11,8 +11,8 @@ export default level(
   },
   [
     thing('mother', [-190, 220], 'woman', 220),
-    thing('words', [150, 265], { draw: 'bubble', tail: 0.02, fill: '#fff' }, [330, 150]),
-    text('said', [150, 280], '压岁钱？早花完啦。', 34),
+    thing('words', [160, 265], { draw: 'bubble', tail: 0.02, fill: '#fff' }, [380, 150]),
+    text('said', [160, 280], '压岁钱？早花完啦。', 38),
     thing('wanter', [-130, -120], 'yen-banknote', 190, { opacity: 0 }),
     hidden(
       thing(

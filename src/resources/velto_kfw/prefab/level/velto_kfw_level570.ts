@@ -4,18 +4,18 @@ import { velto_kfw_level570 } from '../../../../levels/velto_kfw_level570.ts';
 
 /** Where each number is ticked off. */
 const spots = [
-  [-150, -289],
-  [70, -258],
-  [-232, -86],
-  [168, 139],
-  [0, -43],
-  [242, -46],
-  [-140, 0],
+  [-160, -345],
+  [90, -295],
+  [-250, -135],
+  [170, 165],
+  [20, -45],
+  [262, -75],
+  [-160, 105],
   [0, 0],
 ] as const;
 const balls = ['1', '6', '8', '2', '20', '17', '60'].map((number, i): NodeData => {
   const [x, y] = spots[i];
-  return key(`item${i + 1}`, [x, y + 60], number, tap('onBtn', i + 1), [92, 88], [YELLOW, BLUE, GREEN][i % 3]);
+  return key(`item${i + 1}`, [x, y + 75], number, tap('onBtn', i + 1), [136, 124], [YELLOW, BLUE, GREEN][i % 3]);
 });
 
 export default level(

@@ -26,12 +26,12 @@ export default level(
     praise: '看守：停电了？那我先下班。',
   },
   [
-    thing('room', [0, 70], { draw: 'box', radius: 10, fill: '#d8d3e0' }, [720, 620]),
+    thing('room', [0, 60], { draw: 'box', radius: 10, fill: '#d8d3e0' }, [720, 640]),
     thing('corridor', [0, 60], { draw: 'box', radius: 6, fill: '#fff3cf' }, [720, 230]),
     thing('police', [-220, 57], 'police-officer', 170),
     grate('fence', -135, 14, 5),
     grate('door', 204, 7, 10),
-    thing('floor', [0, -215], { draw: 'box', radius: 6, fill: '#b9a99a' }, [720, 60]),
+    thing('floor', [0, -222], { draw: 'box', radius: 6, fill: '#b9a99a' }, [720, 76]),
     thing(
       'crack',
       [-180, -100],
@@ -44,14 +44,14 @@ export default level(
       130,
       { scale: 0 },
     ),
-    thing('man', [74, -203], 'boy', 110),
+    thing('man', [74, -203], 'boy', 104),
     hidden(thing('drill', [-150, -60], 'pick', 90)),
     thing('socket', [0, 352], { draw: 'box', radius: 8, fill: '#5b5670' }, [70, 50]),
     thing('bulb', [0, 285], 'light-bulb', 120, { rotation: 180 }),
-    thing('blackBg', [0, 70], { draw: 'box', radius: 10, fill: '#14122b', stroke: null }, [720, 620], { opacity: 0 }),
+    thing('blackBg', [0, 60], { draw: 'box', radius: 10, fill: '#14122b', stroke: null }, [720, 640], { opacity: 0 }),
     {
       name: 'bar',
-      at: [0, -285],
+      at: [0, -298],
       size: [460, 40],
       parts: [use(ProgressBar)],
       children: [
@@ -66,7 +66,7 @@ export default level(
         },
       ],
     },
-    key('goBtn', [0, -375], '逃离', tap('crackBtn'), [260, 104], YELLOW),
+    key('goBtn', [0, -386], '逃离', tap('crackBtn'), [260, 104], YELLOW),
   ],
   { bind: { bagArray: [node('bulb'), node('socket')] } },
 );

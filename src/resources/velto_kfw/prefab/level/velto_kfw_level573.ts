@@ -19,7 +19,7 @@ export default level(
   },
   [
     ...[1, 2, 3, 4].map((i) => ({ name: `wall${i}`, size: [10, 10] as const, parts: firm() })),
-    thing('tree', [215, 40], 'deciduous-tree', 460),
+    thing('tree', [175, 40], 'deciduous-tree', 460),
     thing('ground', [0, -315], { draw: 'box', fill: ['#9be7c4', '#b5835a'], radius: 6 }, [2600, 260], {
       parts: firm(),
     }),

@@ -4,7 +4,7 @@ import { velto_kfw_level582 } from '../../../../levels/velto_kfw_level582.ts';
 export default findLevel(
   velto_kfw_level582,
   {
-    ask: [word('who', '谁'), '是王子，帮公主找到王子吧？'],
+    ask: [word('who', '谁'), '是王子，帮公主找到王子吧！'],
     hint: '题目第一句就说了。',
     answer: '题目说了：“谁”是王子！点题目里的“谁”。',
     praise: '公主：原来他姓谁，难怪没人找得到。',

@@ -9,9 +9,9 @@ const candle = (x: number, i: number): Layer[] => [
   {
     look: { draw: 'box', fill: ['#ff8a80', '#9bdcff', '#9be7c4'][i % 3], radius: 4, line: 4 },
     size: [18, 60],
-    at: [x, 55],
+    at: [x, 100],
   },
-  { look: 'fire', size: [40, 40], at: [x, 102] },
+  { look: 'fire', size: [40, 40], at: [x, 147] },
 ];
 
 export default counterLevel(
@@ -54,16 +54,16 @@ export default counterLevel(
         ),
         thing(
           'cake',
-          [0, -330],
+          [0, -385],
           {
             draw: 'layers',
             layers: [
               ...[-120, -60, 0, 60, 120].flatMap(candle),
-              { look: { draw: 'box', fill: '#f7a7b8', radius: 16 }, size: [340, 100], at: [0, -40] },
-              { look: { draw: 'box', fill: '#fff', radius: 16 }, size: [340, 40], at: [0, 16] },
+              { look: { draw: 'box', fill: '#f7a7b8', radius: 16 }, size: [340, 100], at: [0, 5] },
+              { look: { draw: 'box', fill: '#fff', radius: 16 }, size: [340, 40], at: [0, 61] },
             ],
           },
-          [360, 250],
+          [360, 350],
         ),
       ],
       { size: [460, 400], parts: [use(Mask)] },

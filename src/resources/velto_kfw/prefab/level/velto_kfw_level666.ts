@@ -1,19 +1,19 @@
 import { node } from '../../../../engine/bindings.ts';
-import { level, thing } from '../../../../levels/forms/scene.ts';
+import { group, level, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level666 } from '../../../../levels/velto_kfw_level666.ts';
 
 export default level(
   velto_kfw_level666,
   {
-    ask: '给他们苹果，但是不能让盘子空掉。',
+    ask: '给他们分苹果，但盘子不能空。',
     hint: '最后一个，连锅端。',
     answer: '先给两个，最后一个连盘子一起送，盘子就没空过。',
     praise: '端水大师！哦不，端盘大师！',
   },
   [
-    thing('item5', [-230, 190], 'boy', 210),
-    thing('item6', [0, 190], 'girl', 210),
-    thing('item7', [230, 190], 'old-man', 210),
+    ...['boy', 'girl', 'old-man'].map((look, i) =>
+      group(`item${i + 5}`, [(i - 1) * 230, 70], [thing(`face${i}`, [0, 140], look, 220)], { size: [220, 560] }),
+    ),
     thing(
       'item4',
       [0, -250],

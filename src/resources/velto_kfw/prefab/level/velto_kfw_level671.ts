@@ -56,6 +56,6 @@ export default dropLevel(
       ],
       { size: [220, 240] },
     ),
-    thing('item3', [235, 240], 'fish', 170),
+    thing('item3', [190, 245], 'fish', 170),
   ],
 );

@@ -4,14 +4,18 @@ import { dropLevel } from '../../../../levels/forms/drop.ts';
 import { hidden, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level672 } from '../../../../levels/velto_kfw_level672.ts';
 
-const ball: Look = {
+const ball = (width: number): Look => ({
   draw: 'layers',
   layers: [
-    { look: { draw: 'circle', fill: '#fff' }, size: [100, 100] },
-    { look: { draw: 'circle', fill: '#dcecf7', stroke: null }, size: [52, 30], at: [12, -24] },
+    { look: { draw: 'circle', fill: '#fff' }, size: [width, width] },
+    {
+      look: { draw: 'circle', fill: '#dcecf7', stroke: null },
+      size: [width * 0.52, width * 0.3],
+      at: [width * 0.12, width * -0.24],
+    },
   ],
-};
-const snowball = (name: string, x: number, y: number): NodeData => thing(name, [x, y], ball, 96);
+});
+const snowball = (name: string, x: number, y: number): NodeData => thing(name, [x, y], ball(104), 112);
 
 export default dropLevel(
   velto_kfw_level672,
@@ -30,14 +34,14 @@ export default dropLevel(
     thing('item1', [-215, -110], 'snowman', 150),
     thing('item2', [215, -110], 'sled', 140),
     thing('hand', [70, 110], 'palm-up-hand', 130, {
-      children: [hidden(thing('ball', [0, 20], ball, 90, { anchor: [0.5, 0] }))],
+      children: [hidden(thing('ball', [0, 20], ball(84), 90, { anchor: [0.5, 0] }))],
     }),
   ],
   [
     thing('snow', [0, -380], { draw: 'waves', fill: '#e3f3fb', height: 8 }, [800, 640]),
     thing('man1', [-240, 130], 'boy', 200),
     thing('hand2', [-80, 110], 'palm-up-hand', 130, {
-      children: [thing('big', [0, 20], ball, 150, { anchor: [0.5, 0] })],
+      children: [thing('big', [0, 20], ball(142), 150, { anchor: [0.5, 0] })],
     }),
     thing('man2', [240, 130], 'girl', 200),
   ],

@@ -39,5 +39,5 @@ export default dropLevel(
     ...COLORS.map((fill, i) => thing(`item${i + 1}`, [110, 280 - i * 180], balloon(200, fill, false), [440, 120])),
   ],
   [],
-  { bind: { bagArraySpriteFrame: [280, 430, 350].map((length, i) => balloon(length, COLORS[i], true)) } },
+  { bind: { bagArraySpriteFrame: [280, 405, 345].map((length, i) => balloon(length, COLORS[i], true)) } },
 );

@@ -35,11 +35,11 @@ export default level(
     thing('hero', [-200, 50], 'man-bald', 260, { click: tap('onBtn', 1) }),
     thing('monster', [200, 40], 'ogre', 270),
     hair('hair1', [200, -130], '#8b5a2b'),
-    hair('hair2', [-200, 165], '#8b5a2b'),
+    hair('hair2', [-200, 128], '#8b5a2b'),
     hidden(
       thing(
         'hair3',
-        [-200, 185],
+        [-200, 148],
         {
           draw: 'path',
           d: 'M2 60 Q0 20 40 12 Q70 -6 98 20 Q80 18 84 40 Q60 30 2 60Z',
