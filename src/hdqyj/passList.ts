@@ -12,9 +12,7 @@ const ORDER = [
 
 export const passPath = (level: number): string => `hdqyj/pass/pass_${level}`;
 
-const missing = ORDER.findIndex((level) => !resourceExists(passPath(level)));
-
-/** Play position 1 comes first. The list ends before the first level that is still to be built. */
-export const passList: readonly PassRow[] = ORDER.slice(0, missing < 0 ? ORDER.length : missing).map((ActualLevel) => ({
-  ActualLevel,
-}));
+/** Play position 1 comes first. Levels that are still to be built are left out. */
+export const passList: readonly PassRow[] = ORDER.filter((level) => resourceExists(passPath(level))).map(
+  (ActualLevel) => ({ ActualLevel }),
+);

@@ -8,6 +8,10 @@ import { app } from '../../src/hdqyj/app.ts';
 import { Organ } from '../../src/hdqyj/Organ.ts';
 import { passList } from '../../src/hdqyj/passList.ts';
 
+export type Ending = 'won' | 'lost' | 'bitten' | 'open';
+/** Moves, how they end, and in which window if not on a phone. */
+export type Order = [moves: string, ending: Ending, window?: 'wide'];
+
 interface Entry {
   collect?: 1 | 2;
   width?: number;
@@ -122,7 +126,7 @@ export async function follow(moves: string): Promise<void> {
 }
 
 /** How the level ends, or "open" when it has not ended after some seconds. */
-export async function outcome(seconds = 8): Promise<'won' | 'lost' | 'bitten' | 'open'> {
+export async function outcome(seconds = 8): Promise<Ending> {
   const { data } = app;
   for (let left = seconds * 60; left > 0 && !data.gameIsWin && !data.gameIsDie; left--) await game.run();
   if (data.gameIsWin) return 'won';

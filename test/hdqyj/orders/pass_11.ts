@@ -1,0 +1,15 @@
+import type { Order } from '../sea.ts';
+
+export default [
+  ['pin3 170, 1.2, pin1 -250, 1.2, pin1 0, pin2 210', 'won'],
+  ['pin3 170, 1.2, pin1 -250, 1.2, pin1 0, pin2 440', 'won'],
+  ['pin1 -250, 1.2, pin1 0, pin2 210, 1.2, pin3 170', 'won'],
+  ['pin1 -250, 1.2, pin1 0, pin2 210, 1.2, pin2 0, pin3 170, 1.2, pin2 210', 'won'],
+  ['pin2 210', 'lost'],
+  ['pin1 -250, 1.2, pin2 210', 'lost'],
+  ['pin1 -250, 1.2, pin1 0, pin2 210, 1.2, pin1 -250', 'lost'],
+  ['pin1 -250, 1.2, pin1 0, pin2 210, 1.2, pin2 440', 'bitten'],
+  ['pin4 140', 'lost'],
+  ['pin3 170, 1.2, pin2 210', 'bitten'],
+  ['pin3 170, 1.2, pin1 -250, 1.2, pin2 210', 'bitten'],
+] satisfies Order[];

@@ -1,0 +1,17 @@
+import type { Order } from '../sea.ts';
+
+/** The lava has run out, and the way down to the middle is open. */
+const DRY = 'pin5 -20, 0.4, pin3 -60, 1.4, pin3 -145';
+
+export default [
+  [`${DRY}, pin1 205, 1.2, pin4 -225`, 'won'],
+  ['pin3 -60, 1.4, pin5 -20, 1.6, pin1 205, 1.2, pin1 0, pin3 -145, 1.2, pin2 170', 'won'],
+  ['pin1 205', 'lost'],
+  ['pin2 60', 'lost'],
+  ['pin3 -60, 1.4, pin4 -225', 'lost'],
+  ['pin3 -60, 1.4, pin3 -145, pin1 205', 'lost'],
+  [`${DRY}, pin4 -225`, 'lost'],
+  [`${DRY}, pin5 -100, 0.4, pin1 205`, 'lost'],
+  [`${DRY}, pin1 205, 1.2, pin5 -100`, 'lost'],
+  [`${DRY}, pin1 205, 1.2, pin1 0, pin3 0, pin2 170`, 'open'],
+] satisfies Order[];

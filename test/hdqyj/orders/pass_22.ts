@@ -1,0 +1,11 @@
+import type { Order } from '../sea.ts';
+
+export default [
+  ['pin3 250, 1.2, pin2 240', 'won'],
+  ['pin2 240, pin3 250', 'won'],
+  ['pin1 -250', 'lost'],
+  ['pin3 250, 1.2, pin1 -250', 'lost'],
+  ['pin2 460', 'bitten'],
+  ['pin3 250, 1.2, pin2 200, pin1 -250, pin2 240', 'bitten'],
+  ['pin3 250, 1.2, pin3 0, pin3 250, 1.2, pin2 240', 'open'],
+] satisfies Order[];

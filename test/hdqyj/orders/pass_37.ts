@@ -1,0 +1,12 @@
+import type { Order } from '../sea.ts';
+
+export default [
+  ['pin3 155, pin1 155, 1.2, pin4 170, 1.2, pin4 325', 'won'],
+  ['pin3 155, pin1 155, 1.2, pin3 0, pin4 170, 1.2, pin4 325, 1.6, pin3 155', 'won'],
+  ['pin4 170, 1, pin4 0, pin4 170, 1, pin3 155, pin1 155, 2, pin4 325', 'won'],
+  ['pin1 155', 'lost'],
+  ['pin3 155, pin4 170', 'lost'],
+  ['pin4 170, 1, pin3 155', 'lost'],
+  ['pin4 170, 1, pin4 325', 'bitten'],
+  ['pin2 130, 0.5, pin1 155, 1, pin3 325', 'open'],
+] satisfies Order[];
