@@ -1,8 +1,11 @@
-/** Reads the advance widths out of the lettering font and writes src/engine/look/widths.ts: `npm run widths`. */
+/** Reads the advance widths out of the lettering fonts and writes src/engine/look/widths.ts: `npm run widths`. */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { inflateSync } from 'node:zlib';
 
-const FONT = 'node_modules/@fontsource/zcool-kuaile/files/';
+const FONTS = 'node_modules/@fontsource/';
+const LETTERING = `${FONTS}zcool-kuaile/files/`;
+/** What the second font stands in for, as font.css has it. */
+const ZERO = '0'.charCodeAt(0);
 /** What nearly every Chinese character takes, and whatever the font lacks. */
 const FULL = 920;
 
@@ -36,16 +39,21 @@ function* glyphs(cmap: Buffer): Generator<[number, number]> {
   }
 }
 
-const chars = new Map<number, number>();
-for (const file of readdirSync(FONT).filter((name) => name.endsWith('.woff'))) {
-  const font = tables(readFileSync(FONT + file));
+function* measure(file: string): Generator<[number, number]> {
+  const font = tables(readFileSync(file));
   const table = (name: string): Buffer => font.get(name) as Buffer;
   const em = table('head').readUInt16BE(18);
   const measured = table('hhea').readUInt16BE(34);
   for (const [code, glyph] of glyphs(table('cmap'))) {
     const advance = table('hmtx').readUInt16BE(Math.min(glyph, measured - 1) * 4);
-    chars.set(code, Math.round((advance / em) * 1000));
+    yield [code, Math.round((advance / em) * 1000)];
   }
+}
+
+const slices = readdirSync(LETTERING).filter((name) => name.endsWith('.woff'));
+const chars = new Map(slices.flatMap((name) => [...measure(LETTERING + name)]));
+for (const [code, width] of measure(`${FONTS}balsamiq-sans/files/balsamiq-sans-latin-400-normal.woff`)) {
+  if (code === ZERO) chars.set(code, width);
 }
 
 const byWidth = new Map<number, string>();

@@ -6,7 +6,7 @@ useBrowser();
 
 test('a page sets text as wide as headless play reckons', async () => {
   const page = await openGame('?draw=36');
-  const texts = ['下面哪一样东西不能吃？', '关卡：12，“Lv.7”', 'AVATAR To 3 + 4 = 7!'];
+  const texts = ['下面哪一样东西不能吃？', '关卡：120，“Lv.7”', 'AVATAR To 3 + 4 = 7!'];
   const measured = await page.evaluate(async (texts) => {
     const ctx = document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
     ctx.font = '100px "ZCOOL KuaiLe"';
