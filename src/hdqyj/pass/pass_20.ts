@@ -1,0 +1,266 @@
+import {
+  delay,
+  fadeIn,
+  fadeTo,
+  moveTo,
+  moveToX,
+  moveToY,
+  repeatForever,
+  sequence,
+  spawn,
+} from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import { Puppet } from '../../engine/puppet.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { falls } from '../falls.ts';
+import { liquid } from '../liquid.ts';
+import { organ_1 } from '../organ_1.ts';
+import { pool } from '../pool.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+const [START, PAST_PIN1, PAST_PIN3, FOOD] = [0, 1, 2, 3];
+const SPEED = 280;
+/** Units a second: she has some 25 seconds. */
+const SHARK_SPEED = 32;
+
+export class pass_20 extends BasePass {
+  sharkDB = part(shark, 'shark');
+  shui = part(falls);
+  saw = node('knife');
+  wheel = part(Puppet, 'blade');
+  poison = part(pool);
+  /** Onto the food from the left hole and from the right one. */
+  spills = [part(liquid, 'spill1'), part(liquid, 'spill2')];
+  lava = part(pool);
+  stream = part(liquid);
+  steam = node();
+  locks = [node('lock1'), node('lock2')];
+  pin2 = part(organ_1);
+  pin3 = part(organ_1);
+  pin4 = part(organ_1);
+  protected override _area = [
+    { x: 510, y: -346 },
+    { x: 175, y: -346 },
+    { x: -141, y: -346 },
+    { x: -567, y: -287 },
+  ];
+  private at = START;
+  private flooded = false;
+  private gateOpen = false;
+  private broken = false;
+  private foodDown = false;
+
+  protected override begin(): void {
+    const [start] = this._area;
+    const from = { x: 360, y: 0 };
+    const fish = this.sharkDB;
+    fish.node.active = false;
+    fish.controlEatEffect = true;
+    this.makeMermaid(start.x, start.y).controlEatEffect = true;
+    app.Camera.position = from;
+    this.runSaw();
+    [this.pin3.throughRing, this.pin4.throughRing] = this.locks;
+    const once = { is_vanish: true, disposable: true };
+    this.setUpOrgans([
+      { name: 'pin1', trigger: [{ type: 'greater', num: 148, ...once }] },
+      {
+        name: 'pin2',
+        trigger: [
+          { type: 'switch', switchNum: 58, default: 2, callback: () => this.unlockPin3() },
+          {
+            type: 'switch',
+            switchNum: 230,
+            switchIndex: 1,
+            default: 2,
+            callback: (state) => this.flood(state === 1),
+          },
+        ],
+      },
+      {
+        name: 'pin3',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: -165,
+            default: 1,
+            callback: (state) => {
+              this.gateOpen = state === 2;
+              if (this.gateOpen && this.at === PAST_PIN1) this.passPin3();
+            },
+          },
+        ],
+      },
+      { name: 'pin4', trigger: [{ type: 'greater', num: 180, disposable: true }] },
+      {
+        name: 'pin5',
+        trigger: [
+          { type: 'switch', switchNum: 40, default: 2, callback: (state) => this.lockPin4(state === 2) },
+          { type: 'greater', num: 115, disposable: true },
+          { type: 'less', num: -114, disposable: true },
+        ],
+      },
+      { name: 'pin6', trigger: [{ type: 'greater', num: 108, ...once }] },
+    ]);
+    this.startWatchWholeScene(from, { x: -360, y: 0 });
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'pin1-0') this.passPin1();
+    else if (type === 'pin4-0') this.dropFood();
+    else if (type === 'pin5-1') this.spill(0);
+    else if (type === 'pin5-2') this.spill(1);
+    else if (type === 'pin6-0') this.breakSaw();
+    else if (type === 'knife' && !this.broken) this.loseOnce('die', 1.3);
+    else if (type === 'shark') {
+      this.isOver = true;
+      this.after(2, () => this.sharkDB.DB.play('xiao'));
+      this.after(3, () => app.page.gameOver());
+    }
+  }
+
+  override gameState(state: 1 | 2): void {
+    const { saw, sharkDB } = this;
+    if (state === 2) {
+      saw.stopAllActions();
+      sharkDB.node.stopAllActions();
+      return;
+    }
+    if (!this.broken) this.runSaw();
+    if (sharkDB.node.active) this.chase();
+  }
+
+  // --- her way
+
+  private passPin1(): void {
+    const { node: mermaid, js } = this.player;
+    const way = mermaid.x - this._area[PAST_PIN1].x;
+    app.data.BannedClick = true;
+    js.run();
+    this.moveTo(PAST_PIN1, mermaid, way / SPEED, () => {
+      this.at = PAST_PIN1;
+      if (this.flooded) {
+        this.sweepAway();
+        return;
+      }
+      this.sharkDB.node.active = true;
+      this.chase();
+      if (this.gateOpen) this.passPin3();
+      else this.rest();
+    });
+  }
+
+  private rest(): void {
+    this.player.js.idle();
+    app.data.BannedClick = false;
+  }
+
+  private passPin3(): void {
+    const { node: mermaid, js } = this.player;
+    app.data.BannedClick = true;
+    js.run();
+    this.moveTo(PAST_PIN3, mermaid, 1.13, () => {
+      this.at = PAST_PIN3;
+      js.idle();
+    });
+    app.action(
+      sequence(delay(0.2), moveTo(1.13, -360, 0)),
+      () => {
+        app.data.BannedClick = false;
+        if (this.foodDown) this.fetchFood();
+      },
+      app.Camera,
+    );
+  }
+
+  private fetchFood(): void {
+    const { js, node: mermaid } = this.player;
+    app.data.BannedClick = true;
+    js.run();
+    this.moveTo(FOOD, mermaid, 1.37, () => {
+      const { seconds } = js.eat();
+      this.food.active = false;
+      this.after(seconds, () => this.win(1));
+    });
+  }
+
+  private chase(): void {
+    const { node: fish } = this.sharkDB;
+    const { x } = this._area[PAST_PIN3];
+    fish.stopAllActions();
+    fish.run(spawn(fadeIn(0.2), moveToX((fish.x - x) / SHARK_SPEED, x)));
+  }
+
+  // --- water
+
+  private unlockPin3(): void {
+    this.pin2.MOVE_LIMIT_MIN = 60;
+    this.pin3.MOVE_LIMIT_MIN = -200;
+    this.locks[0].active = false;
+  }
+
+  private flood(on: boolean): void {
+    this.flooded = on;
+    if (!on) this.shui.closeAm();
+    else {
+      this.shui.openAm();
+      if (this.at === PAST_PIN1) this.sweepAway();
+    }
+  }
+
+  private sweepAway(): void {
+    const { node: mermaid } = this.player;
+    this.loseOnce('ku', 1.3);
+    app.action(moveToY(1, -570), false, mermaid);
+  }
+
+  // --- the food
+
+  private lockPin4(locked: boolean): void {
+    this.pin4.MOVE_LIMIT_MAX = locked ? 0 : 200;
+    this.locks[1].active = locked;
+  }
+
+  private dropFood(): void {
+    const { food } = this;
+    const { y } = this._area[FOOD];
+    if (!this.broken) {
+      app.action(moveToY(0.5, 60), () => this.loseOnce('ku', 1.5), food);
+      return;
+    }
+    app.action(
+      moveToY(1, y),
+      () => {
+        this.foodDown = true;
+        if (this.at === PAST_PIN3 && !app.data.BannedClick) this.fetchFood();
+      },
+      food,
+    );
+  }
+
+  private spill(hole: 0 | 1): void {
+    this.poison.sinkTo(0.2, 1);
+    this.flow([this.spills[hole]], () => this.burnFood(1.5));
+  }
+
+  private runSaw(): void {
+    const { saw } = this;
+    saw.y = -213;
+    saw.stopAllActions();
+    saw.run(repeatForever(moveToY(0.5, -10), moveToY(0.5, -213), delay(1)));
+  }
+
+  private breakSaw(): void {
+    const { saw, wheel } = this;
+    this.broken = true;
+    this.lava.sinkTo(0, 0.8);
+    this.flow([this.stream], () => {
+      this.steam.active = true;
+      app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.zhengqi }, this);
+      saw.stopAllActions();
+      wheel.play('rongjie');
+      saw.run(fadeTo(0.5, 0));
+    });
+  }
+}

@@ -1,0 +1,16 @@
+import type { Order } from '../sea.ts';
+
+/** She waits under the food's tower, and the shark is on its way. */
+const BELOW_FOOD = '8, pin2 80, pin3 -175, pin1 155, 3.5';
+
+export default [
+  [`${BELOW_FOOD}, key pin5 1, pin5 70, pin6 115, 2, pin4 185`, 'won'],
+  ['8, pin2 80, pin1 155, 1.5, pin3 -175, 2, pin6 115, 2, key pin5 1, pin5 70, pin4 185', 'won'],
+  ['8, pin2 240, pin1 155', 'lost'],
+  ['8, pin1 155, 1.5, pin2 240', 'lost'],
+  [`${BELOW_FOOD}, key pin5 1, pin5 70, pin4 185`, 'lost'],
+  [`${BELOW_FOOD}, key pin5 1, pin5 120`, 'lost'],
+  [`${BELOW_FOOD}, key pin5 0, pin5 -120`, 'lost'],
+  [`${BELOW_FOOD}, 24`, 'bitten'],
+  [`${BELOW_FOOD}, key pin5 1, pin5 70, pin5 0, pin4 185`, 'open'],
+] satisfies Order[];
