@@ -17,8 +17,10 @@ const sound = (name: string): Clip => clip(`hdqyj_${name}`);
 
 const AUDIOBOXJS = {
   biezhen: sound('biezhen'),
+  chudian: sound('chudian'),
   dajia: sound('dajia'),
   dianji: sound('dianji'),
+  jiare: sound('jiare'),
   shenglijiesuan: sound('shenglijiesuan'),
   shibai: sound('shibai'),
   shibaijiesuan: sound('shibaijiesuan'),

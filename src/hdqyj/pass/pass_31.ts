@@ -1,0 +1,212 @@
+import { delay, fadeOut, moveTo, moveToX, moveToY, sequence } from '../../engine/actions.ts';
+import { node, nodes, part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import type { Trigger } from '../Organ.ts';
+import { organ_1 } from '../organ_1.ts';
+import { pageFun } from '../pageFun.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+const START_VIEW = { x: -380, y: 0 };
+const END_VIEW = { x: 400, y: 0 };
+const [START, BESIDE_DEN, LANDING] = [0, 1, 3];
+
+/** Seconds she bears the heat. */
+const BEARABLE = 6;
+const FREE = 355;
+
+/** A hot place with two gates behind one bolt, then a den that a battery can charge. */
+export class pass_31 extends BasePass {
+  shark = part(shark);
+  heat = node();
+  /** Where the heat goes once pin 2 is out. */
+  spread = node();
+  jets = nodes('jet');
+  locks = nodes('lock');
+  /** In the den, under the food and on her side. */
+  flashes = nodes('flash');
+  pin1 = part(organ_1);
+  pin2 = part(organ_1);
+  later = [part(organ_1, 'pin4'), part(organ_1, 'pin5'), part(organ_1, 'pin6')];
+  protected override _area = [{ x: -470, y: 25 }, { x: 93, y: 25 }, undefined, { x: 417, y: -13 }];
+  private at = START;
+  private out = new Set<string>();
+  private charged = false;
+  private sharkLives = true;
+  private foodFell = false;
+  private watched = false;
+  private heats = false;
+  private seconds = 0;
+
+  protected override begin(): void {
+    const { pin1, pin2, locks } = this;
+    pageFun.addFoodBlink(this.food);
+    this.makeMermaid(-470, 25, -1).NoTrigger = true;
+    app.Camera.position = START_VIEW;
+    [pin1.throughRing, pin2.throughRing] = locks;
+    // Wide windows show the other pins before she gets there.
+    for (const pin of this.later) pin.stop = true;
+    this.setUpOrgans([
+      { name: 'pin1', trigger: [this.gate('pin1', 285, () => this.escape())] },
+      {
+        name: 'pin2',
+        trigger: [
+          this.gate('pin2', 285, () => {
+            this.spread.active = this.out.has('pin2');
+            this.escape();
+          }),
+        ],
+      },
+      { name: 'pin3', trigger: [this.bolt(0, pin2, -144), this.bolt(1, pin1, -354)] },
+      {
+        name: 'pin4',
+        trigger: [
+          this.gate('pin4', 100, () => this.discharge()),
+          { type: 'greater', num: 350, disposable: true, callback: () => this.openDen() },
+        ],
+      },
+      {
+        name: 'pin5',
+        trigger: [
+          this.gate('pin5', 80, () => this.discharge()),
+          { type: 'greater', num: 312, disposable: true, callback: () => this.dropFood() },
+        ],
+      },
+      { name: 'pin6', trigger: [this.gate('pin6', 63, () => this.switchPower())] },
+    ]);
+    this.startWatchWholeScene(START_VIEW, END_VIEW, () => {
+      this.watched = true;
+      this.heats = true;
+      app.audioPlay({ action: 'play', type: 'loop', audioname: 'jiare', AudioClip: app.AUDIOBOXJS.jiare }, this);
+    });
+  }
+
+  private gate(pin: string, switchNum: number, moved: () => void): Trigger {
+    return {
+      type: 'switch',
+      switchNum,
+      default: 2,
+      callback: (state) => {
+        if (state === 1) this.out.add(pin);
+        else this.out.delete(pin);
+        moved();
+      },
+    };
+  }
+
+  /** Pin 3 holds another pin until it has been drawn that far. */
+  private bolt(switchIndex: number, pin: organ_1, switchNum: number): Trigger {
+    return {
+      type: 'switch',
+      switchNum,
+      switchIndex,
+      default: 1,
+      callback: (state) => {
+        const held = state === 1;
+        pin.MOVE_LIMIT_MAX = held ? 0 : FREE;
+        if (pin.throughRing) pin.throughRing.active = held;
+      },
+    };
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'IAteTheFood') this.WinFunc();
+    else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
+    else if (type === 'shark') this.loseTo(this.shark);
+  }
+
+  // --- the heat
+
+  override gameState(state: 1 | 2): void {
+    if (this.watched && this.at === START && !this.isOver) this.heats = state === 1;
+  }
+
+  override update(dt: number): void {
+    if (!this.heats) return;
+    this.seconds += dt;
+    this.heat.opacity = (255 * this.seconds) / BEARABLE;
+    if (this.seconds < BEARABLE) return;
+    this.cool();
+    for (const jet of this.jets) jet.active = true;
+    this.loseOnce('die', 0);
+  }
+
+  private cool(): void {
+    this.heats = false;
+    app.audioPlay({ action: 'stop', audioname: 'jiare' }, this);
+  }
+
+  override onDestroy(): void {
+    this.cool();
+  }
+
+  private escape(): void {
+    const { out, player } = this;
+    if (this.at !== START || !out.has('pin1') || !out.has('pin2')) return;
+    this.cool();
+    this.heat.run(fadeOut(1.5));
+    this.at = BESIDE_DEN;
+    app.data.BannedClick = true;
+    player.js.run();
+    app.action(sequence(delay(0.5), moveTo(0.8, END_VIEW.x, END_VIEW.y)), false, app.Camera);
+    this.moveTo(BESIDE_DEN, player.node, 1.1, () => {
+      player.js.idle();
+      for (const pin of this.later) pin.stop = false;
+      app.data.BannedClick = false;
+    });
+  }
+
+  // --- the den
+
+  private openDen(): void {
+    const { node: mermaid, js } = this.player;
+    app.data.BannedClick = true;
+    if (this.sharkLives) {
+      app.action(moveToX(1, mermaid.x), false, this.shark.node);
+      return;
+    }
+    this.at = LANDING;
+    js.run();
+    app.action(
+      moveToX(1, this.food.x + (this.foodFell ? 0 : 290)),
+      () => this.foodFell || this.loseOnce('ku', 0.5),
+      mermaid,
+    );
+  }
+
+  private dropFood(): void {
+    this.foodFell = true;
+    app.data.BannedClick = true;
+    app.action(
+      moveToY(1, -13),
+      () => {
+        if (!this.sharkLives) app.data.BannedClick = false;
+      },
+      this.food,
+    );
+  }
+
+  private switchPower(): void {
+    this.charged = this.out.has('pin6');
+    for (const flash of this.flashes) flash.active = false;
+    this.discharge();
+  }
+
+  /** It reaches whatever lies open to the den. */
+  private discharge(): void {
+    const { out, charged, flashes } = this;
+    if (!charged) return;
+    const [den, larder, way] = flashes;
+    den.active = true;
+    larder.active = out.has('pin5');
+    way.active = out.has('pin4');
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.chudian }, this);
+    if (this.sharkLives) {
+      this.sharkLives = false;
+      this.shark.die();
+    }
+    if (way.active) this.loseOnce('die', 0.8);
+    if (larder.active) this.burnFood(0.8);
+  }
+}
