@@ -1,0 +1,155 @@
+import { moveTo } from '../../engine/actions.ts';
+import { part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { liquid } from '../liquid.ts';
+import { organ_1 } from '../organ_1.ts';
+import { pageFun } from '../pageFun.ts';
+import { pool } from '../pool.ts';
+import type { Report } from '../SeaLevel.ts';
+
+const [UPPER, LOWER, MIDDLE, EXIT] = [0, 1, 2, 3];
+
+/** Poison hangs over her: what holds it also holds the pin under the food. */
+export class pass_6 extends BasePass {
+  tank = part(pool);
+  /** What it leaves behind, by cell. */
+  poison = part(liquid);
+  stream = part(liquid);
+  pin3 = part(organ_1);
+  pin4 = part(organ_1);
+  protected override _area = [
+    { x: 129, y: -31 },
+    { x: 137, y: -253 },
+    { x: -115, y: -253 },
+    { x: -326, y: -253 },
+  ];
+  private at = UPPER;
+  private readonly wet = new Set<number>();
+  private floorOpen = false;
+  private gateOpen = false;
+
+  protected override begin(): void {
+    const camera = { x: 0, y: 0 };
+    const [start] = this._area;
+    this.makeMermaid(start.x, start.y);
+    pageFun.addFoodBlink(this.food);
+    app.Camera.position = camera;
+    const once = { is_vanish: true, disposable: true };
+    this.setUpOrgans([
+      {
+        name: 'pin1',
+        trigger: [
+          { type: 'greater', num: 100, disposable: true, callback: () => this.release() },
+          {
+            type: 'greater',
+            num: 160,
+            ...once,
+            callback: () => {
+              this.pin4.MOVE_LIMIT_MAX = 235;
+            },
+          },
+        ],
+      },
+      {
+        name: 'pin2',
+        trigger: [
+          { type: 'greater', num: 200, disposable: true },
+          {
+            type: 'switch',
+            switchNum: 50,
+            default: 2,
+            callback: (state) => {
+              this.pin3.MOVE_LIMIT_MAX = state === 1 ? 200 : 0;
+            },
+          },
+          {
+            type: 'switch',
+            switchNum: 114,
+            switchIndex: 1,
+            default: 2,
+            callback: (state) => {
+              this.floorOpen = state === 1;
+              if (this.wet.has(UPPER)) this.runDown();
+            },
+          },
+        ],
+      },
+      { name: 'pin3', trigger: [{ type: 'greater', num: 170, ...once }] },
+      { name: 'pin4', trigger: [{ type: 'greater', num: 215, disposable: true }] },
+    ]);
+    this.startWatchWholeScene(camera, camera);
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'pin2-0') this.dive();
+    else if (type === 'pin3-0') {
+      this.gateOpen = true;
+      if (this.at === LOWER) this.leave(2);
+    } else if (type === 'pin4-0') this.dropFood();
+    else if (type === 'IAteTheFood') this.leave(1);
+  }
+
+  private dive(): void {
+    const { node: mermaid, js } = this.player;
+    app.data.BannedClick = true;
+    js.run();
+    this.moveTo(LOWER, mermaid, 1, () => {
+      this.at = LOWER;
+      if (this.gateOpen) this.leave(1.5);
+      else {
+        app.data.BannedClick = false;
+        js.idle();
+      }
+    });
+  }
+
+  private leave(seconds: number): void {
+    const { node: mermaid, js } = this.player;
+    app.data.BannedClick = true;
+    js.run();
+    this.moveTo(EXIT, mermaid, seconds, () => {
+      this.at = EXIT;
+      if (this.is_full) this.win(0.5);
+      else this.loseOnce('ku', 0.5);
+    });
+  }
+
+  private dropFood(): void {
+    const { x, y } = this._area[MIDDLE];
+    app.data.BannedClick = true;
+    app.action(
+      moveTo(1.5, x, y),
+      () => {
+        app.data.BannedClick = false;
+      },
+      this.food,
+    );
+  }
+
+  // --- poison
+
+  private release(): void {
+    this.tank.sinkTo(0, 1);
+    this.pour(UPPER);
+    this.runDown();
+  }
+
+  private runDown(): void {
+    if (!this.floorOpen || this.wet.has(LOWER)) return;
+    this.pour(LOWER);
+    if (this.gateOpen) this.pour(MIDDLE);
+  }
+
+  private pour(cell: number): void {
+    const { wet, poison, stream } = this;
+    wet.add(cell);
+    poison.pour(cell, 1);
+    if (cell !== MIDDLE) stream.pour(cell, 0.3);
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    this.after(1.1, () => {
+      stream.clear();
+      if (wet.has(this.at)) this.loseOnce('die', 1);
+    });
+  }
+}
