@@ -89,7 +89,7 @@ export function rock({ blocks, rooms, slots = [], sandy = [], mouths = [] }: Roc
           radius: 2,
         }),
         ...[1, 0.55, 0.35, 0.2].map((opacity, i) => ({
-          ...box(out(8 * i), { draw: 'box', fill: WATER, stroke: null }),
+          ...box(out(8 * i), { draw: 'box', fill: WATER, stroke: null, radius: i && 10 }),
           opacity,
         })),
       ];

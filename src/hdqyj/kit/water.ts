@@ -4,6 +4,7 @@ import { bingdu } from '../bingdu.ts';
 import { falls } from '../falls.ts';
 import { type Leg, liquid } from '../liquid.ts';
 import { pool } from '../pool.ts';
+import { updraft } from '../updraft.ts';
 import type { Box } from './rock.ts';
 
 /** Room for the line around a liquid. */
@@ -75,4 +76,22 @@ export const bubbles = (name: string, [left, bottom, right, top]: Box, hidden = 
   children: [
     { name: 'bubble', size: [20, 20], look: { draw: 'circle', fill: '#d7ef8f', stroke: '#5d8a2c', line: 2.5 } },
   ],
+});
+
+/** Rising air. */
+export const air = (name: string, [left, bottom, right, top]: Box): NodeData => ({
+  name,
+  at: [(left + right) / 2, bottom],
+  size: [right - left, top - bottom],
+  anchor: [0.5, 0],
+  parts: [use(updraft)],
+  children: Array.from({ length: 11 }, (_, i) => {
+    const wide = 18 + 16 * ((i * 0.62) % 1);
+    return {
+      name: 'bubble',
+      at: [(right - left - 30) * (((i * 0.38) % 1) - 0.5), ((top - bottom) * i) / 11],
+      size: [wide, wide],
+      look: { draw: 'circle', fill: '#f2fcff', stroke: '#7cc3df', line: 2.5 },
+    };
+  }),
 });

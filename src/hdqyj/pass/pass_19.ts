@@ -1,18 +1,7 @@
-import {
-  delay,
-  fadeOut,
-  fadeTo,
-  hide,
-  moveBy,
-  moveTo,
-  moveToX,
-  moveToY,
-  sequence,
-  spawn,
-} from '../../engine/actions.ts';
+import { delay, fadeTo, moveBy, moveTo, moveToX, moveToY, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
-import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
+import { reel } from '../BaitCollider.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
 import { pageFun } from '../pageFun.ts';
@@ -232,8 +221,8 @@ export class pass_19 extends BasePass {
         DB.play('chi', 1);
         this.fed = true;
         this.after(0.6, () => {
-          this.reel(this.bait);
-          this.reel(fish);
+          reel(this.bait);
+          reel(fish);
           DB.play('jingya');
         });
         this.after(1.2, () => {
@@ -242,10 +231,6 @@ export class pass_19 extends BasePass {
       },
       fish,
     );
-  }
-
-  private reel(caught: Node): void {
-    app.action(sequence(spawn(moveBy(0.6, 0, 70), fadeOut(0.6)), hide()), false, caught);
   }
 
   /** A bait that is still there hooks it. */
@@ -260,8 +245,8 @@ export class pass_19 extends BasePass {
           app.data.BannedClick = false;
           return;
         }
-        this.reel(food);
-        this.reel(this.bait);
+        reel(food);
+        reel(this.bait);
         this.loseOnce('ku', 1.3);
       },
       food,

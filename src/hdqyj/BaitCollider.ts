@@ -1,0 +1,35 @@
+import { fadeOut, hide, moveBy, moveToY, sequence, spawn } from '../engine/actions.ts';
+import type { Collider, Meeting } from '../engine/colliders.ts';
+import { Component } from '../engine/component.ts';
+import type { Node } from '../engine/node.ts';
+import { app } from './app.ts';
+import { shark } from './shark.ts';
+
+/** Takes whatever hangs on a line out of the sea. */
+export function reel(caught: Node): void {
+  app.action(sequence(spawn(moveBy(0.6, 0, 70), fadeOut(0.6)), hide()), false, caught);
+}
+
+/** A baited hook for one shark. */
+export class BaitCollider extends Component implements Meeting {
+  /** Half a second after the bite. */
+  onCatch: (fish: Node) => void = () => {};
+  isSpent = false;
+
+  onMeet(other: Collider, self: Collider): void {
+    const { node: fish } = other;
+    const js = fish.get(shark);
+    if (!js || this.isSpent) return;
+    this.isSpent = true;
+    other.enabled = false;
+    self.enabled = false;
+    app.action(moveToY(0.1, this.node.y), false, fish);
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.eat }, this);
+    js.chi();
+    this.after(0.5, () => {
+      reel(this.node);
+      reel(fish);
+      this.onCatch(fish);
+    });
+  }
+}

@@ -1,0 +1,132 @@
+import { moveBy, moveByY, moveToX, scaleTo, sequence } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { BaitCollider } from '../BaitCollider.ts';
+import { BasePass } from '../BasePass.ts';
+import { falls } from '../falls.ts';
+import { pageFun } from '../pageFun.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+const START = { x: -167, y: -329 };
+/** From the floor of the wells to the passage above them. */
+const DEPTH = 350;
+
+/** Water presses her down into the last well, and without it the bubbles bring her up again. */
+export class pass_38 extends BasePass {
+  shark = part(shark);
+  yuer = part(BaitCollider);
+  shui = part(falls);
+  bubbles = node();
+  private fish: 'below' | 'rising' | 'up' | 'away' = 'below';
+  private her: 'start' | 'away' | 'fed' = 'start';
+  private hasWater = false;
+  private wayUp = false;
+  private farGate = false;
+
+  protected override begin(): void {
+    const camera = { x: 0, y: -30 };
+    app.Camera.position = camera;
+    pageFun.addFoodBlink(this.food);
+    this.makeMermaid(START.x, START.y, -1);
+    this.yuer.onCatch = () => this.wayUp && this.her === 'start' && this.swim();
+    this.setUpOrgans([
+      { name: 'pin1', trigger: [{ type: 'switch', switchNum: 130, callback: (state) => this.pour(state === 1) }] },
+      {
+        name: 'pin2',
+        trigger: [
+          { type: 'switch', switchNum: 130, callback: () => this.freeShark() },
+          { type: 'switch', switchNum: 280, switchIndex: 1, callback: (state) => this.moveFarGate(state === 1) },
+        ],
+      },
+      { name: 'pin3', trigger: [{ type: 'less', num: -130, disposable: true, callback: () => this.openHerWay() }] },
+      { name: 'pin4', trigger: [{ type: 'less', num: -120, is_vanish: true, callback: () => this.dropBait() }] },
+    ]);
+    this.startWatchWholeScene(camera, camera);
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'IAteTheFood') {
+      this.her = 'fed';
+      this.player.node.scaleX = -1;
+      this.leave();
+    } else if (type === 'yuer') this.loseOnce('die', 0.5);
+    else if (type === 'sharkAteTheFood') this.loseOnce('ku', 0.5);
+    else if (type === 'shark') this.after(0.5, () => this.loseTo(this.shark));
+  }
+
+  private pour(on: boolean): void {
+    this.hasWater = on;
+    this.bubbles.active = !on;
+    if (on) this.shui.openAm();
+    else this.shui.closeAm();
+    this.leave();
+  }
+
+  private dropBait(): void {
+    this.yuer.node.run(moveByY(0.5, -155));
+  }
+
+  // --- the shark
+
+  private freeShark(): void {
+    const { node: fish } = this.shark;
+    if (this.fish !== 'below') return;
+    this.fish = 'rising';
+    app.action(
+      sequence(scaleTo(0.1, -1, 1), moveByY(0.5, DEPTH)),
+      () => {
+        this.fish = 'up';
+        if (this.farGate) this.hunt(this.food.x);
+        else if (this.wayUp) this.hunt(START.x);
+      },
+      fish,
+    );
+  }
+
+  /** Down into another well. */
+  private hunt(x: number): void {
+    const { node: fish } = this.shark;
+    this.fish = 'away';
+    app.data.BannedClick = true;
+    const turn = scaleTo(0.1, x > fish.x ? 1 : -1, 1);
+    app.action(sequence(turn, moveToX(0.5, x), moveByY(0.5, -DEPTH)), false, fish);
+  }
+
+  private moveFarGate(open: boolean): void {
+    this.farGate = open;
+    if (this.fish === 'up' && !this.yuer.isSpent) this.hunt(this.food.x);
+    else this.leave();
+  }
+
+  // --- the mermaid
+
+  private openHerWay(): void {
+    this.wayUp = true;
+    if (this.fish === 'below' || this.yuer.isSpent) this.swim();
+    else if (this.fish === 'up') this.hunt(START.x);
+  }
+
+  private swim(): void {
+    const { node: mermaid, js } = this.player;
+    this.her = 'away';
+    js.run();
+    app.action(
+      sequence(moveByY(0.5, DEPTH), moveBy(1, DEPTH, 0)),
+      () => {
+        if (this.hasWater && this.farGate) app.action(moveByY(0.5, -DEPTH), false, mermaid);
+        else this.loseOnce('ku', 0.5);
+      },
+      mermaid,
+    );
+  }
+
+  private leave(): void {
+    const { node: mermaid, js } = this.player;
+    if (this.her !== 'fed' || this.hasWater || !this.farGate || this.isOver) return;
+    this.isOver = true;
+    app.data.BannedClick = true;
+    js.run();
+    app.action(sequence(moveByY(0.5, 300), moveBy(0.3, 150, 0)), () => this.win(0.5), mermaid);
+  }
+}
