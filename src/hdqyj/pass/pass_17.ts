@@ -5,6 +5,7 @@ import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { pageFun } from '../pageFun.ts';
+import { route } from '../route.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -101,15 +102,12 @@ export class pass_17 extends BasePass {
   }
 
   /** The places in between and the last one, or nothing when a pin is in the way. */
-  private way(from: number, to: number, seen: number[] = []): number[] | null {
-    if (from === to) return [];
-    for (const [a, b, pin] of WAYS) {
-      const next = from === a ? b : from === b ? a : -1;
-      if (next < 0 || seen.includes(next) || (pin && !this.open.has(pin))) continue;
-      const rest = this.way(next, to, [...seen, from]);
-      if (rest) return [next, ...rest];
-    }
-    return null;
+  private way(from: number, to: number): number[] | null {
+    return route(
+      from,
+      to,
+      WAYS.filter(([, , pin]) => !pin || this.open.has(pin)),
+    );
   }
 
   /** Everybody does what the pins allow by now: sharks first. */

@@ -1,0 +1,161 @@
+import { part } from '../engine/bindings.ts';
+import { distance } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
+import { app } from './app.ts';
+import { BasePass } from './BasePass.ts';
+import type { OrganEntry } from './Organ.ts';
+import { pageFun } from './pageFun.ts';
+import { route } from './route.ts';
+import type { Report } from './SeaLevel.ts';
+import { shark } from './shark.ts';
+
+/** Two neighbours, the lower number first. */
+type Way = readonly [number, number];
+
+const SPEED = 300;
+
+/**
+ * Levels with two rows of three areas, counted from the right: 0 to 2 above, 3 to 5 below. Pins 1 and 2 hold
+ * the walls, pin 3 the floors between the rows. Whoever can go on when one of them opens does so.
+ */
+export abstract class SixAreas extends BasePass {
+  shark = part(shark);
+  /** She wins here once she has eaten. */
+  protected abstract readonly goal: number;
+  protected override _area = [
+    { x: 188, y: 125 },
+    { x: 12, y: 125 },
+    { x: -147, y: 125 },
+    { x: 188, y: -170 },
+    { x: 12, y: -170 },
+    { x: -147, y: -170 },
+  ];
+  private at = { her: 0, shark: 1, food: 2 };
+  private open: Way[] = [];
+
+  protected override begin(): void {
+    const [start] = this._area;
+    const { x, y } = app.Camera;
+    app.data.BannedClick = false;
+    pageFun.addFoodBlink(this.food);
+    this.makeMermaid(start.x, start.y).controlEatEffect = true;
+    this.setUpOrgans([
+      this.gates('pin1', [-300, 1, 2], [-580, 4, 5]),
+      this.gates('pin2', [-300, 0, 1], [-580, 3, 4]),
+      this.gates('pin3', [140, 2, 5], [320, 1, 4], [480, 0, 3]),
+    ]);
+    this.startWatchWholeScene({ x, y }, { x, y });
+  }
+
+  private gates(name: string, ...ways: (readonly [switchNum: number, ...Way])[]): OrganEntry {
+    return {
+      name,
+      trigger: ways.map(([switchNum, ...way], switchIndex) => {
+        const out = switchNum > 0 ? 1 : 2;
+        return {
+          type: 'switch',
+          switchNum,
+          switchIndex,
+          default: out === 1 ? 2 : 1,
+          callback: (state) => {
+            this.open = this.open.filter((one) => one !== way);
+            if (state !== out) return;
+            this.open.push(way);
+            this.opened(way);
+          },
+        };
+      }),
+    };
+  }
+
+  override callback({ type }: Report): void {
+    const { shark, player } = this;
+    if (type === 'IAteTheFood') {
+      player.js.eat();
+      this.after(0.7, () => this.at.her === this.goal || player.js.idle());
+    } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
+    else if (type === 'shark') {
+      this.isOver = true;
+      shark.node.position = player.node.position;
+      this.after(2, () => shark.DB.play('xiao'));
+      this.after(3, () => app.page.gameOver());
+    }
+  }
+
+  private isOpen(a: number, b: number): boolean {
+    return this.open.some((way) => way.includes(a) && way.includes(b));
+  }
+
+  /** She is hunted, or the food is found, or somebody just swims through: the first that can be. */
+  private opened(way: Way): void {
+    const { at, is_full } = this;
+    const { js } = this.player;
+    if (way[0] === 2 && at.food === 2) {
+      this.dropFood();
+      return;
+    }
+    // A shark that has the row for itself does not look down.
+    const overlooked = at.her > 2 && way[1] < 3 && this.isOpen(1, 2);
+    const hunt =
+      (overlooked ? null : this.through(way, at.shark, at.her)) ??
+      (is_full ? null : this.through(way, at.shark, at.food));
+    const meal = is_full ? null : this.through(way, at.her, at.food);
+    const [sharkTo, herTo] = [this.beyond(way, at.shark), this.beyond(way, at.her)];
+    if (hunt) {
+      js.shock(-1);
+      this.swim('shark', hunt);
+    } else if (meal) this.swimOn(meal);
+    else if (sharkTo !== at.shark) {
+      js.shock();
+      this.swim('shark', [sharkTo], () => this.rest());
+    } else if (herTo !== at.her) this.swimOn([herTo]);
+  }
+
+  /** The places from one area to another, if it takes the way that has opened to get there. */
+  private through(way: Way, from: number, to: number): number[] | null {
+    const places = route(from, to, this.open) ?? [];
+    return places.some((place, i) => way.includes(place) && way.includes(places[i - 1] ?? from)) ? places : null;
+  }
+
+  /** Where a swimmer beside the way that has opened comes to: below or above, or to the end of its row. */
+  private beyond([a, b]: Way, from: number): number {
+    const end = (place: number, step: number): number =>
+      this.isOpen(place, place + step) ? end(place + step, step) : place;
+    const [low, high] = b - a === 1 ? [end(a, -1), end(b, 1)] : [a, b];
+    if (from >= low && from <= a) return high;
+    return from >= b && from <= high ? low : from;
+  }
+
+  private dropFood(): void {
+    app.data.BannedClick = true;
+    this.at.food = 5;
+    this.moveTo(5, this.food, 1, () => this.rest());
+  }
+
+  private rest(): void {
+    app.data.BannedClick = false;
+    this.player.js.idle();
+  }
+
+  private swimOn(places: number[]): void {
+    const { js } = this.player;
+    js.run();
+    this.swim('her', places, () => {
+      if (this.at.her !== this.goal) this.rest();
+      else if (this.is_full) this.win(1.3);
+      else this.loseOnce('ku', 1);
+    });
+  }
+
+  private swim(who: 'her' | 'shark', [next, ...rest]: number[], done?: () => void): void {
+    const node: Node = who === 'her' ? this.player.node : this.shark.node;
+    const to = this._area[next];
+    app.data.BannedClick = true;
+    if (to.x !== node.x) node.scaleX = to.x < node.x ? 1 : -1;
+    this.moveTo(next, node, distance(node.position, to) / SPEED, () => {
+      this.at[who] = next;
+      if (rest.length) this.swim(who, rest, done);
+      else done?.();
+    });
+  }
+}

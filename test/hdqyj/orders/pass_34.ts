@@ -1,0 +1,16 @@
+import type { Order } from '../sea.ts';
+
+/** The shark is shut in below, and she has eaten in the other corner. */
+const FED = 'pin3 200, 1.2, pin3 330, 1.2, pin3 200, pin1 -310, pin2 -310, 3';
+/** The shark has come up again. */
+const AWAY = `${FED}, pin1 0, pin2 0, pin3 330, 1.2`;
+
+export default [
+  [`${AWAY}, pin1 -310, 1.2, pin1 -590, 1.2, pin2 -310, 1.5, pin2 -590`, 'won'],
+  [`${AWAY}, pin2 -310, 1.2, pin2 -590, 0.5, pin1 -310, 1.5, pin1 -590`, 'won'],
+  ['pin1 -310', 'lost'],
+  ['pin2 -310', 'bitten'],
+  ['pin3 200, 1.2, pin3 330, 1.2, pin3 490', 'lost'],
+  [`${FED}, pin1 -590`, 'bitten'],
+  [`${AWAY}, pin1 -310, 1.2, pin3 0, pin3 200`, 'bitten'],
+] satisfies Order[];
