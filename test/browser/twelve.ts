@@ -7,6 +7,8 @@ useBrowser();
 
 /** How much faster than a player's day the game runs here. */
 const FASTER = 3;
+/** Small, so that a machine without a graphics card keeps up. */
+const SIZE = { width: 225, height: 400 };
 
 const SEA = [
   ['jg1 230, 1.5, jg2 240', 'pin3 250, 1.2, pin2 240', 'pin1 -165, 1, pin4 -280'],
@@ -68,8 +70,8 @@ async function toSuccess(page: Page): Promise<void> {
   throw new Error('no success panel');
 }
 
-test('the first twelve levels in a row, with both visits to the sea', { timeout: 240_000 }, async () => {
-  const page = await openGame();
+test('the first twelve levels in a row, with both visits to the sea', { timeout: 360_000 }, async () => {
+  const page = await openGame('', SIZE);
   await hasten(page, FASTER);
   await page.reload();
   const levels: [id: number, play: () => Promise<void>][] = [
