@@ -1,4 +1,4 @@
-import { type Action, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { type Action, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
@@ -7,9 +7,6 @@ import { falls } from './falls.ts';
 import { organ_1 } from './organ_1.ts';
 import { type Report, SeaLevel } from './SeaLevel.ts';
 import { shark } from './shark.ts';
-
-export const to = ({ x, y }: Point, seconds: number): Action => moveTo(seconds, x, y);
-export const turn = (scaleX: 1 | -1): Action => scaleTo(0.1, scaleX, 1);
 
 /** Levels with a lift that carries her and the shark. */
 export abstract class LiftLevel extends SeaLevel {

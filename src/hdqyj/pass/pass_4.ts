@@ -3,7 +3,8 @@ import { node } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
-import { LiftLevel, to, turn } from '../LiftLevel.ts';
+import { LiftLevel } from '../LiftLevel.ts';
+import { to, turn } from '../moves.ts';
 import type { Report } from '../SeaLevel.ts';
 
 const BOTTOM: Point = { x: 0, y: 0 };

@@ -3,7 +3,8 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
-import { LiftLevel, to, turn } from '../LiftLevel.ts';
+import { LiftLevel } from '../LiftLevel.ts';
+import { to, turn } from '../moves.ts';
 import type { Limit } from '../Organ.ts';
 import type { Report } from '../SeaLevel.ts';
 

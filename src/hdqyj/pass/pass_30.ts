@@ -1,0 +1,127 @@
+import { type Action, moveToX, moveToY, sequence } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import { Puppet } from '../../engine/puppet.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { turn } from '../moves.ts';
+import { pageFun } from '../pageFun.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+const START = { x: -208, y: 5 };
+const FOOD = { x: 214, y: 5 };
+const SHAFT = { x: -2, y: -306 };
+const GOAL = -190;
+
+const toFood = sequence(turn(-1), moveToX(1, FOOD.x));
+const toGoal = sequence(turn(1), moveToX(1, GOAL));
+const down = moveToY(1, SHAFT.y);
+
+/** Pin 1 bars her way above, and farther down also the way out. */
+export class pass_30 extends BasePass {
+  shark = part(shark);
+  knife = node();
+  blade = part(Puppet);
+  private her: 'start' | 'food' | 'shaft' | 'goal' = 'start';
+  private sharkIsDead = false;
+  private leftOpen = false;
+  private rightOpen = false;
+  private goalOpen = false;
+
+  protected override begin(): void {
+    const camera = { x: -20, y: -40 };
+    app.Camera.position = camera;
+    pageFun.addFoodBlink(this.food);
+    this.makeMermaid(START.x, START.y, -1).controlEatEffect = true;
+    this.setUpOrgans([
+      {
+        name: 'pin1',
+        trigger: [
+          { type: 'greater', num: -222, callback: () => this.openLeft(false) },
+          { type: 'less', num: -222, callback: () => this.openLeft(true) },
+          { type: 'switch', switchNum: -500, callback: (state) => this.openGoal(state === 2) },
+        ],
+      },
+      {
+        name: 'pin2',
+        trigger: [{ type: 'switch', switchNum: -192, callback: (state) => this.openRight(state === 2) }],
+      },
+    ]);
+    this.startWatchWholeScene(camera, camera);
+  }
+
+  override callback({ type }: Report): void {
+    const { js } = this.player;
+    if (type === 'knife') this.killShark();
+    else if (type === 'sharkAteTheFood') this.loseOnce('ku', 0);
+    else if (type === 'IAteTheFood') {
+      js.eat();
+      this.after(0.6, () => js.DB.current === 'chi' && js.idle());
+    }
+  }
+
+  private openLeft(open: boolean): void {
+    this.leftOpen = open;
+    if (!open || this.her !== 'start') return;
+    if (!this.sharkIsDead) this.lure(START.x);
+    else if (this.rightOpen) this.swim('food', toFood);
+    else this.swim('shaft', turn(-1), moveToX(1, SHAFT.x), down);
+  }
+
+  private openRight(open: boolean): void {
+    this.rightOpen = open;
+    if (!open) return;
+    if (!this.sharkIsDead) this.lure(FOOD.x);
+    else if (this.her === 'start' && this.leftOpen) this.swim('food', toFood);
+    else if (this.her === 'shaft') this.swim('food', moveToY(1, FOOD.y), toFood);
+    else if (this.her === 'food') this.comeBack();
+  }
+
+  private openGoal(open: boolean): void {
+    this.goalOpen = open;
+    if (!open || app.data.BannedClick) return;
+    if (this.her === 'shaft') this.swim('goal', toGoal);
+    else if (this.her === 'food' && this.rightOpen) this.comeBack();
+  }
+
+  private comeBack(): void {
+    this.swim('shaft', turn(1), moveToX(1, SHAFT.x), down);
+  }
+
+  private swim(place: typeof this.her, ...way: Action[]): void {
+    const { node: mermaid, js } = this.player;
+    app.data.BannedClick = true;
+    js.run();
+    app.action(sequence(...way), () => this.arrive(place), mermaid);
+  }
+
+  private arrive(place: typeof this.her): void {
+    const { js } = this.player;
+    this.her = place;
+    if (place === 'goal') {
+      if (this.is_full) this.WinFunc();
+      else this.loseOnce('ku', 0);
+    } else if (place === 'shaft' && this.goalOpen) this.swim('goal', toGoal);
+    else {
+      app.data.BannedClick = false;
+      if (js.DB.current === 'run') js.idle();
+    }
+  }
+
+  /** Up its shaft and to one side. */
+  private lure(x: number): void {
+    const { node: fish } = this.shark;
+    app.data.BannedClick = true;
+    app.action(sequence(moveToY(1, START.y), turn(x < fish.x ? -1 : 1), moveToX(1, x)), false, fish);
+  }
+
+  private killShark(): void {
+    this.sharkIsDead = true;
+    this.shark.die();
+    this.blade.play('rongjie');
+    this.after(0.5, () => {
+      this.knife.active = false;
+      app.data.BannedClick = false;
+    });
+  }
+}
