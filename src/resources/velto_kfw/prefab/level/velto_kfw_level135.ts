@@ -22,8 +22,10 @@ export default counterLevel(
     praise: '九把钥匙，没有一把能开你家门。',
   },
   [
-    ...LYING.map(([x, y, rotation], i) => thing(`key${i}`, [x, y], 'key', 90, i < 4 ? {} : { ...draggable, rotation })),
-    ...[8, 9].map((i) => hidden(thing(`key${i}`, [-318, 608], 'key', i === 8 ? 90 : 54, draggable))),
+    ...LYING.map(([x, y, rotation], i) =>
+      thing(`key${i}`, [x, y], 'key', 130, i < 4 ? {} : { ...draggable, rotation }),
+    ),
+    ...[8, 9].map((i) => hidden(thing(`key${i}`, [-318, 608], 'key', i === 8 ? 130 : 54, draggable))),
     ...Array.from({ length: 9 }, (_, i) => hidden(text(`num${i + 1}`, [(i - 4) * 76 - 20, 340], String(i + 1), 56))),
   ],
   { tick: [0, -60] },

@@ -16,7 +16,7 @@ const closed = (letter: string, fill: string): Shape => ({
 const open: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', radius: 10, fill: BLUE }, size: [206, 56], at: [-36, 108], rotation: -24 },
+    { look: { draw: 'box', radius: 10, fill: BLUE }, size: [206, 56], at: [-30, 108], rotation: -24 },
     { look: 'ring', size: [130, 130], at: [0, 64] },
     { look: { draw: 'box', radius: 10, fill: BLUE }, size: [180, 130], at: [0, -30] },
     { look: { draw: 'text', lines: ['乙'], size: 64 }, size: [100, 90], at: [0, -36] },
@@ -47,7 +47,7 @@ export default level(
     box(0, closed('甲', '#f7b8c4'), 'playFalseAction1'),
     box(1, undefined, 'playRightAction', [
       thing('img1', [0, 0], closed('乙', BLUE), [210, 200]),
-      hidden(thing('img2', [0, 0], open, [210, 200])),
+      hidden(thing('img2', [0, 0], open, [290, 320])),
     ]),
     box(2, closed('丙', GREEN), 'playFalseAction2'),
     says(0, '戒指在我这里。'),

@@ -1,10 +1,10 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { badges, GREEN, key, level, tap, thing } from '../../../../levels/forms/scene.ts';
+import { badges, GREEN, key, level, type Spot, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level150 } from '../../../../levels/velto_kfw_level150.ts';
 
-const fruit = (name: string, data: number, x: number, look: string, size: number): NodeData[] => [
-  thing(name, [x, 100], look, size, { click: tap('onBtn', data) }),
-  { name: `pos${data}`, at: [x, -60] },
+const fruit = (name: string, data: number, [x, y]: Spot, look: string, size: number): NodeData[] => [
+  thing(name, [x, y], look, size, { click: tap('onBtn', data) }),
+  { name: `pos${data}`, at: [x + size / 2, y - size / 2] },
 ];
 
 export default level(
@@ -16,11 +16,11 @@ export default level(
     praise: '水果沙拉已上桌，胡萝卜去了隔壁。',
   },
   [
-    ...fruit('watermelon', 3, -255, 'watermelon', 200),
-    ...fruit('carrot', 4, -75, 'carrot', 130),
-    ...fruit('cherry', 1, 90, 'cherries', 100),
-    ...fruit('apple', 2, 255, 'red-apple', 150),
+    ...fruit('watermelon', 3, [-180, 210], 'watermelon', 290),
+    ...fruit('carrot', 4, [180, 210], 'carrot', 200),
+    ...fruit('cherry', 1, [-180, -70], 'cherries', 150),
+    ...fruit('apple', 2, [180, -70], 'red-apple', 220),
     ...badges(4),
-    key('okBtn', [0, -260], '确定', tap('onOKBtn'), [240, 100], GREEN),
+    key('okBtn', [0, -310], '确定', tap('onOKBtn'), [240, 100], GREEN),
   ],
 );

@@ -33,4 +33,5 @@ export default level(
     ),
     cross('wrong1', [0, -180]),
   ],
+  { tick: [0, -390] },
 );

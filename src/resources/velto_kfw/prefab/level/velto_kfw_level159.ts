@@ -38,7 +38,7 @@ export default carLevel(
     answer: '司马光砸缸！连点石头四下，把它砸碎，再出发。',
     praise: '缸：今天怎么不是我？',
   },
-  [thing('sun', [-250, 240], 'sun', 130)],
+  [thing('boy', [-230, 150], 'boy', 190), thing('vat', [0, 150], 'amphora', 180)],
   { stone: stone([77, -240], { click: tap('btnAction') }) },
   { bind: { stoneImages: [cracked(1), cracked(2), cracked(3)] } },
 );

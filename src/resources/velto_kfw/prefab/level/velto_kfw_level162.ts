@@ -11,5 +11,5 @@ export default carLevel(
     praise: '交警看完，默默鼓起了掌。',
   },
   [thing('hat', [-250, 190], 'top-hat', 160), thing('wand', [-110, 210], 'magic-wand', 130)],
-  { byHand: true },
+  { byHand: true, stop: 235 },
 );

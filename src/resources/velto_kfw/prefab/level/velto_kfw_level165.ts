@@ -10,11 +10,11 @@ const note = (i: number, at: Spot, yuan: number, fill: string): NodeData =>
     {
       draw: 'layers',
       layers: [
-        { look: { draw: 'box', radius: 8, fill, line: 4 }, size: [140, 74] },
-        { look: { draw: 'text', lines: [`￥${yuan}`], size: 36 }, size: [140, 74] },
+        { look: { draw: 'box', radius: 8, fill, line: 4 }, size: [180, 84] },
+        { look: { draw: 'text', lines: [`￥${yuan}`], size: 46 }, size: [180, 84] },
       ],
     },
-    [140, 74],
+    [180, 84],
   );
 type Spot = readonly [number, number];
 

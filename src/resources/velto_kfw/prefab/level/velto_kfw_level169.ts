@@ -1,10 +1,10 @@
 import { type Layer, RED } from '../../../../engine/look/shapes.ts';
-import { CREAM, cross, hidden, optionLevel, rows, tap, thing } from '../../../../levels/forms/scene.ts';
+import { cross, hidden, optionLevel, rows, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level169 } from '../../../../levels/velto_kfw_level169.ts';
 
 /** Five bright stripes, and the paper between them. */
 const STRIPES = ['#e63946', '#f4a259', '#2a9d8f', '#4d7cff', '#9b59d0'];
-const CHOICES = [...STRIPES.slice(0, 4), '#fffaf0', STRIPES[4]];
+const CHOICES = [...STRIPES.slice(0, 4), '#fff', STRIPES[4]];
 
 export default optionLevel(
   velto_kfw_level169,
@@ -21,7 +21,7 @@ export default optionLevel(
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: CREAM }, size: [620, 330] },
+          { look: { draw: 'box' }, size: [620, 330] },
           ...STRIPES.map(
             (fill, i): Layer => ({
               look: { draw: 'box', fill, radius: 6, line: 3 },

@@ -38,8 +38,8 @@ export default level(
   },
   [
     thing('gate', [0, 110], GATE, [380, 330]),
-    thing('tree1', [-245, 80], 'deciduous-tree', 210),
-    thing('tree2', [245, 80], 'evergreen-tree', 210),
+    thing('tree1', [-262, 58], 'deciduous-tree', 250),
+    thing('tree2', [262, 58], 'evergreen-tree', 250),
     key('btn1', [0, -170], '前往蓝朔园', tap('onMoreGameBtn'), [360, 120], YELLOW),
     hidden(key('btn2', [0, -330], '确定', tap('playRightAction'), [260, 110], GREEN)),
   ],

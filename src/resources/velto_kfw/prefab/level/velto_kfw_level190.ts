@@ -46,6 +46,7 @@ export default level(
         [480, 330],
       ),
     ),
+    thing('shelf', [0, 42], { draw: 'box', radius: 8, fill: '#c98b56' }, [600, 38]),
     thing('desk', [0, -345], { draw: 'box', radius: 10, fill: '#c98b56' }, [660, 150]),
     thing('control', [-10, -280], REMOTE, [70, 160], { rotation: 90, click: tap('onBtn', 5) }),
     thing('drag4', [-10, -270], 'orange-book', 210),

@@ -3,7 +3,7 @@ import { decoys, hidden, key, level, tap, text, thing, YELLOW } from '../../../.
 import { velto_kfw_level193 } from '../../../../levels/velto_kfw_level193.ts';
 
 const STOREY = 130;
-const floorY = (floor: number) => -330 + floor * STOREY;
+const floorY = (floor: number) => -365 + floor * STOREY;
 const lift = (name: string, floor: number): NodeData =>
   thing(
     name,

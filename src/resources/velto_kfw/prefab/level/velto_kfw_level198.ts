@@ -6,7 +6,7 @@ import { velto_kfw_TouchDragger } from '../../../../script/velto_kfw_TouchDragge
 export default optionLevel(
   velto_kfw_level198,
   {
-    ask: '用最快的办法，把引号里的字变成“水”。',
+    ask: '用最快的办法，\n把引号里的字变成“水”。',
     hint: '少一点，就化了。',
     answer: '“氷”字左上角多一点，把那一点拖走，就是“水”。',
     praise: '化冰为水，只用一根手指。',

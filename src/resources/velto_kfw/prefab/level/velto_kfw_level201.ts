@@ -49,6 +49,7 @@ export default level(
         children: [text('text', [0, 12], '这杯水太热，喝不下', 40)],
       }),
     ),
+    thing('table', [0, -383], { draw: 'box', fill: '#d99a63', radius: 10 }, [660, 42]),
     cup('btn1', -200, 1, water('#ffb38a'), [thing('steam', [0, 112], steam, [90, 54])]),
     cup(
       'btn2',
