@@ -23,11 +23,6 @@ export class velto_kfw_level299 extends AutoLevel {
     });
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.mountainNode }, 2);
-  }
-
   protected override right(): void {
     const { x, y } = this.mountainNode;
     this.sunNode.run(

@@ -9,6 +9,7 @@ export class velto_kfw_level302 extends AutoLevel {
   maskNode = node('mask');
   pointNode = node('point');
   private rubbed = 0;
+  protected override readonly tickAt = { x: 40, y: -360 };
 
   override onLoad(): void {
     super.onLoad();
@@ -48,8 +49,5 @@ export class velto_kfw_level302 extends AutoLevel {
     this.isFinsh = true;
     this.maskNode.active = false;
     this.onBtn({ target: this.maskNode.parent as Node }, 2);
-  }
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 40, y: -360 });
   }
 }

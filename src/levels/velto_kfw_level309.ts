@@ -44,10 +44,6 @@ export class velto_kfw_level309 extends AutoLevel {
     });
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.mountainNode }, 2);
-  }
   protected override right(): void {
     this.eggOpenAniamtion();
   }

@@ -33,10 +33,6 @@ export class velto_kfw_level310 extends AutoLevel {
     });
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.eggOpenNode }, 2);
-  }
   protected override right(): void {
     this.eggOpenAniamtion();
   }

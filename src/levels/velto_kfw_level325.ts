@@ -57,11 +57,6 @@ export class velto_kfw_level325 extends AutoLevel {
     }
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.sunNode }, 2);
-  }
-
   protected override right(): void {
     this.eggOpenAniamtion();
   }

@@ -12,10 +12,6 @@ export class velto_kfw_level329 extends AutoLevel {
     onApart(this, this.bookSItem1);
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bookSItem1 }, 2);
-  }
   protected override right(): void {
     this.openAnim();
     this.playBtnSound();

@@ -7,12 +7,9 @@ export class velto_kfw_level335 extends WarmLevel {
   protected readonly most = 180;
   protected readonly seconds = 3;
   protected override readonly pause = 1.5;
+  protected override readonly tickAt = { x: 100, y: -50 };
 
   protected get glass(): Node {
     return this.bookNode;
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 100, y: -50 });
   }
 }

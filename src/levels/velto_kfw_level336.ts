@@ -7,12 +7,9 @@ export class velto_kfw_level336 extends WarmLevel {
   protected readonly most = 115;
   protected readonly seconds = 2;
   protected override readonly rubbed = true;
+  protected override readonly tickAt = { x: 200, y: -50 };
 
   protected get glass(): Node {
     return this.pointNode;
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 200, y: -50 });
   }
 }

@@ -4,12 +4,10 @@ import { PushOutLevel } from './forms/away.ts';
 
 export class velto_kfw_level375 extends PushOutLevel {
   bagArray = [...[1, 2, 3, 4].map((i) => node(`item${i}`)), node('bagLabel')];
+  protected override readonly tickAt = { x: 178, y: 279 };
 
   protected dropped(item: Node, _i: number, tap: boolean): void {
     if (tap) this.onBtn({ target: item }, 1);
     else this.clickMusic();
-  }
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 178, y: 279 });
   }
 }

@@ -6,6 +6,7 @@ import { PushOutLevel } from './forms/away.ts';
 export class velto_kfw_level379 extends PushOutLevel {
   bagArray = nodes('item');
   private readonly homes: Point[] = [];
+  protected override readonly tickAt = { x: 220, y: -200 };
 
   protected override step(item: Node, i: number, by: Point): Point {
     return i === 2 || i === 3 ? item.position : super.step(item, i, by);
@@ -23,8 +24,5 @@ export class velto_kfw_level379 extends PushOutLevel {
     this.after(0.5, () => {
       if (i < 2) item.position = this.homes[i];
     });
-  }
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 220, y: -200 });
   }
 }

@@ -1,7 +1,7 @@
 import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** Big fish eats small fish; the last one left is the biggest. */
 export class velto_kfw_level388 extends DropLevel {
@@ -9,18 +9,14 @@ export class velto_kfw_level388 extends DropLevel {
   finshNum = 0;
   protected override readonly grow: number = 0;
   protected override readonly ceiling = 350;
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();
     this.finshNum = this.bagArray.length;
   }
 
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
-  }
   protected override readonly reach = [1 / 2, 1 / 8] as const;
 
   protected override moved(fish: Node, i: number): void {

@@ -20,6 +20,7 @@ export class velto_kfw_level408 extends AutoLevel {
     },
   ];
   isRuning = false;
+  protected override readonly tickAt = { x: 80, y: -180 };
 
   override onLoad(): void {
     super.onLoad();
@@ -58,9 +59,6 @@ export class velto_kfw_level408 extends AutoLevel {
     this.mountainNode.y -= 50;
   }
 
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 80, y: -180 });
-  }
   protected override wrong(): void {
     this.playWrongAction(this.node, { x: 25, y: -300 });
   }

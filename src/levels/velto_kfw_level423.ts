@@ -8,6 +8,7 @@ export class velto_kfw_level423 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
   protected override readonly reach = [1 / 2, 1 / 8] as const;
+  protected override readonly tickAt = { x: 65, y: -210 };
 
   protected override movable(i: number): boolean {
     return i === 1;
@@ -29,8 +30,5 @@ export class velto_kfw_level423 extends DropLevel {
   protected override autoSolve(): void {
     this.bagArray[0].opacity = 255;
     super.autoSolve();
-  }
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 65, y: -210 });
   }
 }

@@ -7,6 +7,7 @@ import { carry, freely } from './forms/carry.ts';
 export class velto_kfw_level424 extends AutoLevel {
   bagArray = nodes('item');
   protected override readonly needsFlag = false;
+  protected override readonly tickAt = { x: 100, y: -270 };
 
   override onLoad(): void {
     super.onLoad();
@@ -30,8 +31,5 @@ export class velto_kfw_level424 extends AutoLevel {
         call(() => this.onBtn({}, 2)),
       ),
     );
-  }
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 100, y: -270 });
   }
 }

@@ -1,6 +1,6 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** No green among the paints: two of them make it. */
 export class velto_kfw_level426 extends DropLevel {
@@ -10,13 +10,8 @@ export class velto_kfw_level426 extends DropLevel {
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
   protected override readonly reach = [1 / 2, 1 / 8] as const;
-
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
-  }
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   protected override released({ item, i, hits: [target] }: Release): void {
     this.clickMusic();

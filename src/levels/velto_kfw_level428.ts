@@ -1,6 +1,6 @@
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** Why choose, if the choices can be added up? */
 export class velto_kfw_level428 extends DropLevel {
@@ -8,13 +8,8 @@ export class velto_kfw_level428 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
   protected override readonly reach = [1 / 2, 1 / 8] as const;
-
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
-  }
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   protected override released({ item, i, tap, hits: [target] }: Release): void {
     this.clickMusic();

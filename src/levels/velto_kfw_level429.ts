@@ -20,6 +20,7 @@ export class velto_kfw_level429 extends AutoLevel {
   private flight = 0;
   private homes = new Map<Node, Point>();
   private still = () => {};
+  protected override readonly tickAt = { x: 200, y: -250 };
 
   override onLoad(): void {
     super.onLoad();
@@ -80,9 +81,6 @@ export class velto_kfw_level429 extends AutoLevel {
     if (this.flight > 6) this.miss(this.ballRigidBody.node.position);
   }
 
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 200, y: -250 });
-  }
   override init(): void {
     this.still();
     this.isStart = false;

@@ -10,14 +10,11 @@ export class velto_kfw_level442 extends DropLevel {
   protected override readonly needsFlag = false;
   protected override readonly grow = 0;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
+  protected override readonly targets = 1;
 
   /** What still lies about, and the phone if it doesn't. */
   get finshNum(): number {
     return this.last - 1 - this.binned.size + (this.binned.has(PHONE) ? 2 : 0);
-  }
-
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
   }
 
   protected override released({ item, i, hits }: Release): void {

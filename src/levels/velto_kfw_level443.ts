@@ -5,10 +5,8 @@ export class velto_kfw_level443 extends DropLevel {
   protected override readonly needsFlag = false;
   protected override readonly grow = 0;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
-
-  protected override isTarget(i: number): boolean {
-    return i > this.last - 2;
-  }
+  protected override readonly targets = 2;
+  protected override readonly tickAt = { x: 163, y: -73 };
 
   /** The poisonous one may go into the bin, but not into the cat. */
   protected override released({ item, i, hits }: Release): void {
@@ -17,9 +15,6 @@ export class velto_kfw_level443 extends DropLevel {
     if (hits.includes(this.last) && (i === 0 || i === 3)) this.onBtn({ target: item }, i === 3 ? 9 : 1);
   }
 
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 163, y: -73 });
-  }
   protected override wrong(): void {
     this.playWrongAction();
   }

@@ -9,6 +9,7 @@ export class velto_kfw_level444 extends DropLevel {
   protected override readonly raise = false;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
+  protected override readonly targets = 1;
 
   protected override step(i: number, by: Point): Point {
     if (i) return by;
@@ -23,9 +24,6 @@ export class velto_kfw_level444 extends DropLevel {
     this.onBtn({}, 9);
   }
 
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
   protected override released({ item, i, hits }: Release): void {
     this.clickMusic();
     if (i && hits.length) this.onBtn({ target: item }, 1);

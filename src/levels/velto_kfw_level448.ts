@@ -28,6 +28,7 @@ export class velto_kfw_level448 extends AutoLevel {
   allNum = 1;
   /** Four are chosen. */
   isRuning = false;
+  protected override readonly tickAt = { x: 25, y: -370 };
 
   createNum({ target }: { target: Node }, data: string): void {
     if (this.isRuning) return;
@@ -43,9 +44,6 @@ export class velto_kfw_level448 extends AutoLevel {
     this.onBtn({}, 2);
   }
 
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 25, y: -370 });
-  }
   protected override wrong(): void {
     this.playWrongAction(this.node, { x: 0, y: -130 });
   }

@@ -1,5 +1,6 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { ALL } from './forms/drop.ts';
 import { VainLevel } from './forms/vain.ts';
 
 /** Swung about for long enough, anything dries. */
@@ -10,10 +11,7 @@ export class velto_kfw_level450 extends VainLevel {
   private seen = 0;
   protected override readonly rightId = 2;
   protected override readonly needsFlag = true;
-
-  protected override movable(): boolean {
-    return true;
-  }
+  protected override readonly movers = ALL;
 
   protected override moved(clothes: Node, i: number, path: number): void {
     if (i !== this.last) return;

@@ -99,10 +99,6 @@ export class velto_kfw_level451 extends AutoLevel {
     else hand.run(repeatForever(rotateBy(0.5, 360)));
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.balance }, 2);
-  }
   protected override right(): void {
     this.playRightAction(this.node, this.balance.position);
   }

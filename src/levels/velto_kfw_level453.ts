@@ -37,6 +37,7 @@ export class velto_kfw_level453 extends AutoLevel {
   isLadder2 = false;
   protected override readonly pause = 0.8;
   private homes = new Map<Node, Point>();
+  protected override readonly tickAt = { x: 25, y: -170 };
 
   private get ladders(): Node[] {
     return this.destination.children.slice(0, 2);
@@ -125,9 +126,6 @@ export class velto_kfw_level453 extends AutoLevel {
 
   protected override autoSolve(): void {
     this.finish(true);
-  }
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 25, y: -170 });
   }
   protected override wrong(): void {
     this.playWrongAction();

@@ -7,10 +7,8 @@ export class velto_kfw_level479 extends DropLevel {
   protected override readonly rightId = 1;
   protected override readonly ceiling = 350;
   protected override readonly crossRides = true;
+  protected override readonly targets = 1;
 
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
   protected override solves(i: number): boolean {
     return i === 1;
   }
@@ -24,10 +22,6 @@ export class velto_kfw_level479 extends DropLevel {
     }
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[1] }, 1);
-  }
   protected override right(): void {
     this.eggsAnimation();
   }

@@ -35,11 +35,6 @@ export class velto_kfw_level481 extends AutoLevel {
     });
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[0] }, 2);
-  }
-
   protected override right(target: Node = this.bagArray[0]): void {
     const [{ x, y }, , water] = this.bagArray;
     water.run(

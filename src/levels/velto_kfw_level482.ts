@@ -1,7 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { Answer } from './forms/auto.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** A fire takes in the smaller ones; the biggest is the one that is left. */
 export class velto_kfw_level482 extends DropLevel {
@@ -12,17 +12,12 @@ export class velto_kfw_level482 extends DropLevel {
   protected override readonly recordFollows = false;
   protected override readonly clickOnEveryRelease = true;
   protected override readonly crossRides = true;
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();
     this.finshNum = this.bagArray.length;
-  }
-
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
   }
 
   protected override released({ item, i, tap, hits }: Release): void {

@@ -3,7 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** The dog has eaten the ring. What goes in comes out. */
 export class velto_kfw_level483 extends DropLevel {
@@ -17,10 +17,8 @@ export class velto_kfw_level483 extends DropLevel {
   private fed = false;
   protected override readonly rightId = 9;
   protected override readonly needsFlag = false;
+  protected override readonly targets = ALL;
 
-  protected override isTarget(): boolean {
-    return true;
-  }
   protected override get blocked(): boolean {
     return this.isEnd || this.fed;
   }

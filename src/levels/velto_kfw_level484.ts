@@ -1,7 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level484 extends DropLevel {
   holeArray = nodes('hole');
@@ -9,6 +9,8 @@ export class velto_kfw_level484 extends DropLevel {
   private hole = 1;
   protected override readonly rightId = 2;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();
@@ -28,13 +30,6 @@ export class velto_kfw_level484 extends DropLevel {
     this.settle();
   }
 
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
-  }
-
   protected override moved(_item: Node, i: number): void {
     if (!this.hits(i).length) return;
     if (i === 1) this.checkHole();
@@ -49,10 +44,6 @@ export class velto_kfw_level484 extends DropLevel {
     this.slideHome(i);
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[0] }, 2);
-  }
   protected override right(target: Node = this.bagArray[0]): void {
     this.tickBy(target, 25, -150);
   }

@@ -2,7 +2,7 @@ import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** Cloth around a stone is a boxing glove. */
 export class velto_kfw_level485 extends DropLevel {
@@ -12,13 +12,8 @@ export class velto_kfw_level485 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly recordFollows = false;
   protected override readonly reach = [1 / 4, 1 / 2] as const;
-
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
-  }
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   protected override released({ item, i, tap, hits: [hit] }: Release): void {
     const early = hit !== undefined && !this.isClick;
@@ -38,10 +33,6 @@ export class velto_kfw_level485 extends DropLevel {
     if (dropped === 0) this.initPos[0] = this.initPos[2];
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[0] }, 2);
-  }
   protected override right(target: Node = this.bagArray[0]): void {
     this.tickBy(target, 25, -150);
   }

@@ -8,12 +8,10 @@ export class velto_kfw_level486 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly reach = [1 / 8, 1 / 2] as const;
   private readonly placed = new Set<number>();
+  protected override readonly targets = 3;
 
   protected override movable(i: number): boolean {
     return i < 3 && !this.placed.has(i);
-  }
-  protected override isTarget(i: number): boolean {
-    return i > 2;
   }
 
   protected override released({ item, i, tap, hits: [frame] }: Release): void {

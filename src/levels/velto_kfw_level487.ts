@@ -1,4 +1,4 @@
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level487 extends DropLevel {
   /** Tickets from the tail of the queue to its head. */
@@ -8,13 +8,8 @@ export class velto_kfw_level487 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly recordFollows = false;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
-
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
-  }
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   protected override released({ i, hits: [other] }: Release): void {
     if (other !== undefined) this.swap(i, other);

@@ -12,13 +12,8 @@ export class velto_kfw_level489 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly recordFollows = false;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
-
-  protected override movable(i: number): boolean {
-    return i < this.last - 1;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
+  protected override readonly movers = 3;
+  protected override readonly targets = 1;
 
   protected override released(release: Release): void {
     const { item, i, tap, path, hits, start, end } = release;
@@ -52,10 +47,6 @@ export class velto_kfw_level489 extends DropLevel {
     );
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[this.last] }, 2);
-  }
   protected override right(): void {
     this.tickBy(this.bagArray[this.last]);
   }

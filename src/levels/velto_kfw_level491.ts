@@ -14,6 +14,7 @@ export class velto_kfw_level491 extends AutoLevel {
   countNum = 0;
   protected override readonly rightId = 8;
   protected override readonly crossRides = false;
+  protected override readonly tickAt = { x: 25, y: -50 };
 
   /** The title settles after the level has loaded. */
   protected override tick(): void {
@@ -41,10 +42,6 @@ export class velto_kfw_level491 extends AutoLevel {
     badge.active = true;
     const label = badge.seek('turn')?.get(Label);
     if (label) label.string = String(this.countNum + 1);
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 25, y: -50 });
   }
 
   override init(): void {

@@ -12,6 +12,7 @@ export class velto_kfw_level493 extends AutoLevel {
   isRuning = false;
   protected override readonly pause = 1.5;
   protected override readonly crossRides = false;
+  protected override readonly tickAt = { x: 25, y: -250 };
 
   override onLoad(): void {
     super.onLoad();
@@ -62,9 +63,5 @@ export class velto_kfw_level493 extends AutoLevel {
         }),
       ),
     );
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 25, y: -250 });
   }
 }

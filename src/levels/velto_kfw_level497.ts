@@ -63,10 +63,6 @@ export class velto_kfw_level497 extends AutoLevel {
     this.onBtn({ target: this.snailNode }, 2);
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.snailNode }, 2);
-  }
   protected override right(target: Node = this.snailNode): void {
     this.tickBy(target, 25, -150);
   }

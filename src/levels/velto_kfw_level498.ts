@@ -2,19 +2,15 @@ import { call, delay, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level498 extends DropLevel {
   waterSpriteFrame: Look = 'tropical-drink';
   /** The way that the drink was shaken. */
   clothesDistance = 0;
+  protected override readonly movers = ALL;
+  protected override readonly targets = 1;
 
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
   protected override solves(): boolean {
     return false;
   }
@@ -38,10 +34,6 @@ export class velto_kfw_level498 extends DropLevel {
     }
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[0] }, 0);
-  }
   protected override right(): void {
     const [drink, , boy] = this.bagArray;
     this.relook(drink, this.waterSpriteFrame);

@@ -5,10 +5,8 @@ import { DropLevel, type Release } from './forms/drop.ts';
 export class velto_kfw_level513 extends DropLevel {
   clothesSpriteFrame: Look = 'cat-with-tears-of-joy';
   protected override readonly rightId = 2;
+  protected override readonly targets = 1;
 
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
   protected override solves(): boolean {
     return false;
   }

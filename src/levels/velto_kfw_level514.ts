@@ -29,10 +29,6 @@ export class velto_kfw_level514 extends DropLevel {
     }
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[1] }, 2);
-  }
   protected override right(target: Node = this.bagArray[1]): void {
     this.clickMusic();
     this.playRightAction(this.node, { x: target.x + 50, y: target.y - 100 });

@@ -1,5 +1,5 @@
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level518 extends DropLevel {
   isChange = false;
@@ -9,13 +9,8 @@ export class velto_kfw_level518 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly recordFollows = false;
   protected override readonly reach = [1 / 2, 1 / 8] as const;
-
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
-  }
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   protected override released({ i, tap, hits }: Release): void {
     this.clickMusic();

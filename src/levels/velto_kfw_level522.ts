@@ -4,7 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { DropLevel } from './forms/drop.ts';
+import { ALL, DropLevel } from './forms/drop.ts';
 
 /** Rubbing warms. */
 export class velto_kfw_level522 extends DropLevel {
@@ -12,18 +12,14 @@ export class velto_kfw_level522 extends DropLevel {
   face = part(Sprite, 'face');
   clothesSpriteFrame: Look = 'girl';
   protected override readonly rightId = 2;
+  protected override readonly movers = ALL;
+  protected override readonly targets = 1;
 
   override onLoad(): void {
     super.onLoad();
     this.light.run(repeatForever(rotateBy(10, 360)));
   }
 
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
   protected override solves(): boolean {
     return false;
   }

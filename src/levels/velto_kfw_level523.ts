@@ -8,6 +8,7 @@ export class velto_kfw_level523 extends AutoLevel {
   bagArray = nodes('finger');
   /** 1 while a finger is up. */
   holdArr = [1, 1, 1, 1, 1];
+  protected override readonly tickAt = { x: 25, y: -250 };
 
   override onLoad(): void {
     super.onLoad();
@@ -27,9 +28,6 @@ export class velto_kfw_level523 extends AutoLevel {
     if (up === '00000') this.onBtn({}, 2);
   }
 
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 25, y: -250 });
-  }
   override init(): void {
     if (this.isEnd) return;
     this.holdArr = [1, 1, 1, 1, 1];

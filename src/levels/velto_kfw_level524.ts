@@ -1,18 +1,13 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level524 extends DropLevel {
   sunSpriteFrame: Look = 'own/walnut-open';
   protected override readonly grow = 0;
-
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
-  }
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   protected override moved(_item: Node, i: number): void {
     if (!this.hits(i).length) return;
@@ -26,10 +21,6 @@ export class velto_kfw_level524 extends DropLevel {
     if (tap) this.onBtn({ target: item }, i);
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[1] }, 0);
-  }
   protected override right(target: Node = this.bagArray[1]): void {
     this.tickBy(target, 25, -140);
   }

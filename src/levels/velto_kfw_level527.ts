@@ -5,6 +5,7 @@ import { showBy } from './forms/posture.ts';
 
 export class velto_kfw_level527 extends AutoLevel {
   diceNode = node('dice');
+  protected override readonly tickAt = { x: -172, y: -220 };
 
   override onLoad(): void {
     super.onLoad();
@@ -26,8 +27,5 @@ export class velto_kfw_level527 extends AutoLevel {
 
   protected override autoSolve(): void {
     this.diceRun();
-  }
-  protected override right(): void {
-    this.playRightAction(this.node, { x: -172, y: -220 });
   }
 }

@@ -58,10 +58,6 @@ export class velto_kfw_level528 extends AutoLevel {
     );
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.womanSprite.node }, 2);
-  }
   protected override right(target: Node = this.womanSprite.node): void {
     this.tickBy(target, 25, -150);
   }

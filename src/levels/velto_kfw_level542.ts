@@ -1,6 +1,6 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** Three quick knocks break the weak stone. */
 export class velto_kfw_level542 extends DropLevel {
@@ -10,13 +10,8 @@ export class velto_kfw_level542 extends DropLevel {
   isStart = false;
   protected override readonly rightId = 2;
   protected override readonly grow = 0;
-
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return false;
-  }
+  protected override readonly movers = ALL;
+  protected override readonly targets = 0;
 
   override setUpTouch(stone: Node, i: number): void {
     super.setUpTouch(stone, i);
@@ -47,10 +42,6 @@ export class velto_kfw_level542 extends DropLevel {
     this.onBtn({ target: this.bagArray[1] }, 2);
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[1] }, 2);
-  }
   protected override right(target: Node = this.bagArray[1]): void {
     this.tickBy(target, 25, -140);
   }

@@ -45,10 +45,6 @@ export class velto_kfw_level543 extends AutoLevel {
     this.sound(this.boomAudio);
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.car }, 2);
-  }
   protected override right(target: Node = this.car): void {
     this.tickBy(target, 25, -150);
   }

@@ -12,6 +12,7 @@ export class velto_kfw_level547 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly raise = false;
   protected override readonly grow = 0;
+  protected override readonly tickAt = { x: 192, y: -252 };
 
   override onLoad(): void {
     // A little of the mouse looks in, however wide the screen is.
@@ -50,8 +51,5 @@ export class velto_kfw_level547 extends DropLevel {
     this.isFinsh = true;
     this.catSprite.look = this.catSpriteFrame;
     this.onBtn({ target: this.catSprite.node }, 2);
-  }
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 192, y: -252 });
   }
 }

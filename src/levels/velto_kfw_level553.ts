@@ -4,7 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { onContact } from './forms/contact.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 const [CAKE, BOWL, KETTLE, STICKS] = [0, 1, 2, 3];
 
@@ -24,6 +24,7 @@ export class velto_kfw_level553 extends DropLevel {
   protected override readonly ceiling = 350;
   /** Where each drag began. */
   private from: Point[] = [];
+  protected override readonly movers = ALL;
 
   override onLoad(): void {
     super.onLoad();
@@ -61,9 +62,6 @@ export class velto_kfw_level553 extends DropLevel {
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isAn;
-  }
-  protected override movable(): boolean {
-    return true;
   }
   protected override released({ i }: Release): void {
     if (i === BOWL) this.isStart = false;
@@ -113,10 +111,6 @@ export class velto_kfw_level553 extends DropLevel {
     this.autoSolve();
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[BOWL] }, 9);
-  }
   protected override right(bowl: Node = this.bagArray[BOWL]): void {
     common.addVibrate();
     this.tickBy(bowl, 25, -150);

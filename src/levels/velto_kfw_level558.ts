@@ -10,10 +10,8 @@ export class velto_kfw_level558 extends DropLevel {
   protected override readonly needsFlag = false;
   protected override readonly ceiling = 350;
   protected override readonly crossRides = true;
+  protected override readonly targets = 1;
 
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
   protected override solves(): boolean {
     return false;
   }

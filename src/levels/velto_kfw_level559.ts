@@ -9,6 +9,7 @@ export class velto_kfw_level559 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly crossRides = true;
+  protected override readonly targets = 1;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -19,9 +20,6 @@ export class velto_kfw_level559 extends DropLevel {
     );
   }
 
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
   protected override solves(): boolean {
     return false;
   }
@@ -34,10 +32,6 @@ export class velto_kfw_level559 extends DropLevel {
     this.onBtn({ target: item }, 2);
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[1] }, 2);
-  }
   protected override right(target: Node = this.bagArray[1]): void {
     const [sad, glad] = this.bagArray[1].children;
     sad.active = false;

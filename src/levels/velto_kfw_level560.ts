@@ -7,6 +7,8 @@ export class velto_kfw_level560 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly raise = false;
   protected override readonly crossRides = true;
+  protected override readonly movers = 0;
+  protected override readonly targets = 0;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -19,17 +21,6 @@ export class velto_kfw_level560 extends DropLevel {
     onScrub(item, item.child(1) as Node, 0, bare, () => this.isMoving && !this.isEnd);
   }
 
-  protected override movable(): boolean {
-    return false;
-  }
-  protected override isTarget(): boolean {
-    return false;
-  }
-
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[0] }, 2);
-  }
   protected override right(target: Node = this.bagArray[0]): void {
     this.tickBy(target, 150, -200);
   }

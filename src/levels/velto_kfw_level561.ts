@@ -9,6 +9,7 @@ export class velto_kfw_level561 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly raise = false;
   protected override readonly crossRides = true;
+  protected override readonly movers = 0;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -19,10 +20,6 @@ export class velto_kfw_level561 extends DropLevel {
       () => this.autoSolve(),
       () => this.isMoving && !this.isEnd,
     );
-  }
-
-  protected override movable(): boolean {
-    return false;
   }
 
   protected override autoSolve(): void {

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
-import { DropLevel } from './forms/drop.ts';
+import { ALL, DropLevel } from './forms/drop.ts';
 
 export class velto_kfw_level562 extends DropLevel {
   balckBg = node('blackBg');
@@ -15,13 +15,9 @@ export class velto_kfw_level562 extends DropLevel {
   protected override readonly ceiling = 350;
   protected override readonly raise = false;
   protected override readonly recordFollows = false;
+  protected override readonly movers = ALL;
+  protected override readonly targets = 0;
 
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return false;
-  }
   protected override allowed(i: number, to: Point): boolean {
     return super.allowed(i, { x: 0, y: to.y });
   }

@@ -10,10 +10,7 @@ export class velto_kfw_level563 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
-
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
+  protected override readonly targets = 1;
 
   protected override released({ item, i, tap, hits }: Release): void {
     if (hits.length) this.isFinsh = true;
@@ -25,10 +22,6 @@ export class velto_kfw_level563 extends DropLevel {
     }
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[0] }, 2);
-  }
   protected override right(bowl: Node = this.bagArray[0]): void {
     const { x, y } = this.bagArray[1];
     bowl.run(

@@ -1,6 +1,6 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
-import { DropLevel } from './forms/drop.ts';
+import { ALL, DropLevel } from './forms/drop.ts';
 
 /** Two windows with blinds to pull; the second difference lies behind them. */
 export class velto_kfw_level564 extends DropLevel {
@@ -8,10 +8,9 @@ export class velto_kfw_level564 extends DropLevel {
   finshArr = [0, 0];
   protected override readonly rightId = 2;
   protected override readonly raise = false;
+  protected override readonly movers = ALL;
+  protected override readonly tickAt = { x: 150, y: -270 };
 
-  protected override movable(): boolean {
-    return true;
-  }
   protected override step(_i: number, { y }: Point): Point {
     return { x: 0, y };
   }
@@ -29,9 +28,5 @@ export class velto_kfw_level564 extends DropLevel {
     this.finshArr[n - 1] = 1;
     for (const ring of this.redCircleArray.slice(2 * n - 2, 2 * n)) ring.opacity = 255;
     if (this.finshArr.every(Boolean)) this.autoSolve();
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 150, y: -270 });
   }
 }

@@ -32,10 +32,6 @@ export class velto_kfw_level570 extends AutoLevel {
     badge.active = true;
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.item8 }, 8);
-  }
   protected override right(target: Node = this.item8): void {
     this.tickBy(target, 50, -100);
   }

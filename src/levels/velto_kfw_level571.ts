@@ -33,15 +33,13 @@ export class velto_kfw_level571 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly raise = false;
+  protected override readonly targets = 1;
 
   override setUpTouch(item: Node, i: number): void {
     if (i === 0) super.setUpTouch(item, i);
   }
   protected override movable(): boolean {
     return this.leftNum > 1;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
   }
 
   protected override released({ item, hits, start, end }: Release): void {

@@ -2,7 +2,7 @@ import { fadeTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 const shirts: Look[] = ['man-standing', 'person-standing'].map((name, i) => ({
   draw: 'layers',
@@ -23,6 +23,8 @@ export class velto_kfw_level575 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();
@@ -37,12 +39,6 @@ export class velto_kfw_level575 extends DropLevel {
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
-  }
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
   }
 
   protected override released({ i, hits: [partner] }: Release): void {
@@ -69,10 +65,6 @@ export class velto_kfw_level575 extends DropLevel {
     });
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.girl }, 2);
-  }
   protected override right(): void {
     common.addVibrate();
     this.tickBy(this.girl, 25, -150);

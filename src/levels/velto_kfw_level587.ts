@@ -2,7 +2,7 @@ import { fadeOut } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** Dropped on one another, sun and mountain make an evening. */
 export class velto_kfw_level587 extends DropLevel {
@@ -12,15 +12,11 @@ export class velto_kfw_level587 extends DropLevel {
   protected override readonly raise = false;
   protected override readonly grow = 0;
   protected override readonly reach = [1 / 3, 1 / 4] as const;
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isFinsh;
-  }
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
   }
 
   protected override released({ item, i, tap, hits }: Release): void {

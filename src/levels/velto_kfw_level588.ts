@@ -13,15 +13,11 @@ export class velto_kfw_level588 extends DropLevel {
   /** The prince turns, and a cross plays. */
   isInit = false;
   protected override readonly ceiling = 350;
+  protected override readonly movers = 1;
+  protected override readonly targets = 1;
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isFinsh || this.isInit;
-  }
-  protected override movable(i: number): boolean {
-    return i === 0;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
   }
 
   override start(): void {

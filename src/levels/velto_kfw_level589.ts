@@ -3,9 +3,7 @@ import { DropLevel } from './forms/drop.ts';
 
 /** He plays chess: the cart he lacks is a piece of the game. */
 export class velto_kfw_level589 extends DropLevel {
-  protected override movable(i: number): boolean {
-    return i < 3;
-  }
+  protected override readonly movers = 3;
 
   protected override right(): void {
     const [cart] = this.bagArray;

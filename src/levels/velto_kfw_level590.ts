@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** Whoever pushes the sun off the screen brings the night, and the cat. */
 export class velto_kfw_level590 extends DropLevel {
@@ -14,10 +14,8 @@ export class velto_kfw_level590 extends DropLevel {
   /** The snail crawls to the left. */
   isRuning = false;
   protected override readonly rightId = 2;
+  protected override readonly movers = ALL;
 
-  protected override movable(): boolean {
-    return true;
-  }
   protected override step(_i: number, { x }: Point): Point {
     return { x, y: 0 };
   }
@@ -61,10 +59,6 @@ export class velto_kfw_level590 extends DropLevel {
     else this.clickMusic();
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.cat }, 2);
-  }
   protected override right(cat: Node = this.cat): void {
     this.tickBy(cat, 25, -150);
   }

@@ -1,7 +1,7 @@
 import { call, delay, repeatForever } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 const banner = (words: string, shine: number): Look => ({
   draw: 'layers',
@@ -17,13 +17,8 @@ const banner = (words: string, shine: number): Look => ({
 export class velto_kfw_level593 extends DropLevel {
   bagSpriteFrame: Look[] = [banner('天下无敌', 200), banner('天下无敌', 240)];
   protected override readonly rightId = 2;
-
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
-  }
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   protected override released({ item, i, tap, hits }: Release): void {
     if (hits.length === 2) this.autoSolve();

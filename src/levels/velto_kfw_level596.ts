@@ -6,10 +6,7 @@ import { onScrub } from './forms/rub.ts';
 export class velto_kfw_level596 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-
-  protected override movable(i: number): boolean {
-    return i < 2;
-  }
+  protected override readonly movers = 2;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);

@@ -5,10 +5,7 @@ import { onScrub } from './forms/rub.ts';
 /** He has no face to go home with, once it is rubbed off. */
 export class velto_kfw_level597 extends DropLevel {
   protected override readonly rightId = 2;
-
-  protected override movable(): boolean {
-    return false;
-  }
+  protected override readonly movers = 0;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);

@@ -10,14 +10,11 @@ export class velto_kfw_level598 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly raise = false;
   private warmed = () => false;
+  protected override readonly movers = 0;
 
   override onLoad(): void {
     super.onLoad();
     this.warmed = touched(this.bagArray[1]);
-  }
-
-  protected override movable(): boolean {
-    return false;
   }
 
   protected override tick(dt: number): void {

@@ -7,15 +7,12 @@ import { swellWith } from './forms/gestures.ts';
 export class velto_kfw_level600 extends DropLevel {
   protected override readonly raise = false;
   protected override readonly grow = 0;
+  protected override readonly movers = 1;
 
   /** The two swell together. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     if (i < 2) swellWith(item, this.bagArray.slice(0, 2), () => !this.isEnd);
-  }
-
-  protected override movable(i: number): boolean {
-    return i === 0;
   }
 
   protected override released({ item, i, tap, hits }: Release): void {

@@ -27,11 +27,6 @@ export class velto_kfw_level605 extends DropLevel {
     this.nowNum = k;
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[0] }, 0);
-  }
-
   protected override right(piece: Node = this.bagArray[0]): void {
     const { x, y } = this.mountainPos[this.last].pos;
     piece.run(

@@ -7,6 +7,8 @@ import { swellWith } from './forms/gestures.ts';
 export class velto_kfw_level606 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
+  protected override readonly movers = 1;
+  protected override readonly targets = 2;
 
   /** Answers for the place on it. */
   private owner(i: number): Node {
@@ -16,13 +18,6 @@ export class velto_kfw_level606 extends DropLevel {
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     swellWith(item, [this.owner(i)], () => !this.isEnd);
-  }
-
-  protected override movable(i: number): boolean {
-    return i < this.last - 1;
-  }
-  protected override isTarget(i: number): boolean {
-    return i >= this.last - 1;
   }
 
   protected override released({ item, i, tap, path, hits }: Release): void {

@@ -10,10 +10,7 @@ export class velto_kfw_level609 extends DropLevel {
   /** The pieces that lie in the area. */
   finshArr = new Set<number>();
   protected override readonly reach = [1 / 2, 1 / 2] as const;
-
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
+  protected override readonly targets = 1;
 
   protected override released({ i, hits }: Release): void {
     if (hits.length) this.finshArr.add(i);

@@ -12,17 +12,12 @@ export class velto_kfw_level611 extends TrialLevel {
   nowJump = 0;
   isRuning = false;
   private ballHome = { x: 0, y: 0 };
+  protected override readonly movers = 1;
+  protected override readonly targets = 2;
 
   override onLoad(): void {
     super.onLoad();
     this.ballHome = this.ball.position;
-  }
-
-  protected override movable(i: number): boolean {
-    return i === 0;
-  }
-  protected override isTarget(i: number): boolean {
-    return i > 0;
   }
 
   protected override released({ item, i, hits: [place = 0] }: Release): void {

@@ -17,13 +17,10 @@ export class velto_kfw_level614 extends DropLevel {
   /** The pieces in their places, by numbers. */
   finshArr = new Map<number, number>();
   protected override readonly reach = [1 / 2, 1 / 2] as const;
+  protected override readonly movers = 5;
+  protected override readonly targets = 5;
+  protected override readonly tickAt = { x: 200, y: -200 };
 
-  protected override movable(i: number): boolean {
-    return i < 5;
-  }
-  protected override isTarget(i: number): boolean {
-    return i > 4;
-  }
   protected override allowed(i: number, to: Point): boolean {
     return super.allowed(i, i === 1 ? { x: 0, y: to.y } : to);
   }
@@ -63,9 +60,5 @@ export class velto_kfw_level614 extends DropLevel {
   checkFinsh(): void {
     if (this.bagArray[1].active) return;
     if ([...ROW].every(([place, piece]) => this.finshArr.get(place) === piece)) this.autoSolve();
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 200, y: -200 });
   }
 }

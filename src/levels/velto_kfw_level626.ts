@@ -3,9 +3,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 
 /** The only cat is a word; whoever else is met on the way snatches the food. */
 export class velto_kfw_level626 extends DropLevel {
-  protected override movable(i: number): boolean {
-    return i < 2;
-  }
+  protected override readonly movers = 2;
 
   protected override moved(item: Node, i: number): void {
     const { pos, size } = this.mountainPos[this.last];

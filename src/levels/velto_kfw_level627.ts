@@ -5,10 +5,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 export class velto_kfw_level627 extends DropLevel {
   shipSpriteFrame = 'own/sheep-black';
   protected override readonly rightId = 2;
-
-  protected override movable(i: number): boolean {
-    return i === 0;
-  }
+  protected override readonly movers = 1;
 
   protected override released({ item, i, tap, hits: [hit] }: Release): void {
     this.clickMusic();

@@ -6,13 +6,9 @@ import { DropLevel, type Release } from './forms/drop.ts';
 export class velto_kfw_level629 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
+  protected override readonly movers = 2;
+  protected override readonly targets = 1;
 
-  protected override movable(i: number): boolean {
-    return i < 2;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
   /** The red car is stuck behind the blue one. */
   protected override step(i: number, by: Point): Point {
     if (i === 0) return by;

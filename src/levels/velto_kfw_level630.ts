@@ -3,10 +3,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 export class velto_kfw_level630 extends DropLevel {
   eggSpriteFrame = 'own/egg-chocolate';
   protected override readonly reach = [1 / 4, 1 / 2] as const;
-
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
+  protected override readonly targets = 1;
 
   protected override released({ item, i, tap, hits }: Release): void {
     if (i === 0 && hits.length) this.isFinsh = true;

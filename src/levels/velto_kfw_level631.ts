@@ -8,19 +8,14 @@ export class velto_kfw_level631 extends DropLevel {
   lion2 = node();
   boomAudio = clip('velto_kfw_boom');
   protected override readonly raise = false;
+  protected override readonly movers = 1;
+  protected override readonly targets = 2;
 
   override onLoad(): void {
     super.onLoad();
     for (const cub of [this.lion1, this.lion2]) {
       cub.child(0)?.run(repeatForever(moveBy(0.1, 0, 5), moveBy(0.1, 0, -5)));
     }
-  }
-
-  protected override movable(i: number): boolean {
-    return i === 0;
-  }
-  protected override isTarget(i: number): boolean {
-    return i >= this.last - 1;
   }
 
   protected override released({ item, i, tap, hits }: Release): void {

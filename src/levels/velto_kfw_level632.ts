@@ -1,13 +1,10 @@
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** A hundred presses, unless two noughts get lost. */
 export class velto_kfw_level632 extends DropLevel {
   finshNum = 0;
-
-  protected override movable(): boolean {
-    return true;
-  }
+  protected override readonly movers = ALL;
 
   protected override released({ item, i }: Release): void {
     if (this.lies(item, { ...this.mountainPos[i], pos: this.initPos[i].pos })) {

@@ -10,13 +10,8 @@ export class velto_kfw_level635 extends DropLevel {
   protected override readonly raise = false;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
-
-  protected override movable(i: number): boolean {
-    return i === 0;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
+  protected override readonly movers = 1;
+  protected override readonly targets = 1;
 
   protected override released({ item, i, tap, hits }: Release): void {
     this.clickMusic();

@@ -1,17 +1,12 @@
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** Rocks, papers, and the scissors last. */
 const KINDS = [1, 1, 2, 2, 3];
 
 export class velto_kfw_level636 extends DropLevel {
   protected override readonly rightId = 2;
-
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
-  }
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   protected override released({ i, hits: [other] }: Release): void {
     this.clickMusic();

@@ -7,10 +7,8 @@ export class velto_kfw_level637 extends TrialLevel {
   speedNum = 1;
   isStart = false;
   protected override readonly rightId = 2;
+  protected override readonly movers = 1;
 
-  protected override movable(i: number): boolean {
-    return i === 0;
-  }
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     item.on('touch-start', () => {

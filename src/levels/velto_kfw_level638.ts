@@ -6,10 +6,8 @@ export class velto_kfw_level638 extends DropLevel {
   caiNode = node('carrot');
   finshArr = [0, 0, 0];
   protected override readonly rightId = 2;
+  protected override readonly movers = 3;
 
-  protected override movable(i: number): boolean {
-    return i < 3;
-  }
   protected override isTarget(i: number): boolean {
     return i > 2 && i < 6;
   }

@@ -3,7 +3,7 @@ import { clip, node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level639 extends DropLevel {
   lightning = node();
@@ -11,15 +11,11 @@ export class velto_kfw_level639 extends DropLevel {
   womanSprite = part(Sprite, 'woman');
   fallAudio = clip('velto_kfw_thunder');
   protected override readonly rightId = 2;
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   private cloud(i: number): boolean {
     return i < 2;
-  }
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
   }
   protected override step(i: number, by: Point): Point {
     return { x: by.x, y: this.cloud(i) ? 0 : by.y };
@@ -33,11 +29,6 @@ export class velto_kfw_level639 extends DropLevel {
       this.isFinsh = true;
     } else if (!this.isFinsh) this.after(path > 1 ? 0.5 : 0, () => this.slideHome(i));
     this.onBtn({ target: item }, 2);
-  }
-
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[0] }, 2);
   }
 
   protected override right(cloud: Node = this.bagArray[0]): void {

@@ -12,10 +12,7 @@ export class velto_kfw_level640 extends DropLevel {
   cloudSpriteFrame = 'fog';
   sunNode = node('sun');
   fallAudio = clip('velto_kfw_bloom');
-
-  protected override movable(): boolean {
-    return false;
-  }
+  protected override readonly movers = 0;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);

@@ -6,15 +6,13 @@ import { onPinch } from './forms/pinch.ts';
 
 export class velto_kfw_level641 extends DropLevel {
   isRuning = false;
+  protected override readonly movers = 0;
 
   private get picture(): Node {
     return this.bagArray[0].child(0) as Node;
   }
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
-  }
-  protected override movable(): boolean {
-    return false;
   }
 
   override setUpTouch(item: Node, i: number): void {
@@ -46,10 +44,6 @@ export class velto_kfw_level641 extends DropLevel {
     );
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[0] }, 0);
-  }
   protected override right(target: Node = this.bagArray[0]): void {
     this.playRightAction(this.node, { x: target.x, y: target.y - 100 });
   }

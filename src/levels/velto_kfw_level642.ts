@@ -5,10 +5,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 export class velto_kfw_level642 extends DropLevel {
   headNode = node('longHead');
   neckNode = node('neck');
-
-  protected override movable(): boolean {
-    return false;
-  }
+  protected override readonly movers = 0;
 
   protected override released({ item, i, tap, start, end }: Release): void {
     if (end.x - start.x >= 40) this.isFinsh = true;

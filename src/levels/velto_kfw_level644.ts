@@ -90,9 +90,4 @@ export class velto_kfw_level644 extends AutoLevel {
     this.snail.position = this.snailPos;
     this.startBtn.active = true;
   }
-
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.snail }, 2);
-  }
 }

@@ -1,7 +1,7 @@
 import { delay, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** No calf yet: the two old ones have to meet first. */
 export class velto_kfw_level645 extends DropLevel {
@@ -13,15 +13,11 @@ export class velto_kfw_level645 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
   protected override readonly crossRides = true;
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
-  }
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
   }
 
   protected override moved(_item: Node, i: number): void {

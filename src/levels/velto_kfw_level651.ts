@@ -19,6 +19,7 @@ export class velto_kfw_level651 extends AutoLevel {
   intervalTime = 0.6;
   finshNum = 0;
   protected override readonly rightId = 0;
+  protected override readonly tickAt = { x: 25, y: -100 };
 
   override onLoad(): void {
     super.onLoad();
@@ -49,9 +50,5 @@ export class velto_kfw_level651 extends AutoLevel {
     this.appleNum.string = `已接：${this.finshNum}个`;
     this.clickMusic();
     if (this.finshNum >= 5) this.autoSolve();
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 25, y: -100 });
   }
 }

@@ -4,7 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** A stone in the glove decides the fight. */
 export class velto_kfw_level652 extends DropLevel {
@@ -14,15 +14,13 @@ export class velto_kfw_level652 extends DropLevel {
   isRuning = false;
   protected override readonly rightId = 2;
   private corners: Point[] = [];
+  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();
     this.corners = [this.woman.position, this.trabecula.position];
   }
 
-  protected override isTarget(): boolean {
-    return true;
-  }
   protected override released({ item, hits }: Release): void {
     if (this.isFinsh || hits[0] !== this.last) return;
     item.active = false;

@@ -2,7 +2,7 @@ import { call, delay, fadeIn, fadeOut, hide, jumpBy, moveBy, rotateTo, sequence 
 import { clip, node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** A box, a match, a fuse, and down comes the mouse. */
 export class velto_kfw_level653 extends DropLevel {
@@ -16,15 +16,11 @@ export class velto_kfw_level653 extends DropLevel {
   isLit = false;
   /** The fuse burns. */
   isRuning = false;
+  protected override readonly movers = 1;
+  protected override readonly targets = ALL;
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
-  }
-  protected override movable(i: number): boolean {
-    return i === 0;
-  }
-  protected override isTarget(): boolean {
-    return true;
   }
 
   protected override moved(match: Node): void {

@@ -2,7 +2,7 @@ import { call, jumpBy, moveBy, moveTo, repeatForever, rotateTo, scaleTo, spawn }
 import { node, part } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** A bone for an angry dog. */
 export class velto_kfw_level654 extends DropLevel {
@@ -13,6 +13,8 @@ export class velto_kfw_level654 extends DropLevel {
   dogSpriteFrame = 'own/dog-glad';
   womaneSpriteFrame = 'baby';
   protected override readonly rightId = 1;
+  protected override readonly movers = 2;
+  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();
@@ -27,13 +29,6 @@ export class velto_kfw_level654 extends DropLevel {
       wave.scale = 0;
     });
     wave.run(repeatForever(spawn(moveBy(1, 100, rise), scaleTo(0.3, 1, way)), again));
-  }
-
-  protected override movable(i: number): boolean {
-    return i < 2;
-  }
-  protected override isTarget(): boolean {
-    return true;
   }
 
   protected override released({ item, i, tap, hits }: Release): void {
@@ -68,10 +63,6 @@ export class velto_kfw_level654 extends DropLevel {
     this.isFinsh = true;
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[1] }, 1);
-  }
   protected override right(bone: Node = this.bagArray[1]): void {
     this.tickBy(bone);
   }

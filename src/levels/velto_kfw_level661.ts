@@ -4,12 +4,11 @@ import { DropLevel, type Release } from './forms/drop.ts';
 /** Both noughts change sides. */
 export class velto_kfw_level661 extends DropLevel {
   finshArr = [0, 0];
+  protected override readonly targets = 2;
+  protected override readonly tickAt = { x: 143, y: -171 };
 
   protected override movable(i: number): boolean {
     return i < 2 && !this.placed.has(i);
-  }
-  protected override isTarget(i: number): boolean {
-    return i > 1;
   }
   private readonly placed = new Set<number>();
 
@@ -22,9 +21,5 @@ export class velto_kfw_level661 extends DropLevel {
     this.mountainPos[i].pos = { x, y };
     item.run(moveTo(0.1, x, y));
     if (!this.finshArr.includes(0)) this.autoSolve();
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 143, y: -171 });
   }
 }

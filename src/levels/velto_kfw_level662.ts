@@ -1,14 +1,12 @@
 import type { Point } from '../engine/geometry.ts';
 import { screen } from '../engine/screen.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** Whatever has left the screen no longer counts. */
 export class velto_kfw_level662 extends DropLevel {
   protected override readonly clickOnEveryRelease = true;
+  protected override readonly movers = ALL;
 
-  protected override movable(): boolean {
-    return true;
-  }
   /** It may leave sideways, but never so far that no finger finds it again. */
   protected override allowed(i: number, { x, y }: Point): boolean {
     const { left, right, bottom, top } = this.area;

@@ -4,10 +4,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 /** All three shapes go into the same frame. */
 export class velto_kfw_level663 extends DropLevel {
   finshArr = [0, 0, 0];
-
-  protected override movable(i: number): boolean {
-    return i < 3;
-  }
+  protected override readonly movers = 3;
 
   protected override released(release: Release): void {
     const { item, i, hits } = release;

@@ -1,16 +1,14 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** From the second press on, another button lies on the blue one. */
 export class velto_kfw_level664 extends DropLevel {
   titleLabel = part(Label, 'title');
   finshNum = 6;
-
-  protected override movable(): boolean {
-    return true;
-  }
+  protected override readonly movers = ALL;
+  protected override readonly tickAt = { x: 68, y: -238 };
 
   private count(left: number): void {
     this.finshNum = left;
@@ -31,10 +29,6 @@ export class velto_kfw_level664 extends DropLevel {
   protected override released({ item, tap }: Release): void {
     if (tap) this.onBtn({ target: item }, 0);
     this.clickMusic();
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 68, y: -238 });
   }
 
   override init(): void {

@@ -9,6 +9,7 @@ export class velto_kfw_level666 extends DropLevel {
   protected override readonly raise = false;
   private carried = 0;
   private loose = true;
+  protected override readonly targets = 3;
 
   checkMove(index: number): { isMove: boolean; index: number } {
     const left = this.finshArr.flatMap((done, i) => (done ? [] : [i]));
@@ -30,9 +31,6 @@ export class velto_kfw_level666 extends DropLevel {
 
   protected override movable(i: number): boolean {
     return i < 3 ? this.loose && !this.done(i) : i === 3 && !this.loose;
-  }
-  protected override isTarget(i: number): boolean {
-    return i > 3;
   }
 
   protected override moved(plate: Node, i: number): void {

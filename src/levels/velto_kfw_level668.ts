@@ -9,16 +9,11 @@ export class velto_kfw_level668 extends DropLevel {
   protected override readonly raise = false;
   protected override readonly grow = 0;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
+  protected override readonly movers = 2;
+  protected override readonly targets = 1;
 
   private get man(): Node {
     return this.bagArray[2];
-  }
-
-  protected override movable(i: number): boolean {
-    return i < 2;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
   }
 
   /** The whole set swells under the finger. */

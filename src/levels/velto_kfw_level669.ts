@@ -3,10 +3,8 @@ import { DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level669 extends DropLevel {
   mouthSpriteFrame: Look = SMILE;
+  protected override readonly targets = 1;
 
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
   protected override solves(): boolean {
     return false;
   }

@@ -10,6 +10,7 @@ export class velto_kfw_level670 extends TrialLevel {
   protected override readonly rightId = 2;
   protected override readonly raise = false;
   protected override readonly crossRides = true;
+  protected override readonly movers = 2;
 
   override onLoad(): void {
     const [cat, copy, ...foods] = this.bagArray;
@@ -18,9 +19,6 @@ export class velto_kfw_level670 extends TrialLevel {
     for (const food of foods) onContact(food, ({ node }) => this.fed(food, node));
   }
 
-  protected override movable(i: number): boolean {
-    return i < 2;
-  }
   protected override step(_i: number, { x }: Point): Point {
     return { x, y: 0 };
   }

@@ -10,6 +10,8 @@ export class velto_kfw_level671 extends DropLevel {
   eyesPos = { x: 0, y: 0 };
   protected override readonly rightId = 2;
   protected override readonly raise = false;
+  protected override readonly movers = 1;
+  protected override readonly targets = 1;
 
   private get eyes(): Node {
     return this.bagArray[1].child(1) as Node;
@@ -22,12 +24,6 @@ export class velto_kfw_level671 extends DropLevel {
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isInit;
-  }
-  protected override movable(i: number): boolean {
-    return i === 0;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
   }
 
   protected override moved(_cat: Node, _i: number, path: number): void {

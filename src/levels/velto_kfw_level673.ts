@@ -9,13 +9,8 @@ export class velto_kfw_level673 extends DropLevel {
   protected override readonly rightId = 3;
   protected override readonly raise = false;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
-
-  protected override movable(i: number): boolean {
-    return i === 0;
-  }
-  protected override isTarget(i: number): boolean {
-    return i > 1;
-  }
+  protected override readonly movers = 1;
+  protected override readonly targets = 3;
 
   protected override moved(man: Node): void {
     const mouth = this.bagArray[1];

@@ -3,7 +3,7 @@ import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** Nobody has to give anything away: there is more in the tub. */
 export class velto_kfw_level674 extends DropLevel {
@@ -15,10 +15,7 @@ export class velto_kfw_level674 extends DropLevel {
   /** Scoops on each cone. */
   finshArr = [1, 0];
   protected override readonly reach = [1 / 2, 1 / 2] as const;
-
-  protected override isTarget(): boolean {
-    return true;
-  }
+  protected override readonly targets = ALL;
 
   protected override released({ item, i, path, hits: [hit] }: Release): void {
     this.clickMusic();

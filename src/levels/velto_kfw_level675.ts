@@ -10,15 +10,13 @@ export class velto_kfw_level675 extends DropLevel {
   womanSpriteFrame = 'woman';
   /** The ball lies on the cone; the cone is turned over. */
   finshArr = [0, 0];
+  protected override readonly targets = 2;
 
   private get made(): boolean {
     return !this.finshArr.includes(0);
   }
   protected override movable(i: number): boolean {
     return i < 2 && (this.made || (i === 0 && !this.finshArr[0]));
-  }
-  protected override isTarget(i: number): boolean {
-    return i > 0;
   }
 
   protected override moved({ x, y }: Node, i: number): void {

@@ -11,6 +11,7 @@ export class velto_kfw_level676 extends AutoLevel {
   finshNum = 0;
   isRuning = false;
   protected override readonly rightId = 0;
+  protected override readonly tickAt = { x: 225, y: -150 };
 
   override onLoad(): void {
     super.onLoad();
@@ -46,9 +47,5 @@ export class velto_kfw_level676 extends AutoLevel {
       note.run(sequence(delay(0.1), spawn(jumpBy(0.2, 100 * way, 30, 100), scaleTo(0.1, 1))));
     }
     this.after(0.4, () => this.autoSolve());
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 225, y: -150 });
   }
 }

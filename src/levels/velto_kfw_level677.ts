@@ -9,12 +9,10 @@ const [LOW, HIGH] = [-42.3, 42.7];
 /** Picking the lock leads nowhere: the key lies under the mat. */
 export class velto_kfw_level677 extends DropLevel {
   dorSpriteFrame: Look = 'own/door-open';
+  protected override readonly targets = 1;
 
   private pin(i: number): boolean {
     return i > 1 && i < this.last;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
   }
   protected override step(i: number, { x, y }: Point): Point {
     return { x: this.pin(i) ? 0 : x, y: i === 1 ? 0 : y };

@@ -5,9 +5,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 
 /** The word turns white over the cat. */
 export class velto_kfw_level679 extends DropLevel {
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
+  protected override readonly targets = 1;
 
   protected override moved(item: Node, i: number): void {
     const label = item.get(Label);

@@ -6,13 +6,8 @@ import { DropLevel, type Release } from './forms/drop.ts';
 export class velto_kfw_level680 extends DropLevel {
   Particle = node('Particle');
   shakeAudio = clip('velto_kfw_smash');
-
-  protected override movable(i: number): boolean {
-    return i < 3;
-  }
-  protected override isTarget(i: number): boolean {
-    return i >= this.last - 1;
-  }
+  protected override readonly movers = 3;
+  protected override readonly targets = 2;
 
   protected override released(release: Release): void {
     if (release.i === 0 && release.hits[0] === this.last) this.shatter();

@@ -17,6 +17,7 @@ export class velto_kfw_level681 extends DropLevel {
   protected override readonly raise = false;
   protected override readonly recordFollows = false;
   private shake!: PostureHold;
+  protected override readonly movers = 1;
 
   private get basket(): Node {
     return this.bagArray[0];
@@ -31,9 +32,6 @@ export class velto_kfw_level681 extends DropLevel {
     for (const apple of this.bagArray.slice(1)) onContact(apple, ({ tag }) => this.landed(apple, tag));
   }
 
-  protected override movable(i: number): boolean {
-    return i === 0;
-  }
   protected override step(_i: number, { x }: Point): Point {
     return { x, y: 0 };
   }

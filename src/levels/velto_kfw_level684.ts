@@ -36,6 +36,7 @@ export class velto_kfw_level684 extends AutoLevel {
   snailPos = { x: 0, y: 0 };
   shellPos = { x: 0, y: 0 };
   protected override readonly pause = 0.8;
+  protected override readonly tickAt = { x: 25, y: -170 };
 
   private get flame(): Node {
     return this.snail.child(0) as Node;
@@ -124,10 +125,6 @@ export class velto_kfw_level684 extends AutoLevel {
     this.snail.stopAllActions();
     this.isStart = false;
     super.autoSolve();
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 25, y: -170 });
   }
 
   override init(): void {

@@ -11,18 +11,14 @@ export class velto_kfw_level685 extends TrialLevel {
   crocodileSpriteFrame = ['own/croc-open', 'own/croc-bite'];
   private held: (() => boolean)[] = [];
   protected override readonly reach = [1 / 2, 1 / 2] as const;
+  protected override readonly movers = 1;
+  protected override readonly targets = 2;
 
   override onLoad(): void {
     super.onLoad();
     this.held = this.bagArray.slice(1, 3).map(touched);
   }
 
-  protected override movable(i: number): boolean {
-    return i === 0;
-  }
-  protected override isTarget(i: number): boolean {
-    return i > 2;
-  }
   protected override step(_i: number, { x }: Point): Point {
     return { x, y: 0 };
   }

@@ -9,13 +9,10 @@ export class velto_kfw_level686 extends TrialLevel {
   finshArr = [0, 0, 0, 0];
   /** The food is on its way back. */
   isRuning = false;
+  protected override readonly movers = 1;
+  protected override readonly targets = 4;
+  protected override readonly tickAt = { x: 148, y: 100 };
 
-  protected override movable(i: number): boolean {
-    return i === 0;
-  }
-  protected override isTarget(i: number): boolean {
-    return i > 0;
-  }
   protected override moved(food: Node): void {
     food.opacity = food.y < -20 ? 200 : 255;
   }
@@ -72,9 +69,6 @@ export class velto_kfw_level686 extends TrialLevel {
     );
   }
 
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 148, y: 100 });
-  }
   /** The fish don't begin again. */
   override init(): void {
     this.isInit = false;

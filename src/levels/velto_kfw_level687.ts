@@ -3,7 +3,7 @@ import { clip, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** What each kind beats stands after it, in a ring. */
 const WINNING = [2, 0, 1];
@@ -15,17 +15,12 @@ export class velto_kfw_level687 extends DropLevel {
   boomAudio = clip('velto_kfw_boom');
   nowArr = [0, 1, 2];
   private spells: Point[] = [];
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();
     this.spells = this.bagArray2.map(({ position }) => position);
-  }
-
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
   }
 
   protected override released({ i, hits: [other] }: Release): void {

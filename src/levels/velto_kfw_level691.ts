@@ -1,22 +1,17 @@
 import { jumpBy } from '../engine/actions.ts';
 import { clip } from '../engine/bindings.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** Each is eaten by the next one. */
 export class velto_kfw_level691 extends DropLevel {
   eatAudio = clip('velto_kfw_star');
   finshNum = 0;
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();
     this.finshNum = this.bagArray.length;
-  }
-
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
   }
 
   protected override released({ item, i, hits: [other] }: Release): void {

@@ -22,6 +22,8 @@ export class velto_kfw_level692 extends DropLevel {
   womanSpriteFrame = 'own/woman-ouch';
   /** The cup falls. */
   isRuning = false;
+  protected override readonly movers = 1;
+  protected override readonly targets = 1;
 
   override onLoad(): void {
     super.onLoad();
@@ -36,12 +38,6 @@ export class velto_kfw_level692 extends DropLevel {
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
-  protected override movable(i: number): boolean {
-    return i === 0;
   }
   protected override solves(): boolean {
     return false;

@@ -23,12 +23,11 @@ export class velto_kfw_level693 extends DropLevel {
   /** The clown sees nothing. */
   isBlind = false;
   private lifted = new Set<number>();
+  protected override readonly movers = 0;
+  protected override readonly tickAt = { x: 25, y: -260 };
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning || this.isInit;
-  }
-  protected override movable(): boolean {
-    return false;
   }
 
   override start(): void {
@@ -94,9 +93,5 @@ export class velto_kfw_level693 extends DropLevel {
     this.clickMusic();
     this.manSprite.look = this.manSpriteFrame;
     this.isBlind = true;
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 25, y: -260 });
   }
 }

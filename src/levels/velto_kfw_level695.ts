@@ -8,15 +8,11 @@ export class velto_kfw_level695 extends DropLevel {
   manSpriteFrame = 'skull';
   sun = node();
   blackBg = node();
+  protected override readonly movers = 2;
+  protected override readonly targets = 2;
 
   private get figure(): Node {
     return this.bagArray[this.last - 1];
-  }
-  protected override movable(i: number): boolean {
-    return i < 2;
-  }
-  protected override isTarget(i: number): boolean {
-    return i >= this.last - 1;
   }
   protected override solves(): boolean {
     return false;

@@ -6,13 +6,8 @@ export class velto_kfw_level696 extends DropLevel {
   plank = node();
   jumpAudio = clip('velto_kfw_jump');
   protected override readonly clickOnEveryRelease = true;
-
-  protected override movable(i: number): boolean {
-    return i < 4;
-  }
-  protected override isTarget(i: number): boolean {
-    return i > 3;
-  }
+  protected override readonly movers = 4;
+  protected override readonly targets = 2;
 
   protected override released({ i, hits }: Release): void {
     this.clickMusic();

@@ -8,10 +8,7 @@ export class velto_kfw_level697 extends DropLevel {
   car = node();
   sirenAudio = clip('velto_kfw_siren');
   protected override readonly clickOnEveryRelease = true;
-
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
+  protected override readonly targets = 1;
 
   protected override released({ item, i, hits }: Release): void {
     this.clickMusic();

@@ -19,15 +19,12 @@ export class velto_kfw_level699 extends DropLevel {
   /** The spider has been through the barrel. */
   isStart = false;
   protected override readonly raise = false;
+  protected override readonly movers = 2;
 
   /** The spider swells with its web. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     if (i === this.last) swellWith(item, [this.bagArray[0]], () => !this.isEnd);
-  }
-
-  protected override movable(i: number): boolean {
-    return i < 2;
   }
 
   protected override moved(spider: Node, i: number): void {

@@ -4,12 +4,8 @@ import { DropLevel, type Release } from './forms/drop.ts';
 
 /** The tiles never matter: the picture itself goes onto the board. */
 export class velto_kfw_level700 extends DropLevel {
-  protected override movable(i: number): boolean {
-    return i === 0;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
+  protected override readonly movers = 1;
+  protected override readonly targets = 1;
 
   protected override released({ i, hits, start, end }: Release): void {
     if (i === 0 && hits.length) this.autoSolve();
@@ -32,10 +28,6 @@ export class velto_kfw_level700 extends DropLevel {
     [one.look, other.look] = [other.look, one.look];
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[0] }, 0);
-  }
   protected override right(): void {
     const [picture, ...tiles] = this.bagArray;
     const { x, y, width } = tiles[tiles.length - 1];

@@ -17,6 +17,7 @@ export class velto_kfw_level701 extends AutoLevel {
   /** Whatever was still to come from an older deal is off. */
   private deal = 0;
   protected override readonly crossRides = false;
+  protected override readonly tickAt = { x: 25, y: -250 };
 
   override onLoad(): void {
     super.onLoad();
@@ -97,9 +98,5 @@ export class velto_kfw_level701 extends AutoLevel {
       ),
     );
     this.later(0.7, () => this.take([4]));
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 25, y: -250 });
   }
 }

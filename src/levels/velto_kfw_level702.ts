@@ -4,13 +4,9 @@ export class velto_kfw_level702 extends DropLevel {
   /** Which digit lies in each place; none is -1. */
   nowArr = [-1, -1, -1, -1, -1];
   private readonly digits = [3, 1, 5, 6, 7];
-
-  protected override movable(i: number): boolean {
-    return i < 5;
-  }
-  protected override isTarget(i: number): boolean {
-    return i > 4;
-  }
+  protected override readonly movers = 5;
+  protected override readonly targets = 5;
+  protected override readonly tickAt = { x: 206, y: -227 };
 
   protected override released({ i, path, hits: [place] }: Release): void {
     this.clickMusic();
@@ -40,9 +36,5 @@ export class velto_kfw_level702 extends DropLevel {
     if (this.nowArr.includes(-1)) return false;
     const [a, b, c, d, e] = this.nowArr.map((tile) => this.digits[tile]);
     return a * 100 + b * 10 + c + d * 10 + e === 382;
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 206, y: -227 });
   }
 }

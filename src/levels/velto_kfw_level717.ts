@@ -9,6 +9,8 @@ export class velto_kfw_level717 extends DropLevel {
   monkeySpriteFrame: Look = 'own/monkey-back';
   protected override readonly raise = false;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
+  protected override readonly movers = 2;
+  protected override readonly tickAt = { x: 241, y: 295 };
 
   override onLoad(): void {
     super.onLoad();
@@ -28,9 +30,6 @@ export class velto_kfw_level717 extends DropLevel {
     );
   }
 
-  protected override movable(i: number): boolean {
-    return i < 2;
-  }
   protected override isTarget(i: number): boolean {
     return i === this.last - 1;
   }
@@ -47,9 +46,5 @@ export class velto_kfw_level717 extends DropLevel {
     this.relook(item, this.monkeySpriteFrame);
     this.car.stopAllActions();
     this.autoSolve();
-  }
-
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 241, y: 295 });
   }
 }

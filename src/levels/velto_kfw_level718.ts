@@ -9,6 +9,7 @@ export class velto_kfw_level718 extends AutoLevel {
   countNum = 0;
   private isInit = false;
   protected override readonly needsFlag = false;
+  protected override readonly tickAt = { x: 25, y: 155 };
 
   /** This counter knows no six. */
   clickBtn(): void {
@@ -34,9 +35,6 @@ export class velto_kfw_level718 extends AutoLevel {
   protected override autoSolve(): void {
     this.write(11);
     this.onBtn({}, 2);
-  }
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 25, y: 155 });
   }
   protected override wrong(target?: Node): void {
     this.isInit = true;

@@ -1,16 +1,12 @@
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level724 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly needsFlag = false;
+  protected override readonly movers = ALL;
+  protected override readonly targets = 0;
 
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return false;
-  }
   protected override released({ item, i, tap }: Release): void {
     this.clickMusic();
     if (tap) this.onBtn({ target: item }, i);

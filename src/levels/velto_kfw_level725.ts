@@ -9,10 +9,7 @@ export class velto_kfw_level725 extends DropLevel {
   watermelon = node();
   protected override readonly raise = false;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
-
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
+  protected override readonly targets = 1;
 
   /** The melon swells with everything that is touched. */
   override setUpTouch(item: Node, i: number): void {

@@ -1,6 +1,7 @@
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { Release } from './forms/drop.ts';
+import { ALL } from './forms/drop.ts';
 import { TrialLevel } from './forms/trial.ts';
 
 /** Two that meet become one; blue and yellow make green. */
@@ -9,17 +10,12 @@ export class velto_kfw_level726 extends TrialLevel {
   private readonly fused = new Set<number>();
   private pics: Look[] = [];
   protected override readonly reach = [1 / 2, 1 / 2] as const;
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();
     this.pics = this.bagArray.map((item) => (item.get(Sprite) as Sprite).look as Look);
-  }
-
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return true;
   }
 
   protected override released({ item, i, tap, hits: [other] }: Release): void {

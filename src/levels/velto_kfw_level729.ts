@@ -1,6 +1,6 @@
 import { moveTo, moveToX } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** Face to face, two swans make a heart. */
 export class velto_kfw_level729 extends DropLevel {
@@ -9,13 +9,8 @@ export class velto_kfw_level729 extends DropLevel {
   scaleAudio = clip('velto_kfw_bloom');
   protected override readonly raise = false;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
-
-  protected override movable(i: number): boolean {
-    return i < 3;
-  }
-  protected override isTarget(): boolean {
-    return true;
-  }
+  protected override readonly movers = 3;
+  protected override readonly targets = ALL;
 
   protected override released({ item, i, hits }: Release): void {
     this.clickMusic();

@@ -2,20 +2,15 @@ import { call, fadeTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** Clouds that bump make rain. */
 export class velto_kfw_level730 extends DropLevel {
   rain = node();
   bankerSprite = part(Sprite, 'item7');
   bankerSpriteFrame: Look = 'sheaf-of-rice';
-
-  protected override movable(i: number): boolean {
-    return i < 5;
-  }
-  protected override isTarget(): boolean {
-    return true;
-  }
+  protected override readonly movers = 5;
+  protected override readonly targets = ALL;
 
   protected override released({ item, i, hits }: Release): void {
     this.clickMusic();
@@ -23,11 +18,6 @@ export class velto_kfw_level730 extends DropLevel {
       this.onBtn({ target: item }, i);
       this.after(0.5, () => this.jumpHome(i));
     } else if (hits.includes(6) && hits.includes(1 - i)) this.autoSolve();
-  }
-
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[0] }, 0);
   }
 
   protected override right(): void {

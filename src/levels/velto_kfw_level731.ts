@@ -4,12 +4,8 @@ import { DropLevel } from './forms/drop.ts';
 
 /** The child cries for a reason: it goes out of the window. */
 export class velto_kfw_level731 extends DropLevel {
-  protected override movable(i: number): boolean {
-    return i < this.last - 1;
-  }
-  protected override isTarget(i: number): boolean {
-    return i >= this.last - 1;
-  }
+  protected override readonly movers = 3;
+  protected override readonly targets = 2;
 
   protected override right(): void {
     this.bagArray[0].run(

@@ -9,6 +9,8 @@ import { onPinch } from './forms/pinch.ts';
 export class velto_kfw_level732 extends DropLevel {
   layOutNode = node('view');
   chicken = node('chick');
+  protected override readonly movers = 2;
+  protected override readonly targets = 1;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -19,12 +21,6 @@ export class velto_kfw_level732 extends DropLevel {
     });
   }
 
-  protected override movable(i: number): boolean {
-    return i < 2;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
   protected override step(_i: number, { x, y }: Point): Point {
     const by = 2 - this.layOutNode.scaleX;
     return { x: x * by, y: y * by };

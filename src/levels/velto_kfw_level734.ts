@@ -9,6 +9,7 @@ import { onPinch } from './forms/pinch.ts';
 export class velto_kfw_level734 extends DropLevel {
   layOutNode = node('view');
   protected override readonly needsFlag = false;
+  protected override readonly targets = 0;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -19,9 +20,6 @@ export class velto_kfw_level734 extends DropLevel {
     });
   }
 
-  protected override isTarget(): boolean {
-    return false;
-  }
   protected override step(_i: number, { x, y }: Point): Point {
     const by = 2 - this.layOutNode.scaleX;
     return { x: x * by, y: y * by };

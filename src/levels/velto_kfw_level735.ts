@@ -1,20 +1,15 @@
 import { call, jumpBy, moveByY, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level735 extends DropLevel {
   womanSpriteFrame: Look = 'woman-gesturing-ok';
   manSpriteFrame: Look = 'face-holding-back-tears';
   /** Shaken so long in one go, he drops it. */
   private readonly enough = 3000;
-
-  protected override movable(): boolean {
-    return true;
-  }
-  protected override isTarget(): boolean {
-    return false;
-  }
+  protected override readonly movers = ALL;
+  protected override readonly targets = 0;
 
   protected override moved(_item: Node, i: number, path: number): void {
     const [ring] = this.bagArray;

@@ -3,9 +3,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 
 /** A pencil that stands is a one. */
 export class velto_kfw_level736 extends DropLevel {
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
+  protected override readonly targets = 1;
 
   protected override released({ i, hits }: Release): void {
     if (i === 0 && hits.length) this.autoSolve();
@@ -15,10 +13,6 @@ export class velto_kfw_level736 extends DropLevel {
     }
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[0] }, 0);
-  }
   /** It comes to stand before the three. */
   protected override right(): void {
     const { x, y } = this.bagArray[this.last];

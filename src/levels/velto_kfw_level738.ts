@@ -3,10 +3,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level738 extends DropLevel {
   protected override readonly reach = [1 / 2, 1 / 2] as const;
-
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
+  protected override readonly targets = 1;
 
   protected override released({ item, i, path, hits }: Release): void {
     this.clickMusic();

@@ -4,11 +4,9 @@ import { MovesLevel } from './forms/moves.ts';
 export class velto_kfw_level739 extends MovesLevel {
   protected readonly pieces = 4;
   protected readonly moves = 4;
+  protected override readonly tickAt = { x: 89, y: -313 };
 
   protected complete(): boolean {
     return this.laid.size === 4;
-  }
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 89, y: -313 });
   }
 }

@@ -5,13 +5,8 @@ export class velto_kfw_level741 extends DropLevel {
   /** The foot is still in its shoe. */
   isStart = true;
   protected override readonly raise = false;
-
-  protected override movable(i: number): boolean {
-    return i < this.last - 1;
-  }
-  protected override isTarget(i: number): boolean {
-    return i >= this.last - 1;
-  }
+  protected override readonly movers = 3;
+  protected override readonly targets = 2;
 
   protected override released(release: Release): void {
     const { item, i, tap, path, hits } = release;

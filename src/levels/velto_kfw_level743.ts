@@ -7,6 +7,7 @@ export class velto_kfw_level743 extends DropLevel {
   /** The hand is held. */
   isStart = false;
   protected override readonly raise = false;
+  protected override readonly targets = 1;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -20,10 +21,6 @@ export class velto_kfw_level743 extends DropLevel {
     item.on('touch-start', () => hold(true));
     item.on('touch-end', () => hold(false));
     item.on('touch-cancel', () => hold(false));
-  }
-
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
   }
 
   protected override released({ item, i, hits }: Release): void {

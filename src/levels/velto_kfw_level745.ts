@@ -8,6 +8,7 @@ export class velto_kfw_level745 extends DropLevel {
   openNode = node('fountain');
   /** The bottle was shaken. */
   isShake = false;
+  protected override readonly targets = 1;
 
   override onLoad(): void {
     super.onLoad();
@@ -18,9 +19,6 @@ export class velto_kfw_level745 extends DropLevel {
 
   protected override movable(i: number): boolean {
     return i !== 0 && i !== this.last;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
   }
   protected override solves(): boolean {
     return false;
@@ -33,10 +31,6 @@ export class velto_kfw_level745 extends DropLevel {
     else this.clickMusic();
   }
 
-  protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.bagArray[0] }, 0);
-  }
   protected override right(): void {
     const [cap, , , , bottle] = this.bagArray;
     cap.run(spawn(moveBy(0.3, 300, 200), rotateBy(0.3, 360)));

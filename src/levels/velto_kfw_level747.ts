@@ -15,6 +15,7 @@ export class velto_kfw_level747 extends DropLevel {
   private manPos: Point = { x: 0, y: 0 };
   protected override readonly raise = false;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
+  protected override readonly targets = 1;
 
   override onLoad(): void {
     super.onLoad();
@@ -23,9 +24,6 @@ export class velto_kfw_level747 extends DropLevel {
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
   }
   protected override released({ i, hits }: Release): void {
     if (hits.length) this.runningFn(i);

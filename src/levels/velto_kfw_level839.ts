@@ -14,13 +14,9 @@ export class velto_kfw_level839 extends DropLevel {
   isChange = false;
   private foamed = false;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
+  protected override readonly movers = 3;
+  protected override readonly targets = 1;
 
-  protected override movable(i: number): boolean {
-    return i < this.last - 1;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
   protected override solves(i: number): boolean {
     return i === 0 && this.foamed && this.isChange;
   }

@@ -25,6 +25,8 @@ export abstract class AutoLevel extends Level {
   /** The id alone doesn't answer: `isFinsh` must hold. */
   protected readonly needsFlag: boolean = true;
   protected readonly pause: number = 1;
+  /** Where the tick stands. */
+  protected readonly tickAt: Point = { x: 25, y: -150 };
   /** The cross goes along with what was answered; else it lies over everything there. */
   protected readonly crossRides: boolean = true;
 
@@ -65,7 +67,7 @@ export abstract class AutoLevel extends Level {
     return !parent || parent === this.node ? at : this.node.toLocal(parent.toWorld(at));
   }
 
-  playRightAction(under: Node = this.node, at: Point = { x: 25, y: -150 }): void {
+  playRightAction(under: Node = this.node, at: Point = this.tickAt): void {
     this.tickOff({ under, at, pause: this.pause });
   }
 

@@ -32,6 +32,9 @@ export interface Release {
   end: Point;
 }
 
+/** All items, as a number of them. */
+export const ALL = Number.POSITIVE_INFINITY;
+
 export interface Bounds {
   left: number;
   right: number;
@@ -57,11 +60,15 @@ export abstract class DropLevel extends AutoLevel {
   protected get last(): number {
     return this.bagArray.length - 1;
   }
+  /** So many of the first items follow the finger; without it all but the last one. */
+  protected readonly movers?: number;
   protected movable(i: number): boolean {
-    return i !== this.last;
+    return i < (this.movers ?? this.last);
   }
+  /** So many of the last items can be dropped on. */
+  protected readonly targets: number = 3;
   protected isTarget(i: number): boolean {
-    return i > this.last - 3;
+    return i > this.last - this.targets;
   }
   /** The drop that the riddle asks for. */
   protected solves(i: number, target: number): boolean {

@@ -72,7 +72,7 @@ export abstract class RankLevel extends AutoLevel {
   clickArray: number[] = [];
   private isInit = false;
   protected override readonly rightId = 8;
-  protected readonly tickAt = { x: 60, y: -470 };
+  protected override readonly tickAt = { x: 60, y: -470 };
 
   protected abstract judge(): boolean;
 
@@ -101,9 +101,6 @@ export abstract class RankLevel extends AutoLevel {
     this.onBtn(event, 8);
   }
 
-  protected override right(): void {
-    this.playRightAction(this.node, this.tickAt);
-  }
   protected override wrong(target?: { x: number; y: number }): void {
     this.isInit = true;
     this.playWrongAction(this.node, target && { x: target.x, y: target.y });

@@ -58,6 +58,7 @@ export abstract class PenaltyLevel extends AutoLevel {
   /** A shot is on its way. */
   isStart = false;
   protected override readonly needsFlag: boolean = false;
+  protected override readonly tickAt = { x: 25, y: -350 };
   protected homes: Point[] = [];
 
   protected get ball(): Node {
@@ -105,9 +106,6 @@ export abstract class PenaltyLevel extends AutoLevel {
     this.isFinsh = true;
     this.ball.run(moveTo(0.2, x, y));
     this.onBtn({}, this.rightId);
-  }
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 25, y: -350 });
   }
 
   override init(): void {

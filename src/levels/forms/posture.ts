@@ -158,13 +158,12 @@ export abstract class UpturnedLevel extends HeldLevel {
 export abstract class StirredLevel extends HeldLevel {
   protected override readonly rightId = 9;
   protected readonly wait: number = 1;
-  protected readonly tickAt?: Point;
 
   protected stir(): void {}
 
   protected reveal(): void {
     this.stir();
-    this.after(this.wait, () => this.playRightAction(this.node, this.tickAt));
+    this.after(this.wait, () => this.playRightAction());
   }
 }
 

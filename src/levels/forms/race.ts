@@ -23,6 +23,7 @@ export abstract class RaceLevel extends AutoLevel {
   /** A race runs. */
   isStart = false;
   protected override readonly pause = 0.8;
+  protected override readonly tickAt = { x: 25, y: -170 };
   protected homes = new Map<Node, Point>();
 
   override onLoad(): void {
@@ -82,9 +83,6 @@ export abstract class RaceLevel extends AutoLevel {
 
   protected override autoSolve(): void {
     this.finish(true);
-  }
-  protected override right(): void {
-    this.playRightAction(this.node, { x: 25, y: -170 });
   }
   protected override wrong(): void {
     this.playWrongAction();
