@@ -1,3 +1,4 @@
+import { inspect } from 'node:util';
 import { afterEach, expect, test, vi } from 'vitest';
 import { clip } from '../../src/engine/bindings.ts';
 import type { Choice } from '../../src/script/common/state.ts';
@@ -69,6 +70,18 @@ test('a login is written down, with nothing for what is missing', async () => {
   const { bb } = (await new Phone(new Service(), 'H5_KS', { loginCtrler: { login } }).start()).fw;
   const values = [bb.bms_token, bb.bms_isNew, bb.sys_openId, bb.sys_user_id].map(({ value }) => value);
   expect(values).toEqual([null, true, null, 42]);
+});
+
+test('no log tells who is logged in', async () => {
+  const logs = (['log', 'warn', 'error'] as const).map((name) => vi.spyOn(console, name));
+  const login = (done: (who: object) => void) => done({ token: 'TOKEN', open_id: 'OPEN', user_id: 'USER' });
+  await new Phone(new Service(), 'H5_KS', { loginCtrler: { login } }).start();
+  const lines = inspect(
+    logs.map((one) => one.mock.calls),
+    { depth: null },
+  );
+  expect(lines).toContain('[Http][Get]');
+  expect(lines).not.toMatch(/TOKEN|OPEN|USER/);
 });
 
 test('a sign-in waits for its claim, and comes back the next day', async () => {

@@ -180,7 +180,12 @@ test('units come from the settings, may be replaced by the game service, and are
     'unit-of-today',
     'unit-of-videos',
   ]);
-  expect(inspect(logs.map((one) => one.mock.calls, { depth: null }))).not.toContain('unit-of');
+  expect(
+    inspect(
+      logs.map((one) => one.mock.calls),
+      { depth: null },
+    ),
+  ).not.toContain('unit-of');
 });
 
 test('an interstitial is shown once it has loaded; without a unit there is none', async () => {

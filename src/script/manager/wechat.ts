@@ -60,7 +60,7 @@ function attribute({ query, referrerInfo }: Launch): void {
 }
 
 function signIn(code: string, { query }: Launch, known: (user: User) => void): void {
-  console.log('login:', code);
+  console.log('login');
   const { path, sign_in } = common.url;
   common.httpRequest(path + sign_in, { app_name: cst.AppConst.BMS_APP_NAME, code }, (response) => {
     const answer = response?.data.data as SignIn | undefined;

@@ -114,7 +114,7 @@ export class StartUpMgr {
   }
 
   private onLogin(record: LoginRecord): void {
-    console.log('[StartUp][fw.sdk.login]', record);
+    console.log('[StartUp][fw.sdk.login]');
     const { bb } = fw;
     bb.bms_token.value = record.token || null;
     bb.bms_isNew.value = Number(record.is_new) === 1;

@@ -145,13 +145,13 @@ export class Framework extends (Channel as new () => Channel & Flags) {
   }
 
   startUp(config: FrameworkConfig): void {
-    console.log('[Framework][startUp]', config);
+    console.log('[Framework][startUp]', config.platform);
     Object.assign(globalThis, { fw: this });
     this.pf = config.platform;
     this.bb = { ...config.bbConfig.extendPropertys };
     this.net = new NetMgr(config.netMgrConfig);
     this.sdk = new SdkMgr(config.sdkMgrConfig);
-    console.log('Platform', this.pf, this.sdk);
+    console.log('Platform', this.pf);
     for (const name of Object.keys(FLAGS)) console.log(name, this[name as keyof Flags]);
   }
 }

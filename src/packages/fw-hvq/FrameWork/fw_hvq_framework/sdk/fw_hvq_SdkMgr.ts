@@ -174,7 +174,7 @@ export class SdkMgr {
   }
 
   jumpApp(appId: string, ...more: unknown[]): void {
-    log('jumpApp', appId);
+    log('jumpApp');
     this.platfromCtrler?.jumpApp?.(appId, ...more);
   }
 

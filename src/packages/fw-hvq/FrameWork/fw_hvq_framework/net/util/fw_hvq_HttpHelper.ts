@@ -48,25 +48,27 @@ function sendPlain(asked: HttpRequest, done?: Plain): void {
 function sendLogged(asked: HttpRequest, done?: Done, fail?: Fail, context?: Context): void {
   const { method, url } = asked;
   const tag = method === 'GET' ? '[Http][Get]' : '[Http][Post]';
-  if (settings.isLog) console.log(`${tag}[发起请求] url : ${url}`);
+  // What follows the path tells who the player is.
+  const [place] = url.split('?');
+  if (settings.isLog) console.log(`${tag}[发起请求] url : ${place}`);
 
   const hear = (answer: HttpAnswer) => {
     const { status, text, timedOut } = answer;
     if (good(status)) {
-      if (settings.isLog) console.log(`${tag}[请求成功] status : ${status}, url : ${url}`);
+      if (settings.isLog) console.log(`${tag}[请求成功] status : ${status}, url : ${place}`);
       done?.(text, context);
     } else if (status === 502 && (!context || (context.reSendTimes ?? MOST_RESENDS) < MOST_RESENDS)) {
       const again = context ?? {};
       again.reSendTimes = (again.reSendTimes ?? 0) + 1;
-      console.warn(`${tag}[502] reSendTimes : ${again.reSendTimes}, url : ${url}`);
+      console.warn(`${tag}[502] reSendTimes : ${again.reSendTimes}, url : ${place}`);
       sendLogged(asked, done, fail, again);
     } else if (status) {
-      const where = method === 'GET' ? `, url : ${url}` : '';
+      const where = method === 'GET' ? `, url : ${place}` : '';
       if (settings.isLog) console.log(`${tag}[请求失败] status : ${status}${where}`);
       fail?.(context);
     } else {
-      if (settings.isLog && timedOut) console.warn(`${tag}[请求超时] [event] : `, url, answer);
-      else if (settings.isLog) console.error(`${tag}[请求异常] [event] : `, url, answer);
+      if (settings.isLog && timedOut) console.warn(`${tag}[请求超时] [event] : `, place, answer);
+      else if (settings.isLog) console.error(`${tag}[请求异常] [event] : `, place, answer);
       fail?.(answer);
     }
   };
