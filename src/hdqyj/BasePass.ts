@@ -82,6 +82,13 @@ export abstract class BasePass extends SeaLevel {
     this.lose(how, seconds);
   }
 
+  /** A key is gone for nothing, and with it the way out. */
+  protected regret(seconds: number): void {
+    app.data.BannedClick = true;
+    app.showToast({ msg: '一步错，步步错，只不过是从头再来~' }, app.page.popBox);
+    this.after(seconds, () => this.loseOnce('ku', 0.5));
+  }
+
   /** Something runs these ways; input waits until it has found its new place. */
   protected flow(ways: liquid[], done: () => void, seconds = 1.2): void {
     app.data.BannedClick = true;

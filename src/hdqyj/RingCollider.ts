@@ -1,0 +1,31 @@
+import { call, fadeOut, hide, moveTo, sequence } from '../engine/actions.ts';
+import { part } from '../engine/bindings.ts';
+import type { Collider, Meeting } from '../engine/colliders.ts';
+import { Component } from '../engine/component.ts';
+import { app } from './app.ts';
+import { keyBox } from './keyBox.ts';
+import { player } from './player.ts';
+
+/** A key on a mermaid's way: once she touches it, it flies to the others. */
+export class RingCollider extends Component implements Meeting {
+  keyBox = part(keyBox);
+  /** How long she stops for it. */
+  pause = 0;
+  private isCrash = false;
+
+  onMeet({ node: mermaid }: Collider): void {
+    const { node, keyBox: pile, pause } = this;
+    if (this.isCrash || !node.parent || !mermaid.get(player)) return;
+    this.isCrash = true;
+    if (pause) {
+      mermaid.pauseAllActions();
+      this.after(pause, () => mermaid.resumeAllActions());
+    }
+    const { x, y } = node.parent.toLocal(pile.node.getWorldPosition());
+    const add = call(() => {
+      pile.num = 1;
+      pile.fill();
+    });
+    app.action(sequence(moveTo(0.3, x, y), fadeOut(0.1), add, hide()), false, node);
+  }
+}
