@@ -12,7 +12,7 @@ export default counterLevel(
     ask: '三位妈妈各带两个女儿来吃饭，\n最少要几把椅子？',
     hint: '妈妈也是别人的女儿。',
     answer: '外婆带着两个女儿，两个女儿又各带两个女儿，一共 7 个人。',
-    praise: '七个人说话，那叫一个热闹。',
+    praise: '三代人一桌，还没人抢着买单。',
   },
   [
     thing(

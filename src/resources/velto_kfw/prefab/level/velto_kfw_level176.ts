@@ -5,8 +5,8 @@ import { hidden, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level176 } from '../../../../levels/velto_kfw_level176.ts';
 
 const FLOOR = -319;
-const plate = (_width: number): Shape => ({ draw: 'box', radius: 4, fill: '#c9a37a' });
-const half = (i: number, x: number) => hidden(thing(`floor${i}`, [x, FLOOR], plate(95), [95, 62]));
+const PLATE: Shape = { draw: 'box', radius: 4, fill: '#c9a37a' };
+const half = (i: number, x: number) => hidden(thing(`floor${i}`, [x, FLOOR], PLATE, [95, 62]));
 const side = (name: string, x: number, width: number): NodeData =>
   thing(
     name,
@@ -25,7 +25,7 @@ export default carLevel(
   velto_kfw_level176,
   {
     ask: '刚刚地震了，\n请小心把车开到停车牌。',
-    hint: '地上有条缝，两根手指。',
+    hint: '地上那条缝，还能再大点。',
     answer: '两根手指按住石头下面的地板，往两边掰开，石头就掉下去了。',
     praise: '掰得动大地，拧不开瓶盖。',
   },
@@ -37,7 +37,7 @@ export default carLevel(
       {
         draw: 'layers',
         layers: [
-          { look: plate(190), size: [190, 62] },
+          { look: PLATE, size: [190, 62] },
           {
             look: {
               draw: 'line',

@@ -8,7 +8,7 @@ export default counterLevel(
   velto_kfw_level182,
   {
     ask: '找规律，问号等于几？',
-    hint: '幼儿园小朋友五秒就会。',
+    hint: '别算数，看长相。',
     answer: '数圈圈！6 有一个圈，8 有两个圈，6688 一共 6 个圈。',
     praise: '恭喜，你的智商回到了幼儿园。',
   },

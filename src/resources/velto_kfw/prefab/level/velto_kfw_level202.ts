@@ -1,4 +1,5 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
+import type { NodeData } from '../../../../engine/scene-data.ts';
 import { cross, level, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level202 } from '../../../../levels/velto_kfw_level202.ts';
 
@@ -18,6 +19,9 @@ const block = (storeys: number, fill: string): Shape => ({
     ).flat(),
   ],
 });
+
+const street = (name: string, y: number, height: number): NodeData =>
+  thing(name, [0, y], { draw: 'box', fill: '#b8b0c8', radius: 6 }, [700, height]);
 
 const GREY = '#c3c7d1';
 const HOUSES: readonly (readonly [x: number, foot: number, storeys: number, fill: string, data: number])[] = [
@@ -39,31 +43,9 @@ export default level(
     praise: '物业：加盖了三层，电梯呢？',
   },
   [
-    thing(
-      'street1',
-      [0, 54],
-      {
-        draw: 'line',
-        points: [
-          [-340, 0],
-          [340, 0],
-        ],
-      },
-      [700, 12],
-    ),
-    thing(
-      'street2',
-      [0, -304],
-      {
-        draw: 'line',
-        points: [
-          [-340, 0],
-          [340, 0],
-        ],
-      },
-      [700, 12],
-    ),
-    thing('boy', [0, -375], 'person-walking-light', 110),
+    street('street1', 54, 12),
+    street('street2', -366, 136),
+    thing('boy', [0, -366], 'person-walking-light', 124),
     ...HOUSES.map(([, , storeys, fill, data], i) =>
       thing(
         `house${i + 1}`,

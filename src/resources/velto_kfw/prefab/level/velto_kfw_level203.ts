@@ -6,11 +6,12 @@ export default level(
   velto_kfw_level203,
   {
     ask: '太阳这么好，\n把蜡烛点着吧！',
-    hint: '太阳、镜子、火柴。',
+    hint: '火柴没火，太阳有。',
     answer: '把放大镜盖在火柴上，阳光点着火柴，再用火柴点蜡烛。',
     praise: '大白天点蜡烛，就是这么有仪式感。',
   },
   [
+    thing('table', [0, -265], { draw: 'box', fill: '#d99a63', radius: 30 }, [690, 330]),
     thing(
       'btn1',
       [-190, 190],
@@ -44,7 +45,7 @@ export default level(
     ),
     thing(
       'btn4',
-      [-200, -130],
+      [-200, -200],
       {
         draw: 'layers',
         layers: [

@@ -9,7 +9,7 @@ export default sharePage(
     praise: '快乐分两半，一人一大半。',
   },
   ['一个人被坑，是眼泪；', '一群人被坑，是笑话。', '快发到同学群和朋友群里！'],
-  'people-hugging',
+  'face-with-tears-of-joy',
   '把快乐传递\n下去',
   'next',
 );

@@ -10,7 +10,7 @@ export default level(
     praise: '河神：这么诚实，三个都送你！',
   },
   [
-    thing('river', [0, -215], { draw: 'waves', fill: BLUE, height: 14 }, [760, 440]),
+    thing('river', [0, -470], { draw: 'waves', fill: BLUE, height: 14 }, [1120, 950]),
     thing('god', [0, 170], 'man-mage-light', 300),
     key('btn2', [-180, -110], '神奇的按钮', tap('playRightAction'), [250, 110], YELLOW),
     key('btn1', [-180, -110], '观看视频短片\n解锁本关', null, [300, 150], '#7fc4ff'),

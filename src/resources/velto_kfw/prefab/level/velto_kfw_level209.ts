@@ -12,7 +12,7 @@ export default level(
     ask: '存一张题目，考考朋友！',
     hint: '不存也行，等等就好。',
     answer: '存一张图片考朋友，或者等一会儿，点“下一关”。',
-    praise: '朋友圈又要热闹了。',
+    praise: '题存得越多，朋友剩得越少。',
   },
   [
     ...TABS.map((_, i) => tab(i, YELLOW)),

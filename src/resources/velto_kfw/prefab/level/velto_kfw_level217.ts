@@ -1,7 +1,7 @@
 import { optionLevel, rows, tap, thing, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level217 } from '../../../../levels/velto_kfw_level217.ts';
 
-const owls = rows(12, 4, [165, 200], -20);
+const owls = rows(12, 4, [176, 215], -20);
 
 export default optionLevel(
   velto_kfw_level217,
@@ -13,7 +13,7 @@ export default optionLevel(
   },
   [
     { name: 'btn1', at: [0, -20], size: [700, 640], click: tap('onBtn', 1) },
-    ...owls.map((at, i) => thing(`owl${i}`, at, 'owl', 140)),
+    ...owls.map((at, i) => thing(`owl${i}`, at, 'owl', 168)),
   ],
   { ring: true },
 );

@@ -27,8 +27,8 @@ export default counterLevel(
       [560, 150],
     ),
     ...BOOKS.flatMap((book, i) => [
-      thing(`balloon${i}`, [(i - 1) * 180, 270 + (i % 2) * 30], 'balloon', 170),
-      thing(`book${i}`, [(i - 1) * 180, 120 + (i % 2) * 30], book, 130),
+      thing(`balloon${i}`, [(i - 1) * 180, 272 + (i % 2) * 30], 'balloon', 170),
+      thing(`book${i}`, [(i - 1) * 180 - 50, 138 + (i % 2) * 30], book, 130),
     ]),
     { name: 'click', at: [0, 130], size: [620, 460], click: tap('playWrongAction') },
     wideCross([0, 130]),

@@ -6,15 +6,15 @@ const LETTERS = [...'BCGOYASN'];
 export default level(
   velto_kfw_level223,
   {
-    ask: '男孩加男孩，等于什么？\n（三个字母）',
+    ask: '男生加男生，等于什么？\n（三个字母）',
     hint: '在一起，就很快乐。',
     answer: 'GAY。这个英文词，最早的意思就是“快乐”。',
     praise: '和喜欢的人在一起，怎么加都对。',
   },
   [
-    thing('boy1', [-210, 260], 'boy-light', 220, { click: tap('playwrongAction') }),
+    thing('boy1', [-210, 260], 'man-light', 220, { click: tap('playwrongAction') }),
     text('plus', [0, 255], '+', 130),
-    thing('boy2', [210, 260], 'boy-medium', 220, { click: tap('playwrongAction') }),
+    thing('boy2', [210, 260], 'man-medium', 220, { click: tap('playwrongAction') }),
     text('equals', [-250, 50], '=', 110),
     ...[1, 2, 3].map((i) =>
       thing(`slot${i}`, [i * 150 - 260, 50], { draw: 'box', fill: CREAM }, [130, 130], {

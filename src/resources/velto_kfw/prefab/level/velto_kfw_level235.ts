@@ -3,12 +3,12 @@ import { hidden, optionLevel, tap, thing } from '../../../../levels/forms/scene.
 import { velto_kfw_level235 } from '../../../../levels/velto_kfw_level235.ts';
 
 const FILLS = ['#ffb199', '#9bdcff', '#ffd166', '#9be7c4', '#d3c0f5'];
-const HEIGHTS = [330, 390, 360, 300, 370];
+const HEIGHTS = [450, 530, 490, 410, 510];
 const tower = (i: number): Shape => ({
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill: FILLS[i], radius: 6 }, size: [126, HEIGHTS[i]] },
-    ...[1, 2, 3, 4].flatMap((floor) =>
+    ...[1, 2, 3, 4, 5, 6].flatMap((floor) =>
       [-30, 30].map((x) => ({
         look: { draw: 'box', fill: '#fff7c9', radius: 3, line: 3 } as const,
         size: [34, 36] as const,
@@ -28,14 +28,14 @@ export default optionLevel(
   },
   [
     ...FILLS.map((_, i) =>
-      thing(`btn${i + 1}`, [(i - 2) * 138, HEIGHTS[i] / 2 - 200], tower(i), [126, HEIGHTS[i]], {
+      thing(`btn${i + 1}`, [(i - 2) * 138, HEIGHTS[i] / 2 - 290], tower(i), [126, HEIGHTS[i]], {
         click: tap('onBtn', i + 1),
       }),
     ),
     hidden(
       thing(
         'btn6',
-        [0, -140],
+        [0, -230],
         {
           draw: 'layers',
           layers: [
@@ -65,7 +65,7 @@ export default optionLevel(
     ),
     thing(
       'ground',
-      [0, -204],
+      [0, -294],
       {
         draw: 'line',
         points: [
@@ -76,5 +76,5 @@ export default optionLevel(
       [720, 12],
     ),
   ],
-  { tick: [0, 60] },
+  { tick: [0, 20] },
 );

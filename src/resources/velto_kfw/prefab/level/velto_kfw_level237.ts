@@ -20,6 +20,7 @@ export default optionLevel(
     praise: '假鸟们：演技输了，稳重赢了。',
   },
   [
+    thing('grass', [0, -600], { draw: 'waves', fill: '#9ccf7a', height: 10 }, [1120, 700]),
     thing('tree', [0, 40], 'deciduous-tree', 700),
     ...BIRDS.map((at, i) =>
       i === 2 ? bird('btn2', at) : bird(`decoy${i}`, at, { click: tap('onBtn', i > 2 ? i : i + 1) }),

@@ -32,6 +32,7 @@ export default level(
     praise: '主持人：下一位请温柔一点。',
   },
   [
+    thing('stand', [0, 0], { draw: 'box', fill: '#d35a63', radius: 24 }, [700, 130]),
     ...[-230, 0, 230].map((x, i) =>
       group(
         `egg_root${i + 1}`,

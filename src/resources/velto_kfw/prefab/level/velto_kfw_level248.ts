@@ -27,13 +27,17 @@ export default optionLevel(
     praise: '幸好你没拿它蘸饺子。',
   },
   [
+    ...[-7, -277].map((y, i) => thing(`shelf${i}`, [0, y], { draw: 'box', fill: '#d99a63', radius: 10 }, [690, 38])),
     ...SPOTS.map((at, i) =>
-      thing(i === 2 ? 'btn3' : `cup${i + 1}`, at, DRINK, [140, 180], { click: tap('onBtn', i + 1) }),
+      thing(i === 2 ? 'btn3' : `cup${i + 1}`, at, DRINK, [140, 180], {
+        click: tap('onBtn', i + 1),
+        scale: 1.2,
+      }),
     ),
     hidden(
       thing(
         'btn6',
-        [SPOTS[2][0], SPOTS[2][1] + 20],
+        [SPOTS[2][0], SPOTS[2][1] + 24],
         {
           draw: 'layers',
           layers: [
@@ -54,6 +58,7 @@ export default optionLevel(
           ],
         },
         [150, 220],
+        { scale: 1.2 },
       ),
     ),
   ],

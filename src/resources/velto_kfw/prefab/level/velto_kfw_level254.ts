@@ -37,6 +37,7 @@ export default level(
       },
       110,
     ),
+    thing('shelf', [-80, -64], { draw: 'box', fill: '#d99a63', radius: 10 }, [560, 38]),
     thing(
       'tv',
       [-80, 130],

@@ -17,10 +17,10 @@ export default level(
     praise: '妈妈：榜单我裱起来了，裱了三层。',
   },
   [
-    thing('board', [-30, 40], { draw: 'box', fill: '#2f5d4f' }, [460, 470]),
-    text('list', [-30, 235], '', 48, { text: { text: '光荣榜', size: 48, color: '#ffd166' } }),
+    thing('board', [-45, 40], { draw: 'box', fill: '#2f5d4f' }, [530, 470]),
+    text('list', [-45, 235], '', 48, { text: { text: '光荣榜', size: 48, color: '#ffd166' } }),
     ...PUPILS.flatMap((pupil, i) => [
-      text(`place${i}`, [-192, ROWS[i]], '', 44, { text: { text: `第 ${i + 1} 名`, size: 44, color: '#fff' } }),
+      text(`place${i}`, [-205, ROWS[i]], '', 44, { text: { text: `第 ${i + 1} 名`, size: 44, color: '#fff' } }),
       thing(
         i ? `row${i}` : 'first',
         [15, ROWS[i]],

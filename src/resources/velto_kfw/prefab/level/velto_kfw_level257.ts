@@ -7,12 +7,13 @@ export default level(
   {
     ask: '怎样让小美马上变轻？',
     hint: '有样东西，一直想往上跑。',
-    answer: '把气球塞给小美。气球往上拽，秤上的数字就往下掉。',
+    answer: '把气球塞给小美。气球往上拽，秤上的指针就往回跑。',
     praise: '这个减肥法，吃完火锅也管用！',
   },
   [
+    thing('floor', [0, -635], { draw: 'box', radius: 4, fill: '#ecd3ae' }, [1120, 690]),
     thing('balloon1', [245, 240], 'balloon', 190),
-    thing('girl', [-60, 60], { draw: 'layers', layers: [{ look: 'woman-standing-light', size: [400, 400] }] }, 400, {
+    thing('girl', [-60, 36], { draw: 'layers', layers: [{ look: 'woman-standing-light', size: [400, 400] }] }, 400, {
       size: [190, 400],
       children: [hidden(thing('balloon2', [84, 190], 'balloon', 190))],
     }),
@@ -41,7 +42,7 @@ export default level(
     ),
     thing(
       'dumbbell',
-      [240, -220],
+      [240, -236],
       {
         draw: 'layers',
         layers: [

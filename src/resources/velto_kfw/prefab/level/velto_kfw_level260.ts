@@ -14,7 +14,7 @@ export default level(
     ask: '爸爸来接女儿，\n可是女儿在哪儿呢？',
     hint: '这妆也太厚了。',
     answer: '用手指来回擦她的脸。浓妆一卸，爸爸就认出来了。',
-    praise: '爸爸：你妈当年也是这么骗我的。',
+    praise: '妈妈的口红少了半支，她正在来的路上。',
   },
   [
     thing('father', [-205, 230], 'man-beard-light', 230),
