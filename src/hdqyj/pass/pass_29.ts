@@ -1,0 +1,187 @@
+import {
+  type Action,
+  call,
+  delay,
+  moveBy,
+  moveByY,
+  moveTo,
+  moveToY,
+  rotateBy,
+  scaleTo,
+  sequence,
+  spawn,
+} from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { GameFun } from '../GameFun.ts';
+import { to, turn } from '../moves.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+const START: Point = { x: -264, y: -160 };
+/** From her hollow over the wall beside it. */
+const OUT: readonly Point[] = [
+  { x: -264, y: 20 },
+  { x: -90, y: 20 },
+];
+const BEFORE_BLOCK: Point = { x: -90, y: -168 };
+const BEFORE_PIN: Point = { x: 64, y: -178 };
+/** Beside pin 2, which stops the stone. */
+const STOPPED: Point = { x: -102, y: 42 };
+const PAST_PIN: Point = { x: -165, y: 94 };
+const ROOF: Point = { x: -268, y: -32 };
+const PIT: Point = { x: -61, y: -332 };
+const WAY: Point = { x: 84, y: -197 };
+/** How large the stone gets when it has room. */
+const SWOLLEN = 1.65;
+
+const roll = ({ x, y }: Point, seconds: number, degrees: number): Action =>
+  spawn(moveTo(seconds, x, y), rotateBy(seconds, degrees));
+
+export class pass_29 extends BasePass {
+  shark = part(shark);
+  chukou = node();
+  stone = node('shitou');
+  private stoneAt: 'top' | 'pit' | 'way' = 'top';
+  private sharkIsDead = false;
+  private sharkIsNear = false;
+  /** The stone gets past pin 2. */
+  private laneOpen = false;
+  private pin2Out = false;
+  private pin3Out = false;
+  private pin4Out = false;
+
+  protected override begin(): void {
+    const { food, chukou } = this;
+    this.makeMermaid(START.x, START.y, -1).controlEatEffect = true;
+    GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 } });
+    const once = { is_vanish: true, disposable: true };
+    this.setUpOrgans([
+      { name: 'pin1', trigger: [{ type: 'greater', num: 70, ...once, callback: () => this.dropStone() }] },
+      {
+        name: 'pin2',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: -97,
+            callback: (state) => {
+              this.laneOpen = state === 2;
+            },
+          },
+          {
+            type: 'less',
+            num: -258,
+            ...once,
+            callback: () => {
+              this.pin2Out = true;
+              if (this.pin3Out) this.openHerWay();
+            },
+          },
+        ],
+      },
+      { name: 'pin3', trigger: [{ type: 'less', num: -170, ...once, callback: () => this.openInnerDoor() }] },
+      {
+        name: 'pin4',
+        trigger: [{ type: 'switch', switchNum: -242, callback: (state) => this.moveFoodDoor(state === 2) }],
+      },
+    ]);
+  }
+
+  override callback({ type }: Report): void {
+    const { js, node: mermaid } = this.player;
+    if (type === 'IAteTheFood') {
+      js.run();
+      app.action(to(this.chukou.position, 0.5), () => this.win(), mermaid);
+    } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
+    else if (type === 'shark') this.loseTo(this.shark);
+  }
+
+  private release(): void {
+    app.data.BannedClick = false;
+  }
+
+  private dropStone(): void {
+    const fall = moveByY(0.1, -30);
+    app.data.BannedClick = true;
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    if (this.laneOpen) {
+      const way = [fall, roll(PAST_PIN, 0.7, -540), roll(ROOF, 0.4, -180), ...(this.pin3Out ? [to(START, 0.2)] : [])];
+      app.action(sequence(...way), () => this.loseHer(), this.stone);
+    } else app.action(sequence(fall, roll(STOPPED, 0.8, -540), this.ontoShark()), () => this.release(), this.stone);
+  }
+
+  /** The stone lies on her, or on the pin above her. */
+  private loseHer(): void {
+    this.player.js.shock(0);
+    this.after(0.6, () => this.loseOnce('ku', 1.2));
+  }
+
+  /** Right below, the shark takes it along into the pit; farther away it stays in the way. */
+  private ontoShark(): Action {
+    const { x, y, height } = this.shark.node;
+    const kill = call(() => {
+      this.sharkIsDead = true;
+      this.shark.die();
+    });
+    this.stoneAt = this.sharkIsNear ? 'pit' : 'way';
+    if (this.sharkIsNear) return sequence(roll({ x, y: y + height }, 0.3, 100), kill, to(PIT, 0.3), delay(0.5));
+    return sequence(
+      roll({ x, y: y + height }, 0.5, 200),
+      kill,
+      to(WAY, 0.2),
+      delay(0.5),
+      spawn(scaleTo(1, SWOLLEN), moveByY(1, (this.stone.height / 2) * (SWOLLEN - 1))),
+    );
+  }
+
+  private openInnerDoor(): void {
+    const { node: fish } = this.shark;
+    this.pin3Out = true;
+    if (this.pin2Out) this.openHerWay();
+    else if (!this.sharkIsDead) {
+      this.sharkIsNear = true;
+      app.data.BannedClick = true;
+      app.action(moveBy(0.7, -110, 0), () => this.release(), fish);
+    }
+  }
+
+  private moveFoodDoor(open: boolean): void {
+    const { node: fish } = this.shark;
+    this.pin4Out = open;
+    if (!open) return;
+    if (!this.sharkIsDead) {
+      app.data.BannedClick = true;
+      app.action(sequence(turn(-1), to(this.food.position, 1.2)), false, fish);
+    } else if (this.pin2Out && this.pin3Out) this.swim(this.food.position);
+  }
+
+  private openHerWay(): void {
+    const { node: fish } = this.shark;
+    const [top, over] = OUT;
+    if (!this.sharkIsDead) {
+      app.data.BannedClick = true;
+      app.action(sequence(moveToY(0.3, over.y), to(top, 0.6), to(START, 0.3)), false, fish);
+    } else if (this.stoneAt === 'way') this.swim(...OUT, BEFORE_BLOCK);
+    else if (this.pin4Out) this.swim(...OUT, BEFORE_PIN, this.food.position);
+    else this.swim(...OUT, BEFORE_PIN);
+  }
+
+  private swim(...way: Point[]): void {
+    const { node: mermaid, js } = this.player;
+    app.data.BannedClick = true;
+    js.run();
+    app.action(
+      sequence(...way.map((place) => to(place, 0.4))),
+      () => {
+        if (this.stoneAt === 'way') this.loseOnce('ku', 1);
+        else {
+          js.idle();
+          this.release();
+        }
+      },
+      mermaid,
+    );
+  }
+}
