@@ -47,8 +47,9 @@ export const GameFun = {
     const toExit = leg(camera.x, chukou.x, at(chukou.x));
     const turn = toExit ? at(chukou.x).x : camera.x;
     const toFood = leg(turn, food.x, at(food.x));
-    const back = leg(toFood ? at(food.x).x : turn, initP.x, initP);
+    const last = toFood ? at(food.x).x : turn;
     const blocks = toExit !== null || toFood !== null;
+    const back = blocks ? moveTo(Math.abs(initP.x - last) / speed, initP.x, initP.y) : null;
     if (blocks) data.BannedClick = true;
     const splash = show(page.falls, chukou, 50, 60);
     const pause = delay(0.1);
