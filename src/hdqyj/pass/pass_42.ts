@@ -1,0 +1,341 @@
+import {
+  type Action,
+  call,
+  delay,
+  fadeIn,
+  moveByY,
+  moveTo,
+  moveToX,
+  moveToY,
+  repeatForever,
+  scaleTo,
+  sequence,
+} from '../../engine/actions.ts';
+import { node, nodes, part } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { app } from '../app.ts';
+import { falls } from '../falls.ts';
+import { GameFun } from '../GameFun.ts';
+import { liquid } from '../liquid.ts';
+import type { OrganEntry } from '../Organ.ts';
+import { pool } from '../pool.ts';
+import { type Report, SeaLevel } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+/** The upper way ends where the first food falls; the lower one leads past the shark's post to the second. */
+const PLACES = {
+  start: { x: 0, y: 0 },
+  above: { x: 0, y: 235 },
+  ledge: { x: 190, y: 235 },
+  deadEnd: { x: 518, y: 235 },
+  below: { x: 0, y: -225 },
+  tank: { x: 460, y: -225 },
+  hall: { x: 690, y: -225 },
+  bend: { x: 900, y: -225 },
+  post: { x: 900, y: 235 },
+  feast: { x: 1110, y: 235 },
+  exit: { x: 1260, y: 235 },
+} satisfies Record<string, Point>;
+
+type Place = keyof typeof PLACES;
+type Leg = readonly [to: Place, seconds: number];
+
+/** The shark keeps that far below her places. */
+const LOWER = 50;
+
+export class pass_42 extends SeaLevel {
+  shark = part(shark);
+  chukou = node();
+  /** One to lure the shark with, and the one she is here for. */
+  meals = nodes('food');
+  /** Parts the shark from the upper way; it makes up its mind whenever the blade has risen. */
+  blade = node();
+  lava = part(pool);
+  tank = part(pool);
+  /** To the left, where she comes from, and into the empty tank. */
+  leak = part(liquid);
+  cooling = part(liquid);
+  drain = part(liquid);
+  steam = node();
+  /** Of the lava, and of what has run to the left. */
+  crusts = nodes('crust');
+  stream = part(falls);
+  crater = part(pool);
+  pit = part(pool);
+  plug = node();
+  private her: Place = 'start';
+  private hunter: 'den' | 'post' | 'lure' | 'attack' | 'feast' = 'den';
+  private gone = new Set<number>();
+  private hasWater = true;
+  private cooled = false;
+  /** She waits at the post. */
+  private arrived = false;
+
+  override get foods(): Node[] {
+    return this.meals;
+  }
+
+  protected override begin(): void {
+    const { meals, chukou, blade } = this;
+    const { scaleX } = this.node;
+    const initP = { x: 150 * scaleX, y: 150 * scaleX };
+    this.makeMermaid(0, 0, -1);
+    app.Camera.position = initP;
+    GameFun.rookieNuide({ food: meals[0], chukou, player: this.player.node, initP });
+    this.setUpOrgans([
+      this.door(1, 'above', 0.7, () => this.climb()),
+      this.pin(2, 160, () => this.climb()),
+      this.pin(3, -100, () => this.melt()),
+      this.pin(4, 100, () => this.dropLure()),
+      this.door(5, 'below', 0.8, () => this.passLava()),
+      this.pin(6, 80, () => (this.cooled ? this.passLava() : this.spill())),
+      this.pin(7, 80, () => this.openTank()),
+      this.pin(8, 80, () => (this.hasWater ? this.drainTank() : this.passTank())),
+      this.pin(9, 160, () => this.openBend()),
+      this.pin(10, 160, () => this.openFeast()),
+    ]);
+    const rise = [moveByY(1, 200), call(() => this.decide()), delay(2)];
+    blade.run(repeatForever(...rise, moveByY(1, -200), delay(2)));
+  }
+
+  private pin(i: number, num: number, callback: () => void): OrganEntry {
+    const pulled = () => {
+      this.gone.add(i);
+      callback();
+    };
+    const type = num > 0 ? 'greater' : 'less';
+    return { name: `pin${i}`, trigger: [{ type, num, is_vanish: true, disposable: true, callback: pulled }] };
+  }
+
+  /** Each time it is pulled she goes through, there or back. */
+  private door(i: number, place: Place, seconds: number, then: () => void): OrganEntry {
+    const callback = (state: 1 | 2) => {
+      if (state === 1) return;
+      if (this.her === 'start') this.swim([[place, seconds]], then);
+      else if (this.her === place) this.swim([['start', seconds]]);
+    };
+    return { name: `pin${i}`, trigger: [{ type: 'switch', switchNum: -160, default: 1, callback }] };
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'shark') this.loseTo(this.shark);
+    else if (type === 'sharkAteTheFood' && this.hunter === 'feast') {
+      this.player.js.ku();
+      this.loseTo(this.shark);
+    } else if (type === 'IAteTheFood' && this.her === 'exit') {
+      this.swim([['exit', 0.3]], () => {
+        this.shark.node.stopAllActions();
+        this.win();
+      });
+    }
+  }
+
+  // --- her ways
+
+  private swim(legs: Leg[], then?: () => void): void {
+    const { node: mermaid, js } = this.player;
+    const way = legs.map(([to, seconds]) => moveTo(seconds, PLACES[to].x, PLACES[to].y));
+    this.her = legs[legs.length - 1][0];
+    app.data.BannedClick = true;
+    js.run();
+    app.action(
+      sequence(...way),
+      () => {
+        app.data.BannedClick = false;
+        js.idle();
+        then?.();
+      },
+      mermaid,
+    );
+  }
+
+  private look(x: number): void {
+    const { Camera } = app;
+    app.action(moveTo(1, x * this.node.scaleX, Camera.y), false, Camera);
+  }
+
+  private climb(): void {
+    if (this.her !== 'above' || !this.gone.has(2)) return;
+    this.look(PLACES.ledge.x + 250);
+    this.swim([['ledge', 1]], () => this.followLure());
+  }
+
+  private followLure(): void {
+    if (this.her === 'ledge' && this.gone.has(4)) this.swim([['deadEnd', 0.8]]);
+  }
+
+  private passLava(): void {
+    if (this.her !== 'below' || !this.gone.has(6)) return;
+    if (!this.cooled) {
+      this.burn();
+      return;
+    }
+    this.look(PLACES.tank.x + 100);
+    this.swim([['tank', 1]], () => this.passTank());
+  }
+
+  private passTank(): void {
+    if (this.her !== 'tank' || !this.gone.has(8)) return;
+    this.look(PLACES.hall.x + 200);
+    this.swim([['hall', 1]], () => this.passHall());
+  }
+
+  private passHall(): void {
+    if (this.her !== 'hall' || !this.gone.has(9)) return;
+    this.swim([['bend', 0.8]], () =>
+      this.swim([['post', 1.5]], () => {
+        this.arrived = true;
+        this.leave();
+      }),
+    );
+  }
+
+  private leave(): void {
+    if (this.her !== 'post' || !this.gone.has(10)) return;
+    this.player.js.eatFoodTime = 0.5;
+    this.look(PLACES.exit.x - 100);
+    this.swim([
+      ['feast', 0.6],
+      ['exit', 0.3],
+    ]);
+  }
+
+  // --- the shark
+
+  private hunt(...legs: Leg[]): Action {
+    const { node: fish } = this.shark;
+    let { x } = fish;
+    return sequence(
+      ...legs.flatMap(([to, seconds]) => {
+        const place = PLACES[to];
+        const way = place.x - x;
+        x = place.x;
+        const turn = call(() => {
+          if (way) fish.scaleX = way > 0 ? -1 : 1;
+        });
+        return [turn, moveTo(seconds, x, place.y - LOWER)];
+      }),
+    );
+  }
+
+  private send(hunter: typeof this.hunter, ...legs: Leg[]): void {
+    this.hunter = hunter;
+    app.action(this.hunt(...legs), false, this.shark.node);
+  }
+
+  private decide(): void {
+    const { her, hunter, gone } = this;
+    const [lure, prize] = this.meals;
+    const waits = hunter === 'den' || hunter === 'post';
+    const out: Leg[] = [
+      ['post', hunter === 'den' ? 0.8 : 0],
+      ['deadEnd', 1],
+    ];
+    if (gone.has(4) && lure.isValid) {
+      if (waits) this.send('lure', ...out);
+    } else if ((her === 'ledge' || her === 'deadEnd') && (waits || hunter === 'lure')) {
+      this.send('attack', ...(waits ? out : []), ['ledge', 1]);
+    } else if ((her === 'post' || her === 'exit') && hunter === 'lure' && gone.has(10)) {
+      this.send('feast', ['feast', 1.2]);
+    } else if (gone.has(10) && prize.isValid) this.send('feast', ['post', 0.6], ['feast', 0.6]);
+    else if (this.arrived && hunter === 'lure') this.send('post', ['post', 1.2]);
+  }
+
+  private dropLure(): void {
+    const { x, y } = PLACES.deadEnd;
+    app.action(sequence(moveToX(0.2, x), moveToY(0.4, y)), false, this.meals[0]);
+    this.followLure();
+    if (this.hunter !== 'den') return;
+    app.action(
+      this.hunt(['post', 0.8]),
+      () => {
+        this.hunter = 'post';
+      },
+      this.shark.node,
+    );
+  }
+
+  private openBend(): void {
+    this.passHall();
+    if (this.hunter === 'den') this.send('den', ['bend', 1]);
+  }
+
+  /** Too early, and the shark is there first. */
+  private openFeast(): void {
+    const { hunter } = this;
+    app.data.BannedClick = true;
+    this.leave();
+    if (hunter === 'den') this.send('feast', ['post', 0.6], ['feast', 0.6]);
+    else if (hunter === 'post') this.send('feast', ['feast', 0.6]);
+  }
+
+  // --- lava and water
+
+  private sound(name: 'yeti' | 'zhengqi'): void {
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS[name] }, this);
+  }
+
+  private burn(): void {
+    app.data.BannedClick = true;
+    this.lose('die');
+  }
+
+  private block(seconds: number, then?: () => void): void {
+    app.data.BannedClick = true;
+    this.after(seconds, () => {
+      app.data.BannedClick = false;
+      then?.();
+    });
+  }
+
+  /** Opens nothing but a pit. */
+  private melt(): void {
+    const { plug } = this;
+    this.sound('yeti');
+    this.stream.openAm(1);
+    this.crater.sinkTo(0, 1);
+    this.after(1, () => {
+      this.sound('zhengqi');
+      plug.run(scaleTo(1, 1, 0));
+      this.pit.sinkTo(0.5, 1);
+    });
+    this.block(2);
+  }
+
+  private spill(): void {
+    this.sound('yeti');
+    this.leak.pour(0, 0.5);
+    this.lava.sinkTo(0.75, 0.5);
+    if (this.her === 'below') this.burn();
+    else this.block(0.5);
+  }
+
+  private openTank(): void {
+    const { lava, leak, cooling, tank, steam, crusts } = this;
+    this.sound('yeti');
+    if (!this.hasWater) {
+      leak.pour(1, 0.3);
+      lava.sinkTo(0.6, 0.3);
+      return;
+    }
+    this.hasWater = false;
+    this.cooled = true;
+    this.sound('zhengqi');
+    tank.sinkTo(0, 1);
+    cooling.pour(0, 0.3);
+    steam.active = true;
+    for (const crust of crusts.slice(0, this.gone.has(6) ? 2 : 1)) crust.run(fadeIn(0.6));
+    this.block(1, () => {
+      cooling.clear();
+      this.passLava();
+    });
+  }
+
+  private drainTank(): void {
+    this.hasWater = false;
+    this.tank.sinkTo(0, 1);
+    this.drain.pour(0, 0.6);
+    this.after(1.2, () => this.drain.clear());
+  }
+}

@@ -1,0 +1,18 @@
+import type { Order } from '../sea.ts';
+
+/** After the tour; then past the tank, with the shark lured away. */
+const HALL = '9, pin7 85, 1, pin4 105, 0.3, pin5 -165, 1, pin6 85, 1, pin8 85, 1';
+
+export default [
+  [`${HALL}, pin9 165, 2.3, pin10 165`, 'won'],
+  ['9, pin6 85, 0.6, pin7 85, 1, pin8 85, 0.3, pin4 105, 0.3, pin5 -165, 7, pin9 165, 2.3, pin10 165', 'won'],
+  ['9, pin5 -165, 1, pin6 85', 'lost'],
+  ['9, pin6 85, 0.6, pin5 -165', 'lost'],
+  ['9, pin8 85, 1, pin7 85, 0.3, pin5 -165, 1, pin6 85', 'lost'],
+  [`${HALL.replace('pin4 105, 0.3, ', '')}, pin9 165`, 'bitten'],
+  [`${HALL}, pin9 165, 7`, 'bitten'],
+  [`${HALL}, pin10 165`, 'lost'],
+  ['9, pin1 -165, 1, pin2 165', 'bitten'],
+  ['9, pin1 -165, 1, pin2 165, 1, pin4 105', 'bitten'],
+  ['9, pin1 -165, 1, pin1 0, pin1 -165, 1, pin1 0, pin5 -165, 1', 'open'],
+] satisfies Order[];
