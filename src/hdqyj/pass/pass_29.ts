@@ -66,6 +66,7 @@ export class pass_29 extends BasePass {
           {
             type: 'switch',
             switchNum: -97,
+            default: 1,
             callback: (state) => {
               this.laneOpen = state === 2;
             },
@@ -81,7 +82,7 @@ export class pass_29 extends BasePass {
           },
         ],
       },
-      { name: 'pin3', trigger: [{ type: 'less', num: -170, ...once, callback: () => this.openInnerDoor() }] },
+      { name: 'pin3', trigger: [{ type: 'less', num: -170, ...once, callback: () => this.openRoof() }] },
       {
         name: 'pin4',
         trigger: [{ type: 'switch', switchNum: -242, callback: (state) => this.moveFoodDoor(state === 2) }],
@@ -136,7 +137,7 @@ export class pass_29 extends BasePass {
     );
   }
 
-  private openInnerDoor(): void {
+  private openRoof(): void {
     const { node: fish } = this.shark;
     this.pin3Out = true;
     if (this.pin2Out) this.openHerWay();
