@@ -4,6 +4,7 @@ import { bus } from '../engine/events.ts';
 import type { Node } from '../engine/node.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { ClassicLevel } from './forms/classic.ts';
+import { touched } from './forms/gestures.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 
 /** Who holds the envelope while the phone lies on its side sees the cheque slide out. */
@@ -11,25 +12,16 @@ export class velto_kfw_level156 extends ClassicLevel {
   allNode = node('all');
   checkNode = node();
   wrongNode = node('wrong');
-  /** A finger is on the envelope. */
-  isMoving1 = false;
   /** The envelope has slid away: the level starts anew once the phone is upright. */
   only0 = false;
   private posture!: PostureHold;
   private lying = 0;
+  private held = () => false;
 
   override onLoad(): void {
     this.posture = watchPosture(this, 'SIDE_LIE_TOWARD_RIGHT');
-    const hold = (on: boolean) => () => {
-      this.isMoving1 = on;
-    };
-    this.allNode.on('touch-start', hold(true));
-    this.allNode.on('touch-move', hold(true));
-    this.allNode.on('touch-cancel', hold(false));
-    this.allNode.on('touch-end', () => {
-      this.isMoving1 = false;
-      this.onBtn();
-    });
+    this.held = touched(this.allNode);
+    this.allNode.on('touch-end', () => this.onBtn());
   }
 
   onBtn(): void {
@@ -45,7 +37,7 @@ export class velto_kfw_level156 extends ClassicLevel {
     this.lying = isStart ? this.lying + dt : 0;
     if (this.lying <= 0.1 || !this.only2) return;
     this.only2 = false;
-    if (this.isMoving1) {
+    if (this.held()) {
       this.only1 = false;
       this.slide(this.checkNode, 300, () => this.playRightAction());
     } else {

@@ -6,6 +6,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ClassicLevel } from './forms/classic.ts';
+import { touched } from './forms/gestures.ts';
 
 /** Every fair move loses: it takes two circles at once, one of them from the line above the board. */
 export class velto_kfw_level175 extends ClassicLevel {
@@ -19,20 +20,14 @@ export class velto_kfw_level175 extends ClassicLevel {
   only5 = true;
   /** The cell below the spare circle. */
   covered = -1;
-  /** Cells that a finger presses. */
-  isMoving = [false, false, false, false];
+  /** Whether a finger presses a cell. */
+  private held: (() => boolean)[] = [];
 
   override onLoad(): void {
     const home = this.ciruleNode1.node.position;
+    this.held = this.btnNode.map(touched);
     this.btnNode.forEach((cell, k) => {
-      const press = (on: boolean) => () => {
-        this.isMoving[k] = on;
-      };
-      cell.on('touch-start', press(true));
-      cell.on('touch-move', press(true));
-      cell.on('touch-cancel', press(false));
       cell.on('touch-end', () => {
-        this.isMoving[k] = false;
         if (k !== this.covered) this.btn_touch_action(k);
       });
     });
@@ -63,7 +58,7 @@ export class velto_kfw_level175 extends ClassicLevel {
   private lookForWin(): void {
     if (!this.only1 || !this.only5 || this.covered < 0) return;
     const partner = this.covered ^ 1;
-    if (!this.isMoving[partner]) return;
+    if (!this.held[partner]()) return;
     this.only5 = false;
     this.only1 = false;
     this.ciruleNode[partner].active = true;

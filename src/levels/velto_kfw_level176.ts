@@ -3,6 +3,7 @@ import { clip, node, nodes } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { CarLevel } from './forms/car.ts';
+import { touched } from './forms/gestures.ts';
 
 /** Two fingers pull the floor apart below the stone. */
 export class velto_kfw_level176 extends CarLevel {
@@ -12,24 +13,16 @@ export class velto_kfw_level176 extends CarLevel {
   fallAudio = clip('velto_kfw_smash');
   /** The floor is whole. */
   only3 = true;
-  /** A finger is on each zone. */
-  isMoving = [false, false];
   protected override pause = 1.5;
 
   override onLoad(): void {
     super.onLoad();
+    const held = this.btnNode.map(touched);
     this.btnNode.forEach((zone, i) => {
-      const set = (on: boolean) => () => {
-        this.isMoving[i] = on;
-      };
-      zone.on('touch-start', set(true));
-      zone.on('touch-end', set(false));
-      zone.on('touch-cancel', set(false));
       zone.on('touch-move', (event: TouchEvent) => {
         if (!this.only1 || !this.only2 || !this.only3) return;
-        this.isMoving[i] = true;
         const outward = i ? event.delta.x > 0 : event.delta.x < 0;
-        if (outward && this.isMoving.every(Boolean)) this.split();
+        if (outward && held.every((one) => one())) this.split();
         event.stopPropagation();
       });
     });

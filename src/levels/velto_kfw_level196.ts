@@ -3,6 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ClassicLevel } from './forms/classic.ts';
+import { homing } from './forms/drag.ts';
 
 /** Water, wire and socket can wait: without rice there is nothing to cook. */
 export class velto_kfw_level196 extends ClassicLevel {
@@ -11,11 +12,12 @@ export class velto_kfw_level196 extends ClassicLevel {
   wrongNode = node('wrong');
   btn = [node('cooker'), node('wire')];
   btnState = [0, 0];
-  private home = { x: 0, y: 0 };
 
   override onLoad(): void {
-    this.home = this.riceNode.node.position;
-    this.poll(0.1, () => this.look());
+    const look = homing(this.riceNode, 0.3, () => this.poured());
+    this.poll(0.1, () => {
+      if (this.only1) look();
+    });
   }
 
   onBtn(_event: unknown, data: string): void {
@@ -32,17 +34,9 @@ export class velto_kfw_level196 extends ClassicLevel {
     });
   }
 
-  private look(): void {
-    if (!this.only1 || !this.only3 || this.riceNode.getMoveState()) return;
+  private poured(): boolean {
     const rice = this.riceNode.node;
-    this.only3 = false;
-    if (!parentBox(this.riceCookerNode).holds(parentBox(rice))) {
-      const back = call(() => {
-        this.only3 = true;
-      });
-      rice.run(sequence(moveTo(0.3, this.home.x, this.home.y), back));
-      return;
-    }
+    if (!parentBox(this.riceCookerNode).holds(parentBox(rice))) return false;
     const { x, y } = this.riceCookerNode;
     this.only1 = false;
     this.riceNode.stopMove();
@@ -52,8 +46,6 @@ export class velto_kfw_level196 extends ClassicLevel {
         call(() => this.playRightAction()),
       ),
     );
+    return true;
   }
-
-  /** A drop may be judged. */
-  only3 = true;
 }

@@ -9,18 +9,14 @@ import { OptionLevel } from './forms/classic.ts';
 export class velto_kfw_level202 extends OptionLevel {
   btnNode = nodes('house');
   rightId = 0;
-  isMoving = false;
   /** The house isn't sliding home. */
   only7 = true;
 
   override onLoad(): void {
     const [, house, , ground] = this.btnNode;
     const home = house.position;
-    house.on('touch-start', () => {
-      this.isMoving = true;
-    });
     house.on('touch-move', ({ delta }: TouchEvent) => {
-      if (!this.isMoving || !this.only1) return;
+      if (!this.only1) return;
       const y = house.y + delta.y;
       house.position = {
         x: Math.min(250, Math.max(-250, house.x + delta.x)),
@@ -28,7 +24,6 @@ export class velto_kfw_level202 extends OptionLevel {
       };
     });
     const lift = () => {
-      this.isMoving = false;
       if (!this.only7 || !this.only1) return;
       this.only7 = false;
       if (parentBox(house).touches(parentBox(ground))) {

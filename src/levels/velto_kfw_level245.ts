@@ -8,7 +8,6 @@ export class velto_kfw_level245 extends OneCrossLevel {
   btn1 = node('btn1');
   btn2 = node('btn2');
   legs = node('gap');
-  isMoving = false;
 
   override onLoad(): void {
     this.slides(this.btn1, -178, -103);
@@ -21,15 +20,9 @@ export class velto_kfw_level245 extends OneCrossLevel {
   }
 
   private slides(board: Node, least: number, most: number): void {
-    const moves = (on: boolean) => () => {
-      this.isMoving = on;
-    };
-    board.on('touch-start', moves(true));
-    board.on('touch-end', moves(false));
-    board.on('touch-cancel', moves(false));
     board.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
-      if (this.only1 && this.isMoving) board.x = Math.min(most, Math.max(least, board.x + event.delta.x));
+      if (this.only1) board.x = Math.min(most, Math.max(least, board.x + event.delta.x));
     });
   }
 }

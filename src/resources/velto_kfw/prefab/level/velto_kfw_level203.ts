@@ -54,7 +54,7 @@ export default level(
         ],
       },
       [100, 140],
-      { z: 1, children: [hidden(thing('fire', [-32, 82], 'fire', 70))] },
+      { ...draggable, children: [hidden(thing('fire', [-32, 82], 'fire', 70))] },
     ),
     cross('wrong1', [200, -170]),
     cross('wrong2', [225, 290]),
