@@ -1,24 +1,15 @@
 import { part } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
 import { app } from './app.ts';
-import { BasePass } from './BasePass.ts';
-import type { OrganEntry } from './Organ.ts';
 import { pageFun } from './pageFun.ts';
-import { route } from './route.ts';
+import { Rooms, type Way } from './Rooms.ts';
 import type { Report } from './SeaLevel.ts';
 import { shark } from './shark.ts';
-
-/** Two neighbours, the lower number first. */
-type Way = readonly [number, number];
-
-const SPEED = 300;
 
 /**
  * Levels with two rows of three areas, counted from the right: 0 to 2 above, 3 to 5 below. Pins 1 and 2 hold
  * the walls, pin 3 the floors between the rows. Whoever can go on when one of them opens does so.
  */
-export abstract class SixAreas extends BasePass {
+export abstract class SixAreas extends Rooms {
   shark = part(shark);
   /** She wins here once she has eaten. */
   protected abstract readonly goal: number;
@@ -31,7 +22,6 @@ export abstract class SixAreas extends BasePass {
     { x: -147, y: -170 },
   ];
   private at = { her: 0, shark: 1, food: 2 };
-  private open: Way[] = [];
 
   protected override begin(): void {
     const [start] = this._area;
@@ -45,27 +35,6 @@ export abstract class SixAreas extends BasePass {
       this.gates('pin3', [140, 2, 5], [320, 1, 4], [480, 0, 3]),
     ]);
     this.startWatchWholeScene({ x, y }, { x, y });
-  }
-
-  private gates(name: string, ...ways: (readonly [switchNum: number, ...Way])[]): OrganEntry {
-    return {
-      name,
-      trigger: ways.map(([switchNum, ...way], switchIndex) => {
-        const out = switchNum > 0 ? 1 : 2;
-        return {
-          type: 'switch',
-          switchNum,
-          switchIndex,
-          default: out === 1 ? 2 : 1,
-          callback: (state) => {
-            this.open = this.open.filter((one) => one !== way);
-            if (state !== out) return;
-            this.open.push(way);
-            this.opened(way);
-          },
-        };
-      }),
-    };
   }
 
   override callback({ type }: Report): void {
@@ -82,12 +51,9 @@ export abstract class SixAreas extends BasePass {
     }
   }
 
-  private isOpen(a: number, b: number): boolean {
-    return this.open.some((way) => way.includes(a) && way.includes(b));
-  }
-
   /** She is hunted, or the food is found, or somebody just swims through: the first that can be. */
-  private opened(way: Way): void {
+  protected override turned(way: Way, isOpen: boolean): void {
+    if (!isOpen) return;
     const { at, is_full } = this;
     const { js } = this.player;
     if (way[0] === 2 && at.food === 2) {
@@ -103,18 +69,12 @@ export abstract class SixAreas extends BasePass {
     const [sharkTo, herTo] = [this.beyond(way, at.shark), this.beyond(way, at.her)];
     if (hunt) {
       js.shock(-1);
-      this.swim('shark', hunt);
+      this.go('shark', hunt);
     } else if (meal) this.swimOn(meal);
     else if (sharkTo !== at.shark) {
       js.shock();
-      this.swim('shark', [sharkTo], () => this.rest());
+      this.go('shark', [sharkTo], () => this.rest());
     } else if (herTo !== at.her) this.swimOn([herTo]);
-  }
-
-  /** The places from one area to another, if it takes the way that has opened to get there. */
-  private through(way: Way, from: number, to: number): number[] | null {
-    const places = route(from, to, this.open) ?? [];
-    return places.some((place, i) => way.includes(place) && way.includes(places[i - 1] ?? from)) ? places : null;
   }
 
   /** Where a swimmer beside the way that has opened comes to: below or above, or to the end of its row. */
@@ -140,21 +100,18 @@ export abstract class SixAreas extends BasePass {
   private swimOn(places: number[]): void {
     const { js } = this.player;
     js.run();
-    this.swim('her', places, () => {
+    this.go('her', places, () => {
       if (this.at.her !== this.goal) this.rest();
       else if (this.is_full) this.win(1.3);
       else this.loseOnce('ku', 1);
     });
   }
 
-  private swim(who: 'her' | 'shark', [next, ...rest]: number[], done?: () => void): void {
-    const node: Node = who === 'her' ? this.player.node : this.shark.node;
-    const to = this._area[next];
+  private go(who: 'her' | 'shark', places: number[], done?: () => void): void {
     app.data.BannedClick = true;
-    if (to.x !== node.x) node.scaleX = to.x < node.x ? 1 : -1;
-    this.moveTo(next, node, distance(node.position, to) / SPEED, () => {
-      this.at[who] = next;
-      if (rest.length) this.swim(who, rest, done);
+    this.swim(who === 'her' ? this.player.node : this.shark.node, places, (place, rest) => {
+      this.at[who] = place;
+      if (rest.length) this.go(who, rest, done);
       else done?.();
     });
   }

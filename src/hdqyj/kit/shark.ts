@@ -96,3 +96,35 @@ export const sharkNode = (at: readonly [number, number], looks: 'left' | 'right'
     },
   ],
 });
+
+const fin = pieces([120, 84], [56, 42], 0.85);
+
+/** A small one, as hungry as the large one. It can fall in love. */
+export const fishNode = (at: readonly [number, number], color: number): NodeData => ({
+  name: 'shark',
+  at,
+  size: [100, 70],
+  parts: [use(shark), use(BoxCollider, { width: 70, height: 46 })],
+  children: [
+    {
+      name: 'body',
+      parts: [use(Puppet, { clips, first: 'daiji' })],
+      children: [
+        {
+          name: 'figure',
+          children: [
+            fin('trunk', 'own/sea-fish-body', [56, 42], { color }),
+            fin('face', 'own/sea-fish-face', [56, 42]),
+          ],
+        },
+        {
+          name: 'hearts',
+          at: [-4, 54],
+          size: [60, 50],
+          hidden: true,
+          look: { draw: 'layers', layers: [heart([0, 0], 40)] },
+        },
+      ],
+    },
+  ],
+});

@@ -1,0 +1,180 @@
+import { moveBy, moveTo } from '../../engine/actions.ts';
+import { node, nodes } from '../../engine/bindings.ts';
+import type { Node } from '../../engine/node.ts';
+import { app } from '../app.ts';
+import { pageFun } from '../pageFun.ts';
+import { Rooms, type Way } from '../Rooms.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+/** Hers lies above the ring of the others: right and left, below and above. */
+const [HERS, RIGHT, FOOD, EXIT, LEFT] = [0, 1, 2, 3, 4];
+const GONE = -1;
+
+interface Swimmer {
+  node: Node;
+  at: number;
+}
+
+export class pass_36 extends Rooms {
+  /** The large one, the blue fish and the red one. */
+  sharks = nodes('shark');
+  brawl = node();
+  protected override _area = [
+    { x: 137, y: 210 },
+    { x: 137, y: 30 },
+    { x: 137, y: -195 },
+    { x: -94, y: -195 },
+    { x: -94, y: 30 },
+  ];
+  private her = HERS;
+  private swimmers: Swimmer[] = [];
+  /** Those who set out when a way opens, the first of them first. */
+  private hunters: Swimmer[] = [];
+
+  protected override begin(): void {
+    const camera = { x: 15, y: 0 };
+    const [start] = this._area;
+    const [large, blue, red] = this.sharks;
+    this.swimmers = [
+      { node: large, at: EXIT },
+      { node: blue, at: RIGHT },
+      { node: red, at: LEFT },
+    ];
+    this.hunters = [this.swimmers[1], this.swimmers[0]];
+    app.data.BannedClick = false;
+    app.Camera.position = camera;
+    pageFun.addFoodBlink(this.food);
+    this.makeMermaid(start.x, start.y);
+    const once = (name: string, num: number, way: Way) => ({
+      name,
+      trigger: [{ type: 'greater' as const, num, is_vanish: true, callback: () => this.turn(way, true) }],
+    });
+    this.setUpOrgans([
+      once('pin1', 133, [RIGHT, LEFT]),
+      once('pin2', 158, [HERS, RIGHT]),
+      this.gates('pin3', [190, RIGHT, FOOD]),
+      this.gates('pin4', [-190, FOOD, EXIT]),
+      this.gates('pin5', [-190, EXIT, LEFT]),
+    ]);
+    this.startWatchWholeScene(camera, camera);
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'IAteTheFood') this.walk(this.isOpen(FOOD, EXIT) ? [FOOD, EXIT] : [FOOD]);
+    else if (type === 'sharkAteTheFood' || type === 'shark') {
+      for (const fish of this.sharks) fish.get(shark)?.DB.play('xiao');
+      if (type === 'shark') this.after(0.5, () => app.page.gameOver());
+      else this.loseOnce('ku', 0.5);
+    }
+  }
+
+  protected override turned(way: Way, isOpen: boolean): void {
+    const [large, blue, red] = this.swimmers;
+    if (!isOpen) return;
+    const dear = [red, large].find(({ at }) => at === LEFT);
+    if (way.includes(LEFT) && way.includes(RIGHT) && blue.at === RIGHT && dear && !this.isOpen(EXIT, LEFT)) {
+      this.fallInLove(dear);
+      return;
+    }
+    for (const hunter of this.hunters) {
+      const places =
+        this.through(way, hunter.at, this.her) ??
+        (this.is_full ? null : this.through(way, hunter.at, FOOD)) ??
+        (hunter === blue ? [] : this.round(way, hunter.at));
+      if (places.length) {
+        this.prowl(hunter, places);
+        return;
+      }
+    }
+    this.walk(this.her === HERS ? this.down() : this.round(way, this.her));
+  }
+
+  /** Through the way that has opened and on round the ring, as far as it goes. */
+  private round(way: Way, from: number): number[] {
+    return [0, 2].map((turn) => this.circle(from, turn)).find((places) => this.passes(way, from, places)) ?? [];
+  }
+
+  private circle(from: number, turn: number): number[] {
+    const places: number[] = [];
+    for (let at = from; places.length < 3; at = places[places.length - 1]) {
+      const next = ((at + turn) % 4) + 1;
+      if (!this.isOpen(at, next)) break;
+      places.push(next);
+    }
+    return places;
+  }
+
+  private down(): number[] {
+    if (!this.isOpen(HERS, RIGHT)) return [];
+    const [right, left] = [this.circle(RIGHT, 0), this.circle(RIGHT, 2)];
+    return [RIGHT, ...(right.length ? right : left)];
+  }
+
+  private rest(): void {
+    app.data.BannedClick = false;
+    this.player.js.idle();
+  }
+
+  private walk(places: number[]): void {
+    const { node: mermaid, js } = this.player;
+    if (!places.length) return;
+    app.data.BannedClick = true;
+    js.run();
+    this.swim(mermaid, places, (place, rest) => {
+      this.her = place;
+      if (place === EXIT && this.is_full) {
+        mermaid.scaleX = 1;
+        app.action(moveBy(0.5, -200, 0), () => this.WinFunc(), mermaid);
+      } else if (rest.length) this.walk(rest);
+      else this.rest();
+    });
+  }
+
+  // --- the others
+
+  /** The blue fish joins the red one, or the shark that has eaten it: that one thinks of nothing else any more. */
+  private fallInLove(dear: Swimmer): void {
+    const [large, blue] = this.swimmers;
+    const { x, y } = this._area[LEFT];
+    for (const { node } of [blue, dear]) node.get(shark)?.DB.play('aixin');
+    this.hunters = dear === large ? [] : [dear, large];
+    blue.at = GONE;
+    app.data.BannedClick = true;
+    app.action(
+      moveTo(0.7, x + 55, y + 40),
+      () => {
+        app.data.BannedClick = false;
+        blue.node.position = { x: 55, y: 40 };
+        dear.node.addChild(blue.node);
+      },
+      blue.node,
+    );
+  }
+
+  private prowl(hunter: Swimmer, places: number[]): void {
+    app.data.BannedClick = true;
+    this.swim(hunter.node, places, (place, rest) => {
+      hunter.at = place;
+      if (place === FOOD && !this.is_full) return;
+      const other = this.swimmers.find((one) => one !== hunter && one.at === place);
+      if (other) this.fight(hunter, other);
+      else if (rest.length) this.prowl(hunter, rest);
+      else app.data.BannedClick = false;
+    });
+  }
+
+  private fight(winner: Swimmer, loser: Swimmer): void {
+    const { brawl } = this;
+    loser.at = GONE;
+    brawl.position = winner.node.position;
+    for (const { node } of [winner, loser]) node.active = false;
+    brawl.active = true;
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.dajia }, this);
+    this.after(2, () => {
+      brawl.active = false;
+      winner.node.active = true;
+      app.data.BannedClick = false;
+    });
+  }
+}
