@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
+import { pointAt, pulse } from './forms/animations.ts';
 import { OptionLevel } from './forms/classic.ts';
-import { pointLater } from './forms/hand.ts';
 import { tutorial } from './forms/level.ts';
 
 export class velto_kfw_level1 extends OptionLevel {
@@ -10,7 +10,11 @@ export class velto_kfw_level1 extends OptionLevel {
   protected override hints = tutorial;
 
   override onLoad(): void {
-    pointLater(this, this.handNode, this.numNode, () => this.only1);
+    this.after(5, () => {
+      if (!this.only1) return;
+      pulse(this.numNode);
+      pointAt(this.handNode, this.numNode);
+    });
   }
 
   protected override solve(): void {

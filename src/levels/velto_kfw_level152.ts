@@ -1,6 +1,6 @@
 import { nodes } from '../engine/bindings.ts';
+import { TogetherLevel } from './forms/fingers.ts';
 import { invite } from './forms/share.ts';
-import { TogetherLevel } from './forms/together.ts';
 
 export class velto_kfw_level152 extends TogetherLevel {
   btnNode = nodes('money');

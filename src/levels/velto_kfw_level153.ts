@@ -1,8 +1,8 @@
 import { node, nodes, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { TogetherLevel } from './forms/fingers.ts';
 import { flash, invite } from './forms/share.ts';
-import { TogetherLevel } from './forms/together.ts';
 
 export class velto_kfw_level153 extends TogetherLevel {
   btnNode = nodes('btn');

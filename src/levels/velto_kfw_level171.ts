@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { OptionLevel } from './forms/classic.ts';
-import { touched } from './forms/gestures.ts';
+import { allTouched } from './forms/gestures.ts';
 import { onShared } from './forms/share.ts';
 
 /** One sheet for two mouths: two fingers make two of it. */
@@ -17,13 +17,13 @@ export class velto_kfw_level171 extends OptionLevel {
   protected override readonly quiet = true;
 
   override onLoad(): void {
-    const held = this.btnNode.map(touched);
+    const held = allTouched(this.btnNode);
     this.btnNode.forEach((half, i) => {
       half.on('touch-move', (event: TouchEvent) => {
         if (!this.only1) return;
         event.stopPropagation();
         const outward = i ? event.delta.x < 0 : event.delta.x > 0;
-        if (outward && held.every((one) => one())) this.tear(half, event.delta.x);
+        if (outward && held()) this.tear(half, event.delta.x);
       });
     });
     onShared(this, () => common.gameScene?.showTipsUI('分享成功'));

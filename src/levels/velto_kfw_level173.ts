@@ -1,5 +1,5 @@
 import { nodes } from '../engine/bindings.ts';
-import { TogetherLevel } from './forms/together.ts';
+import { TogetherLevel } from './forms/fingers.ts';
 
 export class velto_kfw_level173 extends TogetherLevel {
   btnNode = nodes('btn');

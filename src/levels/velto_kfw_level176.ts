@@ -3,7 +3,7 @@ import { clip, node, nodes } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { CarLevel } from './forms/car.ts';
-import { touched } from './forms/gestures.ts';
+import { allTouched } from './forms/gestures.ts';
 
 /** Two fingers pull the floor apart below the stone. */
 export class velto_kfw_level176 extends CarLevel {
@@ -17,12 +17,12 @@ export class velto_kfw_level176 extends CarLevel {
 
   override onLoad(): void {
     super.onLoad();
-    const held = this.btnNode.map(touched);
+    const held = allTouched(this.btnNode);
     this.btnNode.forEach((zone, i) => {
       zone.on('touch-move', (event: TouchEvent) => {
         if (!this.only1 || !this.only2 || !this.only3) return;
         const outward = i ? event.delta.x > 0 : event.delta.x < 0;
-        if (outward && held.every((one) => one())) this.split();
+        if (outward && held()) this.split();
         event.stopPropagation();
       });
     });

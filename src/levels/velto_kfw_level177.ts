@@ -17,6 +17,7 @@ import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { OptionLevel } from './forms/classic.ts';
+import { allTouched } from './forms/gestures.ts';
 import { onShared } from './forms/share.ts';
 
 type Swap = readonly [one: number, other: number, hopping: number];
@@ -32,20 +33,11 @@ export class velto_kfw_level177 extends OptionLevel {
   only7 = true;
   /** No cup is being lifted. */
   only8 = true;
-  isMoving = [false, false, false];
   private slots: Point[] = [];
 
   override onLoad(): void {
     this.slots = this.btnNode.map((cup) => cup.position);
-    this.btnNode.forEach((cup, i) => {
-      const hold = (on: boolean) => () => {
-        if (!this.only7) this.isMoving[i] = on;
-      };
-      cup.on('touch-start', hold(true));
-      cup.on('touch-move', hold(true));
-      cup.on('touch-end', hold(false));
-      cup.on('touch-cancel', hold(false));
-    });
+    const held = allTouched(this.btnNode);
     this.cover();
     const steps: Swap[] = [
       ...Array<Swap>(4).fill([0, 1, 2]),
@@ -59,7 +51,7 @@ export class velto_kfw_level177 extends OptionLevel {
       this.only7 = false;
     });
     this.poll(0.01, () => {
-      if (!this.only1 || !this.isMoving.every(Boolean)) return;
+      if (!this.only1 || this.only7 || !held()) return;
       this.griddleNode.active = true;
       this.griddleNode.zIndex = 99;
       this.solve();

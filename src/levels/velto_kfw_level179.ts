@@ -2,21 +2,15 @@ import { node } from '../engine/bindings.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import type { PromotedGame } from '../script/common/state.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { Level } from './forms/level.ts';
+import { PageLevel } from './forms/page.ts';
 import { countSpecial } from './forms/share.ts';
 
 /** Recommends another game; who has looked at it may go on. */
-export class velto_kfw_level179 extends Level {
+export class velto_kfw_level179 extends PageLevel {
   okBtn = node('btn2');
-  /** Unsolved. */
-  only2 = true;
   protected readonly shelf: string = 'LastSecondLevel';
   protected readonly counted: readonly [shown: string, pressed: string] = ['9teshuguanqia6', '9teshuguanqia7'];
   private game?: PromotedGame | null;
-
-  protected get open(): boolean {
-    return this.only2;
-  }
 
   override onLoad(): void {
     this.game = [common.getAdsInfo(this.shelf)].flat()[0];
@@ -32,11 +26,5 @@ export class velto_kfw_level179 extends Level {
     const { appId = '', image = '', path = '' } = this.game ?? {};
     common.toOtherSmallGame(appId, image, path);
     countSpecial(this.counted[1]);
-  }
-
-  playRightAction(): void {
-    if (!this.only2) return;
-    this.only2 = false;
-    this.tickOff({ pause: 2 });
   }
 }

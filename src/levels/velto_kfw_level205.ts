@@ -1,6 +1,7 @@
 import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { pulse, VideoPage } from './forms/page.ts';
+import { pulse } from './forms/animations.ts';
+import { VideoPage } from './forms/page.ts';
 import { countSpecial } from './forms/share.ts';
 
 /** Its appeal comes line by line; then the buttons. */

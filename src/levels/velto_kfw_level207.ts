@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
+import { pulse } from './forms/animations.ts';
 import { FREE, onLoose, onStill } from './forms/loose.ts';
-import { pulse, VideoPage } from './forms/page.ts';
+import { VideoPage } from './forms/page.ts';
 import { countSpecial, onShared } from './forms/share.ts';
 
 /** What the god of the river didn't name lies under one of the two. */

@@ -3,7 +3,7 @@ import { clip, node } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { bus } from '../engine/events.ts';
 import { ClassicLevel } from './forms/classic.ts';
-import { onSpread } from './forms/pinch.ts';
+import { onSpread } from './forms/fingers.ts';
 
 /** Only a pin that has grown stands in the ball's way. */
 export class velto_kfw_level231 extends ClassicLevel {

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
+import { onSpread } from './forms/fingers.ts';
 import { TouchNumber } from './forms/numbers.ts';
-import { onSpread } from './forms/pinch.ts';
 
 export class velto_kfw_level277 extends TouchNumber {
   rock = node();

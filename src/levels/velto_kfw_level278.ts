@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
-import { onSpread } from './forms/pinch.ts';
+import { onSpread } from './forms/fingers.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The fridge grows, not the courage. */

@@ -4,7 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onPinch } from './forms/pinch.ts';
+import { onPinch } from './forms/fingers.ts';
 
 export class velto_kfw_level304 extends AutoLevel {
   bookSprite = part(Sprite, 'book');

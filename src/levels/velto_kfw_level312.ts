@@ -3,7 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onApart } from './forms/pinch.ts';
+import { onApart } from './forms/fingers.ts';
 
 export class velto_kfw_level312 extends AutoLevel {
   bookSprite = part(Sprite, 'book');

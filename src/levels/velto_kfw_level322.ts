@@ -2,8 +2,8 @@ import { moveTo, place, repeatForever, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { carry, onScreen } from './forms/carry.ts';
 
 /** It flies round and round; the flower only looks like the way to catch it. */
 export class velto_kfw_level322 extends AutoLevel {
@@ -24,26 +24,12 @@ export class velto_kfw_level322 extends AutoLevel {
   }
 
   setUpTouch(net: Node): void {
-    let path = 0;
-    net.on('touch-start', () => {
-      if (!this.isEnd) this.isMoving = true;
+    carry(this, net, {
+      step: onScreen,
+      lifted: (tap) => {
+        if (!tap) this.onBtn({ target: net }, 1);
+      },
     });
-    net.on('touch-move', ({ delta }: TouchEvent) => {
-      if (!this.isMoving) return;
-      path += Math.hypot(delta.x, delta.y);
-      const [x, y] = [net.x + delta.x, net.y + delta.y];
-      if (Math.abs(x) > screen.width / 2 || Math.abs(y) > screen.height / 2) return;
-      net.x = x;
-      const unit = screen.height / 1334;
-      if (y >= -400 * unit && y <= 350 * unit) net.y = y;
-    });
-    const lift = () => {
-      this.isMoving = false;
-      if (path > 1) this.onBtn({ target: net }, 1);
-      path = 0;
-    };
-    net.on('touch-end', lift);
-    net.on('touch-cancel', lift);
   }
 
   protected override right(target: Node = this.rectangleNode): void {

@@ -2,8 +2,8 @@ import { call, moveTo, repeatForever, rotateTo, scaleTo, sequence } from '../eng
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { carry } from './forms/carry.ts';
 
 export class velto_kfw_level324 extends AutoLevel {
   meatNode = node();
@@ -17,26 +17,15 @@ export class velto_kfw_level324 extends AutoLevel {
   }
 
   setUpTouch(item: Node, mode: number): void {
-    let path = 0;
-    item.on('touch-start', () => {
-      if (!this.isEnd) this.isMoving = true;
+    carry(this, item, {
+      step: ({ x, y, width }, by) => {
+        const to = x + by.x;
+        const inside = Math.abs(to) + width / 2 < screen.width / 2;
+        if (mode === 2) this.isFinsh = !inside;
+        return { x: mode === 2 || inside ? to : x, y };
+      },
+      lifted: () => this.onBtn({ target: item }, mode),
     });
-    item.on('touch-move', ({ delta }: TouchEvent) => {
-      if (!this.isMoving) return;
-      path += Math.hypot(delta.x, delta.y);
-      if (path <= 1) return;
-      const x = item.x + delta.x;
-      const inside = Math.abs(x) + item.width / 2 < screen.width / 2;
-      if (mode === 2) this.isFinsh = !inside;
-      if (mode === 2 || inside) item.x = x;
-    });
-    const lift = () => {
-      this.isMoving = false;
-      path = 0;
-      this.onBtn({ target: item }, mode);
-    };
-    item.on('touch-end', lift);
-    item.on('touch-cancel', lift);
   }
 
   protected override right(): void {

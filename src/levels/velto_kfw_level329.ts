@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { comeApart, onApart } from './forms/pinch.ts';
+import { comeApart, onApart } from './forms/fingers.ts';
 
 export class velto_kfw_level329 extends AutoLevel {
   bookSItem1 = node('cheque');

@@ -1,6 +1,6 @@
 import { fadeOut } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { comeApart } from './forms/pinch.ts';
+import { comeApart } from './forms/fingers.ts';
 import { velto_kfw_level329 } from './velto_kfw_level329.ts';
 
 export class velto_kfw_level330 extends velto_kfw_level329 {

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onStretch } from './forms/pinch.ts';
+import { onStretch } from './forms/fingers.ts';
 
 /** Small enough, a tomato is sold as fruit. */
 export class velto_kfw_level334 extends AutoLevel {

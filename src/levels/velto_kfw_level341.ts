@@ -1,7 +1,7 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { MeetLevel } from './forms/meet.ts';
+import { MeetLevel } from './forms/carry.ts';
 
 export class velto_kfw_level341 extends MeetLevel {
   protected override readonly pause = 1;

@@ -8,9 +8,9 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { common } from '../script/velto_kfw_Common.ts';
+import { drinkAndLeave } from './forms/animations.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, meets, overSides } from './forms/carry.ts';
-import { drinkAndLeave } from './forms/crow.ts';
 
 /** A glass bottle with water up to some height. */
 const jar = (water: number): Shape => ({

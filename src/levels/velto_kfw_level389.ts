@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { carry, within } from './forms/carry.ts';
-import { comeApart } from './forms/pinch.ts';
+import { comeApart } from './forms/fingers.ts';
 import { velto_kfw_level329 } from './velto_kfw_level329.ts';
 
 /** Torn with two fingers, the ticket counts as checked; with one it only goes for a walk. */

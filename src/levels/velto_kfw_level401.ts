@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { MeetLevel } from './forms/meet.ts';
+import { MeetLevel } from './forms/carry.ts';
 
 /** Each release that doesn't answer costs a cross, and the piece goes home. */
 export class velto_kfw_level401 extends MeetLevel {
@@ -12,7 +12,7 @@ export class velto_kfw_level401 extends MeetLevel {
 
   override onLoad(): void {
     super.onLoad();
-    for (const decoy of this.content.children.slice(0, -1)) this.setUpTouch(decoy);
+    for (const decoy of this.content.children) if (decoy !== this.mountainNode) this.setUpTouch(decoy);
   }
 
   protected override missed(item: Node, home: Point, tap: boolean): void {

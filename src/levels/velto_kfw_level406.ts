@@ -1,6 +1,6 @@
 import { call, moveBy, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { screen } from '../engine/screen.ts';
-import { CoverLevel } from './forms/meet.ts';
+import { CoverLevel } from './forms/carry.ts';
 
 /** What it touches spins away, the first to the left and all others to the right. */
 export class velto_kfw_level406 extends CoverLevel {
@@ -23,9 +23,6 @@ export class velto_kfw_level406 extends CoverLevel {
     return false;
   }
 
-  protected override lifted(tap: boolean): void {
-    if (tap) this.onBtn({ target: this.sunNode }, 2);
-  }
   protected override right(): void {
     this.playRightAction(this.sunNode, { x: 25, y: -150 });
   }

@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { drinkAndLeave } from './forms/crow.ts';
+import { drinkAndLeave } from './forms/animations.ts';
 import { HeldLevel } from './forms/posture.ts';
 
 export class velto_kfw_level416 extends HeldLevel {

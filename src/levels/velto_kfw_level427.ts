@@ -14,8 +14,7 @@ import {
 import { clip, node } from '../engine/bindings.ts';
 import { backIn } from '../engine/curves.ts';
 import { screen } from '../engine/screen.ts';
-import { carry, within } from './forms/carry.ts';
-import { CoverLevel } from './forms/meet.ts';
+import { CoverLevel, carry, within } from './forms/carry.ts';
 
 /** The button isn't wired. Fire is what a rocket needs. */
 export class velto_kfw_level427 extends CoverLevel {
@@ -30,10 +29,6 @@ export class velto_kfw_level427 extends CoverLevel {
         if (tap) this.onBtn({ target: this.startBtnNode }, 1);
       },
     });
-  }
-
-  protected lifted(tap: boolean): void {
-    if (tap) this.onBtn({ target: this.sunNode }, 2);
   }
 
   protected override right(): void {

@@ -1,5 +1,5 @@
 import type { Point } from '../engine/geometry.ts';
-import { PullLevel } from './forms/pinch.ts';
+import { PullLevel } from './forms/fingers.ts';
 
 export class velto_kfw_level431 extends PullLevel {
   protected readonly way = [100, 0] as const;

@@ -1,7 +1,6 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { ALL } from './forms/drop.ts';
-import { VainLevel } from './forms/vain.ts';
+import { ALL, VainLevel } from './forms/drop.ts';
 
 /** Swung about for long enough, anything dries. */
 export class velto_kfw_level450 extends VainLevel {

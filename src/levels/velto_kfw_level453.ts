@@ -15,8 +15,8 @@ import type { Node } from '../engine/node.ts';
 import { DESIGN, screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, within } from './forms/carry.ts';
+import { onPinch } from './forms/fingers.ts';
 import { onStroke } from './forms/gestures.ts';
-import { onPinch } from './forms/pinch.ts';
 
 /** A child runs from a goose, towards a cliff. A ladder hangs under the helicopter behind the cloud. */
 export class velto_kfw_level453 extends AutoLevel {

@@ -2,8 +2,8 @@ import { call, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { VainLevel } from './forms/drop.ts';
 import { keyIcon } from './forms/host.ts';
-import { VainLevel } from './forms/vain.ts';
 
 const CAGED: Look = {
   draw: 'layers',

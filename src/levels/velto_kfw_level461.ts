@@ -1,4 +1,4 @@
-import { VainHeldLevel } from './forms/vain.ts';
+import { VainHeldLevel } from './forms/posture.ts';
 
 /** The sign asks for care. A shake of the phone is what it takes to slip. */
 export class velto_kfw_level461 extends VainHeldLevel {

@@ -1,6 +1,6 @@
 import { call, fadeIn, moveByY, sequence, spawn } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { VainHeldLevel } from './forms/vain.ts';
+import { VainHeldLevel } from './forms/posture.ts';
 
 /** What is down a well falls out when the well is upside down. */
 export class velto_kfw_level462 extends VainHeldLevel {

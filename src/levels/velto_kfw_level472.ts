@@ -1,4 +1,4 @@
-import { CoveredCounter } from './forms/covered.ts';
+import { CoveredCounter } from './forms/hidden-counts.ts';
 
 export class velto_kfw_level472 extends CoveredCounter {
   protected readonly answer = 3;

@@ -2,7 +2,7 @@ import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { VainLevel } from './forms/vain.ts';
+import { VainLevel } from './forms/drop.ts';
 
 /** She won't date a dog. Three taps, and the mask comes off. */
 export class velto_kfw_level477 extends VainLevel {

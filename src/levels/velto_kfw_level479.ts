@@ -1,5 +1,5 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
-import { drinkAndLeave } from './forms/crow.ts';
+import { drinkAndLeave } from './forms/animations.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 /** Nothing has to be brought to the crow. It can be brought itself. */

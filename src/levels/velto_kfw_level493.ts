@@ -4,7 +4,7 @@ import { sameData } from '../engine/button.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onPinch } from './forms/pinch.ts';
+import { onPinch } from './forms/fingers.ts';
 
 /** A boat as large as two fingers make it. */
 export class velto_kfw_level493 extends AutoLevel {

@@ -5,8 +5,8 @@ import { clone } from '../engine/clone.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { onPinch } from './forms/fingers.ts';
 import { touched } from './forms/gestures.ts';
-import { onPinch } from './forms/pinch.ts';
 
 export class velto_kfw_level494 extends AutoLevel {
   duck = node('chick');

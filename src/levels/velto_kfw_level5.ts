@@ -1,7 +1,7 @@
 import { call, moveTo, repeatForever } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import { pointAt, pulse } from './forms/animations.ts';
 import { OptionLevel } from './forms/classic.ts';
-import { pointLater } from './forms/hand.ts';
 import { tutorial } from './forms/level.ts';
 
 /** Three legs of a lap, each to an x in so many seconds. */
@@ -30,6 +30,10 @@ export class velto_kfw_level5 extends OptionLevel {
       });
       swimmer.run(repeatForever(leg(first), turn, leg(second), turn, leg(third)));
     });
-    pointLater(this, this.handNode, this.btnNode[4], () => this.only1);
+    this.after(5, () => {
+      if (!this.only1) return;
+      pulse(this.btnNode[4]);
+      pointAt(this.handNode, this.btnNode[4]);
+    });
   }
 }

@@ -1,4 +1,4 @@
-import { LineUpCounter } from './forms/covered.ts';
+import { LineUpCounter } from './forms/hidden-counts.ts';
 
 export class velto_kfw_level504 extends LineUpCounter {
   protected readonly answer = 6;

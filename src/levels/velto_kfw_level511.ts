@@ -1,6 +1,6 @@
 import { call, delay, jumpBy, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
-import { CoverLevel } from './forms/meet.ts';
+import { CoverLevel } from './forms/carry.ts';
 
 export class velto_kfw_level511 extends CoverLevel {
   isRuning = false;
@@ -11,8 +11,8 @@ export class velto_kfw_level511 extends CoverLevel {
     this.home = this.sunNode.position;
   }
 
-  protected lifted(tap: boolean): void {
-    if (tap) this.onBtn({ target: this.sunNode }, 2);
+  protected override lifted(tap: boolean): void {
+    super.lifted(tap);
     this.sunNode.run(sequence(delay(tap ? 0.5 : 0), moveTo(0.2, this.home.x, this.home.y)));
   }
 

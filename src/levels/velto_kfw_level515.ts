@@ -1,27 +1,9 @@
 import { call, delay, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { MeetLevel } from './forms/meet.ts';
+import { velto_kfw_level401 } from './velto_kfw_level401.ts';
 
 /** One stroke through the equals sign, and it is true. */
-export class velto_kfw_level515 extends MeetLevel {
-  content = node();
-  protected override readonly pause = 1;
-
-  override onLoad(): void {
-    super.onLoad();
-    for (const match of this.content.children) this.setUpTouch(match);
-  }
-
-  protected override missed(item: Node, home: Point, tap: boolean): void {
-    this.onBtn({ target: item }, 1);
-    this.after(tap ? 0 : 0.6, () => {
-      if (!this.isEnd) item.position = home;
-    });
-  }
-
+export class velto_kfw_level515 extends velto_kfw_level401 {
   protected override right(): void {
     const { x, y } = this.mountainNode;
     this.sunNode.run(

@@ -1,5 +1,5 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
-import { MeetLevel } from './forms/meet.ts';
+import { MeetLevel } from './forms/carry.ts';
 
 /** A word is missing in the question; it stands somewhere else. */
 export class velto_kfw_level517 extends MeetLevel {

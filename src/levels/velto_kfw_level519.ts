@@ -1,5 +1,5 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
-import { MeetLevel } from './forms/meet.ts';
+import { MeetLevel } from './forms/carry.ts';
 
 export class velto_kfw_level519 extends MeetLevel {
   protected override right(): void {

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
+import { CoverLevel } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { CoverLevel } from './forms/meet.ts';
 
 export class velto_kfw_level545 extends CoverLevel {
   house = node();
@@ -9,9 +9,5 @@ export class velto_kfw_level545 extends CoverLevel {
     super.onLoad();
     for (const one of [this.house, this.mountainNode[0]])
       swellWith(one, [this.house, this.mountainNode[0]], () => !this.isEnd);
-  }
-
-  protected lifted(tap: boolean): void {
-    if (tap) this.onBtn({ target: this.sunNode }, 2);
   }
 }

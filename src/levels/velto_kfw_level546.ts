@@ -1,6 +1,6 @@
 import { call, fadeOut, moveByY, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
-import { CoverLevel } from './forms/meet.ts';
+import { CoverLevel } from './forms/carry.ts';
 
 export class velto_kfw_level546 extends CoverLevel {
   isRuning = false;
@@ -11,7 +11,7 @@ export class velto_kfw_level546 extends CoverLevel {
     this.initPos = this.sunNode.position;
   }
 
-  protected lifted(tap: boolean): void {
+  protected override lifted(tap: boolean): void {
     if (tap) this.onBtn({ target: this.sunNode }, 2);
     else this.sunNode.run(moveTo(0.2, this.initPos.x, this.initPos.y));
   }

@@ -5,8 +5,8 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { onPinch } from './forms/fingers.ts';
 import { swellWith } from './forms/gestures.ts';
-import { onPinch } from './forms/pinch.ts';
 
 /** The ice melts once the sun comes out. */
 export class velto_kfw_level549 extends AutoLevel {

@@ -2,7 +2,7 @@ import { call, fadeOut, jumpBy, repeatForever, rotateBy, sequence } from '../eng
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
-import { onStretch } from './forms/pinch.ts';
+import { onStretch } from './forms/fingers.ts';
 
 const SMALL = 0.7;
 

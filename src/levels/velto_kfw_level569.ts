@@ -1,6 +1,6 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { onStretch } from './forms/pinch.ts';
+import { onStretch } from './forms/fingers.ts';
 import { HeldLevel } from './forms/posture.ts';
 
 const [FLOOR, NECK, OUT] = [-241, 40, 300];

@@ -1,8 +1,8 @@
 import { call, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { onStretch } from './forms/fingers.ts';
 import { CounterLevel } from './forms/numbers.ts';
-import { onStretch } from './forms/pinch.ts';
 
 /** What is counted lies in a picture that two fingers enlarge. */
 export class velto_kfw_level578 extends CounterLevel {

@@ -2,7 +2,8 @@ import { delay, fadeOut, hide, repeatForever, rotateBy, scaleTo, sequence } from
 import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { drift, TrialLevel } from './forms/trial.ts';
+import { drift } from './forms/animations.ts';
+import { TrialLevel } from './forms/drop.ts';
 
 /** Standing still is the way past a bomb. */
 export class velto_kfw_level610 extends TrialLevel {

@@ -1,7 +1,8 @@
 import { call, jumpBy, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { drift } from './forms/animations.ts';
 import type { Release } from './forms/drop.ts';
-import { drift, TrialLevel } from './forms/trial.ts';
+import { TrialLevel } from './forms/drop.ts';
 
 /** The ball jumps over whatever lies on its way: the word, if it was put there. */
 export class velto_kfw_level611 extends TrialLevel {

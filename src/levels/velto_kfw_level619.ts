@@ -1,5 +1,5 @@
-import { CoveredCounter } from './forms/covered.ts';
 import { onStroke } from './forms/gestures.ts';
+import { CoveredCounter } from './forms/hidden-counts.ts';
 
 /** The hen sits on the last one. */
 export class velto_kfw_level619 extends CoveredCounter {

@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { LineUpCounter } from './forms/covered.ts';
+import { LineUpCounter } from './forms/hidden-counts.ts';
 
 /** One lies under another. */
 export class velto_kfw_level620 extends LineUpCounter {

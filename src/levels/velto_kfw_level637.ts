@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import type { Release } from './forms/drop.ts';
-import { TrialLevel } from './forms/trial.ts';
+import { TrialLevel } from './forms/drop.ts';
 
 /** They run only while he is held. */
 export class velto_kfw_level637 extends TrialLevel {

@@ -3,7 +3,7 @@ import { clip, node, part } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { onPinch } from './forms/pinch.ts';
+import { onPinch } from './forms/fingers.ts';
 
 /** Two fingers side by side part the cloud. */
 export class velto_kfw_level640 extends DropLevel {

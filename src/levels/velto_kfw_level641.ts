@@ -2,7 +2,7 @@ import { call, moveBy, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { onPinch } from './forms/pinch.ts';
+import { onPinch } from './forms/fingers.ts';
 
 export class velto_kfw_level641 extends DropLevel {
   isRuning = false;

@@ -1,6 +1,6 @@
 import { delay, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { PiecesCounter } from './forms/covered.ts';
+import { PiecesCounter } from './forms/hidden-counts.ts';
 
 /** Seven boards and a ball; taken apart, they are easily counted. */
 export class velto_kfw_level658 extends PiecesCounter {

@@ -2,7 +2,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { onContact } from './forms/contact.ts';
-import { TrialLevel } from './forms/trial.ts';
+import { TrialLevel } from './forms/drop.ts';
 
 /** A cat that leaves the screen on the right comes back on the left, as another one. */
 export class velto_kfw_level670 extends TrialLevel {

@@ -3,20 +3,16 @@ import { clip, node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import type { TouchEvent } from '../engine/touch.ts';
-import { AutoLevel } from './forms/auto.ts';
 import { meets, onScreen } from './forms/carry.ts';
+import { RaceLevel } from './forms/race.ts';
 
 /** Where the shell sits on the turtle. */
 const RIDE = { x: -39, y: 40 };
 
 /** Without her shell the turtle can light what she hides under it. */
-export class velto_kfw_level684 extends AutoLevel {
-  goBtnLabel = part(Label, 'start');
+export class velto_kfw_level684 extends RaceLevel {
+  override goBtnLabel = part(Label, 'start');
   shell = node();
-  snail = node();
-  duck1 = node();
-  destination = node();
   duckSpriteFrame: Look = {
     draw: 'layers',
     layers: [
@@ -25,18 +21,12 @@ export class velto_kfw_level684 extends AutoLevel {
     ],
   };
   boomAudio = clip('velto_kfw_boom');
-  snailSpeed = 1;
-  duck1Speed = 1.4;
-  isStart = false;
+  override snailSpeed = 1;
+  override duck1Speed = 1.4;
   /** The finish line is inside the turtle. */
   isIn = false;
   /** The shell rides on the turtle. */
   isIn2 = true;
-  duck1Pos = { x: 0, y: 0 };
-  snailPos = { x: 0, y: 0 };
-  shellPos = { x: 0, y: 0 };
-  protected override readonly pause = 0.8;
-  protected override readonly tickAt = { x: 25, y: -170 };
 
   private get flame(): Node {
     return this.snail.child(0) as Node;
@@ -44,22 +34,13 @@ export class velto_kfw_level684 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.shellPos = this.shell.position;
-    this.duck1Pos = this.duck1.position;
-    this.snailPos = this.snail.position;
+    this.homes.set(this.shell, this.shell.position);
     this.setUpTouch(this.shell);
   }
 
-  goBtn(): void {
-    if (this.isStart) return;
-    this.isStart = true;
-    this.duckAnimation();
-    this.goBtnLabel.string = '比赛中';
-    this.clickMusic();
-  }
-
-  duckAnimation(): void {
-    this.duck1.run(
+  override duckAnimation(): void {
+    const [duck] = this.ducks;
+    duck.run(
       repeatForever(
         call(() => this.clickMusic()),
         jumpBy(0.2, 0, 0, 30),
@@ -68,20 +49,12 @@ export class velto_kfw_level684 extends AutoLevel {
   }
 
   setUpTouch(shell: Node): void {
-    const racing = () => !this.isEnd && this.isStart;
-    shell.on('touch-start', () => {
-      if (racing()) this.isMoving = true;
-    });
-    shell.on('touch-move', ({ delta }: TouchEvent) => {
-      if (racing() && this.isMoving) shell.position = onScreen(shell, delta);
-    });
+    this.loosen(shell, onScreen);
     const lift = () => {
-      if (!racing()) return;
+      if (!this.isStart) return;
       if (meets(shell, this.snail, 0.5)) {
         shell.position = { x: this.snail.x + RIDE.x, y: this.snail.y + RIDE.y };
       } else this.isIn2 = false;
-      this.isMoving = false;
-      this.clickMusic();
     };
     shell.on('touch-end', lift);
     shell.on('touch-cancel', lift);
@@ -97,41 +70,28 @@ export class velto_kfw_level684 extends AutoLevel {
   }
 
   protected override tick(dt: number): void {
-    if (this.isEnd) return;
-    const { snail, duck1, shell, destination } = this;
+    const { snail, destination } = this;
     const across = Math.abs(destination.x - snail.x) < snail.width / 2;
     const along = Math.abs(destination.y - snail.y) < (destination.height + snail.height) / 2;
     if (across && along) this.isIn = true;
-    if (!this.isStart) return;
-    const step = dt * this.snailSpeed * 60;
-    duck1.x += dt * this.duck1Speed * 60;
-    snail.x += step;
-    if (this.isIn2) shell.x += step;
-    const won = this.isIn && snail.x >= destination.x;
-    if (!won && duck1.x < destination.x) return;
-    if (won) {
-      this.isFinsh = true;
-      this.isMoving = false;
-      duck1.scaleX = 1;
-      this.relook(duck1, this.duckSpriteFrame);
-    }
-    duck1.stopAllActions();
-    this.isStart = false;
-    this.onBtn({}, 2);
+    if (this.isStart && this.isIn2) this.shell.x += dt * 60 * this.snailSpeed;
+    super.tick(dt);
+  }
+  protected override snailIsIn(): boolean {
+    return this.isIn && super.snailIsIn();
   }
 
-  protected override autoSolve(): void {
-    this.duck1.stopAllActions();
-    this.snail.stopAllActions();
-    this.isStart = false;
-    super.autoSolve();
+  protected override finish(won: boolean): void {
+    const [duck] = this.ducks;
+    if (won) {
+      duck.scaleX = 1;
+      this.relook(duck, this.duckSpriteFrame);
+    }
+    super.finish(won);
   }
 
   override init(): void {
-    this.duck1.position = this.duck1Pos;
-    this.snail.position = this.snailPos;
-    this.shell.position = this.shellPos;
-    this.goBtnLabel.string = '开始';
+    super.init();
     this.isIn = false;
     this.isIn2 = true;
     this.flame.active = false;

@@ -2,21 +2,21 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { touched } from './forms/gestures.ts';
-import { TrialLevel } from './forms/trial.ts';
+import { TrialLevel } from './forms/drop.ts';
+import { allTouched } from './forms/gestures.ts';
 
 /** Two fingers hold the mouth open, a third one leads the hand. */
 export class velto_kfw_level685 extends TrialLevel {
   crocodile = part(Sprite);
   crocodileSpriteFrame = ['own/croc-open', 'own/croc-bite'];
-  private held: (() => boolean)[] = [];
+  private held = () => false;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = 1;
   protected override readonly targets = 2;
 
   override onLoad(): void {
     super.onLoad();
-    this.held = this.bagArray.slice(1, 3).map(touched);
+    this.held = allTouched(this.bagArray.slice(1, 3));
   }
 
   protected override step(_i: number, { x }: Point): Point {
@@ -26,7 +26,7 @@ export class velto_kfw_level685 extends TrialLevel {
   protected override moved(): void {
     const hits = this.hits(0);
     const wallet = this.bagArray[4];
-    const bitten = hits.includes(3) && !this.held.every((corner) => corner());
+    const bitten = hits.includes(3) && !this.held();
     if (!bitten && !hits.includes(4)) return;
     this.isMoving = false;
     this.isFinsh = !bitten;

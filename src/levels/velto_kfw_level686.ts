@@ -1,6 +1,6 @@
 import { call, moveBy, scaleTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { TrialLevel } from './forms/trial.ts';
+import { TrialLevel } from './forms/drop.ts';
 
 /** Each fish may eat once. */
 export class velto_kfw_level686 extends TrialLevel {

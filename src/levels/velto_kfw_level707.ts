@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { LineUpCounter } from './forms/covered.ts';
+import { LineUpCounter } from './forms/hidden-counts.ts';
 
 export class velto_kfw_level707 extends LineUpCounter {
   contentNode = node('content');

@@ -1,8 +1,7 @@
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { Release } from './forms/drop.ts';
-import { ALL } from './forms/drop.ts';
-import { TrialLevel } from './forms/trial.ts';
+import { ALL, TrialLevel } from './forms/drop.ts';
 
 /** Two that meet become one; blue and yellow make green. */
 export class velto_kfw_level726 extends TrialLevel {

@@ -13,7 +13,7 @@ import {
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { onPinch } from './forms/pinch.ts';
+import { onPinch } from './forms/fingers.ts';
 
 /** Sun, and the tree does the rest. */
 export class velto_kfw_level728 extends DropLevel {

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { onPinch } from './forms/pinch.ts';
+import { onPinch } from './forms/fingers.ts';
 
 /** The hen is out of the picture, until it is made smaller. */
 export class velto_kfw_level732 extends DropLevel {

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { onPinch } from './forms/pinch.ts';
+import { onPinch } from './forms/fingers.ts';
 
 /** The room can be seen as a whole, or from close by. */
 export class velto_kfw_level734 extends DropLevel {

@@ -2,7 +2,6 @@ import { MovesLevel } from './forms/moves.ts';
 
 /** The same figure upside down, and the cup is out. */
 export class velto_kfw_level737 extends MovesLevel {
-  protected readonly pieces = 4;
   protected readonly moves = 2;
 
   /** The bar half a pencil to one side, and the wall of the other side below it. */

@@ -2,7 +2,6 @@ import { MovesLevel } from './forms/moves.ts';
 
 /** A broad arrow has room for two. */
 export class velto_kfw_level739 extends MovesLevel {
-  protected readonly pieces = 4;
   protected readonly moves = 4;
   protected override readonly tickAt = { x: 89, y: -313 };
 

@@ -1,5 +1,5 @@
 import { call, moveByX, moveByY, scaleTo, sequence } from '../engine/actions.ts';
-import { onPinch } from './forms/pinch.ts';
+import { onPinch } from './forms/fingers.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 /** High water hides every reef. */

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
+import { pointAt } from './forms/animations.ts';
 import { OptionLevel } from './forms/classic.ts';
-import { pointLater } from './forms/hand.ts';
 
 export class velto_kfw_level8 extends OptionLevel {
   crabNode = node('btn4');
@@ -8,7 +8,9 @@ export class velto_kfw_level8 extends OptionLevel {
   rightId = 4;
 
   override onLoad(): void {
-    pointLater(this, this.handNode, this.crabNode, () => this.only1, false);
+    this.after(5, () => {
+      if (this.only1) pointAt(this.handNode, this.crabNode);
+    });
   }
 
   protected override solve(): void {

@@ -2,8 +2,8 @@ import { clip, node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { cst } from '../script/config/GameConst.ts';
 import { common } from '../script/velto_kfw_Common.ts';
+import { pulse } from './forms/animations.ts';
 import { Level } from './forms/level.ts';
-import { pulse } from './forms/page.ts';
 
 /** Wherever it is spun, it stops at the same stall. */
 export class velto_kfw_level826 extends Level {

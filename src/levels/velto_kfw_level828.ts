@@ -1,4 +1,4 @@
-import { beat } from './forms/heroes.ts';
+import { beat } from './forms/animations.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level828 extends StepLevel {

@@ -1,7 +1,7 @@
 import { hide, moveToX, sequence } from '../engine/actions.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { hopTwice } from './forms/heroes.ts';
+import { hopTwice } from './forms/animations.ts';
 import { press, StepLevel } from './forms/steps.ts';
 
 /** What he needs is not among the things below. */

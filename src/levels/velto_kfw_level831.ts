@@ -1,7 +1,7 @@
 import { call, delay, moveByX, scaleTo, sequence } from '../engine/actions.ts';
 import { worldBox } from '../engine/boxes.ts';
-import { knockOut } from './forms/heroes.ts';
-import { onPinch } from './forms/pinch.ts';
+import { knockOut } from './forms/animations.ts';
+import { onPinch } from './forms/fingers.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 /** He always ducks a small fist. */

@@ -1,5 +1,5 @@
 import { call, repeat, scaleTo, sequence } from '../engine/actions.ts';
-import { hopTwice } from './forms/heroes.ts';
+import { hopTwice } from './forms/animations.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
 /** A word of the question is what he needs. */

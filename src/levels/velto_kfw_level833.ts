@@ -1,6 +1,6 @@
 import { call, delay, moveByX, rotateBy, sequence, spawn } from '../engine/actions.ts';
+import { blast, knockOut } from './forms/animations.ts';
 import { onStroke } from './forms/gestures.ts';
-import { blast, knockOut } from './forms/heroes.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level833 extends StepLevel {

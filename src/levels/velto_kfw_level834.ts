@@ -2,7 +2,7 @@ import { call, delay, fadeOut, moveByX, moveByY, moveTo, rotateBy, sequence, spa
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { blast, hopTwice } from './forms/heroes.ts';
+import { blast, hopTwice } from './forms/animations.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 /** Three small hearts make one that no monster can stand. */

@@ -1,6 +1,6 @@
 import { repeat, scaleTo } from '../engine/actions.ts';
+import { beat } from './forms/animations.ts';
 import { touched } from './forms/gestures.ts';
-import { beat } from './forms/heroes.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level836 extends StepLevel {

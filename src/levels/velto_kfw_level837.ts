@@ -1,5 +1,5 @@
 import { call, sequence } from '../engine/actions.ts';
-import { hopTwice } from './forms/heroes.ts';
+import { hopTwice } from './forms/animations.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level837 extends StepLevel {

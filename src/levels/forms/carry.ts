@@ -1,11 +1,12 @@
 // One thing follows the finger; what it means is the level's own affair.
 
-import { moveTo } from '../../engine/actions.ts';
+import { call, moveTo, sequence } from '../../engine/actions.ts';
+import { node, nodes } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
-import type { AutoLevel } from './auto.ts';
+import { AutoLevel } from './auto.ts';
 import { swellWith } from './gestures.ts';
 
 export interface CarryRules {
@@ -87,4 +88,107 @@ export function lure(level: AutoLevel, item: Node, step: (item: Node, by: Point)
       level.after(tap ? 0 : 0.5, () => item.run(moveTo(0.2, x, y)));
     },
   });
+}
+
+/** One thing answers the moment it meets its place; let go before, it jumps home. */
+export abstract class MeetLevel extends AutoLevel {
+  sunNode = node('piece');
+  mountainNode = node('place');
+  protected override readonly pause: number = 1.5;
+  protected override readonly crossRides = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setUpTouch(this.sunNode);
+  }
+
+  setUpTouch(item: Node): void {
+    const home = item.position;
+    carry(this, item, {
+      step: within(-450, 450),
+      moved: () => {
+        if (item !== this.sunNode || !meets(item, this.mountainNode)) return false;
+        this.autoSolve();
+        return true;
+      },
+      lifted: (tap) => {
+        if (!this.isEnd) this.missed(item, home, tap);
+      },
+    });
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.sunNode }, 2);
+  }
+
+  protected missed(item: Node, home: Point, _tap: boolean): void {
+    item.position = home;
+  }
+}
+
+/** One thing is led over all targets, each counted once; the last one solves while the finger is still down. */
+export abstract class CoverLevel extends AutoLevel {
+  sunNode = node('piece');
+  mountainNode = nodes('target');
+  /** Where the targets were at first: they count there, wherever they go. */
+  mountainPos: { pos: Point; width: number; height: number; isIn: boolean }[] = [];
+  protected override readonly crossRides = false;
+
+  protected lifted(tap: boolean): void {
+    if (tap) this.onBtn({ target: this.sunNode }, 2);
+  }
+  protected step(item: Node, by: Point): Point {
+    return within()(item, by);
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    this.mountainPos = this.mountainNode.map(({ position: pos, width, height }) => ({
+      pos,
+      width,
+      height,
+      isIn: false,
+    }));
+    carry(this, this.sunNode, {
+      step: (item, by) => this.step(item, by),
+      moved: () => this.reach(),
+      lifted: (tap) => {
+        if (!this.isEnd) this.lifted(tap);
+      },
+    });
+  }
+
+  protected reach(): boolean {
+    const { x, y, width, height } = this.sunNode;
+    const reached = this.mountainPos.find(
+      ({ pos, isIn, ...size }) =>
+        !isIn && Math.abs(x - pos.x) < width / 3 + size.width / 2 && Math.abs(y - pos.y) < height / 3 + size.height / 2,
+    );
+    if (!reached) return false;
+    reached.isIn = true;
+    return this.covered(this.mountainPos.indexOf(reached));
+  }
+
+  /** One more target is reached. True lets go of what was led there. */
+  protected covered(_i: number): boolean {
+    if (this.mountainPos.some(({ isIn }) => !isIn)) return false;
+    this.autoSolve();
+    return true;
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.sunNode }, 2);
+  }
+
+  protected override right(): void {
+    const { x, y } = this.mountainNode[0];
+    this.sunNode.run(
+      sequence(
+        moveTo(0.2, x, y),
+        call(() => this.tickBy({ x, y })),
+      ),
+    );
+  }
 }

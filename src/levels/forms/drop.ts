@@ -225,6 +225,42 @@ export abstract class DropLevel extends AutoLevel {
   }
 }
 
+/** A try that fails ends in one cross, and then all begins again. */
+export abstract class TrialLevel extends DropLevel {
+  /** The cross of a lost try is shown. */
+  isInit = false;
+
+  protected override get blocked(): boolean {
+    return this.isEnd || this.isInit;
+  }
+
+  protected override wrong(target?: Node): void {
+    if (this.isInit) return;
+    this.isInit = true;
+    super.wrong(target);
+  }
+
+  override init(): void {
+    this.isInit = false;
+    this.allHome();
+  }
+}
+
+/** Things to tap and to drag onto the last one, all in vain: the answer is something else. */
+export abstract class VainLevel extends DropLevel {
+  protected override readonly rightId: number = 9;
+  protected override readonly needsFlag: boolean = false;
+  protected override readonly ceiling = 350;
+  protected override readonly crossRides = true;
+
+  protected override isTarget(i: number): boolean {
+    return i === this.last;
+  }
+  protected override solves(): boolean {
+    return false;
+  }
+}
+
 /**
  * Things to drag, listed in the order of their numbers; a word of the question stands in the list by its name.
  * The others are there to look at.

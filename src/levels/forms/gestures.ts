@@ -5,7 +5,7 @@ import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 
-export type Way = 'left' | 'right' | 'up' | 'down';
+type Way = 'left' | 'right' | 'up' | 'down';
 
 /** Where the fingers on a node landed, by their ids. */
 export function landings(node: Node): Map<number, Point> {
@@ -64,6 +64,12 @@ export function onStroke(node: Node, ended: (way: Point) => void): void {
 export function touched(node: Node): () => boolean {
   const spots = landings(node);
   return () => spots.size > 0;
+}
+
+/** Whether each of some things has a finger on it now. */
+export function allTouched(things: Node[]): () => boolean {
+  const fingers = things.map(touched);
+  return () => fingers.every((finger) => finger());
 }
 
 /** Other things swell along with a node that is touched. */

@@ -5,18 +5,17 @@ import { distance } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { handOver } from './drag.ts';
 import type { Release } from './drop.ts';
+import { TrialLevel } from './drop.ts';
 import { TouchLevel } from './touch.ts';
-import { TrialLevel } from './trial.ts';
 
 /** A figure to change in so many moves: then it is judged, and laid anew if it is wrong. */
 export abstract class MovesLevel extends TrialLevel {
-  /** How many of the items move; the others are the places. */
-  protected abstract readonly pieces: number;
   protected abstract readonly moves: number;
   /** Which piece lies on which place. */
   protected readonly laid = new Map<number, number>();
   private finshNum = 0;
   private turns: number[] = [];
+  protected override readonly movers = 4;
   protected override readonly grow = 0;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
 
@@ -27,11 +26,9 @@ export abstract class MovesLevel extends TrialLevel {
     this.turns = this.bagArray.map(({ rotation }) => rotation);
   }
 
-  protected override movable(i: number): boolean {
-    return i < this.pieces;
-  }
+  /** The other items are the places. */
   protected override isTarget(i: number): boolean {
-    return i >= this.pieces;
+    return !this.movable(i);
   }
 
   protected override released({ item, i, tap, hits }: Release): void {

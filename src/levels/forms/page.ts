@@ -1,20 +1,16 @@
 // No riddle: a page that asks for something, and lets everybody go on.
 
-import { fadeIn, repeatForever, scaleTo } from '../../engine/actions.ts';
+import { fadeIn } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { bus } from '../../engine/events.ts';
-import type { Node } from '../../engine/node.ts';
 import { cst } from '../../script/config/GameConst.ts';
 import { tellWeChat } from '../../script/game/statistics.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
+import { pulse } from './animations.ts';
 import { Level } from './level.ts';
 import { GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, type Words, YELLOW } from './scene.ts';
 import { countSpecial, invite, onShared } from './share.ts';
-
-export const pulse = (button: Node): void => {
-  button.run(repeatForever(scaleTo(0.5, 1.2), scaleTo(0.5, 1)));
-};
 
 export abstract class PageLevel extends Level {
   /** Not passed yet. */

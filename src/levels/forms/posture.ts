@@ -10,6 +10,7 @@ import { Sprite } from '../../engine/sprite.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 import { AutoLevel } from './auto.ts';
 import { ConfirmLevel, OptionLevel } from './classic.ts';
+import { VainLevel } from './drop.ts';
 import { PointLevel } from './touch.ts';
 
 /** Tells when the phone was held in a posture, or shaken, without a break for longer than some seconds. */
@@ -193,4 +194,25 @@ export abstract class ShakenLevel extends PointLevel {
     this.posture.stop();
     super.playRightAction();
   }
+}
+
+/** The same among things to tap and to drag in vain. */
+export abstract class VainHeldLevel extends VainLevel {
+  protected abstract readonly gesture: 'SHAKE' | 'HANDSTAND';
+  private posture!: PostureHold;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.posture = watchPosture(this, this.gesture, 0.3, () => this.onBtn({}, 9));
+  }
+
+  protected override autoSolve(): void {
+    this.posture.isStart = true;
+  }
+  protected override right(): void {
+    common.addVibrate();
+    this.posture.stop();
+    this.eggOpenAniamtion();
+  }
+  protected abstract eggOpenAniamtion(): void;
 }

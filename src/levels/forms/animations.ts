@@ -1,0 +1,77 @@
+// What things do by themselves in more than one level.
+
+import {
+  call,
+  fadeOut,
+  jumpTo,
+  moveBy,
+  moveByY,
+  moveTo,
+  repeat,
+  repeatForever,
+  rotateBy,
+  rotateTo,
+  scaleTo,
+  sequence,
+  spawn,
+} from '../../engine/actions.ts';
+import { clip } from '../../engine/bindings.ts';
+import type { Node } from '../../engine/node.ts';
+import { screen } from '../../engine/screen.ts';
+import type { Level } from './level.ts';
+
+/** Swells again and again, to be pressed. */
+export const pulse = (button: Node): void => {
+  button.run(repeatForever(scaleTo(0.5, 1.2), scaleTo(0.5, 1)));
+};
+
+/** A hand that points at a thing, again and again. */
+export function pointAt(hand: Node, { x, y }: Node): void {
+  hand.active = true;
+  hand.position = { x: x + 50, y: y + 80 };
+  hand.run(repeatForever(moveTo(0.5, x, y), moveTo(0.3, x + 50, y + 80)));
+}
+
+/** A cloud on its way: past the right edge it comes again from the left. */
+export function drift(cloud: Node, dt: number): void {
+  cloud.x += 30 * dt;
+  const edge = (screen.width + cloud.width) / 2;
+  if (cloud.x >= edge) cloud.x = -edge;
+}
+
+/** Off he goes, head over heels. */
+export const knockOut = () => spawn(moveBy(0.6, 500, 0), rotateBy(0.6, 720));
+
+export const hopTwice = (height = 50) => repeat(2, moveByY(0.2, height), moveByY(0.2, -height));
+
+/** A blast that is seen and gone; then what it does. */
+export function blast(wave: Node, then: () => void): void {
+  wave.active = true;
+  wave.opacity = 255;
+  wave.run(sequence(fadeOut(0.3), call(then)));
+}
+
+/** Two blasts: the first shakes the monster, the second carries him off. */
+export function beat(wave: Node, monster: Node, level: Level): void {
+  blast(wave, () => monster.run(sequence(scaleTo(0.2, 1.2), scaleTo(0.2, 1))));
+  level.after(0.7, () => blast(wave, () => monster.run(knockOut())));
+}
+
+const HOP = clip('velto_kfw_jump');
+
+/** A crow takes two sips, turning about its feet, and hops off to the left. */
+export function drinkAndLeave(level: Level, crow: Node, done: () => void): void {
+  crow.anchorY = 0;
+  crow.y -= crow.height / 2;
+  const hops = () => {
+    for (const when of [0.4, 0.8, 1.2, 1.6, 2]) level.after(when, () => level.sound(HOP));
+  };
+  crow.run(
+    sequence(
+      repeat(2, rotateTo(0.2, -15), rotateTo(0.2, 0)),
+      call(hops),
+      jumpTo(2, -screen.width, crow.y, 50, 5),
+      call(done),
+    ),
+  );
+}

@@ -1,0 +1,160 @@
+// What several fingers do: stretch, pull apart, touch things at the same time.
+
+import { call, moveBy, sequence } from '../../engine/actions.ts';
+import { node } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+import { common } from '../../script/velto_kfw_Common.ts';
+import { AutoLevel } from './auto.ts';
+import { carry, within } from './carry.ts';
+import { OptionLevel } from './classic.ts';
+import { allTouched } from './gestures.ts';
+import { onShared } from './share.ts';
+
+/** Two fingers that move on a node: the way from one to the other, and what it was before this move. */
+export function onPinch(node: Node, moved: (gap: Point, before: Point) => void, live = () => true): void {
+  node.on('touch-move', ({ touches: [a, b] }: TouchEvent) => {
+    if (!b || !live()) return;
+    const gap = { x: b.location.x - a.location.x, y: b.location.y - a.location.y };
+    moved(gap, { x: gap.x - b.delta.x + a.delta.x, y: gap.y - b.delta.y + a.delta.y });
+  });
+}
+
+/** Two fingers on a node make a picture larger or smaller, between two scales. */
+export function onStretch(
+  touched: Node,
+  picture: Node,
+  [least, most]: readonly [number, number],
+  live: () => boolean,
+  stretched: (scale: number) => void = () => {},
+): void {
+  onPinch(
+    touched,
+    (gap, before) => {
+      const [now, then] = Math.abs(gap.x) > Math.abs(gap.y) ? [gap.x, before.x] : [gap.y, before.y];
+      if (!now) return;
+      picture.scale = Math.min(most, Math.max(least, ((2 * now - then) / now) * picture.scale));
+      stretched(picture.scale);
+    },
+    live,
+  );
+}
+
+/** Two fingers drawn apart make a picture larger, never smaller, up to a scale. */
+export function onSpread(
+  picture: Node,
+  most: number,
+  live: () => boolean,
+  spread: (scale: number) => void = () => {},
+): void {
+  let first: { apart: number; scale: number } | null = null;
+  const lift = () => {
+    first = null;
+  };
+  picture.on('touch-end', lift);
+  picture.on('touch-cancel', lift);
+  onPinch(
+    picture,
+    ({ x, y }) => {
+      const apart = Math.hypot(x, y);
+      first ??= { apart, scale: picture.scale };
+      const scale = Math.min(most, (first.scale * apart) / first.apart);
+      if (!(scale > picture.scale)) return;
+      picture.scale = scale;
+      spread(scale);
+    },
+    live,
+  );
+}
+
+/** Two fingers side by side on a thing are what it takes; each finger that leaves it answers. */
+export function onApart(level: AutoLevel, thing: Node): void {
+  onPinch(thing, ({ x, y }) => {
+    if (Math.abs(x) > Math.abs(y)) level.isFinsh = true;
+  });
+  const lift = () => level.onBtn({ target: thing }, 2);
+  thing.on('touch-end', lift);
+  thing.on('touch-cancel', lift);
+}
+
+/** A whole thing gives way to its two halves, the right one listed first. */
+export function comeApart(whole: Node, halves: Node, by: number, done: () => void): void {
+  whole.active = false;
+  halves.active = true;
+  const [right, left] = halves.children;
+  right.run(moveBy(0.5, by, 0));
+  left.run(sequence(moveBy(0.5, -by, 0), call(done)));
+}
+
+/** A picture of two halves that only two fingers get apart. One finger just carries it about. */
+export abstract class PullLevel extends AutoLevel {
+  bookSItem1 = node('item1');
+  protected override readonly pause = 1.2;
+  /** Whether the fingers lie as they should. */
+  protected abstract pulls(gap: Point): boolean;
+  /** Where the first half goes; the second one goes the other way. */
+  protected abstract readonly way: readonly [number, number];
+  /** Where the tick stands, seen from the picture. */
+  protected abstract readonly beside: readonly [number, number];
+
+  override onLoad(): void {
+    super.onLoad();
+    const { bookSItem1: picture } = this;
+    onPinch(
+      picture,
+      ({ x, y }) => {
+        this.isFinsh ||= this.pulls({ x: Math.abs(x), y: Math.abs(y) });
+      },
+      () => !this.isEnd,
+    );
+    carry(this, picture, {
+      step: (item, by) => (this.isFinsh ? item.position : within()(item, by)),
+      lifted: () => {
+        if (this.isFinsh) this.onBtn({ target: picture }, 2);
+      },
+    });
+  }
+
+  protected override autoSolve(): void {
+    this.isFinsh = true;
+    this.onBtn({ target: this.bookSItem1 }, 2);
+  }
+  protected override right(): void {
+    this.openAnim();
+    this.playBtnSound();
+  }
+
+  openAnim(): void {
+    const [x, y] = this.way;
+    const [dx, dy] = this.beside;
+    const [first, second] = this.bookSItem1.children as [Node, Node];
+    first.run(moveBy(0.5, x, y));
+    second.run(
+      sequence(
+        moveBy(0.5, -x, -y),
+        call(() => this.tickBy(this.bookSItem1, dx, dy)),
+      ),
+    );
+  }
+}
+
+/** Of several things one is asked for; a finger on each at the same time is the answer. */
+export abstract class TogetherLevel extends OptionLevel {
+  rightId = 0;
+  protected override readonly quiet = true;
+  protected abstract readonly btnNode: Node[];
+  protected readonly period: number = 0.05;
+
+  override onLoad(): void {
+    const held = allTouched(this.btnNode);
+    this.poll(this.period, () => {
+      if (this.only1 && held()) this.solve();
+    });
+    onShared(this, () => this.shared());
+  }
+
+  protected shared(): void {
+    common.gameScene?.showTipsUI('分享成功');
+  }
+}
