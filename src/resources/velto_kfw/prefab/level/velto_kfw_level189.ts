@@ -1,15 +1,7 @@
-import type { Shape } from '../../../../engine/look/shapes.ts';
 import { use } from '../../../../engine/scene-data.ts';
-import { cards, optionLevel, thing } from '../../../../levels/forms/scene.ts';
+import { cards, group, optionLevel, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level189 } from '../../../../levels/velto_kfw_level189.ts';
 import { velto_kfw_TouchDragger } from '../../../../script/velto_kfw_TouchDragger.ts';
-
-const HAIR: Shape = {
-  draw: 'path',
-  view: [100, 120],
-  fill: '#7d4533',
-  d: 'M50 4C84 4 98 30 96 62L98 116L76 116L78 58Q74 34 50 34Q26 34 22 58L24 116L2 116L4 62C2 30 16 4 50 4Z',
-};
 
 export default optionLevel(
   velto_kfw_level189,
@@ -30,6 +22,10 @@ export default optionLevel(
       ],
       { pic: 170 },
     ),
-    thing('img1-1', [-185, 158], HAIR, [150, 150], { parts: [use(velto_kfw_TouchDragger)] }),
+    // A finger takes the wig by its crown; the face below belongs to the card.
+    group('img1-1', [-185, 165], [thing('hair', [0, -45], 'own/wig-long', 170)], {
+      size: [170, 90],
+      parts: [use(velto_kfw_TouchDragger)],
+    }),
   ],
 );

@@ -14,18 +14,18 @@ const pool = (data: number, x: number, y: number): NodeData =>
     {
       draw: 'layers',
       layers: [
-        { look: { draw: 'path', d: 'M4 4L4 96L96 96L96 4', view: [100, 100], fill: '#fff' }, size: [150, 130] },
-        { look: { draw: 'text', lines: [String(data)], size: 56 }, size: [150, 130] },
+        { look: { draw: 'path', d: 'M4 4L4 96L96 96L96 4', view: [100, 100], fill: '#fff' }, size: [190, 165] },
+        { look: { draw: 'text', lines: [String(data)], size: 72 }, size: [190, 165] },
       ],
     },
-    [150, 130],
+    [190, 165],
     { click: tap('onBtn', data) },
   );
 
 const pipe = (name: string, x: number, y: number, w: number, h: number): NodeData =>
   thing(name, [x, y], { draw: 'box', radius: 3, fill: PIPE, line: 4 }, [w, h]);
 const plug = (name: string, x: number, y: number): NodeData =>
-  thing(name, [x, y], { draw: 'box', radius: 3, fill: RED, line: 4 }, [18, 50]);
+  thing(name, [x, y], { draw: 'box', radius: 3, fill: RED, line: 4 }, [22, 62]);
 
 export default optionLevel(
   velto_kfw_level215,
@@ -36,36 +36,36 @@ export default optionLevel(
     praise: '水管工大叔要把扳手传给你。',
   },
   [
-    thing('stopcock', [0, 355], 'potable-water', 90, { click: tap('onBtn', 7) }),
+    thing('stopcock', [0, 365], 'potable-water', 100, { click: tap('onBtn', 7) }),
     thing(
       'drop',
       [0, 285],
       {
         draw: 'line',
         points: [
-          [0, 24],
-          [0, -24],
+          [0, 28],
+          [0, -28],
         ],
         stroke: WATER,
-        line: 12,
+        line: 14,
       },
-      [20, 60],
+      [20, 70],
     ),
-    pipe('pipe1', 130, 170, 120, 26),
-    pipe('pipe2', -130, 170, 120, 26),
-    pipe('down1', 190, 120, 26, 100),
-    pipe('down2', -190, 120, 26, 100),
-    pipe('pipe3', 190, -100, 26, 120),
-    pipe('pipe4', -190, -100, 26, 120),
-    pipe('pipe5', -95, -225, 110, 26),
+    pipe('pipe1', 165, 170, 150, 32),
+    pipe('pipe2', -165, 170, 150, 32),
+    pipe('down1', 240, 106, 32, 160),
+    pipe('down2', -240, 106, 32, 160),
+    pipe('pipe3', 240, -160, 32, 140),
+    pipe('pipe4', -240, -160, 32, 140),
+    pipe('pipe5', -120, -300, 140, 32),
     pool(1, 0, 190),
-    pool(2, 190, 20),
-    pool(3, -190, 20),
-    pool(4, 190, -220),
-    pool(5, -190, -220),
-    pool(6, 0, -220),
-    plug('plug1', -110, 170),
-    { ...plug('plug2', 190, -100), rotation: 90 },
+    pool(2, 240, -30),
+    pool(3, -240, -30),
+    pool(4, 240, -290),
+    pool(5, -240, -290),
+    pool(6, 0, -290),
+    plug('plug1', -140, 170),
+    { ...plug('plug2', 240, -160), rotation: 90 },
   ],
   { ring: true },
 );
