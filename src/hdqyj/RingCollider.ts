@@ -1,5 +1,6 @@
 import { call, fadeOut, hide, moveTo, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
+import { later } from '../engine/clock.ts';
 import type { Collider, Meeting } from '../engine/colliders.ts';
 import { Component } from '../engine/component.ts';
 import { app } from './app.ts';
@@ -19,7 +20,7 @@ export class RingCollider extends Component implements Meeting {
     this.isCrash = true;
     if (pause) {
       mermaid.pauseAllActions();
-      this.after(pause, () => mermaid.resumeAllActions());
+      later(1000 * pause, () => mermaid.resumeAllActions());
     }
     const { x, y } = node.parent.toLocal(pile.node.getWorldPosition());
     const add = call(() => {

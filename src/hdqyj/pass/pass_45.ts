@@ -1,0 +1,191 @@
+import { call, fadeIn, fadeOut, moveByX, moveTo, moveToX, place, sequence } from '../../engine/actions.ts';
+import { part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { fist } from '../fist.ts';
+import { turn } from '../moves.ts';
+import type { Trigger } from '../Organ.ts';
+import { organ_1 } from '../organ_1.ts';
+import { PortalCollider } from '../PortalCollider.ts';
+import { pageFun } from '../pageFun.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+interface Passage {
+  /** The door she comes out of. */
+  out: string;
+  /** How far she swims from there. */
+  way: number;
+  seconds: number;
+}
+
+const PASSAGES: Record<string, Passage> = {
+  A: { out: 'D', way: 230, seconds: 3 },
+  B: { out: 'G', way: 360, seconds: 3 },
+  C: { out: 'E', way: 600, seconds: 8 },
+  D: { out: 'A', way: -230, seconds: 3 },
+  F: { out: 'G', way: 360, seconds: 3 },
+};
+const DOORS = [...'ABCDEFG'];
+
+/** How far she keeps from a board that carries her, and how near it takes hold of her. */
+const [GAP, GRIP] = [50, 30];
+
+/**
+ * She swims to and fro between doors A and D. A board over A pushes her down to door B, behind which the shark waits;
+ * one under D lifts her up to door C. From there a long way past the key leads to the shark, too.
+ */
+export class pass_45 extends BasePass {
+  doors = DOORS.map((letter) => part(PortalCollider, `portal${letter}`));
+  shark = part(shark);
+  fist = part(fist, 'quantao');
+  pin1 = part(organ_1);
+  /** The door she has come out of, or none while she is in a passage. */
+  private door = 'A';
+  /** A passage is under way, or was a moment ago: doors are shut. */
+  private isComing = false;
+  private carried = false;
+  private sharkLives = true;
+  private gateOpen = false;
+  private atGate = false;
+
+  protected override begin(): void {
+    const { pin1 } = this;
+    const origin = { x: 0, y: 0 };
+    app.data.BannedClick = true;
+    pageFun.addFoodBlink(this.food);
+    const { node: mermaid } = this.makeMermaid(-282, pin1.node.y - GAP, -1);
+    this.player.js.controlEatEffect = true;
+    for (const [i, door] of this.doors.entries()) door.onEnter = () => this.enter(DOORS[i]);
+    const carry = (door: string, side: 1 | -1): Trigger => ({
+      type: 'push',
+      callback: ({ y }) => this.carry(door, y, side),
+    });
+    this.setUpOrgans([
+      { name: 'pin1', trigger: [carry('A', 1)] },
+      { name: 'pin2', trigger: [carry('D', -1)] },
+      {
+        name: 'pin3',
+        trigger: [{ type: 'greater', num: 40, disposable: true, callback: () => this.strikeShark() }],
+        callDirection: (tag) => tag && this.regret(1),
+      },
+      {
+        name: 'pin4',
+        trigger: [{ type: 'switch', switchNum: -250, default: 1, callback: (state) => this.openGate(state === 2) }],
+      },
+    ]);
+    this.startWatchWholeScene(origin, origin, () => {
+      app.data.BannedClick = false;
+      this.player.js.run();
+      app.action(moveByX(3, 230), () => this.player.js.idle(), mermaid);
+    });
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'sharkAteTheFood') this.loseOnce('ku', 0.5);
+    else if (type === 'shark') {
+      this.isOver = true;
+      this.loseTo(this.shark);
+    }
+  }
+
+  override gameState(state: 1 | 2): void {
+    for (const one of [this.player.node, this.shark.node]) {
+      if (state === 1) one.resumeAllActions();
+      else one.pauseAllActions();
+    }
+  }
+
+  private carry(door: string, y: number, side: 1 | -1): void {
+    const { node: mermaid } = this.player;
+    if (this.door !== door) return;
+    this.carried ||= side * (y - mermaid.y) >= GRIP;
+    if (this.carried) mermaid.y = y - side * GAP;
+  }
+
+  // --- through the doors
+
+  private enter(door: string): void {
+    const { node: mermaid } = this.player;
+    const passage = PASSAGES[door];
+    if (this.isComing || !passage) return;
+    const { node: out } = this.doors[DOORS.indexOf(passage.out)];
+    this.isComing = true;
+    this.door = '';
+    this.carried = false;
+    app.action(
+      sequence(
+        fadeOut(0.5),
+        place(out.x, out.y),
+        call(() => {
+          this.door = passage.out;
+          if (passage.way > 0) mermaid.scaleX = -1;
+        }),
+        fadeIn(0.5),
+      ),
+      () => this.emerge(passage, out.x),
+      mermaid,
+    );
+  }
+
+  private emerge({ out, way, seconds }: Passage, x: number): void {
+    const { shark: fish } = this;
+    const { node: mermaid, js } = this.player;
+    if (out === 'G' && this.sharkLives) {
+      app.data.BannedClick = true;
+      js.shock(0);
+      app.action(moveTo(1, x, mermaid.y), false, fish.node);
+      return;
+    }
+    this.after(2, () => {
+      this.isComing = false;
+    });
+    js.run();
+    const back = sequence(turn(way > 0 ? 1 : -1), moveToX(seconds, x));
+    app.action(
+      moveByX(seconds, way),
+      () => {
+        if (out === 'A' || out === 'D') app.action(back, () => js.idle(), mermaid);
+        else this.reachGate();
+      },
+      mermaid,
+    );
+  }
+
+  // --- the last room
+
+  private reachGate(): void {
+    this.atGate = true;
+    if (this.gateOpen) this.leave();
+    else this.player.js.idle();
+  }
+
+  private openGate(open: boolean): void {
+    const { shark: fish } = this;
+    this.gateOpen = open;
+    if (!open) return;
+    if (this.atGate) this.leave();
+    else if (this.sharkLives) {
+      app.data.BannedClick = true;
+      app.action(sequence(turn(-1), moveByX(1.5, 250)), false, fish.node);
+    }
+  }
+
+  private leave(): void {
+    const { node: mermaid, js } = this.player;
+    app.data.BannedClick = true;
+    js.run();
+    app.action(moveToX(2, 265), () => this.WinFunc(), mermaid);
+  }
+
+  private strikeShark(): void {
+    this.sharkLives = false;
+    app.data.BannedClick = true;
+    this.fist.punch(0.3, () => {
+      this.shark.die();
+      this.after(0.5, () => {
+        app.data.BannedClick = false;
+      });
+    });
+  }
+}
