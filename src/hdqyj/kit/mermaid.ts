@@ -79,12 +79,20 @@ const clips: PuppetClips = {
   },
 };
 
-const fight: PuppetClips = {
+const brawl: PuppetClips = {
   '1': {
     seconds: 0.4,
     times: 0,
     parts: { cloud: { rotation: [-8, 8, -8], scaleX: [0.9, 1.1, 0.9], scaleY: [1.1, 0.95, 1.1] } },
   },
+};
+
+/** Teeth and fists in a cloud. */
+export const fight: NodeData = {
+  name: 'fight',
+  hidden: true,
+  parts: [use(Puppet, { clips: brawl, first: '1' })],
+  children: [{ name: 'cloud', size: [220, 190], look: 'own/sea-fight' }],
 };
 
 /** She looks to the left. */
@@ -121,13 +129,5 @@ export const swimmer = (large = 1): NodeData => ({
 export const mermaid = (): NodeData => ({
   name: 'player',
   parts: [use(player), use(BoxCollider, { width: 60, height: 90, offset: { x: -14, y: 0 } })],
-  children: [
-    swimmer(),
-    {
-      name: 'fight',
-      hidden: true,
-      parts: [use(Puppet, { clips: fight })],
-      children: [{ name: 'cloud', size: [220, 190], look: 'own/sea-fight' }],
-    },
-  ],
+  children: [swimmer(), fight],
 });

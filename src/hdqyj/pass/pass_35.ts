@@ -1,0 +1,131 @@
+import { moveBy, moveByY, moveTo, sequence } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { BaitCollider } from '../BaitCollider.ts';
+import { pageFun } from '../pageFun.ts';
+import { Rooms, type Way } from '../Rooms.ts';
+import { route } from '../route.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+type Swimmer = 'shark' | 'blue' | 'her';
+
+const DEPTH = 190;
+
+/** Whoever can get through a gate that opens does so: first the shark, then the small one, then she. */
+export class pass_35 extends Rooms {
+  shark = part(shark, 'large/shark');
+  blue = part(shark, 'small/shark');
+  yuer = part(BaitCollider);
+  fight = node();
+  protected override _area = [
+    { x: 134, y: -230 },
+    { x: 134, y: 3 },
+    { x: 134, y: 242 },
+    { x: -103, y: 117 },
+    { x: -103, y: -243 },
+  ];
+  private readonly at: Record<Swimmer, number> = { shark: 1, blue: 3, her: 4 };
+  private blueIsBeaten = false;
+
+  protected override begin(): void {
+    const camera = { x: -20, y: -20 };
+    const { x, y } = this._area[this.at.her];
+    app.Camera.position = camera;
+    pageFun.addFoodBlink(this.food);
+    this.makeMermaid(x, y, -1);
+    this.yuer.onCatch = () => this.release();
+    this.setUpOrgans([
+      this.gates('pin1', [130, 0, 1]),
+      this.gates('pin2', [130, 1, 2]),
+      this.gates('pin3', [180, 1, 3]),
+      this.gates('pin4', [-250, 3, 4]),
+    ]);
+    this.startWatchWholeScene(camera, camera);
+  }
+
+  override callback({ type }: Report): void {
+    const [{ x, y }] = this._area;
+    if (type === 'IAteTheFood') {
+      const way = sequence(moveTo(0.3, x, y), moveBy(0.5, 200, 0));
+      app.action(way, () => this.win(0.5), this.player.node);
+    } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 0.5);
+    else if (type === 'shark') {
+      this.blue.DB.play('xiao');
+      this.loseTo(this.shark);
+    }
+  }
+
+  protected override turned(way: Way, isOpen: boolean): void {
+    const { node: bait, isSpent } = this.yuer;
+    const go = () => (isOpen ? this.pass(way) : this.release());
+    if (way[1] === 2 && !isSpent) {
+      app.data.BannedClick = true;
+      app.action(moveByY(1, isOpen ? -DEPTH : DEPTH), go, bait);
+    } else if (isOpen) go();
+  }
+
+  private release(): void {
+    this.player.js.idle();
+    app.data.BannedClick = false;
+  }
+
+  private pass(way: Way): void {
+    const { at, yuer, blueIsBeaten } = this;
+    const toBait = way[1] === 2 ? route(at.shark, 1, this.open) : null;
+    app.data.BannedClick = true;
+    this.swimOn([
+      ['shark', yuer.isSpent ? [] : (toBait ?? this.beyond(way, at.shark))],
+      ['blue', blueIsBeaten ? [] : this.beyond(way, at.blue)],
+      ['her', this.beyond(way, at.her)],
+    ]);
+  }
+
+  /** The places behind the gate, to the farthest. */
+  private beyond(way: Way, from: number): number[] {
+    const places = this.through(way, from, way[0]) ?? this.through(way, from, way[1]) ?? [];
+    const isNext = (place: number) =>
+      place !== from && !places.includes(place) && this.isOpen(places[places.length - 1], place);
+    for (let next = 0; places.length && next >= 0; ) {
+      next = this._area.findIndex((_, place) => isNext(place));
+      if (next >= 0) places.push(next);
+    }
+    return places;
+  }
+
+  /** One after another. */
+  private swimOn([turn, ...others]: [Swimmer, number[]][]): void {
+    if (!turn) {
+      this.release();
+      return;
+    }
+    const [who, places] = turn;
+    const { at, player } = this;
+    if (!places.length) {
+      this.swimOn(others);
+      return;
+    }
+    if (who === 'her') player.js.run();
+    this.swim((who === 'her' ? player : this[who]).node, places, (place, rest) => {
+      at[who] = place;
+      if (who === 'shark' && place === at.blue && !this.blueIsBeaten) this.beatBlue();
+      else this.swimOn([[who, rest], ...others]);
+    });
+  }
+
+  /** Nobody else moves then. */
+  private beatBlue(): void {
+    const { shark, blue, fight } = this;
+    this.blueIsBeaten = true;
+    blue.node.active = false;
+    shark.node.active = false;
+    fight.active = true;
+    fight.position = shark.node.position;
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.dajia }, this);
+    this.after(2, () => {
+      fight.active = false;
+      shark.node.active = true;
+      this.release();
+    });
+  }
+}

@@ -1,0 +1,20 @@
+import type { Order } from '../sea.ts';
+
+/** The small one is beaten, and the shark has taken the bait. */
+const FREE = 'pin3 190, 3.5, pin2 140, 3';
+/** The shark has taken the bait, and the small one is shut in above. */
+const SHUT_IN = 'pin2 140, 2, pin3 190, 2, pin2 0';
+
+export default [
+  [`${FREE}, pin1 140, pin4 -255`, 'won'],
+  [`${FREE}, pin4 -255, 3, pin1 140`, 'won'],
+  [`${SHUT_IN}, pin1 140, pin4 -255`, 'won'],
+  [`${SHUT_IN}, pin4 -255, 3, pin1 140`, 'won'],
+  ['pin3 190, 3.5, pin2 140, 0.3, pin2 0, 3, pin3 0, pin3 190, 1, pin1 140, pin4 -255', 'won'],
+  ['pin1 140', 'lost'],
+  ['pin3 190, 3.5, pin1 140', 'lost'],
+  ['pin4 -255', 'bitten'],
+  ['pin3 190, 3.5, pin4 -255', 'bitten'],
+  ['pin2 140, 2, pin3 190, 2, pin4 -255', 'bitten'],
+  ['pin2 140, 2, pin3 190, 2, pin1 140', 'lost'],
+] satisfies Order[];
