@@ -24,6 +24,7 @@ export class falls extends Mask {
     this.hang(1, this.foot + full * node.scaleY, -full);
     node.height = 0;
     this.target = full;
+    this.isOpen = true;
     app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shuiliu }, this);
     if (seconds) this.after(seconds, () => this.closeAm());
   }
@@ -31,6 +32,7 @@ export class falls extends Mask {
   closeAm(): void {
     this.hang(0, this.foot, 0);
     this.target = 0;
+    this.isOpen = false;
   }
 
   private hang(anchor: number, y: number, inside: number): void {

@@ -191,6 +191,14 @@ export const plant = (kind: keyof typeof PLANTS, at: Spot, height: number): Node
   look: `own/sea-${kind}`,
 });
 
+/** Stands on the ground. */
+export const urchin = ([x, y]: Spot, wide: number): NodeData => ({
+  name: 'urchin',
+  at: [x, y + wide * 0.4],
+  size: [wide, wide],
+  look: 'own/sea-urchin',
+});
+
 /** Something that the food can lie on. */
 export const solid = ([left, bottom, right, top]: Box): NodeData => ({
   name: 'solid',

@@ -1,19 +1,12 @@
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import { prefab, use } from '../../../engine/scene-data.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
-import { blade, exit, foodNode, plant } from '../../../hdqyj/kit/things.ts';
+import { blade, exit, foodNode, plant, urchin } from '../../../hdqyj/kit/things.ts';
 import { basin, flowing } from '../../../hdqyj/kit/water.ts';
 import { pass_28 } from '../../../hdqyj/pass/pass_28.ts';
 
 const larder: Box = [-250, -335, 150, -140];
 const heap: Box = [252, -95, 326, 5];
-
-const urchin = (x: number, wide: number): NodeData => ({
-  name: 'urchin',
-  at: [x, -95 + wide * 0.4],
-  size: [wide, wide],
-  look: 'own/sea-urchin',
-});
 
 export default prefab({
   name: 'pass_28',
@@ -40,8 +33,8 @@ export default prefab({
       sandy: [larder],
     }),
     plant('star', [106, 230], 44),
-    urchin(18, 54),
-    urchin(66, 60),
+    urchin([18, -95], 54),
+    urchin([66, -95], 60),
     basin('heap', heap, 0.9, { kind: 'sand' }),
     flowing(
       'sand',

@@ -1,0 +1,90 @@
+import { moveTo, sequence } from '../engine/actions.ts';
+import { part } from '../engine/bindings.ts';
+import { distance, type Point } from '../engine/geometry.ts';
+import { app } from './app.ts';
+import { BasePass } from './BasePass.ts';
+import { falls } from './falls.ts';
+import type { OrganEntry } from './Organ.ts';
+
+/** Units a second. */
+const SPEED = 180;
+/** Where the first fall comes down, on urchins. */
+const FALL = { x: -243, foot: -288 };
+
+/** Levels with two falls on her way. Behind pin 2 she waits at the first place; the second one lies between the falls. */
+export abstract class RapidsLevel extends BasePass {
+  falls = [part(falls, 'fall1'), part(falls, 'fall2')];
+  protected abstract override _area: [start: Point, middle: Point, ...rest: Point[]];
+
+  protected waitAtStart(): void {
+    const [{ x, y }] = this._area;
+    this.makeMermaid(x, y, -1);
+  }
+
+  protected turn(fall: 0 | 1, on: boolean): void {
+    if (on) this.falls[fall].openAm();
+    else this.falls[fall].closeAm();
+  }
+
+  /** Pin 1 shuts the first fall; pin 2 lets her go, and the camera follows her to the middle. */
+  protected firstPins(switchNum: number, cameraX: number, lag: number): OrganEntry[] {
+    return [
+      {
+        name: 'pin1',
+        trigger: [{ type: 'switch', switchNum, default: 2, callback: (state) => this.turn(0, state === 2) }],
+      },
+      {
+        name: 'pin2',
+        trigger: [
+          {
+            type: 'greater',
+            num: 345,
+            is_vanish: true,
+            disposable: true,
+            callback: () => {
+              if (this.falls[0].isOpen) this.sweepDown();
+              else this.setOut(cameraX, lag);
+            },
+          },
+        ],
+      },
+    ];
+  }
+
+  private setOut(cameraX: number, lag: number): void {
+    const [start, middle] = this._area;
+    const seconds = (middle.x - start.x) / SPEED;
+    this.after(lag, () => app.Camera.run(moveTo(seconds, cameraX, 0)));
+    this.swim([middle], () => {
+      this.player.js.idle();
+      this.after(lag, () => {
+        app.data.BannedClick = false;
+        this.arrive();
+      });
+    });
+  }
+
+  /** She is in the middle, and in sight. */
+  protected abstract arrive(): void;
+
+  private sweepDown(): void {
+    const [{ y }] = this._area;
+    this.swim([{ x: FALL.x, y }], () => this.sink(FALL.foot, () => this.loseOnce('die', 1.5)));
+  }
+
+  /** From where she is by these points; input waits. */
+  protected swim(way: Point[], done?: () => void): void {
+    const { node: mermaid, js } = this.player;
+    app.data.BannedClick = true;
+    js.run();
+    const legs = way.map((to, i) => moveTo(distance(way[i - 1] ?? mermaid.position, to) / SPEED, to.x, to.y));
+    app.action(sequence(...legs), done ?? false, mermaid);
+  }
+
+  /** The water takes her down. */
+  protected sink(y: number, done?: () => void): void {
+    const { node: mermaid, js } = this.player;
+    js.shock(0);
+    app.action(moveTo((mermaid.y - y) / SPEED, mermaid.x, y), done ?? false, mermaid);
+  }
+}

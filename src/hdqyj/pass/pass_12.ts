@@ -1,0 +1,54 @@
+import { node } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { pageFun } from '../pageFun.ts';
+import { RapidsLevel } from '../RapidsLevel.ts';
+import type { Report } from '../SeaLevel.ts';
+
+/** The second fall carries her down to the food; without it she comes to a jar of poison. */
+export class pass_12 extends RapidsLevel {
+  snack = node();
+  protected override _area: RapidsLevel['_area'] = [
+    { x: -464, y: 105 },
+    { x: 40, y: 105 },
+    { x: 401, y: 105 },
+    { x: 401, y: -228 },
+  ];
+
+  protected override begin(): void {
+    const from = { x: -314, y: 0 };
+    const to = { x: 360, y: 0 };
+    this.waitAtStart();
+    pageFun.addFoodBlink(this.food);
+    app.Camera.position = from;
+    this.setUpOrgans([
+      ...this.firstPins(130, to.x, 1.4),
+      {
+        name: 'pin3',
+        trigger: [{ type: 'switch', switchNum: 50, default: 2, callback: (state) => this.turn(1, state === 1) }],
+      },
+    ]);
+    this.startWatchWholeScene(from, to);
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'IAteTheFood') this.win(1.5);
+  }
+
+  protected override arrive(): void {
+    this.after(3, () => this.swimOn());
+  }
+
+  private swimOn(): void {
+    const [, , jar, food] = this._area;
+    const fall = 211;
+    if (this.falls[1].isOpen) {
+      this.swim([{ x: fall, y: jar.y }], () => this.sink(food.y, () => this.swim([food])));
+      return;
+    }
+    this.swim([jar], () => {
+      this.player.js.eat();
+      this.snack.active = false;
+      this.after(0.7, () => this.loseOnce('die', 1.5));
+    });
+  }
+}
