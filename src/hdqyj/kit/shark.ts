@@ -54,7 +54,13 @@ const heart = (at: readonly [number, number], wide: number) => ({
  * At `scaleX` 1 it looks to the side told here. Its bite can reach farther than its nose,
  * and it can swim above its place.
  */
-export const sharkNode = (at: readonly [number, number], looks: 'left' | 'right', reach = 0, above = 0): NodeData => ({
+export const sharkNode = (
+  at: readonly [number, number],
+  looks: 'left' | 'right',
+  reach = 0,
+  above = 0,
+  large = 0.9,
+): NodeData => ({
   name: 'shark',
   at,
   size: [150, 60],
@@ -70,7 +76,7 @@ export const sharkNode = (at: readonly [number, number], looks: 'left' | 'right'
     {
       name: 'body',
       at: [0, above],
-      scale: [looks === 'left' ? 0.9 : -0.9, 0.9],
+      scale: [looks === 'left' ? large : -large, large],
       parts: [use(Puppet, { clips, first: 'daiji' })],
       children: [
         {

@@ -1,0 +1,146 @@
+import { type Action, delay, moveBy, moveToX, moveToY, repeatForever, sequence } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { app } from '../app.ts';
+import { GameFun } from '../GameFun.ts';
+import { to, turn } from '../moves.ts';
+import type { OrganEntry } from '../Organ.ts';
+import { organ_1 } from '../organ_1.ts';
+import { type Report, SeaLevel } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+/** Where she stops, each behind the pin of its number. */
+const STOPS: readonly Point[] = [
+  { x: -172, y: -317 },
+  { x: 62, y: -272 },
+  { x: 211, y: -273 },
+  { x: 211, y: -112 },
+  { x: 211, y: 55 },
+];
+const FOOD = 4;
+const WAY_OUT: readonly (readonly [Point, seconds: number])[] = [
+  [{ x: 206, y: 250 }, 0.8],
+  [{ x: 5, y: 300 }, 0.6],
+  [{ x: -256, y: 325 }, 0.4],
+];
+/** Below in the shaft, and above, where she has to pass. */
+const FOOT: Point = { x: -5, y: -290 };
+const HEAD: Point = { x: 18, y: 270 };
+
+export class pass_40 extends SeaLevel {
+  shark = part(shark);
+  chukou = node();
+  lure = node();
+  pin2 = part(organ_1);
+  lock = node();
+  private readonly gone = new Set<number>();
+  private her = 0;
+  private isSwimming = false;
+  private isFed = false;
+  private fish: 'resting' | 'hunting' | 'lured' = 'resting';
+
+  override get foods(): Node[] {
+    return [this.food, this.lure];
+  }
+
+  protected override begin(): void {
+    const { food, chukou, pin2 } = this;
+    const [start] = STOPS;
+    const initP = { x: 10, y: 0 };
+    this.makeMermaid(start.x, start.y, -1).NoTrigger = true;
+    app.Camera.position = initP;
+    GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
+    pin2.throughRing = this.lock;
+    this.setUpOrgans([
+      this.pin(1, -120, () => this.wakeShark()),
+      this.pin(2, -200, () => this.shutSharkOut()),
+      this.pin(3, 100),
+      this.pin(4, 100),
+      this.pin(5, 100),
+      this.pin(6, -100, () => this.dropLure()),
+    ]);
+  }
+
+  private pin(i: number, num: number, pulled?: () => void): OrganEntry {
+    const callback = () => {
+      this.gone.add(i);
+      pulled?.();
+      this.swimOn();
+    };
+    const type = num > 0 ? 'greater' : 'less';
+    return { name: `pin${i}`, trigger: [{ type, num, is_vanish: true, disposable: true, callback }] };
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'shark') this.loseTo(this.shark);
+    else if (type === 'IAteTheFood') {
+      this.isFed = !this.food.isValid;
+      this.swimOn();
+    }
+  }
+
+  // --- the mermaid
+
+  /** As far as the pins let her. */
+  private swimOn(): void {
+    const { node: mermaid, js } = this.player;
+    const next = this.her + 1;
+    if (this.isSwimming || !this.gone.has(next)) return;
+    if (this.her === FOOD) {
+      if (this.isFed) this.escape();
+      return;
+    }
+    this.isSwimming = true;
+    js.run();
+    app.action(
+      to(STOPS[next], 0.5),
+      () => {
+        this.isSwimming = false;
+        this.her = next;
+        if (js.DB.current === 'run') js.idle();
+        this.swimOn();
+      },
+      mermaid,
+    );
+  }
+
+  private escape(): void {
+    const { node: mermaid, js } = this.player;
+    this.isSwimming = true;
+    js.run();
+    mermaid.scaleX = 1;
+    app.action(sequence(...WAY_OUT.map(([place, seconds]) => to(place, seconds))), () => this.win(), mermaid);
+    this.shark.DB.play('daiji');
+    if (this.fish === 'hunting') this.send(to(HEAD, 1));
+    else this.send(turn(-1), to(FOOT, 0.6), to(HEAD, 1.2));
+  }
+
+  // --- the shark
+
+  private send(...way: Action[]): void {
+    app.action(sequence(...way), false, this.shark.node);
+  }
+
+  private wakeShark(): void {
+    this.pin2.MOVE_LIMIT_MIN = -230;
+    this.lock.active = false;
+    this.fish = 'hunting';
+    this.send(to(STOPS[1], 2));
+  }
+
+  /** It is too large for the hole behind the pin. */
+  private shutSharkOut(): void {
+    if (this.fish !== 'hunting') return;
+    const bump = [moveBy(0.2, 45, 0), moveBy(0.2, -45, 0)];
+    this.send(to(FOOT, 0.6), turn(-1), repeatForever(...bump, ...bump, delay(1)));
+  }
+
+  private dropLure(): void {
+    const [start] = STOPS;
+    app.action(to(start, 0.5), false, this.lure);
+    if (this.fish !== 'hunting') return;
+    this.fish = 'lured';
+    this.send(turn(1), moveToX(0.2, -16), moveToY(0.4, start.y), moveToX(0.2, start.x + 30));
+  }
+}
