@@ -2,7 +2,7 @@ import { fadeIn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/classic.ts';
-import { fillUp } from './forms/fill.ts';
+import { fillUp } from './sets/fill.ts';
 
 /** The heart is there all along; one has to see it. */
 export class velto_kfw_level157 extends OptionLevel {

@@ -2,7 +2,7 @@ import { call, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { CarLevel } from './forms/car.ts';
+import { CarLevel } from './sets/car.ts';
 
 /** Two clouds on one spot make a flash, and that breaks the stone. */
 export class velto_kfw_level158 extends CarLevel {

@@ -1,6 +1,6 @@
 import { worldBox } from '../engine/boxes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { CarLevel } from './forms/car.ts';
+import { CarLevel } from './sets/car.ts';
 
 /** The boy of that family smashed a vat; his car gets through the same way. */
 export class velto_kfw_level159 extends CarLevel {

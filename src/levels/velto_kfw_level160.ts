@@ -1,7 +1,7 @@
 import { call, moveBy, rotateBy, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { CarLevel } from './forms/car.ts';
+import { CarLevel } from './sets/car.ts';
 
 /** A road engineer lifts the road, and the stone rolls off by itself. */
 export class velto_kfw_level160 extends CarLevel {

@@ -1,5 +1,5 @@
 import { fadeIn, type Play } from '../engine/actions.ts';
-import { CarLevel } from './forms/car.ts';
+import { CarLevel } from './sets/car.ts';
 
 /** What a short-sighted driver cannot see is not there: a held stone fades. */
 export class velto_kfw_level161 extends CarLevel {

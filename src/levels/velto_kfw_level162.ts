@@ -1,7 +1,7 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { parentBox } from '../engine/boxes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { CarLevel } from './forms/car.ts';
+import { CarLevel } from './sets/car.ts';
 
 /** A magician's car needs no road. */
 export class velto_kfw_level162 extends CarLevel {

@@ -4,7 +4,7 @@ import { parentBox } from '../engine/boxes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { CarLevel } from './forms/car.ts';
+import { CarLevel } from './sets/car.ts';
 
 /** Resting heights of the stone after each drop on the weak road. */
 const HEIGHTS = [-240, -258, -307, -334.6, -367];

@@ -2,7 +2,7 @@ import { call, fadeIn, moveBy, repeat } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { CarLevel } from './forms/car.ts';
+import { CarLevel } from './sets/car.ts';
 
 /** Where the water is that sour, rain dissolves stones. */
 export class velto_kfw_level164 extends CarLevel {

@@ -2,8 +2,8 @@ import { call, delay, fadeOut, moveBy, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { CarLevel } from './forms/car.ts';
 import { allTouched } from './forms/gestures.ts';
+import { CarLevel } from './sets/car.ts';
 
 /** Two fingers pull the floor apart below the stone. */
 export class velto_kfw_level176 extends CarLevel {

@@ -2,8 +2,8 @@ import { node } from '../engine/bindings.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import type { PromotedGame } from '../script/common/state.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { PageLevel } from './forms/page.ts';
 import { countSpecial } from './forms/share.ts';
+import { PageLevel } from './sets/page.ts';
 
 /** Recommends another game; who has looked at it may go on. */
 export class velto_kfw_level179 extends PageLevel {

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { DragLevel, lies } from './forms/drag.ts';
-import { fillUp } from './forms/fill.ts';
 import { tutorial } from './forms/level.ts';
+import { fillUp } from './sets/fill.ts';
 
 /** Two swans that face each other make a heart with their necks. */
 export class velto_kfw_level191 extends DragLevel {

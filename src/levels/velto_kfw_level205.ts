@@ -1,8 +1,8 @@
 import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { pulse } from './forms/animations.ts';
-import { VideoPage } from './forms/page.ts';
 import { countSpecial } from './forms/share.ts';
+import { VideoPage } from './sets/page.ts';
 
 /** Its appeal comes line by line; then the buttons. */
 export class velto_kfw_level205 extends VideoPage {

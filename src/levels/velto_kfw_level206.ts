@@ -1,5 +1,5 @@
-import { SharePage } from './forms/page.ts';
 import { countSpecial } from './forms/share.ts';
+import { SharePage } from './sets/page.ts';
 
 export class velto_kfw_level206 extends SharePage {
   protected readonly counted = ['9teshuguanqia13', '9teshuguanqia14', '10fenxiangchenggong10'] as const;

@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import { pulse } from './forms/animations.ts';
 import { FREE, onLoose, onStill } from './forms/loose.ts';
-import { VideoPage } from './forms/page.ts';
 import { countSpecial, onShared } from './forms/share.ts';
+import { VideoPage } from './sets/page.ts';
 
 /** What the god of the river didn't name lies under one of the two. */
 export class velto_kfw_level207 extends VideoPage {

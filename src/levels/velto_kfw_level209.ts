@@ -6,8 +6,8 @@ import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framewo
 import { setting } from '../script/config/settings.ts';
 import { runtime } from '../script/sdk/wx/runtime.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { PageLevel } from './forms/page.ts';
 import type { LevelPrefab } from './forms/scene.ts';
+import { PageLevel } from './sets/page.ts';
 
 interface Album {
   getSetting?(ask: { success(answer: Rights): void }): void;

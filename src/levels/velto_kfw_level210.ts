@@ -4,7 +4,7 @@ import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framewo
 import { cst } from '../script/config/GameConst.ts';
 import { tellWeChat } from '../script/game/statistics.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { PageLevel } from './forms/page.ts';
+import { PageLevel } from './sets/page.ts';
 
 const MESSAGES = [
   '有毒不要点击下方图。',

@@ -1,6 +1,6 @@
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { SlotLevel, type Verdict } from './forms/moves.ts';
+import { SlotLevel, type Verdict } from './sets/figures.ts';
 
 export class velto_kfw_level274 extends SlotLevel {
   protected root = node('ballRoot');

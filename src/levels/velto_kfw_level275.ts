@@ -1,6 +1,6 @@
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { SlotLevel, type Verdict } from './forms/moves.ts';
+import { SlotLevel, type Verdict } from './sets/figures.ts';
 
 /** A chair on its head; a match takes the direction of its place. */
 export class velto_kfw_level275 extends SlotLevel {

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { WarmLevel } from './forms/thermometer.ts';
+import { WarmLevel } from './sets/thermometer.ts';
 
 export class velto_kfw_level336 extends WarmLevel {
   pointNode = node('thermometer');

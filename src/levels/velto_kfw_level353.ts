@@ -1,4 +1,4 @@
-import { BossLevel } from './forms/boss.ts';
+import { BossLevel } from './sets/boss.ts';
 
 export class velto_kfw_level353 extends BossLevel {
   bossHealth = 5;

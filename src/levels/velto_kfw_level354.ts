@@ -1,7 +1,7 @@
 import { call, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { BossLevel } from './forms/boss.ts';
+import { BossLevel } from './sets/boss.ts';
 
 /** Swapped with the boss, the hero's shots come from a giant. */
 export class velto_kfw_level354 extends BossLevel {

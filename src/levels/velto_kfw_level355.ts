@@ -1,6 +1,6 @@
 import { scaleTo } from '../engine/actions.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { BossLevel } from './forms/boss.ts';
+import { BossLevel } from './sets/boss.ts';
 
 export class velto_kfw_level355 extends BossLevel {
   isBig = false;

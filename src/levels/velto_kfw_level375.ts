@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { PushOutLevel } from './forms/away.ts';
+import { PushOutLevel } from './sets/away.ts';
 
 export class velto_kfw_level375 extends PushOutLevel {
   bagArray = [...[1, 2, 3, 4].map((i) => node(`item${i}`)), node('bagLabel')];

@@ -1,7 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { PushOutLevel } from './forms/away.ts';
+import { PushOutLevel } from './sets/away.ts';
 
 export class velto_kfw_level379 extends PushOutLevel {
   bagArray = nodes('item');

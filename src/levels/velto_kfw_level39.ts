@@ -1,5 +1,5 @@
-import { CarLevel } from './forms/car.ts';
 import { onSwipe } from './forms/gestures.ts';
+import { CarLevel } from './sets/car.ts';
 
 /** Whoever drives off to the left comes back from the right, behind the stone. */
 export class velto_kfw_level39 extends CarLevel {

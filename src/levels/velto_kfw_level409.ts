@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { BACK, CardsLevel, faces } from './forms/pairs.ts';
+import { BACK, CardsLevel, faces } from './sets/pairs.ts';
 
 /** Sixteen cards to remember. They lie the same way each time. */
 export class velto_kfw_level409 extends CardsLevel {

@@ -1,7 +1,7 @@
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
-import { RaceLevel } from './forms/race.ts';
+import { RaceLevel } from './sets/race.ts';
 
 const along = ({ x, y, width }: Node, by: Point): Point => ({
   x: Math.abs(x + by.x) + width / 2 > screen.width / 2 ? x : x + by.x,

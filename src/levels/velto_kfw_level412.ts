@@ -1,5 +1,5 @@
 import type { Node } from '../engine/node.ts';
-import { RaceLevel } from './forms/race.ts';
+import { RaceLevel } from './sets/race.ts';
 
 export class velto_kfw_level412 extends RaceLevel {
   /** Slow enough for two fingers to catch them on the way. */

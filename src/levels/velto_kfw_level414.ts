@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { NailLevel } from './forms/nail.ts';
+import { NailLevel } from './sets/nail.ts';
 
 function hammer(rotation: number): Look {
   const layers: Layer[] = [

@@ -1,5 +1,5 @@
 import type { Look } from '../engine/look/textures.ts';
-import { NailLevel } from './forms/nail.ts';
+import { NailLevel } from './sets/nail.ts';
 
 function shoe(rotation: number): Look {
   return { draw: 'layers', layers: [{ look: 'high-heeled-shoe', size: [170, 170], rotation }] };

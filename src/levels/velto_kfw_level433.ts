@@ -1,4 +1,4 @@
-import { BulbsLevel } from './forms/bulbs.ts';
+import { BulbsLevel } from './sets/bulbs.ts';
 
 /** The lamps that each button switches over. */
 const FLIPS = [

@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/carry.ts';
-import { RaceLevel } from './forms/race.ts';
+import { RaceLevel } from './sets/race.ts';
 
 /** The finish itself can be carried, but a duck also wins where it stood at first. */
 export class velto_kfw_level445 extends RaceLevel {

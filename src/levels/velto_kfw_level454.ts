@@ -1,7 +1,7 @@
 import { scaleTo } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { carry, within } from './forms/carry.ts';
-import { PenaltyLevel } from './forms/penalty.ts';
+import { PenaltyLevel } from './sets/penalty.ts';
 
 /** He saves every shot. Nobody said that it takes a foot. */
 export class velto_kfw_level454 extends PenaltyLevel {

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { touched } from './forms/gestures.ts';
-import { PenaltyLevel } from './forms/penalty.ts';
+import { PenaltyLevel } from './sets/penalty.ts';
 
 /** A keeper who sees nothing saves nothing, unless he is shot at. */
 export class velto_kfw_level455 extends PenaltyLevel {

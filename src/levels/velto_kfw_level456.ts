@@ -1,5 +1,5 @@
-import { SwitchLevel } from './forms/bulbs.ts';
 import { touched } from './forms/gestures.ts';
+import { SwitchLevel } from './sets/bulbs.ts';
 
 export class velto_kfw_level456 extends SwitchLevel {
   lightArr = [0, 0, 0];

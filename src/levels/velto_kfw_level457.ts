@@ -1,7 +1,7 @@
 import type { Node } from '../engine/node.ts';
 import { DESIGN, screen } from '../engine/screen.ts';
-import { SwitchLevel } from './forms/bulbs.ts';
 import { carry, freely } from './forms/carry.ts';
+import { SwitchLevel } from './sets/bulbs.ts';
 
 /** One of the lamps always stays dark. Without it, all are lit. */
 export class velto_kfw_level457 extends SwitchLevel {

@@ -2,8 +2,8 @@ import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { BACK, CardsLevel, faces } from './forms/pairs.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
+import { BACK, CardsLevel, faces } from './sets/pairs.ts';
 
 /** Nine cards can't all be paired. Face down, the phone covers every one of them. */
 export class velto_kfw_level463 extends CardsLevel {

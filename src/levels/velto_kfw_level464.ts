@@ -1,7 +1,7 @@
 import { call, moveByY, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { FrogLevel } from './forms/frog.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
+import { FrogLevel } from './sets/frog.ts';
 
 /** Upside down, the frog is above the tree. */
 export class velto_kfw_level464 extends FrogLevel {

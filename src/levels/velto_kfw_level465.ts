@@ -1,5 +1,5 @@
 import { onStretch } from './forms/fingers.ts';
-import { FrogLevel } from './forms/frog.ts';
+import { FrogLevel } from './sets/frog.ts';
 
 /** Only a larger bar holds more strength. */
 export class velto_kfw_level465 extends FrogLevel {

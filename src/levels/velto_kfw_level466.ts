@@ -1,5 +1,5 @@
 import { onStretch } from './forms/fingers.ts';
-import { FrogLevel } from './forms/frog.ts';
+import { FrogLevel } from './sets/frog.ts';
 
 /** The frog can't do more, but the tree can do with less. */
 export class velto_kfw_level466 extends FrogLevel {

@@ -1,3 +1,3 @@
-import { AwayLevel } from './forms/away.ts';
+import { AwayLevel } from './sets/away.ts';
 
 export class velto_kfw_level521 extends AwayLevel {}

@@ -1,4 +1,4 @@
-import { AwayLevel } from './forms/away.ts';
+import { AwayLevel } from './sets/away.ts';
 
 export class velto_kfw_level541 extends AwayLevel {
   protected override readonly loose = true;

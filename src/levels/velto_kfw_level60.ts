@@ -1,7 +1,7 @@
 import { bezierTo, call, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { CarLevel } from './forms/car.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
+import { CarLevel } from './sets/car.ts';
 
 /** Phone and car take off together. */
 export class velto_kfw_level60 extends CarLevel {

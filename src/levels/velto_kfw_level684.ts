@@ -4,7 +4,7 @@ import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { meets, onScreen } from './forms/carry.ts';
-import { RaceLevel } from './forms/race.ts';
+import { RaceLevel } from './sets/race.ts';
 
 /** Where the shell sits on the turtle. */
 const RIDE = { x: -39, y: 40 };

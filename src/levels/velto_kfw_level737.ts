@@ -1,4 +1,4 @@
-import { MovesLevel } from './forms/moves.ts';
+import { MovesLevel } from './sets/figures.ts';
 
 /** The same figure upside down, and the cup is out. */
 export class velto_kfw_level737 extends MovesLevel {

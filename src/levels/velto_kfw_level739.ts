@@ -1,4 +1,4 @@
-import { MovesLevel } from './forms/moves.ts';
+import { MovesLevel } from './sets/figures.ts';
 
 /** A broad arrow has room for two. */
 export class velto_kfw_level739 extends MovesLevel {

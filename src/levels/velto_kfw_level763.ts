@@ -1,7 +1,7 @@
 import { call, delay, fadeIn, fadeOut, sequence } from '../engine/actions.ts';
 import { clip, maybe, node, part } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { MyPen } from './forms/pen.ts';
+import { MyPen } from './sets/pen.ts';
 
 /** A picture that lacks something: the finger draws it. All drawing levels are scenes of this one. */
 export class velto_kfw_level763 extends AutoLevel {

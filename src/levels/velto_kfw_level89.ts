@@ -1,6 +1,6 @@
-import { CarLevel } from './forms/car.ts';
 import { touched } from './forms/gestures.ts';
 import { onLoose } from './forms/loose.ts';
+import { CarLevel } from './sets/car.ts';
 
 /** The car can't get to the sign, so the sign gets to the car. */
 export class velto_kfw_level89 extends CarLevel {

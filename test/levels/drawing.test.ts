@@ -1,7 +1,7 @@
 import { distance } from '../../src/engine/geometry.ts';
 import { game } from '../../src/engine/headless.ts';
 import { scenes } from '../../src/engine/scenes.ts';
-import { MyPoint, ponitType } from '../../src/levels/forms/pen.ts';
+import { MyPoint, ponitType } from '../../src/levels/sets/pen.ts';
 import { drag, type Move, prove } from './prove.ts';
 
 /** Draws along the points of the picture, and lifts the finger where a new line begins. */

@@ -10,7 +10,7 @@ import type { NodeData } from '../../engine/scene-data.ts';
 import { AutoLevel } from './auto.ts';
 import { ConfirmLevel } from './classic.ts';
 import type { Level } from './level.ts';
-import { type Extra, key, type LevelPrefab, level, type Spot, tap, text, thing, type Words, written } from './scene.ts';
+import { type Extra, key, type LevelPrefab, level, type Spot, tap, text, type Words } from './scene.ts';
 import { TouchLevel } from './touch.ts';
 
 const LARGEST = 100_000_000;
@@ -241,29 +241,8 @@ export const keypadLevel = (
   extra: Extra = {},
 ): LevelPrefab => level(type, words, [...things, ...keypadKeys(type)], extra);
 
-/** A nine of hearts that counts its taps. */
-export const tapCounterLevel = (type: ComponentClass<Level>, words: Words): LevelPrefab =>
-  level(type, words, [
-    thing(
-      'card',
-      [0, 130],
-      {
-        draw: 'layers',
-        layers: [
-          { look: { draw: 'box' }, size: [270, 370] },
-          { look: written('9', 170), size: [270, 180], at: [0, 50] },
-          { look: 'heart-suit', size: [90, 90], at: [0, -110] },
-        ],
-      },
-      [270, 370],
-      { click: tap('onBtn') },
-    ),
-    numberBox('count', [0, -140], [190, 100]),
-    key('clearBtn', [-130, -270], '清零', tap('onClearBtn'), [220, 96]),
-    key('okBtn', [130, -270], '确定', tap('onOkBtn'), [220, 96], GREEN),
-  ]);
-
-const numberBox = (label: string, at: Spot, size: Spot): NodeData => ({
+/** Shows a number. */
+export const numberBox = (label: string, at: Spot, size: Spot): NodeData => ({
   name: 'countBox',
   at,
   size,

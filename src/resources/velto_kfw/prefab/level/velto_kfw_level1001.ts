@@ -1,4 +1,4 @@
-import { fusionLevel } from '../../../../levels/forms/fusion.ts';
+import { fusionLevel } from '../../../../levels/sets/fusion.ts';
 import { velto_kfw_level1001 } from '../../../../levels/velto_kfw_level1001.ts';
 
 export default fusionLevel(

@@ -1,7 +1,7 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { filling } from '../../../../levels/forms/fill.ts';
 import { cross, group, hidden, level, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { filling } from '../../../../levels/sets/fill.ts';
 import { velto_kfw_level157 } from '../../../../levels/velto_kfw_level157.ts';
 
 const heart = (name: string, fill: string): NodeData =>

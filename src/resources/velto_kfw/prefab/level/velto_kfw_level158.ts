@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { carLevel } from '../../../../levels/forms/car.ts';
 import { draggable, hidden, thing } from '../../../../levels/forms/scene.ts';
+import { carLevel } from '../../../../levels/sets/car.ts';
 import { velto_kfw_level158 } from '../../../../levels/velto_kfw_level158.ts';
 
 const cloud = (name: string, x: number, y: number, fill: string, rest: Partial<NodeData> = {}): NodeData =>

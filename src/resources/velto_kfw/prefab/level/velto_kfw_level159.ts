@@ -1,6 +1,6 @@
 import type { Shape, Spots } from '../../../../engine/look/shapes.ts';
-import { carLevel, stone } from '../../../../levels/forms/car.ts';
 import { tap, thing } from '../../../../levels/forms/scene.ts';
+import { carLevel, stone } from '../../../../levels/sets/car.ts';
 import { velto_kfw_level159 } from '../../../../levels/velto_kfw_level159.ts';
 
 const CRACKS: Spots[] = [

@@ -1,5 +1,5 @@
-import { roadThings, stone } from '../../../../levels/forms/car.ts';
 import { group, level, thing } from '../../../../levels/forms/scene.ts';
+import { roadThings, stone } from '../../../../levels/sets/car.ts';
 import { velto_kfw_level160 } from '../../../../levels/velto_kfw_level160.ts';
 
 /** Everything on the road leans with it. */

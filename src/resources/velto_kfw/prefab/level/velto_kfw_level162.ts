@@ -1,5 +1,5 @@
-import { carLevel } from '../../../../levels/forms/car.ts';
 import { thing } from '../../../../levels/forms/scene.ts';
+import { carLevel } from '../../../../levels/sets/car.ts';
 import { velto_kfw_level162 } from '../../../../levels/velto_kfw_level162.ts';
 
 export default carLevel(

@@ -1,6 +1,6 @@
 import type { Shape, Spots } from '../../../../engine/look/shapes.ts';
-import { carLevel, GROUND, ROAD } from '../../../../levels/forms/car.ts';
 import { thing } from '../../../../levels/forms/scene.ts';
+import { carLevel, GROUND, ROAD } from '../../../../levels/sets/car.ts';
 import { velto_kfw_level163 } from '../../../../levels/velto_kfw_level163.ts';
 
 const CRACKS: Spots[] = [

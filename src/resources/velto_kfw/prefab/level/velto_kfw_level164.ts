@@ -1,6 +1,6 @@
 import type { Shape, Spots } from '../../../../engine/look/shapes.ts';
-import { carLevel } from '../../../../levels/forms/car.ts';
 import { hidden, tap, thing } from '../../../../levels/forms/scene.ts';
+import { carLevel } from '../../../../levels/sets/car.ts';
 import { velto_kfw_level164 } from '../../../../levels/velto_kfw_level164.ts';
 
 const worn = (size: number): Shape => ({

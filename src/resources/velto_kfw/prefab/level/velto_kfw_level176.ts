@@ -1,7 +1,7 @@
 import type { Shape } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { carLevel } from '../../../../levels/forms/car.ts';
 import { hidden, thing } from '../../../../levels/forms/scene.ts';
+import { carLevel } from '../../../../levels/sets/car.ts';
 import { velto_kfw_level176 } from '../../../../levels/velto_kfw_level176.ts';
 
 const FLOOR = -319;

@@ -1,5 +1,5 @@
-import { filling } from '../../../../levels/forms/fill.ts';
 import { BLUE, draggable, hidden, level, thing } from '../../../../levels/forms/scene.ts';
+import { filling } from '../../../../levels/sets/fill.ts';
 import { velto_kfw_level191 } from '../../../../levels/velto_kfw_level191.ts';
 
 export default level(

@@ -1,4 +1,4 @@
-import { sharePage } from '../../../../levels/forms/page.ts';
+import { sharePage } from '../../../../levels/sets/page.ts';
 import { velto_kfw_level206 } from '../../../../levels/velto_kfw_level206.ts';
 export default sharePage(
   velto_kfw_level206,

@@ -1,5 +1,5 @@
 import { answers, level } from '../../../../levels/forms/scene.ts';
-import { thermometer } from '../../../../levels/forms/thermometer.ts';
+import { thermometer } from '../../../../levels/sets/thermometer.ts';
 import { velto_kfw_level335 } from '../../../../levels/velto_kfw_level335.ts';
 
 export default level(

@@ -1,5 +1,5 @@
 import { level, thing } from '../../../../levels/forms/scene.ts';
-import { thermometer } from '../../../../levels/forms/thermometer.ts';
+import { thermometer } from '../../../../levels/sets/thermometer.ts';
 import { velto_kfw_level336 } from '../../../../levels/velto_kfw_level336.ts';
 
 export default level(

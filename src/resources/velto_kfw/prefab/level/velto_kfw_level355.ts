@@ -1,4 +1,4 @@
-import { bossLevel } from '../../../../levels/forms/boss.ts';
+import { bossLevel } from '../../../../levels/sets/boss.ts';
 import { velto_kfw_level355 } from '../../../../levels/velto_kfw_level355.ts';
 
 export default bossLevel(velto_kfw_level355, {

@@ -1,4 +1,4 @@
-import { pipesLevel } from '../../../../levels/forms/pipes.ts';
+import { pipesLevel } from '../../../../levels/sets/pipes.ts';
 import { velto_kfw_level402 } from '../../../../levels/velto_kfw_level402.ts';
 
 export default pipesLevel(

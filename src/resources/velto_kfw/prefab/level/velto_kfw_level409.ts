@@ -1,5 +1,5 @@
-import { BACK } from '../../../../levels/forms/pairs.ts';
 import { group, key, level, rows, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { BACK } from '../../../../levels/sets/pairs.ts';
 import { velto_kfw_level409 } from '../../../../levels/velto_kfw_level409.ts';
 
 export default level(

@@ -1,4 +1,4 @@
-import { raceLevel } from '../../../../levels/forms/race.ts';
+import { raceLevel } from '../../../../levels/sets/race.ts';
 import { velto_kfw_level412 } from '../../../../levels/velto_kfw_level412.ts';
 
 export default raceLevel(

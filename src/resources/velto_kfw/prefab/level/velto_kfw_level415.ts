@@ -1,4 +1,4 @@
-import { nailLevel } from '../../../../levels/forms/nail.ts';
+import { nailLevel } from '../../../../levels/sets/nail.ts';
 import { velto_kfw_level415 } from '../../../../levels/velto_kfw_level415.ts';
 
 export default nailLevel(velto_kfw_level415, {

@@ -1,4 +1,4 @@
-import { raceLevel } from '../../../../levels/forms/race.ts';
+import { raceLevel } from '../../../../levels/sets/race.ts';
 import { velto_kfw_level445 } from '../../../../levels/velto_kfw_level445.ts';
 
 export default raceLevel(

@@ -1,7 +1,7 @@
 import type { Spots } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { trace } from '../../../../levels/forms/drawing.ts';
 import { CREAM, group, key, level, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { trace } from '../../../../levels/sets/drawing.ts';
 import { velto_kfw_level447 } from '../../../../levels/velto_kfw_level447.ts';
 
 const SPOTS: Record<string, [number, number]> = {

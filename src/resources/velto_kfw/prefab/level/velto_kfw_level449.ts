@@ -1,5 +1,5 @@
-import { knob } from '../../../../levels/forms/bulbs.ts';
 import { group, hidden, level, startKey, tap, thing } from '../../../../levels/forms/scene.ts';
+import { knob } from '../../../../levels/sets/bulbs.ts';
 import { COLORS, SIGNALS, velto_kfw_level449 } from '../../../../levels/velto_kfw_level449.ts';
 
 export default level(

@@ -1,4 +1,4 @@
-import { penaltyLevel } from '../../../../levels/forms/penalty.ts';
+import { penaltyLevel } from '../../../../levels/sets/penalty.ts';
 import { velto_kfw_level454 } from '../../../../levels/velto_kfw_level454.ts';
 
 export default penaltyLevel(velto_kfw_level454, {

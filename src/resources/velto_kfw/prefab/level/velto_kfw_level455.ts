@@ -1,4 +1,4 @@
-import { penaltyLevel } from '../../../../levels/forms/penalty.ts';
+import { penaltyLevel } from '../../../../levels/sets/penalty.ts';
 import { velto_kfw_level455 } from '../../../../levels/velto_kfw_level455.ts';
 
 export default penaltyLevel(

@@ -1,4 +1,4 @@
-import { bulbsLevel } from '../../../../levels/forms/bulbs.ts';
+import { bulbsLevel } from '../../../../levels/sets/bulbs.ts';
 import { velto_kfw_level456 } from '../../../../levels/velto_kfw_level456.ts';
 
 export default bulbsLevel(

@@ -1,4 +1,4 @@
-import { bulbsLevel } from '../../../../levels/forms/bulbs.ts';
+import { bulbsLevel } from '../../../../levels/sets/bulbs.ts';
 import { velto_kfw_level457 } from '../../../../levels/velto_kfw_level457.ts';
 
 export default bulbsLevel(

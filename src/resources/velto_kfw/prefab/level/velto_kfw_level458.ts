@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { SIGN, WHEEL } from '../../../../levels/forms/car.ts';
 import { key, level, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { SIGN, WHEEL } from '../../../../levels/sets/car.ts';
 import { velto_kfw_level458 } from '../../../../levels/velto_kfw_level458.ts';
 
 const TOP = -160;

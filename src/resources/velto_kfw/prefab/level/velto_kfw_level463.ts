@@ -1,5 +1,5 @@
-import { BACK } from '../../../../levels/forms/pairs.ts';
 import { group, hidden, level, rows, thing } from '../../../../levels/forms/scene.ts';
+import { BACK } from '../../../../levels/sets/pairs.ts';
 import { velto_kfw_level463 } from '../../../../levels/velto_kfw_level463.ts';
 
 export default level(

@@ -1,4 +1,4 @@
-import { frogLevel } from '../../../../levels/forms/frog.ts';
+import { frogLevel } from '../../../../levels/sets/frog.ts';
 import { velto_kfw_level465 } from '../../../../levels/velto_kfw_level465.ts';
 
 export default frogLevel(

@@ -1,5 +1,5 @@
-import { carLevel, stone } from '../../../../levels/forms/car.ts';
 import { thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { carLevel, stone } from '../../../../levels/sets/car.ts';
 import { velto_kfw_level60 } from '../../../../levels/velto_kfw_level60.ts';
 
 export default carLevel(

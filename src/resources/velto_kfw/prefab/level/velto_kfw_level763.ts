@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { drawLevel } from '../../../../levels/forms/drawing.ts';
 import { thing } from '../../../../levels/forms/scene.ts';
+import { drawLevel } from '../../../../levels/sets/drawing.ts';
 import { velto_kfw_level763 } from '../../../../levels/velto_kfw_level763.ts';
 
 const wood = '#d9a066';

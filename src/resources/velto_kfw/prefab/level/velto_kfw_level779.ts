@@ -1,5 +1,5 @@
-import { drawLevel } from '../../../../levels/forms/drawing.ts';
 import { thing } from '../../../../levels/forms/scene.ts';
+import { drawLevel } from '../../../../levels/sets/drawing.ts';
 import { velto_kfw_level763 } from '../../../../levels/velto_kfw_level763.ts';
 
 const gap = [

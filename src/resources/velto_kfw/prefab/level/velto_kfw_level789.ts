@@ -1,5 +1,5 @@
-import { arc, drawLevel } from '../../../../levels/forms/drawing.ts';
 import { thing } from '../../../../levels/forms/scene.ts';
+import { arc, drawLevel } from '../../../../levels/sets/drawing.ts';
 import { velto_kfw_level763 } from '../../../../levels/velto_kfw_level763.ts';
 
 const face = arc([165, 40], [95, 115], 90, 450);

@@ -1,5 +1,5 @@
-import { arc, drawLevel, trace } from '../../../../levels/forms/drawing.ts';
 import { thing } from '../../../../levels/forms/scene.ts';
+import { arc, drawLevel, trace } from '../../../../levels/sets/drawing.ts';
 import { velto_kfw_level763 } from '../../../../levels/velto_kfw_level763.ts';
 
 const ball = arc([0, 60], [165, 165], 90, 450);

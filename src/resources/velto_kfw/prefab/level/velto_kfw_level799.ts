@@ -1,7 +1,7 @@
 import type { Spots } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { drawLevel, trace } from '../../../../levels/forms/drawing.ts';
 import { thing } from '../../../../levels/forms/scene.ts';
+import { drawLevel, trace } from '../../../../levels/sets/drawing.ts';
 import { velto_kfw_level763 } from '../../../../levels/velto_kfw_level763.ts';
 
 const way = [

@@ -1,5 +1,5 @@
-import { arc, drawLevel } from '../../../../levels/forms/drawing.ts';
 import { BLUE, CREAM, thing } from '../../../../levels/forms/scene.ts';
+import { arc, drawLevel } from '../../../../levels/sets/drawing.ts';
 import { velto_kfw_level763 } from '../../../../levels/velto_kfw_level763.ts';
 
 const wheel = arc([170, -220], [85, 85], 90, 450);

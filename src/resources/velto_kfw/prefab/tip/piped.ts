@@ -1,6 +1,6 @@
 import type { Prefab } from '../../../../engine/scene-data.ts';
-import { BENDS, STRAIGHTS } from '../../../../levels/forms/pipes.ts';
 import type { LevelPrefab } from '../../../../levels/forms/scene.ts';
+import { BENDS, STRAIGHTS } from '../../../../levels/sets/pipes.ts';
 import * as kit from '../../../kit.ts';
 import { solved } from './solved.ts';
 

@@ -4,8 +4,8 @@ import { RED } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
-import { AutoLevel } from './auto.ts';
-import { type Spot, thing } from './scene.ts';
+import { AutoLevel } from '../forms/auto.ts';
+import { type Spot, thing } from '../forms/scene.ts';
 
 /** Its first child is the column, full at a height of `most`. */
 export const thermometer = (at: Spot, most: number, start = 0): NodeData =>

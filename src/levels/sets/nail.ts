@@ -9,10 +9,10 @@ import type { Look } from '../../engine/look/textures.ts';
 import { use } from '../../engine/scene-data.ts';
 import { screen } from '../../engine/screen.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { AutoLevel } from './auto.ts';
-import { onContact } from './contact.ts';
-import type { Level } from './level.ts';
-import { type LevelPrefab, level, thing, type Words } from './scene.ts';
+import { AutoLevel } from '../forms/auto.ts';
+import { onContact } from '../forms/contact.ts';
+import type { Level } from '../forms/level.ts';
+import { type LevelPrefab, level, thing, type Words } from '../forms/scene.ts';
 
 const HITS = 3;
 const DEPTH = 35.3;

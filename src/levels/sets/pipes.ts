@@ -7,9 +7,9 @@ import type { Shape, Spots } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { use } from '../../engine/scene-data.ts';
-import { AutoLevel } from './auto.ts';
-import type { Level } from './level.ts';
-import { group, type LevelPrefab, level, rows, thing, type Words } from './scene.ts';
+import { AutoLevel } from '../forms/auto.ts';
+import type { Level } from '../forms/level.ts';
+import { group, type LevelPrefab, level, rows, thing, type Words } from '../forms/scene.ts';
 
 /** Side of a tile. A pipe reaches a little over it, into its neighbour. */
 const TILE = 160;

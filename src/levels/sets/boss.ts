@@ -6,9 +6,9 @@ import { clone } from '../../engine/clone.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { YELLOW } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
-import type { Level } from './level.ts';
-import { group, hidden, key, type LevelPrefab, level, thing, type Words } from './scene.ts';
-import { PointLevel } from './touch.ts';
+import type { Level } from '../forms/level.ts';
+import { group, hidden, key, type LevelPrefab, level, thing, type Words } from '../forms/scene.ts';
+import { PointLevel } from '../forms/touch.ts';
 
 export abstract class BossLevel extends PointLevel {
   boss = node();

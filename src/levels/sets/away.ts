@@ -6,8 +6,8 @@ import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
-import { type Answer, AutoLevel } from './auto.ts';
-import { carry, within } from './carry.ts';
+import { type Answer, AutoLevel } from '../forms/auto.ts';
+import { carry, within } from '../forms/carry.ts';
 
 /** All things of one kind are tapped away, the one in the question too; a tap on another brings them back. */
 export abstract class AwayLevel extends AutoLevel {

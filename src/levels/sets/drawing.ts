@@ -5,9 +5,9 @@ import type { ComponentClass } from '../../engine/component.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import { INK, type Shape, type Spots } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
-import type { Level } from './level.ts';
+import type { Level } from '../forms/level.ts';
+import { group, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
 import { MyPen, MyPoint, MyTip, ponitType } from './pen.ts';
-import { group, type LevelPrefab, level, type Spot, thing, type Words } from './scene.ts';
 
 interface Drawing {
   /** What is there already. */

@@ -4,8 +4,8 @@ import { call, jumpBy, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { GREEN, INK, RED, YELLOW } from '../../engine/look/shapes.ts';
-import { AutoLevel } from './auto.ts';
-import { key, type LevelPrefab, level, tap, thing, type Words } from './scene.ts';
+import { AutoLevel } from '../forms/auto.ts';
+import { key, type LevelPrefab, level, tap, thing, type Words } from '../forms/scene.ts';
 
 export abstract class FrogLevel extends AutoLevel {
   holdBtnNode = node('holdBtn');

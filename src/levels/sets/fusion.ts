@@ -11,8 +11,8 @@ import { scenes } from '../../engine/scenes.ts';
 import { screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
-import { Level } from './level.ts';
-import { group, key, type LevelPrefab, level, type Spot, thing, type Words } from './scene.ts';
+import { Level } from '../forms/level.ts';
+import { group, key, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
 
 /** Back with all three, the level is won as it loads. */
 export abstract class FusionLevel extends Level {

@@ -5,9 +5,9 @@ import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { INK, RED, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
-import { AutoLevel } from './auto.ts';
-import type { Level } from './level.ts';
-import { type Extra, type LevelPrefab, level, rows, tap, thing, type Words } from './scene.ts';
+import { AutoLevel } from '../forms/auto.ts';
+import type { Level } from '../forms/level.ts';
+import { type Extra, type LevelPrefab, level, rows, tap, thing, type Words } from '../forms/scene.ts';
 
 /** A button on its ring, up or pressed. */
 export const knob = (fill: string, pressed: boolean): Shape => ({

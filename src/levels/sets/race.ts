@@ -7,10 +7,10 @@ import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { AutoLevel } from './auto.ts';
-import { type CarryRules, carry } from './carry.ts';
-import type { Level } from './level.ts';
-import { type LevelPrefab, level, startKey, tap, thing, type Words } from './scene.ts';
+import { AutoLevel } from '../forms/auto.ts';
+import { type CarryRules, carry } from '../forms/carry.ts';
+import type { Level } from '../forms/level.ts';
+import { type LevelPrefab, level, startKey, tap, thing, type Words } from '../forms/scene.ts';
 
 export abstract class RaceLevel extends AutoLevel {
   goBtnLabel = part(Label, 'goBtn/label');

@@ -3,10 +3,10 @@
 import { call, moveTo, rotateTo, sequence, spawn } from '../../engine/actions.ts';
 import { distance } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
-import { handOver } from './drag.ts';
-import type { Release } from './drop.ts';
-import { TrialLevel } from './drop.ts';
-import { TouchLevel } from './touch.ts';
+import { handOver } from '../forms/drag.ts';
+import type { Release } from '../forms/drop.ts';
+import { TrialLevel } from '../forms/drop.ts';
+import { TouchLevel } from '../forms/touch.ts';
 
 /** A figure to change in so many moves: then it is judged, and laid anew if it is wrong. */
 export abstract class MovesLevel extends TrialLevel {

@@ -7,10 +7,10 @@ import { bus } from '../../engine/events.ts';
 import { cst } from '../../script/config/GameConst.ts';
 import { tellWeChat } from '../../script/game/statistics.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
-import { pulse } from './animations.ts';
-import { Level } from './level.ts';
-import { GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, type Words, YELLOW } from './scene.ts';
-import { countSpecial, invite, onShared } from './share.ts';
+import { pulse } from '../forms/animations.ts';
+import { Level } from '../forms/level.ts';
+import { GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, type Words, YELLOW } from '../forms/scene.ts';
+import { countSpecial, invite, onShared } from '../forms/share.ts';
 
 export abstract class PageLevel extends Level {
   /** Not passed yet. */

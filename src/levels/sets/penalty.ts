@@ -9,8 +9,8 @@ import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { AutoLevel } from './auto.ts';
-import { GREEN, key, type LevelPrefab, level, type Spot, tap, thing, type Words, YELLOW } from './scene.ts';
+import { AutoLevel } from '../forms/auto.ts';
+import { GREEN, key, type LevelPrefab, level, type Spot, tap, thing, type Words, YELLOW } from '../forms/scene.ts';
 
 /** Left, middle and right: where a shot goes, and where the keeper waits for it. */
 const SHOTS: Point[] = [-144, 0, 144].map((x) => ({ x, y: 170 }));

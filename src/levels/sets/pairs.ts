@@ -7,7 +7,7 @@ import { expoOut } from '../../engine/curves.ts';
 import { BLUE, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
-import { AutoLevel } from './auto.ts';
+import { AutoLevel } from '../forms/auto.ts';
 
 const SIDE = 150;
 

@@ -6,8 +6,8 @@ import type { ComponentClass } from '../../engine/component.ts';
 import { elasticIn } from '../../engine/curves.ts';
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { ClassicLevel } from './classic.ts';
-import { type Extra, GREEN, type LevelPrefab, level, type Spot, tap, thing, type Words } from './scene.ts';
+import { ClassicLevel } from '../forms/classic.ts';
+import { type Extra, GREEN, type LevelPrefab, level, type Spot, tap, thing, type Words } from '../forms/scene.ts';
 
 export abstract class CarLevel extends ClassicLevel {
   startNode = node();

@@ -1,0 +1,54 @@
+// The question above a level, line by line.
+
+import { pieces, textWidth, wrap } from '../../engine/look/text.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
+
+/** Plain text, or text with words and gaps in it that are nodes of their own. */
+export type Line = string | readonly (string | NodeData)[];
+
+const ASK_Y = 468;
+const ASK_WIDTH = 670;
+export const ASK_SIZE = 44;
+const LINE_HEIGHT = ASK_SIZE * 1.3;
+
+/** Sets a question around a height. */
+export function question(ask: Line, y = ASK_Y): NodeData[] {
+  if (typeof ask === 'string') {
+    // Long questions are smaller, and keep clear of the host's title.
+    const lines = wrap(ask, ASK_SIZE, ASK_WIDTH).length;
+    const size = lines > 2 ? 38 : ASK_SIZE;
+    const middle = Math.min(y, 526 - (lines * size * 1.3) / 2);
+    return [{ name: 'title', at: [0, middle], text: { text: ask, size, width: ASK_WIDTH } }];
+  }
+  const lines: NodeData[][] = [[]];
+  const widths = [0];
+  const add = (width: number, make: (x: number) => void) => {
+    if (widths[lines.length - 1] + width > ASK_WIDTH) {
+      lines.push([]);
+      widths.push(0);
+    }
+    make(widths[lines.length - 1]);
+    widths[lines.length - 1] += width;
+  };
+  for (const one of ask) {
+    if (typeof one === 'string') {
+      for (const piece of pieces(one)) {
+        const width = textWidth(piece, ASK_SIZE);
+        add(width, (x) => {
+          const line = lines[lines.length - 1];
+          const last = line.at(-1);
+          // Plain text goes on in the same label.
+          if (last?.name === 'title' && last.text) last.text = { ...last.text, text: last.text.text + piece };
+          else line.push({ name: 'title', at: [x, 0], anchor: [0, 0.5], text: { text: piece, size: ASK_SIZE } });
+        });
+      }
+    } else {
+      const width = one.size?.[0] ?? textWidth(one.text?.text ?? '', one.text?.size ?? ASK_SIZE);
+      add(width, (x) => lines[lines.length - 1].push({ size: [width, LINE_HEIGHT], ...one, at: [x + width / 2, 0] }));
+    }
+  }
+  const top = y + ((lines.length - 1) * LINE_HEIGHT) / 2;
+  return lines.flatMap((line, i) =>
+    line.map((node) => ({ ...node, at: [(node.at?.[0] ?? 0) - widths[i] / 2, top - i * LINE_HEIGHT] as const })),
+  );
+}
