@@ -1,4 +1,5 @@
 import { call, fadeOut, moveToX, moveToY, sequence } from '../engine/actions.ts';
+import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { Puppet } from '../engine/puppet.ts';
 import type { TouchEvent } from '../engine/touch.ts';
@@ -91,6 +92,12 @@ export class organ_1 extends Organ {
         }),
       ),
     );
+  }
+
+  /** Locks the pin where it stands, or frees it. The lock is seen where it rests. */
+  lock(on: boolean): void {
+    this.stop = on;
+    if (this.throughRing) this.throughRing.active = on && distance(this.node.position, this.ORIGINAL_POS) < 10;
   }
 
   protected override vanish(): void {

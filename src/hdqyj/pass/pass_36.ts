@@ -3,7 +3,8 @@ import { node, nodes } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { pageFun } from '../pageFun.ts';
-import { Rooms, type Way } from '../Rooms.ts';
+import { RingLevel } from '../RingLevel.ts';
+import type { Way } from '../Rooms.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -16,7 +17,7 @@ interface Swimmer {
   at: number;
 }
 
-export class pass_36 extends Rooms {
+export class pass_36 extends RingLevel {
   /** The large one, the blue fish and the red one. */
   sharks = nodes('shark');
   brawl = node();
@@ -90,24 +91,9 @@ export class pass_36 extends Rooms {
     this.walk(this.her === HERS ? this.down() : this.round(way, this.her));
   }
 
-  /** Through the way that has opened and on round the ring, as far as it goes. */
-  private round(way: Way, from: number): number[] {
-    return [0, 2].map((turn) => this.circle(from, turn)).find((places) => this.passes(way, from, places)) ?? [];
-  }
-
-  private circle(from: number, turn: number): number[] {
-    const places: number[] = [];
-    for (let at = from; places.length < 3; at = places[places.length - 1]) {
-      const next = ((at + turn) % 4) + 1;
-      if (!this.isOpen(at, next)) break;
-      places.push(next);
-    }
-    return places;
-  }
-
   private down(): number[] {
     if (!this.isOpen(HERS, RIGHT)) return [];
-    const [right, left] = [this.circle(RIGHT, 0), this.circle(RIGHT, 2)];
+    const [right, left] = [this.circle(RIGHT, true), this.circle(RIGHT, false)];
     return [RIGHT, ...(right.length ? right : left)];
   }
 

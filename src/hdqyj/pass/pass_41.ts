@@ -56,7 +56,7 @@ export class pass_41 extends BasePass {
     saw.run(repeatForever(moveToY(0.5, -85), moveToY(0.5, -213), delay(1)));
     for (const [i, pin] of [this.pin1, this.pin3, this.pin4, this.pin5].entries()) {
       pin.throughRing = this.locks[i];
-      this.lock(pin, true);
+      pin.lock(true);
     }
 
     const once = { disposable: true };
@@ -64,7 +64,7 @@ export class pass_41 extends BasePass {
       type: 'switch' as const,
       switchNum,
       default: (3 - on) as 1 | 2,
-      callback: (state: 1 | 2) => this.lock(pin, state !== on),
+      callback: (state: 1 | 2) => pin.lock(state !== on),
     });
     const gate = (name: string, switchNum: number, on: 1 | 2) => ({
       type: 'switch' as const,
@@ -112,11 +112,6 @@ export class pass_41 extends BasePass {
     }
   }
 
-  private lock(pin: organ_1, on: boolean): void {
-    pin.stop = on;
-    if (pin.throughRing) pin.throughRing.active = on;
-  }
-
   private rest(): void {
     this.player.js.idle();
     app.data.BannedClick = false;
@@ -133,7 +128,7 @@ export class pass_41 extends BasePass {
     if (!this.stoneIsDown) app.action(toBoard, () => this.rest(), mermaid);
     else {
       const toFloor = () => {
-        this.lock(this.pin1, false);
+        this.pin1.lock(false);
         this.rest();
       };
       app.action(sequence(toBoard, moveToY(1, -291)), toFloor, mermaid);

@@ -1,0 +1,103 @@
+import { moveToX } from '../../engine/actions.ts';
+import { nodes, part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import type { Trigger } from '../Organ.ts';
+import { organ_1 } from '../organ_1.ts';
+import { pageFun } from '../pageFun.ts';
+import { RingLevel } from '../RingLevel.ts';
+import type { Way } from '../Rooms.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+/** Beside room 1; the food lies there. */
+const OUT = 0;
+/** Where she is after her meal. */
+const GATE = -262;
+
+export class pass_39 extends RingLevel {
+  shark = part(shark);
+  pin2 = part(organ_1);
+  pin3 = part(organ_1);
+  pin4 = part(organ_1);
+  pin5 = part(organ_1);
+  locks = nodes('lock');
+  protected override _area = [
+    { x: -150, y: 121 },
+    { x: 66, y: 121 },
+    { x: 236, y: 121 },
+    { x: 236, y: -146 },
+    { x: 66, y: -146 },
+  ];
+  /** Their rooms; nobody is anywhere on the way. */
+  private at: { her: number | null; shark: number | null } = { her: 3, shark: 1 };
+
+  protected override begin(): void {
+    const { pin2, pin3, pin4, pin5 } = this;
+    const camera = { x: 15, y: -50 };
+    const { x, y } = this._area[3];
+    app.data.BannedClick = false;
+    app.Camera.position = camera;
+    pageFun.addFoodBlink(this.food);
+    this.makeMermaid(x, y);
+    for (const [i, pin] of [pin2, pin3, pin4, pin5].entries()) {
+      pin.throughRing = this.locks[i];
+      pin.lock(true);
+    }
+    const pin1 = this.gates('pin1', [480, OUT, 1]);
+    this.setUpOrgans([
+      { ...pin1, trigger: [...pin1.trigger, this.key(50, pin5, 1)] },
+      this.gates('pin2', [-200, 1, 2], [-450, 3, 4]),
+      { name: 'pin3', trigger: [this.key(-300, pin4)] },
+      this.gates('pin4', [180, 1, 4], [360, 2, 3]),
+      { name: 'pin5', trigger: [this.key(-65, pin3), this.key(-240, pin2, 1)] },
+    ]);
+    this.startWatchWholeScene(camera, camera);
+  }
+
+  /** Drawn past this point, a pin frees another one. */
+  private key(switchNum: number, pin: organ_1, switchIndex = 0): Trigger {
+    const out = switchNum > 0 ? 1 : 2;
+    return {
+      type: 'switch',
+      switchNum,
+      switchIndex,
+      default: out === 1 ? 2 : 1,
+      callback: (state) => pin.lock(state !== out),
+    };
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'IAteTheFood') {
+      app.data.BannedClick = true;
+      app.action(moveToX(0.5, GATE), () => this.WinFunc(), this.player.node);
+    } else if (type === 'sharkAteTheFood' || type === 'shark') {
+      app.data.BannedClick = true;
+      this.after(0.5, () => app.page.gameOver());
+    }
+  }
+
+  /** Both may set out at the same time: the shark from afar, she only from beside the gate. */
+  protected override turned(way: Way): void {
+    const { her, shark } = this.at;
+    if (shark) this.walk('shark', this.through(way, shark, OUT) ?? this.round(way, shark));
+    if (!her) return;
+    if (way.includes(OUT)) this.walk('her', this.through(way, her, OUT) ?? this.circle(her, true));
+    else if (way.includes(her)) this.walk('her', this.round(way, her));
+  }
+
+  /** Whoever comes through room 1 while the way out is open takes it. */
+  private walk(who: 'her' | 'shark', places: number[], isOut = this.isOpen(OUT, 1)): void {
+    const { player, shark } = this;
+    if (!places.length) return;
+    if (who === 'her') player.js.run();
+    this.at[who] = null;
+    this.swim(who === 'her' ? player.node : shark.node, places, (place, rest) => {
+      const next = place === 1 && isOut ? [OUT] : rest;
+      if (next.length) this.walk(who, next, isOut);
+      else if (place !== OUT) {
+        this.at[who] = place;
+        if (who === 'her') player.js.idle();
+      }
+    });
+  }
+}
