@@ -86,7 +86,10 @@ export abstract class BasePass extends SeaLevel {
   protected regret(seconds: number): void {
     app.data.BannedClick = true;
     app.showToast({ msg: '一步错，步步错，只不过是从头再来~' }, app.page.popBox);
-    this.after(seconds, () => this.loseOnce('ku', 0.5));
+    this.after(seconds, () => {
+      this.player.node.stopAllActions();
+      this.loseOnce('ku', 0.5);
+    });
   }
 
   /** Something runs these ways; input waits until it has found its new place. */

@@ -1,0 +1,230 @@
+import {
+  delay,
+  fadeOut,
+  fadeTo,
+  moveByY,
+  moveTo,
+  moveToX,
+  moveToY,
+  repeatForever,
+  sequence,
+} from '../../engine/actions.ts';
+import { node, nodes, part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { liquid } from '../liquid.ts';
+import { turn } from '../moves.ts';
+import { organ_3 } from '../organ_3.ts';
+import { pageFun } from '../pageFun.ts';
+import { pool } from '../pool.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+const RIGHT_VIEW = { x: 580, y: 0 };
+/** Where a saw cuts her way, and where it does not. */
+const [HIGH, LOW] = [112, 4];
+const LAVA = { x: 675, reach: 90, seconds: 1.8 };
+
+const [SAWS, LAVA_FALL, DEN, BELOW, EXIT] = [0, 1, 2, 3, 4];
+
+/**
+ * Pin 1 turns over two saws on her first way. Then pin 4 lets out a shark that only the lava above pin 3 can stop,
+ * pin 5 opens the way down, and there it is too hot until pin 7 has let water on the lava below; pin 6 keeps the heat in.
+ */
+export class pass_47 extends BasePass {
+  button = node();
+  knives = nodes('knife');
+  shark = part(shark);
+  crater = part(pool);
+  stream = part(liquid);
+  spill = part(liquid);
+  lump = node();
+  tank = part(pool);
+  shower = part(liquid);
+  magma = node();
+  crust = node();
+  steam = node();
+  glow = node();
+  pin1 = part(organ_3);
+  protected override _area = [
+    { x: -240, y: 140 },
+    { x: 460, y: 140 },
+    { x: 990, y: 130 },
+    { x: 990, y: -180 },
+    { x: 670, y: -180 },
+  ];
+  private at = SAWS;
+  private firstSawIsUp = true;
+  private lavaFalls = false;
+  private sharkComes = false;
+  private passable = false;
+  private shaftOpen = false;
+  private cool = false;
+
+  protected override begin(): void {
+    const [start] = this._area;
+    const origin = { x: 0, y: 0 };
+    pageFun.addFoodBlink(this.food);
+    const { node: mermaid } = this.makeMermaid(start.x, start.y, -1);
+    this.player.js.controlEatEffect = true;
+    const patrol = [turn(-1), moveToX(2, start.x + 50), turn(1), moveToX(2, start.x - 50)];
+    mermaid.run(repeatForever(...patrol));
+    const once = { is_vanish: true, disposable: true };
+    this.setUpOrgans([
+      {
+        name: 'pin1',
+        trigger: [{ type: 'switch', switchNum: 20, default: 2, callback: (state) => this.press(state === 2) }],
+        callDirection: (tag) => {
+          if (tag) this.pin1.MOVE_LIMIT_MAX = 70;
+          else this.regret(2.7);
+        },
+      },
+      { name: 'pin2', trigger: [{ type: 'less', num: -160, ...once, callback: () => this.passSaws() }] },
+      { name: 'pin3', trigger: [{ type: 'less', num: -95, ...once, callback: () => this.dropLava() }] },
+      { name: 'pin4', trigger: [{ type: 'greater', num: 155, ...once, callback: () => this.freeShark() }] },
+      { name: 'pin5', trigger: [{ type: 'greater', num: 220, ...once, callback: () => this.openShaft() }] },
+      {
+        name: 'pin6',
+        trigger: [{ type: 'greater', num: 370, disposable: true, callback: () => this.cool || this.heat(0.5) }],
+      },
+      { name: 'pin7', trigger: [{ type: 'less', num: -55, ...once, callback: () => this.coolDown() }] },
+    ]);
+    this.startWatchWholeScene(origin, origin);
+  }
+
+  override callback({ type, node: hit }: Report): void {
+    const { js } = this.player;
+    if (type === 'IAteTheFood') js.eat();
+    else if (type === 'knife' && hit) this.loseOnce('die', 1.3);
+    else if (type === 'shark') {
+      this.isOver = true;
+      this.loseTo(this.shark);
+    }
+  }
+
+  override update(): void {
+    const { shark: fish } = this;
+    if (this.lavaFalls && this.sharkComes && Math.abs(fish.node.x - LAVA.x) < LAVA.reach) this.catchShark();
+  }
+
+  private swim(place: number, seconds: number, done: () => void): void {
+    const { node: mermaid, js } = this.player;
+    js.run();
+    this.moveTo(place, mermaid, seconds, () => {
+      this.at = place;
+      js.idle();
+      done();
+    });
+  }
+
+  private rest(): void {
+    app.data.BannedClick = false;
+  }
+
+  // --- the saws
+
+  private press(on: boolean): void {
+    const [first, second] = this.knives;
+    this.button.run(moveToX(0.1, on ? -12 : 0));
+    if (!on) return;
+    this.firstSawIsUp = !this.firstSawIsUp;
+    app.action(moveToY(1, this.firstSawIsUp ? HIGH : LOW), false, first);
+    app.action(moveToY(1, this.firstSawIsUp ? LOW : HIGH), false, second);
+  }
+
+  private passSaws(): void {
+    this.player.node.scaleX = -1;
+    this.swim(LAVA_FALL, 8, () => {
+      app.data.BannedClick = true;
+      app.action(moveTo(1, RIGHT_VIEW.x, RIGHT_VIEW.y), () => this.enterDen(), app.Camera);
+    });
+  }
+
+  // --- the shark and the lava
+
+  private freeShark(): void {
+    const { x } = this._area[LAVA_FALL];
+    this.sharkComes = true;
+    app.action(moveToX(4, x), false, this.shark.node);
+  }
+
+  private dropLava(): void {
+    this.lavaFalls = true;
+    this.crater.sinkTo(0, LAVA.seconds);
+    this.stream.pour(0, 0.4);
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    this.after(LAVA.seconds, () => {
+      if (!this.lavaFalls) return;
+      this.spill.pour(0, 0.4);
+      this.after(0.4, () => this.loseOnce('die', 0.5));
+    });
+  }
+
+  private catchShark(): void {
+    const { shark: fish, lump } = this;
+    this.lavaFalls = false;
+    this.stream.clear();
+    fish.node.active = false;
+    lump.x = fish.node.x;
+    lump.active = true;
+    lump.run(sequence(delay(1.5), fadeOut(0.2)));
+    this.after(1.7, () => {
+      this.passable = true;
+      this.enterDen();
+    });
+  }
+
+  private enterDen(): void {
+    if (this.at !== LAVA_FALL || !this.passable) {
+      this.rest();
+      return;
+    }
+    app.data.BannedClick = true;
+    this.swim(DEN, 5, () => {
+      const [, , teeth] = this.knives;
+      teeth.run(sequence(delay(4), moveByY(9, -190)));
+      this.rest();
+      this.dive();
+    });
+  }
+
+  // --- the hot floor
+
+  private openShaft(): void {
+    this.shaftOpen = true;
+    this.dive();
+  }
+
+  private dive(): void {
+    const { node: mermaid } = this.player;
+    if (this.at !== DEN || !this.shaftOpen) return;
+    app.data.BannedClick = true;
+    this.swim(BELOW, 2, () => {
+      mermaid.scaleX = 1;
+      this.rest();
+      if (!this.cool) this.heat(3);
+      this.swim(EXIT, 4, () => this.win(1.3));
+    });
+  }
+
+  private heat(seconds: number): void {
+    this.glow.active = true;
+    app.action(fadeTo(seconds, 120), () => this.loseOnce('die', 1.3), this.glow);
+  }
+
+  private coolDown(): void {
+    const { tank, shower, magma, crust, steam, glow } = this;
+    tank.sinkTo(0, 1);
+    shower.pour(0, 0.6);
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shuiliu }, this);
+    this.after(1.2, () => {
+      this.cool = true;
+      shower.clear();
+      magma.active = false;
+      crust.active = true;
+      steam.active = true;
+      glow.stopAllActions();
+      glow.active = false;
+    });
+  }
+}
