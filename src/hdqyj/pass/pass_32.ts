@@ -1,0 +1,273 @@
+import { type Action, delay, fadeIn, moveTo, moveToX, sequence } from '../../engine/actions.ts';
+import { node, nodes, part } from '../../engine/bindings.ts';
+import type { Node } from '../../engine/node.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { liquid } from '../liquid.ts';
+import type { Trigger } from '../Organ.ts';
+import { organ_1 } from '../organ_1.ts';
+import { pool } from '../pool.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+const START_VIEW = { x: -380, y: 0 };
+const END_VIEW = { x: 1100, y: 0 };
+const [START, BLADES, PAST, PIT, BEND, DEN, GOAL] = [0, 2, 3, 4, 5, 6, 7];
+
+/** Lava over her and the first shark, two blades, then a shark over the first food and the second food behind it. */
+export class pass_32 extends BasePass {
+  sharks = [part(shark, 'world/first/shark'), part(shark, 'world/second/shark')];
+  /** In the pit, and the one she is here for. */
+  meals = nodes('food');
+  blades = nodes('knife');
+  lake = part(pool);
+  /** Over her, and over the shark. */
+  lavas = [part(liquid, 'lava1'), part(liquid, 'lava2')];
+  crust = node();
+  heap = part(pool);
+  sand = part(liquid);
+  dune = part(pool);
+  pin1 = part(organ_1);
+  pin2 = part(organ_1);
+  atBlades = part(organ_1, 'pin4');
+  atPit = [part(organ_1, 'pin5'), part(organ_1, 'pin6'), part(organ_1, 'pin7'), part(organ_1, 'pin8')];
+  protected override _area = [
+    { x: -837, y: -68 },
+    undefined,
+    { x: -105, y: -68 },
+    { x: 426, y: -68 },
+    { x: 712, y: -224 },
+    { x: 712, y: -68 },
+    { x: 712, y: 234 },
+    { x: 950, y: 234 },
+  ];
+  private at = START;
+  private hasLava = true;
+  private parted = true;
+  private falls = false;
+  private paused = false;
+  private alive = [true, true];
+  private hunterAt = DEN;
+  private open = new Set<number>();
+
+  override get foods(): Node[] {
+    return this.meals;
+  }
+
+  protected override begin(): void {
+    this.makeMermaid(-837, -68, -1).NoTrigger = true;
+    app.Camera.position = START_VIEW;
+    // Wide windows show them before she gets there.
+    for (const pin of [this.atBlades, ...this.atPit]) pin.stop = true;
+    const once = { disposable: true } as const;
+    this.setUpOrgans([
+      { name: 'pin1', trigger: [{ type: 'less', num: -12, ...once, callback: () => this.drain(0) }] },
+      { name: 'pin2', trigger: [{ type: 'greater', num: 12, ...once, callback: () => this.drain(1) }] },
+      {
+        name: 'pin3',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: -78,
+            default: 1,
+            callback: (state) => {
+              this.parted = state === 1;
+            },
+          },
+          { type: 'less', num: -198, ...once, callback: () => this.passFirst() },
+        ],
+      },
+      { name: 'pin4', trigger: [{ type: 'greater', num: 422, ...once, callback: () => this.dash() }] },
+      {
+        name: 'pin5',
+        trigger: [
+          {
+            type: 'less',
+            num: -177,
+            ...once,
+            callback: () => {
+              this.open.add(5);
+              this.enter();
+            },
+          },
+        ],
+      },
+      { name: 'pin6', trigger: [this.gate(6, -233, 2, () => this.dropSecond())] },
+      { name: 'pin7', trigger: [this.gate(7, 160, 1, () => this.openGoal())] },
+      { name: 'pin8', trigger: [{ type: 'less', num: -300, is_vanish: true, ...once, callback: () => this.bury() }] },
+    ]);
+    this.startWatchWholeScene(START_VIEW, END_VIEW);
+  }
+
+  private gate(pin: number, switchNum: number, side: 1 | 2, opened: () => void): Trigger {
+    return {
+      type: 'switch',
+      switchNum,
+      default: side === 1 ? 2 : 1,
+      callback: (state) => {
+        if (state === side) {
+          this.open.add(pin);
+          opened();
+        } else this.open.delete(pin);
+      },
+    };
+  }
+
+  override callback({ type }: Report): void {
+    const [, goal] = this.meals;
+    if (type === 'IAteTheFood' && !goal.isValid) this.WinFunc();
+    else if (type === 'sharkAteTheFood' && !goal.isValid) this.loseOnce('ku', 0.5);
+    else if (type === 'shark') {
+      this.sharks[this.alive[0] ? 0 : 1].DB.play('xiao', 0);
+      this.after(1, () => app.page.gameOver());
+    } else if (type === 'knife') {
+      this.falls = false;
+      this.loseOnce('die', 0);
+    }
+  }
+
+  override gameState(state: 1 | 2): void {
+    this.paused = state === 2;
+  }
+
+  override update(dt: number): void {
+    if (!this.falls || this.paused) return;
+    for (const [i, blade] of this.blades.entries()) blade.y -= (i ? 15 : 10) * dt;
+  }
+
+  // --- her way
+
+  private swim(places: number[], then?: () => void): void {
+    const { node: mermaid, js } = this.player;
+    app.data.BannedClick = true;
+    js.run();
+    app.action(
+      this.legs(places),
+      () => {
+        if (this.isOver) return;
+        this.at = places[places.length - 1];
+        js.idle();
+        app.data.BannedClick = false;
+        then?.();
+      },
+      mermaid,
+    );
+  }
+
+  private legs(places: number[]): Action {
+    return sequence(...places.flatMap((place) => this._area[place] ?? []).map(({ x, y }) => moveTo(1, x, y)));
+  }
+
+  private look(x: number): void {
+    app.action(sequence(delay(0.5), moveTo(0.8, x, 0)), false, app.Camera);
+  }
+
+  private passFirst(): void {
+    if (this.alive[0]) {
+      app.data.BannedClick = true;
+      app.action(this.legs([START]), false, this.sharks[0].node);
+      return;
+    }
+    this.look(400);
+    this.swim([BLADES], () => {
+      this.falls = true;
+      this.atBlades.stop = false;
+    });
+  }
+
+  private dash(): void {
+    this.falls = false;
+    this.look(1050);
+    this.swim([PAST], () => {
+      for (const pin of this.atPit) pin.stop = false;
+    });
+  }
+
+  /** Through pin 5: to the first food, into the second shark, or up. */
+  private enter(): void {
+    const { open, alive, sharks, meals } = this;
+    if (this.at !== PAST || !open.has(5)) return;
+    if (meals[0].isValid) this.swim([BEND, PIT]);
+    else if (alive[1]) {
+      app.data.BannedClick = true;
+      app.action(this.legs([BEND, PAST]), false, sharks[1].node);
+    } else if (open.has(6)) this.swim([BEND, DEN, ...(open.has(7) ? [GOAL] : [])]);
+  }
+
+  // --- lava
+
+  /** It goes both ways when pin 3 no longer parts them. */
+  private drain(side: 0 | 1): void {
+    const { lavas, lake, parted, alive, sharks, crust } = this;
+    const pin = [this.pin1, this.pin2][side];
+    pin.stop = true;
+    pin.node.run(moveToX(0.2, pin.ORIGINAL_POS.x + (side ? 62 : -62)));
+    if (!this.hasLava) return;
+    this.hasLava = false;
+    app.data.BannedClick = true;
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    lake.sinkTo(0, 1);
+    for (const [i, lava] of lavas.entries()) if (i === side || !parted) lava.pour(0, 1);
+    this.after(1.2, () => {
+      app.data.BannedClick = false;
+      if ((side === 0 || !parted) && this.at === START) this.loseOnce('die', 0);
+      else if (alive[0]) {
+        alive[0] = false;
+        sharks[0].die();
+        lavas[1].clear();
+        crust.run(fadeIn(0.2));
+        app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.zhengqi }, this);
+      }
+    });
+  }
+
+  // --- the second shark
+
+  private dropSecond(): void {
+    if (this.hunterAt !== DEN) {
+      this.enter();
+      return;
+    }
+    this.hunterAt = PIT;
+    app.data.BannedClick = true;
+    app.action(
+      this.legs([PIT]),
+      () => {
+        if (this.at !== PIT) app.data.BannedClick = false;
+      },
+      this.sharks[1].node,
+    );
+  }
+
+  private openGoal(): void {
+    const { node: hunter } = this.sharks[1];
+    if (this.hunterAt === DEN) {
+      app.data.BannedClick = true;
+      this.player.js.ku();
+      hunter.scaleX = -1;
+      app.action(this.legs([GOAL]), false, hunter);
+    } else if (this.at === DEN) this.swim([GOAL]);
+  }
+
+  private bury(): void {
+    const { heap, sand, dune, alive, sharks, meals } = this;
+    app.data.BannedClick = true;
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shazi }, this);
+    heap.sinkTo(0, 0.5);
+    sand.pour(0, 0.2);
+    dune.sinkTo(1, 0.7);
+    this.after(0.7, () => {
+      sand.clear();
+      if (this.hunterAt === PIT) {
+        alive[1] = false;
+        sharks[1].node.active = false;
+        app.data.BannedClick = false;
+        this.enter();
+      } else if (this.at === PIT) this.loseOnce('die', 0);
+      else {
+        meals[0].destroy();
+        this.loseOnce('ku', 0.5);
+      }
+    });
+  }
+}
