@@ -23,8 +23,8 @@ export class velto_kfw_level451 extends AutoLevel {
   chickenSpriteFrame: Look = {
     draw: 'layers',
     layers: [
-      { look: 'chicken', size: [190, 210] },
-      { look: 'sweat-droplets', size: [60, 60], at: [70, 70] },
+      { look: 'own/hen', size: [260, 260] },
+      { look: 'sweat-droplets', size: [60, 60], at: [-30, 110] },
     ],
   };
   shakeAudio = clip('velto_kfw_jump');

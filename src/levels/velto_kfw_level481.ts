@@ -36,7 +36,8 @@ export class velto_kfw_level481 extends AutoLevel {
   }
 
   protected override right(target: Node = this.bagArray[0]): void {
-    const [{ x, y }, , water] = this.bagArray;
+    const [{ x, y }, mermaid, water] = this.bagArray;
+    mermaid.run(moveTo(0.1, x - 30, y + 70));
     water.run(
       sequence(
         moveTo(0.1, x, y - 100),

@@ -1,7 +1,16 @@
 import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
+import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
+
+const DAZED: Look = {
+  draw: 'layers',
+  layers: [
+    { look: 'own/mole', size: [130, 130], rotation: 14 },
+    { look: 'dizzy', size: [80, 80], at: [10, 62] },
+  ],
+};
 
 export class velto_kfw_level484 extends DropLevel {
   holeArray = nodes('hole');
@@ -45,6 +54,7 @@ export class velto_kfw_level484 extends DropLevel {
   }
 
   protected override right(target: Node = this.bagArray[0]): void {
+    this.relook(this.bagArray[0], DAZED);
     this.tickBy(target, 25, -150);
   }
 }

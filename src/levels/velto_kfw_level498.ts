@@ -39,7 +39,7 @@ export class velto_kfw_level498 extends DropLevel {
     this.relook(drink, this.waterSpriteFrame);
     drink.run(
       sequence(
-        moveTo(0.2, boy.x + 120, boy.y),
+        moveTo(0.2, boy.x + 185, boy.y - 120),
         rotateTo(0.2, -65),
         delay(0.4),
         rotateTo(0.2, 0),

@@ -97,7 +97,8 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
   describe.each(rows)('level %i', (id, { wrong, right, within = 8 }) => {
     test('is solved by its answer alone', async () => {
       const root = await place(id);
-      expect(root.get(Level)?.rightNode.parent, 'something else is called "right"').toBe(root);
+      const tick = root.children.findLast(({ name }) => name === 'right');
+      expect(root.get(Level)?.rightNode, 'something else is called "right"').toBe(tick);
       await game.run(5);
       expect(count('game_success1'), 'solved itself').toBe(0);
       if (wrong) {

@@ -11,8 +11,8 @@ export default level(
   },
   [
     thing('floor', [0, -380], { draw: 'box', fill: '#a8d98a', radius: 4 }, [760, 40]),
-    thing('left', [-320, -205], { draw: 'box', fill: '#a8d98a', radius: 4 }, [180, 390]),
-    thing('right', [320, -205], { draw: 'box', fill: '#a8d98a', radius: 4 }, [180, 390]),
+    thing('bank1', [-320, -205], { draw: 'box', fill: '#a8d98a', radius: 4 }, [180, 390]),
+    thing('bank2', [320, -205], { draw: 'box', fill: '#a8d98a', radius: 4 }, [180, 390]),
     thing(
       'foot',
       [0, -195],

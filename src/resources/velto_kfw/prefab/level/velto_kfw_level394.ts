@@ -10,9 +10,10 @@ export default level(
     praise: '小鸡：妈，就是这个人晃我！',
   },
   [
-    thing('hen', [-170, 170], 'chicken', 280, { click: tap('clickMusic') }),
-    thing('rooster', [170, 180], 'rooster', 280, { click: tap('clickMusic') }),
+    thing('hen', [-175, 190], 'own/hen', 320, { click: tap('clickMusic') }),
+    thing('rooster', [180, 190], 'rooster', 320, { click: tap('clickMusic') }),
     hidden(thing('chicken', [0, -110], 'front-facing-baby-chick', 190)),
     thing('egg', [0, -170], 'egg', 240, { click: tap('clickMusic') }),
+    thing('nest', [0, -280], 'own/nest', [340, 160]),
   ],
 );

@@ -11,12 +11,12 @@ export default level(
     praise: '鬼：学到了，下次我也带作业来。',
   },
   [
-    thing('water', [0, 330], 'ghost', 170, { click: tap('onBtn', 1) }),
-    thing('girlFace', [-240, 90], 'girl', 190, { click: tap('onBtn', 1) }),
-    thing('mountain', [0, 40], 'boy', 190, { click: tap('onBtn', 1) }),
-    thing('child', [240, 90], 'child', 190, { click: tap('onBtn', 1) }),
-    group('homework', [0, -290], [thing('pages', [0, 0], 'memo', 190), text('label', [-10, 112], '作业', 40)], {
-      size: [190, 200],
+    thing('water', [0, 300], 'ghost', 220, { click: tap('onBtn', 1) }),
+    thing('girlFace', [-245, 40], 'girl', 230, { click: tap('onBtn', 1) }),
+    thing('mountain', [0, 20], 'boy', 230, { click: tap('onBtn', 1) }),
+    thing('child', [245, 40], 'child', 230, { click: tap('onBtn', 1) }),
+    group('homework', [0, -300], [thing('pages', [0, 0], 'memo', 230), text('label', [-10, 130], '作业', 44)], {
+      size: [210, 230],
     }),
   ],
   { bind: { sunNode: node('homework'), mountainNode: ['girlFace', 'mountain', 'child'].map((name) => node(name)) } },

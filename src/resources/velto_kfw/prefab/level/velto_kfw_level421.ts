@@ -5,7 +5,7 @@ import { velto_kfw_level421 } from '../../../../levels/velto_kfw_level421.ts';
 export default level(
   velto_kfw_level421,
   {
-    ask: '选谁做女朋友。',
+    ask: '选谁做女朋友？',
     hint: '小孩子才做选择。',
     answer: '成年人全都要：两根手指同时按住红包和姑娘。',
     praise: '丈母娘：这孩子，会过日子。',

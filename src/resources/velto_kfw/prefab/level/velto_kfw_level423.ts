@@ -24,7 +24,18 @@ export default dropLevel(
       [560, 340],
       { opacity: 5 },
     ),
-    thing('item2', [220, -300], 'sponge', 150),
+    thing(
+      'item2',
+      [220, -300],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#5d6070', radius: 6 }, size: [170, 50], at: [0, -24] },
+          { look: { draw: 'box', fill: '#d9a066', radius: 10 }, size: [170, 56], at: [0, 20] },
+        ],
+      },
+      [170, 120],
+    ),
   ],
   [thing('teacher', [-230, -290], 'nerd-face', 170)],
 );

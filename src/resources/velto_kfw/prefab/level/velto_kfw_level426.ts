@@ -9,7 +9,7 @@ const paint = (i: number, x: number, y: number, fill: string): NodeData =>
 export default dropLevel(
   velto_kfw_level426,
   {
-    ask: '绿色在哪里。',
+    ask: '绿色在哪里？',
     hint: '没有现成的？调一个。',
     answer: '把蓝色拖到黄色上，一混合就是绿色。',
     praise: '美术老师：这个学生我要了。',

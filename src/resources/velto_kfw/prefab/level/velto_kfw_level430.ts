@@ -1,4 +1,4 @@
-import { findLevel, option, rows, tap, word } from '../../../../levels/forms/scene.ts';
+import { cards, findLevel, tap, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level430 } from '../../../../levels/velto_kfw_level430.ts';
 
 export default findLevel(
@@ -9,16 +9,15 @@ export default findLevel(
     answer: '你最先看到的，是这行题目。',
     praise: '先读题，再做题，好习惯！',
   },
-  (
+  cards(
+    2,
     [
-      ['item1', 'eagle'],
-      ['item2', 'elephant'],
-      ['item3', 'old-woman'],
-      ['item4', 'wine-glass'],
-    ] as const
-  ).map(([name, look], i) => ({
-    ...option(name, rows(4, 2, [370, 260])[i], look, 1),
-    click: tap('clickMusic', 1),
-  })),
+      ['item1', 'eagle', 1],
+      ['item2', 'elephant', 1],
+      ['item3', 'old-woman', 1],
+      ['item4', 'wine-glass', 1],
+    ],
+    { click: tap('clickMusic', 1) },
+  ),
   'first',
 );

@@ -19,8 +19,8 @@ export default counterLevel(
         layers: [
           { look: 'man-in-tuxedo', size: [250, 250], at: [-175, 40] },
           { look: 'woman-with-veil', size: [250, 250], at: [175, 40] },
-          { look: 'handshake', size: [150, 150], at: [0, -90] },
-          { look: { draw: 'text', lines: ['× 24'], size: 52 }, size: [200, 60], at: [0, -180] },
+          { look: 'handshake', size: [140, 140], at: [0, 10] },
+          { look: { draw: 'text', lines: ['× 24'], size: 52 }, size: [200, 60], at: [0, -100] },
         ],
       },
       [600, 430],

@@ -5,7 +5,7 @@ import { velto_kfw_level440 } from '../../../../levels/velto_kfw_level440.ts';
 export default counterLevel(
   velto_kfw_level440,
   {
-    ask: '晚上医生给你9颗药丸，要你晚上吃两颗，早上中午各一颗，请问第二天中午之前还剩几颗？',
+    ask: '晚上医生给你9颗药丸，\n要你晚上吃两颗，早上中午各一颗，\n请问第二天中午之前还剩几颗？',
     hint: '中午那颗，还没到点。',
     answer: '当晚吃两颗，第二天早上吃一颗，中午之前还剩 6 颗。',
     praise: '医生：这么清醒，药可以停了。',

@@ -1,6 +1,6 @@
 import type { Spots } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { CREAM, group, key, level, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { CREAM, group, level, tap, thing, written, YELLOW } from '../../../../levels/forms/scene.ts';
 import { trace } from '../../../../levels/sets/drawing.ts';
 import { velto_kfw_level447 } from '../../../../levels/velto_kfw_level447.ts';
 
@@ -30,7 +30,18 @@ const ROADS: Spots[] = [
   ],
 ];
 const letter = (name: string, words: string, at: readonly [number, number], fill: string): NodeData =>
-  key(name, at, words, null, [54, 54], fill);
+  thing(
+    name,
+    at,
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'circle', fill, line: 3 }, size: [56, 56] },
+        { look: written(words, 36), size: [56, 50] },
+      ],
+    },
+    56,
+  );
 
 const arrow = (i: number, way: string, look: string, at: readonly [number, number]): NodeData =>
   thing(`btn${i}`, at, look, 104, { click: tap('controlBtn', way) });

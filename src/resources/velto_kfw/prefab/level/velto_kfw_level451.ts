@@ -52,6 +52,6 @@ export default level(
         ],
       }),
     ),
-    thing('hen', [-210, 170], 'chicken', 230),
+    thing('hen', [-210, 170], 'own/hen', 260),
   ],
 );

@@ -20,7 +20,7 @@ export default level(
   },
   [
     thing('meadow', [0, -255], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 320]),
-    thing('hen', [-500, 0], { draw: 'layers', layers: [{ look: 'chicken', size: [300, 300], flip: true }] }, 300),
+    thing('hen', [-500, 0], { draw: 'layers', layers: [{ look: 'own/hen', size: [300, 300], flip: true }] }, 300),
     thing('chick', [150, -100], cheep(0), 200),
     bush(1, -190, -190),
     bush(2, 160, -190),

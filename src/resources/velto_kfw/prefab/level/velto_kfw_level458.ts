@@ -41,11 +41,11 @@ export default level(
       },
       [150, 170],
     ),
-    thing('guidepost', [300, TOP + 88], SIGN, [110, 200]),
     thing('car', [-255, TOP + 100], 'own/car-body', [260, 200], {
       scale: 0.8,
       children: [-60, 70].map((x, i) => thing(`wheel${i}`, [x, -67], WHEEL, 68)),
     }),
+    thing('guidepost', [300, TOP + 88], SIGN, [110, 200]),
     key('goBtn', [0, -395], '出发', tap('startBtn'), [240, 100], YELLOW),
   ],
 );

@@ -15,7 +15,7 @@ export default dropLevel(
     thing('item2', [240, -290], 'soap', 130),
     {
       name: 'item3',
-      at: [60, 80],
+      at: [60, 58],
       size: [300, 420],
       children: [
         thing('upright', [0, 0], 'man-standing', 400),

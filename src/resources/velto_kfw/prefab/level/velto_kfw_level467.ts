@@ -20,7 +20,7 @@ const branch = (side: number, i: number): NodeData => {
     children: last
       ? [
           thing('wood', [-50, -72], { draw: 'box', fill: '#8a5a3c', radius: 12 }, [240, 34]),
-          thing('nest', [0, -45], 'empty-nest', 200),
+          thing('nest', [0, -30], 'own/nest', [200, 94]),
         ]
       : [
           thing(
@@ -37,7 +37,7 @@ const branch = (side: number, i: number): NodeData => {
 export default level(
   velto_kfw_level467,
   {
-    ask: '帮助小鸟 回巢。',
+    ask: '帮助小鸟回巢。',
     hint: '快到家时，亲手送它一程。',
     answer: '左右左右按着爬，最后一截是枯枝，直接把小鸟拖进窝里。',
     praise: '小鸟：等等，我有翅膀，我爬什么树？',
@@ -55,7 +55,7 @@ export default level(
           [
             thing('crown', [0, TOP + 190], { draw: 'circle', fill: '#44911b' }, [640, 260]),
             thing('trunk', [0, (TOP - 260) / 2], { draw: 'box', fill: '#8a5a3c', radius: 20 }, [110, TOP + 420]),
-            thing('ground', [0, -320], { draw: 'box', fill: GREEN, radius: 8 }, [1400, 180]),
+            thing('ground', [0, -340], { draw: 'box', fill: GREEN, radius: 8 }, [1400, 220]),
             ...SIDES.map(branch),
           ],
         ),

@@ -39,7 +39,7 @@ export default counterLevel(
             at: [x, y - 110] as const,
             flip: i % 3 === 1,
           })),
-          ...[-40, -14, 12, 40].map((x, _i) => ({
+          ...[-40, -14, 12, 40].map((x) => ({
             look: 'sheaf-of-rice',
             size: [80, 80] as const,
             at: [265 + x, -150] as const,

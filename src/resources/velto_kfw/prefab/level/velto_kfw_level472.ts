@@ -6,7 +6,7 @@ import { velto_kfw_level472 } from '../../../../levels/velto_kfw_level472.ts';
 const hair = (i: number, x: number): NodeData =>
   thing(
     'item',
-    [x, 208],
+    [x, 122],
     {
       draw: 'line',
       points: [
@@ -33,7 +33,7 @@ export default counterLevel(
   },
   [
     ...[-34, 0, 34].map((x, i) => hair(i, x)),
-    thing('face', [0, 30], 'man-bald', 300),
-    thing('question', [0, 235], 'top-hat', 260),
+    thing('face', [0, -30], 'man-bald', 300),
+    thing('question', [0, 175], 'top-hat', 260),
   ],
 );

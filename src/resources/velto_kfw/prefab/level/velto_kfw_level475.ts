@@ -11,4 +11,5 @@ export default findLevel(
   },
   [thing('pic', [0, 60], 'world-map', 480), text('label', [0, -250], '世界地图', 52)],
   'label',
+  [270, 100],
 );

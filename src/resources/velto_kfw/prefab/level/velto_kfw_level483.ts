@@ -12,7 +12,7 @@ export default dropLevel(
   },
   [
     { name: 'item1', at: [60, -60], size: [230, 230], children: [thing('dogPicture', [0, 0], 'dog', 250)] },
-    thing('item2', [230, -330], 'canned-food', 140),
+    thing('item2', [230, -330], 'canned-food', 170),
     thing('item3', [-230, 220], 'woman-with-veil', 240),
   ],
   [

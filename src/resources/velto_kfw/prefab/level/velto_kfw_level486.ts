@@ -18,9 +18,9 @@ export default dropLevel(
     praise: '合租省一半房租，懂行。',
   },
   [
-    thing('item1', [-230, -280], { draw: 'box', fill: BLUE, radius: 6 }, 190),
-    thing('item2', [0, -280], { draw: 'polygon', fill: GREEN, points: triangle }, [200, 180]),
-    thing('item3', [230, -280], { draw: 'circle', fill: YELLOW }, 130),
+    thing('item1', [-230, -280], { draw: 'box', fill: BLUE, radius: 6 }, 190, { z: 1 }),
+    thing('item2', [0, -280], { draw: 'polygon', fill: GREEN, points: triangle }, [200, 180], { z: 1 }),
+    thing('item3', [230, -280], { draw: 'circle', fill: YELLOW }, 130, { z: 1 }),
     thing(
       'item4',
       [-230, 150],

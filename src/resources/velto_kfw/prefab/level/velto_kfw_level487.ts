@@ -29,8 +29,8 @@ export default dropLevel(
     ],
   })),
   [
-    thing('shop', [265, 190], 'convenience-store', 250),
-    thing('food', [60, 170], 'poultry-leg', 120),
+    thing('shop', [240, 190], 'convenience-store', 250),
+    thing('food', [40, 170], 'poultry-leg', 120),
     thing('arrow', [300, 10], 'up-arrow', 70),
     thing(
       'floor',

@@ -11,12 +11,12 @@ export default dropLevel(
     praise: '全世界最准的闹钟，叫“妈”。',
   },
   [
-    thing('item1', [-250, -340], 'alarm-clock', 130),
-    thing('item2', [-80, -340], 'loudspeaker', 130),
-    thing('item3', [90, -340], 'rooster', 130),
+    thing('item1', [-220, -300], 'alarm-clock', 160),
+    thing('item2', [0, -300], 'loudspeaker', 160),
+    thing('item3', [220, -300], 'rooster', 160),
     thing(
       'item4',
-      [226, 75],
+      [226, 47],
       {
         draw: 'layers',
         layers: [
@@ -28,15 +28,15 @@ export default dropLevel(
     ),
     {
       name: 'item5',
-      at: [-150, 20],
+      at: [-150, 50],
       size: [300, 220],
       children: [hidden(thing('startled', [50, 170], 'exclamation-question-mark', 110))],
     },
   ],
   [
-    thing('door', [180, 110], 'door', 400),
-    hidden(thing('woman', [185, 70], 'woman', 210)),
-    thing('bed', [-150, 20], 'person-in-bed', 330),
+    thing('door', [180, 82], 'door', 400),
+    hidden(thing('woman', [185, 42], 'woman', 210)),
+    thing('bed', [-150, 50], 'person-in-bed', 330),
     thing(
       'floor',
       [0, -95],

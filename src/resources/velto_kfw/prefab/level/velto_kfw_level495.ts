@@ -20,8 +20,8 @@ export default level(
   [
     ...[1, 2, 3, 4].map((i) => ({ name: `wall${i}`, size: [10, 10] as const, parts: firm() })),
     thing('lava', [0, -345], { draw: 'waves', fill: '#ff7b54', height: 12 }, [240, 60], { parts: firm(3) }),
-    ground('left', -240),
-    ground('right', 240),
+    ground('bank1', -240),
+    ground('bank2', 240),
     thing('beam', [215, -138], { draw: 'box', fill: '#d9a066', radius: 6 }, [290, 36], { parts: firm() }),
     thing('cake', [300, -62], 'shortcake', 110, { parts: firm(2) }),
     thing('woman', [-280, -55], 'girl', 120, {

@@ -28,7 +28,13 @@ export default level(
       ],
     ),
     { name: 'content', size: [750, 930] },
-    thing('snail', [-230, -175], 'snail', 130, meeting(0, 80, 70)),
+    thing(
+      'snail',
+      [-230, -175],
+      { draw: 'layers', layers: [{ look: 'snail', size: [130, 130], flip: true }] },
+      130,
+      meeting(0, 80, 70),
+    ),
     key('goBtn', [0, 150], '开始', tap('goBtn'), [240, 110], YELLOW),
   ],
 );

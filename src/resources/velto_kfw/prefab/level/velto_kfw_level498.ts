@@ -8,7 +8,7 @@ import { velto_kfw_level498 } from '../../../../levels/velto_kfw_level498.ts';
 const bottle = (pulp: readonly (readonly [number, number])[]): Look => ({
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill: '#e76f51', radius: 6 }, size: [54, 34], at: [0, 122] },
+    { look: { draw: 'box', fill: '#e76f51', radius: 8 }, size: [76, 46], at: [0, 170] },
     {
       look: {
         draw: 'path',
@@ -16,12 +16,14 @@ const bottle = (pulp: readonly (readonly [number, number])[]): Look => ({
         view: [100, 200],
         fill: '#ffc46b',
       },
-      size: [120, 230],
-      at: [0, -8],
+      size: [170, 330],
+      at: [0, -10],
     },
     ...pulp.map(
-      ([x, y]): Layer => ({ look: { draw: 'circle', fill: '#f28c28', line: 3 }, size: [20, 20], at: [x, y] }),
+      ([x, y]): Layer => ({ look: { draw: 'circle', fill: '#f28c28', line: 3 }, size: [26, 26], at: [x, y] }),
     ),
+    { look: { draw: 'box', radius: 4, line: 4 }, size: [146, 106], at: [0, 6] },
+    { look: { draw: 'text', lines: ['喝前', '？一？'], size: 38 }, size: [146, 106], at: [0, 6] },
   ],
 });
 
@@ -36,32 +38,32 @@ export default dropLevel(
   [
     thing(
       'item1',
-      [200, -210],
+      [205, -170],
       bottle([
-        [-34, -98],
-        [-12, -102],
-        [10, -98],
-        [32, -102],
-        [-24, -80],
-        [0, -82],
-        [24, -80],
+        [-50, -146],
+        [-18, -148],
+        [14, -146],
+        [46, -148],
+        [-34, -120],
+        [0, -122],
+        [34, -120],
       ]),
-      [120, 270],
+      [170, 390],
     ),
-    thing('item2', [-30, -310], 'cup-with-straw', 140),
-    thing('item3', [-180, 90], 'boy', 300),
+    thing('item2', [-60, -290], 'cup-with-straw', 180),
+    thing('item3', [-180, 130], 'boy', 320),
   ],
-  [thing('label', [235, 160], { draw: 'text', lines: ['喝前', '？一？'], size: 44 }, [200, 120])],
+  [],
   {
     bind: {
       waterSpriteFrame: bottle([
-        [-34, -90],
-        [20, -70],
-        [-10, -40],
-        [30, -20],
-        [-30, 0],
-        [8, 20],
-        [28, 45],
+        [-50, -130],
+        [20, -140],
+        [-10, -90],
+        [48, -76],
+        [-46, 80],
+        [10, 90],
+        [6, 130],
       ]),
     },
   },

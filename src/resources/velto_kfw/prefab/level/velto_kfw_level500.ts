@@ -3,9 +3,12 @@ import { counterLevel } from '../../../../levels/forms/numbers.ts';
 import { group, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level500 } from '../../../../levels/velto_kfw_level500.ts';
 
+/** A sum of animals, and of eggs that look like nothing. */
 const line = (y: number, looks: string[], words: string): NodeData[] => [
-  ...looks.map((look, i) => thing(`pic${y}${i}`, [-230 + i * 105, y], look, 96)),
-  text(`line${y}`, [-230 + looks.length * 105 + 60, y], words, 56),
+  ...looks.map((look, i) =>
+    look === '0' ? text(`egg${y}`, [-250 + i * 115, y], '0', 84) : thing(`pic${y}${i}`, [-250 + i * 115, y], look, 108),
+  ),
+  text(`line${y}`, [-250 + looks.length * 115, y], words, 64, { anchor: [0, 0.5] }),
 ];
 
 export default counterLevel(
@@ -21,11 +24,10 @@ export default counterLevel(
       'content',
       [0, 0],
       [
-        ...line(330, ['chicken'], '= 1'),
-        ...line(215, ['turtle'], '= 3'),
-        ...line(100, ['turtle'], '0 = 6'),
-        ...line(-15, ['turtle', 'chicken'], '0'),
-        text('last', [150, -15], '0 = ？', 56),
+        ...line(335, ['own/hen'], '= 1'),
+        ...line(218, ['turtle'], '= 3'),
+        ...line(101, ['turtle', '0'], '= 6'),
+        ...line(-16, ['turtle', 'own/hen', '0', '0'], '= ？'),
       ],
     ),
   ],

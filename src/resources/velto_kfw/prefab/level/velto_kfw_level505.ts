@@ -14,19 +14,19 @@ export default counterLevel(
     thing('baby', [0, 140], 'baby', 460),
     thing(
       'mouth',
-      [0, 52],
+      [0, 2],
       { draw: 'path', d: 'M2 6 Q50 16 98 6 Q92 58 50 58 Q8 58 2 6Z', view: [100, 60], fill: '#a8313c' },
       [150, 92],
     ),
-    thing('tooth1', [-17, 72], { draw: 'box', radius: 8, line: 4 }, [34, 40]),
-    thing('tooth2', [17, 72], { draw: 'box', radius: 8, line: 4 }, [34, 40]),
+    thing('tooth1', [-17, 22], { draw: 'box', radius: 8, line: 4 }, [34, 40]),
+    thing('tooth2', [17, 22], { draw: 'box', radius: 8, line: 4 }, [34, 40]),
     thing(
       'question',
-      [0, 52],
+      [0, -5],
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: BLUE, radius: 46 }, size: [270, 165] },
+          { look: { draw: 'box', fill: BLUE, radius: 46 }, size: [270, 140] },
           {
             look: {
               draw: 'line',
@@ -53,7 +53,7 @@ export default counterLevel(
           },
         ],
       },
-      [270, 165],
+      [270, 140],
     ),
   ],
 );

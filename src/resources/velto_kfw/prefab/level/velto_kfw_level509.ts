@@ -18,10 +18,24 @@ export default dropLevel(
     { name: 'item5', at: [-150, -20], size: [260, 230] },
   ],
   [
+    thing(
+      'floor',
+      [0, -68],
+      {
+        draw: 'line',
+        points: [
+          [-360, 0],
+          [360, 0],
+        ],
+        line: 6,
+      },
+      [740, 20],
+    ),
     thing('door', [200, 100], 'door', 400),
     hidden(thing('woman', [205, 70], 'woman-office-worker', 220)),
     thing('man', [-150, 20], 'sleeping-face', 200),
     thing('desk', [-150, -100], { draw: 'box', fill: '#d9a066', radius: 12 }, [330, 50]),
-    thing('laptop', [-60, -40], 'laptop', 110),
+    ...[-290, -10].map((x, i) => thing(`leg${i}`, [x, -165], { draw: 'box', fill: '#b07a45', radius: 4 }, [26, 100])),
+    thing('books', [-35, -32], 'books', 96),
   ],
 );

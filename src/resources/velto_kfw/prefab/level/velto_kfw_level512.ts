@@ -28,8 +28,8 @@ export default level(
   [
     speak(1, 330, '小美，我爱你！', false),
     speak(2, 200, '我也是', true),
-    speak(3, 70, '隆胸去吗?', false),
-    speak(4, -60, '38D的我 不需要', true),
+    speak(3, 70, '隆胸去吗？', false),
+    speak(4, -60, '38D的我，不需要', true),
     thing('item1', [-240, -280], 'boy', 210, { click: tap('onBtn', 1) }),
     group('seat', [200, -280], [thing('girl', [0, 0], 'girl', 210)]),
   ],
