@@ -1,7 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Node } from '../engine/node.ts';
-import { BeneathLevel } from './forms/loose.ts';
+import { BeneathLevel } from './forms/drag.ts';
 
 /** An apple of another kind lies under one of the six, under another one each time. */
 export class velto_kfw_level15 extends BeneathLevel {

@@ -1,8 +1,7 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { OptionLevel } from './forms/classic.ts';
-import { lies } from './forms/drag.ts';
-import { FREE, onLoose, onStill } from './forms/loose.ts';
+import { FREE, lies, onLoose, onStill } from './forms/drag.ts';
 
 /** Nothing here is food by itself: a scoop and a cone are. */
 export class velto_kfw_level17 extends OptionLevel {

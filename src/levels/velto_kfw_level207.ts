@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { pulse } from './forms/animations.ts';
-import { FREE, onLoose, onStill } from './forms/loose.ts';
+import { FREE, onLoose, onStill } from './forms/drag.ts';
 import { countSpecial, onShared } from './forms/share.ts';
 import { VideoPage } from './sets/page.ts';
 

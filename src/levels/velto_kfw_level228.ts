@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OneCrossLevel } from './forms/classic.ts';
-import { Clamped } from './forms/loose.ts';
+import { Clamped } from './forms/drag.ts';
 
 /** A roof on a square has five sides. */
 export class velto_kfw_level228 extends OneCrossLevel {

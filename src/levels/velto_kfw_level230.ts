@@ -4,7 +4,7 @@ import { worldBox } from '../engine/boxes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OneCrossLevel } from './forms/classic.ts';
-import { Clamped } from './forms/loose.ts';
+import { Clamped } from './forms/drag.ts';
 
 /** Bubbles swallow each other; only the last one is the largest. */
 export class velto_kfw_level230 extends OneCrossLevel {

@@ -3,8 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
 import type { Node } from '../engine/node.ts';
 import { OneCrossLevel } from './forms/classic.ts';
-import { homing } from './forms/drag.ts';
-import { Clamped } from './forms/loose.ts';
+import { Clamped, homing } from './forms/drag.ts';
 
 /** A bar over two legs is pi. */
 export class velto_kfw_level244 extends OneCrossLevel {

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { ClassicLevel } from './forms/classic.ts';
+import { FREE, onLoose } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
-import { FREE, onLoose } from './forms/loose.ts';
 
 /** Whoever can't cross a road may have it taken away. */
 export class velto_kfw_level34 extends ClassicLevel {

@@ -13,7 +13,7 @@ export class velto_kfw_level348 extends ShakenLevel {
   override onLoad(): void {
     super.onLoad();
     this.pigMoney.active = false;
-    this.decoy(this.pig);
+    this.decoys(this.pig);
     this.click_event1(this.key);
     this.click_event1(this.hammer);
   }

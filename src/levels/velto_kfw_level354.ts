@@ -21,27 +21,27 @@ export class velto_kfw_level354 extends BossLevel {
   click_event1(item: Node, other: Node): void {
     const home = item.position;
     const otherHome = other.position;
-    this.dragBy(
-      item,
-      () => {
-        if (distance(item, other) >= this.targetDis) {
-          item.run(moveTo(0.1, home.x, home.y));
-          return;
-        }
-        this.isBig = true;
-        other.run(spawn(moveTo(0.2, home.x, home.y), rotateBy(0.2, -180)));
-        item.run(
-          sequence(
-            spawn(moveTo(0.2, otherHome.x, otherHome.y), rotateBy(0.2, -180)),
-            call(() => {
-              this.realHero = this.boss;
-              this.realBoss = this.hero;
-            }),
-          ),
-        );
-      },
-      () => !this.isBig,
-    );
+    this.dragBy(item, () => {
+      if (distance(item, other) >= this.targetDis) {
+        item.run(moveTo(0.1, home.x, home.y));
+        return;
+      }
+      this.isBig = true;
+      other.run(spawn(moveTo(0.2, home.x, home.y), rotateBy(0.2, -180)));
+      item.run(
+        sequence(
+          spawn(moveTo(0.2, otherHome.x, otherHome.y), rotateBy(0.2, -180)),
+          call(() => {
+            this.realHero = this.boss;
+            this.realBoss = this.hero;
+          }),
+        ),
+      );
+    });
+    // They change places once.
+    item.on('touch-start', () => {
+      if (this.isBig) this.isClicked = false;
+    });
   }
 
   protected override get from(): Node {

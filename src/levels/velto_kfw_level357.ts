@@ -10,14 +10,15 @@ export class velto_kfw_level357 extends PointLevel {
   head = node();
   tail = node();
   isLeaveJack1 = false;
+  /** How far it was moved. */
+  moveDistence = 0;
   private plugRootStartPos = { x: 0, y: 0 };
   private tailStartPos = { x: 0, y: 0 };
 
   override onLoad(): void {
     this.plugRootStartPos = this.plugRoot.position;
     this.tailStartPos = this.tail.position;
-    this.decoy(this.jack1);
-    this.decoy(this.jack2);
+    this.decoys(this.jack1, this.jack2);
     const { plugRoot } = this;
     plugRoot.on('touch-start', () => {
       if (this.only1) this.isClicked = true;

@@ -17,7 +17,7 @@ export class velto_kfw_level358 extends PointLevel {
   override onLoad(): void {
     this.target.scale = 0.5;
     this.arrowStartPos = this.arrow.position;
-    this.decoy(this.bow);
+    this.decoys(this.bow);
     this.shootBtn.on('touch-end', () => {
       if (!this.only1) return;
       this.only1 = false;

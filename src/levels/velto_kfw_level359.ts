@@ -5,6 +5,8 @@ import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level359 extends PointLevel {
   dumbbell = node();
+  /** How far it was moved. */
+  moveDistence = 0;
   private dumbbellStartPos = { x: 0, y: 0 };
 
   override onLoad(): void {

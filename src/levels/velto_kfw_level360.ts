@@ -15,7 +15,7 @@ export class velto_kfw_level360 extends PointLevel {
     const { x, y } = this.duckRoot;
     this.duck2.active = false;
     this.dragBy(this.cageRoot);
-    this.decoy(this.duckRoot);
+    this.decoys(this.duckRoot);
     this.duckRoot.run(repeatForever(place(x, y), moveBy(5, -1.3 * screen.width, 0)));
     this.duck1.run(repeatForever(rotateBy(0.5, -60), rotateBy(0.5, 60)));
   }

@@ -17,7 +17,7 @@ export class velto_kfw_level361 extends PointLevel {
       if (distance(this.hook1.getWorldPosition(), this.hook2.getWorldPosition()) < this.targetDis) this.fit();
       else this.hook1.run(moveTo(0.1, home.x, home.y));
     });
-    this.decoy(this.pirate);
+    this.decoys(this.pirate);
   }
 
   private fit(): void {

@@ -31,7 +31,7 @@ export class velto_kfw_level362 extends PointLevel {
     bar.on('touch-end', () => {
       if (this.only1) this.isClicked = false;
     });
-    this.decoy(this.girl);
+    this.decoys(this.girl);
   }
 
   protected override tick(): void {

@@ -1,7 +1,7 @@
 import { scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { ClassicLevel } from './forms/classic.ts';
-import { onLoose } from './forms/loose.ts';
+import { onLoose } from './forms/drag.ts';
 
 /** The switch is on the wall, behind the computer. */
 export class velto_kfw_level38 extends ClassicLevel {

@@ -1,6 +1,6 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { BeneathLevel } from './forms/loose.ts';
+import { BeneathLevel } from './forms/drag.ts';
 
 export class velto_kfw_level75 extends BeneathLevel {
   btnNode = nodes('num');

@@ -1,5 +1,5 @@
+import { onLoose } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
-import { onLoose } from './forms/loose.ts';
 import { CarLevel } from './sets/car.ts';
 
 /** The car can't get to the sign, so the sign gets to the car. */

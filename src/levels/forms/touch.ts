@@ -10,7 +10,7 @@ import { Level } from './level.ts';
 
 interface Follow {
   moved?: () => void;
-  dropped: (path: number) => void;
+  dropped: (path: number, at: Point) => void;
   /** Over all that was picked up before. */
   raise?: boolean;
   /** Its middle jumps under the finger. */
@@ -68,10 +68,10 @@ export abstract class TouchLevel extends Level {
       item.position = { x: item.x + x, y: item.y + y };
       moved?.();
     });
-    const lift = () => {
+    const lift = ({ location }: TouchEvent) => {
       if (!this.only1 || !this.isClicked) return;
       this.isClicked = false;
-      dropped(path);
+      dropped(path, location);
     };
     item.on('touch-end', lift);
     item.on('touch-cancel', lift);
@@ -94,31 +94,15 @@ export abstract class TouchLevel extends Level {
 
 /** The same, with crosses at places of the world. */
 export abstract class PointLevel extends TouchLevel {
-  moveDistence = 0;
   protected override readonly pause: number = 1;
 
   /** Lets a thing follow the finger; a path under 5 px is a tap, and wrong. */
-  protected dragBy(item: Node, released?: () => void, live = () => true): void {
-    item.on('touch-start', () => {
-      if (this.only1 && live()) this.isClicked = true;
-    });
-    item.on('touch-move', (event: TouchEvent) => {
-      event.stopPropagation();
-      if (!this.only1 || !this.isClicked) return;
-      const { x, y } = event.delta;
-      item.position = { x: item.x + x, y: item.y + y };
-      this.moveDistence += Math.abs(x) + Math.abs(y);
-    });
-    const lift = ({ location }: TouchEvent) => {
-      if (!this.only1 || !live()) return;
-      this.isClicked = false;
-      const path = this.moveDistence;
-      this.moveDistence = 0;
-      if (path < 5) this.onBtnWrong(location);
+  protected dragBy(item: Node, released?: () => void): void {
+    const dropped = (path: number, at: Point) => {
+      if (path < 5) this.onBtnWrong(at);
       released?.();
     };
-    item.on('touch-end', lift);
-    item.on('touch-cancel', lift);
+    this.follow(item, { dropped, raise: false });
   }
 
   /** Two fingers lie more than 100 apart, across or up and down. */
@@ -128,11 +112,12 @@ export abstract class PointLevel extends TouchLevel {
     return Math.abs(a.x - b.x) > 100 || Math.abs(a.y - b.y) > 100;
   }
 
-  /** A touch there is a wrong answer. */
-  protected decoy(item: Node): void {
-    item.on('touch-end', ({ location }: TouchEvent) => {
-      if (this.only1) this.onBtnWrong(location);
-    });
+  protected override decoys(...items: Node[]): void {
+    for (const item of items) {
+      item.on('touch-end', ({ location }: TouchEvent) => {
+        if (this.only1) this.onBtnWrong(location);
+      });
+    }
   }
 
   onBtnWrong(world: Point): void {
