@@ -7,7 +7,6 @@ import { ConfirmLevel } from './forms/classic.ts';
 /** A 6 that is raised makes a power. */
 export class velto_kfw_level224 extends ConfirmLevel {
   btnNode1 = part(velto_kfw_TouchDragger, 'btn1');
-  btnNode2 = node('btn2');
   /** Upper right of the 2. */
   actionNode = node('frame2');
   private home = { x: 0, y: 0 };

@@ -20,7 +20,7 @@ export default counterLevel(
       [0, 100],
       {
         draw: 'layers',
-        layers: [-220, 0, 220].flatMap((x) => [face('woman-light', x, 60, 190), face('chair', x, -110, 120)]),
+        layers: [-220, 0, 220].flatMap((x) => [face('woman-light', x, 60, 190), face('chair', x, -105, 170)]),
       },
       [680, 380],
       { click: tap('playFalseAction') },

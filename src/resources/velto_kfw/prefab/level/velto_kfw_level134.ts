@@ -8,7 +8,7 @@ const LETTERS = ['L', 'I', 'F', 'J', 'E', 'H', 'Y', 'K', 'Z', 'N', 'X', 'V'];
 export default counterLevel(
   velto_kfw_level134,
   {
-    ask: ['请找出字母 ', word('New Node', 'T', { click: tap('onClick') }), ' ！'],
+    ask: ['请找出字母 ', word('New Node', 'T', { click: tap('onClick') }), '！'],
     hint: '下面没有，上面呢？',
     answer: '下面一个 T 也没有。题目里那个 T，点它就行。',
     praise: 'T：我一直在你眼皮子上面！',

@@ -4,7 +4,7 @@ import { velto_kfw_level138 } from '../../../../levels/velto_kfw_level138.ts';
 export default optionLevel(
   velto_kfw_level138,
   {
-    ask: ['天 ', word('num9', '和', { click: tap('onBtn', 9) }), ' 地的中间，有什么？'],
+    ask: ['天', word('num9', '和', { click: tap('onBtn', 9) }), '地的中间，有什么？'],
     hint: '别看图，念一遍题。',
     answer: '“天和地”三个字，“天”与“地”中间夹着一个“和”。',
     praise: '天时地利，就差你这个“人和”！',

@@ -41,7 +41,7 @@ export default carLevel(
     answer: '把石头高高提起再松手，连砸四次，石头就陷进路里了。',
     praise: '这路，拌点葱花就能上桌。',
   },
-  [thing('sign', [-240, 170], 'construction', 150)],
+  [thing('sign', [-240, 170], 'construction', 210)],
   {},
   { bind: { groundImages: [1, 2, 3, 4].map(broken) } },
 );

@@ -22,6 +22,6 @@ export default counterLevel(
   },
   [
     ...decoys(FRUITS.map(([look], i) => thing(NAMES[i], [-120, height(i)], look, 130))),
-    ...FRUITS.map(([, value], i) => text(LABELS[i], [90, height(i)], `＝ ${value}`, 74)),
+    ...FRUITS.map(([, value], i) => text(LABELS[i], [10, height(i)], `＝ ${value}`, 74, { anchor: [0, 0.5] })),
   ],
 );

@@ -24,7 +24,7 @@ export default level(
   },
   [
     thing('night', [0, -10], { draw: 'box', fill: ['#233457', '#31506b', '#1f3d3a'], radius: 30 }, [710, 740]),
-    thing('moon', [285, 330], 'crescent-moon', 60),
+    thing('moon', [171, 325], 'crescent-moon', 60),
     ...WOODS.map(([x, y, size], i) =>
       thing(
         `tree${i + 1}`,

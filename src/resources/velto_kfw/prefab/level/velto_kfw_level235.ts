@@ -3,18 +3,20 @@ import { hidden, optionLevel, tap, thing } from '../../../../levels/forms/scene.
 import { velto_kfw_level235 } from '../../../../levels/velto_kfw_level235.ts';
 
 const FILLS = ['#ffb199', '#9bdcff', '#ffd166', '#9be7c4', '#d3c0f5'];
-const HEIGHTS = [450, 530, 490, 410, 510];
+const FLOORS = [6, 8, 7, 5, 7];
+const STOREY = 66;
+const height = (i: number) => FLOORS[i] * STOREY + 20;
 const tower = (i: number): Shape => ({
   draw: 'layers',
   layers: [
-    { look: { draw: 'box', fill: FILLS[i], radius: 6 }, size: [126, HEIGHTS[i]] },
-    ...[1, 2, 3, 4, 5, 6].flatMap((floor) =>
+    { look: { draw: 'box', fill: FILLS[i], radius: 6 }, size: [126, height(i)] },
+    ...Array.from({ length: FLOORS[i] }, (_, floor) =>
       [-30, 30].map((x) => ({
         look: { draw: 'box', fill: '#fff7c9', radius: 3, line: 3 } as const,
         size: [34, 36] as const,
-        at: [x, HEIGHTS[i] / 2 - floor * 66 + 20] as const,
+        at: [x, (floor - (FLOORS[i] - 1) / 2) * STOREY] as const,
       })),
-    ),
+    ).flat(),
   ],
 });
 
@@ -28,7 +30,7 @@ export default optionLevel(
   },
   [
     ...FILLS.map((_, i) =>
-      thing(`btn${i + 1}`, [(i - 2) * 138, HEIGHTS[i] / 2 - 290], tower(i), [126, HEIGHTS[i]], {
+      thing(`btn${i + 1}`, [(i - 2) * 138, height(i) / 2 - 290], tower(i), [126, height(i)], {
         click: tap('onBtn', i + 1),
       }),
     ),
