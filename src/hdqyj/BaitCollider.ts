@@ -13,13 +13,13 @@ export function reel(caught: Node): void {
 /** A baited hook for one shark. */
 export class BaitCollider extends Component implements Meeting {
   /** Half a second after the bite. */
-  onCatch: (fish: Node) => void = () => {};
+  onCatch: () => void = () => {};
   isSpent = false;
 
   onMeet(other: Collider, self: Collider): void {
     const { node: fish } = other;
     const js = fish.get(shark);
-    if (!js || this.isSpent) return;
+    if (!js) return;
     this.isSpent = true;
     other.enabled = false;
     self.enabled = false;
@@ -29,7 +29,7 @@ export class BaitCollider extends Component implements Meeting {
     this.after(0.5, () => {
       reel(this.node);
       reel(fish);
-      this.onCatch(fish);
+      this.onCatch();
     });
   }
 }

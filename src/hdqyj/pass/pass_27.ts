@@ -81,14 +81,12 @@ export class pass_27 extends Rooms {
     if (this.upper.isOpen !== water) {
       for (const [i, flap] of this.flaps.entries()) flap.run(rotateTo(0.2, water ? [75, -75][i] : 0));
     }
-    for (const [fall, on] of [
-      [this.upper, water],
-      [this.lower, water && this.isOpen(4, SAW)],
-    ] as const) {
-      if (fall.isOpen === on) continue;
-      if (on) fall.openAm();
-      else fall.closeAm();
-    }
+    const set = (fall: falls, on: boolean) => {
+      if (on && !fall.isOpen) fall.openAm();
+      else if (!on && fall.isOpen) fall.closeAm();
+    };
+    set(this.upper, water);
+    set(this.lower, water && this.isOpen(4, SAW));
   }
 
   // --- the shark

@@ -29,7 +29,9 @@ export class pass_38 extends BasePass {
     app.Camera.position = camera;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(START.x, START.y, -1);
-    this.yuer.onCatch = () => this.wayUp && this.her === 'start' && this.swim();
+    this.yuer.onCatch = () => {
+      if (this.wayUp && this.her === 'start') this.swim();
+    };
     this.setUpOrgans([
       { name: 'pin1', trigger: [{ type: 'switch', switchNum: 130, callback: (state) => this.pour(state === 1) }] },
       {

@@ -5,7 +5,7 @@ const FREE = 'pin3 -110, pin2 -110, 7';
 
 export default [
   [`${FREE}, pin4 215, 1.5, pin5 215`, 'won'],
-  [`${FREE}, pin5 215, pin4 215`, 'won'],
+  ['pin2 -110, pin3 -110, 7, pin5 215, pin4 215', 'won'],
   [`${FREE}, pin3 0, pin1 115, 2, pin5 215`, 'won'],
   [`${FREE}, pin3 0, pin5 215, pin1 115`, 'won'],
   [`${FREE}, pin2 0, pin1 115, 2, pin5 215, pin1 0, pin4 215, pin1 115`, 'won'],
