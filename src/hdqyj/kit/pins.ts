@@ -19,6 +19,8 @@ interface Pin {
   pace?: number;
 }
 
+type Spot = readonly [number, number];
+
 const THICK = 62;
 
 export function pin({ name, at, length, ring, tail = 0, limits, pace = 1.5 }: Pin): NodeData {
@@ -57,34 +59,70 @@ export function pin({ name, at, length, ring, tail = 0, limits, pace = 1.5 }: Pi
   };
 }
 
-/** Half of what a lift's board is wide. */
-const BOARD = 66;
+interface Piston {
+  name: string;
+  at: readonly [number, number];
+  towards: 'up' | 'down' | 'right';
+  /** How far behind its place the ring sits. */
+  ring: number;
+  /** How far the bar goes on behind the ring. */
+  tail?: number;
+  /** How far beside its place the bar runs. */
+  aside?: number;
+  /** How far beside the bar's end the board sits. */
+  board?: number;
+  limits: readonly [number, number];
+}
 
-/** A board on a pin; who stands on it stays 100 above its place, and that far to the right. */
-export function lift(
-  { name, at, length, limits: [MOVE_LIMIT_MIN, MOVE_LIMIT_MAX] }: Omit<Pin, 'ring'>,
+/** A board on a pin. Whoever it carries stays 100 before its place. */
+export function piston({
+  name,
+  at,
+  towards,
+  ring,
+  tail = 0,
   aside = 0,
-): NodeData {
-  const top = 44;
-  const foot = top - length;
+  board = 0,
+  limits: [MOVE_LIMIT_MIN, MOVE_LIMIT_MAX],
+}: Piston): NodeData {
+  const lies = towards === 'right';
+  const way = towards === 'down' ? -1 : 1;
+  const along = (place: number, beside: number) => (lies ? [way * place, beside] : [beside, way * place]) as Spot;
+  const size = (long: number, thick: number) => (lies ? [long, thick] : [thick, long]) as Spot;
+  const [front, back] = [44, ring + tail + THICK / 2];
+  const reach = front + back;
+  const middle = 0.5 - aside / (THICK + 14);
+  const foot = (way > 0 ? back : front) / reach;
+  const bar = (part: string, place: number, long: number, scale: number): NodeData => ({
+    name: part,
+    at: along(place, aside),
+    size: size(long, THICK),
+    scale: lies ? [scale, 1] : [1, scale],
+    look: { draw: 'pin' },
+  });
   return {
     name,
     at,
-    size: [THICK + 14, length],
-    anchor: [0.5 - aside / (THICK + 14), -foot / length],
-    parts: [use(organ_1, { NAME: name, MOVE_TYPE: 'y', MOVE_LIMIT_MIN, MOVE_LIMIT_MAX })],
+    size: size(reach, THICK + 14),
+    anchor: lies ? [foot, middle] : [middle, foot],
+    parts: [use(organ_1, { NAME: name, MOVE_TYPE: lies ? 'x' : 'y', MOVE_LIMIT_MIN, MOVE_LIMIT_MAX })],
     children: [
-      { name: 'bar', at: [aside, (top + foot) / 2 - 5], size: [THICK, length - 10], look: { draw: 'pin' } },
+      ...(tail ? [bar('tail', -ring - tail / 2, tail + THICK, -way)] : []),
+      bar('bar', (front - 10 - ring - THICK / 2) / 2, front - 10 + ring + THICK / 2, way),
       {
         name: 'board',
-        at: [aside, top - 12],
-        size: [2 * BOARD, 26],
+        at: along(front - 12, aside + board),
+        size: size(26, 132),
         look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 9 },
       },
-      { name: 'gou', at: [aside, foot + THICK / 2] },
+      { name: 'gou', at: along(-ring, aside) },
     ],
   };
 }
+
+/** A board that goes up; who stands on it stays that far to the right of its place. */
+export const lift = ({ name, at, length, limits }: Omit<Pin, 'ring'>, aside = 0): NodeData =>
+  piston({ name, at, towards: 'up', ring: length - 44 - THICK / 2, aside, limits });
 
 interface Slider {
   name: string;
