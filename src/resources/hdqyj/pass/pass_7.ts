@@ -1,9 +1,9 @@
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
-import { fan } from '../../../hdqyj/fan.ts';
+import { prefab, use } from '../../../engine/scene-data.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
-import { exit, foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { exit, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
 import { flowing } from '../../../hdqyj/kit/water.ts';
+import { wheelNode, wheelRoom } from '../../../hdqyj/kit/wheel.ts';
 import type { Leg } from '../../../hdqyj/liquid.ts';
 import { pass_7 } from '../../../hdqyj/pass/pass_7.ts';
 
@@ -13,49 +13,7 @@ const under: Box = [48, -118, 262, 112];
 const wayOut: Box = [-345, -35, -28, 112];
 
 const MIDDLE = [154, 268] as const;
-const RIM = 84;
-
-/** A place on the rim, in degrees from the right, counter-clockwise. */
-const rim = (degrees: number, far = RIM): [number, number] => {
-  const turn = (degrees * Math.PI) / 180;
-  return [far * Math.cos(turn), far * Math.sin(turn)];
-};
-const circle = Array.from({ length: 20 }, (_, i): [number, number] => {
-  const [x, y] = rim(i * 18, 132);
-  return [MIDDLE[0] + x, MIDDLE[1] + y];
-});
 const filled = ([left, bottom, end]: Box, height = 56): Leg => ['bottom', left, bottom, end, bottom + height];
-
-const wheel: NodeData = {
-  name: 'fan',
-  at: MIDDLE,
-  size: [250, 250],
-  parts: [use(fan)],
-  children: [
-    {
-      name: 'wheel',
-      children: [
-        ...[0, 45, 90, 135].map((rotation) => ({
-          name: 'spoke',
-          size: [176, 18] as const,
-          rotation,
-          look: { draw: 'box' as const, fill: '#e0b07a', radius: 8, line: 4 },
-        })),
-        { name: 'hub', size: [58, 58], look: { draw: 'circle', fill: '#f4a259', line: 5 } },
-        {
-          name: 'jar',
-          at: rim(195),
-          rotation: 70,
-          children: [
-            { name: 'glass', size: [72, 88], look: 'own/sea-jar' },
-            { name: 'poisonIn', at: [0, 44], size: [26, 26], look: { draw: 'circle', fill: '#8bc34a', line: 4 } },
-          ],
-        },
-        foodNode(rim(96)),
-      ],
-    },
-  ],
-};
 
 export default prefab({
   name: 'pass_7',
@@ -76,7 +34,7 @@ export default prefab({
         right,
         under,
         wayOut,
-        circle,
+        wheelRoom(MIDDLE),
         [112, 90, 196, 170],
         [-185, -200, -95, -15],
         [-50, -318, 70, -205],
@@ -97,7 +55,7 @@ export default prefab({
     ),
     exit([-300, 33]),
     { name: 'snack', at: [-196, -2], size: [50, 62], look: 'own/sea-jar' },
-    wheel,
+    wheelNode(MIDDLE, 195, 96),
     flowing('pour', [[['top', 134, -110, 174, 190]]], { kind: 'poison', full: [], pace: 5 }),
     { name: 'box' },
     pin({ name: 'pin1', at: [-196, -108], length: 240, ring: 'left', limits: [-175, 0] }),

@@ -1,0 +1,53 @@
+import type { Spots } from '../../engine/look/shapes.ts';
+import { type NodeData, use } from '../../engine/scene-data.ts';
+import { fan } from '../fan.ts';
+import { foodNode } from './things.ts';
+
+type Spot = readonly [number, number];
+
+const RIM = 84;
+
+/** A place around the hub, in degrees from the right, counter-clockwise. */
+const around = (degrees: number, far = RIM): [number, number] => {
+  const turn = (degrees * Math.PI) / 180;
+  return [far * Math.cos(turn), far * Math.sin(turn)];
+};
+
+/** The hollow that a wheel turns in. */
+export const wheelRoom = ([middle, height]: Spot): Spots =>
+  Array.from({ length: 20 }, (_, i) => {
+    const [x, y] = around(i * 18, 132);
+    return [middle + x, height + y];
+  });
+
+/** A wheel to turn, with a jar of poison and the food on its rim, at the angles told. */
+export const wheelNode = (at: Spot, jar: number, food: number): NodeData => ({
+  name: 'fan',
+  at,
+  size: [250, 250],
+  parts: [use(fan)],
+  children: [
+    {
+      name: 'wheel',
+      children: [
+        ...[0, 45, 90, 135].map((rotation) => ({
+          name: 'spoke',
+          size: [176, 18] as const,
+          rotation,
+          look: { draw: 'box' as const, fill: '#e0b07a', radius: 8, line: 4 },
+        })),
+        { name: 'hub', size: [58, 58], look: { draw: 'circle', fill: '#f4a259', line: 5 } },
+        {
+          name: 'jar',
+          at: around(jar),
+          rotation: 265 - jar,
+          children: [
+            { name: 'glass', size: [72, 88], look: 'own/sea-jar' },
+            { name: 'poisonIn', at: [0, 44], size: [26, 26], look: { draw: 'circle', fill: '#8bc34a', line: 4 } },
+          ],
+        },
+        foodNode(around(food)),
+      ],
+    },
+  ],
+});

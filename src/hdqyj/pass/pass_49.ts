@@ -1,0 +1,252 @@
+import { type Action, fadeOut, moveTo, moveToX, moveToY, repeatForever, sequence } from '../../engine/actions.ts';
+import { node, nodes, part } from '../../engine/bindings.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { fan } from '../fan.ts';
+import { fist } from '../fist.ts';
+import { liquid } from '../liquid.ts';
+import { turn } from '../moves.ts';
+import { organ_3 } from '../organ_3.ts';
+import { pageFun } from '../pageFun.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+const LEFT_VIEW = { x: 0, y: 0 };
+const RIGHT_VIEW = { x: 700, y: 0 };
+/** The hole that pin 2 covers, and how high one swims above it, below it and on the lower floor. */
+const HOLE = { x: 35, above: 186, under: 20, floor: -246 };
+const LEDGE = 208;
+const WAITING = 586;
+const FOOD = { x: 810, y: -240 };
+/** Over the wall that pin 4 parts. */
+const OVER = -63;
+const EXIT = 1130;
+
+/** Angles of the wheel at which its jar spills and at which the food falls off. */
+const SPILLS = [
+  [185, 260],
+  [269, 305],
+] as const;
+const DROP = [120, 160] as const;
+
+/**
+ * The first shark falls for the bait under pin 3. Then she gets past the hole to the key, and with it the glove
+ * clears the hole. On the lower floor a stone, the wheel and pin 4 have their turn, in this order.
+ */
+export class pass_49 extends BasePass {
+  override food = node('fan/wheel/food');
+  sharks = nodes('shark');
+  fan = part(fan);
+  fist = part(fist, 'quantao');
+  poisonIn = node();
+  poison = part(liquid);
+  stone = node('shitou');
+  pin2 = node();
+  pin6 = part(organ_3);
+  private at: 'start' | 'upper floor' | 'lower floor' | 'away' = 'start';
+  private baited = false;
+  private holeOpen = false;
+  private ajar = false;
+  private gateOpen = false;
+  private served = false;
+
+  protected override begin(): void {
+    pageFun.addFoodBlink(this.food);
+    this.makeMermaid(-248, HOLE.above, -1).controlEatEffect = true;
+    this.fan.onTurn = (angle) => this.turned(angle);
+    const once = { disposable: true };
+    this.setUpOrgans([
+      {
+        name: 'pin1',
+        trigger: [{ type: 'greater', num: 200, is_vanish: true, ...once, callback: () => this.crossHole() }],
+      },
+      {
+        name: 'pin2',
+        trigger: [{ type: 'switch', switchNum: 87, default: 2, callback: (state) => this.openHole(state === 1) }],
+      },
+      {
+        name: 'pin3',
+        trigger: [{ type: 'greater', num: 210, is_vanish: true, ...once, callback: () => this.dropShark() }],
+      },
+      {
+        name: 'pin4',
+        trigger: [
+          {
+            type: 'switch',
+            switchNum: -10,
+            default: 1,
+            callback: (state) => {
+              this.ajar = state === 2;
+            },
+          },
+          {
+            type: 'switch',
+            switchNum: -216,
+            switchIndex: 1,
+            default: 1,
+            callback: (state) => {
+              this.gateOpen = state === 2;
+              this.cross();
+            },
+          },
+        ],
+      },
+      { name: 'pin5', trigger: [{ type: 'greater', num: 170, ...once, callback: () => this.dropStone() }] },
+      {
+        name: 'pin6',
+        trigger: [{ type: 'less', num: -50, ...once, callback: () => this.punch() }],
+        callDirection: (tag) => {
+          if (tag) this.pin6.MOVE_LIMIT_MIN = -90;
+          else this.regret(1.2);
+        },
+      },
+    ]);
+    this.startWatchWholeScene(LEFT_VIEW, RIGHT_VIEW);
+  }
+
+  override callback({ type }: Report): void {
+    const [first, second] = this.sharks;
+    if (type === 'IAteTheFood') this.player.js.eat();
+    else if (type === 'shitouHitTheshark') second.get(shark)?.die();
+    else if (type === 'shark') {
+      this.isOver = true;
+      for (const fish of this.sharks) fish.get(shark)?.DB.play('xiao');
+      app.page.gameOver();
+    } else if (type === 'sharkAteTheFood') {
+      if (this.served && second.active) this.loseOnce('ku', 1);
+      else {
+        first.get(shark)?.DB.play('daiji');
+        app.data.BannedClick = false;
+      }
+    }
+  }
+
+  private send(actor: typeof this.food, way: Action[], done: () => void = () => {}): void {
+    app.data.BannedClick = true;
+    app.action(sequence(...way), done, actor);
+  }
+
+  private swim(way: Action[], done: () => void): void {
+    const { node: mermaid, js } = this.player;
+    js.run();
+    this.send(mermaid, way, () => {
+      js.idle();
+      done();
+    });
+  }
+
+  private release(): void {
+    app.data.BannedClick = false;
+  }
+
+  // --- the first shark
+
+  private dropShark(): void {
+    this.baited = true;
+    this.send(this.sharks[0], [moveToY(0.7, -505)]);
+  }
+
+  private crossHole(): void {
+    const [fish] = this.sharks;
+    const end = this.holeOpen ? LEDGE : HOLE.x;
+    this.at = 'upper floor';
+    this.swim([moveToX(1.2, end)], () => {});
+    if (!this.baited) {
+      if (!this.holeOpen) this.pin2.run(fadeOut(0.3));
+      this.send(fish, [moveToX(0.5, HOLE.x), moveToY(0.4, HOLE.above), moveToX(0.5, end)]);
+      return;
+    }
+    const prowl = () => fish.run(repeatForever(moveToX(0.4, HOLE.x + 12), moveToX(0.4, HOLE.x - 12)));
+    const way = [moveToY(0.5, HOLE.floor), moveToX(0.5, HOLE.x), moveToY(0.5, HOLE.under)];
+    this.send(fish, way, () => {
+      prowl();
+      this.release();
+    });
+  }
+
+  private openHole(open: boolean): void {
+    const [fish] = this.sharks;
+    const { node: mermaid, js } = this.player;
+    this.holeOpen = open;
+    if (!open || this.at !== 'upper floor') return;
+    if (!fish.active) this.goDown();
+    else {
+      js.shock(0);
+      this.send(fish, [moveToY(0.4, HOLE.above), moveToX(0.5, mermaid.x)]);
+    }
+  }
+
+  private punch(): void {
+    const [fish] = this.sharks;
+    app.data.BannedClick = true;
+    this.fist.punch(0.3, () => {
+      fish.get(shark)?.die();
+      this.after(0.5, () => this.release());
+      this.after(3, () => this.holeOpen && this.goDown());
+    });
+  }
+
+  private goDown(): void {
+    if (this.at !== 'upper floor') return;
+    this.at = 'lower floor';
+    const way = [turn(1), moveToX(0.5, HOLE.x), moveToY(0.7, HOLE.floor), turn(-1), moveToX(1.2, WAITING)];
+    this.swim(way, () => {
+      this.release();
+      this.cross();
+    });
+    app.action(moveTo(2.2, RIGHT_VIEW.x, RIGHT_VIEW.y), false, app.Camera);
+  }
+
+  // --- the lower floor
+
+  private dropStone(): void {
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    this.send(this.stone, [moveToY(1, -345)], () => this.release());
+  }
+
+  private cross(): void {
+    const [, fish] = this.sharks;
+    if (!this.gateOpen || this.at !== 'lower floor') return;
+    this.at = 'away';
+    if (fish.active) {
+      this.player.js.shock(0);
+      const way = [moveToY(0.5, -200), moveToX(0.5, FOOD.x), moveToY(0.4, OVER), moveToX(0.6, WAITING)];
+      this.send(fish, [...way, moveToY(0.6, HOLE.floor)]);
+      return;
+    }
+    const way = [moveToY(1, OVER), moveToX(1, FOOD.x), moveToY(0.8, FOOD.y + 30), moveToX(1.4, EXIT)];
+    this.swim(way, () => (this.is_full ? this.WinFunc() : this.loseOnce('ku', 1)));
+  }
+
+  // --- the wheel
+
+  private turned(angle: number): void {
+    const inside = ([from, to]: readonly [number, number]) => angle >= from && angle <= to;
+    if (SPILLS.some(inside)) this.spill();
+    else if (inside(DROP) && !this.served) this.serve();
+  }
+
+  private serve(): void {
+    const { food, box } = this;
+    const [, fish] = this.sharks;
+    const place = box.toLocal(food.getWorldPosition());
+    this.served = true;
+    box.addChild(food);
+    food.position = place;
+    food.rotation = 0;
+    this.send(food, [moveTo(0.2, FOOD.x, 40), moveToY(0.6, FOOD.y)], () => {
+      if (fish.active) this.send(fish, [moveToY(0.4, -215), moveToX(0.8, FOOD.x)]);
+      else this.release();
+    });
+  }
+
+  private spill(): void {
+    const { poison, poisonIn, ajar, at } = this;
+    app.data.BannedClick = true;
+    poisonIn.active = false;
+    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    poison.pour(0, 0.8);
+    if (ajar) poison.pour(1, 0.8);
+    this.after(1, () => this.loseOnce(ajar && at === 'lower floor' ? 'die' : 'ku', 1));
+  }
+}
