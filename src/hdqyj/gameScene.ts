@@ -109,8 +109,8 @@ export class gameScene extends Component {
     return first < 0 ? 1 : first + 1;
   }
 
-  /** Loads the level of a play position. */
-  setPass(position: number): void {
+  /** Loads the level of a play position, or any level by its own number. */
+  setPass(position: number, byNumber = false): void {
     const { data, Camera } = app;
     data.BannedClick = false;
     data.touchNodeSid = false;
@@ -120,11 +120,11 @@ export class gameScene extends Component {
     Camera.stopAllActions();
     Camera.position = { x: 0, y: 0 };
     this.clear();
-    this.position = position;
+    if (!byNumber) this.position = position;
     this.levelLabel.string = `第 ${position} 关`;
     this.startLabel.string = `第 ${position} 关`;
     const turn = ++this.turn;
-    loadPrefab(passPath(passList[position - 1].ActualLevel), (_, prefab) => {
+    loadPrefab(passPath(byNumber ? position : passList[position - 1].ActualLevel), (_, prefab) => {
       if (!this.isValid || turn !== this.turn) return;
       if (!prefab) {
         app.showToast({ msg: '网络已断开，请检测网络连接' }, this.popBox);
@@ -278,3 +278,5 @@ function picture(node: Node | null, look: string): void {
   const sprite = node?.get(Sprite);
   if (sprite) sprite.look = look;
 }
+
+if (import.meta.env.DEV) Object.assign(globalThis, { jumpPass: (level: number) => app.page.setPass(level, true) });

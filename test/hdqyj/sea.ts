@@ -32,7 +32,8 @@ export async function enterSea({ collect, width, height }: Entry = {}): Promise<
 export async function play(level: number, entry?: Entry): Promise<void> {
   await enterSea(entry);
   app.page.homePage.active = false;
-  app.page.setPass(passList.findIndex(({ ActualLevel }) => ActualLevel === level) + 1);
+  const position = passList.findIndex(({ ActualLevel }) => ActualLevel === level) + 1;
+  app.page.setPass(position || level, !position);
   await game.until(() => app.page.passNode);
   await game.run(0.1);
 }
