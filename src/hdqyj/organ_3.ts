@@ -2,7 +2,7 @@ import { fadeOut, moveTo } from '../engine/actions.ts';
 import type { Collider, Meeting } from '../engine/colliders.ts';
 import type { Node } from '../engine/node.ts';
 import { app } from './app.ts';
-import { type Limit, Organ, type OrganEntry, type Trigger } from './Organ.ts';
+import { Organ, type OrganEntry, type Trigger } from './Organ.ts';
 
 /** A slider that a key unlocks; the socket that takes the key decides which way it goes. */
 export class organ_3 extends Organ implements Meeting {
@@ -40,9 +40,8 @@ export class organ_3 extends Organ implements Meeting {
     app.action(moveTo(0.1, offset.x, offset.y), false, key);
   }
 
-  /** At its ends it tells nothing. */
-  protected override moved(d: number, limit: Limit): void {
-    if (limit) return;
+  protected override moved(d: number): void {
+    if (this.locked) return;
     for (const [index, one] of this.trigger.entries()) if (!this.read(one, index, d)) return;
   }
 

@@ -1,14 +1,16 @@
 import { beforeEach, expect, test } from 'vitest';
 import { BoxCollider } from '../../src/engine/colliders.ts';
+import type { ComponentClass } from '../../src/engine/component.ts';
 import { game } from '../../src/engine/headless.ts';
 import { Node } from '../../src/engine/node.ts';
 import { touches } from '../../src/engine/touch.ts';
 import { app } from '../../src/hdqyj/app.ts';
 import { falls } from '../../src/hdqyj/falls.ts';
 import { knife } from '../../src/hdqyj/knife.ts';
-import type { Trigger } from '../../src/hdqyj/Organ.ts';
+import type { Organ, Trigger } from '../../src/hdqyj/Organ.ts';
 import { organ_1 } from '../../src/hdqyj/organ_1.ts';
 import { organ_2 } from '../../src/hdqyj/organ_2.ts';
+import { organ_3 } from '../../src/hdqyj/organ_3.ts';
 import { pageFun } from '../../src/hdqyj/pageFun.ts';
 import { player } from '../../src/hdqyj/player.ts';
 import { WallCollsion } from '../../src/hdqyj/WallCollsion.ts';
@@ -18,10 +20,10 @@ let told: unknown[];
 const tell = (...what: unknown[]) => told.push(...what);
 
 /** A pin on the bare level, at 0, 0. */
-function pin(trigger: Trigger[], min = -300, max = 300): organ_1 {
+function pin(trigger: Trigger[], min = -300, max = 300, type: ComponentClass<Organ> = organ_1): Organ {
   const node = new Node('pin');
   [node.width, node.height] = [60, 60];
-  const organ = node.addComponent(organ_1, (it) => {
+  const organ = node.addComponent(type, (it) => {
     it.MOVE_LIMIT_MIN = min;
     it.MOVE_LIMIT_MAX = max;
   });
@@ -97,6 +99,12 @@ test('a quick finger leaves the pin behind for one move only', async () => {
   const organ = pin([]);
   await drag(organ, 30, 160, 220);
   expect(organ.node.x).toBeCloseTo(90);
+});
+
+test('a key slider tells of its end, however quick the finger', async () => {
+  const organ = pin([{ type: 'greater', num: 90, disposable: true, callback: () => tell('open') }], 0, 100, organ_3);
+  await drag(organ, 70, 140);
+  expect(told).toEqual(['open']);
 });
 
 test('a second finger on the pin changes nothing', async () => {
