@@ -10,6 +10,7 @@ export class velto_kfw_level318 extends StirredLevel {
   protected readonly gesture = 'FRONT';
   protected override readonly seconds = 0.5;
   private pressed: () => boolean = () => false;
+  protected override readonly crossAt = { x: 0, y: 0 };
 
   override onLoad(): void {
     super.onLoad();
@@ -29,9 +30,5 @@ export class velto_kfw_level318 extends StirredLevel {
       this.isRuning = false;
       this.blackNode.active = true;
     });
-  }
-
-  protected override wrong(): void {
-    this.playWrongAction();
   }
 }

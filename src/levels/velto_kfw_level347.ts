@@ -27,7 +27,6 @@ export class velto_kfw_level347 extends AutoLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     for (const badge of this.numBox.children) badge.active = false;
     this.countNum = 0;
   }

@@ -21,6 +21,7 @@ export class velto_kfw_level408 extends AutoLevel {
   ];
   isRuning = false;
   protected override readonly tickAt = { x: 80, y: -180 };
+  protected override readonly crossAt = { x: 25, y: -300 };
 
   override onLoad(): void {
     super.onLoad();
@@ -57,9 +58,5 @@ export class velto_kfw_level408 extends AutoLevel {
     this.mountainNode.stopAllActions();
     this.mountainSprire.look = this.mountainSpriteFrame[1];
     this.mountainNode.y -= 50;
-  }
-
-  protected override wrong(): void {
-    this.playWrongAction(this.node, { x: 25, y: -300 });
   }
 }

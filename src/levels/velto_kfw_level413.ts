@@ -95,7 +95,6 @@ export class velto_kfw_level413 extends AutoLevel {
     this.playWrongAction(target, { x: -50, y: 0 });
   }
   override init(): void {
-    if (this.isEnd) return;
     const [plate, ...pieces] = this.bagArray;
     for (const piece of pieces) {
       this.node.addChild(piece);

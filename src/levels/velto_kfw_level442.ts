@@ -11,6 +11,7 @@ export class velto_kfw_level442 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly targets = 1;
+  protected override readonly crossAt = { x: -27, y: -51 };
 
   /** What still lies about, and the phone if it doesn't. */
   get finshNum(): number {
@@ -42,11 +43,7 @@ export class velto_kfw_level442 extends DropLevel {
     this.onBtn({});
   }
 
-  protected override wrong(): void {
-    this.playWrongAction(this.node, { x: -27, y: -51 });
-  }
   override init(): void {
-    if (this.isEnd) return;
     this.binned.clear();
     this.bagArray.forEach((item, i) => {
       item.stopAllActions();

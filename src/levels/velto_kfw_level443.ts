@@ -7,6 +7,7 @@ export class velto_kfw_level443 extends DropLevel {
   protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly targets = 2;
   protected override readonly tickAt = { x: 163, y: -73 };
+  protected override readonly crossAt = { x: 0, y: 0 };
 
   /** The poisonous one may go into the bin, but not into the cat. */
   protected override released({ item, i, hits }: Release): void {
@@ -15,11 +16,7 @@ export class velto_kfw_level443 extends DropLevel {
     if (hits.includes(this.last) && (i === 0 || i === 3)) this.onBtn({ target: item }, i === 3 ? 9 : 1);
   }
 
-  protected override wrong(): void {
-    this.playWrongAction();
-  }
   override init(): void {
-    if (this.isEnd) return;
     this.bagArray.forEach((item, i) => {
       item.active = true;
       this.jumpHome(i);

@@ -10,6 +10,7 @@ export class velto_kfw_level444 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
   protected override readonly targets = 1;
+  protected override readonly crossAt = { x: 0, y: 0 };
 
   protected override step(i: number, by: Point): Point {
     if (i) return by;
@@ -34,9 +35,6 @@ export class velto_kfw_level444 extends DropLevel {
     this.onBtn({}, 9);
   }
 
-  protected override wrong(): void {
-    this.playWrongAction();
-  }
   override init(): void {
     if (!this.isEnd) for (const i of this.bagArray.keys()) this.jumpHome(i);
   }

@@ -35,6 +35,7 @@ export class velto_kfw_level447 extends AutoLevel {
   isRuning = false;
   protected override readonly pause = 1.2;
   private slots: Point[] = [];
+  protected override readonly crossAt = { x: 0, y: 0 };
 
   /** Nobody leaves the goal. */
   private get goal(): string {
@@ -111,11 +112,7 @@ export class velto_kfw_level447 extends AutoLevel {
   openAnim(): void {
     this.playRightAction(this.node, { x: 25, y: -30 });
   }
-  protected override wrong(): void {
-    this.playWrongAction();
-  }
   override init(): void {
-    if (this.isEnd) return;
     this.walkNum = 0;
     this.nowLetter = 'A';
     this.snail.position = MAP.A.at;

@@ -29,6 +29,7 @@ export class velto_kfw_level448 extends AutoLevel {
   /** Four are chosen. */
   isRuning = false;
   protected override readonly tickAt = { x: 25, y: -370 };
+  protected override readonly crossAt = { x: 0, y: -130 };
 
   createNum({ target }: { target: Node }, data: string): void {
     if (this.isRuning) return;
@@ -44,11 +45,7 @@ export class velto_kfw_level448 extends AutoLevel {
     this.onBtn({}, 2);
   }
 
-  protected override wrong(): void {
-    this.playWrongAction(this.node, { x: 0, y: -130 });
-  }
   override init(): void {
-    if (this.isEnd) return;
     for (const card of this.layoutBox.children) card.child('marks')?.destroyAllChildren();
     this.countNum = 0;
     this.allNum = 1;

@@ -38,6 +38,7 @@ export class velto_kfw_level453 extends AutoLevel {
   protected override readonly pause = 0.8;
   private homes = new Map<Node, Point>();
   protected override readonly tickAt = { x: 25, y: -170 };
+  protected override readonly crossAt = { x: 0, y: 0 };
 
   private get ladders(): Node[] {
     return this.destination.children.slice(0, 2);
@@ -127,12 +128,8 @@ export class velto_kfw_level453 extends AutoLevel {
   protected override autoSolve(): void {
     this.finish(true);
   }
-  protected override wrong(): void {
-    this.playWrongAction();
-  }
   /** The cloud stays away. */
   override init(): void {
-    if (this.isEnd) return;
     for (const [one, home] of this.homes) one.position = home;
     for (const ladder of this.ladders) ladder.active = false;
     this.isLadder1 = false;

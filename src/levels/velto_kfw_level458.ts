@@ -58,7 +58,6 @@ export class velto_kfw_level458 extends AutoLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     this.isRuning = false;
     for (const wheel of this.wheels) wheel.stopAllActions();
     this.car.rotation = 0;

@@ -40,7 +40,6 @@ export class velto_kfw_level468 extends AutoLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     this.layOutContent.destroyAllChildren();
     for (const [i, types] of this.rightArr.entries()) this.layOutContent.addChild(this.row(types, i));
     this.nowNum = 0;

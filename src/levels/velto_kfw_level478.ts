@@ -11,6 +11,7 @@ export class velto_kfw_level478 extends AutoLevel {
   neckMaxH = 0;
   neckMinH = 0;
   protected override readonly pause = 1.5;
+  protected override readonly crossAt = { x: 48, y: -111 };
 
   override onLoad(): void {
     super.onLoad();
@@ -41,9 +42,5 @@ export class velto_kfw_level478 extends AutoLevel {
   protected override autoSolve(): void {
     this.bend(this.neckMinH);
     this.onBtn({ target: this.head }, 2);
-  }
-
-  protected override wrong(): void {
-    this.playWrongAction(this.node, { x: 48, y: -111 });
   }
 }

@@ -45,7 +45,6 @@ export class velto_kfw_level491 extends AutoLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     for (const badge of [...this.numBox.children]) badge.destroy();
     this.countNum = 0;
   }

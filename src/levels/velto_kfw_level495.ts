@@ -74,7 +74,6 @@ export class velto_kfw_level495 extends AutoLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     for (const [one, home] of this.homes) one.position = home;
     const body = this.woman.get(RigidBody);
     if (body) body.linearVelocity = { x: 0, y: 0 };

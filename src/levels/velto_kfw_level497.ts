@@ -72,7 +72,6 @@ export class velto_kfw_level497 extends AutoLevel {
     this.playWrongAction(this.node, target?.position);
   }
   override init(): void {
-    if (this.isEnd) return;
     this.snailNode.position = this.snailPos;
     this.plankNode.position = this.plankPos;
     this.goBtnNode.active = true;

@@ -29,7 +29,6 @@ export class velto_kfw_level523 extends AutoLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     this.holdArr = [1, 1, 1, 1, 1];
     for (const finger of this.bagArray) finger.opacity = 255;
   }

@@ -6,6 +6,7 @@ import { FindLevel } from './forms/find.ts';
 export class velto_kfw_level526 extends FindLevel {
   resultLabel = part(Label, 'result');
   private typed = '';
+  protected override readonly crossAt = { x: 0, y: 64 };
 
   override onLoad(): void {
     super.onLoad();
@@ -27,9 +28,5 @@ export class velto_kfw_level526 extends FindLevel {
   sureBtn(): void {
     this.clickMusic();
     this.onBtn({}, 1);
-  }
-
-  protected override wrong(): void {
-    this.playWrongAction(this.node, { x: 0, y: 64 });
   }
 }

@@ -63,7 +63,6 @@ export class velto_kfw_level528 extends AutoLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     this.isRuning = false;
     this.womanSprite.look = this.womanSpriteFrame[0];
     this.manSprite.look = this.manSpriteFrame[0];

@@ -14,6 +14,7 @@ export class velto_kfw_level548 extends AutoLevel {
   pokerSpriteFrame: Look[] = [];
   isRuning = false;
   private home: Point = { x: 0, y: 0 };
+  protected override readonly crossAt = { x: 0, y: -80 };
 
   override onLoad(): void {
     super.onLoad();
@@ -47,11 +48,7 @@ export class velto_kfw_level548 extends AutoLevel {
     this.relook(card, this.pokerSpriteFrame[face]);
   }
 
-  protected override wrong(): void {
-    this.playWrongAction(this.node, { x: 0, y: -80 });
-  }
   override init(): void {
-    if (this.isEnd) return;
     for (const card of this.pokerSprite) this.show(card, 0);
     this.isRuning = false;
     this.dealer.position = this.home;

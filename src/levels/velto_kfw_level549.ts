@@ -82,7 +82,6 @@ export class velto_kfw_level549 extends AutoLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     this.car.position = this.carPos;
     for (const wheel of this.wheels) wheel.stopAllActions();
     this.isRuning = false;

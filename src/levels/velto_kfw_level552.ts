@@ -105,7 +105,6 @@ export class velto_kfw_level552 extends DropLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     this.timer1 = 5;
     this.isInit = false;
     this.eggSprite.look = this.clothesSpriteFrame[0];

@@ -37,7 +37,6 @@ export class velto_kfw_level570 extends AutoLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     for (const badge of this.numNode) badge.active = false;
     this.countNum = 0;
     this.title2.active = true;

@@ -45,7 +45,6 @@ export class velto_kfw_level584 extends AutoLevel {
     this.playWrongAction(this.node, { x: target.x, y: target.y * this.staff.scale });
   }
   override init(): void {
-    if (this.isEnd) return;
     this.staff.stopAllActions();
     this.isRuning = false;
     this.staff.scale = 1;

@@ -65,7 +65,6 @@ export class velto_kfw_level588 extends DropLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     this.isInit = false;
     this.jumpHome(0);
     this.princeSprite.look = this.sunSpriteFrame[0];

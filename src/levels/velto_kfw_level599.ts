@@ -87,7 +87,6 @@ export class velto_kfw_level599 extends AutoLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     this.trophySprite.node.position = this.rabbitPos;
     this.stand(true);
     this.setBar(HIGH);

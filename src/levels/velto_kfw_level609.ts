@@ -45,7 +45,6 @@ export class velto_kfw_level609 extends DropLevel {
     super.wrong(this.bagArray[this.last]);
   }
   override init(): void {
-    if (this.isEnd) return;
     this.allHome();
     this.finshArr.clear();
     this.isFinsh = false;

@@ -94,7 +94,6 @@ export class velto_kfw_level652 extends DropLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     [this.woman, this.trabecula].forEach((boxer, i) => {
       boxer.stopAllActions();
       boxer.position = this.corners[i];

@@ -47,7 +47,6 @@ export class velto_kfw_level685 extends TrialLevel {
     );
   }
   override init(): void {
-    if (this.isEnd) return;
     super.init();
     this.crocodile.look = this.crocodileSpriteFrame[0];
   }

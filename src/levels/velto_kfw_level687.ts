@@ -66,7 +66,6 @@ export class velto_kfw_level687 extends DropLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     this.allHome();
     this.bagArray2.forEach((card, i) => {
       card.position = this.spells[i];

@@ -53,7 +53,6 @@ export class velto_kfw_level688 extends DropLevel {
     this.tickBy(this.bagArray[1], 50, -100);
   }
   override init(): void {
-    if (this.isEnd) return;
     this.allHome();
     (this.bagArray[2].child(0) as Node).y -= 70;
     this.isRuning = false;

@@ -79,7 +79,6 @@ export class velto_kfw_level689 extends AutoLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     for (const door of this.bagArray) {
       door.stopAllActions();
       door.rotation = 0;

@@ -56,7 +56,6 @@ export class velto_kfw_level690 extends AutoLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     this.turns = [0, 0];
     for (const mirror of this.bagArray) {
       mirror.stopAllActions();

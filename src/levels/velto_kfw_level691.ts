@@ -35,7 +35,6 @@ export class velto_kfw_level691 extends DropLevel {
     this.after(0.5, () => this.tickBy({ x, y }, 25, -120));
   }
   override init(): void {
-    if (this.isEnd) return;
     this.allHome();
     this.finshNum = this.bagArray.length;
   }

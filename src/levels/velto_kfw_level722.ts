@@ -70,7 +70,6 @@ export class velto_kfw_level722 extends AutoLevel {
     this.playWrongAction(this.node, target?.position);
   }
   override init(): void {
-    if (this.isEnd) return;
     this.choose(null);
     this.isInit = false;
     this.isRuning = false;

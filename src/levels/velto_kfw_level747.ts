@@ -92,7 +92,6 @@ export class velto_kfw_level747 extends DropLevel {
     this.tickBy(this.princess[2], 25, 150);
   }
   override init(): void {
-    if (this.isEnd) return;
     const man = this.manSprite.node;
     man.position = this.manPos;
     man.rotation = 0;

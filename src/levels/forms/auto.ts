@@ -29,6 +29,8 @@ export abstract class AutoLevel extends Level {
   protected readonly tickAt: Point = { x: 25, y: -150 };
   /** The cross goes along with what was answered; else it lies over everything there. */
   protected readonly crossRides: boolean = true;
+  /** Where every cross stands, if it is always the same place. */
+  protected readonly crossAt?: Point;
 
   protected get open(): boolean {
     return !this.isEnd;
@@ -57,7 +59,8 @@ export abstract class AutoLevel extends Level {
   }
 
   protected wrong(target?: Node): void {
-    if (this.crossRides) this.playWrongAction(target);
+    if (this.crossAt) this.playWrongAction(this.node, this.crossAt);
+    else if (this.crossRides) this.playWrongAction(target);
     else this.playWrongAction(this.node, target && this.inLevel(target));
   }
 
@@ -77,10 +80,13 @@ export abstract class AutoLevel extends Level {
   }
 
   playWrongAction(under: Node = this.node, at: Point = { x: 0, y: 0 }): void {
-    this.crossOut(this.wrongNode, { under, at, after: () => this.init() });
+    const after = () => {
+      if (!this.isEnd) this.init();
+    };
+    this.crossOut(this.wrongNode, { under, at, after });
   }
 
-  /** Puts the puzzle back after a cross, where a level asks for it. */
+  /** Puts the puzzle back after a cross, unless it is solved by then. */
   init(): void {}
 }
 

@@ -46,7 +46,6 @@ export abstract class AwayLevel extends AutoLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     for (const [item, home] of this.initPos) {
       item.active = true;
       item.position = home;

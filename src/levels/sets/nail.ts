@@ -101,7 +101,6 @@ export abstract class NailLevel extends AutoLevel {
   }
   /** The nail comes out at once, not after the cross. */
   override init(): void {
-    if (this.isEnd) return;
     this.mountainNode.y = this.nailInitPos.y;
     this.clickNum = HITS;
   }

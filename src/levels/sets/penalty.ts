@@ -109,7 +109,6 @@ export abstract class PenaltyLevel extends AutoLevel {
   }
 
   override init(): void {
-    if (this.isEnd) return;
     this.bagArray.forEach((item, i) => {
       item.position = this.homes[i];
     });

@@ -24,6 +24,7 @@ export abstract class RaceLevel extends AutoLevel {
   isStart = false;
   protected override readonly pause = 0.8;
   protected override readonly tickAt = { x: 25, y: -170 };
+  protected override readonly crossAt = { x: 0, y: 0 };
   protected homes = new Map<Node, Point>();
 
   override onLoad(): void {
@@ -84,11 +85,7 @@ export abstract class RaceLevel extends AutoLevel {
   protected override autoSolve(): void {
     this.finish(true);
   }
-  protected override wrong(): void {
-    this.playWrongAction();
-  }
   override init(): void {
-    if (this.isEnd) return;
     for (const [one, home] of this.homes) one.position = home;
     this.goBtnLabel.string = '开始';
   }
