@@ -41,6 +41,15 @@ interface Progress {
 
 export type Trigger = Threshold | Switch | Push | Progress;
 
+/** Tells each time the pin is drawn past a point on the side of its sign, or pushed back. */
+export const past = (switchNum: number, callback: (out: boolean) => void, switchIndex = 0): Trigger => ({
+  type: 'switch',
+  switchNum,
+  switchIndex,
+  default: switchNum > 0 ? 2 : 1,
+  callback: (state) => callback((state === 1) === switchNum > 0),
+});
+
 /** 1 at its upper end, 2 at its lower end, 0 between. */
 export type Limit = 0 | 1 | 2;
 

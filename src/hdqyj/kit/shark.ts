@@ -50,6 +50,9 @@ const heart = (at: readonly [number, number], wide: number) => ({
   size: [wide, wide * 0.95] as const,
 });
 
+const SHARK = { trunk: 'own/sea-shark-body', tint: 0xffffff };
+const LANTERN_FISH = { trunk: 'own/sea-lantern-fish', tint: 0xc9a6ff };
+
 /**
  * At `scaleX` 1 it looks to the side told here. Its bite can reach farther than its nose,
  * and it can swim above its place.
@@ -60,6 +63,7 @@ export const sharkNode = (
   reach = 0,
   above = 0,
   large = 0.9,
+  { trunk, tint } = SHARK,
 ): NodeData => ({
   name: 'shark',
   at,
@@ -82,8 +86,8 @@ export const sharkNode = (
         {
           name: 'figure',
           children: [
-            piece('tail', 'own/sea-shark-tail', [148, 60]),
-            piece('trunk', 'own/sea-shark-body', [88, 60]),
+            piece('tail', 'own/sea-shark-tail', [148, 60], { color: tint }),
+            piece('trunk', trunk, [88, 60]),
             piece('grin', 'own/sea-shark-grin', [88, 60]),
             piece('bite', 'own/sea-shark-bite', [88, 60], { hidden: true }),
             piece('mad', 'own/sea-shark-mad', [88, 60]),
@@ -102,6 +106,9 @@ export const sharkNode = (
     },
   ],
 });
+
+/** It bears its own light, and looks to the left. */
+export const lanternFish = (at: readonly [number, number]): NodeData => sharkNode(at, 'left', 0, 0, 0.8, LANTERN_FISH);
 
 const fin = pieces([120, 84], [56, 42], 0.85);
 

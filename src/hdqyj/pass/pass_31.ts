@@ -2,7 +2,7 @@ import { delay, fadeOut, moveTo, moveToX, moveToY, sequence } from '../../engine
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
-import type { Trigger } from '../Organ.ts';
+import { past, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -14,7 +14,6 @@ const [START, BESIDE_DEN, LANDING] = [0, 1, 3];
 
 /** Seconds she bears the heat. */
 const BEARABLE = 6;
-const FREE = 355;
 
 /** A hot place with two gates behind one bolt, then a den that a battery can charge. */
 export class pass_31 extends BasePass {
@@ -45,6 +44,8 @@ export class pass_31 extends BasePass {
     this.makeMermaid(-470, 25, -1).NoTrigger = true;
     app.Camera.position = START_VIEW;
     [pin1.throughRing, pin2.throughRing] = locks;
+    pin1.lock(true);
+    pin2.lock(true);
     // Wide windows show the other pins before she gets there.
     for (const pin of this.later) pin.stop = true;
     this.setUpOrgans([
@@ -58,7 +59,7 @@ export class pass_31 extends BasePass {
           }),
         ],
       },
-      { name: 'pin3', trigger: [this.bolt(0, pin2, -144), this.bolt(1, pin1, -354)] },
+      { name: 'pin3', trigger: [past(-144, (out) => pin2.lock(!out)), past(-354, (out) => pin1.lock(!out), 1)] },
       {
         name: 'pin4',
         trigger: [
@@ -82,32 +83,12 @@ export class pass_31 extends BasePass {
     });
   }
 
-  private gate(pin: string, switchNum: number, moved: () => void): Trigger {
-    return {
-      type: 'switch',
-      switchNum,
-      default: 2,
-      callback: (state) => {
-        if (state === 1) this.out.add(pin);
-        else this.out.delete(pin);
-        moved();
-      },
-    };
-  }
-
-  /** Pin 3 holds another pin until it has been drawn that far. */
-  private bolt(switchIndex: number, pin: organ_1, switchNum: number): Trigger {
-    return {
-      type: 'switch',
-      switchNum,
-      switchIndex,
-      default: 1,
-      callback: (state) => {
-        const held = state === 1;
-        pin.MOVE_LIMIT_MAX = held ? 0 : FREE;
-        if (pin.throughRing) pin.throughRing.active = held;
-      },
-    };
+  private gate(pin: string, num: number, moved: () => void): Trigger {
+    return past(num, (out) => {
+      if (out) this.out.add(pin);
+      else this.out.delete(pin);
+      moved();
+    });
   }
 
   override callback({ type }: Report): void {

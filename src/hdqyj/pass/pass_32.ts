@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
-import type { Trigger } from '../Organ.ts';
+import { past, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -66,14 +66,9 @@ export class pass_32 extends BasePass {
       {
         name: 'pin3',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: -78,
-            default: 1,
-            callback: (state) => {
-              this.parted = state === 1;
-            },
-          },
+          past(-78, (out) => {
+            this.parted = !out;
+          }),
           { type: 'less', num: -198, ...once, callback: () => this.passFirst() },
         ],
       },
@@ -92,25 +87,20 @@ export class pass_32 extends BasePass {
           },
         ],
       },
-      { name: 'pin6', trigger: [this.gate(6, -233, 2, () => this.dropSecond())] },
-      { name: 'pin7', trigger: [this.gate(7, 160, 1, () => this.openGoal())] },
+      { name: 'pin6', trigger: [this.gate(6, -233, () => this.dropSecond())] },
+      { name: 'pin7', trigger: [this.gate(7, 160, () => this.openGoal())] },
       { name: 'pin8', trigger: [{ type: 'less', num: -300, is_vanish: true, ...once, callback: () => this.bury() }] },
     ]);
     this.startWatchWholeScene(START_VIEW, END_VIEW);
   }
 
-  private gate(pin: number, switchNum: number, side: 1 | 2, opened: () => void): Trigger {
-    return {
-      type: 'switch',
-      switchNum,
-      default: side === 1 ? 2 : 1,
-      callback: (state) => {
-        if (state === side) {
-          this.open.add(pin);
-          opened();
-        } else this.open.delete(pin);
-      },
-    };
+  private gate(pin: number, num: number, opened: () => void): Trigger {
+    return past(num, (out) => {
+      if (out) {
+        this.open.add(pin);
+        opened();
+      } else this.open.delete(pin);
+    });
   }
 
   override callback({ type }: Report): void {

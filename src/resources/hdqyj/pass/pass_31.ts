@@ -14,7 +14,7 @@ const larder: Box = [340, 150, 494, 290];
 const cellar: Box = [335, -300, 515, -165];
 
 const upright = (name: string, x: number, top: number): NodeData =>
-  pin({ name, at: [x, (FLOOR + top) / 2 - 3], length: top - FLOOR + 6, ring: 'top', limits: [0, 0] });
+  pin({ name, at: [x, (FLOOR + top) / 2 - 3], length: top - FLOOR + 6, ring: 'top', limits: [0, 355] });
 
 /** Heat that fills the room between two places; its left corners can be round. */
 const glow = (name: string, left: number, right: number, corner: number): NodeData => {

@@ -1,0 +1,266 @@
+import { call, moveTo, repeatForever, rotateBy, sequence } from '../../engine/actions.ts';
+import { node, nodes, part } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { app } from '../app.ts';
+import { BasePass } from '../BasePass.ts';
+import { falls } from '../falls.ts';
+import { past, type Trigger } from '../Organ.ts';
+import { organ_1 } from '../organ_1.ts';
+import { pageFun } from '../pageFun.ts';
+import { pool } from '../pool.ts';
+import type { Report } from '../SeaLevel.ts';
+import { shark } from '../shark.ts';
+
+const CAMERA: Point = { x: 0, y: -40 };
+
+const PLACES: readonly Point[] = [
+  { x: -150, y: 232 },
+  { x: -150, y: -45 },
+  { x: 130, y: -56 },
+  { x: -150, y: -268 },
+  { x: 130, y: -268 },
+  { x: 130, y: -500 },
+  { x: -350, y: -268 },
+];
+/** Over the left column, halfway up in both, on the ground below them, under the right one and at the exit. */
+const [TOP, LEFT, RIGHT, LEFT_FOOT, RIGHT_FOOT, MAELSTROM, EXIT] = PLACES.keys();
+
+/** The lantern fish keeps to the ground. */
+const LOWER = 72;
+
+type Way = 'food' | 'left' | 'right' | 'maelstrom' | 'ground';
+
+/** Pin 6 is the floor of both columns, pin 7 the ground over the maelstrom, and pin 8 parts the ground. */
+export class pass_50 extends BasePass {
+  shark = part(shark, 'upper/shark');
+  lantern = part(shark, 'lower/shark');
+  tank = part(pool);
+  shui = part(falls);
+  pond = part(pool);
+  maelstrom = node();
+  locks = nodes('lock');
+  pin1 = part(organ_1);
+  pin2 = part(organ_1);
+  pin3 = part(organ_1);
+  pin4 = part(organ_1);
+  private her = RIGHT;
+  private foodAt = TOP;
+  private fishAt = LEFT;
+  private sharkAt = TOP;
+  private fishLives = true;
+  private hunter: 'shark' | 'lantern' = 'shark';
+  private open = new Set<Way>();
+
+  protected override begin(): void {
+    const { pin1, pin2, pin3, pin4, locks } = this;
+    pageFun.addFoodBlink(this.food);
+    this.makeMermaid(130, -56).controlEatEffect = true;
+    app.Camera.position = CAMERA;
+    [pin1.throughRing, pin3.throughRing] = locks;
+    pin1.lock(true);
+    pin3.lock(true);
+    // It rests drawn out; pushed in, it holds pin 2.
+    pin4.ORIGINAL_POS = { x: pin4.node.x, y: pin4.node.y + 100 };
+    this.setUpOrgans([
+      { name: 'pin1', trigger: [past(62, (out) => pin3.lock(!out))] },
+      {
+        name: 'pin2',
+        trigger: [
+          past(64, (out) => pin1.lock(!out)),
+          past(
+            200,
+            (out) => {
+              pin4.MOVE_LIMIT_MAX = out ? -64 : 0;
+            },
+            1,
+          ),
+        ],
+      },
+      { name: 'pin3', trigger: [this.gate(-215, 'food', () => this.dropFood())] },
+      { name: 'pin4', trigger: [past(-64, (out) => pin2.lock(!out))] },
+      {
+        name: 'pin5',
+        trigger: [{ type: 'greater', num: 55, is_vanish: true, disposable: true, callback: () => this.sinkShark() }],
+      },
+      {
+        name: 'pin6',
+        trigger: [this.gate(193, 'left', () => this.openLeft()), this.gate(490, 'right', () => this.openRight(), 1)],
+      },
+      {
+        name: 'pin7',
+        trigger: [
+          past(53, (out) => out && this.pond.sinkTo(0, 0.6)),
+          this.gate(220, 'maelstrom', () => this.lurk(), 1),
+        ],
+      },
+      { name: 'pin8', trigger: [this.gate(-175, 'ground', () => this.openGround())] },
+    ]);
+    this.maelstrom.run(repeatForever(rotateBy(2, 360)));
+    this.startWatchWholeScene(CAMERA, CAMERA);
+  }
+
+  private gate(switchNum: number, way: Way, opened: () => void, index = 0): Trigger {
+    return past(
+      switchNum,
+      (out) => {
+        if (out) {
+          this.open.add(way);
+          opened();
+        } else this.open.delete(way);
+      },
+      index,
+    );
+  }
+
+  override callback({ type }: Report): void {
+    if (type === 'IAteTheFood') {
+      this.isOver = true;
+      this.player.js.eat();
+      this.after(0.5, () => this.WinFunc());
+    } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
+    else if (type === 'shark') {
+      this[this.hunter].DB.play('xiao', 0);
+      this.after(1, () => app.page.gameOver());
+    }
+  }
+
+  /** One place after another; input waits until the last one. */
+  private send(actor: Node, places: Point[], seconds: number, done?: () => void): void {
+    app.data.BannedClick = true;
+    const way = places.flatMap(({ x, y }) => [
+      call(() => {
+        if (Math.abs(x - actor.x) > 20) actor.scaleX = x > actor.x ? -1 : 1;
+      }),
+      moveTo(seconds, x, y),
+    ]);
+    app.action(
+      sequence(...way),
+      () => {
+        if (this.isOver) return;
+        app.data.BannedClick = false;
+        done?.();
+      },
+      actor,
+    );
+  }
+
+  // --- food and shark
+
+  private dropFood(): void {
+    const { open, foodAt } = this;
+    const free = foodAt === LEFT || open.has('food');
+    this.foodAt = free ? (open.has('left') ? LEFT_FOOT : LEFT) : foodAt;
+    if (this.foodAt === foodAt) return;
+    this.send(this.food, [PLACES[this.foodAt]], 1);
+  }
+
+  private sinkShark(): void {
+    this.hunter = 'shark';
+    this.sharkAt = this.open.has('right') ? RIGHT_FOOT : RIGHT;
+    this.tank.sinkTo(0, 0.5);
+    this.shui.openAm(0.6);
+    this.send(this.shark.node, [PLACES[this.sharkAt]], 0.8);
+  }
+
+  // --- the lantern fish
+
+  private sendFish(...places: number[]): void {
+    const way = places.map((place) => {
+      const { x, y } = PLACES[place];
+      return { x, y: place === LEFT ? y : y - LOWER };
+    });
+    this.send(this.lantern.node, way, 0.5, () => {
+      this.fishAt = places[places.length - 1];
+      this.lurk();
+    });
+  }
+
+  /** At the foot of the right column the maelstrom gets it, or it gets her. */
+  private lurk(): void {
+    const { her, lantern, open } = this;
+    const sinks = open.has('maelstrom');
+    if (sinks && her === RIGHT_FOOT) this.drown();
+    if (!this.fishLives || this.fishAt !== RIGHT_FOOT) return;
+    if (sinks) {
+      this.fishLives = false;
+      this.send(lantern.node, [PLACES[MAELSTROM]], 0.5, () => lantern.die());
+    } else if (her === RIGHT_FOOT) this.attack();
+  }
+
+  private attack(): void {
+    const { fishAt, her } = this;
+    const way = fishAt === LEFT ? [LEFT_FOOT, RIGHT_FOOT] : [RIGHT_FOOT];
+    this.hunter = 'lantern';
+    this.send(
+      this.lantern.node,
+      [...way, her].map((place) => PLACES[place]),
+      0.5,
+    );
+  }
+
+  /** With the ground open it swims from one column to the other. */
+  private roam(): void {
+    const { fishAt, open } = this;
+    if (fishAt === RIGHT_FOOT) this.sendFish(LEFT_FOOT, ...(open.has('left') ? [LEFT] : []));
+    else if (fishAt === LEFT_FOOT) this.sendFish(RIGHT_FOOT);
+    else if (open.has('left')) this.sendFish(LEFT_FOOT, RIGHT_FOOT);
+  }
+
+  private openLeft(): void {
+    const { fishLives, fishAt, open } = this;
+    this.dropFood();
+    if (!fishLives) return;
+    if (open.has('ground')) this.roam();
+    else if (fishAt !== RIGHT_FOOT) this.sendFish(fishAt === LEFT ? LEFT_FOOT : LEFT);
+  }
+
+  private openGround(): void {
+    const { fishLives, open } = this;
+    if (!fishLives) {
+      if (this.her === RIGHT_FOOT) this.fetchFood();
+    } else if (open.has('right') && !open.has('maelstrom')) this.attack();
+    else this.roam();
+  }
+
+  // --- her way
+
+  private openRight(): void {
+    const { open, her } = this;
+    const { node: mermaid } = this.player;
+    if (open.has('maelstrom')) this.drown();
+    else if (open.has('ground')) {
+      if (this.fishLives) this.attack();
+      else this.fetchFood();
+    } else if (her === RIGHT_FOOT && this.sharkAt === RIGHT) {
+      this.send(this.shark.node, [PLACES[her]], 0.8);
+    } else {
+      const next = her === RIGHT ? RIGHT_FOOT : RIGHT;
+      this.player.js.run();
+      this.send(mermaid, [PLACES[next]], 0.8, () => {
+        this.player.js.idle();
+        this.her = next;
+        this.lurk();
+      });
+    }
+  }
+
+  private drown(): void {
+    app.data.BannedClick = true;
+    this.player.js.shock(0);
+    this.send(this.player.node, [PLACES[MAELSTROM]], 0.8, () => this.loseOnce('ku', 0.6));
+  }
+
+  /** Along the ground; without food she ends at the exit, hungry. */
+  private fetchFood(): void {
+    const { her, foodAt } = this;
+    const way = [...(her === RIGHT ? [RIGHT_FOOT] : []), foodAt === LEFT_FOOT ? LEFT_FOOT : EXIT];
+    this.player.js.run();
+    this.send(
+      this.player.node,
+      way.map((place) => PLACES[place]),
+      0.6,
+      () => this.loseOnce('ku', 1),
+    );
+  }
+}
