@@ -24,10 +24,7 @@ export abstract class FourCells extends BasePass {
     else if (type === 'foodDie') {
       if (!this.isOver) this.player.node.stopAllActions();
       this.loseOnce('ku', 1.3);
-    } else if (type === 'shark') {
-      this.after(2, () => this.shark.DB.play('xiao'));
-      this.after(3, () => app.page.gameOver());
-    }
+    } else if (type === 'shark') this.loseFight(this.shark);
   }
 
   protected fed(): void {

@@ -111,6 +111,12 @@ export abstract class SeaLevel extends Component {
     app.page.gameOver();
   }
 
+  /** For a fight that has just begun: the shark comes out of its cloud after two seconds, alone. */
+  protected loseFight({ DB }: shark): void {
+    this.after(2, () => DB.play('xiao'));
+    this.after(3, () => app.page.gameOver());
+  }
+
   private in(seconds: number, fn: () => void): void {
     if (seconds) this.after(seconds, fn);
     else fn();

@@ -46,8 +46,7 @@ export abstract class SixAreas extends Rooms {
     else if (type === 'shark') {
       this.isOver = true;
       shark.node.position = player.node.position;
-      this.after(2, () => shark.DB.play('xiao'));
-      this.after(3, () => app.page.gameOver());
+      this.loseFight(shark);
     }
   }
 

@@ -82,11 +82,7 @@ export class pass_19 extends BasePass {
 
   override callback({ type }: Report): void {
     if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
-    else if (type === 'shark') {
-      const fish = this.sharks[this.at === 'middle' ? 1 : 0].get(shark);
-      this.after(2, () => fish?.DB.play('xiao'));
-      this.after(3, () => app.page.gameOver());
-    }
+    else if (type === 'shark') this.loseFight(this.sharks[this.at === 'middle' ? 1 : 0].get(shark) as shark);
   }
 
   // --- her way

@@ -115,8 +115,7 @@ export class pass_20 extends BasePass {
     else if (type === 'knife' && !this.broken) this.loseOnce('die', 1.3);
     else if (type === 'shark') {
       this.isOver = true;
-      this.after(2, () => this.sharkDB.DB.play('xiao'));
-      this.after(3, () => app.page.gameOver());
+      this.loseFight(this.sharkDB);
     }
   }
 

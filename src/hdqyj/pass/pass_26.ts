@@ -107,11 +107,7 @@ export class pass_26 extends BasePass {
       js.eat();
       this.after(0.7, () => this.at === 4 || js.idle());
     } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
-    else if (type === 'shark') {
-      const fish = this.at === 1 ? this.shark2 : this.shark;
-      this.after(2, () => fish.DB.play('xiao'));
-      this.after(3, () => app.page.gameOver());
-    }
+    else if (type === 'shark') this.loseFight(this.at === 1 ? this.shark2 : this.shark);
   }
 
   // --- her way

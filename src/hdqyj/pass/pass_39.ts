@@ -70,10 +70,8 @@ export class pass_39 extends RingLevel {
     if (type === 'IAteTheFood') {
       app.data.BannedClick = true;
       app.action(moveToX(0.5, GATE), () => this.WinFunc(), this.player.node);
-    } else if (type === 'sharkAteTheFood' || type === 'shark') {
-      app.data.BannedClick = true;
-      this.after(0.5, () => app.page.gameOver());
-    }
+    } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 0.5);
+    else if (type === 'shark') this.loseTo(this.shark);
   }
 
   /** Both may set out at the same time: the shark from afar, she only from beside the gate. */

@@ -13,5 +13,6 @@ export default [
   ['pin3 200, 1.2, pin1 -310', 'lost'],
   ['pin3 200, 1.2, pin3 330, 1.2, pin1 -310', 'lost'],
   ['pin3 200, 1.2, pin3 330, 1.2, pin2 -310', 'bitten'],
-  ['pin3 200, 1.2, pin3 330, 1.2, pin3 490, 1.2, pin3 400, pin3 490, 1.2, pin2 -310', 'bitten'],
+  ['pin3 200, 1.2, pin3 330, 1.2, pin3 490, 1.2, pin3 400, pin3 490, 1.2, pin3 200, pin1 -310, pin2 -310', 'won'],
+  ['pin3 200, 1.2, pin3 330, 1.2, pin3 490, 1.2, pin2 -310', 'bitten'],
 ] satisfies Order[];
