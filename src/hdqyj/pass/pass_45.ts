@@ -1,11 +1,11 @@
 import { call, fadeIn, fadeOut, moveByX, moveTo, moveToX, place, sequence } from '../../engine/actions.ts';
-import { part } from '../../engine/bindings.ts';
+import { node, part } from '../../engine/bindings.ts';
+import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { fist } from '../fist.ts';
 import { turn } from '../moves.ts';
 import type { Trigger } from '../Organ.ts';
-import { organ_1 } from '../organ_1.ts';
 import { PortalCollider } from '../PortalCollider.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -39,7 +39,8 @@ export class pass_45 extends BasePass {
   doors = DOORS.map((letter) => part(PortalCollider, `portal${letter}`));
   shark = part(shark);
   fist = part(fist, 'quantao');
-  pin1 = part(organ_1);
+  pin1 = node();
+  pin2 = node();
   /** The door she has come out of, or none while she is in a passage. */
   private door = 'A';
   /** A passage is under way, or was a moment ago: doors are shut. */
@@ -50,20 +51,26 @@ export class pass_45 extends BasePass {
   private atGate = false;
 
   protected override begin(): void {
-    const { pin1 } = this;
+    const { pin1, pin2 } = this;
     const origin = { x: 0, y: 0 };
     app.data.BannedClick = true;
     pageFun.addFoodBlink(this.food);
-    const { node: mermaid } = this.makeMermaid(-282, pin1.node.y - GAP, -1);
+    const { node: mermaid } = this.makeMermaid(-282, pin1.y - GAP, -1);
     this.player.js.controlEatEffect = true;
     for (const [i, door] of this.doors.entries()) door.onEnter = () => this.enter(DOORS[i]);
-    const carry = (door: string, side: 1 | -1): Trigger => ({
-      type: 'push',
-      callback: ({ y }) => this.carry(door, y, side),
-    });
+    const carry = (pin: Node, door: string, side: 1 | -1): Trigger => {
+      let before = pin.y;
+      return {
+        type: 'push',
+        callback: ({ y }) => {
+          this.carry(door, before, y, side);
+          before = y;
+        },
+      };
+    };
     this.setUpOrgans([
-      { name: 'pin1', trigger: [carry('A', 1)] },
-      { name: 'pin2', trigger: [carry('D', -1)] },
+      { name: 'pin1', trigger: [carry(pin1, 'A', 1)] },
+      { name: 'pin2', trigger: [carry(pin2, 'D', -1)] },
       {
         name: 'pin3',
         trigger: [{ type: 'greater', num: 40, disposable: true, callback: () => this.strikeShark() }],
@@ -96,10 +103,11 @@ export class pass_45 extends BasePass {
     }
   }
 
-  private carry(door: string, y: number, side: 1 | -1): void {
+  /** A board takes her along once it has stood clear of her. */
+  private carry(door: string, before: number, y: number, side: 1 | -1): void {
     const { node: mermaid } = this.player;
     if (this.door !== door) return;
-    this.carried ||= side * (y - mermaid.y) >= GRIP;
+    this.carried ||= side * (before - mermaid.y) >= GRIP;
     if (this.carried) mermaid.y = y - side * GAP;
   }
 

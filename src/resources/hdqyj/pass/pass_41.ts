@@ -74,7 +74,7 @@ export default prefab({
     slider({ name: 'pin0', at: [-373, 152], length: 570, sockets: [-250, 250] }),
     pin({ name: 'pin1', at: [-10, -310], length: 190, ring: 'bottom', limits: [-250, 0] }),
     pin({ name: 'pin2', at: [528, -62], length: 236, ring: 'top', limits: [0, 260] }),
-    pin({ name: 'pin3', at: [365, -202], length: 300, ring: 'left', limits: [-350, 0], pace: 2.2 }),
+    pin({ name: 'pin3', at: [365, -202], length: 300, ring: 'left', limits: [-350, 0], pace: 1.9 }),
     pin({ name: 'pin4', at: [592, -62], length: 236, ring: 'top', limits: [0, 270] }),
     pin({ name: 'pin5', at: [656, -62], length: 236, ring: 'top', limits: [0, 320] }),
     padlock('lock1', [-10, -320]),
