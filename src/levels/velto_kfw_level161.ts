@@ -1,4 +1,5 @@
 import { fadeIn, type Play } from '../engine/actions.ts';
+import { onLift } from './forms/gestures.ts';
 import { CarLevel } from './sets/car.ts';
 
 /** What a short-sighted driver cannot see is not there: a held stone fades. */
@@ -15,14 +16,12 @@ export class velto_kfw_level161 extends CarLevel {
       this.fade?.stop();
       stone.opacity = 1;
     };
-    const lift = () => {
-      this.isMoving1 = false;
-      this.fade = stone.run(fadeIn(0.2));
-    };
     stone.on('touch-start', hold);
     stone.on('touch-move', hold);
-    stone.on('touch-end', lift);
-    stone.on('touch-cancel', lift);
+    onLift(stone, () => {
+      this.isMoving1 = false;
+      this.fade = stone.run(fadeIn(0.2));
+    });
   }
 
   protected arrived(): boolean {

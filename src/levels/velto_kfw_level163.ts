@@ -4,6 +4,7 @@ import { parentBox } from '../engine/boxes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onLift } from './forms/gestures.ts';
 import { CarLevel } from './sets/car.ts';
 
 /** Resting heights of the stone after each drop on the weak road. */
@@ -36,12 +37,10 @@ export class velto_kfw_level163 extends CarLevel {
         event.stopPropagation();
       }
     });
-    const lift = () => {
+    onLift(stone, () => {
       this.isMoving = false;
       if (this.only9) this.stoneDarp();
-    };
-    stone.on('touch-end', lift);
-    stone.on('touch-cancel', lift);
+    });
   }
 
   stoneDarp(): void {

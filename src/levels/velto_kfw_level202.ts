@@ -4,6 +4,7 @@ import { parentBox } from '../engine/boxes.ts';
 import { distance } from '../engine/geometry.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/classic.ts';
+import { onLift } from './forms/gestures.ts';
 
 /** Three storeys on top of four make a seventh floor. */
 export class velto_kfw_level202 extends OptionLevel {
@@ -23,7 +24,7 @@ export class velto_kfw_level202 extends OptionLevel {
         y: y > 195 ? 185 : y < -470 ? -460 : y,
       };
     });
-    const lift = () => {
+    onLift(house, () => {
       if (!this.only7 || !this.only1) return;
       this.only7 = false;
       if (parentBox(house).touches(parentBox(ground))) {
@@ -45,8 +46,6 @@ export class velto_kfw_level202 extends OptionLevel {
           }),
         ),
       );
-    };
-    house.on('touch-end', lift);
-    house.on('touch-cancel', lift);
+    });
   }
 }

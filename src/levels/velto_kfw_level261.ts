@@ -2,6 +2,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onLift } from './forms/gestures.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** What can't be seen from the front shows at a corner. */
@@ -21,13 +22,11 @@ export class velto_kfw_level261 extends TouchLevel {
         this.rubbed[i] += Math.abs(delta.x) + Math.abs(delta.y);
         if (this.rubbed[i] > 200 && !this.opened[i]) this.turnUp(book, i);
       });
-      const lift = () => {
+      onLift(corner, () => {
         if (!this.only1) return;
         if (this.opened.every((on) => on)) this.playRightAction();
         else if (this.rubbed[i] < 10) this.onBtn(book);
-      };
-      corner.on('touch-end', lift);
-      corner.on('touch-cancel', lift);
+      });
     });
     this.decoys(...this.books);
   }

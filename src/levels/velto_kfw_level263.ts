@@ -1,6 +1,7 @@
 import { repeatForever, scaleBy } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { onLift } from './forms/gestures.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Two years, two candles, two fingers. */
@@ -21,12 +22,10 @@ export class velto_kfw_level263 extends TouchLevel {
         this.fireNode[i].active = true;
         this.pressState[i] = 1;
       });
-      const lift = () => {
+      onLift(candle, () => {
         this.pressState[i] = 0;
         this.onBtn(candle, i);
-      };
-      candle.on('touch-end', lift);
-      candle.on('touch-cancel', lift);
+      });
     });
     this.poll(0.05, () => {
       const held = this.fireNode.filter((_, i) => this.pressState[i]);

@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import { onLift } from './forms/gestures.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Nobody sleeps without air. */
@@ -19,13 +20,11 @@ export class velto_kfw_level269 extends TouchLevel {
       this.head2.active = true;
       this.head2.opacity = 0;
     });
-    const lift = () => {
+    onLift(this.nose, () => {
       this.isClick = false;
       this.clickTime = 0;
       this.head2.active = false;
-    };
-    this.nose.on('touch-end', lift);
-    this.nose.on('touch-cancel', lift);
+    });
     this.decoys(this.pig);
   }
 

@@ -1,6 +1,7 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onLift } from './forms/gestures.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Two pulls, as with any old lamp. */
@@ -23,11 +24,9 @@ export class velto_kfw_level279 extends TouchLevel {
       this.moveY += event.delta.y;
       if (this.moveY < -50) this.pull(eachDis);
     });
-    const lift = () => {
+    onLift(this.bulbOn, () => {
       this.isClicked = false;
-    };
-    this.bulbOn.on('touch-end', lift);
-    this.bulbOn.on('touch-cancel', lift);
+    });
   }
 
   private pull(by: number): void {

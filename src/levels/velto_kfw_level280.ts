@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onLift } from './forms/gestures.ts';
 import { TouchNumber } from './forms/numbers.ts';
 
 export class velto_kfw_level280 extends TouchNumber {
@@ -21,12 +22,10 @@ export class velto_kfw_level280 extends TouchNumber {
       moveX += event.delta.x;
       if (Math.abs(moveX) > 200) this.turn();
     });
-    const lift = () => {
+    onLift(this.touchNode, () => {
       if (this.only1) this.playBtnSound();
       this.isClicked = false;
-    };
-    this.touchNode.on('touch-end', lift);
-    this.touchNode.on('touch-cancel', lift);
+    });
   }
 
   private turn(): void {

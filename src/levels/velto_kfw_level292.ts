@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { easeInOut } from '../engine/curves.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onLift } from './forms/gestures.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** It means what it says. */
@@ -39,14 +40,12 @@ export class velto_kfw_level292 extends TouchLevel {
       way(event);
       this.slide(event.delta.x);
     });
-    const lift = () => {
+    onLift(arrowBtn, () => {
       if (!this.only1 || !this.isClicked) return;
       this.isClicked = false;
       if (path < 5 || this.moveX > 5) this.onBtn(arrowBtn);
       if (path >= 5 && this.moveX > 0) this.slideBack();
-    };
-    arrowBtn.on('touch-end', lift);
-    arrowBtn.on('touch-cancel', lift);
+    });
 
     slideBar.on('touch-move', (event: TouchEvent) => {
       if (!this.only1 || !this.isClicked) return;

@@ -4,6 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onLift } from './forms/gestures.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Tipped one way the plank throws the stone off, the other way it rolls over the snail. */
@@ -24,11 +25,9 @@ export class velto_kfw_level296 extends TouchLevel {
       event.stopPropagation();
       if (this.isClicked) this.touchLoc = this.node.toLocal(event.location);
     });
-    const lift = () => {
+    onLift(this.barRoot, () => {
       this.isClicked = false;
-    };
-    this.barRoot.on('touch-end', lift);
-    this.barRoot.on('touch-cancel', lift);
+    });
   }
 
   /** The plank points at the finger. */

@@ -3,6 +3,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { onLift } from './forms/gestures.ts';
 
 /** One die shows a six too many; the pencil rubs it out. */
 export class velto_kfw_level302 extends AutoLevel {
@@ -25,13 +26,11 @@ export class velto_kfw_level302 extends AutoLevel {
       path += step;
       if (path > 1) this.rub(area.toLocal(location), step);
     });
-    const lift = () => {
+    onLift(area, () => {
       this.isMoving = false;
       if (path < 1) this.onBtn({ target: area }, 2);
       path = 0;
-    };
-    area.on('touch-end', lift);
-    area.on('touch-cancel', lift);
+    });
   }
 
   private rub(at: Point, step: number): void {

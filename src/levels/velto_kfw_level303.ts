@@ -3,6 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { onLift } from './forms/gestures.ts';
 
 export class velto_kfw_level303 extends AutoLevel {
   bookSprite = [part(Sprite, 'book1'), part(Sprite, 'book2')];
@@ -38,8 +39,7 @@ export class velto_kfw_level303 extends AutoLevel {
         lift();
       } else this.hide(i);
     });
-    place.on('touch-end', lift);
-    place.on('touch-cancel', lift);
+    onLift(place, lift);
   }
 
   protected override right(target?: Node): void {

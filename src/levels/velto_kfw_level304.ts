@@ -5,6 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
+import { onLift } from './forms/gestures.ts';
 
 export class velto_kfw_level304 extends AutoLevel {
   bookSprite = part(Sprite, 'book');
@@ -17,12 +18,10 @@ export class velto_kfw_level304 extends AutoLevel {
     super.onLoad();
     const thing = this.bookSprite.node;
     onPinch(thing, (gap, before) => this.stretch(gap, before));
-    const lift = () => {
+    onLift(thing, () => {
       if (this.big) this.burst();
       this.onBtn({ target: thing }, 2);
-    };
-    thing.on('touch-end', lift);
-    thing.on('touch-cancel', lift);
+    });
   }
 
   private stretch(gap: Point, before: Point): void {

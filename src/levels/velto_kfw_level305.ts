@@ -6,6 +6,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { onScreen } from './forms/carry.ts';
+import { onLift } from './forms/gestures.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 
 export class velto_kfw_level305 extends AutoLevel {
@@ -35,8 +36,7 @@ export class velto_kfw_level305 extends AutoLevel {
       this.clickMusic();
       this.show(this.countNum + 1);
     };
-    ball.on('touch-end', count);
-    ball.on('touch-cancel', count);
+    onLift(ball, count);
   }
 
   private show(moves: number): void {

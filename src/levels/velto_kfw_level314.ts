@@ -5,6 +5,7 @@ import { distance, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { onLift } from './forms/gestures.ts';
 
 /** The prize lies under the coating of a bottle cap; the cap's back is no help. */
 export class velto_kfw_level314 extends AutoLevel {
@@ -35,13 +36,11 @@ export class velto_kfw_level314 extends AutoLevel {
       if (this.scratched > 10_000) this.autoSolve();
       else this.addCircle(this.mask.toLocal(location));
     });
-    const lift = () => {
+    onLift(cap, () => {
       this.isMoving = false;
       if (path < 1) this.scaleBtn({}, 0);
       path = 0;
-    };
-    cap.on('touch-end', lift);
-    cap.on('touch-cancel', lift);
+    });
   }
 
   addCircle(at: Point): void {

@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
+import { onLift } from './forms/gestures.ts';
 
 /** Small enough, a tomato is sold as fruit. */
 export class velto_kfw_level334 extends AutoLevel {
@@ -26,9 +27,7 @@ export class velto_kfw_level334 extends AutoLevel {
         this.isFinsh = scale <= 0.6;
       },
     );
-    const lift = () => this.onBtn({ target: card }, 2);
-    card.on('touch-end', lift);
-    card.on('touch-cancel', lift);
+    onLift(card, () => this.onBtn({ target: card }, 2));
   }
 
   protected override autoSolve(): void {

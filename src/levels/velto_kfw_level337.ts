@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { onLift } from './forms/gestures.ts';
 import { StirredLevel } from './forms/posture.ts';
 
 /** A touch only warms it; shaken, the column drops. */
@@ -13,12 +14,10 @@ export class velto_kfw_level337 extends StirredLevel {
   override onLoad(): void {
     super.onLoad();
     const glass = this.rightGril.parent as Node;
-    const lift = () => this.stop();
     glass.on('touch-start', () => {
       this.isRuning = !this.isEnd;
     });
-    glass.on('touch-end', lift);
-    glass.on('touch-cancel', lift);
+    onLift(glass, () => this.stop());
   }
 
   private stop(): void {

@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { freely } from './forms/carry.ts';
+import { onLift } from './forms/gestures.ts';
 import { ShakenLevel } from './forms/posture.ts';
 
 export class velto_kfw_level348 extends ShakenLevel {
@@ -25,13 +26,11 @@ export class velto_kfw_level348 extends ShakenLevel {
       event.stopPropagation();
       if (this.only1) tool.position = freely(tool, event.delta);
     });
-    const lift = () => {
+    onLift(tool, () => {
       if (!this.only1) return;
       tool.position = home;
       this.after(0.1, () => this.onBtnWrong(tool.getWorldPosition()));
-    };
-    tool.on('touch-end', lift);
-    tool.on('touch-cancel', lift);
+    });
   }
 
   protected show(): void {

@@ -1,6 +1,7 @@
 import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onLift } from './forms/gestures.ts';
 import { PointLevel } from './forms/touch.ts';
 
 /** All bubbles have one name, so the first one that grows is the largest. */
@@ -19,11 +20,9 @@ export class velto_kfw_level356 extends PointLevel {
         bubble.run(scaleTo(0.5, largest));
         this.after(0.5, () => this.checkResult());
       });
-      const lift = ({ location }: TouchEvent) => {
+      onLift(bubble, ({ location }) => {
         if (this.only1 && !this.grown) this.onBtnWrong(location);
-      };
-      bubble.on('touch-end', lift);
-      bubble.on('touch-cancel', lift);
+      });
     });
   }
 

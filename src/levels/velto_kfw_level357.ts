@@ -1,6 +1,7 @@
 import { call, moveBy, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onLift } from './forms/gestures.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level357 extends PointLevel {
@@ -27,13 +28,11 @@ export class velto_kfw_level357 extends PointLevel {
       event.stopPropagation();
       if (this.only1 && this.isClicked) this.pull(event.delta.y);
     });
-    const lift = () => {
+    onLift(plugRoot, () => {
       if (!this.only1) return;
       this.isClicked = false;
       this.moveDistence = 0;
-    };
-    plugRoot.on('touch-end', lift);
-    plugRoot.on('touch-cancel', lift);
+    });
   }
 
   /** Down out of the first socket, then up into the second. */

@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onLift } from './forms/gestures.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level358 extends PointLevel {
@@ -29,11 +30,9 @@ export class velto_kfw_level358 extends PointLevel {
       this.isFinsh = true;
       this.target.run(scaleTo(0.5, 1));
     });
-    const lift = ({ location }: TouchEvent) => {
+    onLift(this.touchNode, ({ location }) => {
       if (this.only1 && !this.isFinsh) this.onBtnWrong(location);
-    };
-    this.touchNode.on('touch-end', lift);
-    this.touchNode.on('touch-cancel', lift);
+    });
   }
 
   bowAnim(): void {

@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { carry, within } from './forms/carry.ts';
 import { comeApart } from './forms/fingers.ts';
+import { onLift } from './forms/gestures.ts';
 import { velto_kfw_level329 } from './velto_kfw_level329.ts';
 
 /** Torn with two fingers, the ticket counts as checked; with one it only goes for a walk. */
@@ -21,9 +22,7 @@ export class velto_kfw_level389 extends velto_kfw_level329 {
   setUpTouch(item: Node, id?: number): void {
     let fingers = 0;
     item.on('touch-start', () => fingers++);
-    const lift = () => fingers--;
-    item.on('touch-end', lift);
-    item.on('touch-cancel', lift);
+    onLift(item, () => fingers--);
     carry(this, item, {
       step: (_, by) => (fingers > 1 ? item.position : within()(item, by)),
       lifted: () => {

@@ -8,6 +8,7 @@ import { DESIGN, screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { onLift } from './forms/gestures.ts';
 
 /** One finger is the bait: once the mosquito drinks, another one swats it. */
 export class velto_kfw_level392 extends AutoLevel {
@@ -37,14 +38,12 @@ export class velto_kfw_level392 extends AutoLevel {
       this.isHolding = true;
       this.touchPos = this.node.toLocal(location);
     });
-    const lift = () => {
+    onLift(bed, () => {
       this.timer1 = 0;
       this.isHolding = false;
       this.isHemophagia = false;
       if (!this.isEnd) this.hemophagiaStop();
-    };
-    bed.on('touch-end', lift);
-    bed.on('touch-cancel', lift);
+    });
   }
 
   protected override tick(dt: number): void {

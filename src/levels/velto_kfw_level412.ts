@@ -1,4 +1,5 @@
 import type { Node } from '../engine/node.ts';
+import { onLift } from './forms/gestures.ts';
 import { RaceLevel } from './sets/race.ts';
 
 export class velto_kfw_level412 extends RaceLevel {
@@ -15,13 +16,11 @@ export class velto_kfw_level412 extends RaceLevel {
     duck.on('touch-start', () => {
       if (this.isStart) this.held.add(duck);
     });
-    const lift = () => {
+    onLift(duck, () => {
       if (!this.isStart) return;
       this.clickMusic();
       this.held.delete(duck);
-    };
-    duck.on('touch-end', lift);
-    duck.on('touch-cancel', lift);
+    });
   }
 
   protected override runs(duck: Node): boolean {

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { swellWith, touched } from './forms/gestures.ts';
+import { onLift, swellWith, touched } from './forms/gestures.ts';
 
 export class velto_kfw_level422 extends AutoLevel {
   eye = node('leftEye');
@@ -17,9 +17,7 @@ export class velto_kfw_level422 extends AutoLevel {
     const face = eye.parent as Node;
     this.covered = touched(eye);
     swellWith(eye, [face], () => !this.isEnd);
-    const lift = () => this.onBtn({ target: face }, 1);
-    eye.on('touch-end', lift);
-    eye.on('touch-cancel', lift);
+    onLift(eye, () => this.onBtn({ target: face }, 1));
   }
 
   protected override tick(dt: number): void {

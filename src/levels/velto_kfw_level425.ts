@@ -2,7 +2,7 @@ import { fadeIn, moveByY, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { swellWith } from './forms/gestures.ts';
+import { onLift, swellWith } from './forms/gestures.ts';
 
 export class velto_kfw_level425 extends AutoLevel {
   tree = node();
@@ -27,14 +27,12 @@ export class velto_kfw_level425 extends AutoLevel {
       this.clickNum++;
       this.clickMusic();
     });
-    const lift = () => {
+    onLift(tree, () => {
       if (this.isEnd || this.clickNum < 5 || this.apple.active) return;
       this.apple.active = true;
       this.apple.opacity = 0;
       this.apple.run(sequence(fadeIn(0.2), moveByY(0.5, -200)));
-    };
-    tree.on('touch-end', lift);
-    tree.on('touch-cancel', lift);
+    });
   }
 
   protected override tick(dt: number): void {

@@ -2,6 +2,7 @@ import { call, moveByY, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { onLift } from './forms/gestures.ts';
 
 /** The balloon leaks: it keeps the air only while a finger is on the hole. */
 export class velto_kfw_level432 extends AutoLevel {
@@ -26,23 +27,19 @@ export class velto_kfw_level432 extends AutoLevel {
     balloon.on('touch-start', () => {
       if (!this.isEnd) this.isHold = true;
     });
-    const letGo = () => {
+    onLift(balloon, () => {
       if (this.isEnd) return;
       this.playBtnSound();
       if (this.isHold) this.deflate();
-    };
-    balloon.on('touch-end', letGo);
-    balloon.on('touch-cancel', letGo);
+    });
 
     const live = () => !this.isEnd && !this.isRuning;
     pump.on('touch-start', () => {
       if (live() && this.isHold && ++this.clickNum >= 4) this.isFinsh = true;
     });
-    const press = () => {
+    onLift(pump, () => {
       if (live()) this.stroke();
-    };
-    pump.on('touch-end', press);
-    pump.on('touch-cancel', press);
+    });
   }
 
   private deflate(): void {

@@ -3,6 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { onLift } from './forms/gestures.ts';
 
 export const COLORS = ['#f8312f', '#ffb02e', '#00a6ed'];
 const lamp = (...colors: string[]): Look => ({
@@ -71,7 +72,7 @@ export class velto_kfw_level449 extends AutoLevel {
       this.signal(4);
       this.onBtn({}, 2);
     });
-    const lift = () => {
+    onLift(button, () => {
       if (!live()) return;
       this.clickMusic();
       button.run(scaleTo(0.1, 1));
@@ -79,9 +80,7 @@ export class velto_kfw_level449 extends AutoLevel {
       this.signal(number);
       this.clickNum++;
       if (this.countArr[this.clickNum] !== this.countNum) this.onBtn({}, 1);
-    };
-    button.on('touch-end', lift);
-    button.on('touch-cancel', lift);
+    });
   }
 
   protected override wrong(): void {

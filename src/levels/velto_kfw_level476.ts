@@ -4,7 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { swellWith } from './forms/gestures.ts';
+import { onLift, swellWith } from './forms/gestures.ts';
 
 export function bucket(full: boolean): Look {
   return {
@@ -45,13 +45,11 @@ export class velto_kfw_level476 extends AutoLevel {
 
   setUpTouch(faucet: Node): void {
     swellWith(faucet, [faucet], () => !this.isEnd);
-    const lift = () => {
+    onLift(faucet, () => {
       if (this.isEnd || this.clickNum >= 4) return;
       this.clickMusic();
       if (++this.clickNum === 4) this.burst();
-    };
-    faucet.on('touch-end', lift);
-    faucet.on('touch-cancel', lift);
+    });
   }
 
   private burst(): void {

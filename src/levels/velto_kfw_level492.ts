@@ -1,7 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { swellWith } from './forms/gestures.ts';
+import { onLift, swellWith } from './forms/gestures.ts';
 
 /** It takes two to clap. */
 export class velto_kfw_level492 extends AutoLevel {
@@ -25,11 +25,9 @@ export class velto_kfw_level492 extends AutoLevel {
       this.isFinsh = this.holdArray.every(Boolean);
       if (this.isFinsh) this.onBtn({ target: hand }, 2);
     });
-    const lift = () => {
+    onLift(hand, () => {
       this.holdArray[k] = 0;
       this.onBtn({ target: hand }, 2);
-    };
-    hand.on('touch-end', lift);
-    hand.on('touch-cancel', lift);
+    });
   }
 }

@@ -5,6 +5,7 @@ import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
+import { onLift } from './forms/gestures.ts';
 
 /** A boat as large as two fingers make it. */
 export class velto_kfw_level493 extends AutoLevel {
@@ -35,13 +36,11 @@ export class velto_kfw_level493 extends AutoLevel {
     ship.on('touch-move', ({ touches, delta }: TouchEvent) => {
       if (touches.length === 1) path += Math.hypot(delta.x, delta.y);
     });
-    const lift = () => {
+    onLift(ship, () => {
       this.clickMusic();
       if (path < 1) this.onBtn({ target: ship }, 2);
       path = 0;
-    };
-    ship.on('touch-end', lift);
-    ship.on('touch-cancel', lift);
+    });
   }
 
   /** Nobody gets across by jumping. */

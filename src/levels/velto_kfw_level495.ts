@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { frameWalls, onBump } from './forms/contact.ts';
-import { swellWith } from './forms/gestures.ts';
+import { onLift, swellWith } from './forms/gestures.ts';
 
 /** The beam slides, the girl walks, and the cake waits behind the gap. */
 export class velto_kfw_level495 extends AutoLevel {
@@ -46,12 +46,10 @@ export class velto_kfw_level495 extends AutoLevel {
     button.on('touch-start', () => {
       if (!this.isEnd) this.holdArr[i] = 1;
     });
-    const lift = () => {
+    onLift(button, () => {
       this.holdArr[i] = 0;
       this.playBtnSound();
-    };
-    button.on('touch-end', lift);
-    button.on('touch-cancel', lift);
+    });
   }
 
   protected override tick(): void {

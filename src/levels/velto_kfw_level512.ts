@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
+import { onLift } from './forms/gestures.ts';
 
 export class velto_kfw_level512 extends AutoLevel {
   girlSprite = part(Sprite, 'girl');
@@ -18,16 +19,14 @@ export class velto_kfw_level512 extends AutoLevel {
       this.isMoving = true;
       start = location;
     });
-    const lift = ({ location }: TouchEvent) => {
+    onLift(girl, ({ location }) => {
       if (!this.isMoving) return;
       this.isMoving = false;
       if (start.y - location.y > 10) {
         this.unmask();
         this.playBtnSound();
       } else this.onBtn({ target: girl.parent as Node }, 2);
-    };
-    girl.on('touch-end', lift);
-    girl.on('touch-cancel', lift);
+    });
   }
 
   /** Pulled down, the truth comes out. */

@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
+import { onLift } from './forms/gestures.ts';
 
 const SMALL = 0.7;
 
@@ -30,8 +31,7 @@ export class velto_kfw_level551 extends AutoLevel {
     };
     for (const thing of [this.hoop, this.basketball]) {
       thing.on('touch-start', hold);
-      thing.on('touch-end', lift(thing === this.basketball));
-      thing.on('touch-cancel', lift(thing === this.basketball));
+      onLift(thing, lift(thing === this.basketball));
     }
     onStretch(
       this.hoop,

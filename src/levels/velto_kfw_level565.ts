@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
+import { onLift } from './forms/gestures.ts';
 
 /** Whoever falls off the plank loses: weight on the rival's side tips him off. */
 export class velto_kfw_level565 extends DropLevel {
@@ -35,8 +36,7 @@ export class velto_kfw_level565 extends DropLevel {
       if (!this.isEnd) this.relook(item, this.manSpriteFrame[held ? 1 : 0]);
     };
     item.on('touch-start', look(true));
-    item.on('touch-end', look(false));
-    item.on('touch-cancel', look(false));
+    onLift(item, look(false));
   }
 
   protected override right(): void {

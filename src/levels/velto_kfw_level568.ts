@@ -1,6 +1,7 @@
 import { call, fadeIn, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import { onLift } from './forms/gestures.ts';
 import { HeldLevel } from './forms/posture.ts';
 
 export class velto_kfw_level568 extends HeldLevel {
@@ -22,11 +23,9 @@ export class velto_kfw_level568 extends HeldLevel {
       this.press(true);
       pressed.run(scaleTo(0.1, purse.scale + 0.05));
     });
-    const lift = () => {
+    onLift(purse, () => {
       if (!this.isEnd && !this.isInit) this.press(false);
-    };
-    purse.on('touch-end', lift);
-    purse.on('touch-cancel', lift);
+    });
   }
 
   private press(down: boolean): void {

@@ -1,6 +1,7 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { onStretch } from './forms/fingers.ts';
+import { onLift } from './forms/gestures.ts';
 import { HeldLevel } from './forms/posture.ts';
 
 const [FLOOR, NECK, OUT] = [-241, 40, 300];
@@ -17,12 +18,10 @@ export class velto_kfw_level569 extends HeldLevel {
     toy.on('touch-start', () => {
       if (!this.isEnd) this.isMoving = true;
     });
-    const lift = () => {
+    onLift(toy, () => {
       this.clickMusic();
       this.isMoving = false;
-    };
-    toy.on('touch-end', lift);
-    toy.on('touch-cancel', lift);
+    });
     onStretch(
       toy,
       toy,

@@ -3,6 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { onLift } from './forms/gestures.ts';
 
 /** Let go while the clock shows exactly a second. */
 export class velto_kfw_level572 extends AutoLevel {
@@ -23,16 +24,14 @@ export class velto_kfw_level572 extends AutoLevel {
       button.run(scaleTo(0.1, 1.05));
       this.isStart = true;
     });
-    const lift = () => {
+    onLift(button, () => {
       if (this.isEnd || this.isInit) return;
       this.clickMusic();
       button.run(scaleTo(0.1, 1));
       this.isStart = false;
       this.isFinsh = this.shown === 1;
       this.onBtn({ target: this.minLabel.node.parent as Node }, 2);
-    };
-    button.on('touch-end', lift);
-    button.on('touch-cancel', lift);
+    });
   }
 
   /** Hundredths that a finger can't tell from a second are one. */

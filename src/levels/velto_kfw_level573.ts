@@ -7,6 +7,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { freely } from './forms/carry.ts';
 import { frameWalls, onBump } from './forms/contact.ts';
+import { onLift } from './forms/gestures.ts';
 
 /** He who can't jump so high brings the apple down by hand. */
 export class velto_kfw_level573 extends AutoLevel {
@@ -52,14 +53,12 @@ export class velto_kfw_level573 extends AutoLevel {
       path += Math.hypot(delta.x, delta.y);
       if (this.held === control && apple && path > 1) control.position = freely(control, delta);
     });
-    const lift = () => {
+    onLift(control, () => {
       if (!apple) control.run(scaleTo(0.1, 1));
       if (this.held !== control) return;
       this.held = null;
       if (apple && !this.isEnd) this.trabecula.gravityScale = 3;
-    };
-    control.on('touch-end', lift);
-    control.on('touch-cancel', lift);
+    });
   }
 
   protected override tick(): void {

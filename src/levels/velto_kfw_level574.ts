@@ -11,7 +11,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { freely } from './forms/carry.ts';
 import { onContact } from './forms/contact.ts';
-import { swellWith } from './forms/gestures.ts';
+import { onLift, swellWith } from './forms/gestures.ts';
 
 /** The arrow tells whom the player steers: better the stronger one. */
 export class velto_kfw_level574 extends AutoLevel {
@@ -60,15 +60,13 @@ export class velto_kfw_level574 extends AutoLevel {
       path += Math.hypot(delta.x, delta.y);
       if (marker && this.held === control && path > 1) control.position = freely(control, delta);
     });
-    const lift = () => {
+    onLift(control, () => {
       if (this.held !== control) return;
       this.held = null;
       if (this.closed) return;
       this.clickMusic();
       if (marker) this.choose();
-    };
-    control.on('touch-end', lift);
-    control.on('touch-cancel', lift);
+    });
   }
 
   /** Dropped on a boxer, the arrow is his. */

@@ -2,6 +2,7 @@ import { call, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { onStretch } from './forms/fingers.ts';
+import { onLift } from './forms/gestures.ts';
 import { CounterLevel } from './forms/numbers.ts';
 
 /** What is counted lies in a picture that two fingers enlarge. */
@@ -25,14 +26,12 @@ export class velto_kfw_level578 extends CounterLevel {
     quilt.on('touch-start', () => {
       if (!this.isEnd) this.isMoving = true;
     });
-    const lift = () => {
+    onLift(quilt, () => {
       if (this.isEnd) return;
       this.isMoving = false;
       if (picture.scale >= 1) this.clickMusic();
       this.resize(this.grown(picture.scale));
-    };
-    quilt.on('touch-end', lift);
-    quilt.on('touch-cancel', lift);
+    });
     onStretch(quilt, picture, this.range, () => this.isMoving && !this.isEnd);
   }
 

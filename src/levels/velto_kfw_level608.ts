@@ -2,7 +2,7 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { swellWith } from './forms/gestures.ts';
+import { onLift, swellWith } from './forms/gestures.ts';
 import { TypedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level608 extends TypedLevel {
@@ -30,14 +30,12 @@ export class velto_kfw_level608 extends TypedLevel {
     pic.on('touch-start', () => {
       this.isStart = live();
     });
-    const lift = () => {
+    onLift(pic, () => {
       if (!live()) return;
       this.isStart = false;
       this.timer1 = 0;
       this.clickMusic();
-    };
-    pic.on('touch-end', lift);
-    pic.on('touch-cancel', lift);
+    });
   }
 
   override update(dt: number): void {

@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { onLift } from './forms/gestures.ts';
 
 /** What he sees, row by row from the top. */
 const VIEW = [0, 0, 0, 0, 0, 0, 1, 0, 0, 1, 1, 0, 1, 1, 1, 1];
@@ -30,7 +31,7 @@ export class velto_kfw_level665 extends AutoLevel {
     cell.on('touch-start', () => {
       if (!this.isEnd) cell.run(scaleTo(0.1, 1.05));
     });
-    const lift = () => {
+    onLift(cell, () => {
       if (this.isEnd) return;
       cell.run(scaleTo(0.1, 1));
       this.nowArr[i] = 1 - this.nowArr[i];
@@ -38,9 +39,7 @@ export class velto_kfw_level665 extends AutoLevel {
       this.isFinsh = this.finshArr.every((on, k) => on === this.nowArr[k]);
       if (this.isFinsh) this.onBtn({ target: this.itemLayout }, 0);
       this.clickMusic();
-    };
-    cell.on('touch-end', lift);
-    cell.on('touch-cancel', lift);
+    });
   }
 
   protected override right(): void {

@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { SpotsLevel } from './forms/find.ts';
+import { onLift } from './forms/gestures.ts';
 
 export class velto_kfw_level667 extends SpotsLevel {
   redCircle = node();
@@ -8,8 +9,7 @@ export class velto_kfw_level667 extends SpotsLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.pic.on('touch-end', () => this.clickMusic());
-    this.pic.on('touch-cancel', () => this.clickMusic());
+    onLift(this.pic, () => this.clickMusic());
   }
 
   protected override autoSolve(): void {

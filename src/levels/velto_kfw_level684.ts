@@ -4,6 +4,7 @@ import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { meets, onScreen } from './forms/carry.ts';
+import { onLift } from './forms/gestures.ts';
 import { RaceLevel } from './sets/race.ts';
 
 /** Where the shell sits on the turtle. */
@@ -50,14 +51,12 @@ export class velto_kfw_level684 extends RaceLevel {
 
   setUpTouch(shell: Node): void {
     this.loosen(shell, onScreen);
-    const lift = () => {
+    onLift(shell, () => {
       if (!this.isStart) return;
       if (meets(shell, this.snail, 0.5)) {
         shell.position = { x: this.snail.x + RIDE.x, y: this.snail.y + RIDE.y };
       } else this.isIn2 = false;
-    };
-    shell.on('touch-end', lift);
-    shell.on('touch-cancel', lift);
+    });
   }
 
   clickBtn(): void {

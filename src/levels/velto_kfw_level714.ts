@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { SpotsLevel } from './forms/find.ts';
+import { onLift } from './forms/gestures.ts';
 
 /** A touch beside the hidden one is wrong where it falls. */
 export class velto_kfw_level714 extends SpotsLevel {
@@ -13,13 +13,11 @@ export class velto_kfw_level714 extends SpotsLevel {
   }
 
   setUpTouch(picture: Node): void {
-    const miss = ({ location }: TouchEvent) => {
+    onLift(picture, ({ location }) => {
       if (this.isEnd) return;
       this.clickMusic();
       this.playWrongAction(this.node, this.node.toLocal(location));
-    };
-    picture.on('touch-end', miss);
-    picture.on('touch-cancel', miss);
+    });
   }
 
   protected override autoSolve(): void {

@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
-import { swellWith } from './forms/gestures.ts';
+import { onLift, swellWith } from './forms/gestures.ts';
 
 /** Only children choose. */
 export class velto_kfw_level740 extends DropLevel {
@@ -17,11 +17,9 @@ export class velto_kfw_level740 extends DropLevel {
       this.isFinsh = !this.held.has(3);
       this.onBtn({ target: book }, 0);
     });
-    const lift = () => {
+    onLift(book, () => {
       this.held.delete(i);
       this.onBtn({ target: book }, 0);
-    };
-    book.on('touch-end', lift);
-    book.on('touch-cancel', lift);
+    });
   }
 }

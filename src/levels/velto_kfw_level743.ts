@@ -1,6 +1,7 @@
 import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { onLift } from './forms/gestures.ts';
 
 /** Somebody has to hold the hand that he keeps before his mouth. */
 export class velto_kfw_level743 extends DropLevel {
@@ -19,8 +20,7 @@ export class velto_kfw_level743 extends DropLevel {
       if (shut) shut.active = !on;
     };
     item.on('touch-start', () => hold(true));
-    item.on('touch-end', () => hold(false));
-    item.on('touch-cancel', () => hold(false));
+    onLift(item, () => hold(false));
   }
 
   protected override released({ item, i, hits }: Release): void {

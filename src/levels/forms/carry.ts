@@ -7,7 +7,7 @@ import type { Node } from '../../engine/node.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from './auto.ts';
-import { swellWith } from './gestures.ts';
+import { onLift, swellWith } from './gestures.ts';
 
 export interface CarryRules {
   /** Where a finger's step takes the item. */
@@ -68,8 +68,7 @@ export function carry(level: AutoLevel, item: Node, { step = freely, slack = 1, 
     item.position = step(item, delta);
     if (moved?.()) lift();
   });
-  item.on('touch-end', lift);
-  item.on('touch-cancel', lift);
+  onLift(item, lift);
 }
 
 /** Whether two items' own rectangles meet, the second one grown by a factor. */

@@ -9,6 +9,7 @@ import type { NodeData } from '../../engine/scene-data.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from './auto.ts';
+import { onLift } from './gestures.ts';
 import type { Level } from './level.ts';
 import { type Extra, type LevelPrefab, level, type Words } from './scene.ts';
 
@@ -193,7 +194,7 @@ export abstract class DropLevel extends AutoLevel {
       this.moved?.(item, i, path);
     });
 
-    const lift = (event: TouchEvent) => {
+    onLift(item, (event) => {
       if (this.blocked) return;
       if (this.grow) item.run(scaleTo(0.1, scale.x, scale.y));
       const release = { item, i, path, tap: path < 1, hits: this.hits(i), start, end: event.location };
@@ -201,9 +202,7 @@ export abstract class DropLevel extends AutoLevel {
       this.released(release);
       if (this.raise) item.siblingIndex = place;
       this.isMoving = false;
-    };
-    item.on('touch-end', lift);
-    item.on('touch-cancel', lift);
+    });
   }
 
   /** The targets that an item lies on, lowest index first. */

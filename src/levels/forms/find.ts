@@ -3,8 +3,8 @@
 import { call, fadeIn, scaleTo, sequence } from '../../engine/actions.ts';
 import { maybe, node } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
-import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from './auto.ts';
+import { onLift } from './gestures.ts';
 
 /** One spot of the scene is the answer: a ring lies over it, unseen until it is tapped. */
 export abstract class FindLevel extends AutoLevel {
@@ -27,12 +27,10 @@ export abstract class FindLevel extends AutoLevel {
     picture.on('touch-start', () => {
       if (this.swells && !this.isEnd) picture.run(scaleTo(0.1, 1.1));
     });
-    const lift = ({ location }: TouchEvent) => {
+    onLift(picture, ({ location }) => {
       if (this.swells) picture.run(scaleTo(0.1, 1));
       if (!this.isEnd) this.playWrongAction(this.node, this.node.toLocal(location));
-    };
-    picture.on('touch-end', lift);
-    picture.on('touch-cancel', lift);
+    });
   }
 
   protected override autoSolve(): void {

@@ -9,7 +9,7 @@ import { common } from '../../script/velto_kfw_Common.ts';
 import { AutoLevel } from './auto.ts';
 import { carry, within } from './carry.ts';
 import { OptionLevel } from './classic.ts';
-import { allTouched } from './gestures.ts';
+import { allTouched, onLift } from './gestures.ts';
 import { onShared } from './share.ts';
 
 /** Two fingers that move on a node: the way from one to the other, and what it was before this move. */
@@ -49,11 +49,9 @@ export function onSpread(
   spread: (scale: number) => void = () => {},
 ): void {
   let first: { apart: number; scale: number } | null = null;
-  const lift = () => {
+  onLift(picture, () => {
     first = null;
-  };
-  picture.on('touch-end', lift);
-  picture.on('touch-cancel', lift);
+  });
   onPinch(
     picture,
     ({ x, y }) => {
@@ -73,9 +71,7 @@ export function onApart(level: AutoLevel, thing: Node): void {
   onPinch(thing, ({ x, y }) => {
     if (Math.abs(x) > Math.abs(y)) level.isFinsh = true;
   });
-  const lift = () => level.onBtn({ target: thing }, 2);
-  thing.on('touch-end', lift);
-  thing.on('touch-cancel', lift);
+  onLift(thing, () => level.onBtn({ target: thing }, 2));
 }
 
 /** A whole thing gives way to its two halves, the right one listed first. */

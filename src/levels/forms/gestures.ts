@@ -7,13 +7,17 @@ import type { TouchEvent } from '../../engine/touch.ts';
 
 type Way = 'left' | 'right' | 'up' | 'down';
 
+/** Hears that a finger leaves a node, or is taken from it. */
+export function onLift(node: Node, lifted: (event: TouchEvent) => void): void {
+  node.on('touch-end', lifted);
+  node.on('touch-cancel', lifted);
+}
+
 /** Where the fingers on a node landed, by their ids. */
 export function landings(node: Node): Map<number, Point> {
   const spots = new Map<number, Point>();
-  const lift = ({ id }: TouchEvent) => spots.delete(id);
   node.on('touch-start', ({ id, location }: TouchEvent) => spots.set(id, location));
-  node.on('touch-end', lift);
-  node.on('touch-cancel', lift);
+  onLift(node, ({ id }) => spots.delete(id));
   return spots;
 }
 
@@ -55,9 +59,7 @@ export function onStroke(node: Node, ended: (way: Point) => void): void {
   node.on('touch-start', ({ location }: TouchEvent) => {
     from = location;
   });
-  const lift = ({ location }: TouchEvent) => ended({ x: location.x - from.x, y: location.y - from.y });
-  node.on('touch-end', lift);
-  node.on('touch-cancel', lift);
+  onLift(node, ({ location }) => ended({ x: location.x - from.x, y: location.y - from.y }));
 }
 
 /** Whether a finger rests on a node now. */
@@ -81,6 +83,5 @@ export function swellWith(node: Node, others: Node[], live = () => true): void {
   node.on('touch-start', () => {
     if (live()) swell(0.05);
   });
-  node.on('touch-end', () => swell(0));
-  node.on('touch-cancel', () => swell(0));
+  onLift(node, () => swell(0));
 }

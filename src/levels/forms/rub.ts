@@ -5,7 +5,7 @@ import { distance } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from './auto.ts';
-import { landings } from './gestures.ts';
+import { landings, onLift } from './gestures.ts';
 
 /** Tells of every move that ends further than some px from where the finger landed. */
 export function onRub(node: Node, rubbed: () => void, live = () => true, beyond = 80): void {
@@ -91,13 +91,11 @@ export abstract class WearLevel extends AutoLevel {
       this.isMoving = false;
       this.autoSolve();
     });
-    const lift = () => {
+    onLift(ground, () => {
       this.isMoving = false;
       if (path < 1) this.tapped();
       path = 0;
-    };
-    ground.on('touch-end', lift);
-    ground.on('touch-cancel', lift);
+    });
   }
 
   protected tapped(): void {

@@ -5,7 +5,7 @@ import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
-import { onTap } from './gestures.ts';
+import { onLift, onTap } from './gestures.ts';
 import { Level } from './level.ts';
 
 interface Follow {
@@ -68,13 +68,11 @@ export abstract class TouchLevel extends Level {
       item.position = { x: item.x + x, y: item.y + y };
       moved?.();
     });
-    const lift = ({ location }: TouchEvent) => {
+    onLift(item, ({ location }) => {
       if (!this.only1 || !this.isClicked) return;
       this.isClicked = false;
       dropped(path, location);
-    };
-    item.on('touch-end', lift);
-    item.on('touch-cancel', lift);
+    });
   }
 
   /** A tap there is a wrong answer. */

@@ -5,6 +5,7 @@ import { node } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { GREEN, INK, RED, YELLOW } from '../../engine/look/shapes.ts';
 import { AutoLevel } from '../forms/auto.ts';
+import { onLift } from '../forms/gestures.ts';
 import { key, type LevelPrefab, level, tap, thing, type Words } from '../forms/scene.ts';
 
 export abstract class FrogLevel extends AutoLevel {
@@ -32,13 +33,11 @@ export abstract class FrogLevel extends AutoLevel {
       this.isHold = true;
       this.clickMusic();
     });
-    const lift = () => {
+    onLift(button, () => {
       if (this.isEnd || this.isRuning) return;
       this.isHold = false;
       this.leap();
-    };
-    button.on('touch-end', lift);
-    button.on('touch-cancel', lift);
+    });
   }
 
   protected override tick(): void {

@@ -8,6 +8,7 @@ import { BLUE, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { AutoLevel } from '../forms/auto.ts';
+import { onLift } from '../forms/gestures.ts';
 
 const SIDE = 150;
 
@@ -46,7 +47,7 @@ export abstract class CardsLevel extends AutoLevel {
   }
 
   setUpTouch(card: Node, i: number): void {
-    const lift = () => {
+    onLift(card, () => {
       if (this.isEnd || !this.ready[i]) return;
       this.ready[i] = false;
       this.clickMusic();
@@ -55,9 +56,7 @@ export abstract class CardsLevel extends AutoLevel {
       const other = this.lastTarget;
       this.lastTarget = other === null ? i : null;
       if (other !== null) this.paired(i, other, this.nowArrar[i] === this.nowArrar[other]);
-    };
-    card.on('touch-end', lift);
-    card.on('touch-cancel', lift);
+    });
   }
 
   protected abstract tapped(i: number): void;

@@ -7,6 +7,7 @@ import { Component } from '../../engine/component.ts';
 import { drawing } from '../../engine/drawing.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
+import { onLift } from '../forms/gestures.ts';
 
 /** What a stroke has to do with a point. */
 export enum ponitType {
@@ -47,13 +48,11 @@ export class MyPen extends Component {
     node.on('touch-move', ({ id, location }: TouchEvent) => {
       if (id === this.finger) this.drawTo(node.toLocal(location));
     });
-    const lift = ({ id }: TouchEvent) => {
+    onLift(node, ({ id }) => {
       if (id !== this.finger) return;
       this.finger = null;
       this.judge();
-    };
-    node.on('touch-end', lift);
-    node.on('touch-cancel', lift);
+    });
   }
 
   /** In short steps, so that a quick finger misses no point. */

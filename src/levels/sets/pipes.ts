@@ -8,6 +8,7 @@ import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { use } from '../../engine/scene-data.ts';
 import { AutoLevel } from '../forms/auto.ts';
+import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
 import { group, type LevelPrefab, level, rows, thing, type Words } from '../forms/scene.ts';
 
@@ -63,7 +64,7 @@ export abstract class PipesLevel extends AutoLevel {
 
   setUpTouch(pipe: Node): void {
     const full = this.isBend(pipe) ? 360 : 180;
-    const turn = () => {
+    onLift(pipe, () => {
       if (this.isEnd) return;
       pipe.rotation = (pipe.rotation + 90) % full;
       this.playBtnSound();
@@ -71,9 +72,7 @@ export abstract class PipesLevel extends AutoLevel {
       if (!this.checkConduit()) return;
       this.isFinsh = true;
       this.onBtn({}, this.rightId);
-    };
-    pipe.on('touch-end', turn);
-    pipe.on('touch-cancel', turn);
+    });
   }
 
   private isBend(pipe: Node): boolean {

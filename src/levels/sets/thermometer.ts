@@ -5,6 +5,7 @@ import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from '../forms/auto.ts';
+import { onLift } from '../forms/gestures.ts';
 import { type Spot, thing } from '../forms/scene.ts';
 
 /** Its first child is the column, full at a height of `most`. */
@@ -66,13 +67,11 @@ export abstract class WarmLevel extends AutoLevel {
       path += Math.hypot(delta.x, delta.y);
       if (path > 1 && !this.isEnd) this.isStart = true;
     });
-    const lift = () => {
+    onLift(glass, () => {
       this.isStart = false;
       this.isFinsh = this.timer1 > this.seconds;
       this.onBtn({ target: glass }, 2);
-    };
-    glass.on('touch-end', lift);
-    glass.on('touch-cancel', lift);
+    });
   }
 
   protected override tick(dt: number): void {
