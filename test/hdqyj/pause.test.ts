@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { game } from '../../src/engine/headless.ts';
+import { app } from '../../src/hdqyj/app.ts';
+import { follow, outcome, play } from './sea.ts';
+
+test.each([
+  ['a blade', 18, '8', 18],
+  ['the heat', 31, '8', 6],
+  ['two blades', 32, '8, pin2 50, 1.3, pin3 -205, 1.5', 12],
+])('%s waits behind the pause', async (_, level, moves, seconds) => {
+  await play(level);
+  await follow(moves);
+  await game.tap('pauseBtn');
+  await game.run(seconds + 1);
+  expect(app.data.gameIsDie).toBe(false);
+  await game.tap('continue');
+  expect(await outcome(seconds)).toBe('lost');
+});
