@@ -88,7 +88,9 @@ export abstract class SeaLevel extends Component {
     this.in(seconds, () => app.page.gameWin());
   }
 
+  /** Whatever has begun does not reach her any more once a skip has her. */
   protected lose(how: 'ku' | 'die', seconds = 0): void {
+    if (app.data.isJumpPass) return;
     this.player.js[how]();
     this.in(seconds, () => app.page.gameOver());
   }

@@ -135,6 +135,15 @@ test.each(passList.map(({ ActualLevel }) => ActualLevel))(
   },
 );
 
+test('lava that is on its way does not reach her in the vortex', async () => {
+  await play(47, { width: 1920, height: 1080 });
+  await game.run(4);
+  await pull('pin3', -100);
+  await game.run(1);
+  await game.tap('xuanwoBtn');
+  expect(await outcome()).toBe('won');
+});
+
 test('a key that is let go slides back, and a slider takes one key only', async () => {
   await play(23);
   const key = game.find('key');

@@ -141,8 +141,7 @@ export class pass_3 extends SeaLevel {
     fire.active = true;
     fire.run(spawn(fadeIn(0.3), scaleTo(6, 2.2)));
     this.after(6, () => {
-      const { isJumpPass } = app.data;
-      if (isJumpPass || this.fireOut || this.her !== 'fire') return;
+      if (this.fireOut || this.her !== 'fire') return;
       app.data.BannedClick = true;
       this.lose('die');
     });
