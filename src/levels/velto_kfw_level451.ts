@@ -24,7 +24,7 @@ export class velto_kfw_level451 extends AutoLevel {
     draw: 'layers',
     layers: [
       { look: 'own/hen', size: [260, 260] },
-      { look: 'sweat-droplets', size: [60, 60], at: [-30, 110] },
+      { look: 'sweat-droplets', size: [60, 60], at: [-20, 98] },
     ],
   };
   shakeAudio = clip('velto_kfw_jump');

@@ -8,10 +8,7 @@ export class velto_kfw_level479 extends DropLevel {
   protected override readonly ceiling = 350;
   protected override readonly crossRides = true;
   protected override readonly targets = 1;
-
-  protected override solves(i: number): boolean {
-    return i === 1;
-  }
+  protected override readonly wanted = 1;
 
   /** A tap on the crow is no answer. */
   protected override released(release: Release): void {

@@ -7,8 +7,8 @@ import { ALL, DropLevel, type Release } from './forms/drop.ts';
 const DAZED: Look = {
   draw: 'layers',
   layers: [
-    { look: 'own/mole', size: [130, 130], rotation: 14 },
-    { look: 'dizzy', size: [80, 80], at: [10, 62] },
+    { look: 'own/mole', size: [104, 104], at: [0, -12], rotation: 14 },
+    { look: 'dizzy', size: [64, 64], at: [8, 33] },
   ],
 };
 

@@ -10,10 +10,7 @@ export class velto_kfw_level498 extends DropLevel {
   clothesDistance = 0;
   protected override readonly movers = ALL;
   protected override readonly targets = 1;
-
-  protected override solves(): boolean {
-    return false;
-  }
+  protected override readonly wanted = null;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);

@@ -3,13 +3,16 @@ import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level513 extends DropLevel {
-  clothesSpriteFrame: Look = 'cat-with-tears-of-joy';
+  clothesSpriteFrame: Look = {
+    draw: 'layers',
+    layers: [
+      { look: 'own/box-open', size: [300, 300], at: [0, -30] },
+      { look: 'cat-with-tears-of-joy', size: [190, 190], at: [0, 85] },
+    ],
+  };
   protected override readonly rightId = 2;
   protected override readonly targets = 1;
-
-  protected override solves(): boolean {
-    return false;
-  }
+  protected override readonly wanted = null;
 
   protected override released(release: Release): void {
     const { i, tap, start, end } = release;

@@ -14,15 +14,13 @@ export class velto_kfw_level522 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly movers = ALL;
   protected override readonly targets = 1;
+  protected override readonly wanted = null;
 
   override onLoad(): void {
     super.onLoad();
     this.light.run(repeatForever(rotateBy(10, 360)));
   }
 
-  protected override solves(): boolean {
-    return false;
-  }
   protected override step(i: number, by: Point): Point {
     return i === this.last ? { x: 0, y: 0 } : by;
   }

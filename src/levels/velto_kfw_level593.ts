@@ -1,21 +1,23 @@
 import { call, delay, repeatForever } from '../engine/actions.ts';
+import { type Shape, YELLOW } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
-const banner = (words: string, shine: number): Look => ({
+/** A champion with his title; the strongest one shines. */
+export const champion = (look: string, title: string, shine = 0): Shape => ({
   draw: 'layers',
   layers: [
     ...(shine ? [{ look: 'glowing-star', size: [shine, shine] as const }] : []),
-    { look: 'man-superhero', size: [170, 170], at: [0, 20] },
-    { look: { draw: 'box', radius: 12, fill: '#e63946', line: 4 }, size: [196, 60], at: [0, -62] },
-    { look: { draw: 'text', lines: [words], size: 40, color: '#fff' }, size: [196, 60], at: [0, -62] },
+    { look, size: [230, 230], at: [0, 28] },
+    { look: { draw: 'box', radius: 14, fill: shine ? '#ff9a8b' : YELLOW, line: 4 }, size: [270, 80], at: [0, -100] },
+    { look: { draw: 'text', lines: [title], size: 54 }, size: [270, 80], at: [0, -100] },
   ],
 });
 
 /** Three champions, strongest in one. */
 export class velto_kfw_level593 extends DropLevel {
-  bagSpriteFrame: Look[] = [banner('天下无敌', 200), banner('天下无敌', 240)];
+  bagSpriteFrame: Look[] = [240, 284].map((shine) => champion('man-superhero', '天下无敌', shine));
   protected override readonly rightId = 2;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;

@@ -11,10 +11,7 @@ export class velto_kfw_level650 extends DropLevel {
   /** The can stands on it. */
   private heated = false;
   protected override readonly raise = false;
-
-  protected override solves(): boolean {
-    return false;
-  }
+  protected override readonly wanted = null;
 
   protected override released(release: Release): void {
     const { item, i, tap, hits } = release;

@@ -10,8 +10,8 @@ export default level(
     praise: '双指一撑，小船变游轮。',
   },
   [
+    thing('river', [0, -170], { draw: 'box', fill: BLUE, stroke: null }, [760, 540]),
     thing('bank', [0, 95], { draw: 'box', fill: GREEN, radius: 10 }, [760, 70]),
-    thing('river', [0, -210], { draw: 'waves', fill: BLUE, height: 16 }, [760, 520]),
     thing('shore', [0, -435], { draw: 'box', fill: GREEN, radius: 10 }, [760, 50]),
     thing('man', [-110, 205], 'man-standing', 190, { click: tap('peopleBtn', 0) }),
     thing('woman', [110, 205], 'woman-standing', 190, { click: tap('peopleBtn', 1) }),

@@ -23,7 +23,7 @@ const bottle = (pulp: readonly (readonly [number, number])[]): Look => ({
       ([x, y]): Layer => ({ look: { draw: 'circle', fill: '#f28c28', line: 3 }, size: [26, 26], at: [x, y] }),
     ),
     { look: { draw: 'box', radius: 4, line: 4 }, size: [146, 106], at: [0, 6] },
-    { look: { draw: 'text', lines: ['喝前', '？一？'], size: 38 }, size: [146, 106], at: [0, 6] },
+    { look: { draw: 'text', lines: ['喝前', '？一？'], size: 34 }, size: [146, 106], at: [0, 6] },
   ],
 });
 
@@ -49,6 +49,7 @@ export default dropLevel(
         [34, -120],
       ]),
       [170, 390],
+      { z: 1 },
     ),
     thing('item2', [-60, -290], 'cup-with-straw', 180),
     thing('item3', [-180, 130], 'boy', 320),

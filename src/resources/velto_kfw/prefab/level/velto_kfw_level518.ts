@@ -5,7 +5,7 @@ import { velto_kfw_level518 } from '../../../../levels/velto_kfw_level518.ts';
 const door = (name: string, x: number, fill: string): NodeData =>
   thing(
     name,
-    [x, -50],
+    [x, -30],
     {
       draw: 'layers',
       layers: [
@@ -27,9 +27,9 @@ export default level(
   [
     door('door1', -175, '#b7e4c7'),
     door('door2', 175, '#e5989b'),
-    thing('broken', [175, -90], 'construction', 130),
-    thing('item1', [-175, 60], 'womens-room', 120),
-    thing('item2', [175, 60], 'mens-room', 120),
-    thing('boy', [0, -340], 'boy', 170),
+    thing('broken', [175, -70], 'construction', 130),
+    thing('item1', [-175, 80], 'womens-room', 120),
+    thing('item2', [175, 80], 'mens-room', 120),
+    thing('boy', [0, -350], 'boy', 180),
   ],
 );

@@ -11,7 +11,7 @@ export default dropLevel(
     answer: '真太阳会下山：把拖得动的那个拖到山上，它就落下去了。',
     praise: '太阳：终于有人喊我下班了。',
   },
-  [thing('sun', [10, 300], 'sun', 170), thing('mountain', [0, -220], 'mountain', 430)],
+  [thing('sun', [10, 300], 'sun', 170), thing('mountain', [0, -200], 'own/mountain', [560, 450])],
   [
     thing('fake1', [-245, 210], 'sun', 170, { click: tap('onBtn', 1) }),
     thing('fake2', [250, 190], 'sun', 170, { click: tap('onBtn', 1) }),

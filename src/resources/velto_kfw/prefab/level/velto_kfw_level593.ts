@@ -1,17 +1,6 @@
-import type { Shape } from '../../../../engine/look/shapes.ts';
 import { dropLevel } from '../../../../levels/forms/drop.ts';
-import { thing, YELLOW } from '../../../../levels/forms/scene.ts';
-import { velto_kfw_level593 } from '../../../../levels/velto_kfw_level593.ts';
-
-/** A champion with his title. */
-const champion = (look: string, words: string): Shape => ({
-  draw: 'layers',
-  layers: [
-    { look, size: [170, 170], at: [0, 20] },
-    { look: { draw: 'box', radius: 12, fill: YELLOW, line: 4 }, size: [196, 60], at: [0, -62] },
-    { look: { draw: 'text', lines: [words], size: 40 }, size: [196, 60], at: [0, -62] },
-  ],
-});
+import { thing } from '../../../../levels/forms/scene.ts';
+import { champion, velto_kfw_level593 } from '../../../../levels/velto_kfw_level593.ts';
 
 export default dropLevel(
   velto_kfw_level593,
@@ -22,8 +11,8 @@ export default dropLevel(
     praise: '三个第一合体，还是得听你的。',
   },
   [
-    thing('item1', [-240, 20], champion('man-lifting-weights', '亚洲第一'), [200, 210]),
-    thing('item2', [0, 20], champion('ninja', '世界第一'), [200, 210]),
-    thing('item3', [240, 20], champion('man-astronaut', '宇宙第一'), [200, 210]),
+    thing('item1', [-180, 190], champion('man-lifting-weights', '亚洲第一'), [276, 286]),
+    thing('item2', [180, 190], champion('ninja', '世界第一'), [276, 286]),
+    thing('item3', [0, -170], champion('man-astronaut', '宇宙第一'), [276, 286]),
   ],
 );

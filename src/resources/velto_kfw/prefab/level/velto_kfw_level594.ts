@@ -12,6 +12,6 @@ export default level(
   [
     group('pig1', [0, 40], [thing('face', [0, 0], 'own/pig-asleep', 400), thing('snore', [215, 190], 'zzz', 140)]),
     hidden(thing('pig2', [0, 40], 'own/pig-startled', 400)),
-    thing('item4', [-230, -300], 'alarm-clock', 170, { click: tap('clickMusic') }),
+    thing('item4', [0, -300], 'alarm-clock', 200, { click: tap('clickMusic') }),
   ],
 );

@@ -11,7 +11,7 @@ export default dropLevel(
     praise: '先拿稳再下嘴，今天不用哭着舔地板。',
   },
   [
-    thing('item1', [190, -300], 'soft-ice-cream', 130, { z: 1 }),
+    thing('item1', [190, -300], 'soft-ice-cream', 160, { z: 1 }),
     thing('item2', [0, 80], 'woman-raising-hand', 480),
     group('hand', [-145, 225], [], { size: [90, 90] }),
   ],

@@ -43,9 +43,9 @@ export default dropLevel(
     thing('item5', [-45, -220], { draw: 'box', fill: '#e3d5f7', dash: [16, 12] }, [330, 150]),
   ],
   [
-    text('caption', [-45, -118], '召唤区', 36),
     hidden(thing('light', [0, 60], { draw: 'path', view: [100, 100], d: RAYS, fill: '#ffe08a', stroke: null }, 520)),
     hidden(thing('loong', [0, 60], 'dragon', 330)),
-    key('summon', [0, -365], '召唤神龙', tap('onBtn', 0), [320, 100], YELLOW),
+    text('caption', [-45, -118], '召唤区', 36),
+    key('summon', [-45, -365], '召唤神龙', tap('onBtn', 0), [320, 100], YELLOW),
   ],
 );

@@ -37,7 +37,7 @@ const empty = (i: number, x: number): NodeData =>
 export default dropLevel(
   velto_kfw_level614,
   {
-    ask: '组合出最小的数值',
+    ask: '组合出最小的数值。',
     hint: '小数点，要那么多干嘛？',
     answer: '1.23。先摆好，再把多余的小数点拖出屏幕。',
     praise: '多余的小数点，末位淘汰了。',

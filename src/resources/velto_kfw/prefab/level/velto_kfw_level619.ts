@@ -9,7 +9,7 @@ const EGGS = [
   [95, -110],
   [190, -75],
   [265, 10],
-  [0, 10],
+  [0, 28],
 ] as const;
 
 export default counterLevel(
@@ -23,6 +23,6 @@ export default counterLevel(
   [
     thing('nest', [0, -40], { draw: 'circle', fill: '#8c6a4f' }, [690, 270]),
     ...EGGS.map((at, i) => thing(`item${i}`, at, 'egg', 96)),
-    thing('question', [0, 95], 'chicken', 320),
+    thing('question', [0, 100], 'own/hen-sitting', 350),
   ],
 );

@@ -36,9 +36,9 @@ export default level(
         draw: 'layers',
         layers: [
           { look: { draw: 'box' }, size: [600, 400] },
-          ...[105, -35].flatMap((y) => [-173, -75, 23].map((x) => mark('？', x, y))),
-          mark('＋', -258, -35),
-          { look: 'abacus', size: [190, 190], at: [180, 40] },
+          ...[105, -35].flatMap((y) => [-148, -56, 36].map((x) => mark('？', x, y))),
+          mark('＋', -236, -35),
+          { look: 'abacus', size: [190, 190], at: [190, 40] },
           { look: { draw: 'box', fill: INK, stroke: null, radius: 4 }, size: [520, 10], at: [0, -135] },
         ],
       },

@@ -11,8 +11,8 @@ export default dropLevel(
     praise: '猫字：嗝，我的笔画好像变粗了。',
   },
   [
-    thing('fish', [-170, -310], 'fish', 130),
-    thing('item2', [170, -310], 'meat-on-bone', 130),
+    thing('fish', [-170, -310], 'fish', 160),
+    thing('item2', [170, -310], 'meat-on-bone', 160),
     'cat',
     thing('dog', [40, 40], 'dog-face', 320),
   ],

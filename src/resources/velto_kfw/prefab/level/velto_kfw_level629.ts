@@ -4,7 +4,7 @@ import { thing, word } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level629 } from '../../../../levels/velto_kfw_level629.ts';
 
 const car = (name: string, x: number, look: string, flip: boolean): NodeData =>
-  thing(name, [x, -60], { draw: 'layers', layers: [{ look, size: [190, 190], flip }] }, [180, 100]);
+  thing(name, [x, -32], { draw: 'layers', layers: [{ look, size: [180, 180], flip }] }, 180);
 
 export default dropLevel(
   velto_kfw_level629,
@@ -17,7 +17,7 @@ export default dropLevel(
   [
     'red',
     car('item1', -270, 'automobile', true),
-    car('item2', 70, 'own/car-blue', false),
+    car('item2', 70, 'sport-utility-vehicle', true),
     thing('guidepost', [283, -40], 'chequered-flag', 170),
   ],
   [

@@ -70,5 +70,5 @@ export default dropLevel(
     thing('item2', [210, 250], 'cactus', 190),
     thing('item3', [-130, 110], LIONESS, 330),
   ],
-  [cub('lion1', 70, -60), cub('lion2', 190, -120)],
+  [cub('lion1', 70, -60), cub('lion2', 205, -110)],
 );

@@ -18,8 +18,8 @@ export default dropLevel(
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'circle', fill: '#a3162b' }, size: [370, 350], at: [0, -18] },
-          { look: { draw: 'circle', fill: '#f8414f' }, size: [370, 330], at: [0, 14] },
+          { look: { draw: 'circle', fill: '#2f5fa8' }, size: [370, 350], at: [0, -18] },
+          { look: { draw: 'circle', fill: '#5a9cf0' }, size: [370, 330], at: [0, 14] },
           { look: { draw: 'text', lines: ['按'], size: 130, color: '#fff' }, size: [200, 170], at: [0, 14] },
         ],
       },

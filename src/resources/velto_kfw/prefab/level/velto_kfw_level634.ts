@@ -1,6 +1,6 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
 import { dropLevel } from '../../../../levels/forms/drop.ts';
-import { BLUE, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
+import { BLUE, GREEN, hidden, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level634 } from '../../../../levels/velto_kfw_level634.ts';
 
 const half = (name: string, inside: string): NodeData =>
@@ -44,12 +44,13 @@ export default dropLevel(
     ),
   ],
   [
+    thing('bank', [0, -85], { draw: 'box', fill: GREEN, radius: 6 }, [780, 210]),
     thing('water', [0, -300], { draw: 'waves', fill: BLUE, height: 12 }, [760, 260]),
     thing('tree', [-200, 200], 'deciduous-tree', 420),
     half('half1', '#ffe9c7'),
     half('half2', '#ffe9c7'),
     half('half3', '#8a5a44'),
-    thing('fisher', [250, 130], 'man', 180),
+    thing('fisher', [285, 100], 'man-standing', 270),
     thing(
       'rod',
       [190, 50],

@@ -1,20 +1,10 @@
-import type { Layer } from '../../../../engine/look/shapes.ts';
 import { dropLevel } from '../../../../levels/forms/drop.ts';
 import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level635 } from '../../../../levels/velto_kfw_level635.ts';
 
-const BRICKS = [-150, -75, 0, 75, 150].map(
-  (y, i): Layer => ({
-    look: {
-      draw: 'path',
-      view: [100, 20],
-      d: i % 2 ? 'M0 0H100M20 0V20M53 0V20M87 0V20' : 'M0 0H100M36 0V20M70 0V20',
-      fill: null,
-      line: 4,
-    },
-    size: [430, 75],
-    at: [0, y],
-  }),
+/** Five courses of bricks. */
+const COURSES = [5, 97, 189, 281, 373].map(
+  (y, i) => `M5 ${y}L435 ${y}${(i % 2 ? [80, 220, 360] : [150, 290]).map((x) => `M${x} ${y}L${x} ${y + 92}`).join('')}`,
 );
 
 export default dropLevel(
@@ -30,13 +20,13 @@ export default dropLevel(
     thing(
       'wall',
       [-114, 40],
-      { draw: 'layers', layers: [{ look: { draw: 'box', fill: '#d98e73', radius: 6 }, size: [440, 470] }, ...BRICKS] },
+      { draw: 'path', view: [440, 470], fill: '#d98e73', d: `M5 5L435 5L435 465L5 465Z${COURSES.join('')}` },
       [440, 470],
     ),
   ],
   [
     thing('ground', [0, -265], { draw: 'box', fill: '#cfe5a3', radius: 0 }, [780, 370]),
-    thing('saw', [270, 130], 'carpentry-saw', 150, { click: tap('onBtn', 1) }),
+    thing('saw', [285, -350], 'carpentry-saw', 140, { click: tap('onBtn', 1) }),
     thing('man', [90, -310], 'man-walking', 220, { z: 2 }),
   ],
 );

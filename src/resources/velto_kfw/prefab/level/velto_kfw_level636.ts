@@ -3,7 +3,7 @@ import { dropLevel } from '../../../../levels/forms/drop.ts';
 import { thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level636 } from '../../../../levels/velto_kfw_level636.ts';
 
-const hand = (name: string, at: readonly [number, number], look: string): NodeData => thing(name, at, look, 150);
+const hand = (name: string, at: readonly [number, number], look: string): NodeData => thing(name, at, look, 200);
 
 export default dropLevel(
   velto_kfw_level636,

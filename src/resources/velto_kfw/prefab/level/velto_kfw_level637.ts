@@ -14,7 +14,7 @@ export default dropLevel(
     thing('item1', [-230, -300], 'man-running-facing-right', 140),
     thing('item2', [-260, 260], 'man-zombie', 150),
     thing('item4', [260, -330], 'woman-zombie', 150),
-    thing('item5', [-320, -30], 'person-zombie', 150),
+    thing('item5', [-285, -20], 'person-zombie', 150),
     thing('yellowCar', [220, 240], 'taxi', 240),
   ],
 );

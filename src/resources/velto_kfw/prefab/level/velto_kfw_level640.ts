@@ -12,9 +12,14 @@ export default level(
   },
   [
     thing('sun', [0, 250], 'sun', 240),
-    group('cloud', [0, 240], [thing('half1', [-80, 0], 'cloud', 260), thing('half2', [80, 0], 'cloud', 260)], {
-      size: [430, 220],
-    }),
+    group(
+      'cloud',
+      [0, 240],
+      [-80, 80].map((x, i) => thing(`half${i + 1}`, [x, 0], { draw: 'picture', name: 'cloud', fill: '#8f8aa8' }, 260)),
+      {
+        size: [430, 220],
+      },
+    ),
     thing('ground', [0, -350], { draw: 'waves', fill: '#d9a066', height: 8 }, [760, 130]),
     thing('item2', [-240, -210], 'bucket', 150, { click: tap('onBtn', 1) }),
     thing('flower', [40, -210], 'seedling', 190),

@@ -10,7 +10,7 @@ export default level(
   velto_kfw_level641,
   {
     ask: '巴士怎么通过间隙？',
-    hint: '山不让路，车可以让。',
+    hint: '墙不让路，车可以让。',
     answer: '两根手指把巴士捏小，松手它就钻过去了。',
     praise: '缩骨功，公交集团内部绝学。',
   },

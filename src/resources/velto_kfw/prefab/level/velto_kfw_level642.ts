@@ -1,6 +1,6 @@
 import { node } from '../../../../engine/bindings.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { BLUE, hidden, level, tap, thing } from '../../../../levels/forms/scene.ts';
+import { BLUE, hidden, level, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level642 } from '../../../../levels/velto_kfw_level642.ts';
 
 const desk = (x: number): NodeData =>
@@ -15,11 +15,13 @@ export default level(
     praise: '监考老师：脖子给我缩回去！',
   },
   [
+    ...[BLUE, YELLOW].map((fill, i) =>
+      thing(`body${i + 1}`, [i ? 190 : -190, -92], { draw: 'box', radius: 40, fill }, [140, 150]),
+    ),
     desk(-190),
     desk(190),
     thing('paper1', [-190, -140], 'page-facing-up', 90),
     thing('paper2', [190, -140], 'memo', 100, { click: tap('clickMusic') }),
-    thing('body', [-190, -70], { draw: 'box', radius: 40, fill: BLUE }, [130, 120]),
     hidden(
       thing('neck', [-200, 0], { draw: 'box', radius: 20, fill: '#ffc83d' }, [230, 44], {
         anchor: [0, 0.5],

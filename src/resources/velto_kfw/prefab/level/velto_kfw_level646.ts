@@ -12,5 +12,5 @@ export default dropLevel(
     answer: '只有 6 个苹果：把“9”往上一划，它就翻成了“6”。',
     praise: '数字也会翻跟头，苹果刚好够。',
   },
-  [...spots.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 150)), 'digit'],
+  [...spots.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 180)), 'digit'],
 );

@@ -45,7 +45,7 @@ export default level(
         ),
       ],
     }),
-    thing('item1', [280, -300], 'fire-extinguisher', 130, { click: tap('onBtn', 1) }),
+    thing('item1', [305, -350], 'fire-extinguisher', 120, { click: tap('onBtn', 1) }),
     thing('salt', [-290, -310], 'salt', 120, { click: tap('clickMusic') }),
     ...[-100, 0, 100].map((x, i) => thing(`fire${i + 1}`, [x, -355], 'fire', 90)),
     thing(
