@@ -11,13 +11,12 @@ export class velto_kfw_level388 extends DropLevel {
   protected override readonly ceiling = 350;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
+  protected override readonly reach = [1 / 2, 1 / 8] as const;
 
   override onLoad(): void {
     super.onLoad();
     this.finshNum = this.bagArray.length;
   }
-
-  protected override readonly reach = [1 / 2, 1 / 8] as const;
 
   protected override moved(fish: Node, i: number): void {
     const [other] = this.hits(i);

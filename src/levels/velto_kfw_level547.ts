@@ -13,6 +13,7 @@ export class velto_kfw_level547 extends DropLevel {
   protected override readonly raise = false;
   protected override readonly grow = 0;
   protected override readonly tickAt = { x: 192, y: -252 };
+  protected override readonly wanted = null;
 
   override onLoad(): void {
     // A little of the mouse looks in, however wide the screen is.
@@ -29,9 +30,6 @@ export class velto_kfw_level547 extends DropLevel {
   }
   protected override isTarget(i: number): boolean {
     return i === 3;
-  }
-  protected override solves(): boolean {
-    return false;
   }
   protected override step(i: number, by: Point): Point {
     return i === 2 ? { x: by.x, y: 0 } : by;

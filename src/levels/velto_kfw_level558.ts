@@ -11,10 +11,7 @@ export class velto_kfw_level558 extends DropLevel {
   protected override readonly ceiling = 350;
   protected override readonly crossRides = true;
   protected override readonly targets = 1;
-
-  protected override solves(): boolean {
-    return false;
-  }
+  protected override readonly wanted = null;
 
   protected override autoSolve(): void {
     this.onBtn({ target: this.redCircle }, 2);

@@ -10,6 +10,7 @@ export class velto_kfw_level559 extends DropLevel {
   protected override readonly ceiling = 350;
   protected override readonly crossRides = true;
   protected override readonly targets = 1;
+  protected override readonly wanted = null;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -18,10 +19,6 @@ export class velto_kfw_level559 extends DropLevel {
       () => this.stroke(item),
       () => this.isMoving && !this.isEnd,
     );
-  }
-
-  protected override solves(): boolean {
-    return false;
   }
 
   private stroke(item: Node): void {

@@ -6,11 +6,11 @@ export class velto_kfw_level661 extends DropLevel {
   finshArr = [0, 0];
   protected override readonly targets = 2;
   protected override readonly tickAt = { x: 143, y: -171 };
+  private readonly placed = new Set<number>();
 
   protected override movable(i: number): boolean {
     return i < 2 && !this.placed.has(i);
   }
-  private readonly placed = new Set<number>();
 
   protected override released({ item, i, hits: [slot] }: Release): void {
     this.clickMusic();

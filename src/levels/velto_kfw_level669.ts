@@ -4,10 +4,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 export class velto_kfw_level669 extends DropLevel {
   mouthSpriteFrame: Look = SMILE;
   protected override readonly targets = 1;
-
-  protected override solves(): boolean {
-    return false;
-  }
+  protected override readonly wanted = null;
 
   protected override released(release: Release): void {
     const { i, start, end, tap, hits } = release;

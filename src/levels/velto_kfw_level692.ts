@@ -24,6 +24,7 @@ export class velto_kfw_level692 extends DropLevel {
   isRuning = false;
   protected override readonly movers = 1;
   protected override readonly targets = 1;
+  protected override readonly wanted = null;
 
   override onLoad(): void {
     super.onLoad();
@@ -38,9 +39,6 @@ export class velto_kfw_level692 extends DropLevel {
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
-  }
-  protected override solves(): boolean {
-    return false;
   }
 
   protected override released(release: Release): void {

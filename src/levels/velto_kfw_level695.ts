@@ -10,14 +10,12 @@ export class velto_kfw_level695 extends DropLevel {
   blackBg = node();
   protected override readonly movers = 2;
   protected override readonly targets = 2;
+  protected override readonly wanted = null;
+  protected override readonly clickOnEveryRelease = true;
 
   private get figure(): Node {
     return this.bagArray[this.last - 1];
   }
-  protected override solves(): boolean {
-    return false;
-  }
-  protected override readonly clickOnEveryRelease = true;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);

@@ -11,6 +11,7 @@ export class velto_kfw_level717 extends DropLevel {
   protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = 2;
   protected override readonly tickAt = { x: 241, y: 295 };
+  protected override readonly wanted = null;
 
   override onLoad(): void {
     super.onLoad();
@@ -32,9 +33,6 @@ export class velto_kfw_level717 extends DropLevel {
 
   protected override isTarget(i: number): boolean {
     return i === this.last - 1;
-  }
-  protected override solves(): boolean {
-    return false;
   }
 
   protected override released(release: Release): void {

@@ -9,6 +9,7 @@ export class velto_kfw_level745 extends DropLevel {
   /** The bottle was shaken. */
   isShake = false;
   protected override readonly targets = 1;
+  protected override readonly wanted = null;
 
   override onLoad(): void {
     super.onLoad();
@@ -19,9 +20,6 @@ export class velto_kfw_level745 extends DropLevel {
 
   protected override movable(i: number): boolean {
     return i !== 0 && i !== this.last;
-  }
-  protected override solves(): boolean {
-    return false;
   }
 
   protected override released(release: Release): void {

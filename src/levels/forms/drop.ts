@@ -71,9 +71,10 @@ export abstract class DropLevel extends AutoLevel {
   protected isTarget(i: number): boolean {
     return i > this.last - this.targets;
   }
-  /** The drop that the riddle asks for. */
+  /** The item that the riddle asks to drop on the last one; null if that isn't the answer. */
+  protected readonly wanted: number | null = 0;
   protected solves(i: number, target: number): boolean {
-    return i === 0 && target === this.last;
+    return i === this.wanted && target === this.last;
   }
   /** Raised and a little larger while it is held. */
   protected readonly raise: boolean = true;
@@ -251,13 +252,8 @@ export abstract class VainLevel extends DropLevel {
   protected override readonly needsFlag: boolean = false;
   protected override readonly ceiling = 350;
   protected override readonly crossRides = true;
-
-  protected override isTarget(i: number): boolean {
-    return i === this.last;
-  }
-  protected override solves(): boolean {
-    return false;
-  }
+  protected override readonly targets = 1;
+  protected override readonly wanted = null;
 }
 
 /**
