@@ -123,12 +123,15 @@ export class pass_42 extends SeaLevel {
     else if (type === 'sharkAteTheFood' && this.hunter === 'feast') {
       this.player.js.ku();
       this.loseTo(this.shark);
-    } else if (type === 'IAteTheFood' && this.her === 'exit') {
-      this.swim([['exit', 0.3]], () => {
-        this.shark.node.stopAllActions();
-        this.win();
-      });
+    } else if (type === 'IAteTheFood') {
+      if (this.her === 'exit') this.swim([['exit', 0.3]], () => this.escape());
+      else app.data.BannedClick = false;
     }
+  }
+
+  private escape(): void {
+    this.shark.node.stopAllActions();
+    this.win();
   }
 
   // --- her ways

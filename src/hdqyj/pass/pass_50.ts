@@ -49,7 +49,6 @@ export class pass_50 extends BasePass {
   private fishAt = LEFT;
   private sharkAt = TOP;
   private fishLives = true;
-  private hunter: 'shark' | 'lantern' = 'shark';
   private open = new Set<Way>();
 
   protected override begin(): void {
@@ -120,7 +119,7 @@ export class pass_50 extends BasePass {
       this.after(0.5, () => this.WinFunc());
     } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
     else if (type === 'shark') {
-      this[this.hunter].DB.play('xiao', 0);
+      for (const { DB } of [this.shark, this.lantern]) DB.play('xiao', 0);
       this.after(1, () => app.page.gameOver());
     }
   }
@@ -156,7 +155,6 @@ export class pass_50 extends BasePass {
   }
 
   private sinkShark(): void {
-    this.hunter = 'shark';
     this.sharkAt = this.open.has('right') ? RIGHT_FOOT : RIGHT;
     this.tank.sinkTo(0, 0.5);
     this.shui.openAm(0.6);
@@ -191,7 +189,6 @@ export class pass_50 extends BasePass {
   private attack(): void {
     const { fishAt, her } = this;
     const way = fishAt === LEFT ? [LEFT_FOOT, RIGHT_FOOT] : [RIGHT_FOOT];
-    this.hunter = 'lantern';
     this.send(
       this.lantern.node,
       [...way, her].map((place) => PLACES[place]),
