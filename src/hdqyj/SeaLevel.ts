@@ -119,6 +119,14 @@ export abstract class SeaLevel extends Component {
     this.after(3, () => app.page.gameOver());
   }
 
+  /** What these do waits for the game to go on. */
+  protected pause(state: 1 | 2, ...actors: Node[]): void {
+    for (const actor of actors) {
+      if (state === 2) actor.pauseAllActions();
+      else actor.resumeAllActions();
+    }
+  }
+
   private in(seconds: number, fn: () => void): void {
     if (seconds) this.after(seconds, fn);
     else fn();

@@ -13,6 +13,7 @@ import { node, nodes, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
+import { past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -60,23 +61,17 @@ export class pass_41 extends BasePass {
     }
 
     const once = { disposable: true };
-    const key = (switchNum: number, on: 1 | 2, pin: organ_1) => ({
-      type: 'switch' as const,
-      switchNum,
-      default: (3 - on) as 1 | 2,
-      callback: (state: 1 | 2) => pin.lock(state !== on),
-    });
-    const gate = (name: string, switchNum: number, on: 1 | 2) => ({
-      type: 'switch' as const,
-      switchNum,
-      switchIndex: 1,
-      default: (3 - on) as 1 | 2,
-      callback: (state: 1 | 2) => {
-        if (state === on) this.open.add(name);
-        else this.open.delete(name);
-        this.leave();
-      },
-    });
+    const key = (num: number, pin: organ_1) => past(num, (out) => pin.lock(!out));
+    const gate = (name: string, num: number) =>
+      past(
+        num,
+        (out) => {
+          if (out) this.open.add(name);
+          else this.open.delete(name);
+          this.leave();
+        },
+        1,
+      );
     this.setUpOrgans([
       {
         name: 'pin0',
@@ -88,17 +83,17 @@ export class pass_41 extends BasePass {
         ],
       },
       { name: 'pin1', trigger: [{ type: 'less', num: -200, ...once, callback: () => this.passSaw() }] },
-      { name: 'pin2', trigger: [key(50, 1, this.pin3), gate('pin2', 240, 1)] },
-      { name: 'pin3', trigger: [key(-60, 2, this.pin4), gate('pin3', -300, 2)] },
-      { name: 'pin4', trigger: [key(60, 1, this.pin5), gate('pin4', 250, 1)] },
-      { name: 'pin5', trigger: [gate('pin5', 270, 1)] },
+      { name: 'pin2', trigger: [key(50, this.pin3), gate('pin2', 240)] },
+      { name: 'pin3', trigger: [key(-60, this.pin4), gate('pin3', -300)] },
+      { name: 'pin4', trigger: [key(60, this.pin5), gate('pin4', 250)] },
+      { name: 'pin5', trigger: [gate('pin5', 270)] },
     ]);
   }
 
   override callback({ type, node }: Report): void {
     if (type === 'shark') {
       this.isOver = true;
-      this.loseTo(this.shark);
+      this.loseFight(this.shark);
     } else if (type === 'knife' && node) {
       app.Camera.stopAllActions();
       this.loseOnce('die', 0.5);
@@ -106,10 +101,7 @@ export class pass_41 extends BasePass {
   }
 
   override gameState(state: 1 | 2): void {
-    for (const one of [this.saw, this.shark.node]) {
-      if (state === 1) one.resumeAllActions();
-      else one.pauseAllActions();
-    }
+    this.pause(state, this.saw, this.shark.node);
   }
 
   private rest(): void {

@@ -16,6 +16,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { fist } from '../fist.ts';
 import { to, turn } from '../moves.ts';
+import { past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
@@ -50,8 +51,8 @@ export class pass_44 extends BasePass {
     const { pin1, pin3, lock } = this;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(START.x, START.y, -1).controlEatEffect = true;
-    pin3.stop = true;
     pin3.throughRing = lock;
+    pin3.lock(true);
     const once = { disposable: true };
     this.setUpOrgans([
       {
@@ -66,7 +67,7 @@ export class pass_44 extends BasePass {
         name: 'pin2',
         trigger: [
           { type: 'greater', num: 200, ...once, callback: () => this.meetShark() },
-          { type: 'switch', switchNum: -150, default: 1, callback: (state) => state === 2 && this.changeStorey() },
+          past(-150, (out) => out && this.changeStorey()),
           { type: 'less', num: -300, ...once, callback: () => this.crossCave() },
         ],
       },
@@ -78,8 +79,7 @@ export class pass_44 extends BasePass {
   override callback({ type }: Report): void {
     if (type !== 'shark') return;
     this.isOver = true;
-    for (const fish of this.sharks) fish.get(shark)?.DB.play('xiao');
-    app.page.gameOver();
+    this.loseFight(this.sharks[this.at === 'away' ? 1 : 0].get(shark) as shark);
   }
 
   private changeStorey(): void {
@@ -150,8 +150,7 @@ export class pass_44 extends BasePass {
         moveTo(1.5, 284, CAVE.y),
         this.through({ x: left, y: -156 }, () => {
           this.at = 'over the hatch';
-          this.pin3.stop = false;
-          this.lock.active = false;
+          this.pin3.lock(false);
           app.data.BannedClick = false;
         }),
         moveTo(3, right, -156),

@@ -5,7 +5,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { fist } from '../fist.ts';
 import { turn } from '../moves.ts';
-import type { Trigger } from '../Organ.ts';
+import { past, type Trigger } from '../Organ.ts';
 import { PortalCollider } from '../PortalCollider.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -78,7 +78,7 @@ export class pass_45 extends BasePass {
       },
       {
         name: 'pin4',
-        trigger: [{ type: 'switch', switchNum: -250, default: 1, callback: (state) => this.openGate(state === 2) }],
+        trigger: [past(-250, (out) => this.openGate(out))],
       },
     ]);
     this.startWatchWholeScene(origin, origin, () => {
@@ -92,15 +92,12 @@ export class pass_45 extends BasePass {
     if (type === 'sharkAteTheFood') this.loseOnce('ku', 0.5);
     else if (type === 'shark') {
       this.isOver = true;
-      this.loseTo(this.shark);
+      this.loseFight(this.shark);
     }
   }
 
   override gameState(state: 1 | 2): void {
-    for (const one of [this.player.node, this.shark.node]) {
-      if (state === 1) one.resumeAllActions();
-      else one.pauseAllActions();
-    }
+    this.pause(state, this.player.node, this.shark.node);
   }
 
   /** A board takes her along once it has stood clear of her. */

@@ -14,6 +14,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
 import { turn } from '../moves.ts';
+import { past } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -73,7 +74,7 @@ export class pass_47 extends BasePass {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [{ type: 'switch', switchNum: 20, default: 2, callback: (state) => this.press(state === 2) }],
+        trigger: [past(20, (out) => this.press(!out))],
         callDirection: (tag) => {
           if (tag) this.pin1.MOVE_LIMIT_MAX = 70;
           else this.regret(2.7);
@@ -98,7 +99,7 @@ export class pass_47 extends BasePass {
     else if (type === 'knife' && hit) this.loseOnce('die', 1.3);
     else if (type === 'shark') {
       this.isOver = true;
-      this.loseTo(this.shark);
+      this.loseFight(this.shark);
     }
   }
 

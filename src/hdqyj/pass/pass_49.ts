@@ -6,6 +6,7 @@ import { fan } from '../fan.ts';
 import { fist } from '../fist.ts';
 import { liquid } from '../liquid.ts';
 import { turn } from '../moves.ts';
+import { past } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -62,7 +63,7 @@ export class pass_49 extends BasePass {
       },
       {
         name: 'pin2',
-        trigger: [{ type: 'switch', switchNum: 87, default: 2, callback: (state) => this.openHole(state === 1) }],
+        trigger: [past(87, (out) => this.openHole(out))],
       },
       {
         name: 'pin3',
@@ -71,24 +72,17 @@ export class pass_49 extends BasePass {
       {
         name: 'pin4',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: -10,
-            default: 1,
-            callback: (state) => {
-              this.ajar = state === 2;
-            },
-          },
-          {
-            type: 'switch',
-            switchNum: -216,
-            switchIndex: 1,
-            default: 1,
-            callback: (state) => {
-              this.gateOpen = state === 2;
+          past(-10, (out) => {
+            this.ajar = out;
+          }),
+          past(
+            -216,
+            (out) => {
+              this.gateOpen = out;
               this.cross();
             },
-          },
+            1,
+          ),
         ],
       },
       { name: 'pin5', trigger: [{ type: 'greater', num: 170, ...once, callback: () => this.dropStone() }] },
@@ -110,8 +104,7 @@ export class pass_49 extends BasePass {
     else if (type === 'shitouHitTheshark') second.get(shark)?.die();
     else if (type === 'shark') {
       this.isOver = true;
-      for (const fish of this.sharks) fish.get(shark)?.DB.play('xiao');
-      app.page.gameOver();
+      this.loseFight((this.at === 'away' ? second : first).get(shark) as shark);
     } else if (type === 'sharkAteTheFood') {
       if (this.served && second.active) this.loseOnce('ku', 1);
       else {
