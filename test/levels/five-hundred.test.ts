@@ -59,7 +59,7 @@ prove({
   498: {
     wrong: [drag('item1', 'item3')],
     right: [
-      ...Array.from({ length: 3 }, () => [drag('item1', side), drag('item1', { x: 600, y: 300 })]).flat(),
+      ...Array.from({ length: 5 }, () => [drag('item1', { x: 200, y: 300 }), wait(0.3)]).flat(),
       drag('item1', 'item3'),
     ],
   },
