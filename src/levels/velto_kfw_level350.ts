@@ -1,31 +1,10 @@
-import { part } from '../engine/bindings.ts';
-import { Label } from '../engine/label.ts';
-import { PointLevel } from './forms/touch.ts';
+import { TouchNumber } from './forms/numbers.ts';
 
-export class velto_kfw_level350 extends PointLevel {
-  countLabel = part(Label, 'count');
+export class velto_kfw_level350 extends TouchNumber {
+  protected readonly answer = 6;
+  protected override readonly pause = 1;
 
-  private change(by: number): void {
-    if (!this.only1) return;
-    this.playBtnSound();
-    this.countLabel.string = String(Math.max(0, Number(this.countLabel.string) + by));
-  }
-
-  onAddBtn(): void {
-    this.change(1);
-  }
-  onMinusBtn(): void {
-    this.change(-1);
-  }
-  onClearBtn(): void {
-    this.change(Number.NEGATIVE_INFINITY);
-  }
-
-  onOkBtn(): void {
-    if (!this.only1) return;
-    if (this.countLabel.string === '6') {
-      this.only1 = false;
-      this.playRightAction();
-    } else this.onBtnWrong(this.countLabel.node.getWorldPosition());
+  protected override crossAt() {
+    return { under: this.node, at: this.node.toLocal(this.countLabel.node.getWorldPosition()) };
   }
 }

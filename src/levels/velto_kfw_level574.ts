@@ -1,13 +1,13 @@
-import { call, fadeIn, moveBy, moveByY, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { moveBy, rotateBy, scaleTo, spawn } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
 import { BoxCollider } from '../engine/colliders.ts';
 import type { Point } from '../engine/geometry.ts';
-import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { Node } from '../engine/node.ts';
+import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { hurt } from './forms/animations.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { freely } from './forms/carry.ts';
 import { onContact } from './forms/contact.ts';
@@ -124,34 +124,16 @@ export class velto_kfw_level574 extends AutoLevel {
     if (!this.isRuning || this.landed || this.closed) return;
     this.landed = true;
     if (this.isFinsh) {
-      this.productLabel(this.woman, -9999);
+      hurt(this.woman, 9999);
       this.fall();
       return;
     }
-    this.productLabel(this.trabecula, -1);
+    hurt(this.trabecula, 1);
     this.hitNum++;
     if (this.hitNum < 3) return;
     // That is enough for the big one.
-    this.productLabel(this.woman, -9999);
+    hurt(this.woman, 9999);
     this.picture(this.trabecula).look = this.trabeculaSpriteFrame[1];
-  }
-
-  /** The harm done rises over a boxer, who shakes. */
-  productLabel(boxer: Node, harm: number): void {
-    const blood = this.node.addChild(new Node('blood'));
-    blood.position = { x: boxer.x, y: 150 };
-    blood.opacity = 0;
-    blood.addComponent(Label, (label) => {
-      label.look = { text: String(harm), size: 60, color: '#ff0000' };
-    });
-    boxer.run(sequence(moveByY(0.05, 5), moveByY(0.1, -10), moveByY(0.05, 5)));
-    blood.run(fadeIn(0.1));
-    blood.run(
-      sequence(
-        moveByY(0.5, 150),
-        call(() => blood.destroy()),
-      ),
-    );
   }
 
   private fall(): void {

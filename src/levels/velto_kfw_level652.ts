@@ -1,9 +1,9 @@
-import { call, delay, fadeIn, moveBy, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { call, delay, moveBy, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
-import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { Node } from '../engine/node.ts';
+import type { Node } from '../engine/node.ts';
+import { hurt } from './forms/animations.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** A stone in the glove decides the fight. */
@@ -49,7 +49,7 @@ export class velto_kfw_level652 extends DropLevel {
         call(() => {
           this.pose(woman, this.isFinsh ? 'own/boxer-guard' : 'own/boxer-out');
           if (!this.isFinsh) this.pose(trabecula, mirrored('own/champion-punch'));
-          this.productLabel(this.isFinsh ? trabecula : woman);
+          hurt(this.isFinsh ? trabecula : woman, 9999);
         }),
         delay(0.5),
         call(() => {
@@ -58,24 +58,6 @@ export class velto_kfw_level652 extends DropLevel {
         }),
       ),
     );
-  }
-
-  /** The harm done rises over a boxer, who shakes. */
-  productLabel(boxer: Node): void {
-    const blood = this.node.addChild(new Node('blood'));
-    blood.position = { x: boxer.x, y: 150 };
-    blood.opacity = 0;
-    blood.addComponent(Label, (label) => {
-      label.look = { text: '-9999', size: 60, color: '#ff0000' };
-    });
-    blood.run(fadeIn(0.1));
-    blood.run(
-      sequence(
-        moveBy(0.5, 0, 150),
-        call(() => blood.destroy()),
-      ),
-    );
-    boxer.run(sequence(moveBy(0.05, 0, 5), moveBy(0.1, 0, -10), moveBy(0.05, 0, 5)));
   }
 
   /** Out of the ring, turning. */

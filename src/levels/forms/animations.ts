@@ -2,6 +2,7 @@
 
 import {
   call,
+  fadeIn,
   fadeOut,
   jumpTo,
   moveBy,
@@ -16,7 +17,8 @@ import {
   spawn,
 } from '../../engine/actions.ts';
 import { clip } from '../../engine/bindings.ts';
-import type { Node } from '../../engine/node.ts';
+import { Label } from '../../engine/label.ts';
+import { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
 import type { Level } from './level.ts';
 
@@ -55,6 +57,24 @@ export function blast(wave: Node, then: () => void): void {
 export function beat(wave: Node, monster: Node, level: Level): void {
   blast(wave, () => monster.run(sequence(scaleTo(0.2, 1.2), scaleTo(0.2, 1))));
   level.after(0.7, () => blast(wave, () => monster.run(knockOut())));
+}
+
+/** The harm done rises over a boxer, who shakes. */
+export function hurt(boxer: Node, points: number): void {
+  const harm = (boxer.parent as Node).addChild(new Node('blood'));
+  harm.position = { x: boxer.x, y: 150 };
+  harm.opacity = 0;
+  harm.addComponent(Label, (label) => {
+    label.look = { text: `-${points}`, size: 60, color: '#ff0000' };
+  });
+  harm.run(fadeIn(0.1));
+  harm.run(
+    sequence(
+      moveByY(0.5, 150),
+      call(() => harm.destroy()),
+    ),
+  );
+  boxer.run(sequence(moveByY(0.05, 5), moveByY(0.1, -10), moveByY(0.05, 5)));
 }
 
 const HOP = clip('velto_kfw_jump');
