@@ -17,7 +17,8 @@ export abstract class RingLevel extends Rooms {
   protected round(way: Way, from: number): number[] {
     for (const clockwise of [true, false]) {
       const places = this.circle(from, clockwise);
-      if (this.passes(way, from, [...places, ahead(places.at(-1) ?? from, clockwise)])) return places;
+      const all = [from, ...places];
+      if (all.some((place) => way.includes(place) && way.includes(ahead(place, clockwise)))) return places;
     }
     return [];
   }

@@ -39,14 +39,10 @@ export abstract class Rooms extends BasePass {
     return this.open.some((way) => way.includes(a) && way.includes(b));
   }
 
-  protected passes(way: Way, from: number, places: number[]): boolean {
-    return places.some((place, i) => way.includes(place) && way.includes(places[i - 1] ?? from));
-  }
-
-  /** The places from one room to another, if it takes this way to get there. */
+  /** The places from one room to another, if only this way leads there. */
   protected through(way: Way, from: number, to: number): number[] | null {
-    const places = route(from, to, this.open) ?? [];
-    return this.passes(way, from, places) ? places : null;
+    const others = this.open.filter((one) => one !== way);
+    return route(from, to, others) ? null : route(from, to, this.open);
   }
 
   /** To the next place; then it tells what is left of the way. */
