@@ -3,25 +3,22 @@ import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { common } from '../script/velto_kfw_Common.ts';
-import { type Answer, AutoLevel } from './forms/auto.ts';
+import type { Answer } from './forms/auto.ts';
 import { onScreen } from './forms/carry.ts';
 import { onLift } from './forms/gestures.ts';
-import { type PostureHold, watchPosture } from './forms/posture.ts';
+import { HeldLevel } from './forms/posture.ts';
 
-export class velto_kfw_level305 extends AutoLevel {
+export class velto_kfw_level305 extends HeldLevel {
   countLabel = part(Label, 'count');
   ballNode = node('ballRoot');
   countNum = 0;
   ballInitPos: Point[] = [];
   protected override readonly rightId = 9;
-  protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
-  private posture!: PostureHold;
+  protected readonly gesture = 'HANDSTAND';
 
   override onLoad(): void {
     super.onLoad();
-    this.posture = watchPosture(this, 'HANDSTAND', 0.3, () => this.onBtn({}, 9));
     for (const ball of this.ballNode.children) {
       this.ballInitPos.push(ball.position);
       this.setUpTouch(ball);
@@ -59,9 +56,7 @@ export class velto_kfw_level305 extends AutoLevel {
     } else super.onBtn(event, id);
   }
 
-  protected override right(): void {
-    this.posture.stop();
-    common.addVibrate();
+  protected reveal(): void {
     this.playRightAction(this.ballNode);
   }
   protected override wrong(): void {
