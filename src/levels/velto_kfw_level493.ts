@@ -1,4 +1,4 @@
-import { call, delay, moveBy, moveByY, rotateBy, sequence, spawn } from '../engine/actions.ts';
+import { call, delay, moveBy, moveByY, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { Node } from '../engine/node.ts';
@@ -10,6 +10,8 @@ import { onLift } from './forms/gestures.ts';
 /** A boat as large as two fingers make it. */
 export class velto_kfw_level493 extends AutoLevel {
   ship = node();
+  man = node();
+  woman = node();
   isRuning = false;
   protected override readonly pause = 1.5;
   protected override readonly crossRides = false;
@@ -62,5 +64,13 @@ export class velto_kfw_level493 extends AutoLevel {
         }),
       ),
     );
+  }
+
+  /** Both are aboard. */
+  protected override right(): void {
+    const { x, y } = this.ship;
+    this.man.run(moveTo(0.3, x - 80, y));
+    this.woman.run(moveTo(0.3, x + 40, y));
+    this.playRightAction();
   }
 }
