@@ -47,7 +47,7 @@ export default prefab({
       board: 60,
       limits: [-430, 0],
     }),
-    piston({ name: 'pin5', at: [550, -480], towards: 'up', ring: 70, tail: 200, limits: [0, 310] }),
+    piston({ name: 'pin5', at: [550, -480], towards: 'up', ring: 70, tail: 260, limits: [0, 310] }),
     pin({ name: 'pin6', at: [712, 30], length: 320, ring: 'top', limits: [0, 260] }),
     { name: 'box' },
     hand('figer', [790, -75]),
