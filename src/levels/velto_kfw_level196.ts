@@ -14,10 +14,7 @@ export class velto_kfw_level196 extends ClassicLevel {
   btnState = [0, 0];
 
   override onLoad(): void {
-    const look = homing(this.riceNode, 0.3, () => this.poured());
-    this.poll(0.1, () => {
-      if (this.only1) look();
-    });
+    homing(this, this.riceNode, 0.3, () => this.poured());
   }
 
   onBtn(_event: unknown, data: string): void {

@@ -27,13 +27,8 @@ export class velto_kfw_level201 extends ClassicLevel {
 
   override onLoad(): void {
     const [hot, cold] = this.pictures;
-    const looks = [
-      homing(hot, 0.3, () => this.drunk(hot) || this.pour(hot, cold)),
-      homing(cold, 0.3, () => this.drunk(cold)),
-    ];
-    this.poll(0.1, () => {
-      for (const look of looks) if (this.only1 && !this.busy) look();
-    });
+    homing(this, hot, 0.3, () => this.busy || this.drunk(hot) || this.pour(hot, cold));
+    homing(this, cold, 0.3, () => this.busy || this.drunk(cold));
   }
 
   private drunk(cup: Cup): boolean {

@@ -19,14 +19,9 @@ export class velto_kfw_level203 extends OptionLevel {
   private burning = false;
 
   override onLoad(): void {
-    const lookAtGlass = homing(this.glass, 0.4, () => this.burns());
-    const lookAtMatch = homing(this.match, 0.4, () => this.brought());
+    homing(this, this.glass, 0.4, () => this.burning || !this.only6 || this.burns());
+    homing(this, this.match, 0.4, () => this.burning || this.only6 || this.brought());
     this.match.stopMove();
-    this.poll(0.1, () => {
-      if (!this.only1 || this.burning) return;
-      if (this.only6) lookAtGlass();
-      else lookAtMatch();
-    });
   }
 
   private burns(): boolean {

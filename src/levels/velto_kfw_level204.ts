@@ -12,10 +12,7 @@ export class velto_kfw_level204 extends OptionLevel {
   rightId = 0;
 
   override onLoad(): void {
-    const look = homing(this.cupNode, 0.4, () => this.drunk());
-    this.poll(0.1, () => {
-      if (this.only1) look();
-    });
+    homing(this, this.cupNode, 0.4, () => this.drunk());
   }
 
   private drunk(): boolean {

@@ -7,12 +7,6 @@ import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
 
-interface Weight {
-  dragger: velto_kfw_TouchDragger;
-  pan: Node;
-  look: () => void;
-}
-
 /** By how many weights the left pan has more: the turn of the beam. It was painted with its left end down. */
 const TURNS: Record<number, number> = { 1: 0, 0: 5, 2: -5, 3: -10, [-1]: 15, [-2]: 20 };
 
@@ -24,13 +18,10 @@ export class velto_kfw_level229 extends ClassicLevel {
   btn = [1, 2, 3, 4, 5].map((i) => part(velto_kfw_TouchDragger, `btn${i}`));
 
   override onLoad(): void {
-    const weights = this.btn.map((dragger): Weight => {
+    for (const dragger of this.btn) {
       const pan = dragger.node.parent as Node;
-      return { dragger, pan, look: homing(dragger, 0.1, () => this.taken(dragger, pan)) };
-    });
-    this.poll(0.2, () => {
-      if (this.only1) for (const { look } of weights) look();
-    });
+      homing(this, dragger, 0.1, () => this.taken(dragger, pan), 0.2);
+    }
   }
 
   /** The first thing in a pan is its tray. */

@@ -14,10 +14,7 @@ export class velto_kfw_level243 extends OneCrossLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    const look = homing(this.greenBag, 0.2, () => this.worn());
-    this.poll(0.1, () => {
-      if (this.only1) look();
-    });
+    homing(this, this.greenBag, 0.2, () => this.worn());
   }
 
   private worn(): boolean {

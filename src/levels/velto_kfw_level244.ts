@@ -16,12 +16,10 @@ export class velto_kfw_level244 extends OneCrossLevel {
       (event) => this.onBtn(event, '1'),
     );
     const [bar, leg] = this.sticks;
-    const looks = this.sticks.map((stick) =>
-      homing({ node: stick, getMoveState: () => drag.isMoving }, 0.2, () => stick === bar && this.crossed(bar, leg)),
-    );
-    this.poll(0.3, () => {
-      for (const look of looks) if (this.only1) look();
-    });
+    for (const stick of this.sticks) {
+      const dragger = { node: stick, getMoveState: () => drag.isMoving };
+      homing(this, dragger, 0.2, () => stick === bar && this.crossed(bar, leg), 0.3);
+    }
   }
 
   private crossed(bar: Node, leg: Node): boolean {

@@ -13,10 +13,7 @@ export class velto_kfw_level255 extends OneCrossLevel {
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
-    const look = homing(this.testNodde, 0.15, () => this.entered());
-    this.poll(0.3, () => {
-      if (this.only1) look();
-    });
+    homing(this, this.testNodde, 0.15, () => this.entered(), 0.3);
   }
 
   private entered(): boolean {

@@ -5,7 +5,7 @@ import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
-import { ConfirmLevel, OptionLevel } from './classic.ts';
+import { type ClassicLevel, ConfirmLevel, OptionLevel } from './classic.ts';
 
 type Range = readonly [from: number, to: number];
 
@@ -52,19 +52,25 @@ interface Dragged {
   getMoveState(): boolean;
 }
 
-/** A look at a thing that can be dragged: let go where it isn't wanted, it slides home, and counts again once there. */
-export function homing(dragger: Dragged, seconds: number, wanted: () => boolean): () => void {
+/** A thing that can be dragged: let go where it isn't wanted, it slides home, and counts again once there. */
+export function homing(
+  level: ClassicLevel,
+  dragger: Dragged,
+  seconds: number,
+  wanted: () => boolean,
+  period = 0.1,
+): void {
   const { node } = dragger;
   const home = node.position;
   let sliding = false;
-  return () => {
-    if (sliding || dragger.getMoveState() || wanted() || !distance(node, home)) return;
+  level.poll(period, () => {
+    if (!level.only1 || sliding || dragger.getMoveState() || wanted() || !distance(node, home)) return;
     sliding = true;
     const there = call(() => {
       sliding = false;
     });
     node.run(sequence(moveTo(seconds, home.x, home.y), there));
-  };
+  });
 }
 
 /** Puts a thing under another node; on the screen it stays where it is. */

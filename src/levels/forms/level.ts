@@ -61,7 +61,7 @@ export abstract class Level extends Component {
   private readonly polls: ((dt: number) => void)[] = [];
 
   /** Calls each time that more than some seconds have passed; what is left over is dropped. */
-  protected poll(seconds: number, look: () => void): void {
+  poll(seconds: number, look: () => void): void {
     let passed = 0;
     this.polls.push((dt) => {
       passed += dt;
