@@ -1,4 +1,4 @@
-// What scenes are made of: things, cards, marks, the question, and levels that need no more.
+// What scenes are made of: things, cards, keys and marks; and levels that need no more.
 
 import type { ComponentClass } from '../../engine/component.ts';
 import { BLUE, CREAM, GREEN, INK, type Layer, type Shape, YELLOW } from '../../engine/look/shapes.ts';
@@ -85,6 +85,8 @@ export const word = (name: string, words: string, rest: Rest = {}): NodeData =>
 export const withVideo: Rest = { children: [thing('videoIcon', [50, 50], 'own/video', 60)] };
 
 export const hidden = (node: NodeData): NodeData => ({ ...node, hidden: true });
+
+// --- cards and keys
 
 const BOX: Spot = [250, 230];
 
