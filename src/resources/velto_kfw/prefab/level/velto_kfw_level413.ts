@@ -25,18 +25,7 @@ export default level(
   },
   [
     thing('goal', [-290, 350], 'hamburger', 120, { opacity: 130 }),
-    thing(
-      'floor',
-      [0, -425],
-      {
-        draw: 'line',
-        points: [
-          [-700, 0],
-          [700, 0],
-        ],
-      },
-      [1420, 20],
-    ),
+    thing('floor', [0, -425], { draw: 'path', view: [1420, 20], d: 'M10 10H1410', fill: null }, [1420, 20]),
     layer(1, 'M8 8H262C262 40 244 62 216 62H54C26 62 8 40 8 8Z', 70, '#f3ad61', { hidden: false }),
     layer(
       2,

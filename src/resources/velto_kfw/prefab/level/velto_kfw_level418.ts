@@ -6,11 +6,11 @@ export default findLevel(
   {
     ask: '哪种瓜你不能吃？',
     hint: '有一种瓜，会走路。',
-    answer: '傻瓜。站在中间冲你乐的那位，可不能吃。',
+    answer: '傻瓜。站在中间冲你摊手的那位，可不能吃。',
     praise: '你不是吃瓜群众，你是聪明群众。',
   },
   [
-    thing('boy', [0, 10], { draw: 'layers', layers: [{ look: 'man-shrugging', size: [250, 250] }] }, 250),
+    thing('boy', [0, 10], 'man-shrugging', 250),
     ...(
       [
         ['watermelon', -220, 240, '西瓜'],
@@ -18,7 +18,7 @@ export default findLevel(
         ['cucumber', -220, -230, '黄瓜'],
         ['jack-o-lantern', 220, -230, '南瓜'],
       ] as const
-    ).map(([look, x, y, name], i) => option(`item${i + 1}`, [x, y], look, 1, name, { size: [210, 200] })),
+    ).map(([look, x, y, name], i) => option(`item${i + 1}`, [x, y], look, 1, name, { size: [250, 230] })),
   ],
   'boy',
 );

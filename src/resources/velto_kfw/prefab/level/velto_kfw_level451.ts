@@ -18,18 +18,7 @@ export default level(
       size: [10, 10] as const,
       parts: [use(BoxSolid), use(RigidBody, { type: 'static' })],
     })),
-    thing(
-      'floor',
-      [0, -405],
-      {
-        draw: 'line',
-        points: [
-          [-700, 0],
-          [700, 0],
-        ],
-      },
-      [1420, 20],
-    ),
+    thing('floor', [0, -405], { draw: 'path', view: [1420, 20], d: 'M10 10H1410', fill: null }, [1420, 20]),
     balance([130, -260], 'point'),
     group('eggsBox', [0, 0], []),
     hidden(

@@ -11,14 +11,15 @@ export default dropLevel(
     praise: '脱单第一步：先把头套摘了。',
   },
   [
-    thing('item1', [-230, -300], 'bouquet', 140),
-    thing('item2', [0, -300], 'ring', 140),
-    thing('item3', [230, -300], 'money-bag', 140),
+    thing('item1', [-230, -325], 'bouquet', 160),
+    thing('item2', [0, -320], 'ring', 150),
+    thing('item3', [230, -325], 'money-bag', 160),
     thing('girl', [180, 70], 'woman-blonde-hair', 270),
   ],
   [
     thing('dog', [-180, 70], 'dog-face', 270, { click: tap('clickBtn') }),
     thing('table', [0, -130], { draw: 'box', fill: '#d9a066', radius: 14 }, [620, 50]),
+    ...[-250, 250].map((x, i) => thing(`leg${i}`, [x, -190], { draw: 'box', fill: '#b07a45', radius: 4 }, [28, 80])),
     thing('tea', [0, -70], 'hot-beverage', 80),
   ],
 );

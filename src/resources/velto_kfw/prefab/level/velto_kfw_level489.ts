@@ -37,18 +37,6 @@ export default dropLevel(
     thing('door', [180, 82], 'door', 400),
     hidden(thing('woman', [185, 42], 'woman', 210)),
     thing('bed', [-150, 50], 'person-in-bed', 330),
-    thing(
-      'floor',
-      [0, -95],
-      {
-        draw: 'line',
-        points: [
-          [-360, 0],
-          [360, 0],
-        ],
-        line: 6,
-      },
-      [740, 20],
-    ),
+    thing('floor', [0, -95], { draw: 'path', view: [1420, 20], d: 'M10 10H1410', fill: null, line: 6 }, [1420, 20]),
   ],
 );

@@ -10,9 +10,9 @@ export default level(
     praise: '双指一撑，小船变游轮。',
   },
   [
-    thing('river', [0, -170], { draw: 'box', fill: BLUE, stroke: null }, [760, 540]),
-    thing('bank', [0, 95], { draw: 'box', fill: GREEN, radius: 10 }, [760, 70]),
-    thing('shore', [0, -435], { draw: 'box', fill: GREEN, radius: 10 }, [760, 50]),
+    thing('river', [0, -170], { draw: 'box', fill: BLUE, stroke: null }, [1400, 540]),
+    thing('bank', [0, 95], { draw: 'box', fill: GREEN, radius: 10 }, [1400, 70]),
+    thing('shore', [0, -435], { draw: 'box', fill: GREEN, radius: 10 }, [1400, 50]),
     thing('man', [-110, 205], 'man-standing', 190, { click: tap('peopleBtn', 0) }),
     thing('woman', [110, 205], 'woman-standing', 190, { click: tap('peopleBtn', 1) }),
     thing('ship', [0, -150], 'canoe', 220),

@@ -16,7 +16,7 @@ export default level(
     praise: '谁说蜗牛只会爬？',
   },
   [
-    thing('grass', [0, -290], { draw: 'box', fill: GREEN, radius: 6 }, [760, 130]),
+    thing('grass', [0, -290], { draw: 'box', fill: GREEN, radius: 6 }, [1400, 130]),
     group(
       'plank',
       [0, -225],

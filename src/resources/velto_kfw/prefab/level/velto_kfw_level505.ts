@@ -27,30 +27,7 @@ export default counterLevel(
         draw: 'layers',
         layers: [
           { look: { draw: 'box', fill: BLUE, radius: 46 }, size: [270, 140] },
-          {
-            look: {
-              draw: 'line',
-              points: [
-                [-95, 0],
-                [95, 0],
-              ],
-              line: 4,
-            },
-            size: [270, 165],
-            at: [0, 22],
-          },
-          {
-            look: {
-              draw: 'line',
-              points: [
-                [-95, 0],
-                [95, 0],
-              ],
-              line: 4,
-            },
-            size: [270, 165],
-            at: [0, -22],
-          },
+          { look: { draw: 'path', view: [200, 54], d: 'M5 5H195M5 49H195', fill: null, line: 4 }, size: [200, 54] },
         ],
       },
       [270, 140],

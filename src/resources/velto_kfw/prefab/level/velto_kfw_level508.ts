@@ -30,7 +30,7 @@ export default findLevel(
     praise: '审题，是沙漠里最后一口水。',
   },
   [
-    thing('sand', [0, -320], { draw: 'waves', fill: '#f3d08a', height: 14 }, [760, 260]),
+    thing('sand', [0, -320], { draw: 'waves', fill: '#f3d08a', height: 14 }, [1400, 260]),
     thing('sun', [270, 210], 'sun', 150),
     thing('cactus', [-290, -130], 'cactus', 170),
     cup('item1', -90, '尿', '#ffe680'),

@@ -16,19 +16,11 @@ export default level(
     thing(
       'rope',
       [0, 255],
-      {
-        draw: 'line',
-        points: [
-          [-90, -45],
-          [0, 45],
-          [90, -45],
-        ],
-        line: 5,
-      },
+      { draw: 'path', view: [200, 110], d: 'M10 100L100 10L190 100', fill: null, line: 5 },
       [200, 110],
     ),
     { name: 'target1', at: [0, 120], size: [280, 200], children: [thing('tv', [0, 0], 'television', 270)] },
-    thing('floor', [0, -415], { draw: 'box', fill: '#c9b18c', radius: 4 }, [740, 40]),
+    thing('floor', [0, -415], { draw: 'box', fill: '#c9b18c', radius: 4 }, [1400, 40]),
     thing(
       'piece',
       [0, -310],

@@ -10,20 +10,8 @@ export default level(
     praise: '山不过来，胡萝卜过来。',
   },
   [
-    thing('grass', [0, -350], { draw: 'waves', fill: GREEN, height: 12 }, [760, 200]),
-    thing(
-      'rope',
-      [200, 345],
-      {
-        draw: 'line',
-        points: [
-          [0, -70],
-          [0, 70],
-        ],
-        line: 5,
-      },
-      [20, 150],
-    ),
+    thing('grass', [0, -350], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 200]),
+    thing('rope', [200, 345], { draw: 'path', view: [20, 150], d: 'M10 145V5', fill: null, line: 5 }, [20, 150]),
     thing('target1', [-200, -190], 'rabbit', 200),
     thing('piece', [200, 230], 'carrot', 150),
     key('jumpBtn', [180, -370], '跳！', tap('jumpBtn'), [220, 100], YELLOW),

@@ -12,55 +12,10 @@ const BARREL: Shape = {
       size: [260, 330],
     },
     {
-      look: {
-        draw: 'line',
-        points: [
-          [-118, 0],
-          [118, 0],
-        ],
-        line: 16,
-        stroke: '#6c6786',
-      },
-      size: [260, 30],
-      at: [0, 95],
+      look: { draw: 'path', view: [260, 220], d: 'M12 15H248M12 205H248', fill: null, line: 16, stroke: '#6c6786' },
+      size: [260, 220],
     },
-    {
-      look: {
-        draw: 'line',
-        points: [
-          [-118, 0],
-          [118, 0],
-        ],
-        line: 16,
-        stroke: '#6c6786',
-      },
-      size: [260, 30],
-      at: [0, -95],
-    },
-    {
-      look: {
-        draw: 'line',
-        points: [
-          [0, 80],
-          [0, -80],
-        ],
-        line: 3,
-      },
-      size: [20, 180],
-      at: [-45, 0],
-    },
-    {
-      look: {
-        draw: 'line',
-        points: [
-          [0, 80],
-          [0, -80],
-        ],
-        line: 3,
-      },
-      size: [20, 180],
-      at: [45, 0],
-    },
+    { look: { draw: 'path', view: [100, 170], d: 'M5 5V165M95 5V165', fill: null, line: 3 }, size: [100, 170] },
   ],
 };
 

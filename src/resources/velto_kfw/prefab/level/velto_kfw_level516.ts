@@ -9,14 +9,7 @@ export default level(
       {
         name: 'place',
         size: [130, 60],
-        look: {
-          draw: 'line',
-          points: [
-            [-60, -26],
-            [60, -26],
-          ],
-          line: 5,
-        },
+        look: { draw: 'path', view: [130, 60], d: 'M5 56H125', fill: null },
       },
     ],
     hint: '选项不止能点。',
@@ -35,7 +28,7 @@ export default level(
       ],
       -170,
     ),
-    { name: 'piece', at: [94, -95], size: [70, 90], children: [text('label', [0, 0], 'B', 50, {})] },
+    { name: 'piece', at: [94, -95], size: [70, 90], children: [text('label', [0, 0], 'B', 50)] },
   ],
   { askY: 420 },
 );

@@ -9,14 +9,7 @@ export default level(
       {
         name: 'place',
         size: [70, 60],
-        look: {
-          draw: 'line',
-          points: [
-            [-28, -26],
-            [28, -26],
-          ],
-          line: 5,
-        },
+        look: { draw: 'path', view: [70, 60], d: 'M5 56H65', fill: null },
       },
       '分之一的人能过关。',
     ],

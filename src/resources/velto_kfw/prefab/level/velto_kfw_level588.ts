@@ -38,7 +38,7 @@ export default level(
       ],
     ),
     { name: 'item2', at: [0, SKY], size: [240, 240] },
-    thing('ground', [0, -395], { draw: 'waves', fill: '#7fae8a', height: 6 }, [760, 90]),
+    thing('ground', [0, -395], { draw: 'waves', fill: '#7fae8a', height: 6 }, [1400, 90]),
     thing('item1', [-190, -250], 'prince', 230),
   ],
   { bind: { bagArray: [node('item1'), node('item2')] } },

@@ -11,8 +11,8 @@ export default level(
     praise: '脸可以不要，家不能不回。',
   },
   [
-    thing('river', [0, -350], { draw: 'waves', fill: '#9bdcff', height: 12 }, [770, 170]),
-    thing('bank', [-190, -310], { draw: 'waves', fill: '#cdeecb', height: 6 }, [420, 250]),
+    thing('river', [0, -350], { draw: 'waves', fill: '#9bdcff', height: 12 }, [1400, 170]),
+    thing('bank', [-480, -310], { draw: 'waves', fill: '#cdeecb', height: 6 }, [1000, 250]),
     group(
       'item1',
       [-130, -5],

@@ -16,7 +16,7 @@ export default level(
     thing('599-4', [-290, 18], 'evergreen-tree', 230),
     thing('item2', [250, 28], 'deciduous-tree', 250),
     thing('599-5', [-90, -24], 'evergreen-tree', 150),
-    thing('track', [0, GROUND - 70], { draw: 'waves', fill: '#d98e73', height: 3 }, [770, 150]),
+    thing('track', [0, GROUND - 70], { draw: 'waves', fill: '#d98e73', height: 3 }, [1400, 150]),
     thing('599-1', [310, -30], 'chequered-flag', 130, { click: tap('clickMusic', 1) }),
     group(
       'hurdle1',

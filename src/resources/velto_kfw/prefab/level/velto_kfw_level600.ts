@@ -16,9 +16,9 @@ export default dropLevel(
     group('gap', [0, 35], [], { size: [240, 200] }),
   ],
   [
-    thing('road', [0, 35], { draw: 'box', fill: '#8d8797', radius: 0 }, [780, 200]),
-    ...[-300, -180, -60, 60, 180, 300].map((x, i) =>
-      thing(`dash${i}`, [x, 35], { draw: 'box', fill: '#fff', stroke: null, radius: 2 }, [64, 12]),
+    thing('road', [0, 35], { draw: 'box', fill: '#8d8797', radius: 0 }, [1400, 200]),
+    ...Array.from({ length: 12 }, (_, i) =>
+      thing(`dash${i}`, [(i - 5.5) * 120, 35], { draw: 'box', fill: '#fff', stroke: null, radius: 2 }, [64, 12]),
     ),
     thing('car1', [-280, 45], 'automobile', 170),
     thing('car2', [290, 45], 'taxi', 170),

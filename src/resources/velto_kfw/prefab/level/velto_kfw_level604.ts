@@ -5,7 +5,7 @@ import { group, key, tap, thing, YELLOW } from '../../../../levels/forms/scene.t
 import { velto_kfw_level604 } from '../../../../levels/velto_kfw_level604.ts';
 
 const balloon = (name: string, x: number, look: Look): NodeData =>
-  group(name, [x, 130], [thing('pic', [0, 0], look, 220)], { size: [200, 220] });
+  group(name, [x, 130], [thing('pic', [0, 0], look, 290)], { size: [210, 290] });
 
 export default dropLevel(
   velto_kfw_level604,

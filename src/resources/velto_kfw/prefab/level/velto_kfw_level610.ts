@@ -35,7 +35,7 @@ export default dropLevel(
   ],
   [
     thing('cloud', [-120, 290], 'cloud', 170),
-    thing('ground', [0, -85], { draw: 'box', fill: '#8d8797', radius: 0 }, [780, 90]),
+    thing('ground', [0, -85], { draw: 'box', fill: '#8d8797', radius: 0 }, [1400, 90]),
     key('startBtn', [0, -290], '开车 / 刹车', tap('startBtn'), [340, 120], YELLOW),
   ],
 );

@@ -21,7 +21,7 @@ export default dropLevel(
     thing('guidepost', [283, -40], 'chequered-flag', 170),
   ],
   [
-    thing('ground', [0, -175], { draw: 'box', fill: '#8d8797', radius: 0 }, [780, 130]),
+    thing('ground', [0, -175], { draw: 'box', fill: '#8d8797', radius: 0 }, [1400, 130]),
     thing('pic', [-130, 180], 'stadium', 260),
   ],
 );

@@ -15,9 +15,9 @@ export default dropLevel(
     thing('man', [-250, -62], { draw: 'layers', layers: [{ look: 'cat', size: [150, 150], flip: true }] }, 150),
   ],
   [
-    thing('sea', [0, -370], { draw: 'waves', fill: BLUE, height: 10 }, [760, 170]),
-    thing('cliff1', [-225, -300], { draw: 'box', fill: '#c99a6b', radius: 16 }, [330, 330]),
-    thing('cliff2', [250, -300], { draw: 'box', fill: '#c99a6b', radius: 16 }, [280, 330]),
+    thing('sea', [0, -370], { draw: 'waves', fill: BLUE, height: 10 }, [1400, 170]),
+    thing('cliff1', [-560, -300], { draw: 'box', fill: '#c99a6b', radius: 16 }, [1000, 330]),
+    thing('cliff2', [610, -300], { draw: 'box', fill: '#c99a6b', radius: 16 }, [1000, 330]),
     thing('pic', [285, -75], 'tent', 130, { click: tap('clickMusic') }),
     key('goBtn', [0, 280], '蓄力', tap('goBtn'), [240, 110], YELLOW),
   ],

@@ -44,8 +44,8 @@ export default dropLevel(
     ),
   ],
   [
-    thing('bank', [0, -85], { draw: 'box', fill: GREEN, radius: 6 }, [780, 210]),
-    thing('water', [0, -300], { draw: 'waves', fill: BLUE, height: 12 }, [760, 260]),
+    thing('bank', [0, -85], { draw: 'box', fill: GREEN, radius: 6 }, [1400, 210]),
+    thing('water', [0, -300], { draw: 'waves', fill: BLUE, height: 12 }, [1400, 260]),
     thing('tree', [-200, 200], 'deciduous-tree', 420),
     half('half1', '#ffe9c7'),
     half('half2', '#ffe9c7'),

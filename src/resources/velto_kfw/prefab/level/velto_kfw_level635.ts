@@ -25,7 +25,7 @@ export default dropLevel(
     ),
   ],
   [
-    thing('ground', [0, -265], { draw: 'box', fill: '#cfe5a3', radius: 0 }, [780, 370]),
+    thing('ground', [0, -265], { draw: 'box', fill: '#cfe5a3', radius: 0 }, [1400, 370]),
     thing('saw', [285, -350], 'carpentry-saw', 140, { click: tap('onBtn', 1) }),
     thing('man', [90, -310], 'man-walking', 220, { z: 2 }),
   ],

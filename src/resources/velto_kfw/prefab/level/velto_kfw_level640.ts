@@ -20,7 +20,7 @@ export default level(
         size: [430, 220],
       },
     ),
-    thing('ground', [0, -350], { draw: 'waves', fill: '#d9a066', height: 8 }, [760, 130]),
+    thing('ground', [0, -350], { draw: 'waves', fill: '#d9a066', height: 8 }, [1400, 130]),
     thing('item2', [-240, -210], 'bucket', 150, { click: tap('onBtn', 1) }),
     thing('flower', [40, -210], 'seedling', 190),
   ],

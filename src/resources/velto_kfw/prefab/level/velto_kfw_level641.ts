@@ -20,15 +20,7 @@ export default level(
     thing(
       'item2',
       [190, 15],
-      {
-        draw: 'line',
-        points: [
-          [-30, 0],
-          [30, 0],
-        ],
-        dash: [8, 12],
-        line: 3,
-      },
+      { draw: 'path', view: [90, 20], d: 'M15 10H75', fill: null, dash: [8, 12], line: 3 },
       [90, 20],
       { click: tap('clickMusic', 1) },
     ),
