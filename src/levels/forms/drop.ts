@@ -79,8 +79,6 @@ export abstract class DropLevel extends AutoLevel {
   /** Raised and a little larger while it is held. */
   protected readonly raise: boolean = true;
   protected readonly grow: number = 0.05;
-  /** How far the finger must go before the item follows. */
-  protected readonly slack: number = 1;
   /** What of a finger's step an item follows. */
   protected step(_i: number, by: Point): Point {
     return by;
@@ -186,7 +184,7 @@ export abstract class DropLevel extends AutoLevel {
       if (!this.isMoving || this.blocked) return;
       path += distance(last, event.location);
       last = event.location;
-      if (path <= this.slack || !this.movable(i)) return;
+      if (path <= 1 || !this.movable(i)) return;
       const by = this.step(i, event.delta);
       const to = { x: item.x + by.x, y: item.y + by.y };
       if (!this.allowed(i, to)) return;

@@ -109,7 +109,7 @@ export abstract class Level extends Component {
   /** The tick; with its end the level is won. */
   protected tickOff({ under, at, pause, quiet, size = 1, after }: RightMark): void {
     this.sound(this.rightAudio);
-    const mark = stand(this.rightNode, under, at);
+    const mark = placeMark(this.rightNode, under, at);
     mark.run(
       sequence(
         call(() => quiet || this.notifyGameSuccess1()),
@@ -121,16 +121,10 @@ export abstract class Level extends Component {
     );
   }
 
-  /** A tick for one part of an answer; it tells nobody. */
-  protected tickItem(at: Point, under: Node = this.node): void {
-    this.sound(this.rightAudio);
-    stand(this.rightNode, under, at).run(sequence(fadeIn(0.1), ease(scaleTo(0.3, 1), expoOut)));
-  }
-
   /** A cross that pops up and shrinks away. */
   protected crossOut(template: Node, { under, at, after, silent }: Mark = {}): void {
     this.sound(this.errorAudio);
-    const mark = stand(template, under, at);
+    const mark = placeMark(template, under, at);
     mark.run(
       sequence(
         fadeIn(0.1),
@@ -147,7 +141,8 @@ export abstract class Level extends Component {
   }
 }
 
-function stand(template: Node, under?: Node, at?: Point): Node {
+/** A mark about to grow: the template itself, or a copy under a node. */
+export function placeMark(template: Node, under?: Node, at?: Point): Node {
   const mark = under ? under.addChild(clone(template)) : template;
   if (at) mark.position = at;
   mark.active = true;

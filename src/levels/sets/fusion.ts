@@ -1,8 +1,21 @@
 // A storm takes the mermaid's three things; the way to them leads through the sea game.
 
-import { type Action, call, delay, moveBy, moveTo, repeat, repeatForever, sequence } from '../../engine/actions.ts';
+import {
+  type Action,
+  call,
+  delay,
+  ease,
+  fadeIn,
+  moveBy,
+  moveTo,
+  repeat,
+  repeatForever,
+  scaleTo,
+  sequence,
+} from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
+import { expoOut } from '../../engine/curves.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { BLUE, YELLOW } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
@@ -11,7 +24,7 @@ import { scenes } from '../../engine/scenes.ts';
 import { screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
-import { Level } from '../forms/level.ts';
+import { Level, placeMark } from '../forms/level.ts';
 import { group, key, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
 
 /** Back with all three, the level is won as it loads. */
@@ -142,7 +155,7 @@ export abstract class FusionLevel extends Level {
       call(() => {
         shadow.active = false;
         item.active = true;
-        this.tickItem({ x: item.x + 30, y: item.y - item.height / 2 });
+        this.tickBelow(item);
       }),
     ]);
     this.node.run(
@@ -152,6 +165,12 @@ export abstract class FusionLevel extends Level {
         call(() => this.rejoice()),
       ),
     );
+  }
+
+  private tickBelow({ x, y, height }: Node): void {
+    const tick = placeMark(this.rightNode, this.node, { x: x + 30, y: y - height / 2 });
+    this.sound(this.rightAudio);
+    tick.run(sequence(fadeIn(0.1), ease(scaleTo(0.3, 1), expoOut)));
   }
 
   private rejoice(): void {

@@ -2,13 +2,13 @@
 
 import { call, delay, ease, fadeIn, fadeOut, scaleTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
-import { clone } from '../../engine/clone.ts';
 import { expoOut } from '../../engine/curves.ts';
 import { BLUE, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onLift } from '../forms/gestures.ts';
+import { placeMark } from '../forms/level.ts';
 
 const SIDE = 150;
 
@@ -80,10 +80,7 @@ export abstract class CardsLevel extends AutoLevel {
   /** A short tick for a pair. It sounds like the end only when it is the end: the host listens for that. */
   protected rightAction(under: Node, at = { x: 0, y: 0 }): void {
     this.sound(this.isFinsh ? this.rightAudio : this.btnAudio);
-    const mark = under.addChild(clone(this.rightNode));
-    mark.position = at;
-    mark.active = true;
-    mark.scale = 0.3;
+    const mark = placeMark(this.rightNode, under, at);
     mark.run(
       sequence(
         fadeIn(0.1),
