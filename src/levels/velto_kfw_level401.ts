@@ -9,6 +9,7 @@ import { MeetLevel } from './forms/carry.ts';
 export class velto_kfw_level401 extends MeetLevel {
   content = node();
   protected override readonly pause = 1;
+  protected override readonly tickAt = { x: 70, y: -150 };
 
   override onLoad(): void {
     super.onLoad();
@@ -33,7 +34,7 @@ export class velto_kfw_level401 extends MeetLevel {
         moveTo(0.3, x, y),
         delay(0.2),
         call(() => {
-          this.playRightAction(this.node, { x: 70, y: -150 });
+          this.playRightAction();
           common.addVibrate();
         }),
       ),

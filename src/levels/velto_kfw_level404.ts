@@ -12,6 +12,7 @@ export class velto_kfw_level404 extends AutoLevel {
   /** Shakes so far. */
   rockNum = 0;
   isRuning = false;
+  protected override readonly tickAt = { x: 65, y: -210 };
 
   override onLoad(): void {
     super.onLoad();
@@ -51,6 +52,6 @@ export class velto_kfw_level404 extends AutoLevel {
     this.squirrelSprite.look = this.squirrelSpriteFrame[1];
     const jump = () => [call(() => this.clickMusic()), jumpBy(0.25, 0, 0, 50)];
     squirrel.run(sequence(...jump(), ...jump()));
-    this.after(1, () => this.playRightAction(this.node, { x: 65, y: -210 }));
+    this.after(1, () => this.playRightAction());
   }
 }

@@ -21,6 +21,7 @@ export class velto_kfw_level413 extends AutoLevel {
   private falling = false;
   /** It sways from one place to the next. */
   private actionArray: number[] = [];
+  protected override readonly tickAt = { x: 25, y: -350 };
 
   private get free(): number {
     return (screen.width - this.bagArray[this.startNum].width) / 2;
@@ -88,7 +89,7 @@ export class velto_kfw_level413 extends AutoLevel {
     this.bagArray.forEach((piece, i) => {
       this.after(0.1 * i, () => piece.run(moveToX(0.2, 0)));
     });
-    this.after(0.1 * this.bagArray.length + 0.1, () => this.playRightAction(this.node, { x: 25, y: -350 }));
+    this.after(0.1 * this.bagArray.length + 0.1, () => this.playRightAction());
   }
 
   protected override wrong(target: Node): void {

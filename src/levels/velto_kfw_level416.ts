@@ -9,6 +9,7 @@ export class velto_kfw_level416 extends HeldLevel {
   protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
   protected override readonly rightId = 9;
   protected override readonly crossRides = false;
+  protected override readonly tickAt = { x: 100, y: -200 };
 
   protected reveal(): void {
     this.eggsAnimation();
@@ -16,6 +17,6 @@ export class velto_kfw_level416 extends HeldLevel {
   eggsAnimation(): void {
     this.water1.active = false;
     this.water2.active = true;
-    drinkAndLeave(this, this.bird, () => this.playRightAction(this.node, { x: 100, y: -200 }));
+    drinkAndLeave(this, this.bird, () => this.playRightAction());
   }
 }

@@ -36,6 +36,7 @@ export class velto_kfw_level447 extends AutoLevel {
   protected override readonly pause = 1.2;
   private slots: Point[] = [];
   protected override readonly crossAt = { x: 0, y: 0 };
+  protected override readonly tickAt = { x: 25, y: -30 };
 
   /** Nobody leaves the goal. */
   private get goal(): string {
@@ -110,7 +111,7 @@ export class velto_kfw_level447 extends AutoLevel {
     this.playBtnSound();
   }
   openAnim(): void {
-    this.playRightAction(this.node, { x: 25, y: -30 });
+    this.playRightAction();
   }
   override init(): void {
     this.walkNum = 0;

@@ -28,6 +28,7 @@ export class velto_kfw_level476 extends AutoLevel {
   clickNum = 0;
   protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
+  protected override readonly tickAt = { x: 129, y: -310 };
 
   override onLoad(): void {
     super.onLoad();
@@ -68,6 +69,6 @@ export class velto_kfw_level476 extends AutoLevel {
   }
   protected override right(): void {
     this.clickMusic();
-    this.playRightAction(this.node, { x: 129, y: -310 });
+    this.playRightAction();
   }
 }

@@ -9,6 +9,7 @@ export class velto_kfw_level479 extends DropLevel {
   protected override readonly crossRides = true;
   protected override readonly targets = 1;
   protected override readonly wanted = 1;
+  protected override readonly tickAt = { x: 100, y: -200 };
 
   /** A tap on the crow is no answer. */
   protected override released(release: Release): void {
@@ -27,7 +28,7 @@ export class velto_kfw_level479 extends DropLevel {
     crow.run(
       sequence(
         moveTo(0.1, water.x + 200, water.y + crow.height / 2),
-        call(() => drinkAndLeave(this, crow, () => this.playRightAction(this.node, { x: 100, y: -200 }))),
+        call(() => drinkAndLeave(this, crow, () => this.playRightAction())),
       ),
     );
   }

@@ -41,7 +41,7 @@ export class velto_kfw_level481 extends AutoLevel {
     water.run(
       sequence(
         moveTo(0.1, x, y - 100),
-        call(() => this.playRightAction(this.node, { x: target.x + 25, y: target.y - 150 })),
+        call(() => this.tickBy(target, 25, -150)),
       ),
     );
   }

@@ -51,6 +51,6 @@ export class velto_kfw_level482 extends DropLevel {
     this.onBtn({ target: this.bagArray[0] }, 2);
   }
   protected override right(target: Node = this.bagArray[0]): void {
-    this.playRightAction(this.node, { x: target.x + 25, y: target.y - 150 });
+    this.tickBy(target, 25, -150);
   }
 }

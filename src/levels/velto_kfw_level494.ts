@@ -16,6 +16,7 @@ export class velto_kfw_level494 extends AutoLevel {
   playNum = 3;
   isRuning = false;
   protected override readonly pause = 1.2;
+  protected override readonly tickAt = { x: 30, y: -180 };
 
   override onLoad(): void {
     super.onLoad();
@@ -72,6 +73,6 @@ export class velto_kfw_level494 extends AutoLevel {
   protected override right(): void {
     this.playBtnSound();
     this.duckSprite.look = this.duckSpriteFrame[1];
-    this.after(1, () => this.playRightAction(this.node, { x: 30, y: -180 }));
+    this.after(1, () => this.playRightAction());
   }
 }

@@ -31,6 +31,6 @@ export class velto_kfw_level514 extends DropLevel {
 
   protected override right(target: Node = this.bagArray[1]): void {
     this.clickMusic();
-    this.playRightAction(this.node, { x: target.x + 50, y: target.y - 100 });
+    this.tickBy(target, 50);
   }
 }

@@ -4,6 +4,7 @@ import { velto_kfw_level401 } from './velto_kfw_level401.ts';
 
 /** One stroke through the equals sign, and it is true. */
 export class velto_kfw_level515 extends velto_kfw_level401 {
+  protected override readonly tickAt = { x: 70, y: -200 };
   protected override right(): void {
     const { x, y } = this.mountainNode;
     this.sunNode.run(
@@ -11,7 +12,7 @@ export class velto_kfw_level515 extends velto_kfw_level401 {
         spawn(moveTo(0.3, x, y), rotateTo(0.2, 30)),
         delay(0.2),
         call(() => {
-          this.playRightAction(this.node, { x: 70, y: -200 });
+          this.playRightAction();
           common.addVibrate();
         }),
       ),

@@ -31,6 +31,6 @@ export class velto_kfw_level518 extends DropLevel {
   }
 
   protected override right(target: Node = this.node): void {
-    this.playRightAction(this.node, { x: target.x + 25, y: target.y - 60 });
+    this.tickBy(target, 25, -60);
   }
 }

@@ -7,6 +7,7 @@ export class velto_kfw_level596 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly movers = 2;
+  protected override readonly tickAt = { x: -54, y: -66 };
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -27,6 +28,6 @@ export class velto_kfw_level596 extends DropLevel {
 
   protected override right(): void {
     this.isMoving = false;
-    this.playRightAction(this.node, { x: -54, y: -66 });
+    this.playRightAction();
   }
 }

@@ -6,6 +6,7 @@ import { onScrub } from './forms/rub.ts';
 export class velto_kfw_level597 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly movers = 0;
+  protected override readonly tickAt = { x: -81, y: -249 };
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -21,6 +22,6 @@ export class velto_kfw_level597 extends DropLevel {
 
   protected override right(): void {
     this.isMoving = false;
-    this.playRightAction(this.node, { x: -81, y: -249 });
+    this.playRightAction();
   }
 }

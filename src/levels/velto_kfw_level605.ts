@@ -28,11 +28,11 @@ export class velto_kfw_level605 extends DropLevel {
   }
 
   protected override right(piece: Node = this.bagArray[0]): void {
-    const { x, y } = this.mountainPos[this.last].pos;
+    const { pos } = this.mountainPos[this.last];
     piece.run(
       sequence(
-        moveTo(0.1, x, y),
-        call(() => this.playRightAction(this.node, { x: x + 25, y: y - 100 })),
+        moveTo(0.1, pos.x, pos.y),
+        call(() => this.tickBy(pos)),
       ),
     );
   }

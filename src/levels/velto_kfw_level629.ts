@@ -8,6 +8,7 @@ export class velto_kfw_level629 extends DropLevel {
   protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = 2;
   protected override readonly targets = 1;
+  protected override readonly tickAt = { x: 308, y: -116 };
 
   /** The red car is stuck behind the blue one. */
   protected override step(i: number, by: Point): Point {
@@ -29,7 +30,7 @@ export class velto_kfw_level629 extends DropLevel {
     this.bagArray[0].run(
       sequence(
         moveTo(0.2, 283, -66),
-        call(() => this.playRightAction(this.node, { x: 308, y: -116 })),
+        call(() => this.playRightAction()),
       ),
     );
   }

@@ -35,7 +35,7 @@ export class velto_kfw_level631 extends DropLevel {
         call(() => {
           this.lion1.run(moveBy(0.2, 170, -230));
           this.lion2.run(moveBy(0.2, 100, -250));
-          this.playRightAction(this.node, { x: x + 25, y: y - 100 });
+          this.tickBy({ x, y });
         }),
       ),
     );

@@ -67,7 +67,7 @@ export class velto_kfw_level634 extends DropLevel {
         moveTo(0.3, x - 20, y),
         call(() => {
           this.bagArray[0].active = false;
-          this.playRightAction(this.node, { x: x + 25, y: y - 100 });
+          this.tickBy({ x, y });
         }),
       ),
     );

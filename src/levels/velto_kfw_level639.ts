@@ -13,6 +13,7 @@ export class velto_kfw_level639 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
+  protected override readonly tickAt = { x: 25, y: -350 };
 
   private cloud(i: number): boolean {
     return i < 2;
@@ -50,7 +51,7 @@ export class velto_kfw_level639 extends DropLevel {
           manSprite.look = 'man-zombie';
           man.run(jumpBy(0.3, 0, 0, 50, 2));
           this.womanSprite.look = 'woman-raising-hand';
-          this.playRightAction(this.node, { x: 25, y: -350 });
+          this.playRightAction();
         }),
       ),
     );

@@ -43,6 +43,6 @@ export class velto_kfw_level640 extends DropLevel {
         this.flowerSprite.look = frame;
       });
     });
-    this.after(1, () => this.playRightAction(this.node, { x: flower.x + 25, y: flower.y - 100 }));
+    this.after(1, () => this.tickBy(flower));
   }
 }

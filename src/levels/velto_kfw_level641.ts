@@ -45,7 +45,7 @@ export class velto_kfw_level641 extends DropLevel {
   }
 
   protected override right(target: Node = this.bagArray[0]): void {
-    this.playRightAction(this.node, { x: target.x, y: target.y - 100 });
+    this.tickBy(target, 0);
   }
   override init(): void {
     this.picture.scale = 1;

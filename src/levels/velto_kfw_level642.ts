@@ -6,6 +6,7 @@ export class velto_kfw_level642 extends DropLevel {
   headNode = node('longHead');
   neckNode = node('neck');
   protected override readonly movers = 0;
+  protected override readonly tickAt = { x: 25, y: -281 };
 
   protected override released({ item, i, tap, start, end }: Release): void {
     if (end.x - start.x >= 40) this.isFinsh = true;
@@ -21,7 +22,7 @@ export class velto_kfw_level642 extends DropLevel {
     this.neckNode.run(
       sequence(
         spawn(rotateTo(0.1, 0), scaleTo(0.4, 1)),
-        call(() => this.playRightAction(this.node, { x: 25, y: -281 })),
+        call(() => this.playRightAction()),
       ),
     );
   }

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
+import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -30,9 +31,8 @@ export class velto_kfw_level643 extends AutoLevel {
     badge.active = true;
   }
 
-  protected override right(target: Node = this.node): void {
-    const { x, y } = target === this.node ? { x: 0, y: 0 } : target;
-    this.playRightAction(this.node, { x: x + 200, y: y - 50 });
+  protected override right(target: Point = { x: 0, y: 0 }): void {
+    this.tickBy(target, 200, -50);
   }
 
   override init(): void {

@@ -72,8 +72,7 @@ export class velto_kfw_level644 extends AutoLevel {
   }
 
   protected override right(): void {
-    const { x, y } = this.snail;
-    this.playRightAction(this.node, { x: x + 25, y: y - 100 });
+    this.tickBy(this.snail);
   }
   protected override wrong(): void {
     if (this.isInit) return;

@@ -7,12 +7,13 @@ export class velto_kfw_level648 extends HeldLevel {
   bagArray = nodes('die');
   diceSpriteFrame!: Look;
   protected readonly gesture = 'SHAKE';
+  protected override readonly tickAt = { x: 25, y: -300 };
 
   protected reveal(): void {
     for (const die of this.bagArray) {
       this.relook(die, this.diceSpriteFrame);
       die.run(rotateBy(0.3, 720));
     }
-    this.after(0.4, () => this.playRightAction(this.node, { x: 25, y: -300 }));
+    this.after(0.4, () => this.playRightAction());
   }
 }

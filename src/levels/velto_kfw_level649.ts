@@ -19,7 +19,6 @@ export class velto_kfw_level649 extends HeldLevel {
   }
 
   protected reveal(): void {
-    const { x, y } = this.boxSprite.node;
     for (const tear of this.tears) {
       tear.stopAllActions();
       tear.run(moveBy(0.5, 0, 528));
@@ -27,7 +26,7 @@ export class velto_kfw_level649 extends HeldLevel {
     this.after(0.5, () => {
       for (const tear of this.tears) tear.active = false;
       this.boxSprite.look = this.boxSpriteFrame;
-      this.playRightAction(this.node, { x: x + 50, y: y - 250 });
+      this.tickBy(this.boxSprite.node, 50, -250);
     });
   }
 }
