@@ -10,7 +10,7 @@ export default level(
     praise: '母鸡：孩子怕冷，你还掀被子！',
   },
   [
-    thing('bagLabel', [0, -90], 'front-facing-baby-chick', 140, { click: tap('onBtn', 2) }),
+    thing('bagLabel', [0, -115], 'front-facing-baby-chick', 140, { click: tap('onBtn', 2) }),
     thing('item3', [0, -10], 'own/hen-sitting', 470, { blocks: true }),
     thing('nest', [0, -215], 'own/nest', [420, 200]),
   ],
