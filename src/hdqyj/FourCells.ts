@@ -1,3 +1,4 @@
+import { moveTo, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import { app } from './app.ts';
 import { BasePass } from './BasePass.ts';
@@ -61,7 +62,9 @@ export abstract class FourCells extends BasePass {
     if (near || this.organData[0].isOpen) {
       if (!near) this.after(0.6, () => js.shock(-1));
       this.isOver = true;
-      this.moveTo(ambush, this.shark.node, 1);
+      const [meet, goal] = [this._area[ambush], this._area[3]];
+      // A shark that comes too late for the ambush follows her down.
+      app.action(sequence(moveTo(1, meet.x, meet.y), moveTo(0.6, goal.x, goal.y)), false, this.shark.node);
     }
     this.moveTo(3, node, 1.1, () => this.arrive(1.3));
   }

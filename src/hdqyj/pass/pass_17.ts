@@ -131,6 +131,11 @@ export class pass_17 extends BasePass {
     const i = ways.findIndex((way) => way);
     const places = ways[i];
     if (!places) return false;
+    // One that is there already is about to eat.
+    if (!places.length) {
+      app.data.BannedClick = true;
+      return true;
+    }
     this.isOver = hunts;
     this.dens[i] = places.at(-1) ?? this.dens[i];
     this.move(this.sharks[i], places, () => {}, LOWER);
