@@ -1,5 +1,6 @@
 import { moveTo, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
 import { app } from './app.ts';
 import { BasePass } from './BasePass.ts';
 import type { Report } from './SeaLevel.ts';
@@ -13,6 +14,7 @@ export abstract class FourCells extends BasePass {
   shark = part(shark);
   protected _curPosState = 0;
   protected abstract _curSharkState: number;
+  protected abstract override _area: Point[];
 
   protected checkWin(): boolean {
     return this._curPosState === 3 && this.is_full;

@@ -1,18 +1,12 @@
-import { resourceExists } from '../engine/resources.ts';
-
 /** One play position: which level stands there. */
 export interface PassRow {
   ActualLevel: number;
 }
 
-const ORDER = [
-  1, 22, 25, 11, 23, 2, 14, 5, 24, 8, 28, 10, 18, 26, 37, 21, 15, 4, 17, 19, 7, 3, 20, 38, 6, 13, 39, 30, 31, 40, 9, 16,
-  12, 41, 42, 43, 27, 29, 32, 35, 36, 33, 34, 44, 45, 46, 47, 49, 50,
-];
-
 export const passPath = (level: number): string => `hdqyj/pass/pass_${level}`;
 
-/** Play position 1 comes first. Levels that are still to be built are left out. */
-export const passList: readonly PassRow[] = ORDER.filter((level) => resourceExists(passPath(level))).map(
-  (ActualLevel) => ({ ActualLevel }),
-);
+/** Play position 1 comes first. */
+export const passList: readonly PassRow[] = [
+  1, 22, 25, 11, 23, 2, 14, 5, 24, 8, 28, 10, 18, 26, 37, 21, 15, 4, 17, 19, 7, 3, 20, 38, 6, 13, 39, 30, 31, 40, 9, 16,
+  12, 41, 42, 43, 27, 29, 32, 35, 36, 33, 34, 44, 45, 46, 47, 49, 50,
+].map((ActualLevel) => ({ ActualLevel }));
