@@ -45,7 +45,7 @@ export class cogito_game extends StageFlow {
   private arrange(): void {
     const pin = (node: Node, edges: Partial<Pinned>) => {
       const pinned = node.get(Pinned);
-      if (pinned) Object.assign(pinned, edges).place();
+      if (pinned) Object.assign(pinned, edges, { tall: {} }).place();
     };
     if (fw.isNative) pin(this.titlesBtn, { right: 24, top: fw.isANDROID_LUMO_BOX ? 80 : 54 });
     if (!common.isIpad) return;

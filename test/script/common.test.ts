@@ -97,6 +97,10 @@ test('each event reaches the host that hears it', () => {
   expect(tell()).toEqual(['sendMsg', 'reportADButtonShow', 'vibrate']);
   fw.pf = Platform.NV_IPHONE;
   expect(tell()).toEqual(['ddd3']);
+  const vibrateLong = vi.fn();
+  vi.stubGlobal('tt', { vibrateLong });
+  fw.pf = Platform.TOUTIAO;
+  expect([tell(), vibrateLong.mock.calls.length]).toEqual([[], 1]);
 });
 
 /** Videos that end as the test says. */
@@ -264,7 +268,31 @@ test('the sea game is told what to collect, and leads back to the level that ask
   expect([fw.lsd.gotoMryGame.value, fw.lsd.gotoNewGame2.value]).toEqual([true, true]);
 });
 
+test('a mini-game that cannot be fetched leaves the player on a fresh start page', async () => {
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  const asked: string[] = [];
+  vi.spyOn(scenes, 'load').mockImplementation((name, done) => {
+    asked.push(name);
+    done?.(name === 'gameScene' ? new Error('offline') : null);
+  });
+  common.gotoNewGame1(2);
+  expect([asked, toasts]).toEqual([['gameScene', 'cogito_start'], ['网络已断开，请检测网络连接']]);
+  expect(fw.cls.lvIndex.currentLevel).toBe(1);
+});
+
 // --- the game service
+
+test.each([
+  { weights: [0, 3, 0], found: [2] },
+  { weights: [0, 0], found: [1] },
+  { weights: [undefined, 1], found: [2] },
+  { weights: [], found: [undefined] },
+])('of shares that weigh $weights, $found are offered', ({ weights, found }) => {
+  const entries = weights.map((weight, i) => ({ id: i + 1, position: 3, title: '', image: '', weight }));
+  common.shareList = { 3: entries as (typeof common.shareList)[3] };
+  const ids = Array.from({ length: 20 }, () => common.getShareInfo(3)?.id);
+  expect([...new Set(ids)]).toEqual(found);
+});
 
 test.each([
   ['{"data":{"is_enable":1}}', 200, { data: { data: { is_enable: 1 } } }],

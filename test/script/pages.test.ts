@@ -184,9 +184,11 @@ describe('what the game service says', () => {
     ]);
     expect(common.shareList).toEqual({ 3: [{ id: 1, position: 3, title: 'a' }], 4: [], 5: [], 7: [] });
     says['config/info'] = { isAuditing: 0, newGameOrder: 0 };
+    says.share_list = undefined;
     scenes.load('cogito_start');
     await listen();
     expect([common.lauchConfig.delayclose, fw.lsd.isNewGameOrderPlayer.value]).toEqual(['all', true]);
+    expect(common.shareList[3]).toHaveLength(1);
   });
 
   test('may come when the page has gone', async () => {
@@ -286,6 +288,8 @@ describe('level select', () => {
 });
 
 describe('the scene manager', () => {
+  const NEW = ['1shouye', { '1shouye11': 'true' }];
+
   test('stays through all scenes, and its toasts with it', async () => {
     const { game, common, scenes, until, text, shown } = await open();
     const manager = common.sceneMgr;
@@ -336,6 +340,43 @@ describe('the scene manager', () => {
       '0 3 0 4 3 3 4 2 8 4 10 1 13 5 593 5 596 1 598 2',
     );
     expect(disk.get('playAllDay')).toBe('2026-1-5');
+  });
+
+  test.each([
+    {
+      launch: { query: { source: 'ad', scene: '7', fenxiangqun: '' } },
+      channel: ['ad', 0],
+      told: [
+        ['merchants', { source: 'ad' }],
+        NEW,
+        ['merchantnew', { source: 'ad' }],
+        ['fenxiangqun', { fenxiangqun: '新用户' }],
+      ],
+    },
+    {
+      launch: { query: {}, referrerInfo: { extraData: { scene: '7' } } },
+      channel: ['7', 1],
+      told: [['merchants', { scene: '7' }], NEW, ['merchantnew', { source: '7' }]],
+    },
+    { launch: {}, channel: ['own', 2], told: [NEW] },
+  ])('on WeChat tells where a new player came from: $launch', async ({ launch, channel, told }) => {
+    const events: unknown[][] = [];
+    const init = vi.fn();
+    vi.stubGlobal('mta', {
+      App: { init },
+      Page: { init() {} },
+      Event: { stat: (...event: unknown[]) => events.push(event) },
+    });
+    vi.stubGlobal('wx', {
+      getLaunchOptionsSync: () => launch,
+      login: ({ success }: { success(answer: object): void }) => success({ code: 'code' }),
+    });
+    const { common, disk, listen } = await open();
+    await listen();
+    expect([common.channel, common.channelType]).toEqual(channel);
+    expect(events.slice(0, told.length)).toEqual(told);
+    expect(init.mock.calls).toEqual([[expect.objectContaining({ lauchOpts: launch })]]);
+    expect(JSON.parse(disk.get('velto_kfw_userLoginData') ?? '').openId).toBe('player');
   });
 
   test.each([

@@ -103,6 +103,19 @@ test('the bars keep to the screen, whatever becomes of it', async () => {
   ]);
 });
 
+test.each([
+  ['NV_IPHONE', 54],
+  ['NV_ANDROID_LUMO_BOX', 80],
+] as const)('on %s the title hangs %i below the edge', async (channel, top) => {
+  const { game, fw, enter } = await play(1);
+  const { screen } = await import('../../src/engine/screen.ts');
+  fw.pf = fw.Platform[channel];
+  screen.resize(750, 1624);
+  await enter();
+  const head = game.find('titlesBtn');
+  expect(Math.round(screen.height - head.toWorld({ x: 0, y: head.height / 2 }).y)).toBe(top);
+});
+
 test('a level that cannot be fetched leaves the buttons, and can be asked for again', async () => {
   const { game, common, shown, text } = await play(1);
   vi.spyOn(common, 'setLevelMap').mockReturnValueOnce(9999);

@@ -46,5 +46,7 @@ function enter(scene: string, done?: () => void): void {
   state.previousSceneIndex = HOME;
   scenes.load(scene, (error) => {
     if (!error) done?.();
+    // What led here has locked itself by now, so the player begins anew.
+    else scenes.load('cogito_start', () => state.sceneMgr?.showTipsUI('网络已断开，请检测网络连接'));
   });
 }

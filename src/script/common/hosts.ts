@@ -18,4 +18,8 @@ export function callHost(operation: string, ...texts: string[]): void {
   globalThis.host?.call(operation, ...texts);
 }
 
-export const channelRuntime = () => (globalThis as { wx?: ChannelRuntime }).wx;
+/** `wx` stands last, since other channels may bring it as well. */
+export function channelRuntime(): ChannelRuntime | undefined {
+  const { qq, tt, swan, wx } = globalThis as Partial<Record<'qq' | 'tt' | 'swan' | 'wx', ChannelRuntime>>;
+  return qq ?? tt ?? swan ?? wx;
+}

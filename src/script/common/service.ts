@@ -46,13 +46,13 @@ export interface ShareInfo extends ShareOptions {
 /** One of the shares for a position, the heavier the likelier. */
 export function getShareInfo(position: number): ShareInfo | null {
   const entries = state.shareList[position] ?? [];
-  const drawn = random() * entries.reduce((sum, { weight }) => sum + Number(weight), 0);
-  let sum = 0;
-  for (const { id, title, image, weight } of entries) {
-    sum += Number(weight);
-    if (drawn < sum) return { id, title, imageUrl: image, position };
-  }
-  return null;
+  let left = random() * entries.reduce((sum, { weight }) => sum + (Number(weight) || 0), 0);
+  const chosen = entries.find(({ weight }) => {
+    left -= Number(weight) || 0;
+    return left < 0;
+  });
+  const share = chosen ?? entries[0];
+  return share ? { id: share.id, title: share.title, imageUrl: share.image, position } : null;
 }
 
 /** The games recommended under a key: one, several, or none. */

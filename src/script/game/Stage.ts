@@ -109,7 +109,7 @@ export abstract class Stage extends Component {
     calm(this.addKeyBtnNode);
     if (keys < 1) {
       pulse(this.addKeyBtnNode, 0.2);
-      this.tipBtnNode.stopAllActions();
+      calm(this.tipBtnNode);
     }
     this.showVideoIcons();
   }

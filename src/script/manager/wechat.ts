@@ -1,5 +1,7 @@
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import type { Analytics } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
+import { setting } from '../config/settings.ts';
 import { tellWeChat } from '../game/statistics.ts';
 import { common } from '../velto_kfw_Common.ts';
 
@@ -11,8 +13,14 @@ interface Launch {
 }
 
 interface Runtime {
-  getLaunchOptionsSync(): Launch;
-  login(how: { success(answer: { code?: string; errMsg?: string }): void; fail(): void }): void;
+  getLaunchOptionsSync?(): Launch;
+  login?(how: { success(answer: { code?: string; errMsg?: string }): void; fail(): void }): void;
+}
+
+/** Comes with the build for this channel. */
+interface AnalyticsLibrary extends Analytics {
+  App: { init(how: object): void };
+  Page: { init(): void };
 }
 
 interface SignIn {
@@ -34,15 +42,31 @@ const runtime = () => (globalThis as { wx?: Runtime }).wx;
 export function startWeChat(known: (user: User) => void): void {
   const wx = runtime();
   if (!fw.isWX || !wx) return;
-  const launch = wx.getLaunchOptionsSync();
+  const launch = wx.getLaunchOptionsSync?.() ?? {};
+  startAnalytics(launch);
   attribute(launch);
-  wx.login({
+  wx.login?.({
     success({ code, errMsg }) {
       if (code) signIn(code, launch, known);
       else console.log('登录失败！', errMsg);
     },
     fail: () => console.log('登录失败！'),
   });
+}
+
+function startAnalytics(lauchOpts: Launch): void {
+  const { mta } = globalThis as { mta?: AnalyticsLibrary };
+  if (!mta) return;
+  common.mta = mta;
+  mta.App.init({
+    appID: setting('MTA_SDK_ID'),
+    eventID: setting('MTA_SDK_EVENT_ID'),
+    lauchOpts,
+    statPullDownFresh: true,
+    statShareApp: true,
+    statReachBottom: true,
+  });
+  mta.Page.init();
 }
 
 function attribute({ query, referrerInfo }: Launch): void {

@@ -112,7 +112,8 @@ export class LaunchConfig {
   }
 
   private httpRequestShare(): void {
-    ask(common.url.share_list, (payload) => {
+    ask(common.url.share_list, (payload, answered) => {
+      if (!answered) return;
       const entries = listIn(payload) as unknown as ShareEntry[];
       common.shareList = {};
       if (!entries.length) return;
@@ -126,11 +127,11 @@ export class LaunchConfig {
 }
 
 function setADid(): void {
-  const { bannerkey, fullvideokey, rewardvideokey, feedkey } = common.lauchConfig;
-  fw.sdk.setBannerId(String(bannerkey));
-  fw.sdk.setInsertId(String(fullvideokey));
-  fw.sdk.setVideoId(String(rewardvideokey));
-  fw.sdk.setFeedId(String(feedkey));
+  const unit = (key: string) => String(common.lauchConfig[key] ?? '');
+  fw.sdk.setBannerId(unit('bannerkey'));
+  fw.sdk.setInsertId(unit('fullvideokey'));
+  fw.sdk.setVideoId(unit('rewardvideokey'));
+  fw.sdk.setFeedId(unit('feedkey'));
 }
 
 /** Which mini-game is named first is settled once for each player. */
@@ -140,7 +141,7 @@ function decideOrder(): void {
 }
 
 function httpRequestAds(): void {
-  ask(common.url.ads_list, (payload) => {
-    common.adsList = listIn(payload);
+  ask(common.url.ads_list, (payload, answered) => {
+    if (answered) common.adsList = listIn(payload);
   });
 }
