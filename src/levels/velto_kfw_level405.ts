@@ -5,5 +5,8 @@ export class velto_kfw_level405 extends WearLevel {
   override pointNode = node('cloud');
   override radiusNum = Number.POSITIVE_INFINITY;
   protected readonly wear = 3;
-  protected override readonly tickAt = { x: 40, y: -210 };
+
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 40, y: -210 });
+  }
 }
