@@ -74,8 +74,9 @@ export class LaunchConfig {
         return;
       }
       this.changed();
-      if (!isRecord(payload)) return;
-      common.isShieldIP = Number.parseInt(String(payload.is_enable), 10) || 0;
+      // An empty record comes as an empty list.
+      if (typeof payload !== 'object' || !payload) return;
+      common.isShieldIP = Number.parseInt(String((payload as Payload).is_enable), 10) || 0;
       this.httpRequestConfig();
     });
   }
