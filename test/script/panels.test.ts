@@ -13,7 +13,8 @@ const adCtrler = {
   },
   showBannerAd_withNode() {},
   showBannerAd_withStyle() {},
-} as object as NonNullable<Phone['controllers']['adCtrler']>;
+  showMoreGameBtn() {},
+} as object as Required<NonNullable<Phone['controllers']['adCtrler']>>;
 
 beforeEach(() => {
   ends = [''];
@@ -77,7 +78,7 @@ describe('the success panel', () => {
     expect([fw.cls.lvIndex.currentLevel, text('levelLabel'), shown('successUI')]).toEqual([2, '2', []]);
   });
 
-  test('shows a picture in place of the cup where there is one', async () => {
+  test('shows a picture in place of its words where there is one', async () => {
     const { game, text, shown, pass } = await play(3);
     await pass();
     await game.tap('okBtn');
@@ -85,8 +86,20 @@ describe('the success panel', () => {
     expect([game.find('tipNode').child(0)?.name, shown('trophy'), text('tipLabel')]).toEqual([
       'velto_kfw_tip5',
       [],
-      '发呆也是一种本事！',
+      '',
     ]);
+  });
+
+  test('offers other games where the channel can open them', async () => {
+    const { game, shown, pass } = await play(1);
+    await pass();
+    expect(shown('moreGameBtnNode')).toEqual([]);
+    await game.tap('retryBtn');
+    vi.spyOn(adCtrler, 'showMoreGameBtn').mockImplementation((button) => {
+      button.active = true;
+    });
+    await pass();
+    expect(shown('moreGameBtnNode')).toHaveLength(1);
   });
 
   test('stamps how fast the level was solved', async () => {

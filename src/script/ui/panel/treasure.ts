@@ -19,8 +19,6 @@ import { level } from './words.ts';
 const CODE = 8;
 /** Seconds from one video to the next. */
 const REST = 3;
-/** Fingers that still tap for the box must not give it up. */
-const CALM = 1.2;
 
 /** A box that has to be tapped open against the clock, with one or two keys in it for a video. */
 export class treasure extends PanelBase {
@@ -144,8 +142,7 @@ export class treasure extends PanelBase {
     spin(this.guang2, 4);
     shine(this.guang1);
     common.sceneMgr?.playGiftSound();
-    this.m_btnClose.active = false;
-    this.after(CALM, () => this.showLater(this.m_btnClose));
+    this.showLater(this.m_btnClose);
   }
 
   getReward(): void {

@@ -6,7 +6,6 @@ import { Label } from '../../../engine/label.ts';
 import { Layout } from '../../../engine/layout.ts';
 import { loadPrefab } from '../../../engine/resources.ts';
 import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
-import { scenes } from '../../../engine/scenes.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { AnimeLib, appear, calm, flyKey, pulse, spin, stamp, throb, wiggle } from '../../anime/xgf_hvq_AnimeLib.ts';
@@ -14,12 +13,16 @@ import type { PromotedGame } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { morvel_sound_manager } from '../../ctrler/xgf/morvel_sound_manager.ts';
 import { reportAdBtn, tellWeChat } from '../../game/statistics.ts';
+import { leaveFor, Route } from '../../routes.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { PanelBase } from './PanelBase.ts';
 import { level, levelId, praisePicture, readHelp, write } from './words.ts';
 
 const BAR_Y = -420;
 const BAR_LOW_Y = -540;
+/** The stamp gives way to a picture. */
+const STAMP_Y = 136;
+const STAMP_LOW_Y = 36;
 const FUSION: Record<number, string> = { 6: 'fuse1_stage005', 12: 'fuse2_stage005' };
 /** The last level, of which there is nothing to say. */
 const LAST_ID = 2000;
@@ -48,6 +51,7 @@ export class velto_kfw_Success extends PanelBase {
   subName = part(Label);
   newGameForeshow = part(Label);
   completeNode = node('successStamp');
+  stampPlace = node();
   imgHead = part(Sprite, 'successHead');
   lbLevel = part(Label, 'successRank');
   titlesBtn = node('successTitle');
@@ -174,7 +178,8 @@ export class velto_kfw_Success extends PanelBase {
     });
 
     this.moreGameBtnNode.active = fw.isOPPO;
-    if (fw.isOPPO) fw.sdk.showMoreGameBtn(this.moreGameBtnNode);
+    // Elsewhere the channel decides.
+    fw.sdk.showMoreGameBtn(this.moreGameBtnNode);
     this.getKeyBtn.active = !review;
     this.taskBtn.active = !review;
     this.markVideo(this.getKeyBtn);
@@ -206,7 +211,7 @@ export class velto_kfw_Success extends PanelBase {
     this.newGameForeshow.string = '';
   }
 
-  /** A line about the level just played, for some with a picture in place of the cup. */
+  /** A line about the level just played, or a picture in place of line and cup. */
   private praise(): void {
     const id = levelId();
     const showing = common.times;
@@ -214,12 +219,16 @@ export class velto_kfw_Success extends PanelBase {
     this.tipLabel.string = '';
     this.tipNode.destroyAllChildren();
     this.trophy.active = true;
+    this.stampPlace.y = STAMP_Y;
     if (id >= LAST_ID) return;
-    readHelp(id, ({ praise }) => {
-      if (fresh()) write(this.tipLabel, praise);
-    });
     const path = praisePicture(id);
-    if (!path) return;
+    if (!path) {
+      readHelp(id, ({ praise }) => {
+        if (fresh()) write(this.tipLabel, praise);
+      });
+      return;
+    }
+    this.stampPlace.y = STAMP_LOW_Y;
     loadPrefab(path, (error, picture) => {
       if (error) console.error('未找到成功语预制文件', error);
       if (!picture || !fresh()) return;
@@ -312,8 +321,7 @@ export class velto_kfw_Success extends PanelBase {
 
   onBackBtn2(): void {
     this.playBtnSound();
-    common.previousSceneIndex = 3;
-    scenes.load('cogito_splash');
+    leaveFor(Route.BACK_TO_LEVELS);
   }
 
   onTaskBtn(): void {

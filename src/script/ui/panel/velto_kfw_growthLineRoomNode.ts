@@ -53,7 +53,7 @@ export class velto_kfw_growthLineRoomNode extends Component {
     const gold = [this.m_goldEffects, this.m_goldEffects2];
     this.updating = true;
     this.m_btnUpgrade.active = false;
-    this.m_starEffects.active = false;
+    for (const one of [...gold, this.m_starEffects]) one.active = false;
     common.growthLineCommon.deleteRoomWaiting();
     again(this.m_smoke);
     if (common.isSoundOn === 1) audio.playEffect(this.houseAudio);

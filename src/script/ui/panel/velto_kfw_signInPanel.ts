@@ -62,7 +62,6 @@ export class velto_kfw_signInPanel extends PanelBase {
 
   private items: DayItem[] = [];
   private selected = true;
-  private isKeyActioning = false;
   private videoSince = Number.NEGATIVE_INFINITY;
 
   override onLoad(): void {
@@ -162,12 +161,11 @@ export class velto_kfw_signInPanel extends PanelBase {
     common.setKeyCount(rewardInfo[day - 1] * times, reason);
     if (!this.isValid) return;
     this.setBtnState();
-    this.isKeyActioning = true;
     flyKey(this.$keyNode, this.$keyBarNode, () => this.node.destroy());
   }
 
   $$completedBtn_te(): void {
-    if (!this.isKeyActioning) this.toast('今日已完成，请明日再来');
+    this.toast('今日已完成，请明日再来');
   }
 
   $$closeBtn_te(): void {

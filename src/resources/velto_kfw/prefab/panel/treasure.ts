@@ -100,7 +100,7 @@ const opened: NodeData = {
       ],
       children: [kit.picture('treasureKey', [0, 170], 'key', 190), ...box(320)],
     },
-    kit.sheet('reward', [470, 386], [], { at: [0, -262] }),
+    kit.sheet('reward', [470, 272], [], { at: [0, -205] }),
     kit.picture('rewardKey', [-56, -130], 'key', 84),
     kit.words('energy', [44, -130], 'x 1', 60, { ink: kit.ORANGE }),
     kit.button('treasureVideo', [0, -254], '领取奖励', press(treasure, 'getReward'), {
@@ -109,7 +109,8 @@ const opened: NodeData = {
       size: [360, 112],
       letters: 48,
     }),
-    kit.button('giveUpBtn', [0, -378], '放弃', press(treasure, 'close'), { size: [190, 82] }),
+    // Out of the way of fingers that still tap for the box.
+    kit.closeButton('giveUpBtn', [310, 440], press(treasure, 'close')),
     { name: 'treasureConfetti', at: [0, 160], parts: [use(Confetti)] },
   ],
 };

@@ -61,7 +61,7 @@ export default prefab({
         kit.rays('bglight', [0, 285], 400, 'rgba(255, 209, 102, 0.3)'),
         kit.rays('lightNode', [0, 285], 290, 'rgba(255, 209, 102, 0.45)'),
         kit.picture('trophy', [0, 285], 'trophy', 200),
-        { name: 'tipNode', at: [0, 302], scale: 0.52 },
+        { name: 'tipNode', at: [0, 248], scale: 0.72 },
         kit.ribbon('lvRibbon', [0, 462], '', 400, kit.ORANGE, {
           children: [
             {
@@ -90,9 +90,10 @@ export default prefab({
           children: [kit.picture('successHead', [0, 14], 'baby', 92), kit.words('successRank', [0, -52], 'Lv.1', 32)],
         },
         {
-          name: 'successStamp',
-          at: [0, 136],
-          children: [kit.words('completeLabel', [0, 0], '过关啦', 88, { ink: kit.ORANGE })],
+          name: 'stampPlace',
+          children: [
+            { name: 'successStamp', children: [kit.words('completeLabel', [0, 0], '过关啦', 88, { ink: kit.ORANGE })] },
+          ],
         },
         kit.words('tipLabel', [0, 34], '', 38, { width: 580 }),
         kit.words('newGameForeshow', [0, -30], '', 30),
