@@ -5,8 +5,8 @@ export default fusionLevel(
   velto_kfw_level1002,
   {
     ask: '美人鱼饿了，怎么办？',
-    hint: '海里什么吃的都有。',
-    answer: '点“开始寻找”，到海底把大虾、螃蟹和鱿鱼带回来。',
+    hint: '她的食物都被风吹走了。',
+    answer: '点“开始寻找”，去海底闯关，把大虾、螃蟹和鱿鱼带回来。',
     praise: '海鲜大餐！美人鱼请你先尝。',
   },
   ['shrimp', 'crab', 'squid'],
