@@ -96,7 +96,7 @@ export function frogLevel(type: ComponentClass<FrogLevel>, words: Words, foot?: 
   const onFoot = (name: string) => (foot === name ? { anchor: [0.5, 0] as const } : {});
   return level(type, words, [
     thing('ground', [0, GROUND - 30], { draw: 'box', fill: GREEN, radius: 6 }, [1400, 60]),
-    thing('tree', [190, GROUND + (foot === 'tree' ? -14 : 186)], 'deciduous-tree', 400, {
+    thing('tree', [190, GROUND + (foot === 'tree' ? -24 : 176)], 'deciduous-tree', 400, {
       ...onFoot('tree'),
       click: tap('clickMusic'),
     }),

@@ -116,7 +116,7 @@ export const nailLevel = (type: ComponentClass<Level>, words: Words): LevelPrefa
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: '#a9b4ba', radius: 4 }, size: [26, 190], at: [0, -10] },
+          { look: { draw: 'box', fill: '#a9b4ba', radius: 4 }, size: [26, 140], at: [0, 15] },
           { look: { draw: 'box', fill: '#c9d3da', radius: 6 }, size: [74, 26], at: [0, 88] },
         ],
       },

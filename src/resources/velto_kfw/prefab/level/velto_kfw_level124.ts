@@ -14,5 +14,5 @@ export default counterLevel(
     answer: '它们一天下一个蛋，100 天正好 100 个。还是那 5 只。',
     praise: '母鸡们：这一百天，全年无休啊！',
   },
-  decoy('img', [0, 110], { draw: 'layers', layers: [...row('chicken', 80, 124), ...row('egg', -70, 90)] }, [670, 330]),
+  decoy('img', [0, 110], { draw: 'layers', layers: [...row('own/hen', 80, 130), ...row('egg', -70, 90)] }, [670, 330]),
 );

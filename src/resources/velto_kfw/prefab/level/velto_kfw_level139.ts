@@ -12,7 +12,7 @@ export default optionLevel(
   cards(3, [
     ['num1', 'cat', 1, '花猫'],
     ['num2', 'duck', 8, '旱鸭子'],
-    ['num3', 'chicken', 2, '母鸡'],
+    ['num3', 'own/hen', 2, '母鸡'],
     ['num4', 'camel', 3, '骆驼'],
     ['num5', 'ant', 4, '蚂蚁'],
     ['num6', 'monkey', 5, '猴子'],

@@ -1,6 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { group, INK, level, thing } from '../../../../levels/forms/scene.ts';
+import { group, INK, level, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level302 } from '../../../../levels/velto_kfw_level302.ts';
 
 const die = (name: string, x: number, dots: [number, number][], rest: Partial<NodeData> = {}): NodeData =>
@@ -33,7 +33,7 @@ export default level(
     praise: '赌场门口贴了你的照片：禁止入内。',
   },
   [
-    die('dice1', -170, FOUR),
+    die('item1', -170, FOUR, { click: tap('onBtn', 1) }),
     die('dice2', 170, FOUR, {
       children: [
         group('mask', [0, 0], [], { size: [60, 60] }),

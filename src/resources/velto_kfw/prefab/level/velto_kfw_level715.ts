@@ -11,7 +11,7 @@ export default optionLevel(
   },
   cards(2, [
     ['btn1', 'duck', 1],
-    ['btn2', 'chicken', 2],
+    ['btn2', 'own/hen', 2],
     ['btn3', 'frog', 1],
     ['btn4', 'dog', 1],
   ]),

@@ -26,7 +26,7 @@ export default dropLevel(
         thing('nest', [0, -170], { draw: 'circle', fill: '#d9a066' }, [330, 110]),
         thing('item5', [0, -90], 'egg', 200),
         thing('chick', [60, -60], 'hatching-chick', 190, { scale: 0 }),
-        thing('item1', [590, -150], 'chicken', 260),
+        thing('item1', [590, -150], 'own/hen', 330),
       ],
     },
   ],
