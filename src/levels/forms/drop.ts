@@ -1,6 +1,6 @@
 // Things are dragged, and judged by what they are dropped on.
 
-import { moveTo, scaleTo } from '../../engine/actions.ts';
+import { moveTo, type Play, scaleTo } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
@@ -52,6 +52,8 @@ export abstract class DropLevel extends AutoLevel {
   bagArray = nodes('item');
   mountainPos: Live[] = [];
   initPos: { pos: Point }[] = [];
+  /** Ways home; a finger that takes the item again ends them. */
+  private readonly slides: (Play | undefined)[] = [];
   protected override readonly rightId: number = 0;
   /** The cross stays where the item was dropped. */
   protected override readonly crossRides: boolean = false;
@@ -159,7 +161,7 @@ export abstract class DropLevel extends AutoLevel {
   protected slideHome(i: number): void {
     const home = this.initPos[i].pos;
     this.mountainPos[i].pos = home;
-    this.bagArray[i].run(moveTo(0.2, home.x, home.y));
+    this.slides[i] = this.bagArray[i].run(moveTo(0.2, home.x, home.y));
   }
 
   setUpTouch(item: Node, i: number): void {
@@ -173,6 +175,7 @@ export abstract class DropLevel extends AutoLevel {
     item.on('touch-start', (event: TouchEvent) => {
       if (this.blocked) return;
       this.isMoving = true;
+      this.slides[i]?.stop();
       start = event.location;
       last = start;
       path = 0;
