@@ -1,5 +1,6 @@
 import { call, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, meets, onScreen } from './forms/carry.ts';
 
@@ -16,12 +17,12 @@ export class velto_kfw_level310 extends AutoLevel {
     const home = brickNode.position;
     carry(this, brickNode, {
       step: onScreen,
-      moved: () => {
+      moved: (finger) => {
         this.isFinsh = meets(brickNode, this.eggNode, 1.4);
         if (!this.isFinsh) {
           this.isRuning = true;
           brickNode.rotation = 30;
-        } else if (this.isRuning) this.onBtn({ target: this.eggOpenNode }, 2);
+        } else if (this.isRuning && this.aimed(finger)) this.onBtn({ target: this.eggOpenNode }, 2);
         return this.isEnd;
       },
       lifted: () => {
@@ -31,6 +32,12 @@ export class velto_kfw_level310 extends AutoLevel {
         brickNode.rotation = 0;
       },
     });
+  }
+
+  /** The finger itself is at the egg too. */
+  private aimed(finger: Point): boolean {
+    const { x, y } = this.eggNode.toLocal(finger);
+    return Math.abs(x) < 0.7 * this.eggNode.width && Math.abs(y) < 0.7 * this.eggNode.height;
   }
 
   protected override right(): void {

@@ -55,8 +55,9 @@ export class velto_kfw_level311 extends AutoLevel {
     this.ballArrayNode[first ? 0 : 1].run(sequence(...steps, moveToY(0.1, -430), click, end));
   }
 
+  /** Nobody can tell before both have dropped. */
   override onBtn(event: Answer, id: string | number): void {
-    if (!this.isMoving) super.onBtn(event, id);
+    if (!this.isMoving) super.onBtn(event, this.isRuning1 ? id : 1);
   }
 
   protected override autoSolve(): void {

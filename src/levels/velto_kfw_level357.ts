@@ -37,7 +37,8 @@ export class velto_kfw_level357 extends PointLevel {
 
   /** Down out of the first socket, then up into the second. */
   private pull(dy: number): void {
-    this.plugRoot.y += dy;
+    // Under the lower edge nobody could reach it any more.
+    this.plugRoot.y = Math.max(-400, this.plugRoot.y + dy);
     this.moveDistence += dy;
     if (this.moveDistence > 50) {
       this.only1 = false;

@@ -1,6 +1,7 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Finger, TouchEvent } from '../engine/touch.ts';
+import { onLift } from './forms/gestures.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level359 extends PointLevel {
@@ -19,7 +20,7 @@ export class velto_kfw_level359 extends PointLevel {
       event.stopPropagation();
       if (this.only1 && this.isClicked) this.lift(event.touches);
     });
-    dumbbell.on('touch-end', () => {
+    onLift(dumbbell, () => {
       if (this.only1) this.drop();
     });
   }

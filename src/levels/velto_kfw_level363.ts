@@ -18,8 +18,9 @@ export class velto_kfw_level363 extends PointLevel {
     for (const one of this.orangutanGroup) one.on('touch-end', ({ location }: TouchEvent) => this.onBtnWrong(location));
     this.dragBy(this.stone, () => {
       const stone = this.stone.getWorldPosition();
-      const hit = this.orangutanGroup.find((one) => distance(one.getWorldPosition(), stone) < this.targetDis);
-      if (hit) this.strike(hit);
+      const far = (one: Node) => distance(one.getWorldPosition(), stone);
+      const nearest = this.orangutanGroup.reduce((a, b) => (far(b) < far(a) ? b : a));
+      if (far(nearest) < this.targetDis) this.strike(nearest);
       else this.stone.position = home;
     });
   }

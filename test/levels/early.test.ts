@@ -15,7 +15,7 @@ prove({
   360: { wrong: [tap('cageRoot')], right: [drag('cageRoot', { x: 375, y: 540 })] },
   357: {
     wrong: [drag('body', { x: 205, y: 790 })],
-    right: [drag('body', { x: 205, y: 560 }), drag('body', { x: 205, y: 660 })],
+    right: [drag('body', { x: 205, y: -100 }), drag({ x: 205, y: 267 }, { x: 205, y: 367 })],
   },
   358: {
     wrong: [tap('shootBtn'), wait(2)],

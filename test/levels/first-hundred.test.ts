@@ -157,3 +157,19 @@ test.each([9, 35])('in level %i the first badge lands at the card tapped first',
   await game.tap('btn1');
   expect(game.at('num1').x).toBeCloseTo(game.at('btn1').x);
 });
+
+test('a digit taken back lies where it lay at first', async () => {
+  const level = await place(19);
+  const homes = () => [1, 2, 3].map((digit) => level.seek(`num${digit}`)?.position);
+  const before = homes();
+  await tap('num1', 'num2', 'num3', 'num1', 'num2', 'num3')();
+  expect(homes()).toEqual(before);
+});
+
+test('the cross lands on a swimmer, wherever it is by now', async () => {
+  const level = await place(5);
+  await game.run(20);
+  await game.tap('btn2');
+  expect(game.at('wrong2').x).toBeCloseTo(game.at('btn2').x, -1);
+  expect(level.seek('btn2')?.x).toBeLessThan(0);
+});

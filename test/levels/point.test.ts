@@ -1,5 +1,7 @@
+import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
-import { drag, type Move, pinch, prove, tap, wait } from './prove.ts';
+import type { Node } from '../../src/engine/node.ts';
+import { drag, type Move, pinch, place, prove, tap, wait } from './prove.ts';
 
 /** Lets the light run until the fourth bulb burns, and stops it there. */
 const stopAtFourth: Move = async () => {
@@ -45,4 +47,33 @@ prove({
       ),
     ],
   },
+});
+
+test('a finger that rests elsewhere holds up no drag', async () => {
+  await place(361);
+  await game.press('pirate', 1);
+  await game.drag('hook1', { x: 580, y: 627 });
+  await game.run(1);
+  expect(game.log.events).toContain('game_success1');
+});
+
+test('the cage comes back from beyond the edge', async () => {
+  const cage = (await place(360)).seek('cageRoot') as Node;
+  const home = cage.position;
+  await game.drag('cageRoot', { x: 800, y: 900 });
+  await game.run(0.2);
+  expect(cage.position).toEqual(home);
+});
+
+test.each([
+  ['let go beside it', 700],
+  ['let go on it', 527],
+])('a barbell that was lifted too little falls back: %s', async (_, y) => {
+  const barbell = (await place(359)).seek('dumbbell') as Node;
+  const home = barbell.position;
+  await game.press('dumbbell');
+  await game.slide('dumbbell', { x: 375, y: 527 });
+  await game.lift({ x: 375, y });
+  await game.run(1);
+  expect([barbell.position, game.log.events]).toEqual([home, ['game_quake']]);
 });

@@ -1,15 +1,18 @@
-import { drag, hold, pinch, prove, rub, tap, wait } from './prove.ts';
+import { drag, hold, pinch, prove, rub, tap, unsolved, wait } from './prove.ts';
 
 prove({
   297: { wrong: [tap('digger')], right: [drag('person', { x: 375, y: 1150 })] },
-  298: { wrong: [tap('shape')], right: [drag('shape', { x: 760, y: 647 }), tap({ x: 690, y: 647 })] },
+  298: {
+    wrong: [tap('shape')],
+    right: [drag('shape', { x: 760, y: 647 }), wait(0.1), unsolved, tap({ x: 690, y: 647 })],
+  },
   299: { wrong: [tap('bottle')], right: [drag('bottle', 'man')] },
   300: { wrong: [tap('duckMouth')], right: [drag('duckMouth', { x: 375, y: 650 })] },
   301: {
     wrong: [tap('okBtn')],
     right: [drag('okBtn', { x: 375, y: 400 }), tap(...Array(5).fill('skipBtn'))],
   },
-  302: { wrong: [tap('dice2')], right: [rub('point', 6, 40)] },
+  302: { wrong: [tap('item1')], right: [rub('point', 6, 40)] },
   303: { wrong: [tap('book1')], right: [pinch(['book1', 'book1'], ['book2', 'book2'])] },
   304: {
     wrong: [tap('item1')],
@@ -31,9 +34,9 @@ prove({
   307: { wrong: [tap('item3')], right: [tap('answer')] },
   308: { wrong: [tap('addBtn', 'okBtn')], right: [tap('two')] },
   309: { wrong: [drag('cloud', 'mountain')], right: [drag('sun', 'mountain')] },
-  310: { wrong: [tap('egg')], right: [drag('brick', 'egg')] },
+  310: { wrong: [drag({ x: 655, y: 287 }, { x: 575, y: 327 }), tap('egg')], right: [drag('brick', 'egg')] },
   311: {
-    wrong: [tap('dragonBall')],
-    right: [drag('item1', { x: 10, y: 867 }), drag('item2', { x: 740, y: 867 }), wait(3.2), tap('dragonBall')],
+    wrong: [drag('item2', { x: 740, y: 867 }), wait(3.2), tap('dragonBall')],
+    right: [drag('item1', { x: 10, y: 867 }), tap('dragonBall')],
   },
 });

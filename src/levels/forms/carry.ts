@@ -14,8 +14,8 @@ export interface CarryRules {
   step?: (item: Node, by: Point) => Point;
   /** A finger that goes no further than that taps, and moves nothing. */
   slack?: number;
-  /** After each step: true lets go at once, as if the finger had been lifted. */
-  moved?: () => boolean | undefined;
+  /** After each step, with the finger's place in the world: true lets go at once, as if it had been lifted. */
+  moved?: (finger: Point) => boolean | undefined;
   lifted?: (tap: boolean) => void;
 }
 
@@ -50,7 +50,10 @@ export const within =
 /** One item that follows the finger; the level judges its place on the way. One lifted finger ends every drag. */
 export function carry(level: AutoLevel, item: Node, { step = freely, slack = 1, moved, lifted }: CarryRules): void {
   let path = 0;
+  let held = false;
   const lift = () => {
+    if (!held) return;
+    held = false;
     level.isMoving = false;
     const tap = path < slack;
     path = 0;
@@ -58,15 +61,16 @@ export function carry(level: AutoLevel, item: Node, { step = freely, slack = 1, 
   };
   item.on('touch-start', () => {
     if (level.isEnd) return;
+    held = true;
     level.isMoving = true;
     path = 0;
   });
-  item.on('touch-move', ({ delta }: TouchEvent) => {
+  item.on('touch-move', ({ delta, location }: TouchEvent) => {
     if (!level.isMoving) return;
     path += Math.hypot(delta.x, delta.y);
     if (path <= slack) return;
     item.position = step(item, delta);
-    if (moved?.()) lift();
+    if (moved?.(location)) lift();
   });
   onLift(item, lift);
 }

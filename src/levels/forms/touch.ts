@@ -5,7 +5,7 @@ import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
-import { onLift, onTap } from './gestures.ts';
+import { landings, onLift, onTap } from './gestures.ts';
 import { Level } from './level.ts';
 
 interface Follow {
@@ -51,6 +51,7 @@ export abstract class TouchLevel extends Level {
   /** A thing that follows the finger. Its path is |x| and |y| of all steps together. */
   protected follow(item: Node, { moved, dropped, raise = true, centred = false }: Follow): void {
     let path = 0;
+    const fingers = landings(item);
     item.on('touch-start', ({ location }: TouchEvent) => {
       if (!this.only1) return;
       this.isClicked = true;
@@ -64,7 +65,7 @@ export abstract class TouchLevel extends Level {
       const { x, y } = event.delta;
       path += Math.abs(x) + Math.abs(y);
       // Two fingers stretch it.
-      if (event.touches.length > 1) return;
+      if (fingers.size > 1) return;
       item.position = { x: item.x + x, y: item.y + y };
       moved?.();
     });
