@@ -167,6 +167,16 @@ describe('dropped items', () => {
     expect(sounds().at(-1)).toBe('velto_kfw_error');
   });
 
+  test('an item taken on its way home stays in the hand', async () => {
+    enter(dropLevel(Drops, words, things));
+    await game.drag('hero', { x: 375, y: 667 });
+    await game.run(0.05);
+    await game.press('hero');
+    const held = at('hero');
+    await game.run(0.3);
+    expect(at('hero')).toEqual(held);
+  });
+
   test('a step out of the area is dropped whole', async () => {
     enter(dropLevel(Drops, words, things));
     await game.press('hero');
