@@ -1,7 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Phone, Service } from './phone.ts';
 
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.unstubAllEnvs();
+});
 
 const loginOf = (user_id: number) => ({ loginCtrler: { login: (done: (who: object) => void) => done({ user_id }) } });
 const phoneOf = (service: Service, player = 7) => new Phone(service, 'H5_KS', loginOf(player));
@@ -115,4 +118,17 @@ test('an archive that could not be read is not written over', async () => {
   leave(blind);
   await settle(blind);
   expect(blind.fw.cls.lvIndex.nextRlsLv).toBe(4);
+});
+
+test.each([
+  { released: false, address: 'test/' },
+  { released: true, address: 'release/' },
+])('a build that is released ($released) keeps archives at $address', async ({ released, address }) => {
+  vi.stubEnv('PROD', released);
+  vi.stubEnv('VITE_SERVICE_TEST', 'test/');
+  vi.stubEnv('VITE_SERVICE', 'release/');
+  const service = new Service();
+  const answer = vi.spyOn(service, 'answer').mockReturnValue({ status: 404, text: '' });
+  await phoneOf(service).start();
+  expect(answer.mock.calls.map(([{ url }]) => url.split('common')[0])).toEqual([address]);
 });

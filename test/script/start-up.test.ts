@@ -72,10 +72,12 @@ test('a login is written down, with nothing for what is missing', async () => {
   expect(values).toEqual([null, true, null, 42]);
 });
 
-test('no log tells who is logged in', async () => {
+test.each([200, 404])('no log tells who is logged in, also when the service answers %i', async (status) => {
+  const service = new Service();
+  if (status === 404) service.answer = () => ({ status, text: '' });
   const logs = (['log', 'warn', 'error'] as const).map((name) => vi.spyOn(console, name));
   const login = (done: (who: object) => void) => done({ token: 'TOKEN', open_id: 'OPEN', user_id: 'USER' });
-  await new Phone(new Service(), 'H5_KS', { loginCtrler: { login } }).start();
+  await new Phone(service, 'H5_KS', { loginCtrler: { login } }).start();
   const lines = inspect(
     logs.map((one) => one.mock.calls),
     { depth: null },

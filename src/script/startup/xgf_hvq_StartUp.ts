@@ -10,7 +10,7 @@ export class xgf_hvq_StartUp extends Component {
   titleTekra = node();
   warmTips = node();
   /** Use the release address of the game service. */
-  releaseMode = false;
+  releaseMode = import.meta.env.PROD;
   /** As which build a browser presents itself to the game service. */
   bmsPlatformForDebug: keyof typeof PlanfromConst = 'DEV';
   CustomPlatform = BUILD;

@@ -33,7 +33,7 @@ export class NetMgr {
     HttpHelper.Get(
       url,
       (text) => done(null, read(text)),
-      (why) => done(why ?? new Error(url)),
+      (why) => done(why ?? new Error(path)),
       contextOf(options),
     );
   }
