@@ -177,14 +177,15 @@ test('a share on a native host answers the latest offer, once', async () => {
   expect(told.map(([operation]) => operation)).toEqual(['share', 'share', 'share']);
 });
 
+// An iPad calls itself a Macintosh.
 test.each([
-  ['watched', ['playAds', 'playAdsEnd', 'unityAds1', 'unityAds1'], [[]]],
-  ['closed early', ['playAds', 'unityAds0', 'playAdsEnd'], [EARLY]],
-  ['never judged', ['playAds', 'playAdsEnd'], []],
-])('a video on iOS that is %s', async (_, texts, result) => {
-  vi.stubGlobal('navigator', { userAgent: 'iPhone' });
+  ['watched', 'iPhone', ['playAds', 'playAdsEnd', 'unityAds1', 'unityAds1'], [[]]],
+  ['closed early', 'Macintosh', ['playAds', 'unityAds0', 'playAdsEnd'], [EARLY]],
+  ['never judged', 'iPhone', ['playAds', 'playAdsEnd'], []],
+])('a video on iOS that is %s (%s)', async (_, userAgent, texts, result) => {
+  vi.stubGlobal('navigator', { userAgent });
   await start();
   const heard = ask();
   says(...texts);
-  expect([told, heard, game.log.events, music()]).toEqual([[['showAds']], result, [], 1]);
+  expect([told, heard, game.log.events, music()]).toEqual([[['showAds']], result, texts, 1]);
 });

@@ -128,7 +128,8 @@ function runtime(): ChannelName | undefined {
   const known = Object.keys(RUNTIMES).find((name) => name in globalThis);
   if (known) return RUNTIMES[known];
   if (!globalThis.host) return undefined;
-  return /iphone|ipad/i.test(navigator.userAgent) ? 'NV_IPHONE' : 'NV_ANDROID_NORMAL';
+  // An iPad presents itself as a Mac.
+  return /iphone|ipad|macintosh/i.test(navigator.userAgent) ? 'NV_IPHONE' : 'NV_ANDROID_NORMAL';
 }
 
 /** None for a browser: the development channel. */

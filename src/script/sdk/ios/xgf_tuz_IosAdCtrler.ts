@@ -10,7 +10,6 @@ import { hearAd, pauseMusic, resumeMusic } from './xgf_tuz_IosGlobals.ts';
 
 /** Ads of the iOS host, which chooses and places them itself. */
 export class IosAdCtrler implements IADCtrler {
-  /** Whoever asked is answered here, so the game does not hear of the same video by an event as well. */
   showVideoAD(done: VideoResult): void {
     const ends = {
       unityAds1: () => done(),

@@ -8,12 +8,11 @@ declare global {
 
 /** Nothing else becomes an event, since the bus also carries those that end a level. */
 const EVENTS = ['unityAds1', 'unityAds0', 'share1', 'share0', 'playAds', 'playAdsEnd'];
-const RECEIPT = 'abcd';
 
 function tellGame(text: string): string {
   console.log('[iOSSendMsg]', text);
   if (EVENTS.includes(text)) bus.emit(text);
-  return RECEIPT;
+  return 'abcd';
 }
 
 globalThis.iOSSendMsg = tellGame;
@@ -33,16 +32,16 @@ export function resumeMusic(): void {
 
 type Words = Record<string, () => void>;
 
-/** Follows an ad until the host says that it is over, once; what has nothing to do with it still reaches the game. */
+/** Follows an ad until the host says that it is over, once. Panels and levels listen for some of its words as well. */
 export function hearAd(ends: Words, before: Words = {}): void {
   let over = false;
   globalThis.iOSSendMsg = (text) => {
     const words = [before, ends].find((some) => Object.hasOwn(some, text));
-    if (!words) return tellGame(text);
-    if (over) return RECEIPT;
-    over = words === ends;
-    if (over) resumeMusic();
-    words[text]();
-    return RECEIPT;
+    if (words && !over) {
+      over = words === ends;
+      if (over) resumeMusic();
+      words[text]();
+    }
+    return tellGame(text);
   };
 }
