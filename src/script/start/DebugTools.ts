@@ -7,6 +7,7 @@ import { storage } from '../../engine/storage.ts';
 import type { TouchEvent, TouchKind } from '../../engine/touch.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { common } from '../velto_kfw_Common.ts';
+import { DebugPanel } from './DebugPanel.ts';
 
 const ON: TouchKind = 'touch-end';
 const OFF: TouchKind = 'touch-cancel';
@@ -31,6 +32,7 @@ export class DebugTools extends Component {
     if (this.right === CODE.length) {
       this.right = 0;
       this.initTest(true);
+      DebugPanel.open();
     } else this.right = kind === CODE[this.right] ? this.right + 1 : 0;
   }
 

@@ -64,7 +64,7 @@ export class dataSyncCtrler {
     storage.remove(key);
   }
 
-  private get player() {
+  get player() {
     return { app_name: cst.AppConst.BMS_APP_NAME, token: fw.bb.bms_token.value, uuid: fw.bb.sys_user_id.value };
   }
 

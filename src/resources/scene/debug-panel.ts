@@ -1,0 +1,78 @@
+import { Canvas } from '../../engine/canvas.ts';
+import { type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
+import { DebugList, DebugPanel } from '../../script/start/DebugPanel.ts';
+import { button, hold, type Spot, sheet } from '../kit.ts';
+import { listView } from '../velto_kfw/prefab/panel/growth-row.ts';
+
+const tool = (
+  name: string,
+  at: Spot,
+  text: string,
+  handler: Parameters<typeof press<DebugPanel>>[1],
+  data: string | number = '',
+) => button(name, at, text, press(DebugPanel, handler, data), { size: [158, 84], letters: 26 });
+
+const list = (name: string, at: Spot, size: Spot, most = Number.POSITIVE_INFINITY): NodeData =>
+  listView(`${name}View`, at, size, { name, size: [size[0], 0], parts: [use(DebugList, { most })] });
+
+const log = (name: string): NodeData[] => [
+  tool(`${name}Start`, [-180, 450], '顶部', 'rollTo', 0),
+  tool(`${name}End`, [0, 450], '底部', 'rollTo', 1),
+  tool(`${name}Clear`, [180, 450], '清空', 'clearLogs'),
+  list(name, [0, -40], [650, 880], 200),
+];
+
+const PAGES: [title: string, children: NodeData[]][] = [
+  ['日志', log('logs')],
+  [
+    '场景',
+    [
+      tool('printActiveBtn', [-90, 450], '显示的', 'printScene'),
+      tool('printAllBtn', [90, 450], '全部', 'printScene', 'all'),
+      list('sceneNodes', [0, 180], [650, 440]),
+      list('sceneParts', [0, -130], [650, 160]),
+      list('sceneValues', [0, -350], [650, 260]),
+    ],
+  ],
+  [
+    '测试\n工具',
+    [
+      tool('deleteArchiveBtn', [-180, 400], '后台\n清档', 'deleteArchive'),
+      tool('musicBtn', [0, 400], '播放\n音乐', 'toggleMusicMenu'),
+      tool('redbagBtn', [180, 400], '红包\n测试', 'testRedbag'),
+      tool('orderBtn', [-180, 290], '倒序\n测试', 'testOrder'),
+      tool('blockAdsBtn', [0, 290], '屏蔽\n广告', 'blockAds'),
+      {
+        name: 'musicMenu',
+        at: [0, 180],
+        hidden: true,
+        children: ['bgm1', 'bgm2', 'Christmas'].map((name, i) =>
+          tool(name, [(i - 1) * 180, 0], name, 'playMusic', name),
+        ),
+      },
+    ],
+  ],
+  ['统计', log('events')],
+];
+
+export default prefab({
+  name: 'debugPanel',
+  parts: [use(Canvas), use(DebugPanel)],
+  children: [
+    sheet(
+      'debugSheet',
+      [700, 1180],
+      [
+        ...PAGES.map(([title], i) => tool(`debugTab${i}`, [(i - 1.5) * 168, 535], title, 'turnTo', i)),
+        ...PAGES.map(([, children], i) => ({ name: `debugPage${i}`, at: [0, -50] as const, hidden: i > 0, children })),
+      ],
+      { hidden: true },
+    ),
+    {
+      ...tool('debugBtn', [0, 0], '调试', 'toggle'),
+      size: [96, 60],
+      opacity: 200,
+      parts: [hold({ left: 0, top: 170 })],
+    },
+  ],
+});

@@ -1,0 +1,1 @@
+export { default } from './velto_kfw_game_bgmusic.ts';
