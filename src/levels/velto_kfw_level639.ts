@@ -1,4 +1,4 @@
-import { call, delay, fadeOut, jumpBy, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { call, delay, fadeOut, jumpBy, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
@@ -28,7 +28,7 @@ export class velto_kfw_level639 extends DropLevel {
       if (!hits.length) return;
       this.bagArray[hits[0]].active = false;
       this.isFinsh = true;
-    } else if (!this.isFinsh) this.after(path > 1 ? 0.5 : 0, () => this.slideHome(i));
+    } else this.sendHome(i, path, () => this.slideHome(i));
     this.onBtn({ target: item }, 2);
   }
 
@@ -40,13 +40,14 @@ export class velto_kfw_level639 extends DropLevel {
     lightning.active = true;
     lightning.position = cloud.position;
     cloud.run(scaleTo(0.2, 1.1));
+    lightning.run(repeatForever(scaleTo(0.05, 0.9), scaleTo(0.05, 1)));
     lightning.run(
       sequence(
-        delay(0.2),
-        scaleTo(0.1, 1),
+        delay(0.3),
         moveTo(0.3, man.x, man.y),
         fadeOut(0.1),
         call(() => {
+          lightning.stopAllActions();
           this.clickMusic();
           manSprite.look = 'man-zombie';
           man.run(jumpBy(0.3, 0, 0, 50, 2));

@@ -4,7 +4,6 @@ import { ALL, DropLevel, type Release } from './forms/drop.ts';
 
 /** Whatever has left the screen no longer counts. */
 export class velto_kfw_level662 extends DropLevel {
-  protected override readonly clickOnEveryRelease = true;
   protected override readonly movers = ALL;
 
   /** It may leave sideways, but never so far that no finger finds it again. */

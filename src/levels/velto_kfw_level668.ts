@@ -26,9 +26,7 @@ export class velto_kfw_level668 extends DropLevel {
     const off = i < 2 && !hits.length;
     if (tap || !off) {
       this.onBtn({ target: item.parent as Node }, i);
-      this.after(path > 1 ? 0.5 : 0, () => {
-        if (!this.isFinsh) this.jumpHome(i);
-      });
+      this.sendHome(i, path);
       return;
     }
     this.clickMusic();

@@ -5,7 +5,6 @@ import { DropLevel, type Release } from './forms/drop.ts';
 /** Every snowball makes the one in the hand bigger. */
 export class velto_kfw_level672 extends DropLevel {
   finshNum = 0;
-  protected override readonly clickOnEveryRelease = true;
 
   protected override released(release: Release): void {
     const { item, i, path, hits } = release;
@@ -13,9 +12,7 @@ export class velto_kfw_level672 extends DropLevel {
     if (target === this.last) this.deliver(i);
     if (this.isFinsh || (target !== undefined && target !== this.last)) {
       this.onBtn({ target: item }, 0);
-      this.after(path > 1 ? 0.5 : 0, () => {
-        if (!this.isFinsh) this.jumpHome(i);
-      });
+      this.sendHome(i, path);
     } else this.slideHome(i);
     this.clickMusic();
   }

@@ -37,9 +37,7 @@ export class velto_kfw_level695 extends DropLevel {
     }
     this.clickMusic();
     if (i < 2 || this.isFinsh) this.onBtn({ target: item }, 0);
-    this.after(path > 1 ? 0.5 : 0, () => {
-      if (!this.isFinsh) this.jumpHome(i);
-    });
+    this.sendHome(i, path);
   }
 
   protected override right(): void {

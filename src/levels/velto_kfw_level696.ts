@@ -5,7 +5,6 @@ import { DropLevel, type Release } from './forms/drop.ts';
 export class velto_kfw_level696 extends DropLevel {
   plank = node();
   jumpAudio = clip('velto_kfw_jump');
-  protected override readonly clickOnEveryRelease = true;
   protected override readonly movers = 4;
   protected override readonly targets = 2;
 

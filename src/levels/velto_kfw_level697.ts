@@ -7,7 +7,6 @@ import { DropLevel, type Release } from './forms/drop.ts';
 export class velto_kfw_level697 extends DropLevel {
   car = node();
   sirenAudio = clip('velto_kfw_siren');
-  protected override readonly clickOnEveryRelease = true;
   protected override readonly targets = 1;
 
   protected override released({ item, i, hits }: Release): void {

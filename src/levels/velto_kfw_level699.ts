@@ -42,7 +42,7 @@ export class velto_kfw_level699 extends DropLevel {
       this.onBtn({ target: item }, 0);
     } else if (hits.length) {
       this.onBtn({ target: item }, i);
-      this.after(path > 1 ? 0.5 : 0, () => this.jumpHome(i));
+      this.sendHome(i, path);
     } else this.slideHome(i);
   }
 

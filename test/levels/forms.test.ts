@@ -167,14 +167,25 @@ describe('dropped items', () => {
     expect(sounds().at(-1)).toBe('velto_kfw_error');
   });
 
-  test('an item taken on its way home stays in the hand', async () => {
+  test.each([
+    ['nothing', { x: 375, y: 667 }],
+    ['the edge of a wrong target', { x: 565, y: 667 }],
+  ])('an item dropped on %s and taken again before it is home stays in the hand', async (_, spot) => {
     enter(dropLevel(Drops, words, things));
-    await game.drag('hero', { x: 375, y: 667 });
+    await game.drag('hero', spot);
     await game.run(0.05);
     await game.press('hero');
     const held = at('hero');
-    await game.run(0.3);
+    await game.run(0.6);
     expect(at('hero')).toEqual(held);
+  });
+
+  test('an item hidden under the finger answers nothing', async () => {
+    enter(dropLevel(Drops, words, things));
+    await game.press('hero');
+    game.find('hero').active = false;
+    await game.run(0.1);
+    expect(sounds()).toEqual([]);
   });
 
   test('a step out of the area is dropped whole', async () => {

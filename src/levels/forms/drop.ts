@@ -1,6 +1,6 @@
 // Things are dragged, and judged by what they are dropped on.
 
-import { moveTo, type Play, scaleTo } from '../../engine/actions.ts';
+import { call, delay, moveTo, type Play, scaleTo, sequence } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
@@ -119,9 +119,7 @@ export abstract class DropLevel extends AutoLevel {
     if (this.clickOnEveryRelease) this.clickMusic();
     if (tap || hits.length) {
       this.onBtn({ target: item }, i);
-      this.after(path > 1 ? 0.5 : 0, () => {
-        if (!this.isFinsh) this.jumpHome(i);
-      });
+      this.sendHome(i, path);
     } else {
       if (!this.clickOnEveryRelease) this.clickMusic();
       this.slideHome(i);
@@ -156,6 +154,14 @@ export abstract class DropLevel extends AutoLevel {
   /** Touches a side of the screen. */
   protected atSide({ x, width }: Node): boolean {
     return Math.abs(x) + width / 2 >= screen.width / 2;
+  }
+
+  /** Home again a moment after it was judged, unless the level is solved or a finger has taken it by then. */
+  protected sendHome(i: number, path: number, go = () => this.jumpHome(i)): void {
+    const home = call(() => {
+      if (!this.isFinsh) go();
+    });
+    this.slides[i] = this.bagArray[i].run(sequence(delay(path > 1 ? 0.5 : 0), home));
   }
 
   protected slideHome(i: number): void {
@@ -201,7 +207,8 @@ export abstract class DropLevel extends AutoLevel {
       if (this.grow) item.run(scaleTo(0.1, scale.x, scale.y));
       const release = { item, i, path, tap: path < 1, hits: this.hits(i), start, end: event.location };
       path = 0;
-      this.released(release);
+      // What was hidden under the finger is no answer.
+      if (item.active) this.released(release);
       if (this.raise) item.siblingIndex = place;
       this.isMoving = false;
     });
