@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { DESIGN, screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, meets } from './forms/carry.ts';
+import { swellWith } from './forms/gestures.ts';
 
 /** She can't climb, but she floats: the water takes her up. */
 export class velto_kfw_level481 extends AutoLevel {
@@ -13,6 +14,7 @@ export class velto_kfw_level481 extends AutoLevel {
     super.onLoad();
     const [goal, mermaid, water] = this.bagArray;
     const homes = this.bagArray.map((item) => item.position);
+    swellWith(water, [water], () => !this.isEnd);
     carry(this, water, {
       step: (item, by) => {
         const to = { x: item.x + by.x, y: item.y + by.y };

@@ -1,3 +1,4 @@
+import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { Answer } from './forms/auto.ts';
@@ -7,10 +8,13 @@ import { ALL, DropLevel, type Release } from './forms/drop.ts';
 export class velto_kfw_level482 extends DropLevel {
   override bagArray = nodes('fire');
   finshNum = 0;
+  /** Each fire keeps what it has grown. */
+  private readonly sizes: number[] = [];
   protected override readonly rightId = 2;
   protected override readonly reach = [1 / 4, 1 / 2] as const;
   protected override readonly recordFollows = false;
-  protected override readonly clickOnEveryRelease = true;
+  protected override readonly ceiling = 350;
+  protected override readonly grow = 0;
   protected override readonly crossRides = true;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
@@ -20,24 +24,36 @@ export class velto_kfw_level482 extends DropLevel {
     this.finshNum = this.bagArray.length;
   }
 
+  override setUpTouch(fire: Node, i: number): void {
+    super.setUpTouch(fire, i);
+    this.sizes[i] = fire.scaleX;
+    fire.on('touch-start', () => {
+      if (!this.isEnd) this.resize(i, 0.05);
+    });
+  }
+
+  private resize(i: number, by: number): void {
+    this.sizes[i] += by;
+    this.bagArray[i].run(scaleTo(0.1, this.sizes[i]));
+  }
+
   protected override released({ item, i, tap, hits }: Release): void {
     this.clickMusic();
     if (hits.length) this.merge(i, hits[0]);
     if (tap || this.finshNum === 1) this.onBtn({ target: item }, 2);
+    this.resize(i, -0.05);
     this.slideHome(i);
   }
 
   private merge(i: number, other: number): void {
-    const [mine, its] = [this.bagArray[i], this.bagArray[other]];
-    const eats = mine.scaleX >= its.scaleX;
-    const [left, gone] = eats ? [mine, its] : [its, mine];
+    const eats = this.sizes[i] >= this.sizes[other];
+    const [left, gone] = eats ? [i, other] : [other, i];
     if (eats) {
       this.initPos[i] = this.initPos[other];
       this.mountainPos[i].pos = this.initPos[other].pos;
     }
-    gone.active = false;
-    left.stopAllActions();
-    left.scale = left.scaleX + gone.scaleX - 1 + 0.1;
+    this.bagArray[gone].active = false;
+    this.resize(left, this.sizes[gone] - 0.9);
     this.finshNum--;
   }
 

@@ -11,6 +11,7 @@ export class velto_kfw_level513 extends DropLevel {
     ],
   };
   protected override readonly rightId = 2;
+  protected override readonly ceiling = 350;
   protected override readonly targets = 1;
   protected override readonly wanted = null;
 

@@ -5,6 +5,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 export class velto_kfw_level514 extends DropLevel {
   pic2Node = node('pic2');
   protected override readonly rightId = 2;
+  protected override readonly ceiling = 350;
   protected override readonly pause = 1.5;
   protected override readonly raise = false;
   protected override readonly grow = 0;

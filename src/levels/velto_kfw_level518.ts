@@ -4,6 +4,7 @@ import { ALL, DropLevel, type Release } from './forms/drop.ts';
 export class velto_kfw_level518 extends DropLevel {
   isChange = false;
   protected override readonly rightId = 2;
+  protected override readonly ceiling = 350;
   protected override readonly pause = 1.2;
   protected override readonly raise = false;
   protected override readonly grow = 0;

@@ -15,8 +15,8 @@ export class velto_kfw_level605 extends DropLevel {
 
   clickBtn(_event: unknown, data: string): void {
     const k = Number(data);
-    if (k === this.nowNum) return;
     this.clickMusic();
+    if (k === this.nowNum) return;
     const paint = (box: Node, chosen: boolean) => {
       this.relook(box, this.boxSpriteFrame[chosen ? 0 : 1]);
     };

@@ -8,7 +8,7 @@ export class velto_kfw_level663 extends DropLevel {
 
   protected override released(release: Release): void {
     const { item, i, hits } = release;
-    this.finshArr[i] = 0;
+    if (i < 3) this.finshArr[i] = 0;
     if (hits[0] !== 3) {
       super.released(release);
       return;

@@ -73,7 +73,7 @@ export class velto_kfw_level684 extends RaceLevel {
     const across = Math.abs(destination.x - snail.x) < snail.width / 2;
     const along = Math.abs(destination.y - snail.y) < (destination.height + snail.height) / 2;
     if (across && along) this.isIn = true;
-    if (this.isStart && this.isIn2) this.shell.x += dt * 60 * this.snailSpeed;
+    if (this.isStart && this.isIn2 && !this.isEnd) this.shell.x += dt * 60 * this.snailSpeed;
     super.tick(dt);
   }
   protected override snailIsIn(): boolean {

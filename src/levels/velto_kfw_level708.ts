@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { swellWith } from './forms/gestures.ts';
+import { onLift, swellWith } from './forms/gestures.ts';
 import { velto_kfw_level706 } from './velto_kfw_level706.ts';
 
 /** The wool is only put on. */
@@ -11,7 +11,7 @@ export class velto_kfw_level708 extends velto_kfw_level706 {
     super.onLoad();
     const both = [this.sheep, this.questionNode];
     for (const one of both) swellWith(one, both, () => !this.isEnd);
-    this.sheep.on('touch-end', () => this.clickMusic());
+    onLift(this.sheep, () => this.clickMusic());
   }
 
   protected override lifted(tap: boolean): void {

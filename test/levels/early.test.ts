@@ -53,7 +53,7 @@ prove({
   386: { wrong: [tap('addBtn', 'okBtn')], right: [tap('clearBtn', 'okBtn')] },
   387: { wrong: [tap('lift1')], right: [drag('lift1', { x: 400, y: 420 })] },
   388: { wrong: [tap('fish4')], right: [drag('fish1', 'fish4'), drag('fish4', 'fish2'), drag('fish4', 'fish3')] },
-  605: { wrong: [tap('item6')], right: [tap('box0'), drag('item6', 'box0')] },
+  605: { wrong: [tap('item6')], right: [tap('box0', 'box4'), drag('item6', 'box4')] },
   631: { wrong: [tap('item1')], right: [drag('item1', 'item2')] },
   634: {
     wrong: [drag('boot', 'hook')],

@@ -1,4 +1,6 @@
-import { drag, prove, tap, wait } from './prove.ts';
+import { expect, test } from 'vitest';
+import { game } from '../../src/engine/headless.ts';
+import { drag, place, prove, tap, wait } from './prove.ts';
 
 const count = (times: number) => tap(...Array(times).fill('addBtn'), 'okBtn');
 
@@ -24,4 +26,17 @@ prove({
   531: { wrong: [count(4)], right: [count(5)] },
   532: { wrong: [count(14)], right: [count(2)] },
   533: { wrong: [count(10)], right: [count(10)] },
+});
+
+test('a fire keeps what it has grown when it is touched again', async () => {
+  await place(482);
+  const size = () => game.find('fire2').scaleX;
+  const before = size();
+  await game.drag('fire1', 'fire2');
+  await game.run(0.3);
+  const grown = size();
+  expect(grown).toBeGreaterThan(before);
+  await game.tap('fire2');
+  await game.run(0.3);
+  expect(size()).toBeCloseTo(grown);
 });

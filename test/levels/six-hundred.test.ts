@@ -11,7 +11,7 @@ const countdown = tap(...[5, 4, 3, 2, 1].map((i) => `btn${i}`));
 prove({
   662: [drag('item1', { x: 60, y: 727 }), unsolved, drag('item1', { x: 10, y: 727 })],
   663: {
-    wrong: [drag('item2', 'item5')],
+    wrong: [drag('item2', 'item5'), tap('item6')],
     right: [
       drag('item1', 'item4'),
       drag('item3', 'item4'),

@@ -12,8 +12,10 @@ export default dropLevel(
     answer: '把题目里的“黑”字拖到白格子上，就全黑了。',
     praise: '天黑请闭眼，天亮请过关。',
   },
-  ['item6', { name: 'gap', at: spots[4], size: [180, 180] }],
+  ['item6', 'gap'],
   [
+    // Below the boxes: they are what a finger presses.
+    { name: 'gap', at: spots[4], size: [180, 180] },
     group(
       'layout',
       [0, 0],
