@@ -1,12 +1,14 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
 import { counterLevel } from '../../../../levels/forms/numbers.ts';
-import { group, text, thing } from '../../../../levels/forms/scene.ts';
+import { group, tap, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level500 } from '../../../../levels/velto_kfw_level500.ts';
 
 /** A sum of animals, and of eggs that look like nothing. */
 const line = (y: number, looks: string[], words: string): NodeData[] => [
   ...looks.map((look, i) =>
-    look === '0' ? text(`egg${y}`, [-250 + i * 115, y], '0', 84) : thing(`pic${y}${i}`, [-250 + i * 115, y], look, 108),
+    look === '0'
+      ? text(`egg${y}`, [-250 + i * 115, y], '0', 84)
+      : thing(`pic${y}${i}`, [-250 + i * 115, y], look, 108, { click: tap('clickMusic') }),
   ),
   text(`line${y}`, [-250 + looks.length * 115, y], words, 64, { anchor: [0, 0.5] }),
 ];

@@ -1,5 +1,5 @@
 import { counterLevel } from '../../../../levels/forms/numbers.ts';
-import { group, thing } from '../../../../levels/forms/scene.ts';
+import { group, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level501 } from '../../../../levels/velto_kfw_level501.ts';
 
 /** Circles to a quick eye, strokes to a slow one. */
@@ -19,7 +19,9 @@ export default counterLevel(
       'content',
       [0, 0],
       [180, 130, 80, 30].map((r) =>
-        thing(`ring${r}`, [0, 130], { draw: 'polygon', fill: null, line: 4, points: round(r) }, 380),
+        thing(`ring${r}`, [0, 130], { draw: 'polygon', fill: null, line: 4, points: round(r) }, 380, {
+          click: tap('clickMusic'),
+        }),
       ),
     ),
   ],

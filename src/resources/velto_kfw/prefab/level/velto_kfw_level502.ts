@@ -1,5 +1,5 @@
 import { counterLevel } from '../../../../levels/forms/numbers.ts';
-import { CREAM, group, rows, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { CREAM, group, rows, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level502 } from '../../../../levels/velto_kfw_level502.ts';
 
 export default counterLevel(
@@ -15,7 +15,9 @@ export default counterLevel(
       'content',
       [0, 0],
       rows(4, 2, [170, 170], 130).map((at, i) =>
-        thing(`cell${i}`, at, { draw: 'box', radius: 2, fill: i % 3 ? YELLOW : CREAM }, 176),
+        thing(`cell${i}`, at, { draw: 'box', radius: 2, fill: i % 3 ? YELLOW : CREAM }, 176, {
+          click: tap('clickMusic'),
+        }),
       ),
     ),
   ],

@@ -1,5 +1,5 @@
 import { counterLevel } from '../../../../levels/forms/numbers.ts';
-import { group, thing } from '../../../../levels/forms/scene.ts';
+import { group, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level503 } from '../../../../levels/velto_kfw_level503.ts';
 
 export default counterLevel(
@@ -15,7 +15,7 @@ export default counterLevel(
       'content',
       [0, 0],
       [
-        thing('tree', [-60, 150], 'deciduous-tree', 460),
+        thing('tree', [-60, 150], 'deciduous-tree', 460, { click: tap('clickMusic') }),
         ...(
           [
             [-160, 270],

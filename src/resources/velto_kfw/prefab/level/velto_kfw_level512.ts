@@ -2,7 +2,7 @@ import type { NodeData } from '../../../../engine/scene-data.ts';
 import { group, level, tap, text, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level512 } from '../../../../levels/velto_kfw_level512.ts';
 
-const speak = (i: number, y: number, words: string, mine: boolean): NodeData =>
+const speak = (i: number, y: number, words: string, mine: boolean, rest: Partial<NodeData> = {}): NodeData =>
   group(
     `speak${i}`,
     [0, y],
@@ -12,6 +12,7 @@ const speak = (i: number, y: number, words: string, mine: boolean): NodeData =>
         [mine ? 40 : -40, 0],
         { draw: 'bubble', tail: mine ? 0.9 : 0.1, fill: mine ? '#c8f2b2' : '#fff' },
         [430, 110],
+        rest,
       ),
       text('label', [mine ? 40 : -40, 10], words, 38),
     ],
@@ -29,7 +30,7 @@ export default level(
     speak(1, 330, '小美，我爱你！', false),
     speak(2, 200, '我也是', true),
     speak(3, 70, '隆胸去吗？', false),
-    speak(4, -60, '38D的我，不需要', true),
+    speak(4, -60, '38D的我，不需要', true, { click: tap('onBtn', 2) }),
     thing('item1', [-240, -280], 'boy', 210, { click: tap('onBtn', 1) }),
     group('seat', [200, -280], [thing('girl', [0, 0], 'girl', 210)]),
   ],

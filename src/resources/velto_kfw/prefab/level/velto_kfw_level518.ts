@@ -1,5 +1,5 @@
 import type { NodeData } from '../../../../engine/scene-data.ts';
-import { level, thing, YELLOW } from '../../../../levels/forms/scene.ts';
+import { level, tap, thing, YELLOW } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level518 } from '../../../../levels/velto_kfw_level518.ts';
 
 const door = (name: string, x: number, fill: string): NodeData =>
@@ -30,6 +30,6 @@ export default level(
     thing('broken', [175, -70], 'construction', 130),
     thing('item1', [-175, 80], 'womens-room', 120),
     thing('item2', [175, 80], 'mens-room', 120),
-    thing('boy', [0, -350], 'boy', 180),
+    thing('boy', [0, -350], 'boy', 180, { click: tap('clickMusic') }),
   ],
 );

@@ -1,7 +1,7 @@
 import { RED } from '../../../../engine/look/shapes.ts';
 import type { NodeData } from '../../../../engine/scene-data.ts';
 import { counterLevel } from '../../../../levels/forms/numbers.ts';
-import { thing } from '../../../../levels/forms/scene.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level531 } from '../../../../levels/velto_kfw_level531.ts';
 
 const dot = (at: readonly [number, number], i: number): NodeData =>
@@ -48,6 +48,7 @@ export default counterLevel(
         ],
       },
       400,
+      { click: tap('clickMusic') },
     ),
     ...Array.from({ length: 9 }, (_, i) =>
       dot([Math.sin((i * Math.PI) / 4.5) * 155, 130 + Math.cos((i * Math.PI) / 4.5) * 155], i),

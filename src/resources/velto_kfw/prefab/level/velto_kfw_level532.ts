@@ -1,5 +1,5 @@
 import { counterLevel } from '../../../../levels/forms/numbers.ts';
-import { thing } from '../../../../levels/forms/scene.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level532 } from '../../../../levels/velto_kfw_level532.ts';
 
 export default counterLevel(
@@ -15,6 +15,6 @@ export default counterLevel(
     thing('snake', [10, 270], 'snake', 160),
     thing('dog', [225, 240], 'dog', 190),
     thing('rooster', [-120, 20], 'rooster', 190),
-    thing('man', [130, 20], 'man-standing', 200),
+    thing('man', [130, 20], 'man-standing', 200, { click: tap('clickMusic') }),
   ],
 );

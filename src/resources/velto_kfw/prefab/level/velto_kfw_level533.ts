@@ -1,6 +1,6 @@
 import type { Layer } from '../../../../engine/look/shapes.ts';
 import { counterLevel } from '../../../../levels/forms/numbers.ts';
-import { thing } from '../../../../levels/forms/scene.ts';
+import { tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level533 } from '../../../../levels/velto_kfw_level533.ts';
 
 const TOP = [0, 190] as const;
@@ -27,6 +27,7 @@ export default counterLevel(
         layers: [...FEET.map((foot) => stroke(TOP, foot)), stroke(FEET[0], FEET[4]), stroke([-125, 5], [125, 5])],
       },
       [560, 420],
+      { click: tap('clickMusic') },
     ),
   ],
 );

@@ -50,7 +50,7 @@ export default dropLevel(
     half('half1', '#ffe9c7'),
     half('half2', '#ffe9c7'),
     half('half3', '#8a5a44'),
-    thing('fisher', [285, 100], 'man-standing', 270),
+    thing('fisher', [285, 100], 'man-standing', 270, { click: tap('clickMusic') }),
     thing(
       'rod',
       [190, 50],

@@ -1,5 +1,5 @@
 import type { Layer, Spots } from '../../../../engine/look/shapes.ts';
-import { group, hidden, level, thing } from '../../../../levels/forms/scene.ts';
+import { group, hidden, level, tap, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level665 } from '../../../../levels/velto_kfw_level665.ts';
 
 /** How high the blocks are piled: by depth, then from his left to his right. */
@@ -73,7 +73,7 @@ export default level(
       { draw: 'path', view: [100, 60], d: 'M96 56L8 6M34 5L6 5L18 30', fill: null, dash: [12, 9] },
       [110, 64],
     ),
-    thing('man', [285, 105], 'man-walking', 200),
+    thing('man', [285, 105], 'man-walking', 200, { click: tap('clickMusic') }),
     group('layout', [0, -210], []),
     hidden(
       thing('item', [0, 0], { draw: 'box', radius: 6 }, 92, {
