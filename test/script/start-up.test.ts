@@ -130,8 +130,8 @@ test('the development channel asks the player how an ad ends', async () => {
   expect(heard).toEqual([[], ['没看完视频', NOT_COMPLITE], [], ['没有分享成功']]);
 });
 
-test('a level hears of its gesture until it stops listening', async () => {
-  const { game, fw } = await new Phone().start();
+test.each(['dev', 'H5_4399'] as const)('a level hears of its gesture until it stops listening: %s', async (channel) => {
+  const { game, fw } = await new Phone(new Service(), channel).start();
   const heard: boolean[] = [];
   fw.sdk.addAccelerometerEvent('HANDSTAND', (on) => heard.push(on));
   await game.hold('HANDSTAND', 0.1);

@@ -3,8 +3,8 @@ import type { SdkMgrConfig } from '../../packages/fw-hvq/FrameWork/fw_hvq_framew
 import { cst } from '../config/GameConst.ts';
 import { setting } from '../config/settings.ts';
 import { FakeAdCtrler } from '../sdk/fake/xgf_hvq_FakeAdCtrler.ts';
-import { FakePlatformToolsCtrler } from '../sdk/fake/xgf_hvq_FakePlatformToolsCtrler.ts';
 import { FakeShareCtrler } from '../sdk/fake/xgf_hvq_FakeShareCtrler.ts';
+import { PageTools } from '../sdk/PageTools.ts';
 
 /** The build's channel where its runtime does not tell; `dev` asks the runtime. */
 export enum CustomPlatform {
@@ -52,7 +52,7 @@ const development: Channel = {
     shareCtrler: new FakeShareCtrler(),
     adCtrler: new FakeAdCtrler(),
     channelCtrler: { data: null },
-    platformToolsCtrler: new FakePlatformToolsCtrler(),
+    platformToolsCtrler: new PageTools(),
   }),
 };
 const android: Channel = {
@@ -145,5 +145,5 @@ export async function openChannel(custom = BUILD): Promise<void> {
 
 export function controllersOf(name: ChannelName | undefined): SdkMgrConfig {
   const channel = name ? channels[name] : development;
-  return channel.controllers?.(name ? adUnits(name, channel) : {}) ?? {};
+  return channel.controllers?.(name ? adUnits(name, channel) : {}) ?? { platformToolsCtrler: new PageTools() };
 }

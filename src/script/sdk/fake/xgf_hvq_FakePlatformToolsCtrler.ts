@@ -1,1 +1,0 @@
-export { PageTools as FakePlatformToolsCtrler } from '../PageTools.ts';
