@@ -3,7 +3,12 @@ import { textWidth, wrap } from '../../src/engine/look/text.ts';
 
 test.each([
   ['breaks where the width ends', '下面哪一样东西不能吃', 5, ['下面哪一样', '东西不能吃']],
-  ['a mark never begins a line', '下面哪一样，东西不能吃？', 5, ['下面哪一', '样，东西不', '能吃？']],
+  [
+    'a mark never begins a line, and no word is cut',
+    '下面哪一样，东西不能吃？',
+    5,
+    ['下面哪', '一样，东西', '不能吃？'],
+  ],
   ['an opening mark never ends one', '下面哪一「样东」西', 5, ['下面哪一', '「样东」西']],
   ['keeps words and numbers whole', '一共有 1,286 apples 吗', 6, ['一共有', '1,286', 'apples 吗']],
   ['cuts a word that no line can hold', 'abcdefghijkl', 2, ['abc', 'def', 'ghij', 'kl']],

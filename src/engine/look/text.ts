@@ -16,10 +16,16 @@ export function textWidth(text: string, size: number): number {
 const NEVER_FIRST = /^[,.:;!?%)\]}'"，。、：；！？）】》」』”’…—·℃]/;
 const NEVER_LAST = /[([{（【《「『“‘]$/;
 
-/** Pieces that stay together: a Latin word or number, or one character with the marks that cling to it. */
+// Some hosts don't know words: there a line ends after any character.
+const chinese = Intl.Segmenter && new Intl.Segmenter('zh', { granularity: 'word' });
+const wordsIn = (text: string): string[] =>
+  /\p{Script=Han}{2}/u.test(text) && chinese ? Array.from(chinese.segment(text), ({ segment }) => segment) : [...text];
+
+/** Pieces that stay together: a word or number with the marks that cling to it. */
 export function pieces(text: string): string[] {
   const found: string[] = [];
-  for (const piece of text.match(/[A-Za-z0-9]+(?:[.,:'-][A-Za-z0-9]+)*| +|./gu) ?? []) {
+  const runs = text.match(/[A-Za-z0-9]+(?:[.,:'-][A-Za-z0-9]+)*| +|\p{Script=Han}+|./gu) ?? [];
+  for (const piece of runs.flatMap((run) => (/^[A-Za-z0-9 ]/.test(run) ? [run] : wordsIn(run)))) {
     const last = found.length - 1;
     if (last >= 0 && (NEVER_FIRST.test(piece) || NEVER_LAST.test(found[last]))) found[last] += piece;
     else found.push(piece);
