@@ -13,7 +13,7 @@ export default level(
     thing('water', [0, -20], { draw: 'box', fill: '#bfe9fb' }, [710, 790]),
     thing('fish1', [-210, 230], 'fish', 230),
     thing('fish2', [200, 120], 'tropical-fish', 230),
-    thing('fish3', [-180, -110], 'blowfish', 230),
-    thing('fish4', [190, -250], 'shark', 230),
+    thing('fish3', [180, -110], 'blowfish', 230),
+    thing('fish4', [-190, -250], 'shark', 230),
   ],
 );
