@@ -1,10 +1,11 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { MeetLevel } from './forms/carry.ts';
+import { MeetLevel, onScreen } from './forms/carry.ts';
 
 export class velto_kfw_level341 extends MeetLevel {
   protected override readonly pause = 1;
+  protected override readonly step = onScreen;
 
   protected override missed(item: Node, home: Point, tap: boolean): void {
     if (tap) this.onBtn({ target: item }, 2);

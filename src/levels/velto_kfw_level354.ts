@@ -38,12 +38,12 @@ export class velto_kfw_level354 extends BossLevel {
         ),
       );
     });
-    // They change places once.
-    item.on('touch-start', () => {
-      if (this.isBig) this.isClicked = false;
-    });
   }
 
+  /** They change places once. */
+  protected override get loose(): boolean {
+    return this.only1 && !this.isBig;
+  }
   protected override get from(): Node {
     return this.realHero;
   }

@@ -3,12 +3,13 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { MeetLevel } from './forms/carry.ts';
+import { MeetLevel, onScreen } from './forms/carry.ts';
 
 /** Each release that doesn't answer costs a cross, and the piece goes home. */
 export class velto_kfw_level401 extends MeetLevel {
   content = node();
   protected override readonly pause = 1;
+  protected override readonly step = onScreen;
   protected override readonly tickAt = { x: 70, y: -150 };
 
   override onLoad(): void {

@@ -2,6 +2,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level443 extends DropLevel {
   protected override readonly rightId = 9;
+  protected override readonly ceiling = 350;
   protected override readonly needsFlag = false;
   protected override readonly grow = 0;
   protected override readonly reach = [1 / 2, 1 / 2] as const;

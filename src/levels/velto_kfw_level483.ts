@@ -16,6 +16,7 @@ export class velto_kfw_level483 extends DropLevel {
   clickNum = 0;
   private fed = false;
   protected override readonly rightId = 9;
+  protected override readonly ceiling = 350;
   protected override readonly needsFlag = false;
   protected override readonly targets = ALL;
 

@@ -17,6 +17,7 @@ export class velto_kfw_level484 extends DropLevel {
   /** The hole that the mole sits in. */
   private hole = 1;
   protected override readonly rightId = 2;
+  protected override readonly ceiling = 350;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;

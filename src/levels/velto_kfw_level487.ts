@@ -5,6 +5,7 @@ export class velto_kfw_level487 extends DropLevel {
   numArr = [1, 0, 5, 3, 2];
   private readonly spots = [0, 1, 2, 3, 4];
   protected override readonly rightId = 2;
+  protected override readonly ceiling = 350;
   protected override readonly grow = 0;
   protected override readonly recordFollows = false;
   protected override readonly reach = [1 / 2, 1 / 2] as const;

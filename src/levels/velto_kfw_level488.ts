@@ -12,6 +12,7 @@ export class velto_kfw_level488 extends DropLevel {
   private shown = 70;
   private readonly placed = new Set<number>();
   protected override readonly rightId = 2;
+  protected override readonly ceiling = 350;
   protected override readonly grow = 0;
   protected override readonly reach = [1 / 8, 1 / 2] as const;
   protected override readonly targets = 1;

@@ -10,6 +10,7 @@ export class velto_kfw_level489 extends DropLevel {
   doorSprite = part(Sprite, 'door');
   doorSpriteFrame: Look = 'own/door-open';
   protected override readonly rightId = 2;
+  protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
   protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = 3;

@@ -9,6 +9,7 @@ export class velto_kfw_level498 extends DropLevel {
   /** The way that the drink was shaken. */
   clothesDistance = 0;
   protected override readonly movers = ALL;
+  protected override readonly ceiling = 350;
   protected override readonly targets = 1;
   protected override readonly wanted = null;
 

@@ -1,6 +1,7 @@
 import { call, delay, jumpBy, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
-import { CoverLevel } from './forms/carry.ts';
+import type { Node } from '../engine/node.ts';
+import { CoverLevel, within } from './forms/carry.ts';
 
 export class velto_kfw_level511 extends CoverLevel {
   isRuning = false;
@@ -9,6 +10,10 @@ export class velto_kfw_level511 extends CoverLevel {
   override onLoad(): void {
     super.onLoad();
     this.home = this.sunNode.position;
+  }
+
+  protected override step(item: Node, by: Point): Point {
+    return within(-450)(item, by);
   }
 
   protected override lifted(tap: boolean): void {

@@ -12,6 +12,7 @@ export class velto_kfw_level522 extends DropLevel {
   face = part(Sprite, 'face');
   clothesSpriteFrame: Look = 'girl';
   protected override readonly rightId = 2;
+  protected override readonly ceiling = 350;
   protected override readonly movers = ALL;
   protected override readonly targets = 1;
   protected override readonly wanted = null;

@@ -6,6 +6,7 @@ import { ALL, DropLevel, type Release } from './forms/drop.ts';
 export class velto_kfw_level524 extends DropLevel {
   sunSpriteFrame: Look = 'own/walnut-open';
   protected override readonly grow = 0;
+  protected override readonly ceiling = 350;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
 

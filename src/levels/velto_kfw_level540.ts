@@ -4,6 +4,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 export class velto_kfw_level540 extends DropLevel {
   finshNum = 6;
   protected override readonly rightId = 2;
+  protected override readonly ceiling = 350;
 
   /** Six batteries, then what is in them. */
   protected override movable(i: number): boolean {

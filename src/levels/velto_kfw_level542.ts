@@ -9,6 +9,7 @@ export class velto_kfw_level542 extends DropLevel {
   timer1 = 0;
   isStart = false;
   protected override readonly rightId = 2;
+  protected override readonly ceiling = 350;
   protected override readonly grow = 0;
   protected override readonly movers = ALL;
   protected override readonly targets = 0;

@@ -1,6 +1,6 @@
 import { worldBox } from '../engine/boxes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { onMoves } from './forms/rub.ts';
+import { onRub } from './forms/rub.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** The sea is behind the hoarding. */
@@ -15,7 +15,7 @@ export class velto_kfw_level751 extends StepLevel {
   override onLoad(): void {
     super.onLoad();
     const [brush, board] = [this.thing('brush2'), this.thing('board')];
-    onMoves(
+    onRub(
       brush,
       () => {
         if (!worldBox(brush).touches(worldBox(board))) return;

@@ -18,8 +18,13 @@ export class velto_kfw_level757 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
-    onSwipe(this.thing('ground'), (way) => {
-      if (way === 'down') this.did('pull');
-    });
+    onSwipe(
+      this.thing('ground'),
+      (way) => {
+        if (way === 'down') this.did('pull');
+      },
+      () => this.open,
+      30,
+    );
   }
 }

@@ -1,6 +1,6 @@
 import { worldBox } from '../engine/boxes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { onMoves } from './forms/rub.ts';
+import { onRub } from './forms/rub.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level761 extends StepLevel {
@@ -14,7 +14,7 @@ export class velto_kfw_level761 extends StepLevel {
     pencil.on('touch-move', ({ delta }: TouchEvent) => {
       if (this.open) this.follow(pencil, delta);
     });
-    onMoves(
+    onRub(
       pencil,
       () => {
         if (!worldBox(pencil).touches(worldBox(note))) return;

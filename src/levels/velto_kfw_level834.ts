@@ -3,10 +3,10 @@ import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { blast, hopTwice } from './forms/animations.ts';
-import { own, StepLevel } from './forms/steps.ts';
+import { FencedStepLevel, own } from './forms/steps.ts';
 
 /** Three small hearts make one that no monster can stand. */
-export class velto_kfw_level834 extends StepLevel {
+export class velto_kfw_level834 extends FencedStepLevel {
   hearts = nodes('heart');
   protected readonly steps = [own('two', { after: () => {} }), own('three')];
   /** An attack is under way. */

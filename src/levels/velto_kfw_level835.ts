@@ -11,9 +11,9 @@ import {
   spawn,
 } from '../engine/actions.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { drop, own, StepLevel } from './forms/steps.ts';
+import { drop, FencedStepLevel, own } from './forms/steps.ts';
 
-export class velto_kfw_level835 extends StepLevel {
+export class velto_kfw_level835 extends FencedStepLevel {
   protected override readonly drags = ['boat'];
   protected readonly steps = [
     drop('monster1', 'tree1', { show: ['tree1', 'monster2'], sound: null }),
@@ -28,6 +28,7 @@ export class velto_kfw_level835 extends StepLevel {
         if (way === 'down' || way === 'left') this.did('pull');
       },
       () => this.state === 1,
+      30,
     );
   }
 

@@ -1,9 +1,9 @@
 import { moveTo } from '../engine/actions.ts';
 import { worldBox } from '../engine/boxes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { drop, own, StepLevel } from './forms/steps.ts';
+import { drop, FencedStepLevel, own } from './forms/steps.ts';
 
-export class velto_kfw_level838 extends StepLevel {
+export class velto_kfw_level838 extends FencedStepLevel {
   protected override readonly drags = ['gun', 'sword'];
   protected readonly steps = [
     own('uncover'),

@@ -6,11 +6,12 @@ import { instantiate, type Prefab } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { AutoLevel } from '../../src/levels/forms/auto.ts';
 import { ConfirmLevel, OptionLevel } from '../../src/levels/forms/classic.ts';
-import { DropLevel, dropLevel } from '../../src/levels/forms/drop.ts';
+import { DropLevel, dropLevel, TrialLevel } from '../../src/levels/forms/drop.ts';
 import { tutorial } from '../../src/levels/forms/level.ts';
 import { CounterLevel, counterLevel } from '../../src/levels/forms/numbers.ts';
 import { key, level, optionLevel, tap, thing, word } from '../../src/levels/forms/scene.ts';
 import { drop, press, StepLevel } from '../../src/levels/forms/steps.ts';
+import { TouchLevel } from '../../src/levels/forms/touch.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
 
 const words = { ask: '?', hint: '', answer: '', praise: '' };
@@ -188,6 +189,16 @@ describe('dropped items', () => {
     expect(sounds()).toEqual([]);
   });
 
+  test('an item touched while nothing is heard answers nothing when it is let go', async () => {
+    class Trial extends TrialLevel {}
+    enter(dropLevel(Trial, words, things));
+    await game.tap('decoy');
+    await game.press('hero');
+    await game.run(1);
+    await game.lift('hero');
+    expect(sounds()).toEqual(['velto_kfw_error']);
+  });
+
   test('a step out of the area is dropped whole', async () => {
     enter(dropLevel(Drops, words, things));
     await game.press('hero');
@@ -233,4 +244,29 @@ test('steps go in their order; what is dropped elsewhere slides back without a s
   await game.drag('key', 'door');
   expect([game.find('door').active, game.find('gold').active]).toEqual([false, true]);
   expect(await times(2)).toEqual({ game_success1: [0], game_success2: [1.4] });
+});
+
+test('a finger that rolls still taps; things held by two hands are both put down', async () => {
+  class Touched extends TouchLevel {
+    down: string[] = [];
+    override onLoad() {
+      this.decoys(this.node.seek('cat') as Node);
+      for (const name of ['dog', 'cow'])
+        this.follow(this.node.seek(name) as Node, { dropped: () => this.down.push(name) });
+    }
+  }
+  enter(
+    level(
+      Touched,
+      words,
+      ['cat', 'dog', 'cow'].map((name, i) => thing(name, [(i - 1) * 250, 0], name, 150)),
+    ),
+  );
+  await game.drag('cat', { x: 145, y: 667 });
+  expect(sounds()).toEqual(['velto_kfw_error']);
+  await game.press('dog', 1);
+  await game.press('cow', 2);
+  await game.lift('dog', 1);
+  await game.lift('cow', 2);
+  expect(game.find('Touched').get(Touched)?.down).toEqual(['dog', 'cow']);
 });

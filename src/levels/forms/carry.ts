@@ -99,6 +99,7 @@ export abstract class MeetLevel extends AutoLevel {
   mountainNode = node('place');
   protected override readonly pause: number = 1.5;
   protected override readonly crossRides = false;
+  protected readonly step: NonNullable<CarryRules['step']> = within(-450, 450);
 
   override onLoad(): void {
     super.onLoad();
@@ -108,7 +109,7 @@ export abstract class MeetLevel extends AutoLevel {
   setUpTouch(item: Node): void {
     const home = item.position;
     carry(this, item, {
-      step: within(-450, 450),
+      step: this.step,
       moved: () => {
         if (item !== this.sunNode || !meets(item, this.mountainNode)) return false;
         this.autoSolve();

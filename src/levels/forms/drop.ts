@@ -177,9 +177,11 @@ export abstract class DropLevel extends AutoLevel {
     let start: Point = { x: 0, y: 0 };
     let last = start;
     let path = 0;
+    let held = false;
 
     item.on('touch-start', (event: TouchEvent) => {
       if (this.blocked) return;
+      held = true;
       this.isMoving = true;
       this.slides[i]?.stop();
       start = event.location;
@@ -203,7 +205,9 @@ export abstract class DropLevel extends AutoLevel {
     });
 
     onLift(item, (event) => {
-      if (this.blocked) return;
+      const heard = held && !this.blocked;
+      held = false;
+      if (!heard) return;
       if (this.grow) item.run(scaleTo(0.1, scale.x, scale.y));
       const release = { item, i, path, tap: path < 1, hits: this.hits(i), start, end: event.location };
       path = 0;

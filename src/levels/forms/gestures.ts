@@ -21,28 +21,36 @@ export function landings(node: Node): Map<number, Point> {
   return spots;
 }
 
-/** Each touch tells once which way it goes, as soon as it has left the spot where it landed. */
-export function onSwipe(node: Node, swiped: (way: Way) => void, live = () => true): void {
+/** Each touch tells once which way it goes, as soon as it is so many px from where it landed. */
+export function onSwipe(node: Node, swiped: (way: Way) => void, live = () => true, beyond = 2): void {
   const spots = landings(node);
   node.on('touch-move', ({ id, location }: TouchEvent) => {
     const from = spots.get(id);
     if (!from || !live()) return;
     const [dx, dy] = [location.x - from.x, location.y - from.y];
-    if (Math.abs(dx) <= 2 && Math.abs(dy) <= 2) return;
+    if (Math.abs(dx) <= beyond && Math.abs(dy) <= beyond) return;
     spots.delete(id);
     if (Math.abs(dx) > Math.abs(dy)) swiped(dx > 0 ? 'right' : 'left');
     else swiped(dy > 0 ? 'up' : 'down');
   });
 }
 
-/** A finger that leaves where it landed, and not at the end of a swipe. */
+/** How far a finger rolls while it taps. */
+const ROLL = 30;
+
+/** A finger that comes and goes, and was not on its way somewhere. */
 export function onTap(node: Node, tapped: (event: TouchEvent) => void): void {
   let from: Point = { x: 0, y: 0 };
+  let strayed = false;
   node.on('touch-start', ({ location }: TouchEvent) => {
     from = location;
+    strayed = false;
+  });
+  node.on('touch-move', ({ location }: TouchEvent) => {
+    strayed ||= distance(location, from) > ROLL;
   });
   node.on('touch-end', (event: TouchEvent) => {
-    if (distance(event.location, from) < 10) tapped(event);
+    if (!strayed) tapped(event);
   });
 }
 

@@ -6,6 +6,7 @@ import { worldBox } from '../../engine/boxes.ts';
 import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
+import { screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 import { Level } from './level.ts';
@@ -145,5 +146,16 @@ export abstract class StepLevel extends Level {
   onBtn(event: { target: Node }, data: string): void {
     if (!this.open || sameData(data, 2)) return;
     this.crossOut(this.wrongNode, { under: this.node, at: event.target.position, silent: true });
+  }
+}
+
+/** The same, where things stay between the host's bars: what got past an edge is put back, and that move is lost. */
+export abstract class FencedStepLevel extends StepLevel {
+  protected override follow(item: Node, delta: Point): void {
+    const side = screen.width / 2;
+    if (item.y < -410) item.y = -400;
+    else if (item.y > 350) item.y = 340;
+    else if (Math.abs(item.x) > side) item.x = Math.sign(item.x) * side;
+    else super.follow(item, delta);
   }
 }

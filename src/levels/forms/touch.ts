@@ -48,20 +48,26 @@ export abstract class TouchLevel extends Level {
   /** Drawing order of what was picked up last. */
   index = 20;
 
+  /** Things follow the finger now. */
+  protected get loose(): boolean {
+    return this.only1;
+  }
+
   /** A thing that follows the finger. Its path is |x| and |y| of all steps together. */
   protected follow(item: Node, { moved, dropped, raise = true, centred = false }: Follow): void {
     let path = 0;
+    let held = false;
     const fingers = landings(item);
     item.on('touch-start', ({ location }: TouchEvent) => {
-      if (!this.only1) return;
-      this.isClicked = true;
+      if (!this.loose) return;
+      held = true;
       path = 0;
       if (raise) item.zIndex = ++this.index;
       if (centred) item.position = (item.parent as Node).toLocal(location);
     });
     item.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
-      if (!this.only1 || !this.isClicked) return;
+      if (!held || !this.loose) return;
       const { x, y } = event.delta;
       path += Math.abs(x) + Math.abs(y);
       // Two fingers stretch it.
@@ -70,9 +76,9 @@ export abstract class TouchLevel extends Level {
       moved?.();
     });
     onLift(item, ({ location }) => {
-      if (!this.only1 || !this.isClicked) return;
-      this.isClicked = false;
-      dropped(path, location);
+      if (!held) return;
+      held = false;
+      if (this.loose) dropped(path, location);
     });
   }
 

@@ -64,7 +64,10 @@ export abstract class TypedLevel extends AutoLevel {
   }
 
   protected override tick(): void {
-    this.inputBgNode.active = !this.inputNode.focused && !this.inputNode.string;
+    if (this.isEnd) return;
+    const { focused, string } = this.inputNode;
+    this.inputBgNode.active = !focused && !string;
+    bus.emit(focused ? 'inputShow' : 'inputHide');
   }
 
   sureBtn(): void {
