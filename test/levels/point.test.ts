@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import type { Node } from '../../src/engine/node.ts';
-import { drag, type Move, pinch, place, prove, tap, wait } from './prove.ts';
+import { by, drag, type Move, pinch, place, prove, tap, wait } from './prove.ts';
 
 /** Lets the light run until the fourth bulb burns, and stops it there. */
 const stopAtFourth: Move = async () => {
@@ -76,4 +76,11 @@ test.each([
   await game.lift({ x: 375, y });
   await game.run(1);
   expect([barbell.position, game.log.events]).toEqual([home, ['game_quake']]);
+});
+
+test('a stone between two hits the nearer one', async () => {
+  const level = await place(363);
+  await game.drag('stone', by('orangutan2', -60, 0)());
+  await game.run(0.3);
+  expect([1, 2].map((n) => level.seek(`orangutan${n}`)?.active)).toEqual([true, false]);
 });
