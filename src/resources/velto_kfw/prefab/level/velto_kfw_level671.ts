@@ -15,7 +15,7 @@ export default dropLevel(
     praise: '这叫声东击西，喵。',
   },
   [
-    thing('item1', [150, -290], 'cat', 220),
+    thing('item1', [150, -290], 'cat', 220, { z: 1 }),
     group(
       'item2',
       [-210, 30],

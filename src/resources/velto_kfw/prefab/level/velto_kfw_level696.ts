@@ -1,9 +1,9 @@
+import { node } from '../../../../engine/bindings.ts';
 import { ORANGE } from '../../../../engine/look/shapes.ts';
-import { dropLevel } from '../../../../levels/forms/drop.ts';
-import { thing } from '../../../../levels/forms/scene.ts';
+import { level, thing } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level696 } from '../../../../levels/velto_kfw_level696.ts';
 
-export default dropLevel(
+export default level(
   velto_kfw_level696,
   {
     ask: '猫咪想上天。',
@@ -12,14 +12,9 @@ export default dropLevel(
     praise: '喵星人一号，发射成功！',
   },
   [
-    thing('item1', [-240, -330], 'pig', 170),
-    thing('item2', [-20, -350], 'cat', 130),
-    thing('item3', [150, -350], 'hot-beverage', 100),
-    thing('item4', [290, -350], 'balloon', 110),
+    // Below whatever is dropped there, so that it can be taken again.
     { name: 'item5', at: [230, -60], size: [190, 150] },
     { name: 'item6', at: [-210, 210], size: [230, 230] },
-  ],
-  [
     thing(
       'foot',
       [0, -190],
@@ -36,5 +31,10 @@ export default dropLevel(
     ),
     thing('plank', [0, -110], { draw: 'box', radius: 8, fill: '#d9a066' }, [640, 34], { rotation: 12 }),
     thing('here', [-210, 215], { draw: 'box', fill: null, line: 3, dash: [10, 12] }, [200, 180], { opacity: 110 }),
+    thing('item1', [-240, -330], 'pig', 170),
+    thing('item2', [-20, -350], 'cat', 130),
+    thing('item3', [150, -350], 'hot-beverage', 100),
+    thing('item4', [290, -350], 'balloon', 110),
   ],
+  { bind: { bagArray: [1, 2, 3, 4, 5, 6].map((i) => node(`item${i}`)) } },
 );
