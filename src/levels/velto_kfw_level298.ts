@@ -13,6 +13,8 @@ export class velto_kfw_level298 extends AutoLevel {
     const { sunNode } = this;
     carry(this, sunNode, {
       step: overSides,
+      // A finger rolls while it taps, and here a tap is the answer.
+      slack: 10,
       moved: () => {
         if (Math.abs(sunNode.x) < screen.width / 2) return false;
         this.isFinsh = true;
