@@ -21,6 +21,8 @@ export class velto_kfw_level43 extends OneCrossLevel {
         part,
         (way) => way === 'left' && this.swipeAway(),
         () => this.only2,
+        // A finger rolls while it taps an option.
+        part === this.paperNode ? 2 : 20,
       );
     }
   }

@@ -3,7 +3,7 @@ import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { type Gesture, motion } from '../../src/engine/motion.ts';
 import { Node } from '../../src/engine/node.ts';
-import { drag, hold, pinch, place, prove, rub, tap, type, wait } from './prove.ts';
+import { by, drag, hold, pinch, place, prove, rub, tap, type, wait } from './prove.ts';
 
 /** Takes a posture and keeps it. */
 const posture = (gesture: Gesture) => async () => motion.report(gesture);
@@ -57,7 +57,7 @@ prove({
   26: [pinch(['btn1', 'btn1'], ['btn2', 'btn2'])],
   40: [drag('num', { x: 594, y: 500 })],
   41: [rub('smoke')],
-  43: { wrong: [tap('btn6')], right: [drag('btn6', { x: 300, y: 500 }), wait(1), tap('btn7')] },
+  43: { wrong: [drag('btn6', by('btn6', -10, 3))], right: [drag('btn6', { x: 300, y: 500 }), wait(1), tap('btn7')] },
   81: { wrong: [tap('girl')], right: [rub('money')] },
   46: { wrong: [tap('arrow1'), hold('SIDE_LIE_TOWARD_RIGHT', 0.5)], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
   47: { wrong: [drag('dart', 'balloon'), wait(1)], right: [posture('HANDSTAND'), drag('dart', 'balloon')] },
