@@ -3,6 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { Label } from '../engine/label.ts';
 import { scenes } from '../engine/scenes.ts';
+import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { Scene } from './common/ConstDefine.ts';
 import { Manager } from './manager/Manager.ts';
 
@@ -17,6 +18,7 @@ export class Loading extends Component {
   private curPercent = 0;
 
   override start(): void {
+    this.lblProg.node.active = !fw.isIOS;
     audio.stopAll();
     scenes.preload(Scene.Main);
     this.preLoad();

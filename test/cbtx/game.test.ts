@@ -1,4 +1,6 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, onTestFinished, test } from 'vitest';
+import { GameLogEvent } from '../../src/cbtx/common/EventDefine.ts';
+import { AppConfig } from '../../src/cbtx/config/AppConfig.ts';
 import { MAXLEVEL } from '../../src/cbtx/game/define/GameDefine.ts';
 import { UIDefine } from '../../src/cbtx/game/define/UIDefine.ts';
 import { PlayerCtrl } from '../../src/cbtx/game/player/PlayerCtrl.ts';
@@ -183,6 +185,40 @@ describe('what follows a win', () => {
     expect(play.key).toBeGreaterThanOrEqual(2);
     expect(shown('result')).toBe(true);
   });
+});
+
+test('a recording of the level is offered before the win view, and its share pays a key', async () => {
+  AppConfig.platformId = 'tt';
+  onTestFinished(() => {
+    AppConfig.platformId = 'native';
+  });
+  const play = await enter(5);
+  const { sdk } = Platform.instance;
+  sdk.record = (_start, done) => done('clip');
+  sdk.shareRecord = (_path, done) => done();
+  play.resultGame(true);
+  await game.run(5);
+  expect([text('lblVideo'), shown('btnGoOn'), shown('btnCancel')]).toEqual(['分享攻略', false, true]);
+  for (const keys of [1, 2]) {
+    await game.tap('btnVideo');
+    await game.run(0.3);
+    expect([play.key, text('lblVideo')]).toEqual([keys, '观看视频']);
+  }
+  await game.tap('btnCancel');
+  await game.run(2);
+  expect([shown('btnGoOn'), shown('btnCancel')]).toEqual([true, false]);
+});
+
+test.each([
+  [true, 1311],
+  [false, 1312],
+])('the video of an ending is counted once (won: %s)', async (won, place) => {
+  const play = await enter(5);
+  const offers: number[] = [];
+  bus.on(GameLogEvent.GameBtnVideoShow, ({ pos }: { pos: number }) => offers.push(pos));
+  play.resultGame(won);
+  await game.run(5);
+  expect(offers.filter((pos) => pos === place)).toHaveLength(1);
 });
 
 test('the second restart brings a letter, and in it the solution', async () => {

@@ -4,6 +4,7 @@ import { Component } from '../../engine/component.ts';
 import { bus } from '../../engine/events.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { Platform } from '../platform/Platform.ts';
 import { GameUtils } from '../utils/GameUtils.ts';
 import { floatText, report } from '../utils/report.ts';
@@ -151,6 +152,7 @@ export class SkarnGame extends Component {
     this.isForceGuide = level <= Common.ForceLevel;
     this.isShowGude = showGuide;
     Platform.instance.sdk.record(true, () => {});
+    if (fw.isNative) Platform.instance.showBannerAd();
     const name = GameUtils.getZeroNum(level);
     report.game(`level_page_${name}`, level);
     report.page('cbtx_into_level');

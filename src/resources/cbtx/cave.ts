@@ -47,12 +47,38 @@ const snow = (x: number, y: number, size: number): NodeData => ({
   parts: [use(Flicker)],
 });
 
-/** An ice cave behind everything. */
+const ceiling = (side: -1 | 0 | 1): NodeData[] => {
+  const at = (x: number) => side * 750 + x;
+  return [
+    spike(at(-250), 120, 190, DARK),
+    spike(at(60), 110, 96, DARK),
+    spike(at(330), 130, 170, DARK),
+    spike(at(-345), 74, 150),
+    spike(at(-130), 58, 120),
+    spike(at(-40), 44, 78),
+    spike(at(215), 62, 140),
+    spike(at(372), 60, 104),
+  ];
+};
+
+/** Of beams on a slab. */
+export const SHINE = 'rgba(150, 190, 255, 0.32)';
+
+/** A wall of the cave to put a panel's things on. */
+export const slab = (y: number, height: number): NodeData => ({
+  name: 'slab',
+  at: [0, y],
+  size: [640, height],
+  look: { draw: 'box', fill: ['#4c579b', '#312f62'], radius: 44, line: 7 },
+});
+
+/** An ice cave behind everything, as wide as the window. */
 export const cave = (): NodeData[] => [
   {
     name: 'bg',
-    size: [1080, 1920],
+    scale: 8,
     look: { draw: 'box', fill: ['#3f4a86', '#2b2f5c', '#1d1b3a'], stroke: null, radius: 0 },
+    parts: [hold({ top: 0, bottom: 0, left: 0, right: 0 })],
   },
   ...[
     [-310, 330, 12],
@@ -61,26 +87,17 @@ export const cave = (): NodeData[] => [
     [-335, -60, 14],
     [-250, 560, 10],
     [120, 590, 12],
+    [-620, 210, 14],
+    [-860, -90, 12],
+    [590, 260, 10],
+    [810, 30, 16],
   ].map(([x, y, size]) => snow(x, y, size)),
   {
     name: 'ceiling',
     size: [750, 0],
     parts: [hold({ top: 0 })],
-    children: [
-      spike(-250, 120, 190, DARK),
-      spike(60, 110, 96, DARK),
-      spike(330, 130, 170, DARK),
-      spike(-345, 74, 150),
-      spike(-130, 58, 120),
-      spike(-40, 44, 78),
-      spike(215, 62, 140),
-      spike(372, 60, 104),
-    ],
+    children: [...ceiling(-1), ...ceiling(1), ...ceiling(0)],
   },
-  {
-    name: 'floor',
-    size: [750, 0],
-    parts: [hold({ bottom: 0 })],
-    children: [crystal(-350, 170, -14), crystal(-280, 110, 12), crystal(352, 190, 12), crystal(285, 100, -16)],
-  },
+  { name: 'floor', parts: [hold({ bottom: 0, left: 0 })], children: [crystal(25, 170, -14), crystal(95, 110, 12)] },
+  { name: 'floor', parts: [hold({ bottom: 0, right: 0 })], children: [crystal(-23, 190, 12), crystal(-90, 100, -16)] },
 ];

@@ -3,6 +3,7 @@ import { Layout } from '../../engine/layout.ts';
 import { type NodeData, type Prefab, prefab, press, use } from '../../engine/scene-data.ts';
 import { button, GREEN, picture, rays, ribbon, type Spot, tile, words, YELLOW } from '../kit.ts';
 import { actorAt } from './actor.ts';
+import { SHINE, slab } from './cave.ts';
 
 const SIZE: Spot = [280, 86];
 
@@ -10,12 +11,13 @@ export const way = (name: string, at: Spot, text: string, handler: 'onBtnGoOn' |
   button(name, at, text, press(ResultView, handler), { size: SIZE, fill: GREEN });
 
 /** What both ends of a level have in common. */
-export const resultView = (title: string, band: string, offer: string, ways: NodeData[]): Prefab =>
+export const resultView = (title: string, band: string, offer: NodeData[], ways: NodeData[]): Prefab =>
   prefab({
     name: 'result',
     parts: [use(ResultView)],
     children: [
-      rays('guangxiao', [0, 90], 560),
+      slab(-50, 1040),
+      rays('guangxiao', [0, 90], 560, SHINE),
       {
         ...ribbon('pd', [0, 420], '', 520, band),
         children: [words('lblResult', [0, 8], title, 50, { ink: '#fff' })],
@@ -24,8 +26,8 @@ export const resultView = (title: string, band: string, offer: string, ways: Nod
       actorAt('actor', [0, -30], 1.5),
       button('btnVideo', [-4, -148], '', press(ResultView, 'onBtnVideo'), {
         fill: YELLOW,
-        size: SIZE,
-        children: [picture('imgOkVideo', [0, 0], 'own/video', 50), words('lblVideo', [0, 0], offer, 38)],
+        size: [330, 86],
+        children: [picture('imgOkVideo', [0, 0], 'own/video', 50), ...offer],
       }),
       ...ways,
       {

@@ -6,7 +6,9 @@ import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { scenes } from '../../../engine/scenes.ts';
 import type { TouchEvent } from '../../../engine/touch.ts';
+import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { common } from '../../../script/velto_kfw_Common.ts';
+import { Game } from '../../common/EventDefine.ts';
 import { View } from '../../core/mvcs/View.ts';
 import { Manager } from '../../manager/Manager.ts';
 import { Platform } from '../../platform/Platform.ts';
@@ -49,6 +51,11 @@ export class ResultView extends View {
     return this.game.level - 1;
   }
 
+  override registerEventListener(): void {
+    // The wardrobe opens over this view.
+    this.hear(Game.SkinIDChange, (skin: number) => this.actor.setSkin(actorType.man, skin));
+  }
+
   override onOpen(game: SkarnGame): void {
     const { sdk } = Platform.instance;
     this.game = game;
@@ -61,9 +68,9 @@ export class ResultView extends View {
     }
     this.lblLevel.string = `关卡${this.level}`;
     this.imgOkVideo.active = common.getConditionByTag2('videoicon1');
-    this.setLabel();
     this.actor.setSkin(actorType.man, PlayerCtrl.data.vo.curUseSkinID);
     if (!this.isWin) {
+      this.setLabel();
       ActionUtils.showScaleForever(this.btnVideo, 1.4, 0.9);
       this.actor.playFadeInDragon('jingkong1');
     } else {
@@ -97,7 +104,6 @@ export class ResultView extends View {
 
   private setLabel(): void {
     this.getIsOpenShare((share) => {
-      if (this.isRecording) return;
       this.lblVideo.string = this.isWin ? (share ? '分享' : '观看视频') : '查看答案';
       this.imgOkVideo.active = !share && common.getConditionByTag2('videoicon1');
       if (!this.isWin) report.offer(1312);
@@ -189,7 +195,7 @@ export class ResultView extends View {
     if (this.isRecording && recordPath) {
       const shared = () => {
         this.recordPath = null;
-        this.showWin();
+        this.setLabel();
         pay();
       };
       sdk.shareRecord(recordPath, shared, () => {});
@@ -247,6 +253,6 @@ export class ResultView extends View {
 
   override onClose(destroy?: boolean, closed?: () => void): void {
     super.onClose(destroy, closed);
-    Platform.instance.hideBannerAd();
+    if (!fw.isNative) Platform.instance.hideBannerAd();
   }
 }

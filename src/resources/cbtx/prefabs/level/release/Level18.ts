@@ -1,8 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { girl, halfJar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
 
 export default level({
   boxes: {
-    ice: jar('冰', [0, 350]),
+    ice: halfJar('冰', [0, 350]),
     girl: girl([-152, -230], 'pit'),
     ogre: monster(0, [152, -230]),
   },

@@ -1,9 +1,9 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { girl, halfJar, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
 
 export default level({
   boxes: {
     poison: jar('毒', [-152, 340]),
-    fire: jar('火', [152, 340]),
+    fire: halfJar('火', [152, 340]),
     bat: monster(3, [-152, -220], 'pit'),
     girl: girl([152, -220]),
   },

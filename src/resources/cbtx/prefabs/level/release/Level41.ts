@@ -1,8 +1,8 @@
-import { girl, jar, level, monster, pull, push } from '../../../../../cbtx/game/define/level.ts';
+import { girl, halfJar, level, monster, pull, push } from '../../../../../cbtx/game/define/level.ts';
 
 export default level({
   boxes: {
-    poison: jar('毒', [0, 350]),
+    poison: halfJar('毒', [0, 350]),
     slime: monster(1, [-152, -230], 'pit'),
     girl: girl([152, -230]),
   },

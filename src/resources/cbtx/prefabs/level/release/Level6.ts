@@ -1,9 +1,9 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { girl, halfJar, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
 
 export default level({
   boxes: {
     fire: jar('火', [-152, 340]),
-    ice: jar('冰', [152, 340]),
+    ice: halfJar('冰', [152, 340]),
     yeti: monster(2, [-152, -220]),
     girl: girl([152, -220], 'torch'),
   },

@@ -1,8 +1,8 @@
-import { girl, jar, level, monster, pull, push } from '../../../../../cbtx/game/define/level.ts';
+import { girl, halfJar, level, monster, pull, push } from '../../../../../cbtx/game/define/level.ts';
 
 export default level({
   boxes: {
-    fire: jar('火', [0, 350]),
+    fire: halfJar('火', [0, 350]),
     girl: girl([-152, -230]),
     golem: monster(4, [152, -230]),
   },

@@ -2,6 +2,7 @@ import { BoxRewardView } from '../../../../../cbtx/game/boxreward/BoxRewardView.
 import { prefab, press, use } from '../../../../../engine/scene-data.ts';
 import { button, closeButton, GREEN, ORANGE, picture, rays, ribbon, words, YELLOW } from '../../../../kit.ts';
 import { actorAt } from '../../../actor.ts';
+import { SHINE, slab } from '../../../cave.ts';
 
 const STARS = [
   [-250, 250],
@@ -14,7 +15,8 @@ export default prefab({
   name: 'BoxReward',
   parts: [use(BoxRewardView, { imgBoxFrameArr: ['own/cave-chest', 'own/cave-chest-open'] })],
   children: [
-    rays('guangxiao', [0, 110], 700),
+    slab(20, 900),
+    rays('guangxiao', [0, 110], 610, SHINE),
     ribbon('lblpd', [0, 440], '发现神秘宝箱', 520),
     ...STARS.map((at, i) => picture(`s${i + 1}`, at, 'star', 64)),
     picture('box', [0, 90], 'own/cave-chest', [320, 268]),

@@ -1,7 +1,24 @@
-import { ORANGE } from '../../../../kit.ts';
+import { ORANGE, picture, words } from '../../../../kit.ts';
 import { resultView, way } from '../../../result.ts';
 
-export default resultView('恭喜通关', ORANGE, '观看视频', [
+const offer = [
+  words('lblVideo', [0, 0], '观看视频', 36),
+  words('lblKey', [0, 0], '+1', 36),
+  picture(
+    'key',
+    [0, 0],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'circle', fill: '#fff', line: 4 }, size: [52, 52] },
+        { look: 'key', size: [32, 32] },
+      ],
+    },
+    52,
+  ),
+];
+
+export default resultView('恭喜通关', ORANGE, offer, [
   way('btnGoOn', [-3, -303], '下一关', 'onBtnGoOn'),
   way('btnCancel', [-3, -303], '不了', 'onBtnCancel'),
 ]);

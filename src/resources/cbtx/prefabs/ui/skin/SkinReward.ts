@@ -2,6 +2,7 @@ import { SkinRewardView } from '../../../../../cbtx/game/skinreward/SkinRewardVi
 import { type NodeData, prefab, press, use } from '../../../../../engine/scene-data.ts';
 import { button, GREEN, picture, rays, ribbon, words, YELLOW } from '../../../../kit.ts';
 import { actorAt } from '../../../actor.ts';
+import { SHINE, slab } from '../../../cave.ts';
 
 const claim = (name: string, text: string, mark: string): NodeData =>
   button(name, [0, -250], text, press(SkinRewardView, 'onBtnReward'), {
@@ -16,7 +17,8 @@ export default prefab({
   name: 'SkinReward',
   parts: [use(SkinRewardView)],
   children: [
-    rays('guangxiao', [0, 150], 700),
+    slab(-10, 960),
+    rays('guangxiao', [0, 150], 610, SHINE),
     ribbon('lblTitle', [0, 440], '精美服饰', 460),
     { name: 'yuandi', at: [0, -10], size: [330, 80], look: { draw: 'circle', fill: '#5b5488' } },
     actorAt('display', [0, -10], 2),
