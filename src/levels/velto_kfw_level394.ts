@@ -10,7 +10,7 @@ export class velto_kfw_level394 extends StirredLevel {
   mouseSpriteFrame: Look[] = ['egg', SHELL];
   protected readonly gesture = 'SHAKE';
   protected override readonly seconds = 0.2;
-  protected override readonly wait = 0.7;
+  protected override readonly wait = 0.5;
   protected override readonly tickAt = { x: 40, y: -200 };
 
   override onLoad(): void {
