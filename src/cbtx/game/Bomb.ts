@@ -1,5 +1,6 @@
 import { delay, fadeTo, scaleTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
+import { clone } from '../../engine/clone.ts';
 import { Component } from '../../engine/component.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 import { Platform } from '../platform/Platform.ts';
@@ -14,7 +15,7 @@ export const FREE_BOMB = 5;
 export class Bomb extends Component {
   imgBombVideo = node();
   bombEffect = node();
-  /** Over the girl while it goes off. */
+  /** Over every girl while it goes off. */
   imgProtect = node();
   private game: SkarnGame | null = null;
   private isBomb = false;
@@ -25,7 +26,6 @@ export class Bomb extends Component {
     this.isBomb = false;
     this.bombEffect.stopAllActions();
     this.bombEffect.active = false;
-    this.imgProtect.active = false;
     this.node.active = !game.getIsForceGuide() && Platform.instance.server.getIsOpen('boom');
     this.imgBombVideo.active = game.level !== FREE_BOMB && common.getConditionByTag2('videoicon1');
     if (!this.node.active || this.isReported) return;
@@ -63,10 +63,11 @@ export class Bomb extends Component {
   private explode(game: SkarnGame): void {
     const { imgProtect: shield, bombEffect: blast } = this;
     game.eventBreak.active = true;
-    const girl = game.boxList.find(({ actor }) => actor === actorType.man);
-    if (girl && shield.parent) {
-      shield.active = true;
-      shield.position = shield.parent.toLocal(girl.node.getWorldPosition());
+    for (const { node: at, actor } of game.boxList) {
+      if (actor !== actorType.man) continue;
+      const cover = game.uiView.effectLayer.addChild(clone(shield));
+      cover.position = at.position;
+      cover.active = true;
     }
     blast.active = true;
     blast.scale = 0;

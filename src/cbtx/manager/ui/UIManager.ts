@@ -1,6 +1,7 @@
 import { call, fadeOut, fadeTo, sequence } from '../../../engine/actions.ts';
 import { Node } from '../../../engine/node.ts';
 import { scenes } from '../../../engine/scenes.ts';
+import { Widget } from '../../../engine/widget.ts';
 import { View } from '../../core/mvcs/View.ts';
 import { eUILayer, eUITramform, UIDefine } from '../../game/define/UIDefine.ts';
 import { EffectTween } from '../../utils/EffectTween.ts';
@@ -21,6 +22,11 @@ interface Opening {
   data: unknown;
 }
 
+/** Keeps a node as large as its parent, whatever becomes of the window. */
+function fill(node: Node): void {
+  Object.assign(node.addComponent(Widget), { top: 0, bottom: 0, left: 0, right: 0 });
+}
+
 /** Opens and closes views by their id. */
 export class UIManager {
   private readonly views = new Map<string, ViewRecord>();
@@ -32,11 +38,8 @@ export class UIManager {
   get root(): Node {
     if (this._root?.isValid) return this._root;
     const root = new Node('uiRoot');
-    const canvas = scenes.find('Canvas');
-    if (canvas) {
-      [root.width, root.height] = [canvas.width, canvas.height];
-      canvas.addChild(root);
-    }
+    fill(root);
+    scenes.find('Canvas')?.addChild(root);
     root.zIndex = 999;
     this._root = root;
     return root;
@@ -81,7 +84,7 @@ export class UIManager {
     const { node } = record;
     LogUtils.info(`打开UI: ${id}`);
     record.closing = false;
-    [node.width, node.height] = [root.width, root.height];
+    if (!node.get(Widget)) fill(node);
     node.zIndex = 2 * layer;
     if (shaded && !record.shade?.isValid) this.darken(record, layer);
     node.active = true;
