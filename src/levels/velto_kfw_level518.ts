@@ -13,11 +13,12 @@ export class velto_kfw_level518 extends DropLevel {
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
 
-  protected override released({ i, tap, hits }: Release): void {
+  protected override released({ i, path, hits }: Release): void {
     this.clickMusic();
     if (hits.length) this.swap();
     else this.jumpHome(i);
-    if (!tap) return;
+    // A tapping finger rolls a little.
+    if (path > 10) return;
     const first = i === (this.isChange ? 1 : 0);
     this.onBtn({ target: this.bagArray[i] }, first ? 2 : 1);
   }

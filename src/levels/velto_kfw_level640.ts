@@ -13,12 +13,15 @@ export class velto_kfw_level640 extends DropLevel {
   sunNode = node('sun');
   fallAudio = clip('velto_kfw_bloom');
   protected override readonly movers = 0;
+  /** Two fingers were at it: whatever they did is an answer. */
+  private pinched = false;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     onPinch(
       item,
       (gap) => {
+        this.pinched = true;
         this.isFinsh = Math.abs(gap.x) > Math.abs(gap.y);
       },
       () => this.isMoving && !this.isEnd,
@@ -26,7 +29,8 @@ export class velto_kfw_level640 extends DropLevel {
   }
 
   protected override released({ item, i, tap }: Release): void {
-    if (tap || this.isFinsh) this.onBtn({ target: item }, i);
+    if (tap || this.pinched) this.onBtn({ target: item }, i);
+    this.pinched = false;
   }
 
   protected override right(): void {

@@ -7,6 +7,8 @@ import { onPinch } from './forms/fingers.ts';
 export class velto_kfw_level641 extends DropLevel {
   isRuning = false;
   protected override readonly movers = 0;
+  /** Two fingers were at it: let go, it drives. */
+  private pinched = false;
 
   private get picture(): Node {
     return this.bagArray[0].child(0) as Node;
@@ -25,6 +27,7 @@ export class velto_kfw_level641 extends DropLevel {
   }
 
   private squeeze(gap: Point, before: Point): void {
+    this.pinched = true;
     const across = Math.abs(gap.x) > Math.abs(gap.y);
     const [now, then] = across ? [gap.x, before.x] : [gap.y, before.y];
     if (!now) return;
@@ -34,7 +37,8 @@ export class velto_kfw_level641 extends DropLevel {
   }
 
   protected override released({ item, i, tap }: Release): void {
-    if (!tap && !this.isFinsh) return;
+    if (!tap && !this.pinched) return;
+    this.pinched = false;
     this.isRuning = true;
     item.run(
       sequence(

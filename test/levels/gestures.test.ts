@@ -1,12 +1,23 @@
-import { drag, pinch, prove, tap, wait } from './prove.ts';
+import { by, drag, pinch, prove, tap, wait } from './prove.ts';
 
 prove({
   512: { wrong: [tap('girl')], right: [drag('girl', { x: 575, y: 340 }), tap('girl')] },
   513: { wrong: [drag('hammer', 'pic')], right: [wait(1), drag('pic', { x: 450, y: 727 })] },
   514: { wrong: [tap('barrel1')], right: [drag('board', { x: 375, y: 300 })] },
-  518: { wrong: [tap('item1')], right: [drag('item1', 'item2'), tap('item2')] },
+  518: { wrong: [tap('item1')], right: [drag('item1', 'item2'), drag('item2', by('item2', 4, 3))] },
   640: {
-    wrong: [tap('item2')],
+    wrong: [
+      pinch(
+        [
+          { x: 375, y: 870 },
+          { x: 375, y: 840 },
+        ],
+        [
+          { x: 375, y: 930 },
+          { x: 375, y: 960 },
+        ],
+      ),
+    ],
     right: [
       pinch(
         [
@@ -21,7 +32,18 @@ prove({
     ],
   },
   641: {
-    wrong: [tap('bus')],
+    wrong: [
+      pinch(
+        [
+          { x: 100, y: 682 },
+          { x: 120, y: 682 },
+        ],
+        [
+          { x: 310, y: 682 },
+          { x: 290, y: 682 },
+        ],
+      ),
+    ],
     right: [
       pinch(
         [

@@ -19,6 +19,9 @@ export default dropLevel(
     thing('item1', [-230, -320], 'fish', 170),
     thing('item2', [0, -320], 'yarn', 170),
     thing('item3', [230, -320], 'mouse-trap', 170),
+    'item4',
+  ],
+  [
     thing('item4', [0, 60], 'grinning-cat', 380, {
       children: [hidden(thing('679-1', [0, 0], 'weary-cat', 380)), hidden(thing('679-2', [160, 200], 'ghost', 150))],
     }),
