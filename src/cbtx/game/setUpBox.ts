@@ -50,7 +50,11 @@ function settleActor(game: SkarnGame, box: Box, made: Node): void {
 }
 
 /** The girl speaks first. */
-function settleBubble({ uiView, levelGame }: SkarnGame, { node: at, actor: kind }: Box, bubble: Node): void {
+function settleBubble(
+  { uiView, levelGame }: SkarnGame,
+  { node: at, actor: kind, Actor: actor }: Box,
+  bubble: Node,
+): void {
   if (!at.isValid) return;
   const isMan = kind === actorType.man;
   bubble.position = { x: at.x, y: at.y + (isMan ? 50 : 60) };
@@ -58,6 +62,7 @@ function settleBubble({ uiView, levelGame }: SkarnGame, { node: at, actor: kind 
   uiView.topLayer.addChild(bubble);
   Bubble.updateIndex();
   levelGame?.after(isMan ? 2 : 2.5, () => {
+    if (actor?.isDeath) return;
     bubble.active = true;
     bubble.get(Bubble)?.showRandText(kind);
   });

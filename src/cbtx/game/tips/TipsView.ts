@@ -11,15 +11,17 @@ export class TipsView extends View {
   isFloat = false;
   lblNum = maybe();
   lblText = maybe();
+  textBg = maybe();
   btnClose = maybe();
   imgOkVideo = maybe();
   private tip: Tip = {};
 
   override onOpen(tip: Tip = {}): void {
-    const { node, btnClose, imgOkVideo } = this;
+    const { node, btnClose, imgOkVideo, lblText, textBg } = this;
     this.tip = tip;
     this.write(this.lblNum, tip.num?.toString());
-    this.write(this.lblText, tip.text);
+    this.write(lblText, tip.text);
+    if (textBg && lblText) textBg.width = lblText.width + 100;
     node.y = 0;
     node.opacity = 255;
     node.stopAllActions();
