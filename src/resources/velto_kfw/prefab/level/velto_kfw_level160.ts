@@ -15,7 +15,8 @@ export default level(
   },
   [
     thing('drag', [-325, -60], 'hook', 110, {
-      children: [thing('rope', [0, -195], { draw: 'box', radius: 2, fill: '#b98b5e', line: 3 }, [12, 310])],
+      z: 1,
+      children: [thing('rope', [0, -142], { draw: 'box', radius: 2, fill: '#b98b5e', line: 3 }, [12, 204])],
     }),
     thing('worker', [250, 200], 'construction-worker', 170),
     group(

@@ -33,7 +33,7 @@ export default level(
         fill: '#ff9ec4',
       },
       [200, 162],
-      { z: 1, click: tap('onBtn', 1) },
+      { z: 2, click: tap('onBtn', 1) },
     ),
     thing(
       'btn2',
@@ -72,7 +72,7 @@ export default level(
         ],
       },
       [150, 200],
-      { scale: 1.17 },
+      { scale: 1.17, z: 1 },
     ),
     ...others.map(([name, at, look], i) => thing(name, at, look, 210, { click: tap('onBtn', i + 3) })),
     { name: 'pos', at: [SCOOP[0], SCOOP[1] - 122] },

@@ -11,7 +11,7 @@ export default dropLevel(
     praise: '她：怎么有股头发的味道？',
   },
   [
-    thing('ball', [250, -310], { draw: 'circle', fill: '#fff', line: 5 }, 124, { z: 1 }),
+    thing('ball', [250, -310], { draw: 'circle', fill: '#fff', line: 5 }, 124, { z: 2 }),
     thing(
       'hat',
       [-230, -270],
