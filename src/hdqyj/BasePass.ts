@@ -1,4 +1,4 @@
-import { call, delay, moveTo, sequence, tintTo } from '../engine/actions.ts';
+import { call, delay, hide, moveTo, sequence, tintTo } from '../engine/actions.ts';
 import { maybe } from '../engine/bindings.ts';
 import { distance, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
@@ -15,43 +15,30 @@ export abstract class BasePass extends SeaLevel {
   figer = maybe();
   /** What she wants. */
   foodImage = maybe();
-  descNode = maybe();
   /** Set once the outcome is decided. */
   isOver = false;
   /** The places, by number. */
   protected _area: (Point | undefined)[] = [];
 
   protected startWatchWholeScene(from: Point, to: Point, done?: () => void): void {
-    const { figer, foodImage, descNode } = this;
+    const { figer, foodImage } = this;
     const { Camera: camera, data } = app;
     const still = distance(from, to) <= 1;
-    const seen = (node: Node | null, on: boolean) => {
-      if (node) node.active = on;
-    };
     if (!still) data.BannedClick = true;
-    seen(figer, false);
-    seen(descNode, false);
-    seen(foodImage, false);
     camera.run(
       sequence(
         moveTo(still ? 0.01 : 2.5, to.x, to.y),
         call(() => {
-          seen(figer, true);
-          seen(descNode, !still);
+          show(figer, 2);
           this.after(1.2, () => GameFun.goalToast());
         }),
         delay(2),
-        call(() => {
-          seen(figer, false);
-          seen(descNode, false);
-        }),
         moveTo(still ? 0.01 : 2.2, from.x, from.y),
-        call(() => seen(foodImage, true)),
+        call(() => show(foodImage, 1)),
         delay(1),
         call(() => {
           if (!still) data.BannedClick = false;
           done?.();
-          seen(foodImage, false);
         }),
       ),
     );
@@ -108,4 +95,11 @@ export abstract class BasePass extends SeaLevel {
     this.food.run(tintTo(0.3, BURNT));
     this.loseOnce('ku', seconds);
   }
+}
+
+/** Even when the tour breaks off, it goes again. */
+function show(node: Node | null, seconds: number): void {
+  if (!node) return;
+  node.active = true;
+  node.run(sequence(delay(seconds), hide()));
 }

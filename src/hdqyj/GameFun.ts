@@ -32,7 +32,7 @@ export const GameFun = {
   },
 
   goalToast(): void {
-    app.showToast({ msg: '帮助美人鱼安全抵达出口', y: 300 }, app.page.popBox);
+    if (!app.page.popups.childCount) app.showToast({ msg: '帮助美人鱼安全抵达出口', y: 300 }, app.page.popBox);
   },
 
   /** Shows the way out and the food, with the camera where they lie beyond the screen. */
@@ -53,6 +53,7 @@ export const GameFun = {
     if (blocks) data.BannedClick = true;
     const splash = show(page.falls, chukou, 50, 60);
     const pause = delay(0.1);
+    const wanted = food.get(Sprite)?.look;
 
     later(1000, () => {
       if (!level.isValid || !level.active) return;
@@ -70,7 +71,7 @@ export const GameFun = {
             if (!player.isValid) return;
             const bubble = show(page.foodImage, player, 11, 28);
             const picture = bubble.child('jitui')?.get(Sprite);
-            if (picture && food.isValid) picture.look = food.get(Sprite)?.look ?? picture.look;
+            if (picture && wanted) picture.look = wanted;
             pop(bubble, 0.5);
           }),
           delay(1.7),

@@ -88,6 +88,10 @@ export class gameScene extends Component {
   private get thing(): number {
     return (this.position - 1) % 3;
   }
+  /** Things that later levels hold. */
+  get missing(): number {
+    return 2 - this.thing;
+  }
 
   override onDestroy(): void {
     this.unwatch();
@@ -160,10 +164,9 @@ export class gameScene extends Component {
     data.gameIsWin = true;
     this.remember('userPass', passNode?.name ?? '');
     this.remember('userPassNum', position);
-    if (collectLevel && this.thing === 2) {
-      data.BannedClick = false;
-      this.whirl(() => this.leave());
-    } else this.close('pop_gameWin');
+    if (!collectLevel || this.thing < 2) this.close('pop_gameWin');
+    else if (data.isJumpPass) this.leave();
+    else this.whirl(() => this.leave());
   }
 
   gameOver(): void {
@@ -198,7 +201,9 @@ export class gameScene extends Component {
 
   open(popup: Popup): void {
     loadPrefab(`hdqyj/prefab/${popup}`, (_, prefab) => {
-      if (prefab && this.isValid) this.popups.addChild(instantiate(prefab));
+      if (!prefab || !this.isValid) return;
+      this.popBox.destroyAllChildren();
+      this.popups.addChild(instantiate(prefab));
     });
   }
 

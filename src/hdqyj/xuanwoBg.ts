@@ -1,4 +1,4 @@
-import { call, delay, fadeOut, moveTo, repeatForever, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { call, delay, moveTo, repeatForever, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
@@ -40,7 +40,6 @@ export class xuanwoBg extends Component {
         }),
         delay(0.6),
         call(() => {
-          this.water.run(spawn(scaleTo(0.3, 0), fadeOut(0.3)));
           for (const mermaid of mermaids) mermaid.win();
           done();
         }),

@@ -49,6 +49,15 @@ test('a visit for the first three things lights them one by one and leads back',
   expect(scenes.load).not.toBe(load);
 });
 
+test('the vortex brings the last thing and her home in one go', async () => {
+  await play(25, { collect: 1 });
+  const left = vi.spyOn(scenes, 'load').mockImplementation(() => {});
+  await game.tap('xuanwoBtn');
+  await game.run(2.1);
+  expect(left).toHaveBeenCalledWith('cogito_splash');
+  expect(globalThis.cp?.collectMode.item3).toBe(true);
+});
+
 test('the second visit begins at position 4', async () => {
   await enterSea({ collect: 2 });
   expect(app.page.position).toBe(4);

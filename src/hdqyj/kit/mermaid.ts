@@ -96,7 +96,7 @@ export const fight: NodeData = {
 };
 
 /** She looks to the left. */
-export function figure(mood = 'calm', large = 1): NodeData {
+function figure(large: number): NodeData {
   const piece = pieces([150, 126], [66, 66], large);
   return {
     name: 'figure',
@@ -110,7 +110,7 @@ export function figure(mood = 'calm', large = 1): NodeData {
         children: [
           piece('skull', 'own/sea-mermaid-head', [50, 60]),
           ...['calm', 'happy', 'scared', 'sad', 'eat', 'dead'].map((face) =>
-            piece(`face-${face}`, `own/sea-face-${face}`, [50, 60], { hidden: face !== mood }),
+            piece(`face-${face}`, `own/sea-face-${face}`, [50, 60], { hidden: face !== 'calm' }),
           ),
           piece('tears', 'own/sea-tears', [50, 60], { hidden: true }),
         ],
@@ -120,10 +120,10 @@ export function figure(mood = 'calm', large = 1): NodeData {
 }
 
 /** Moving, but with nothing to meet. */
-export const swimmer = (large = 1): NodeData => ({
+export const swimmer = (large = 1, first = 'daiji'): NodeData => ({
   name: 'body',
-  parts: [use(Puppet, { clips, first: 'daiji' })],
-  children: [figure('calm', large)],
+  parts: [use(Puppet, { clips, first })],
+  children: [figure(large)],
 });
 
 export const mermaid = (): NodeData => ({

@@ -2,14 +2,14 @@ import type { ComponentClass } from '../../engine/component.ts';
 import { type NodeData, type Prefab, prefab, press, use } from '../../engine/scene-data.ts';
 import { button, GREEN, ribbon, shade, sheet, words } from '../../resources/kit.ts';
 import type { Popup } from '../prefab/Popup.ts';
-import { figure } from './mermaid.ts';
+import { swimmer } from './mermaid.ts';
 
-/** A sheet with her in a mood, a few words and buttons by key; the first one invites most. */
+/** A sheet with her, who does what the clip tells, a few words and buttons by key; the first one invites most. */
 export function popup<T extends Popup>(
   type: ComponentClass<T>,
   title: string,
   text: string,
-  mood: string,
+  clip: string,
   buttons: Record<string, string>,
 ): Prefab {
   const keys = Object.keys(buttons);
@@ -25,7 +25,7 @@ export function popup<T extends Popup>(
         [560, height],
         [
           ribbon('title', [0, top - 10], title, 440),
-          { ...figure(mood, 1.6), at: [10, top - 190] },
+          { ...swimmer(1.6, clip), at: [10, top - 190] },
           words('text', [0, top - 345], text, 40),
           ...keys.map(
             (key, i): NodeData =>

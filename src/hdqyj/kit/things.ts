@@ -176,7 +176,7 @@ export const keys = (at: Spot, num: number): NodeData => ({
   parts: [use(keyBox, { num })],
   children: [
     { name: 'chest', at: [0, -34], size: [130, 100], look: 'own/sea-chest' },
-    { name: 'count', at: [74, 26], text: { text: '', size: 36, color: '#fff' } },
+    { name: 'count', at: [0, -46], text: { text: '', size: 36, color: '#fff' } },
   ],
 });
 

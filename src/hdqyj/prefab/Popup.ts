@@ -1,10 +1,20 @@
+import { ease, scaleTo } from '../../engine/actions.ts';
+import { node } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
+import { backOut } from '../../engine/curves.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
 
 /** A sheet over the sea; its buttons are told apart by their keys. */
 export abstract class Popup extends Component {
+  sheet = node();
+
+  override start(): void {
+    this.sheet.scale = 0.75;
+    this.sheet.run(ease(scaleTo(0.28, 1), backOut));
+  }
+
   onButtom(_: TouchEvent, key: string): void {
     app.page.click();
     if (this.refuses(key)) {

@@ -1,8 +1,14 @@
+import { part } from '../../engine/bindings.ts';
+import { Label } from '../../engine/label.ts';
 import { app } from '../app.ts';
 import { Popup } from './Popup.ts';
 
 export class pop_gameWin extends Popup {
+  text = part(Label);
+
   override onLoad(): void {
+    const { collectLevel, missing } = app.page;
+    if (collectLevel) this.text.string = `找到了！还差 ${missing} 样`;
     app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shenglijiesuan }, this);
   }
 

@@ -3,7 +3,7 @@ import { Puppet } from '../../engine/puppet.ts';
 import { type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
 import { gameScene } from '../../hdqyj/gameScene.ts';
 import { swimmer } from '../../hdqyj/kit/mermaid.ts';
-import { Fit } from '../../script/ui/Pinned.ts';
+import { Fit, Pinned } from '../../script/ui/Pinned.ts';
 import falls from '../hdqyj/prefab/falls.ts';
 import foodImage from '../hdqyj/prefab/foodImage.ts';
 import key from '../hdqyj/prefab/key.ts';
@@ -130,7 +130,7 @@ export default prefab({
           ],
         },
         { name: 'popups' },
-        { name: 'popBox', at: [0, 200] },
+        { name: 'popBox', parts: [use(Pinned, { top: 467, tall: { top: 540 } })] },
         // Has their pictures ready before a level needs them.
         { name: 'stock', hidden: true, children: [player, falls, foodImage, key].map(({ root }) => root) },
       ],

@@ -1,7 +1,7 @@
 import { popup } from '../../../hdqyj/kit/popup.ts';
 import { pop_gamePause } from '../../../hdqyj/prefab/pop_gamePause.ts';
 
-export default popup(pop_gamePause, '歇一歇', '看清楚了再动手', 'calm', {
+export default popup(pop_gamePause, '歇一歇', '看清楚了再动手', 'daiji', {
   continue: '继续',
   again: '重来',
   home: '返回',
