@@ -123,6 +123,24 @@ describe('keys', () => {
     expect([play.key, play.isWin, PlayerCtrl.data.vo.level]).toEqual([1, true, 6]);
   });
 
+  test.each([
+    ['lost', false, { isGame: true, isShowGude: true, level: 5 }],
+    ['won', true, { isGame: false, isShowGude: false, level: 6 }],
+  ])('a level that is %s while the video for its answer runs', async (_, won, then) => {
+    let watched = () => {};
+    Platform.instance.sdk.showRewardVideo = (done) => {
+      watched = done;
+    };
+    await game.tap('btnLookAnswer');
+    play.resultGame(won);
+    await game.run(4);
+    expect(shown('result')).toBe(true);
+    watched();
+    await game.run(1);
+    expect(play).toMatchObject(then);
+    expect(shown('result')).toBe(won);
+  });
+
   test('a video that fails gives nothing', async () => {
     Platform.instance.sdk.showRewardVideo = (_done, failed) => failed();
     for (const button of ['btnGetKey', 'btnTips', 'btnLookAnswer']) await game.tap(button);

@@ -321,7 +321,10 @@ export class SkarnGame extends Component {
     report.page('cbtx_pgae001_btn002');
     if (this.getIsForceGuide() || this.uiView.isShowGuide) return;
     report.ad(1303);
-    this.onBtnLookAnswerCallBack(() => this.showAnswer(() => report.gain(1303)));
+    this.onBtnLookAnswerCallBack(() => {
+      // Whoever has won while the video ran needs no answer any more.
+      if (this.isGame || !this.isWin) this.showAnswer(() => report.gain(1303));
+    });
   }
 
   /** The win view passes `force`: it serves also in a forced guide. */

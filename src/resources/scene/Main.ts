@@ -17,6 +17,7 @@ import { actorAt } from '../cbtx/actor.ts';
 import { cave } from '../cbtx/cave.ts';
 import { BLUE, button, GREEN, hold, ORANGE, picture, type Spot, tile, words, YELLOW } from '../kit.ts';
 
+const { CommonBackGround, SkinReward, BoxReward } = UIDefine;
 const MARKS = 10;
 
 const result = (text: string, fill: string): Look => ({
@@ -141,7 +142,7 @@ export default prefab({
         use(BackGroundFix),
         use(Canvas),
         use(GameMain),
-        use(PreloadRes, { pathList: ['cbtx/prefabs/effect/bubble', UIDefine.Tips_FloatText] }),
+        use(PreloadRes, { pathList: ['cbtx/prefabs/effect/bubble', CommonBackGround, SkinReward, BoxReward] }),
       ],
       children: [
         ...cave(),

@@ -54,6 +54,10 @@ export class ResultView extends View {
   override registerEventListener(): void {
     // The wardrobe opens over this view.
     this.hear(Game.SkinIDChange, (skin: number) => this.actor.setSkin(actorType.man, skin));
+    // An answer that was asked for before the end has begun the level anew.
+    this.hear('operate', () => {
+      if (this.game.isGame) this.onClose();
+    });
   }
 
   override onOpen(game: SkarnGame): void {
