@@ -47,12 +47,19 @@ export interface RawTouch {
 interface Held {
   id: number;
   at: Point;
+  /** Has left the spot where it landed. */
+  moved: boolean;
   target: Node | null;
   /** Nodes in front or behind that hear the touch without taking it. */
   also: Node[];
 }
 
+/** How far a real finger rolls while it taps, and how much it trembles once it is on its way. */
+const ROLL = 12;
 const TREMBLE = 1.5;
+
+const rests = ({ real, at }: RawTouch, finger: Held): boolean =>
+  !!real && distance(at, finger.at) < (finger.moved ? TREMBLE : ROLL);
 
 let queue: RawTouch[] = [];
 let held: Held[] = [];
@@ -104,7 +111,8 @@ function handle(raw: RawTouch): void {
   const finger = held.find((one) => one.id === raw.id);
   if (!finger) return;
   if (raw.kind === 'move') {
-    if (raw.real && distance(raw.at, finger.at) < TREMBLE) return;
+    if (rests(raw, finger)) return;
+    finger.moved = true;
     const from = finger.at;
     finger.at = raw.at;
     tell('touch-move', finger, from);
@@ -112,13 +120,16 @@ function handle(raw: RawTouch): void {
   }
   held = held.filter((one) => one !== finger);
   const from = finger.at;
-  finger.at = raw.at;
+  if (!rests(raw, finger)) finger.at = raw.at;
   tell(raw.kind === 'end' && finger.target?.covers(raw.at) ? 'touch-end' : 'touch-cancel', finger, from);
 }
 
 function land(raw: RawTouch): void {
-  held = held.filter((one) => one.id !== raw.id);
-  const finger: Held = { id: raw.id, at: raw.at, target: null, also: [] };
+  // Its last touch may have ended unseen.
+  const lost = held.find((one) => one.id === raw.id);
+  held = held.filter((one) => one !== lost);
+  if (lost) tell('touch-cancel', lost, lost.at);
+  const finger: Held = { id: raw.id, at: raw.at, moved: false, target: null, also: [] };
   const roots = tops();
   for (let i = roots.length - 1; i >= 0 && !finger.target; i--) finger.target = search(roots[i], raw.at, finger.also);
   if (!finger.target && !finger.also.length) return;

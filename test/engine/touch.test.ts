@@ -125,12 +125,23 @@ test('fingers are independent, and a move shows them all in landing order', asyn
   expect(seen).toEqual(['1@100+0 2@310+10']);
 });
 
-test('a real finger trembles, and gives one move a step', async () => {
+test('a finger that lands again has let go of what it held', async () => {
   const a = square('a', world);
   await game.press(a);
-  for (const x of [100.5, 101]) touches.push({ kind: 'move', id: 0, at: { x, y: 100 }, real: true });
-  await game.run();
-  for (const x of [103, 109]) touches.push({ kind: 'move', id: 0, at: { x, y: 100 }, real: true });
-  await game.run();
+  await game.press({ x: 700, y: 700 });
+  expect(told).toEqual(['a start', 'a cancel']);
+});
+
+test('a real finger rolls while it taps, trembles on its way, and gives one move a step', async () => {
+  const a = square('a', world);
+  const move = async (...places: number[]) => {
+    for (const x of places) touches.push({ kind: 'move', id: 0, at: { x, y: 100 }, real: true });
+    await game.run();
+  };
+  await game.press(a);
+  await move(101, 108);
+  expect(told).toEqual(['a start']);
+  await move(109, 115);
+  await move(116);
   expect(told).toEqual(['a start', 'a move']);
 });
