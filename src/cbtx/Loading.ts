@@ -4,9 +4,12 @@ import { Component } from '../engine/component.ts';
 import { Label } from '../engine/label.ts';
 import { scenes } from '../engine/scenes.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { common } from '../script/velto_kfw_Common.ts';
 import { Scene } from './common/ConstDefine.ts';
 import { Manager } from './manager/Manager.ts';
 
+/** Seconds until the next try. */
+const AGAIN = 3;
 const FOLDERS = ['cbtx/prefabs/ui/result', 'cbtx/prefabs/ui/tips'];
 
 /** Fetches what play needs first, then opens it. */
@@ -39,8 +42,16 @@ export class Loading extends Component {
     if (this.index < FOLDERS.length) this.preLoad();
     else {
       this.progBar.scaleX = 1;
-      this.after(0.2, () => scenes.load(Scene.Main));
+      this.after(0.2, () => this.open());
     }
+  }
+
+  private open(): void {
+    scenes.load(Scene.Main, (error) => {
+      if (!error) return;
+      common.sceneMgr?.showTipsUI('网络已断开，请检测网络连接');
+      this.after(AGAIN, () => this.open());
+    });
   }
 
   override update(dt: number): void {

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, onTestFinished, test } from 'vitest';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { GameLogEvent } from '../../src/cbtx/common/EventDefine.ts';
 import { AppConfig } from '../../src/cbtx/config/AppConfig.ts';
 import { MAXLEVEL } from '../../src/cbtx/game/define/GameDefine.ts';
@@ -69,6 +69,19 @@ describe('nothing of an old try reaches the new one', () => {
     await game.run(0.5);
     expect([play.level, play.boxList.length, game.find('level').childCount]).toEqual([2, 3, 1]);
   });
+});
+
+test('play that cannot be fetched at first is asked for again', async () => {
+  const { load } = scenes;
+  const asked: string[] = [];
+  const spy = vi.spyOn(scenes, 'load').mockImplementation((name, done) => {
+    asked.push(name);
+    if (asked.length === 2) done?.(new Error('offline'));
+    else load(name, done);
+  });
+  await start('Loading');
+  spy.mockRestore();
+  expect(asked).toEqual(['Loading', 'Main', 'Main']);
 });
 
 test('a win is kept even when the player leaves at once', async () => {

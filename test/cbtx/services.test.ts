@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameLogEvent, Player } from '../../src/cbtx/common/EventDefine.ts';
+import { Data } from '../../src/cbtx/core/mvcs/Data.ts';
 import { PlayerCtrl } from '../../src/cbtx/game/player/PlayerCtrl.ts';
 import { SkinCtrl } from '../../src/cbtx/game/skin/SkinCtrl.ts';
 import { Manager } from '../../src/cbtx/manager/Manager.ts';
@@ -37,10 +38,11 @@ test.each([
   expect(SkinCtrl.data.skinIDPool).toEqual(skins);
 });
 
-test('the record has five members, and none but them', () => {
-  PlayerCtrl.data.saveData();
+test("the player's record has five members, the others have none", () => {
+  Data.saveAllData();
   const stored = '{"_level":1,"_key":0,"rewardBubbleNum":0,"curUseSkinID":0,"items":{"0":1}}';
   expect(storage.get(KEY)).toBe(stored);
+  expect(storage.get(KEY.replace('Player', 'Result'))).toBe('{}');
 });
 
 test('days of a run are counted at midnight', () => {

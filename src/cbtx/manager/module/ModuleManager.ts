@@ -1,3 +1,5 @@
+import { Data } from '../../core/mvcs/Data.ts';
+import { VO } from '../../core/mvcs/VO.ts';
 import { BoxRewardCtrl } from '../../game/boxreward/BoxRewardCtrl.ts';
 import { PlayerCtrl } from '../../game/player/PlayerCtrl.ts';
 import { ResultCtrl } from '../../game/result/ResultCtrl.ts';
@@ -17,4 +19,8 @@ export class ModuleManager {
     new SkinCtrl(),
     new SkinRewardCtrl(),
   ];
+  /** Records of modules that have nothing to remember yet. */
+  readonly emptyRecords = ['ResultData', 'TipsData', 'BoxRewardData', 'SkinRewardData'].map(
+    (name) => new Data(name, new VO()),
+  );
 }
