@@ -13,6 +13,10 @@ import { Sprite } from '../engine/sprite.ts';
 import falls from '../resources/hdqyj/prefab/falls.ts';
 import foodImage from '../resources/hdqyj/prefab/foodImage.ts';
 import mermaid from '../resources/hdqyj/prefab/player.ts';
+import pop_allPass from '../resources/hdqyj/prefab/pop_allPass.ts';
+import pop_gameOver from '../resources/hdqyj/prefab/pop_gameOver.ts';
+import pop_gamePause from '../resources/hdqyj/prefab/pop_gamePause.ts';
+import pop_gameWin from '../resources/hdqyj/prefab/pop_gameWin.ts';
 import vortex from '../resources/hdqyj/prefab/xuanwoBg.ts';
 import type { HandOver } from '../script/common/games.ts';
 import { common } from '../script/velto_kfw_Common.ts';
@@ -32,7 +36,9 @@ const THINGS = {
   2: ['shrimp', 'crab', 'squid'],
 } as const;
 
-type Popup = 'pop_gameWin' | 'pop_gameOver' | 'pop_gamePause' | 'pop_allPass';
+/** At hand even when the network is gone. */
+const POPUPS = { pop_allPass, pop_gameOver, pop_gamePause, pop_gameWin };
+type Popup = keyof typeof POPUPS;
 
 /** The sea game: it loads the levels, one after another, and ends them. */
 export class gameScene extends Component {
@@ -200,11 +206,8 @@ export class gameScene extends Component {
   }
 
   open(popup: Popup): void {
-    loadPrefab(`hdqyj/prefab/${popup}`, (_, prefab) => {
-      if (!prefab || !this.isValid) return;
-      this.popBox.destroyAllChildren();
-      this.popups.addChild(instantiate(prefab));
-    });
+    this.popBox.destroyAllChildren();
+    this.popups.addChild(instantiate(POPUPS[popup]));
   }
 
   itemCollectedEvent(): void {

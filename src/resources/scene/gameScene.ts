@@ -8,6 +8,7 @@ import falls from '../hdqyj/prefab/falls.ts';
 import foodImage from '../hdqyj/prefab/foodImage.ts';
 import key from '../hdqyj/prefab/key.ts';
 import player from '../hdqyj/prefab/player.ts';
+import vortex from '../hdqyj/prefab/xuanwoBg.ts';
 import { button, GREEN, hold, picture, words, YELLOW } from '../kit.ts';
 
 const bubble = (i: number, x: number, size: number, seconds: number): NodeData => ({
@@ -132,7 +133,7 @@ export default prefab({
         { name: 'popups' },
         { name: 'popBox', parts: [use(Pinned, { top: 467, tall: { top: 540 } })] },
         // Has their pictures ready before a level needs them.
-        { name: 'stock', hidden: true, children: [player, falls, foodImage, key].map(({ root }) => root) },
+        { name: 'stock', hidden: true, children: [player, falls, foodImage, key, vortex].map(({ root }) => root) },
       ],
     },
   ],
