@@ -16,6 +16,7 @@ export class velto_kfw_level158 extends CarLevel {
   only6 = true;
   /** The car may start. */
   only7 = true;
+  protected override readonly brakes = false;
 
   protected override get mayStart(): boolean {
     return super.mayStart && this.only7;

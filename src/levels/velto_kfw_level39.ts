@@ -3,6 +3,8 @@ import { CarLevel } from './sets/car.ts';
 
 /** Whoever drives off to the left comes back from the right, behind the stone. */
 export class velto_kfw_level39 extends CarLevel {
+  protected override readonly brakes = false;
+
   override onLoad(): void {
     super.onLoad();
     for (const part of [this.carNode, this.carBtnNode]) {

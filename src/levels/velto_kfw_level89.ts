@@ -4,6 +4,7 @@ import { CarLevel } from './sets/car.ts';
 
 /** The car can't get to the sign, so the sign gets to the car. */
 export class velto_kfw_level89 extends CarLevel {
+  protected override readonly brakes = false;
   private held!: () => boolean;
 
   override onLoad(): void {

@@ -181,6 +181,21 @@ test('a share that the host tells of brings out the tip for a while', async () =
   expect(tip.active).toBe(false);
 });
 
+test('on WeChat a share has its words and a picture, also when the service has none', async () => {
+  const shareAppMessage = vi.fn();
+  vi.stubGlobal('wx', { shareAppMessage });
+  fw.pf = fw.Platform.WECHAT_GAME;
+  await place(61);
+  await game.tap('btn3');
+  fw.pf = undefined;
+  vi.unstubAllGlobals();
+  const [[share]] = shareAppMessage.mock.calls;
+  expect(share).toMatchObject({
+    title: '大家帮我转发一下可以吗,我才能过关。',
+    imageUrl: expect.stringMatching(/png$/),
+  });
+});
+
 test('the sum makes the number of the level, and the answer lies over it', async () => {
   const host = new Node('Canvas');
   const title = host.addChild(new Node('levelTitle'));

@@ -1,5 +1,6 @@
 // Friends are asked for help.
 
+import picture from '../../../picture.png';
 import { delay, fadeIn, fadeOut, hide, sequence } from '../../engine/actions.ts';
 import { bus } from '../../engine/events.ts';
 import type { Node } from '../../engine/node.ts';
@@ -38,7 +39,7 @@ export function invite(level: Level, shared: () => void, invitation: Invitation 
   if (counted) countSpecial(counted[0]);
   level.playBtnSound();
   const share = common.getShareInfo(POSITION);
-  const { id = '', title = '你的智商够高吗？', imageUrl, position = POSITION } = share ?? {};
+  const { id = '', title = '你的智商够高吗？', imageUrl = picture, position = POSITION } = share ?? {};
   runtime().shareAppMessage?.({
     title: invitation.title ?? title,
     imageUrl,

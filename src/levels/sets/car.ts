@@ -53,10 +53,13 @@ export abstract class CarLevel extends ClassicLevel {
     return Math.abs(sign.x - car.x) < 110 && Math.abs(sign.y - car.y) < 30;
   }
 
+  /** The wheels stop at the sign too. */
+  protected readonly brakes: boolean = true;
+
   protected arrive(): void {
     this.only1 = false;
     this.direction = 0;
-    this.wheelRotation(0);
+    if (this.brakes) this.wheelRotation(0);
     this.playRightAction();
   }
 
