@@ -24,6 +24,10 @@ export class velto_kfw_level483 extends DropLevel {
     return this.isEnd || this.fed;
   }
 
+  override setUpTouch(item: Node, i: number): void {
+    if (i !== this.last) super.setUpTouch(item, i);
+  }
+
   protected override released({ item, i, tap, path, hits }: Release): void {
     const open = this.clickNum > 3;
     const target = hits.find((hit) => open || hit === this.last);

@@ -16,14 +16,12 @@ export class velto_kfw_level485 extends DropLevel {
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
 
-  protected override released({ item, i, tap, hits: [hit] }: Release): void {
+  protected override released({ item, i, tap, path, hits: [hit] }: Release): void {
     const early = hit !== undefined && !this.isClick;
     if (hit !== undefined && i !== 1 && hit !== 1) this.combine(i);
     else if (hit !== undefined && this.isClick) this.isFinsh = true;
     if (tap || this.isFinsh || (early && !this.isClick)) this.onBtn({ target: item }, 2);
-    this.after(early ? 0.5 : 0, () => {
-      if (!this.isFinsh) this.slideHome(i);
-    });
+    this.sendHome(i, early ? path : 0, () => this.slideHome(i));
     this.clickMusic();
   }
 

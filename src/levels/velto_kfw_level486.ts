@@ -1,3 +1,4 @@
+import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 /** Two of the shapes share a frame. */
@@ -15,19 +16,23 @@ export class velto_kfw_level486 extends DropLevel {
     return i < 3 && !this.placed.has(i);
   }
 
-  protected override released({ item, i, tap, hits: [frame] }: Release): void {
-    if (!this.movable(i)) return;
+  override setUpTouch(item: Node, i: number): void {
+    if (i < 3) super.setUpTouch(item, i);
+  }
+
+  protected override released({ item, i, tap, path, hits: [frame] }: Release): void {
     const fits = frame === this.frames[i];
     if (fits) this.settle(i);
     else {
       if (tap || frame !== undefined) this.onBtn({ target: item }, 2);
-      this.after(frame === undefined ? 0 : 0.5, () => this.slideHome(i));
+      this.sendHome(i, frame === undefined ? 0 : path, () => this.slideHome(i));
     }
     this.clickMusic();
   }
 
   private settle(i: number): void {
     this.placed.add(i);
+    this.bagArray[i].off('touch-start');
     this.initPos[i] = this.initPos[this.frames[i]];
     this.slideHome(i);
     this.finshNum--;

@@ -12,7 +12,8 @@ export class velto_kfw_level487 extends DropLevel {
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
 
-  protected override released({ i, hits: [other] }: Release): void {
+  protected override released({ i, hits }: Release): void {
+    const [other] = hits.sort((a, b) => this.spots[a] - this.spots[b]);
     if (other !== undefined) this.swap(i, other);
     this.slideHome(i);
     this.clickMusic();

@@ -1,6 +1,7 @@
 import { call, moveByX, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
 export class velto_kfw_level488 extends DropLevel {
@@ -21,8 +22,11 @@ export class velto_kfw_level488 extends DropLevel {
     return i !== this.last && !this.placed.has(i);
   }
 
+  override setUpTouch(item: Node, i: number): void {
+    if (i !== this.last) super.setUpTouch(item, i);
+  }
+
   protected override released({ i, hits }: Release): void {
-    if (!this.movable(i)) return;
     this.clickMusic();
     if (hits.length) this.fill(i);
     else this.slideHome(i);
@@ -30,6 +34,7 @@ export class velto_kfw_level488 extends DropLevel {
 
   private fill(i: number): void {
     this.placed.add(i);
+    this.bagArray[i].off('touch-start');
     this.finshNum--;
     const step = this.bagArray[i].width + 6;
     this.initPos[i].pos = { x: this.initNode.x + this.placed.size * step, y: this.initNode.y };

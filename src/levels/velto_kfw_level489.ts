@@ -1,6 +1,7 @@
 import { call, jumpBy, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 
@@ -16,6 +17,10 @@ export class velto_kfw_level489 extends DropLevel {
   protected override readonly movers = 3;
   protected override readonly targets = 1;
 
+  override setUpTouch(item: Node, i: number): void {
+    if (i !== this.last) super.setUpTouch(item, i);
+  }
+
   protected override released(release: Release): void {
     const { item, i, tap, path, hits, start, end } = release;
     if (i === this.last - 1 && this.opens(tap, start.y - end.y)) {
@@ -23,7 +28,7 @@ export class velto_kfw_level489 extends DropLevel {
       return;
     }
     if (tap || hits.length) this.onBtn({ target: item }, 2);
-    this.after(path > 1 && hits.length ? 0.5 : 0, () => this.slideHome(i));
+    this.sendHome(i, hits.length ? path : 0, () => this.slideHome(i));
     this.clickMusic();
   }
 

@@ -59,7 +59,7 @@ export class velto_kfw_level493 extends AutoLevel {
         delay(0.5),
         call(() => {
           person.rotation = 0;
-          person.position = home;
+          if (!this.isEnd) person.position = home;
           this.isRuning = false;
         }),
       ),

@@ -9,7 +9,8 @@ import { meets } from './forms/carry.ts';
 export class velto_kfw_level496 extends AutoLevel {
   bagArray = nodes('item');
   contentNode = node('content');
-  speedNum = 0.6;
+  /** Tens of px a frame, to the left at first. */
+  speedNum = 2;
   downTime = 0.1;
   isRuning = false;
   isStart = true;
@@ -17,6 +18,7 @@ export class velto_kfw_level496 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
+    this.contentNode.width = screen.width;
     this.contentNode.on('touch-start', () => this.poke());
   }
 

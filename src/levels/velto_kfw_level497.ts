@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { easeIn, easeOut } from '../engine/curves.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onContact } from './forms/contact.ts';
 
@@ -25,6 +26,7 @@ export class velto_kfw_level497 extends AutoLevel {
     super.onLoad();
     this.snailPos = this.snailNode.position;
     this.plankPos = this.plankNode.position;
+    this.contentNode.width = screen.width;
     this.contentNode.on('touch-start', () => this.jump());
     onContact(this.snailNode, ({ tag }) => this.bump(tag));
   }

@@ -17,19 +17,14 @@ export class velto_kfw_level498 extends DropLevel {
     super.setUpTouch(item, i);
     if (i !== 0) return;
     item.on('touch-move', ({ delta }: TouchEvent) => {
-      if (this.isEnd || !this.isMoving) return;
-      this.clothesDistance += Math.hypot(delta.x, delta.y);
-      if (this.clothesDistance >= 2000) this.isFinsh = true;
+      if (this.isMoving) this.clothesDistance += Math.hypot(delta.x, delta.y);
     });
   }
 
   protected override released(release: Release): void {
     const { i, tap, hits } = release;
-    if (tap || hits.length) super.released(release);
-    else {
-      this.clickMusic();
-      this.slideHome(i);
-    }
+    this.isFinsh = i === 0 && this.clothesDistance >= 2000 && (tap || hits.length > 0);
+    super.released(release);
   }
 
   protected override right(): void {

@@ -6,6 +6,7 @@ export class velto_kfw_level529 extends KeypadLevel {
   match = node();
   targetNode = node('target');
   protected readonly answer: number = 136;
+  protected override readonly empty = '';
   protected override readonly rightAt = { x: 25, y: -100 };
 
   /** The match shows how. */

@@ -1,6 +1,7 @@
+import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { motion } from '../../src/engine/motion.ts';
-import { by, drag, hold, pinch, prove, rub, tap, wait } from './prove.ts';
+import { by, drag, hold, pinch, place, prove, rub, tap, wait } from './prove.ts';
 
 const count = (times: number) => tap('clearBtn', ...Array(times).fill('addBtn'), 'okBtn');
 const digits = (number: string) => tap('clearBtn', ...[...number].map((digit) => `numBtn${digit}`), 'okBtn');
@@ -27,6 +28,17 @@ const when = (thing: string, near: () => number, within: number) => async () => 
   await game.tap({ x: 375, y: 500 });
 };
 const leap = (over: string) => when(over, () => game.at('snail').x + 110, 20);
+/** The finger below the nose is on its way while it rises. */
+const poke = async () => {
+  let last = game.at('item1').x;
+  await game.until(() => {
+    const { x } = game.at('item1');
+    const there = x + 7 * (x - last);
+    last = x;
+    return Math.abs(there - 375) < 15;
+  });
+  await game.tap({ x: 375, y: 500 });
+};
 
 prove({
   483: {
@@ -54,7 +66,7 @@ prove({
     wrong: [press('move2', 2), wait(2)],
     right: [drag('beam', by('beam', -215, 0)), press('move2', 4)],
   },
-  496: { wrong: [when('item1', () => 200, 10)], right: [wait(0.5), when('item1', () => 375, 15)] },
+  496: { wrong: [when('item1', () => 375, 10)], right: [wait(0.5), poke] },
   497: { wrong: [tap('goBtn'), wait(4)], right: [tap('goBtn'), leap('duck1'), leap('item3'), leap('water')] },
   498: {
     wrong: [drag('item1', 'item3')],
@@ -109,4 +121,39 @@ prove({
   547: { wrong: [drag('item1', 'item4')], right: [drag({ x: 735, y: 607 }, { x: 560, y: 607 })] },
   548: { wrong: [tap('card2')], right: [drag('dealer', { x: -10, y: 880 })] },
   549: { wrong: [tap('startBtn')], right: [later(() => apart('cloud')), wait(2.5), tap('startBtn')] },
+});
+
+test.each([
+  [485, 'item2', 'item1'],
+  [486, 'item3', 'item6'],
+  [489, 'item1', 'item5'],
+])('level %i: what was dropped wrongly and is taken again stays in the hand', async (id, item, onto) => {
+  await place(id);
+  await game.drag(item, onto);
+  await game.press(item);
+  const at = game.at(item);
+  await game.run(1);
+  expect(game.at(item)).toEqual(at);
+});
+
+test.each([
+  [483, 'item3'],
+  [489, 'item5'],
+])('level %i: what the answer is about is no answer itself', async (id, name) => {
+  await place(id);
+  await game.tap(name);
+  await game.run(1);
+  expect(game.log.sounds).toEqual([]);
+});
+
+test('level 498: once the drink is shaken, other things still go home from the boy', async () => {
+  await place(498);
+  for (let i = 0; i < 5; i++) {
+    await game.drag('item1', { x: 200, y: 300 });
+    await game.run(0.3);
+  }
+  const home = game.at('item2');
+  await game.drag('item2', 'item3');
+  await game.run(1);
+  expect(game.at('item2')).toEqual(home);
 });

@@ -29,7 +29,7 @@ export default level(
     thing('flower2', [300, -330], 'tulip', 110),
     animal(7, [280, -262], 'butterfly', 70),
     animal(8, [205, -222], 'worm', 66),
-    thing('stone', [205, -215], 'rock', 140),
+    thing('stone', [205, -215], 'rock', 140, { click: tap('clickMusic') }),
     thing('cloud', [210, 300], 'cloud', 230, { click: tap('rainBtn') }),
     thing(
       'rain',
