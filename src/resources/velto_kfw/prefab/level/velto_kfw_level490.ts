@@ -12,6 +12,12 @@ export default level(
   [
     text('one', [-262, 60], '1', 104),
     text('rest', [40, 60], '5 × 2 = 30', 104),
-    thing('point', [-222, 26], { draw: 'circle', fill: '#3b2f2f', stroke: null }, 26, { anchor: [0.5, 0.5] }),
+    // A fingertip has to find it.
+    thing(
+      'point',
+      [-222, 26],
+      { draw: 'layers', layers: [{ look: { draw: 'circle', fill: '#3b2f2f', stroke: null }, size: [26, 26] }] },
+      110,
+    ),
   ],
 );
