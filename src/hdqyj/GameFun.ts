@@ -69,7 +69,9 @@ export const GameFun = {
           back ?? pause,
           call(() => {
             if (!player.isValid) return;
-            const bubble = show(page.foodImage, player, 11, 28);
+            const { x } = player.getWorldPosition();
+            const room = player.scaleX > 0 ? screen.width - x : x;
+            const bubble = show(page.foodImage, player, Math.min(11, room - 130), 28);
             const picture = bubble.child('jitui')?.get(Sprite);
             if (picture && wanted) picture.look = wanted;
             pop(bubble, 0.5);

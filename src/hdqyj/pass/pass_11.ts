@@ -178,6 +178,7 @@ export class pass_11 extends FourCells {
   /** It is washed out of the rock. */
   private loseFood(): void {
     const { food } = this;
+    this.showGuide(0);
     this.isOver = true;
     app.data.BannedClick = true;
     app.action(

@@ -10,7 +10,7 @@ import { GameFun } from '../GameFun.ts';
 export abstract class Popup extends Component {
   sheet = node();
 
-  override start(): void {
+  override onEnable(): void {
     this.sheet.scale = 0.75;
     this.sheet.run(ease(scaleTo(0.28, 1), backOut));
   }
