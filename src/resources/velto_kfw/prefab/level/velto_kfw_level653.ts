@@ -24,7 +24,7 @@ const stick = (lit: boolean): Shape => ({
 export default dropLevel(
   velto_kfw_level653,
   {
-    ask: '猫咪还饿着呢！',
+    ask: '猫咪还在饿。',
     hint: '火柴盒往哪边抽？',
     answer: '火柴盒往下划开，火柴擦一擦，再去点大炮的引线。',
     praise: '猫：别的猫吃外卖，我的饭是空投的。',

@@ -15,7 +15,7 @@ const piece = (
 export default counterLevel(
   velto_kfw_level658,
   {
-    ask: '有多少个三角形？',
+    ask: '有多少三角形？',
     hint: '把小猫拆开数一数。',
     answer: '5 个：两只耳朵、一块胸脯、两块身子。',
     praise: '小猫：数完了，麻烦把我拼回去。',

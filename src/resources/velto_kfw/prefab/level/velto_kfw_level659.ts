@@ -5,7 +5,7 @@ import { velto_kfw_level659 } from '../../../../levels/velto_kfw_level659.ts';
 export default counterLevel(
   velto_kfw_level659,
   {
-    ask: '买两杯，一共多少钱？',
+    ask: '总费用是多少？',
     hint: '牌子下面还有一行字。',
     answer: '12 元：第一杯 8 元，第二杯半价 4 元。',
     praise: '第二杯半价，专治一个人出门的你。',

@@ -23,7 +23,7 @@ const frame = (name: string, x: number, layers: Layer[]): NodeData =>
 export default dropLevel(
   velto_kfw_level663,
   {
-    ask: '给彩色图形找一个框。',
+    ask: '为颜色图形找一个框架。',
     hint: '题目说的是“一个”。',
     answer: '一个框就够：三个图形层层相套，全放进左边那个。',
     praise: '一家三口，挤挤更暖和。',

@@ -60,7 +60,7 @@ const blocks = PILES.flatMap((row, depth) =>
 export default level(
   velto_kfw_level665,
   {
-    ask: '他看到的是什么样？点亮格子。',
+    ask: '他看到的是什么样？',
     hint: '站到他那边去看。',
     answer: '从他那边看：四列积木从左到右高1、2、3、1格，照着点亮。',
     praise: '换位思考，你是专业的。',

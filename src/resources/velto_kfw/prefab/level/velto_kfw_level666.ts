@@ -5,7 +5,7 @@ import { velto_kfw_level666 } from '../../../../levels/velto_kfw_level666.ts';
 export default level(
   velto_kfw_level666,
   {
-    ask: '给他们分苹果，但盘子不能空。',
+    ask: '给他们苹果，但是不能让盘子空掉。',
     hint: '最后一个，连锅端。',
     answer: '先给两个，最后一个连盘子一起送，盘子就没空过。',
     praise: '端水大师！哦不，端盘大师！',

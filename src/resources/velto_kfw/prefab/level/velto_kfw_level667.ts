@@ -20,7 +20,7 @@ const HIDE: [number, number, number][] = [
 export default level(
   velto_kfw_level667,
   {
-    ask: '外星人混进来了，快找出来！',
+    ask: '外星人潜入了，找到他们！',
     hint: '一共九个，天上地下都有。',
     answer: '九个外星人的影子藏在星星、月亮、房子和树旁边。',
     praise: '地球防卫队，就差你了！',

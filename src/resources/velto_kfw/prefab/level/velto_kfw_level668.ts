@@ -9,7 +9,7 @@ const plate = (name: string, x: number): NodeData =>
 export default level(
   velto_kfw_level668,
   {
-    ask: '帮他举起杠铃！',
+    ask: '帮他健身。',
     hint: '太重了，减一减。',
     answer: '把杠铃两头的铁片拖走，空杆谁都举得动。',
     praise: '健身的第一步：先骗过自己。',

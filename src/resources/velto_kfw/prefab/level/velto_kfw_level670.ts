@@ -13,7 +13,7 @@ const food = (name: string, x: number, look: string): NodeData =>
 export default level(
   velto_kfw_level670,
   {
-    ask: '从左到右，给猫喂食。',
+    ask: '从左到右喂食。',
     hint: '地球是圆的，屏幕也是。',
     answer: '把猫往右拖出屏幕，它会从左边回来，再一路向右吃。',
     praise: '绕地球一圈，就为口吃的。',

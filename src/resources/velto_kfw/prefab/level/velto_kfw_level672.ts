@@ -20,7 +20,7 @@ const snowball = (name: string, x: number, y: number): NodeData => thing(name, [
 export default dropLevel(
   velto_kfw_level672,
   {
-    ask: '帮右边的孩子打赢雪仗！',
+    ask: '帮右边的孩子打胜雪仗！',
     hint: '一个打不过，就一起上。',
     answer: '把地上五个雪球都塞到右边孩子手里，揉成一个大的。',
     praise: '对面已经在写降书了。',

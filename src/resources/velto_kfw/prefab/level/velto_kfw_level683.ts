@@ -6,7 +6,7 @@ const NUMBERS = [3, 1, 5, 2, 4];
 export default level(
   velto_kfw_level683,
   {
-    ask: '火箭要上天，快发射！',
+    ask: '是时候起飞上天了！',
     hint: '先让火箭头朝上，再倒数。',
     answer: '把手机向右侧放倒，火箭头就朝上，再按5、4、3、2、1。',
     praise: '说上天就上天，从不食言。',

@@ -15,7 +15,7 @@ const chequers: Layer[] = Array.from({ length: 40 }, (_, i) => {
 export default level(
   velto_kfw_level684,
   {
-    ask: '让乌龟跑赢！',
+    ask: '让乌龟胜出！',
     hint: '背着房子怎么跑得快？',
     answer: '开跑后把龟壳拖走，再点壳底下藏着的火箭。',
     praise: '鸭子：说好的慢性子呢？',

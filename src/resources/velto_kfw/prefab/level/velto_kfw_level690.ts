@@ -41,7 +41,7 @@ const COFFEE: Shape = {
 export default level(
   velto_kfw_level690,
   {
-    ask: '他的咖啡凉了，给热一热！',
+    ask: '他的咖啡凉了。',
     hint: '光会拐弯，镜子说了算。',
     answer: '下面的镜子点 3 下，上面的点 1 下，再点太阳。',
     praise: '太阳能咖啡，零排放，就是费镜子。',

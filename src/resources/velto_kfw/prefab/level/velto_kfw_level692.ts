@@ -5,7 +5,7 @@ import { velto_kfw_level692 } from '../../../../levels/velto_kfw_level692.ts';
 export default dropLevel(
   velto_kfw_level692,
   {
-    ask: '他不想喝妈妈做的汤！',
+    ask: '他不想吃妈妈做的汤！',
     hint: '怎么让妈妈先张嘴？',
     answer: '点掉螺丝，杯子砸得妈妈“哎哟”张嘴，把汤给她喝。',
     praise: '妈妈：原来我做的汤是这个味道！',

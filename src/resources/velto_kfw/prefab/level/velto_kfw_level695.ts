@@ -5,7 +5,7 @@ import { velto_kfw_level695 } from '../../../../levels/velto_kfw_level695.ts';
 export default dropLevel(
   velto_kfw_level695,
   {
-    ask: '有吸血鬼，救命啊！',
+    ask: '吸血鬼，救命！',
     hint: '他最怕见光。',
     answer: '两根手指把乌云左右拨开，太阳一出，吸血鬼就化了。',
     praise: '防晒霜他可买不起。',

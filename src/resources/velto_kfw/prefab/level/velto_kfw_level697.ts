@@ -18,7 +18,7 @@ const LAMP: Look = {
 export default level(
   velto_kfw_level697,
   {
-    ask: '蓝色的车赶时间，帮帮它！',
+    ask: '蓝色的车赶时间，帮帮他！',
     hint: '什么车一来，大家都让路？',
     answer: '把蓝车的尾灯拆下来，拖到车顶上当警灯。',
     praise: '赶时间可以，别拆隔壁的车。',

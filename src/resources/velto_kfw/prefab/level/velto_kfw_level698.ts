@@ -18,7 +18,7 @@ const keys = KEYS.map((words, i) =>
 export default level(
   velto_kfw_level698,
   {
-    ask: '邻居开派对太吵了，想想办法！',
+    ask: '阻止邻居家的派对！',
     hint: '讲不通，就打个电话。',
     answer: '点手机，拨110，有人会去请他们安静。',
     praise: '今晚终于能睡个好觉了。',
