@@ -3,13 +3,14 @@ import { Puppet } from '../../engine/puppet.ts';
 import { type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
 import { gameScene } from '../../hdqyj/gameScene.ts';
 import { swimmer } from '../../hdqyj/kit/mermaid.ts';
-import { Fit, Pinned } from '../../script/ui/Pinned.ts';
+import { Fit } from '../../script/ui/Pinned.ts';
 import falls from '../hdqyj/prefab/falls.ts';
 import foodImage from '../hdqyj/prefab/foodImage.ts';
 import key from '../hdqyj/prefab/key.ts';
 import player from '../hdqyj/prefab/player.ts';
 import vortex from '../hdqyj/prefab/xuanwoBg.ts';
 import { button, GREEN, hold, picture, words, YELLOW } from '../kit.ts';
+import { pin } from './table.ts';
 
 const bubble = (i: number, x: number, size: number, seconds: number): NodeData => ({
   name: 'bubbles',
@@ -85,31 +86,31 @@ export default prefab({
         {
           name: 'levelBar',
           size: [190, 76],
-          parts: [hold({ top: 24, left: 24 })],
+          parts: [pin({ top: 24, left: 24 })],
           look: { draw: 'box', radius: 36 },
           children: [words('levelLabel', [0, 0], '第 1 关', 40)],
         },
         {
           name: 'itemBar',
           size: [320, 92],
-          parts: [hold({ top: 18, left: 24 })],
+          parts: [pin({ top: 18, left: 24 })],
           look: { draw: 'box', radius: 36 },
           children: [1, 2, 3].map(item),
         },
         button('homeBtn', [0, 0], '', press(gameScene, 'onHomeBtn'), {
           size: [92, 86],
           icon: 'house',
-          parts: [hold({ top: 20, right: 132 })],
+          parts: [pin({ top: 20, right: 132 })],
         }),
         button('pauseBtn', [0, 0], '', press(gameScene, 'onPauseBtn'), {
           size: [92, 86],
           icon: 'pause-button',
-          parts: [hold({ top: 20, right: 24 })],
+          parts: [pin({ top: 20, right: 24 })],
         }),
         button('xuanwoBtn', [0, 0], '漩涡跳关', press(gameScene, 'xuanwoJump'), {
           size: [250, 88],
           fill: GREEN,
-          parts: [hold({ bottom: 26, right: 24 })],
+          parts: [pin({ bottom: 26, right: 24 })],
         }),
         {
           name: 'homePage',
@@ -131,7 +132,7 @@ export default prefab({
           ],
         },
         { name: 'popups' },
-        { name: 'popBox', parts: [use(Pinned, { top: 467, tall: { top: 540 } })] },
+        { name: 'popBox', parts: [pin({ top: 467 }, { top: 540 })] },
         // Has their pictures ready before a level needs them.
         { name: 'stock', hidden: true, children: [player, falls, foodImage, key, vortex].map(({ root }) => root) },
       ],
