@@ -22,17 +22,22 @@ export function question(ask: Line, y = ASK_Y): NodeData[] {
   }
   const lines: NodeData[][] = [[]];
   const widths = [0];
+  const newLine = () => {
+    lines.push([]);
+    widths.push(0);
+  };
   const add = (width: number, make: (x: number) => void) => {
-    if (widths[lines.length - 1] + width > ASK_WIDTH) {
-      lines.push([]);
-      widths.push(0);
-    }
+    if (widths[lines.length - 1] + width > ASK_WIDTH) newLine();
     make(widths[lines.length - 1]);
     widths[lines.length - 1] += width;
   };
   for (const one of ask) {
     if (typeof one === 'string') {
-      for (const piece of pieces(one)) {
+      for (const piece of one.split(/(\n)/).flatMap((part) => (part === '\n' ? part : pieces(part)))) {
+        if (piece === '\n') {
+          newLine();
+          continue;
+        }
         const width = textWidth(piece, ASK_SIZE);
         add(width, (x) => {
           const line = lines[lines.length - 1];

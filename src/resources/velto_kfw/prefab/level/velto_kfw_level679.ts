@@ -8,7 +8,7 @@ export default dropLevel(
     ask: [
       '听说',
       word('item6', '好奇心', { text: { text: '好奇心', size: 44, color: '#623b0d' } }),
-      '害死猫，那么是怎么害的呢？',
+      '害死猫，\n那么是怎么害的呢？',
     ],
     hint: '凶手就写在题目里。',
     answer: '把题目里的“好奇心”拖到猫身上，你就看见了。',
