@@ -98,6 +98,8 @@ export class velto_kfw_SceneManager extends Component {
         return;
       }
       if (!canvas?.isValid) return;
+      // A toast would lie over its message.
+      this.tipsUI.active = false;
       canvas.addChild(instantiate(prefab)).get(choosePanel)?.init(choice);
     });
   }

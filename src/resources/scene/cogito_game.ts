@@ -99,9 +99,10 @@ const mystery: NodeData = {
   ],
 };
 
+/** Up here it seldom meets the tick. */
 const stamp: NodeData = {
   name: 'completeNode',
-  at: [0, -330],
+  at: [0, 290],
   size: [330, 165],
   rotation: -10,
   look: 'own/stamp',

@@ -57,6 +57,7 @@ export class velto_kfw_signInPanel extends PanelBase {
   $directlyGet1Btn!: Node;
   $directlyGet2Btn!: Node;
   $directlyGet2BtnLabel_lbl!: Label;
+  $directVideo!: Node;
   $completedBtn!: Node;
   $keyNode!: Node;
 
@@ -119,6 +120,7 @@ export class velto_kfw_signInPanel extends PanelBase {
     this.selected = selected;
     this.$selectedTick.active = selected;
     this.$directlyGet2BtnLabel_lbl.string = selected ? '直接领取' : '免费领取';
+    this.$directVideo.active = selected && common.getConditionByTag('videoicon');
   }
 
   $$selectBtn_te(): void {

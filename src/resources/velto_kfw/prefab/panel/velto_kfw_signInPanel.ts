@@ -79,7 +79,10 @@ export default prefab(
         kit.button('$directlyGet1Btn', [0, 0], '直接领取', undefined, way),
         {
           ...kit.button('$directlyGet2Btn', [0, 0], '', undefined, way),
-          children: [kit.words('$directlyGet2BtnLabel_lbl', [0, 0], '直接领取', way.letters)],
+          children: [
+            kit.words('$directlyGet2BtnLabel_lbl', [0, 0], '直接领取', way.letters),
+            kit.picture('$directVideo', [118, 44], 'own/video', 46),
+          ],
         },
         kit.button('$completedBtn', [0, 0], '已签到', undefined, { fill: '#e4ddd3', ...way }),
       ],
