@@ -8,7 +8,12 @@ export class velto_kfw_level328 extends velto_kfw_level351 {
 
   override onLoad(): void {
     super.onLoad();
-    common.createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.playRightAction() });
+    common.createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.autoSolve() });
+  }
+
+  private autoSolve(): void {
+    this.relook(this.bulbGroup[this.targetIndex], this.onState);
+    this.playRightAction();
   }
 
   override playRightAction(): void {

@@ -3,7 +3,6 @@ import { WearLevel } from './forms/rub.ts';
 
 export class velto_kfw_level405 extends WearLevel {
   override pointNode = node('cloud');
-  override radiusNum = Number.POSITIVE_INFINITY;
   protected readonly wear = 3;
 
   protected override right(): void {

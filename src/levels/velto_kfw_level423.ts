@@ -1,5 +1,5 @@
 import type { Node } from '../engine/node.ts';
-import { DropLevel } from './forms/drop.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
 
 /** What isn't there yet comes out where the sponge goes. */
 export class velto_kfw_level423 extends DropLevel {
@@ -25,7 +25,10 @@ export class velto_kfw_level423 extends DropLevel {
     this.isMoving = false;
     this.autoSolve();
   }
-  protected override released(): void {}
+  /** There is nothing to see where the board is, but it can be tapped. */
+  protected override released({ item, i, tap }: Release): void {
+    if (tap && i !== 1) this.onBtn({ target: item }, 1);
+  }
 
   protected override autoSolve(): void {
     this.bagArray[0].opacity = 255;

@@ -22,6 +22,14 @@ const when =
     await game.until(holds);
     await game.tap(key);
   };
+/** Begins on a thing, then rubs beside it. */
+const stray =
+  (name: string): Move =>
+  async () => {
+    await game.press(name);
+    for (let i = 0; i < 12; i++) await game.slide(by(name, 300, 0)(), by(name, 480, 0)());
+    await game.lift(name);
+  };
 /** Turns the pipes of a grid, each so many times. */
 const turn =
   (columns: number, ...times: number[]): Move =>
@@ -149,7 +157,7 @@ prove({
 });
 
 prove({
-  423: [drag('item2', 'item1'), rub('item1', 15), unsolved, rub('item2', 15)],
+  423: { wrong: [tap('item1')], right: [drag('item2', 'item1'), rub('item1', 15), unsolved, rub('item2', 15)] },
   424: { wrong: [tap('item3')], right: [drag('item3', by('item3', 0, 280)), unsolved, tap('bagLabel')] },
   426: { wrong: [drag('item1', 'item2')], right: [drag('item3', 'item2')] },
   427: { wrong: [tap('startBtn')], right: [drag('fire', 'mountain')] },
@@ -198,7 +206,7 @@ prove({
 prove({
   401: { wrong: [drag('6', 'mountain')], right: [drag('swan', 'mountain')] },
   404: { wrong: [tap('squirrel')], right: [rub('squirrel')] },
-  405: { wrong: [tap('cloud')], right: [rub('cloud', 16, 60)] },
+  405: { wrong: [tap('cloud')], right: [stray('cloud'), unsolved, rub('cloud', 16, 60)] },
   406: {
     wrong: [tap('water')],
     right: [drag('homework', 'girlFace'), drag('homework', 'mountain'), unsolved, drag('homework', 'child')],

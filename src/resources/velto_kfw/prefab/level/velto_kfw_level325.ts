@@ -4,7 +4,7 @@ import { velto_kfw_level325 } from '../../../../levels/velto_kfw_level325.ts';
 export default level(
   velto_kfw_level325,
   {
-    ask: '抓拍一张不糊的照片。',
+    ask: '抓拍',
     hint: '模特里谁站得最稳？',
     answer: '把取景框拖到大山上再拍，只有它一动不动。',
     praise: '大山：等了五亿年，终于有人拍我了。',
