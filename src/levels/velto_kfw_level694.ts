@@ -4,12 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 
-const OPEN: Look = {
-  draw: 'path',
-  view: [100, 110],
-  fill: '#ff9a8b',
-  d: 'M12 45L88 45L88 105L12 105ZM12 45L0 22M88 45L100 22M50 45L50 105',
-};
+const OPEN: Look = { draw: 'layers', layers: [{ look: 'own/gift-box', size: [200, 200], at: [0, 13] }] };
 
 export class velto_kfw_level694 extends DropLevel {
   redCirle = node('redCricle');

@@ -49,7 +49,11 @@ export class cogito_game extends StageFlow {
     };
     if (fw.isNative) pin(this.titlesBtn, { right: 24, top: fw.isANDROID_LUMO_BOX ? 80 : 54 });
     if (!common.isIpad) return;
-    for (const button of this.helpButtons) pin(button, { bottom: 165 });
+    // Up there they would cover the levels' own buttons, but there is room at the sides.
+    this.helpButtons.forEach((button, i) => {
+      pin(button, { bottom: 165, ...(i % 2 ? { right: 38 } : { left: 38 }) });
+    });
+    if (this.m_cardNode.parent) pin(this.m_cardNode.parent, { bottom: 262, right: 16 });
   }
 
   private get helpButtons(): Node[] {

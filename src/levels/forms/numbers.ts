@@ -150,6 +150,12 @@ abstract class NumberLevel extends AutoLevel {
   protected override wrong(): void {
     this.playWrongAction(this.node, this.box.position);
   }
+
+  /** A cross within the scene would lie behind the counter. */
+  override playWrongAction(under: Node = this.node, at?: Point): void {
+    if (under !== this.node) under.siblingIndex = 999;
+    super.playWrongAction(under, at);
+  }
 }
 
 /** The newer counter: one handler for plus ("1"), minus ("-1") and clear ("0"). */

@@ -15,7 +15,7 @@ export default level(
     thing('diamond', [-200, 10], 'gem-stone', 90, { click: tap('onBtn', 9) }),
     { ...thing('redCricle', [-200, 10], { draw: 'ring' }, 150), hidden: true },
     thing('item1', [-200, 60], 'top-hat', 190),
-    thing('item2', [190, -190], 'wrapped-gift', 220),
+    thing('item2', [190, -215], 'wrapped-gift', 170),
   ],
   { bind: { bagArray: ['item1', 'item2', 'item3'].map((name) => node(name)) } },
 );
