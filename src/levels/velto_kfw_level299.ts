@@ -30,7 +30,7 @@ export class velto_kfw_level299 extends AutoLevel {
         moveTo(0.3, x, y),
         delay(0.2),
         call(() => {
-          this.playRightAction(this.mountainNode, { x: 25, y: -50 });
+          this.tickBy(this.mountainNode, 25, -50);
           common.addVibrate();
         }),
       ),

@@ -16,7 +16,7 @@ export class velto_kfw_level341 extends MeetLevel {
   }
   eggOpenAniamtion(): void {
     const { x, y } = this.mountainNode;
-    const tick = call(() => this.playRightAction(this.mountainNode, { x: 25, y: -50 }));
+    const tick = call(() => this.tickBy(this.mountainNode, 25, -50));
     this.sunNode.run(sequence(moveTo(0.3, x, y + 50), delay(0.2), tick));
   }
 }
