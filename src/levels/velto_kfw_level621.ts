@@ -1,8 +1,9 @@
 import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import { common } from '../script/velto_kfw_Common.ts';
 import { swellWith } from './forms/gestures.ts';
 import { CounterLevel } from './forms/numbers.ts';
-import { showBy } from './forms/posture.ts';
+import { type PostureHold, watchPosture } from './forms/posture.ts';
 
 /** Upside down, both boxes lose their balls. */
 export class velto_kfw_level621 extends CounterLevel {
@@ -10,16 +11,19 @@ export class velto_kfw_level621 extends CounterLevel {
   /** The balls are out. */
   isRuning = false;
   protected readonly answer = 10;
+  private posture!: PostureHold;
 
   override onLoad(): void {
     super.onLoad();
-    showBy(this, 'HANDSTAND', 0.3, () => this.diceRun());
+    this.posture = watchPosture(this, 'HANDSTAND', 0.3, () => this.diceRun());
     for (const box of this.boxes) swellWith(box, [box]);
   }
 
   diceRun(): void {
     if (this.isRuning) return;
     this.isRuning = true;
+    this.posture.stop();
+    common.addVibrate();
     for (const box of this.boxes) {
       PLACES.forEach(([x, y], i) => {
         box.child(i)?.run(moveTo(0.2, x, y));

@@ -3,6 +3,7 @@ import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { Node } from '../../src/engine/node.ts';
 import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { common } from '../../src/script/velto_kfw_Common.ts';
 import { by, drag, hold, place, prove, tap, type, unsolved, wait } from './prove.ts';
 
 const plus = (times: number) => tap(...Array(times).fill('addBtn'), 'okBtn');
@@ -230,4 +231,14 @@ test('level 628 asks for the number that its title shows', async () => {
   expect(game.find('sum').get(Label)?.string).toBe('= 32250');
   await game.drag(title, 'slot');
   await game.until(() => game.log.events.includes('game_success2'));
+});
+
+test('the balls of level 621 come out once, with the answer at the latest', async () => {
+  const addVibrate = vi.spyOn(common, 'addVibrate');
+  await place(621);
+  await plus(10)();
+  await game.run(0.3);
+  expect(addVibrate).toHaveBeenCalledTimes(1);
+  await game.hold('HANDSTAND', 1);
+  expect(addVibrate).toHaveBeenCalledTimes(1);
 });

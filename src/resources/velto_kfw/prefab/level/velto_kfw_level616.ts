@@ -21,7 +21,7 @@ const discs = [
 export default counterLevel(
   velto_kfw_level616,
   {
-    ask: '图里有多少个四方形？',
+    ask: '有多少个四方形？',
     hint: '四条边，你见过哪一条？',
     answer: '0 个。只有四个缺角的圆，方形是你脑补的。',
     praise: '眼见不为实，脑补不算数。',
