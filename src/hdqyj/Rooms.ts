@@ -1,7 +1,7 @@
 import { distance, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { BasePass } from './BasePass.ts';
-import type { OrganEntry } from './Organ.ts';
+import { type OrganEntry, past } from './Organ.ts';
 import { route } from './route.ts';
 
 /** Two rooms side by side. */
@@ -18,13 +18,7 @@ export abstract class Rooms extends BasePass {
   protected gates(name: string, ...ways: (readonly [switchNum: number, ...Way])[]): OrganEntry {
     return {
       name,
-      trigger: ways.map(([switchNum, ...way], switchIndex) => ({
-        type: 'switch',
-        switchNum,
-        switchIndex,
-        default: switchNum > 0 ? 2 : 1,
-        callback: (state) => this.turn(way, (state === 1) === switchNum > 0),
-      })),
+      trigger: ways.map(([switchNum, ...way], i) => past(switchNum, (out) => this.turn(way, out), i)),
     };
   }
 

@@ -2,7 +2,6 @@ import { type Action, call, delay, fadeIn, fadeOut, moveByY, scaleTo, sequence, 
 import { audio } from '../engine/audio.ts';
 import { type Clip, clip } from '../engine/bindings.ts';
 import { clock } from '../engine/clock.ts';
-import { distance } from '../engine/geometry.ts';
 import { CREAM } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
 import type { Node } from '../engine/node.ts';
@@ -145,6 +144,4 @@ export const app = {
     storage.set(PREFIX + key, JSON.stringify(value));
     return value;
   },
-
-  getDistance: distance,
 };

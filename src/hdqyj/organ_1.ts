@@ -113,12 +113,4 @@ export class organ_1 extends Organ {
       ),
     );
   }
-
-  setPositionToMin(): void {
-    this.node.position = this.ORIGINAL_POS;
-  }
-  setPositionToMax(): void {
-    this.setPositionToMin();
-    this.node[this.MOVE_TYPE] += this.MOVE_LIMIT_MAX;
-  }
 }

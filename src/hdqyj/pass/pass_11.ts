@@ -3,6 +3,7 @@ import { node, nodes } from '../../engine/bindings.ts';
 import type { Schedule } from '../../engine/component.ts';
 import { app } from '../app.ts';
 import { FourCells } from '../FourCells.ts';
+import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 
@@ -67,57 +68,38 @@ export class pass_11 extends FourCells {
       {
         name: 'pin1',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: -244,
-            callback: (state) => {
-              this.organData[0].isOpen = state === 2;
-              this.guided(state === 2 ? 2 : 3);
-              if (state === 2) this.callback({ type: 'pin1-0' });
-            },
-          },
+          past(-244, (out) => {
+            this.organData[0].isOpen = out;
+            this.guided(out ? 2 : 3);
+            if (out) this.callback({ type: 'pin1-0' });
+          }),
         ],
       },
       {
         name: 'pin2',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: 200,
-            callback: (state) => {
-              this.organData[1].isOpen0 = state === 1;
-              if (state === 2) return;
-              this.callback({ type: 'pin2-0' });
-              this.showGuide(0);
-            },
-          },
-          {
-            type: 'switch',
-            switchNum: 430,
-            switchIndex: 1,
-            callback: (state) => state === 1 && this.callback({ type: 'pin2-1' }),
-          },
+          past(200, (out) => {
+            this.organData[1].isOpen0 = out;
+            if (!out) return;
+            this.callback({ type: 'pin2-0' });
+            this.showGuide(0);
+          }),
+          past(430, (out) => out && this.callback({ type: 'pin2-1' }), 1),
         ],
       },
       {
         name: 'pin3',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: 160,
-            callback: (state) => {
-              if (state === 2) return;
-              this.callback({ type: 'pin3-0' });
-              this.guided(1);
-            },
-          },
+          past(160, (out) => {
+            if (!out) return;
+            this.callback({ type: 'pin3-0' });
+            this.guided(1);
+          }),
         ],
       },
       {
         name: 'pin4',
-        trigger: [
-          { type: 'switch', switchNum: 130, callback: (state) => state === 1 && this.callback({ type: 'pin4-0' }) },
-        ],
+        trigger: [past(130, (out) => out && this.callback({ type: 'pin4-0' }))],
       },
     ]);
     this.startWatchWholeScene(camera, camera);

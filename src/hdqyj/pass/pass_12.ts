@@ -1,5 +1,6 @@
 import { node } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
+import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { RapidsLevel } from '../RapidsLevel.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -24,7 +25,7 @@ export class pass_12 extends RapidsLevel {
       ...this.firstPins(130, to.x, 1.4),
       {
         name: 'pin3',
-        trigger: [{ type: 'switch', switchNum: 50, default: 2, callback: (state) => this.turn(1, state === 1) }],
+        trigger: [past(50, (out) => this.turn(1, out))],
       },
     ]);
     this.startWatchWholeScene(from, to);

@@ -1,6 +1,7 @@
 import { moveTo, sequence } from '../../engine/actions.ts';
 import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
+import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { RapidsLevel } from '../RapidsLevel.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -34,38 +35,26 @@ export class pass_16 extends RapidsLevel {
       {
         name: 'pin3',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: -150,
-            default: 1,
-            callback: (state) => {
-              this.turn(1, state === 1);
-              this.goOn();
-            },
-          },
+          past(-150, (out) => {
+            this.turn(1, !out);
+            this.goOn();
+          }),
         ],
       },
       {
         name: 'pin4',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: -155,
-            default: 1,
-            callback: (state) => {
-              this.barred = state === 2;
-              this.goOn();
+          past(-155, (out) => {
+            this.barred = out;
+            this.goOn();
+          }),
+          past(
+            -20,
+            (out) => {
+              if (!out && this.at === 'bolt') this.fallToShark();
             },
-          },
-          {
-            type: 'switch',
-            switchNum: -20,
-            switchIndex: 1,
-            default: 1,
-            callback: (state) => {
-              if (state === 1 && this.at === 'bolt') this.fallToShark();
-            },
-          },
+            1,
+          ),
         ],
       },
     ]);

@@ -5,7 +5,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
 import { liquid } from '../liquid.ts';
-import type { OrganEntry } from '../Organ.ts';
+import { type OrganEntry, past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -109,28 +109,20 @@ export class pass_18 extends BasePass {
       {
         name: 'pin7',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: -156,
-            callback: (state) => {
-              this.floorOpen = state === 2;
-              if (this.floorOpen) tell('pin7-0');
-            },
-          },
+          past(-156, (out) => {
+            this.floorOpen = out;
+            if (this.floorOpen) tell('pin7-0');
+          }),
           { type: 'less', num: -234, ...once },
         ],
       },
       {
         name: 'pin8',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: 150,
-            callback: (state) => {
-              this.trapOpen = state === 1;
-              if (this.trapOpen) tell('pin8-0');
-            },
-          },
+          past(150, (out) => {
+            this.trapOpen = out;
+            if (this.trapOpen) tell('pin8-0');
+          }),
         ],
       },
     ];

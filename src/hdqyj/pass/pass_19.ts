@@ -4,6 +4,7 @@ import { app } from '../app.ts';
 import { reel } from '../BaitCollider.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
+import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -65,15 +66,10 @@ export class pass_19 extends BasePass {
       {
         name: 'pin8',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: 164,
-            default: 2,
-            callback: (state) => {
-              this.shelfOpen = state === 1;
-              if (this.shelfOpen && !this.foodFell) this.dropFood();
-            },
-          },
+          past(164, (out) => {
+            this.shelfOpen = out;
+            if (this.shelfOpen && !this.foodFell) this.dropFood();
+          }),
         ],
       },
     ]);

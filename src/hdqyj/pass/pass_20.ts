@@ -15,6 +15,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
 import { liquid } from '../liquid.ts';
+import { past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -69,34 +70,23 @@ export class pass_20 extends BasePass {
         name: 'pin2',
         trigger: [
           { type: 'switch', switchNum: 58, default: 2, callback: () => this.unlockPin3() },
-          {
-            type: 'switch',
-            switchNum: 230,
-            switchIndex: 1,
-            default: 2,
-            callback: (state) => this.flood(state === 1),
-          },
+          past(230, (out) => this.flood(out), 1),
         ],
       },
       {
         name: 'pin3',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: -165,
-            default: 1,
-            callback: (state) => {
-              this.gateOpen = state === 2;
-              if (this.gateOpen && this.at === PAST_PIN1) this.passPin3();
-            },
-          },
+          past(-165, (out) => {
+            this.gateOpen = out;
+            if (this.gateOpen && this.at === PAST_PIN1) this.passPin3();
+          }),
         ],
       },
       { name: 'pin4', trigger: [{ type: 'greater', num: 180, disposable: true }] },
       {
         name: 'pin5',
         trigger: [
-          { type: 'switch', switchNum: 40, default: 2, callback: (state) => this.lockPin4(state === 2) },
+          past(40, (out) => this.lockPin4(!out)),
           { type: 'greater', num: 115, disposable: true },
           { type: 'less', num: -114, disposable: true },
         ],

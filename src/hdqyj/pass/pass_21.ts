@@ -3,6 +3,7 @@ import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
+import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -41,9 +42,7 @@ export class pass_21 extends BasePass {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [
-          { type: 'switch', switchNum: 200, callback: (state) => state === 1 && !this.foodAt && this.dropFood() },
-        ],
+        trigger: [past(200, (out) => out && !this.foodAt && this.dropFood())],
       },
       {
         name: 'pin2',
@@ -63,14 +62,10 @@ export class pass_21 extends BasePass {
               this.pin3 = 0;
             },
           },
-          {
-            type: 'switch',
-            switchNum: -136,
-            callback: (state) => {
-              this.pin3 = state === 2 ? 2 : 1;
-              if (state === 2 && this.foodAt === TOP) this.dropFood();
-            },
-          },
+          past(-136, (out) => {
+            this.pin3 = out ? 2 : 1;
+            if (out && this.foodAt === TOP) this.dropFood();
+          }),
         ],
       },
       { name: 'pin4', trigger: [{ type: 'less', num: -220, callback: () => this.swimIn() }] },

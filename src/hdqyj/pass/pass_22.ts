@@ -2,6 +2,7 @@ import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { FourCells } from '../FourCells.ts';
 import { falls } from '../falls.ts';
+import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 
@@ -26,53 +27,40 @@ export class pass_22 extends FourCells {
       {
         name: 'pin1',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: -244,
-            callback: (state) => {
-              this.organData[0].isOpen = state === 2;
-              if (state === 2) this.callback({ type: 'pin1-0' });
-            },
-          },
+          past(-244, (out) => {
+            this.organData[0].isOpen = out;
+            if (out) this.callback({ type: 'pin1-0' });
+          }),
         ],
       },
       {
         name: 'pin2',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: 230,
-            callback: (state) => {
-              this.organData[1].isOpen0 = state === 1;
-              if (state === 1) {
-                this.callback({ type: 'pin2-0' });
-                this.waterFall.node.active = true;
-                this.waterFall.openAm();
-              } else this.waterFall.closeAm();
+          past(230, (out) => {
+            this.organData[1].isOpen0 = out;
+            if (out) {
+              this.callback({ type: 'pin2-0' });
+              this.waterFall.node.active = true;
+              this.waterFall.openAm();
+            } else this.waterFall.closeAm();
+          }),
+          past(
+            450,
+            (out) => {
+              this.organData[1].isOpen1 = out;
+              if (out) this.callback({ type: 'pin2-1' });
             },
-          },
-          {
-            type: 'switch',
-            switchNum: 450,
-            switchIndex: 1,
-            callback: (state) => {
-              this.organData[1].isOpen1 = state === 1;
-              if (state === 1) this.callback({ type: 'pin2-1' });
-            },
-          },
+            1,
+          ),
         ],
       },
       {
         name: 'pin3',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: 240,
-            callback: (state) => {
-              this.organData[2].isOpen = state === 1;
-              if (state === 1) this.callback({ type: 'pin3-0' });
-            },
-          },
+          past(240, (out) => {
+            this.organData[2].isOpen = out;
+            if (out) this.callback({ type: 'pin3-0' });
+          }),
         ],
       },
     ]);

@@ -3,6 +3,7 @@ import { nodes, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
+import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 
@@ -26,14 +27,9 @@ export class pass_25 extends BasePass {
         name: 'pin1',
         trigger: [
           { type: 'less', num: -158, disposable: true, callback: () => this.drop() },
-          {
-            type: 'switch',
-            switchNum: -30,
-            default: 1,
-            callback: (state) => {
-              this.organData[0].isSwitch = state === 2;
-            },
-          },
+          past(-30, (out) => {
+            this.organData[0].isSwitch = out;
+          }),
         ],
       },
       { name: 'pin2', trigger: [{ type: 'greater', num: 60, callback: () => this.pourOnShelf() }] },

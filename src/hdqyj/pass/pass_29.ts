@@ -17,6 +17,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
 import { to, turn } from '../moves.ts';
+import { past } from '../Organ.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -63,14 +64,9 @@ export class pass_29 extends BasePass {
       {
         name: 'pin2',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: -97,
-            default: 1,
-            callback: (state) => {
-              this.laneOpen = state === 2;
-            },
-          },
+          past(-97, (out) => {
+            this.laneOpen = out;
+          }),
           {
             type: 'less',
             num: -258,
@@ -85,7 +81,7 @@ export class pass_29 extends BasePass {
       { name: 'pin3', trigger: [{ type: 'less', num: -170, ...once, callback: () => this.openRoof() }] },
       {
         name: 'pin4',
-        trigger: [{ type: 'switch', switchNum: -242, callback: (state) => this.moveFoodDoor(state === 2) }],
+        trigger: [past(-242, (out) => this.moveFoodDoor(out))],
       },
     ]);
   }

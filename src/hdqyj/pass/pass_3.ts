@@ -4,6 +4,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
+import { past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -57,18 +58,12 @@ export class pass_3 extends SeaLevel {
     this.setUpOrgans([
       {
         name: 'jg1',
-        trigger: [
-          { type: 'switch', switchNum: -50, default: 1, callback: (state) => this.unlock(0, state === 2) },
-          { type: 'less', num: -100, ...once },
-        ],
+        trigger: [past(-50, (out) => this.unlock(0, out)), { type: 'less', num: -100, ...once }],
       },
       { name: 'jg2', trigger: [{ type: 'greater', num: 100, ...once }] },
       {
         name: 'jg3',
-        trigger: [
-          { type: 'switch', switchNum: 52, default: 2, callback: (state) => this.unlock(1, state === 1) },
-          { type: 'greater', num: 100, ...once },
-        ],
+        trigger: [past(52, (out) => this.unlock(1, out)), { type: 'greater', num: 100, ...once }],
       },
       { name: 'jg4', trigger: [{ type: 'less', num: -100, ...once }] },
       {

@@ -4,6 +4,7 @@ import { Puppet } from '../../engine/puppet.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { turn } from '../moves.ts';
+import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -39,12 +40,12 @@ export class pass_30 extends BasePass {
         trigger: [
           { type: 'greater', num: -222, callback: () => this.openLeft(false) },
           { type: 'less', num: -222, callback: () => this.openLeft(true) },
-          { type: 'switch', switchNum: -500, callback: (state) => this.openGoal(state === 2) },
+          past(-500, (out) => this.openGoal(out)),
         ],
       },
       {
         name: 'pin2',
-        trigger: [{ type: 'switch', switchNum: -192, callback: (state) => this.openRight(state === 2) }],
+        trigger: [past(-192, (out) => this.openRight(out))],
       },
     ]);
     this.startWatchWholeScene(camera, camera);

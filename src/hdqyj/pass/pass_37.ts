@@ -5,6 +5,7 @@ import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
+import { past } from '../Organ.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -41,40 +42,31 @@ export class pass_37 extends BasePass {
       {
         name: '3',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: 148,
-            callback: (state) => {
-              this.upperLeft = state === 1;
-              if (this.upperLeft) this.openUpperLeft();
-            },
-          },
-          {
-            type: 'switch',
-            switchNum: 320,
-            switchIndex: 1,
-            callback: (state) => {
-              this.upperRight = state === 1;
+          past(148, (out) => {
+            this.upperLeft = out;
+            if (this.upperLeft) this.openUpperLeft();
+          }),
+          past(
+            320,
+            (out) => {
+              this.upperRight = out;
               if (this.upperRight && this.stoneAt === 'right top') {
                 this.stoneAt = 'gone';
                 this.send(this.stone, [RIGHT], () => this.release());
               }
             },
-          },
+            1,
+          ),
         ],
       },
       {
         name: '4',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: 162,
-            callback: (state) => {
-              this.lowerLeft = state === 1;
-              if (this.lowerLeft) this.openCave();
-            },
-          },
-          { type: 'switch', switchNum: 320, switchIndex: 1, callback: (state) => state === 1 && this.openHerWay() },
+          past(162, (out) => {
+            this.lowerLeft = out;
+            if (this.lowerLeft) this.openCave();
+          }),
+          past(320, (out) => out && this.openHerWay(), 1),
         ],
       },
     ]);

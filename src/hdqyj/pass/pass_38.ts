@@ -4,6 +4,7 @@ import { app } from '../app.ts';
 import { BaitCollider } from '../BaitCollider.ts';
 import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
+import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -33,12 +34,12 @@ export class pass_38 extends BasePass {
       if (this.wayUp && this.her === 'start') this.swim();
     };
     this.setUpOrgans([
-      { name: 'pin1', trigger: [{ type: 'switch', switchNum: 130, callback: (state) => this.pour(state === 1) }] },
+      { name: 'pin1', trigger: [past(130, (out) => this.pour(out))] },
       {
         name: 'pin2',
         trigger: [
           { type: 'switch', switchNum: 130, callback: () => this.freeShark() },
-          { type: 'switch', switchNum: 280, switchIndex: 1, callback: (state) => this.moveFarGate(state === 1) },
+          past(280, (out) => this.moveFarGate(out), 1),
         ],
       },
       { name: 'pin3', trigger: [{ type: 'less', num: -130, disposable: true, callback: () => this.openHerWay() }] },

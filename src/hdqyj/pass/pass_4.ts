@@ -5,6 +5,7 @@ import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
 import { LiftLevel } from '../LiftLevel.ts';
 import { to, turn } from '../moves.ts';
+import { past } from '../Organ.ts';
 import type { Report } from '../SeaLevel.ts';
 
 const BOTTOM: Point = { x: 0, y: 0 };
@@ -39,56 +40,40 @@ export class pass_4 extends LiftLevel {
         name: 'pin1',
         trigger: [
           { type: 'push', callback: (at, way) => this.moveLift(at, way === 1) },
-          {
-            type: 'switch',
-            switchNum: 270,
-            callback: (state) => {
-              this.arrow.active = state === 2;
-            },
-          },
+          past(270, (out) => {
+            this.arrow.active = !out;
+          }),
         ],
       },
       {
         name: 'pin2',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: -200,
-            callback: (state) => {
-              this.gateOpen = state === 2;
-              if (this.gateOpen) this.passGate();
-            },
-          },
+          past(-200, (out) => {
+            this.gateOpen = out;
+            if (this.gateOpen) this.passGate();
+          }),
         ],
       },
       {
         name: 'pin3',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: 100,
-            callback: (state) => {
-              this.fallOpen = state === 1;
-              if (!this.fallOpen) this.shui.closeAm();
-              else {
-                this.shui.openAm();
-                if (this.her === 'ledge') this.slideDown();
-              }
-            },
-          },
+          past(100, (out) => {
+            this.fallOpen = out;
+            if (!this.fallOpen) this.shui.closeAm();
+            else {
+              this.shui.openAm();
+              if (this.her === 'ledge') this.slideDown();
+            }
+          }),
         ],
       },
       {
         name: 'pin4',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: -150,
-            callback: (state) => {
-              this.larderOpen = state === 2;
-              if (this.larderOpen) this.enterLarder();
-            },
-          },
+          past(-150, (out) => {
+            this.larderOpen = out;
+            if (this.larderOpen) this.enterLarder();
+          }),
         ],
       },
     ]);

@@ -3,7 +3,7 @@ import { node } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
-import type { Limit, OrganEntry } from '../Organ.ts';
+import { type Limit, type OrganEntry, past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -55,15 +55,10 @@ export class pass_46 extends BasePass {
       {
         name: 'pin6',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: 245,
-            default: 2,
-            callback: (state) => {
-              this.doorOpen = state === 1;
-              this.leave();
-            },
-          },
+          past(245, (out) => {
+            this.doorOpen = out;
+            this.leave();
+          }),
         ],
       },
     ]);

@@ -3,6 +3,7 @@ import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
+import { past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -55,24 +56,17 @@ export class pass_6 extends BasePass {
         name: 'pin2',
         trigger: [
           { type: 'greater', num: 200, disposable: true },
-          {
-            type: 'switch',
-            switchNum: 50,
-            default: 2,
-            callback: (state) => {
-              this.pin3.MOVE_LIMIT_MAX = state === 1 ? 200 : 0;
-            },
-          },
-          {
-            type: 'switch',
-            switchNum: 114,
-            switchIndex: 1,
-            default: 2,
-            callback: (state) => {
-              this.floorOpen = state === 1;
+          past(50, (out) => {
+            this.pin3.MOVE_LIMIT_MAX = out ? 200 : 0;
+          }),
+          past(
+            114,
+            (out) => {
+              this.floorOpen = out;
               if (this.wet.has(UPPER)) this.runDown();
             },
-          },
+            1,
+          ),
         ],
       },
       { name: 'pin3', trigger: [{ type: 'greater', num: 170, ...once }] },

@@ -5,7 +5,7 @@ import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
 import { LiftLevel } from '../LiftLevel.ts';
 import { to, turn } from '../moves.ts';
-import type { Limit } from '../Organ.ts';
+import { type Limit, past } from '../Organ.ts';
 import type { Report } from '../SeaLevel.ts';
 
 const BOTTOM: Point = { x: -85, y: -146 };
@@ -40,41 +40,29 @@ export class pass_8 extends LiftLevel {
       {
         name: 'pin2',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: -170,
-            callback: (state) => {
-              this.bottomOpen = state === 2;
-              if (this.bottomOpen) this.passBottom();
-            },
-          },
+          past(-170, (out) => {
+            this.bottomOpen = out;
+            if (this.bottomOpen) this.passBottom();
+          }),
         ],
       },
       {
         name: 'pin3',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: 100,
-            callback: (state) => {
-              this.fallOpen = state === 1;
-              if (this.fallOpen) this.openFall();
-              else this.shui.closeAm();
-            },
-          },
+          past(100, (out) => {
+            this.fallOpen = out;
+            if (this.fallOpen) this.openFall();
+            else this.shui.closeAm();
+          }),
         ],
       },
       {
         name: 'pin4',
         trigger: [
-          {
-            type: 'switch',
-            switchNum: 200,
-            callback: (state) => {
-              this.topOpen = state === 1;
-              if (this.topOpen) this.passTop();
-            },
-          },
+          past(200, (out) => {
+            this.topOpen = out;
+            if (this.topOpen) this.passTop();
+          }),
         ],
       },
     ]);
