@@ -1,5 +1,12 @@
+import type { Look } from '../../../../engine/look/textures.ts';
 import { cards, optionLevel } from '../../../../levels/forms/scene.ts';
 import { velto_kfw_level716 } from '../../../../levels/velto_kfw_level716.ts';
+
+/** Low pictures, larger and in the middle of their cards. */
+const lifted = (look: string, side: number, y: number): Look => ({
+  draw: 'layers',
+  layers: [{ look, size: [side, side], at: [0, y] }],
+});
 
 export default optionLevel(
   velto_kfw_level716,
@@ -10,9 +17,9 @@ export default optionLevel(
     praise: '你的反应，比飞机还快！',
   },
   cards(2, [
-    ['btn1', 'bicycle', 1],
-    ['btn2', 'racing-car', 1],
+    ['btn1', lifted('bicycle', 215, 18), 1],
+    ['btn2', lifted('racing-car', 240, 64), 1],
     ['btn3', 'airplane', 2],
-    ['btn4', 'high-speed-train', 1],
+    ['btn4', lifted('high-speed-train', 215, 20), 1],
   ]),
 );
