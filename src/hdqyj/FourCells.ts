@@ -48,8 +48,7 @@ export abstract class FourCells extends BasePass {
         this._curPosState = 3;
         this.moveTo(3, node, 1, () => this.arrive(1.5));
       } else {
-        app.data.BannedClick = false;
-        js.idle();
+        this.rest();
       }
     });
   }

@@ -39,12 +39,6 @@ export abstract class LiftLevel extends SeaLevel {
   /** Input waits until the actor has arrived. */
   protected send(actor: Node, ...way: Action[]): void {
     app.data.BannedClick = true;
-    app.action(
-      sequence(...way),
-      () => {
-        app.data.BannedClick = false;
-      },
-      actor,
-    );
+    app.action(sequence(...way), () => this.release(), actor);
   }
 }

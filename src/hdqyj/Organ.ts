@@ -50,6 +50,9 @@ export const past = (switchNum: number, callback: (out: boolean) => void, switch
   callback: (state) => callback((state === 1) === switchNum > 0),
 });
 
+/** Once it is out, the pin is gone for good. */
+export const once = { is_vanish: true, disposable: true };
+
 /** 1 at its upper end, 2 at its lower end, 0 between. */
 export type Limit = 0 | 1 | 2;
 
@@ -154,7 +157,7 @@ export abstract class Organ extends Component {
   /** Gives false when the triggers behind it wait for another move. */
   protected read(one: Trigger, index: number, d: number): boolean {
     if (one.type === 'switch') return this.readSwitch(one, d);
-    if (one.type === 'greater' ? d > one.num : one.type === 'less' && d < one.num) this.fire(one as Threshold, index);
+    if ((one.type === 'greater' && d > one.num) || (one.type === 'less' && d < one.num)) this.fire(one, index);
     return true;
   }
 

@@ -83,6 +83,17 @@ export abstract class SeaLevel extends Component {
     });
   }
 
+  /** Input goes on. */
+  protected release(): void {
+    app.data.BannedClick = false;
+  }
+
+  /** She waits for the next move. */
+  protected rest(): void {
+    this.player.js.idle();
+    this.release();
+  }
+
   protected win(seconds = 0): void {
     this.player.js.win();
     this.in(seconds, () => app.page.gameWin());

@@ -91,11 +91,6 @@ export abstract class SixAreas extends Rooms {
     this.moveTo(5, this.food, 1, () => this.rest());
   }
 
-  private rest(): void {
-    app.data.BannedClick = false;
-    this.player.js.idle();
-  }
-
   private swimOn(places: number[]): void {
     const { js } = this.player;
     js.run();

@@ -3,6 +3,7 @@ import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
+import { once } from '../Organ.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 
 export class pass_1 extends SeaLevel {
@@ -17,8 +18,8 @@ export class pass_1 extends SeaLevel {
 
   protected override begin(): void {
     this.setUpOrgans([
-      { name: 'jg1', trigger: [{ type: 'greater', num: 220, is_vanish: true, disposable: true }] },
-      { name: 'jg2', trigger: [{ type: 'greater', num: 230, is_vanish: true, disposable: true }] },
+      { name: 'jg1', trigger: [{ type: 'greater', num: 220, ...once }] },
+      { name: 'jg2', trigger: [{ type: 'greater', num: 230, ...once }] },
     ]);
     const { food, chukou } = this;
     this.makeMermaid(10, -110);

@@ -5,6 +5,7 @@ import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
 import { liquid } from '../liquid.ts';
+import { once } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -48,8 +49,7 @@ export class pass_10 extends SeaLevel {
     this.foodAt = food.position;
     this.floorX = this.pin3.x;
     this.hold([...this.atFirstVent, ...this.atLastVent], true);
-    const pulled = (num: number, callback: () => void) =>
-      ({ type: 'greater', num, is_vanish: true, disposable: true, callback }) as const;
+    const pulled = (num: number, callback: () => void) => ({ type: 'greater', num, ...once, callback }) as const;
     this.setUpOrgans([
       { name: '1', trigger: [pulled(350, () => this.openGate())] },
       { name: '2', trigger: [pulled(350, () => this.introduce())] },
@@ -213,9 +213,7 @@ export class pass_10 extends SeaLevel {
   private pourAway(): void {
     if (!this.pour(0, 0)) return;
     app.data.BannedClick = true;
-    this.after(0.3, () => {
-      app.data.BannedClick = false;
-    });
+    this.after(0.3, () => this.release());
   }
 
   private swimOn(): void {
@@ -246,13 +244,7 @@ export class pass_10 extends SeaLevel {
     if (++this.lastPins < 2) return;
     app.data.BannedClick = true;
     js.run();
-    app.action(
-      moveTo(1.2, x, y),
-      () => {
-        app.data.BannedClick = false;
-      },
-      mermaid,
-    );
+    app.action(moveTo(1.2, x, y), () => this.release(), mermaid);
     this.look(x + 100, 1, () => {
       if (this.courses[1] === 0) this.burn(1);
     });

@@ -151,9 +151,7 @@ export class pass_11 extends FourCells {
       });
     } else {
       this._curFoodState = 3;
-      this.moveTo(3, this.food, 1, () => {
-        app.data.BannedClick = false;
-      });
+      this.moveTo(3, this.food, 1, () => this.release());
     }
   }
 

@@ -14,6 +14,7 @@ import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
+import { once } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -38,7 +39,6 @@ export class pass_13 extends SeaLevel {
     this.makeMermaid(300, -300);
     app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
-    const once = { is_vanish: true, disposable: true };
     this.setUpOrgans([
       { name: 'jg1', trigger: [{ type: 'less', num: -50, ...once }] },
       { name: 'jg2', trigger: [{ type: 'greater', num: 50, ...once }] },
@@ -73,13 +73,7 @@ export class pass_13 extends SeaLevel {
   /** Input waits for it. */
   private move(thing: Node, action: Action): void {
     app.data.BannedClick = true;
-    app.action(
-      action,
-      () => {
-        app.data.BannedClick = false;
-      },
-      thing,
-    );
+    app.action(action, () => this.release(), thing);
   }
 
   /** There is water for one side only. */

@@ -2,6 +2,7 @@ import { type Action, delay, moveTo, repeatForever, scaleTo, sequence } from '..
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
+import { once, past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -44,28 +45,22 @@ export class pass_14 extends BasePass {
         scaleTo(0.2, 1),
       ),
     );
-    const open = (pin: number) => (state: 1 | 2) => {
-      this.organData[pin].isSwitch = state === 1;
-    };
-    const gone = { is_vanish: true, disposable: true };
+    const open = (pin: number) =>
+      past(179, (out) => {
+        this.organData[pin].isSwitch = out;
+      });
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [
-          { type: 'greater', num: 180, ...gone },
-          { type: 'switch', switchNum: 179, callback: open(0) },
-        ],
+        trigger: [{ type: 'greater', num: 180, ...once }, open(0)],
       },
       {
         name: 'pin2',
-        trigger: [
-          { type: 'greater', num: 180 },
-          { type: 'switch', switchNum: 179, callback: open(1) },
-        ],
+        trigger: [{ type: 'greater', num: 180 }, open(1)],
       },
       { name: 'pin3', trigger: [{ type: 'less', num: -170 }] },
-      { name: 'pin4', trigger: [{ type: 'less', num: -210, ...gone }] },
-      { name: 'pin5', trigger: [{ type: 'less', num: -210, ...gone }] },
+      { name: 'pin4', trigger: [{ type: 'less', num: -210, ...once }] },
+      { name: 'pin5', trigger: [{ type: 'less', num: -210, ...once }] },
     ]);
     this.startWatchWholeScene(camera, camera);
   }

@@ -4,6 +4,7 @@ import { physics } from '../../engine/bodies.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
+import { once } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -34,7 +35,6 @@ export class pass_15 extends BasePass {
     const [start] = this._area;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
-    const once = { is_vanish: true, disposable: true };
     this.setUpOrgans([
       { name: 'pin1', trigger: [{ type: 'greater', num: 300, ...once }] },
       {
@@ -91,11 +91,7 @@ export class pass_15 extends BasePass {
     this.moveTo(FOOD, mermaid, way / 250, () => {
       js.eat();
       this.after(0.5, () => js.idle());
-      this.moveTo(PAST_FOOD, mermaid, way / 250, () =>
-        this.look(937, way / 180 - 1.5, () => {
-          app.data.BannedClick = false;
-        }),
-      );
+      this.moveTo(PAST_FOOD, mermaid, way / 250, () => this.look(937, way / 180 - 1.5, () => this.release()));
     });
   }
 

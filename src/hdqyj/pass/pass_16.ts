@@ -85,8 +85,7 @@ export class pass_16 extends RapidsLevel {
       this.ride(() =>
         this.sink(bolt.y, () => {
           this.at = 'bolt';
-          this.player.js.idle();
-          app.data.BannedClick = false;
+          this.rest();
         }),
       );
     }
@@ -110,12 +109,6 @@ export class pass_16 extends RapidsLevel {
     this.at = null;
     app.data.BannedClick = true;
     const up = moveTo(Math.abs(y - fish.y) / SHARK_SPEED, fish.x, y);
-    app.action(
-      sequence(up, moveTo(Math.abs(fish.x - x) / SHARK_SPEED, x, y)),
-      () => {
-        app.data.BannedClick = false;
-      },
-      fish,
-    );
+    app.action(sequence(up, moveTo(Math.abs(fish.x - x) / SHARK_SPEED, x, y)), () => this.release(), fish);
   }
 }

@@ -5,7 +5,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
 import { liquid } from '../liquid.ts';
-import { type OrganEntry, past } from '../Organ.ts';
+import { type OrganEntry, once, past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -77,7 +77,6 @@ export class pass_18 extends BasePass {
   }
 
   private entries(): OrganEntry[] {
-    const once = { is_vanish: true, disposable: true };
     const tell = (type: string) => this.callback({ type });
     return [
       { name: 'pin1', trigger: [{ type: 'greater', num: 130, ...once }] },
@@ -172,11 +171,6 @@ export class pass_18 extends BasePass {
     this.moveTo(place, mermaid, distance(mermaid.position, to) / SPEED, then);
   }
 
-  private rest(): void {
-    this.player.js.idle();
-    app.data.BannedClick = false;
-  }
-
   private openStart(): void {
     this.gone.add('pin1');
     if (this.lava.has(1)) {
@@ -263,9 +257,7 @@ export class pass_18 extends BasePass {
       this.drain.openAm(0.7);
       this.tank.sinkTo(0, 1);
       app.data.BannedClick = true;
-      this.after(1, () => {
-        app.data.BannedClick = false;
-      });
+      this.after(1, () => this.release());
     } else if (this.gate === 1) this.passDrain();
   }
 

@@ -4,7 +4,7 @@ import { app } from '../app.ts';
 import { reel } from '../BaitCollider.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
-import { past } from '../Organ.ts';
+import { once, past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -36,7 +36,6 @@ export class pass_19 extends BasePass {
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(LEFT, TOP, -1).controlEatEffect = true;
     app.Camera.position = from;
-    const once = { is_vanish: true, disposable: true };
     const stages = (name: string, short: (open: boolean) => void, long: () => void) => ({
       name,
       trigger: [
@@ -96,8 +95,7 @@ export class pass_19 extends BasePass {
         const { seconds: shocked } = js.shock();
         this.after(shocked, () => {
           this.at = at;
-          js.idle();
-          data.BannedClick = false;
+          this.rest();
         });
       },
       mermaid,
@@ -114,10 +112,7 @@ export class pass_19 extends BasePass {
       () => {
         this.at = 'below';
         if (this.passage) this.swimBelow();
-        else {
-          js.idle();
-          app.data.BannedClick = false;
-        }
+        else this.rest();
       },
       mermaid,
     );
@@ -217,9 +212,7 @@ export class pass_19 extends BasePass {
           reel(fish);
           DB.play('jingya');
         });
-        this.after(1.2, () => {
-          app.data.BannedClick = false;
-        });
+        this.after(1.2, () => this.release());
       },
       fish,
     );

@@ -15,7 +15,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
 import { liquid } from '../liquid.ts';
-import { past } from '../Organ.ts';
+import { once, past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -63,7 +63,6 @@ export class pass_20 extends BasePass {
     app.Camera.position = from;
     this.runSaw();
     [this.pin3.throughRing, this.pin4.throughRing] = this.locks;
-    const once = { is_vanish: true, disposable: true };
     this.setUpOrgans([
       { name: 'pin1', trigger: [{ type: 'greater', num: 148, ...once }] },
       {
@@ -138,11 +137,6 @@ export class pass_20 extends BasePass {
       if (this.gateOpen) this.passPin3();
       else this.rest();
     });
-  }
-
-  private rest(): void {
-    this.player.js.idle();
-    app.data.BannedClick = false;
   }
 
   private passPin3(): void {

@@ -105,8 +105,7 @@ export class pass_22 extends FourCells {
       node.scaleX = -1;
       this.moveTo(0, node, 1, () => {
         this._curPosState = 0;
-        app.data.BannedClick = false;
-        js.idle();
+        this.rest();
       });
     }
   }

@@ -2,7 +2,7 @@ import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
-import type { OrganEntry } from '../Organ.ts';
+import { type OrganEntry, once } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -53,7 +53,6 @@ export class pass_26 extends BasePass {
   }
 
   private entries(): OrganEntry[] {
-    const once = { is_vanish: true, disposable: true };
     const stage = (flags: boolean[], switchIndex: number, switchNum: number, open: 1 | 2, then?: () => void) =>
       ({
         type: 'switch',
@@ -120,11 +119,6 @@ export class pass_26 extends BasePass {
       this.at = place;
       then();
     });
-  }
-
-  private rest(): void {
-    this.player.js.idle();
-    app.data.BannedClick = false;
   }
 
   private openRoom2(): void {

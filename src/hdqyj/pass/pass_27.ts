@@ -58,9 +58,7 @@ export class pass_27 extends Rooms {
     else {
       this.sharkIsDead = true;
       this.shark.die();
-      this.after(0.5, () => {
-        app.data.BannedClick = false;
-      });
+      this.after(0.5, () => this.release());
     }
   }
 
@@ -130,8 +128,7 @@ export class pass_27 extends Rooms {
       const next = rest.length ? rest : route(place, FOOD, this.open);
       if (next?.length) this.lead(next);
       else if (this.sharkIsDead || !this.hunt()) {
-        js.idle();
-        app.data.BannedClick = false;
+        this.rest();
       }
     });
   }

@@ -4,6 +4,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
 import { liquid } from '../liquid.ts';
+import { once } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -43,7 +44,7 @@ export class pass_28 extends BasePass {
       { name: '1', trigger: [{ type: 'greater', num: 290, disposable: true, callback: () => this.drop() }] },
       {
         name: '2',
-        trigger: [{ type: 'less', num: -190, is_vanish: true, disposable: true, callback: () => this.openFloor() }],
+        trigger: [{ type: 'less', num: -190, ...once, callback: () => this.openFloor() }],
       },
       { name: '3', trigger: [{ type: 'less', num: 100, disposable: true, callback: () => this.pour() }] },
     ]);
@@ -71,9 +72,7 @@ export class pass_28 extends BasePass {
       });
     } else if (this.floorOpen) this.moveTo(2, mermaid, 1);
     else {
-      this.moveTo(1, mermaid, 1, () => {
-        app.data.BannedClick = false;
-      });
+      this.moveTo(1, mermaid, 1, () => this.release());
     }
   }
 

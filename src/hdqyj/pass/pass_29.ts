@@ -17,7 +17,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
 import { to, turn } from '../moves.ts';
-import { past } from '../Organ.ts';
+import { once, past } from '../Organ.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -58,7 +58,6 @@ export class pass_29 extends BasePass {
     const { food, chukou } = this;
     this.makeMermaid(START.x, START.y, -1).controlEatEffect = true;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 } });
-    const once = { is_vanish: true, disposable: true };
     this.setUpOrgans([
       { name: 'pin1', trigger: [{ type: 'greater', num: 70, ...once, callback: () => this.dropStone() }] },
       {
@@ -93,10 +92,6 @@ export class pass_29 extends BasePass {
       app.action(to(this.chukou.position, 0.5), () => this.win(), mermaid);
     } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
     else if (type === 'shark') this.loseTo(this.shark);
-  }
-
-  private release(): void {
-    app.data.BannedClick = false;
   }
 
   private dropStone(): void {

@@ -4,7 +4,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
-import { past } from '../Organ.ts';
+import { once, past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -54,7 +54,6 @@ export class pass_3 extends SeaLevel {
     // Wide windows show these two before she gets there.
     this.jg4.stop = true;
     this.jg5.stop = true;
-    const once = { is_vanish: true, disposable: true };
     this.setUpOrgans([
       {
         name: 'jg1',

@@ -136,8 +136,7 @@ export class pass_32 extends BasePass {
       () => {
         if (this.isOver) return;
         this.at = places[places.length - 1];
-        js.idle();
-        app.data.BannedClick = false;
+        this.rest();
         then?.();
       },
       mermaid,

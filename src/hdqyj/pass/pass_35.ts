@@ -34,7 +34,7 @@ export class pass_35 extends Rooms {
     app.Camera.position = camera;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(x, y, -1);
-    this.yuer.onCatch = () => this.release();
+    this.yuer.onCatch = () => this.rest();
     this.setUpOrgans([
       this.gates('pin1', [130, 0, 1]),
       this.gates('pin2', [130, 1, 2]),
@@ -58,16 +58,11 @@ export class pass_35 extends Rooms {
 
   protected override turned(way: Way, isOpen: boolean): void {
     const { node: bait, isSpent } = this.yuer;
-    const go = () => (isOpen ? this.pass(way) : this.release());
+    const go = () => (isOpen ? this.pass(way) : this.rest());
     if (way[1] === 2 && !isSpent) {
       app.data.BannedClick = true;
       app.action(moveByY(1, isOpen ? -DEPTH : DEPTH), go, bait);
     } else if (isOpen) go();
-  }
-
-  private release(): void {
-    this.player.js.idle();
-    app.data.BannedClick = false;
   }
 
   private pass(way: Way): void {
@@ -96,7 +91,7 @@ export class pass_35 extends Rooms {
   /** One after another. */
   private swimOn([turn, ...others]: [Swimmer, number[]][]): void {
     if (!turn) {
-      this.release();
+      this.rest();
       return;
     }
     const [who, places] = turn;
@@ -125,7 +120,7 @@ export class pass_35 extends Rooms {
     this.after(2, () => {
       fight.active = false;
       shark.node.active = true;
-      this.release();
+      this.rest();
     });
   }
 }

@@ -97,11 +97,6 @@ export class pass_36 extends RingLevel {
     return [RIGHT, ...(right.length ? right : left)];
   }
 
-  private rest(): void {
-    app.data.BannedClick = false;
-    this.player.js.idle();
-  }
-
   private walk(places: number[]): void {
     const { node: mermaid, js } = this.player;
     if (!places.length) return;

@@ -5,7 +5,7 @@ import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
-import { past } from '../Organ.ts';
+import { once, past } from '../Organ.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -35,7 +35,6 @@ export class pass_37 extends BasePass {
     this.makeMermaid(START.x, START.y).controlEatEffect = true;
     app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
-    const once = { is_vanish: true, disposable: true };
     this.setUpOrgans([
       { name: '1', trigger: [{ type: 'greater', num: 150, ...once, callback: () => this.rollLeft() }] },
       { name: '2', trigger: [{ type: 'greater', num: 120, ...once, callback: () => this.rollRight() }] },
@@ -82,10 +81,6 @@ export class pass_37 extends BasePass {
       this.sharkDB.DB.play('xiao');
       this.after(2, () => app.page.gameOver());
     }
-  }
-
-  private release(): void {
-    app.data.BannedClick = false;
   }
 
   /** From place to place, with input blocked. */

@@ -1,7 +1,7 @@
 import { moveToX } from '../../engine/actions.ts';
 import { nodes, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
-import type { Trigger } from '../Organ.ts';
+import { past, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { RingLevel } from '../RingLevel.ts';
@@ -56,14 +56,7 @@ export class pass_39 extends RingLevel {
 
   /** Drawn past this point, a pin frees another one. */
   private key(switchNum: number, pin: organ_1, switchIndex = 0): Trigger {
-    const out = switchNum > 0 ? 1 : 2;
-    return {
-      type: 'switch',
-      switchNum,
-      switchIndex,
-      default: out === 1 ? 2 : 1,
-      callback: (state) => pin.lock(state !== out),
-    };
+    return past(switchNum, (out) => pin.lock(!out), switchIndex);
   }
 
   override callback({ type }: Report): void {

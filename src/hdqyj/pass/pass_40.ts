@@ -5,7 +5,7 @@ import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
 import { to, turn } from '../moves.ts';
-import type { OrganEntry } from '../Organ.ts';
+import { type OrganEntry, once } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -69,7 +69,7 @@ export class pass_40 extends SeaLevel {
       this.swimOn();
     };
     const type = num > 0 ? 'greater' : 'less';
-    return { name: `pin${i}`, trigger: [{ type, num, is_vanish: true, disposable: true, callback }] };
+    return { name: `pin${i}`, trigger: [{ type, num, ...once, callback }] };
   }
 
   override callback({ type }: Report): void {

@@ -104,11 +104,6 @@ export class pass_41 extends BasePass {
     this.pause(state, this.saw, this.shark.node);
   }
 
-  private rest(): void {
-    this.player.js.idle();
-    app.data.BannedClick = false;
-  }
-
   // --- the slider
 
   private letHerDown(): void {
@@ -144,13 +139,7 @@ export class pass_41 extends BasePass {
         half.run(sequence(delay(0.2), fadeOut(0.2)));
       }
     });
-    app.action(
-      sequence(moveToY(1, -137), crack, moveToY(1, -491)),
-      () => {
-        app.data.BannedClick = false;
-      },
-      shitou,
-    );
+    app.action(sequence(moveToY(1, -137), crack, moveToY(1, -491)), () => this.release(), shitou);
   }
 
   // --- the floor

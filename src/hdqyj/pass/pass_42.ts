@@ -18,7 +18,7 @@ import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
 import { liquid } from '../liquid.ts';
-import type { OrganEntry } from '../Organ.ts';
+import { type OrganEntry, once } from '../Organ.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -105,7 +105,7 @@ export class pass_42 extends SeaLevel {
       callback();
     };
     const type = num > 0 ? 'greater' : 'less';
-    return { name: `pin${i}`, trigger: [{ type, num, is_vanish: true, disposable: true, callback: pulled }] };
+    return { name: `pin${i}`, trigger: [{ type, num, ...once, callback: pulled }] };
   }
 
   /** Each time it is pulled she goes through, there or back. */
@@ -145,8 +145,7 @@ export class pass_42 extends SeaLevel {
     app.action(
       sequence(...way),
       () => {
-        app.data.BannedClick = false;
-        js.idle();
+        this.rest();
         then?.();
       },
       mermaid,

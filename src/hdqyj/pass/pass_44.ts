@@ -92,8 +92,7 @@ export class pass_44 extends BasePass {
       sequence(...way),
       () => {
         this.at = up ? 'ledge' : 'start';
-        js.idle();
-        app.data.BannedClick = false;
+        this.rest();
       },
       mermaid,
     );
@@ -110,9 +109,7 @@ export class pass_44 extends BasePass {
         boom.run(fadeOut(0.5));
         sharks[0].get(shark)?.die();
       });
-      this.after(0.7, () => {
-        app.data.BannedClick = false;
-      });
+      this.after(0.7, () => this.release());
     });
   }
 

@@ -188,9 +188,7 @@ export class pass_45 extends BasePass {
     app.data.BannedClick = true;
     this.fist.punch(0.3, () => {
       this.shark.die();
-      this.after(0.5, () => {
-        app.data.BannedClick = false;
-      });
+      this.after(0.5, () => this.release());
     });
   }
 }

@@ -14,7 +14,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
 import { turn } from '../moves.ts';
-import { past } from '../Organ.ts';
+import { once, past } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -70,7 +70,6 @@ export class pass_47 extends BasePass {
     this.player.js.controlEatEffect = true;
     const patrol = [turn(-1), moveToX(2, start.x + 50), turn(1), moveToX(2, start.x - 50)];
     mermaid.run(repeatForever(...patrol));
-    const once = { is_vanish: true, disposable: true };
     this.setUpOrgans([
       {
         name: 'pin1',
@@ -116,10 +115,6 @@ export class pass_47 extends BasePass {
       js.idle();
       done();
     });
-  }
-
-  private rest(): void {
-    app.data.BannedClick = false;
   }
 
   // --- the saws
@@ -177,14 +172,14 @@ export class pass_47 extends BasePass {
 
   private enterDen(): void {
     if (this.at !== LAVA_FALL || !this.passable) {
-      this.rest();
+      this.release();
       return;
     }
     app.data.BannedClick = true;
     this.swim(DEN, 5, () => {
       const [, , teeth] = this.knives;
       teeth.run(sequence(delay(4), moveByY(9, -190)));
-      this.rest();
+      this.release();
       this.dive();
     });
   }
@@ -202,7 +197,7 @@ export class pass_47 extends BasePass {
     app.data.BannedClick = true;
     this.swim(BELOW, 2, () => {
       mermaid.scaleX = 1;
-      this.rest();
+      this.release();
       if (!this.cool) this.heat(3);
       this.swim(EXIT, 4, () => this.win(1.3));
     });

@@ -4,6 +4,7 @@ import { easeIn } from '../../engine/curves.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
+import { once } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -32,7 +33,6 @@ export class pass_5 extends SeaLevel {
     app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     [this.lockedPin.throughRing] = this.shut;
-    const once = { is_vanish: true, disposable: true };
     this.setUpOrgans([
       { name: 'jg1', trigger: [{ type: 'greater', num: 200, ...once }] },
       { name: 'jg2', trigger: [{ type: 'greater', num: 100, ...once }] },
@@ -71,13 +71,7 @@ export class pass_5 extends SeaLevel {
     app.data.BannedClick = true;
     app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
     const roll = sequence(moveTo(0.5, -45, 158), moveTo(0.5, 36, 137), scaleTo(0.5, 1.5));
-    app.action(
-      spawn(roll, rotateBy(1.1, 400)),
-      () => {
-        app.data.BannedClick = false;
-      },
-      this.shitou,
-    );
+    app.action(spawn(roll, rotateBy(1.1, 400)), () => this.release(), this.shitou);
     this.after(0.5, () => this.tank.sinkTo(0, 1.5));
   }
 
@@ -125,9 +119,7 @@ export class pass_5 extends SeaLevel {
     app.data.BannedClick = true;
     app.action(
       spawn(ease(sequence(moveTo(0.6, -300, 180), moveTo(2, -370, -900)), easeIn(2)), rotateBy(5, -800)),
-      () => {
-        app.data.BannedClick = false;
-      },
+      () => this.release(),
       shitou,
     );
     sharkDB.DB.play('jingya');

@@ -3,7 +3,7 @@ import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
-import { past } from '../Organ.ts';
+import { once, past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -36,12 +36,11 @@ export class pass_6 extends BasePass {
     this.makeMermaid(start.x, start.y);
     pageFun.addFoodBlink(this.food);
     app.Camera.position = camera;
-    const once = { is_vanish: true, disposable: true };
     this.setUpOrgans([
       {
         name: 'pin1',
         trigger: [
-          { type: 'greater', num: 100, disposable: true, callback: () => this.release() },
+          { type: 'greater', num: 100, disposable: true, callback: () => this.emptyTank() },
           {
             type: 'greater',
             num: 160,
@@ -91,10 +90,7 @@ export class pass_6 extends BasePass {
     this.moveTo(LOWER, mermaid, 1, () => {
       this.at = LOWER;
       if (this.gateOpen) this.leave(1.5);
-      else {
-        app.data.BannedClick = false;
-        js.idle();
-      }
+      else this.rest();
     });
   }
 
@@ -112,18 +108,12 @@ export class pass_6 extends BasePass {
   private dropFood(): void {
     const { x, y } = this._area[MIDDLE];
     app.data.BannedClick = true;
-    app.action(
-      moveTo(1.5, x, y),
-      () => {
-        app.data.BannedClick = false;
-      },
-      this.food,
-    );
+    app.action(moveTo(1.5, x, y), () => this.release(), this.food);
   }
 
   // --- poison
 
-  private release(): void {
+  private emptyTank(): void {
     this.tank.sinkTo(0, 1);
     this.pour(UPPER);
     this.runDown();

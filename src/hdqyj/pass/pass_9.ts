@@ -4,6 +4,7 @@ import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
 import { liquid } from '../liquid.ts';
 import { to, turn } from '../moves.ts';
+import { once } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -38,7 +39,6 @@ export class pass_9 extends SeaLevel {
     this.makeMermaid(200, -295);
     app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
-    const once = { is_vanish: true, disposable: true };
     this.setUpOrgans([
       {
         name: 'pin1',
