@@ -4,6 +4,7 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
+import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { route } from '../route.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -53,14 +54,14 @@ export class pass_17 extends BasePass {
     const [start] = this._area;
     for (const meal of this.meals) pageFun.addFoodBlink(meal);
     this.makeMermaid(start.x, start.y).NoTrigger = true;
-    const gate = (pin: number, switchNum: number, side: 1 | 2) => ({
+    const gate = (pin: number, num: number) => ({
       name: `pin${pin}`,
-      trigger: [{ type: 'switch' as const, switchNum, callback: (state: 1 | 2) => this.setOpen(pin, state === side) }],
+      trigger: [past(num, (out) => this.setOpen(pin, out))],
     });
     this.setUpOrgans([
-      gate(1, 130, 1),
-      gate(2, 200, 1),
-      gate(3, 200, 1),
+      gate(1, 130),
+      gate(2, 200),
+      gate(3, 200),
       {
         name: 'pin4',
         trigger: [
@@ -68,7 +69,7 @@ export class pass_17 extends BasePass {
           { type: 'less', num: -120, callback: () => this.setOpen(4, true) },
         ],
       },
-      gate(5, -220, 2),
+      gate(5, -220),
     ]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }

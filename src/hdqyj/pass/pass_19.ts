@@ -38,10 +38,7 @@ export class pass_19 extends BasePass {
     app.Camera.position = from;
     const stages = (name: string, short: (open: boolean) => void, long: () => void) => ({
       name,
-      trigger: [
-        { type: 'switch' as const, switchNum: 220, callback: (state: 1 | 2) => short(state === 1) },
-        { type: 'switch' as const, switchNum: 513, switchIndex: 1, callback: (state: 1 | 2) => state === 1 && long() },
-      ],
+      trigger: [past(220, short), past(513, (out) => out && long(), 1)],
     });
     this.setUpOrgans([
       { name: 'pin1', trigger: [{ type: 'less', num: -148, disposable: true, callback: () => this.sink() }] },

@@ -4,6 +4,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { fan } from '../fan.ts';
 import { liquid } from '../liquid.ts';
+import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 
@@ -42,31 +43,20 @@ export class pass_7 extends BasePass {
     this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
     pageFun.addFoodBlink(this.food);
     app.Camera.position = camera;
-    const gap = (pin: number, switchNum: number, on: 1 | 2) => ({
-      type: 'switch' as const,
-      switchNum,
-      switchIndex: 1,
-      default: (3 - on) as 1 | 2,
-      callback: (state: 1 | 2) => this.mark(this.gaps, pin, state === on),
-    });
-    const gate = (pin: number, switchNum: number, then: () => void) => ({
+    const gap = (pin: number, num: number) => past(num, (out) => this.mark(this.gaps, pin, out), 1);
+    const gate = (pin: number, num: number, then: () => void) => ({
       name: `pin${pin}`,
       trigger: [
-        {
-          type: 'switch' as const,
-          switchNum,
-          default: 2 as const,
-          callback: (state: 1 | 2) => {
-            this.mark(this.open, pin, state === 1);
-            if (state === 1) then();
-          },
-        },
-        gap(pin, 25, 1),
+        past(num, (out) => {
+          this.mark(this.open, pin, out);
+          if (out) then();
+        }),
+        gap(pin, 25),
       ],
     });
     this.setUpOrgans([
-      { name: 'pin1', trigger: [{ type: 'less', num: -159, disposable: true }, gap(1, -25, 2)] },
-      { name: 'pin2', trigger: [{ type: 'less', num: -146, disposable: true }, gap(2, -25, 2)] },
+      { name: 'pin1', trigger: [{ type: 'less', num: -159, disposable: true }, gap(1, -25)] },
+      { name: 'pin2', trigger: [{ type: 'less', num: -146, disposable: true }, gap(2, -25)] },
       gate(3, 124, () => {
         if (this.at === 1) this.swimOn();
         if (this.foodAt === 'pin 3') this.dropFurther();
