@@ -1,6 +1,5 @@
 import type { NodeData } from '../../engine/scene-data.ts';
-
-type Spot = readonly [number, number];
+import type { Spot } from './rock.ts';
 
 /** Pieces of one figure are drawn on sheets of one size; each turns around a spot of its own, y down. */
 export function pieces(sheet: Spot, middle: Spot, large = 1) {

@@ -3,8 +3,7 @@ import { Puppet } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { fist } from '../fist.ts';
 import { RingCollider } from '../RingCollider.ts';
-
-type Spot = readonly [number, number];
+import type { Spot } from './rock.ts';
 
 /** A bubble with a key in it. */
 export const keyBubble = (at: Spot, pause = 0): NodeData => ({

@@ -3,11 +3,12 @@ import { type NodeData, use } from '../../engine/scene-data.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_2 } from '../organ_2.ts';
 import { organ_3 } from '../organ_3.ts';
+import type { Spot } from './rock.ts';
 
 interface Pin {
   name: string;
   /** Its middle. */
-  at: readonly [number, number];
+  at: Spot;
   length: number;
   /** Where its ring sits. */
   ring: 'left' | 'right' | 'top' | 'bottom';
@@ -19,15 +20,13 @@ interface Pin {
   pace?: number;
 }
 
-type Spot = readonly [number, number];
-
 const THICK = 62;
 
 export function pin({ name, at, length, ring, tail = 0, limits, pace = 1.5 }: Pin): NodeData {
   const [MOVE_LIMIT_MIN, MOVE_LIMIT_MAX] = limits;
   const lies = ring === 'left' || ring === 'right';
-  const along = (place: number): readonly [number, number] => (lies ? [place, 0] : [0, place]);
-  const size = (long: number, thick: number): readonly [number, number] => (lies ? [long, thick] : [thick, long]);
+  const along = (place: number): Spot => (lies ? [place, 0] : [0, place]);
+  const size = (long: number, thick: number): Spot => (lies ? [long, thick] : [thick, long]);
   /** From the ring to the tip. */
   const way = ring === 'left' || ring === 'bottom' ? 1 : -1;
   const foot = -way * (length / 2);
@@ -59,9 +58,13 @@ export function pin({ name, at, length, ring, tail = 0, limits, pace = 1.5 }: Pi
   };
 }
 
+/** It stands in the ground, its ring on top, and is drawn upwards. */
+export const upright = (name: string, x: number, foot: number, top: number, reach: number, pace?: number): NodeData =>
+  pin({ name, at: [x, (foot + top) / 2], length: top - foot, ring: 'top', limits: [0, reach], pace });
+
 interface Piston {
   name: string;
-  at: readonly [number, number];
+  at: Spot;
   towards: 'up' | 'down' | 'right';
   /** How far behind its place the ring sits. */
   ring: number;
@@ -87,8 +90,8 @@ export function piston({
 }: Piston): NodeData {
   const lies = towards === 'right';
   const way = towards === 'down' ? -1 : 1;
-  const along = (place: number, beside: number) => (lies ? [way * place, beside] : [beside, way * place]) as Spot;
-  const size = (long: number, thick: number) => (lies ? [long, thick] : [thick, long]) as Spot;
+  const along = (place: number, beside: number): Spot => (lies ? [way * place, beside] : [beside, way * place]);
+  const size = (long: number, thick: number): Spot => (lies ? [long, thick] : [thick, long]);
   const [front, back] = [44, ring + tail + THICK / 2];
   const reach = front + back;
   const middle = 0.5 - aside / (THICK + 14);
@@ -126,7 +129,7 @@ export const lift = ({ name, at, length, limits }: Omit<Pin, 'ring'>, aside = 0)
 
 interface Slider {
   name: string;
-  at: readonly [number, number];
+  at: Spot;
   length: number;
   /** Where its sockets sit along the bar, each on the side it opens. */
   sockets: readonly number[];
@@ -138,7 +141,7 @@ interface Slider {
 /** A bar that only a key sets free. */
 export function slider({ name, at, length, sockets, stands, children = [] }: Slider): NodeData {
   const size = stands ? ([46, length] as const) : ([length, 46] as const);
-  const along = (place: number): readonly [number, number] => (stands ? [0, place] : [place, 0]);
+  const along = (place: number): Spot => (stands ? [0, place] : [place, 0]);
   return {
     name,
     at,
@@ -166,12 +169,7 @@ export function slider({ name, at, length, sockets, stands, children = [] }: Sli
 }
 
 /** It lies to the left of its pivot and can be turned upwards. */
-export const lever = (
-  name: string,
-  at: readonly [number, number],
-  children: NodeData[] = [],
-  MAX_ANGLE = -130,
-): NodeData => ({
+export const lever = (name: string, at: Spot, children: NodeData[] = [], MAX_ANGLE = -130): NodeData => ({
   name,
   at,
   size: [170, 60],

@@ -1,6 +1,7 @@
 import { INK, type Layer, type Spots } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 
+export type Spot = readonly [x: number, y: number];
 /** Left, bottom, right, top. */
 export type Box = readonly [number, number, number, number];
 
@@ -102,7 +103,7 @@ export function rock({ blocks, rooms, slots = [], sandy = [], mouths = [] }: Roc
 /** Takes the edge off the corners. */
 function soft(points: Spots, radius = 30): Spots {
   return points.flatMap((corner, i) => {
-    const towards = ([x, y]: readonly [number, number]) => {
+    const towards = ([x, y]: Spot) => {
       const length = Math.hypot(x - corner[0], y - corner[1]);
       const part = Math.min(radius, length / 2) / length;
       return [corner[0] + (x - corner[0]) * part, corner[1] + (y - corner[1]) * part];

@@ -3,6 +3,7 @@ import { Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { shark } from '../shark.ts';
 import { pieces } from './figure.ts';
+import type { Spot } from './rock.ts';
 
 const piece = pieces([180, 120], [88, 60]);
 
@@ -44,7 +45,7 @@ const clips: PuppetClips = {
 };
 
 const HEART = 'M20 36C6 26 2 18 3 11C4 2 16 1 20 10C24 1 36 2 37 11C38 18 34 26 20 36Z';
-const heart = (at: readonly [number, number], wide: number) => ({
+const heart = (at: Spot, wide: number) => ({
   look: { draw: 'path', d: HEART, view: [40, 38], fill: '#ff6b81', line: 4 } as const,
   at,
   size: [wide, wide * 0.95] as const,
@@ -58,7 +59,7 @@ const LANTERN_FISH = { trunk: 'own/sea-lantern-fish', tint: 0xc9a6ff };
  * and it can swim above its place.
  */
 export const sharkNode = (
-  at: readonly [number, number],
+  at: Spot,
   looks: 'left' | 'right',
   reach = 0,
   above = 0,
@@ -108,12 +109,12 @@ export const sharkNode = (
 });
 
 /** It bears its own light, and looks to the left. */
-export const lanternFish = (at: readonly [number, number]): NodeData => sharkNode(at, 'left', 0, 0, 0.8, LANTERN_FISH);
+export const lanternFish = (at: Spot): NodeData => sharkNode(at, 'left', 0, 0, 0.8, LANTERN_FISH);
 
 const fin = pieces([120, 84], [56, 42], 0.85);
 
 /** A small one, as hungry as the large one. It can fall in love. */
-export const fishNode = (at: readonly [number, number], color: number): NodeData => ({
+export const fishNode = (at: Spot, color: number): NodeData => ({
   name: 'shark',
   at,
   size: [100, 70],

@@ -5,9 +5,7 @@ import { type NodeData, use } from '../../engine/scene-data.ts';
 import { food } from '../food.ts';
 import { keyBox } from '../keyBox.ts';
 import { knife } from '../knife.ts';
-import type { Box } from './rock.ts';
-
-type Spot = readonly [number, number];
+import type { Box, Spot } from './rock.ts';
 
 export const foodNode = (at: Spot): NodeData => ({
   name: 'food',

@@ -5,7 +5,7 @@ import { falls } from '../falls.ts';
 import { type Leg, liquid } from '../liquid.ts';
 import { pool } from '../pool.ts';
 import { updraft } from '../updraft.ts';
-import type { Box } from './rock.ts';
+import type { Box, Spot } from './rock.ts';
 
 /** Room for the line around a liquid. */
 const EDGE = 5;
@@ -27,6 +27,10 @@ export function flowing(name: string, courses: readonly (readonly Leg[])[], flow
   };
 }
 
+/** It runs once the level pours it. */
+export const stream = (name: string, kind: liquid['kind'], ...legs: Leg[]): NodeData =>
+  flowing(name, [legs], { kind, full: [], pace: 5 });
+
 /** A room's liquid; its surface can rise and sink, from 0 to 1. */
 export const basin = (name: string, [left, bottom, right, top]: Box, part = 1, flow: Flow = {}): NodeData => ({
   ...flowing(name, [[['bottom', left, bottom, right, top]]]),
@@ -47,7 +51,7 @@ export function fall(name: string, [left, bottom, right, top]: Box, isOpen = fal
 }
 
 /** Rises once where heat meets water. */
-export const steam = (at: readonly [number, number]): NodeData => ({
+export const steam = (at: Spot): NodeData => ({
   name: 'steam',
   at,
   hidden: true,

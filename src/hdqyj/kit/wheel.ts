@@ -1,9 +1,8 @@
 import type { Spots } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { fan } from '../fan.ts';
+import type { Spot } from './rock.ts';
 import { foodNode } from './things.ts';
-
-type Spot = readonly [number, number];
 
 const RIM = 84;
 

@@ -1,5 +1,5 @@
 import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
-import { pin } from '../../../hdqyj/kit/pins.ts';
+import { pin, upright } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
 import { exit, foodNode, plant, vent } from '../../../hdqyj/kit/things.ts';
@@ -19,9 +19,6 @@ const shifted = (pinNode: NodeData, x: number): NodeData => ({
   anchor: [0.5 - x / (pinNode.size?.[0] ?? 1), 0.5],
   children: pinNode.children?.map((child) => ({ ...child, at: [(child.at?.[0] ?? 0) + x, child.at?.[1] ?? 0] })),
 });
-
-const upright = (name: string, x: number, foot: number, reach: number): NodeData =>
-  pin({ name, at: [x, (foot + 436) / 2], length: 436 - foot, ring: 'top', limits: [0, reach] });
 
 const heap = (i: number, left: number, right: number, [from, to]: [number, number]): NodeData[] => [
   basin(`heap${i}`, [left, GROUND, right, GROUND + 100], 1, { kind: 'sand' }),
@@ -79,11 +76,11 @@ export default prefab({
         sharkNode([-340, -130], 'left'),
         { ...sharkNode([-1600, 470], 'left'), scale: [-1, 1] },
         { name: 'box' },
-        upright('pin1', -905, 66, 360),
-        upright('pin2', -645, -92, 360),
+        upright('pin1', -905, 66, 436, 360),
+        upright('pin2', -645, -92, 436, 360),
         shifted(bar, -355),
-        upright('pin4', 462, 66, 120),
-        upright('pin5', 620, 66, 410),
+        upright('pin4', 462, 66, 436, 120),
+        upright('pin5', 620, 66, 436, 410),
         pin({ name: 'pin6', at: [1008, 160], length: 200, ring: 'top', limits: [0, 210] }),
         pin({ name: 'pin7', at: [1152, 160], length: 200, ring: 'top', limits: [0, 210] }),
       ],

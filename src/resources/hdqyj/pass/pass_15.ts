@@ -2,21 +2,16 @@ import { CircleSolid, RigidBody } from '../../../engine/bodies.ts';
 import { BoxCollider, CircleCollider } from '../../../engine/colliders.ts';
 import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
 import { food } from '../../../hdqyj/food.ts';
-import { lever, pin, slider } from '../../../hdqyj/kit/pins.ts';
+import { lever, slider, upright } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { bait, blade, exit, foodNode, keys, plant, solid } from '../../../hdqyj/kit/things.ts';
-import { basin, flowing } from '../../../hdqyj/kit/water.ts';
-import type { Leg } from '../../../hdqyj/liquid.ts';
+import { basin, stream } from '../../../hdqyj/kit/water.ts';
 import { pass_15 } from '../../../hdqyj/pass/pass_15.ts';
 import { WallCollsion } from '../../../hdqyj/WallCollsion.ts';
 
 const FLOOR = -250;
 const corridor: Box = [-850, FLOOR, 805, -95];
 const tank: Box = [-300, 132, -72, 240];
-
-const spill = (name: string, ...legs: Leg[]): NodeData => flowing(name, [legs], { kind: 'poison', full: [], pace: 5 });
-const upright = (name: string, x: number): NodeData =>
-  pin({ name, at: [x, -123], length: 264, ring: 'top', limits: [0, 310] });
 
 /** A stone on the ground that the food does not get past. */
 const sill = (x: number, height: number): NodeData => ({
@@ -64,13 +59,14 @@ export default prefab({
         solid([86, 128, 114, 260]),
         solid([-850, FLOOR - 30, 805, FLOOR]),
         basin('tank', tank, 0.7, { kind: 'poison' }),
-        spill(
+        stream(
           'spillLeft',
+          'poison',
           ['top', -186, FLOOR, -140, 170],
           ['left', -190, FLOOR, -120, FLOOR + 60],
           ['right', -330, FLOOR, -190, FLOOR + 60],
         ),
-        spill('spillRight', ['top', -132, FLOOR, -86, 170], ['right', -330, FLOOR, -86, FLOOR + 60]),
+        stream('spillRight', 'poison', ['top', -132, FLOOR, -86, 170], ['right', -330, FLOOR, -86, FLOOR + 60]),
         exit([745, FLOOR + 68]),
         bait([505, -180], 64),
         sill(140, 26),
@@ -95,7 +91,7 @@ export default prefab({
           children: [lever('pin3', [0, 0], [solid([-112, -10, 0, 10])], -30)],
         },
         { name: 'box' },
-        upright('pin1', -560),
+        upright('pin1', -560, -255, 9, 310),
         slider({
           name: 'pin2',
           at: [-60, 106],
@@ -103,7 +99,7 @@ export default prefab({
           sockets: [-96, 96],
           children: [solid([-130, -22, 130, 22])],
         }),
-        upright('pin4', 335),
+        upright('pin4', 335, -255, 9, 310),
         keys([170, 345], 1),
       ],
     },

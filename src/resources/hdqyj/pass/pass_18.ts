@@ -1,9 +1,8 @@
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
-import { pin } from '../../../hdqyj/kit/pins.ts';
+import { prefab, use } from '../../../engine/scene-data.ts';
+import { pin, upright } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { exit, foodNode, hand, plant, teeth, wish } from '../../../hdqyj/kit/things.ts';
-import { basin, fall, flowing, steam } from '../../../hdqyj/kit/water.ts';
-import type { Leg } from '../../../hdqyj/liquid.ts';
+import { basin, fall, steam, stream } from '../../../hdqyj/kit/water.ts';
 import { pass_18 } from '../../../hdqyj/pass/pass_18.ts';
 
 const FLOOR = -25;
@@ -16,9 +15,6 @@ const room7: Box = [418, 322, 690, 440];
 const trap: Box = [412, -80, 525, 0];
 
 const lava = { kind: 'lava' } as const;
-const stream = (name: string, ...legs: Leg[]): NodeData => flowing(name, [legs], { ...lava, full: [], pace: 5 });
-const upright = (name: string, x: number, foot: number, top: number, reach: number): NodeData =>
-  pin({ name, at: [x, (foot + top) / 2], length: top - foot, ring: 'top', limits: [0, reach] });
 
 export default prefab({
   name: 'pass_18',
@@ -72,6 +68,7 @@ export default prefab({
     steam([-331, 240]),
     stream(
       'burst',
+      'lava',
       ['right', -535, 172, -400, 206],
       ['top', -580, FLOOR, -520, 206],
       ['bottom', -692, FLOOR, -470, 50],
@@ -82,12 +79,12 @@ export default prefab({
     basin('lava7', room7, 0.4, lava),
     basin('shelf', shelf, 0, lava),
     basin('lava8', trap, 0, lava),
-    stream('from7', ['top', 494, 170, 556, 340]),
-    stream('from7toShelf', ['right', 360, 322, 440, 350]),
-    stream('from6', ['top', 424, -75, 464, 190]),
-    stream('from6to5', ['right', 360, 168, 440, 196]),
-    stream('from5', ['top', 332, FLOOR, 384, 190], ['left', 332, FLOOR, 440, 6]),
-    stream('from8', ['top', 432, -495, 506, -60]),
+    stream('from7', 'lava', ['top', 494, 170, 556, 340]),
+    stream('from7toShelf', 'lava', ['right', 360, 322, 440, 350]),
+    stream('from6', 'lava', ['top', 424, -75, 464, 190]),
+    stream('from6to5', 'lava', ['right', 360, 168, 440, 196]),
+    stream('from5', 'lava', ['top', 332, FLOOR, 384, 190], ['left', 332, FLOOR, 440, 6]),
+    stream('from8', 'lava', ['top', 432, -495, 506, -60]),
     exit([643, 42]),
     foodNode([346, 346]),
     { name: 'shaft', at: [-600, 235], children: [teeth('blade', [0, 182])] },

@@ -1,10 +1,9 @@
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import { prefab, use } from '../../../engine/scene-data.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
 import { foodNode, hand, keys, padlock, plant, saw, wish } from '../../../hdqyj/kit/things.ts';
-import { basin, fall, flowing, steam } from '../../../hdqyj/kit/water.ts';
-import type { Leg } from '../../../hdqyj/liquid.ts';
+import { basin, fall, steam, stream } from '../../../hdqyj/kit/water.ts';
 import { pass_20 } from '../../../hdqyj/pass/pass_20.ts';
 
 const tank: Box = [110, -196, 330, -60];
@@ -12,8 +11,6 @@ const venom: Box = [-645, 322, -425, 425];
 const nest: Box = [-645, 168, -425, 268];
 const crater: Box = [-450, 8, -325, 108];
 
-const stream = (name: string, kind: 'lava' | 'poison', ...legs: Leg[]): NodeData =>
-  flowing(name, [legs], { kind, full: [], pace: 5 });
 const { children: parts = [], ...blade } = saw([-567, -213]);
 
 export default prefab({

@@ -1,9 +1,8 @@
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import { prefab, use } from '../../../engine/scene-data.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
-import { basin, flowing } from '../../../hdqyj/kit/water.ts';
-import type { Leg } from '../../../hdqyj/liquid.ts';
+import { basin, stream } from '../../../hdqyj/kit/water.ts';
 import { pass_21 } from '../../../hdqyj/pass/pass_21.ts';
 
 const top: Box = [-150, 212, -8, 395];
@@ -11,7 +10,6 @@ const middle: Box = [-150, -138, -8, 170];
 const hers: Box = [58, -140, 218, 335];
 
 const lava = { kind: 'lava' } as const;
-const stream = (name: string, ...legs: Leg[]): NodeData => flowing(name, [legs], { ...lava, full: [], pace: 5 });
 
 export default prefab({
   name: 'pass_21',
@@ -44,10 +42,10 @@ export default prefab({
     basin('top', top, 0.38, lava),
     basin('middle', middle, 0, lava),
     basin('hers', hers, 0, lava),
-    stream('topToMiddle', ['top', -76, -136, -40, 240]),
-    stream('topToHer', ['left', -20, 214, 100, 246], ['top', 72, -138, 108, 246]),
-    stream('middleToHer', ['left', -20, -136, 90, -104]),
-    stream('middleOut', ['top', -84, -445, -40, -120]),
+    stream('topToMiddle', 'lava', ['top', -76, -136, -40, 240]),
+    stream('topToHer', 'lava', ['left', -20, 214, 100, 246], ['top', 72, -138, 108, 246]),
+    stream('middleToHer', 'lava', ['left', -20, -136, 90, -104]),
+    stream('middleOut', 'lava', ['top', -84, -445, -40, -120]),
     foodNode([-220, 330]),
     { name: 'box' },
     pin({ name: 'pin1', at: [-160, 396], length: 222, ring: 'top', limits: [0, 215] }),

@@ -1,9 +1,9 @@
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import { prefab, use } from '../../../engine/scene-data.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
 import { foodNode, hand, keys, plant, wish } from '../../../hdqyj/kit/things.ts';
-import { basin, flowing } from '../../../hdqyj/kit/water.ts';
+import { basin, flowing, stream } from '../../../hdqyj/kit/water.ts';
 import type { Leg } from '../../../hdqyj/liquid.ts';
 import { pass_26 } from '../../../hdqyj/pass/pass_26.ts';
 
@@ -17,7 +17,6 @@ const tank: Box = [-38, 358, 215, 440];
 
 const lava = { kind: 'lava' } as const;
 const poison = { kind: 'poison' } as const;
-const stream = (name: string, ...legs: Leg[]): NodeData => flowing(name, [legs], { ...lava, full: [], pace: 5 });
 const filled = ([left, bottom, right]: Box, height: number): Leg => ['bottom', left, bottom, right, bottom + height];
 
 export default prefab({
@@ -69,9 +68,9 @@ export default prefab({
     basin('lava2', room2, 0.45, lava),
     basin('lava3', room3, 0, lava),
     basin('lava4', room4, 0, lava),
-    stream('leftFall', ['top', -316, -213, -262, 90]),
-    stream('rightFall', ['top', 4, -213, 40, 90]),
-    stream('outflow', ['top', -112, -470, -68, -200]),
+    stream('leftFall', 'lava', ['top', -316, -213, -262, 90]),
+    stream('rightFall', 'lava', ['top', 4, -213, 40, 90]),
+    stream('outflow', 'lava', ['top', -112, -470, -68, -200]),
     foodNode([150, -160]),
     { name: 'first', children: [sharkNode([-215, -110], 'right')] },
     { name: 'second', children: [sharkNode([100, 268], 'left')] },

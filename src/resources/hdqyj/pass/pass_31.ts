@@ -1,7 +1,7 @@
 import type { Spots } from '../../../engine/look/shapes.ts';
 import { Puppet, type PuppetClips } from '../../../engine/puppet.ts';
 import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
-import { pin } from '../../../hdqyj/kit/pins.ts';
+import { pin, upright } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
 import { foodNode, hand, padlock, plant, vent, wish } from '../../../hdqyj/kit/things.ts';
@@ -12,9 +12,6 @@ const hot: Box = [-625, FLOOR, 10, 170];
 const way: Box = [-20, FLOOR, 785, 110];
 const larder: Box = [340, 150, 494, 290];
 const cellar: Box = [335, -300, 515, -165];
-
-const upright = (name: string, x: number, top: number): NodeData =>
-  pin({ name, at: [x, (FLOOR + top) / 2 - 3], length: top - FLOOR + 6, ring: 'top', limits: [0, 355] });
 
 /** Heat that fills the room between two places; its left corners can be round. */
 const glow = (name: string, left: number, right: number, corner: number): NodeData => {
@@ -100,8 +97,8 @@ export default prefab({
     foodNode([417, 182]),
     sharkNode([478, 25], 'left'),
     { name: 'box' },
-    upright('pin1', -310, 290),
-    upright('pin2', -125, 290),
+    upright('pin1', -310, FLOOR - 6, 290, 355),
+    upright('pin2', -125, FLOOR - 6, 290, 355),
     pin({ name: 'pin3', at: [-190, 200], length: 410, ring: 'left', limits: [-370, 0] }),
     pin({ name: 'pin4', at: [215, 110], length: 346, ring: 'top', limits: [0, 365] }),
     pin({ name: 'pin5', at: [470, 130], length: 250, ring: 'right', limits: [0, 325], pace: 2.6 }),

@@ -1,21 +1,16 @@
 import { BoxCollider } from '../../../engine/colliders.ts';
 import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
-import { pin } from '../../../hdqyj/kit/pins.ts';
+import { pin, upright } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
 import { foodNode, hand, plant, teeth, wish } from '../../../hdqyj/kit/things.ts';
-import { basin, flowing } from '../../../hdqyj/kit/water.ts';
-import type { Leg } from '../../../hdqyj/liquid.ts';
+import { basin, stream } from '../../../hdqyj/kit/water.ts';
 import { pass_32 } from '../../../hdqyj/pass/pass_32.ts';
 
 const FLOOR = -150;
 const lake: Box = [-800, 72, -580, 160];
 const store: Box = [460, 48, 640, 104];
 
-const stream = (name: string, kind: 'lava' | 'sand', ...legs: Leg[]): NodeData =>
-  flowing(name, [legs], { kind, full: [], pace: 5 });
-const upright = (name: string, x: number, foot: number, top: number, reach: number, pace = 1.5): NodeData =>
-  pin({ name, at: [x, (foot + top) / 2], length: top - foot, ring: 'top', limits: [0, reach], pace });
 const hanging = (name: string, x: number, top: number, reach: number): NodeData =>
   pin({ name, at: [x, (top + FLOOR - 74) / 2], length: top - FLOOR + 74, ring: 'bottom', limits: [-reach, 0] });
 const blade = (x: number, y: number): NodeData => ({

@@ -1,10 +1,9 @@
 import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
-import { pin } from '../../../hdqyj/kit/pins.ts';
+import { pin, upright } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
 import { exit, foodNode, plant } from '../../../hdqyj/kit/things.ts';
-import { basin, fall, flowing, steam } from '../../../hdqyj/kit/water.ts';
-import type { Leg } from '../../../hdqyj/liquid.ts';
+import { basin, fall, flowing, steam, stream } from '../../../hdqyj/kit/water.ts';
 import { pass_42 } from '../../../hdqyj/pass/pass_42.ts';
 
 const UP = 160;
@@ -15,10 +14,6 @@ const crater: Box = [240, 352, 356, 430];
 const pit: Box = [262, 62, 338, 170];
 
 const lava = { kind: 'lava' } as const;
-const stream = (name: string, kind: 'water' | 'lava', ...courses: Leg[][]): NodeData =>
-  flowing(name, courses, { kind, full: [], pace: 5 });
-const upright = (name: string, x: number, foot: number, top: number, reach: number): NodeData =>
-  pin({ name, at: [x, (foot + top) / 2], length: top - foot, ring: 'top', limits: [0, reach] });
 
 /** Lava that has turned to stone. */
 const crust = (i: number, [left, bottom, right, top]: Box): NodeData => ({
@@ -67,12 +62,13 @@ export default prefab({
     }),
     basin('lava', lake, 1, lava),
     basin('tank', tank, 1),
-    stream('leak', 'lava', [['right', -70, LOW, 145, -275]], [['left', 318, LOW, 570, -284]]),
-    stream('cooling', 'water', [['right', 145, -278, 360, -250]]),
-    stream('drain', 'water', [
-      ['left', 570, LOW, 746, LOW + 30],
-      ['top', 704, -436, 742, LOW + 10],
-    ]),
+    flowing('leak', [[['right', -70, LOW, 145, -275]], [['left', 318, LOW, 570, -284]]], {
+      ...lava,
+      full: [],
+      pace: 5,
+    }),
+    stream('cooling', 'water', ['right', 145, -278, 360, -250]),
+    stream('drain', 'water', ['left', 570, LOW, 746, LOW + 30], ['top', 704, -436, 742, LOW + 10]),
     crust(1, lake),
     crust(2, [-70, LOW, 145, -277]),
     steam([235, -240]),

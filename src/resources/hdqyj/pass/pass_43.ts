@@ -1,7 +1,7 @@
 import { CircleCollider } from '../../../engine/colliders.ts';
 import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
 import { food } from '../../../hdqyj/food.ts';
-import { pin } from '../../../hdqyj/kit/pins.ts';
+import { pin, upright } from '../../../hdqyj/kit/pins.ts';
 import { rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
 import { exit, foodNode, padlock, plant } from '../../../hdqyj/kit/things.ts';
@@ -14,8 +14,6 @@ const meal = (x: number, y: number): NodeData => ({
 });
 const across = (name: string, y: number): NodeData =>
   pin({ name, at: [246, y], length: 182, ring: 'right', limits: [0, 110] });
-const upright = (name: string, x: number): NodeData =>
-  pin({ name, at: [x, 338], length: 296, ring: 'top', limits: [0, 210] });
 
 export default prefab({
   name: 'pass_43',
@@ -54,8 +52,8 @@ export default prefab({
     across('pin2', -206),
     across('pin3', -25),
     across('pin4', 168),
-    upright('pin5', 116),
-    upright('pin6', -88),
+    upright('pin5', 116, 190, 486, 210),
+    upright('pin6', -88, 190, 486, 210),
     pin({ name: 'pin7', at: [-54, -64], length: 236, ring: 'bottom', limits: [0, 0] }),
     padlock('lock', [-54, -100]),
   ],
