@@ -24,7 +24,7 @@ export class BaitCollider extends Component implements Meeting {
     other.enabled = false;
     self.enabled = false;
     app.action(moveToY(0.1, this.node.y), false, fish);
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.eat }, this);
+    app.sound('eat');
     js.chi();
     this.after(0.5, () => {
       reel(this.node);

@@ -82,7 +82,7 @@ export abstract class BasePass extends SeaLevel {
   /** Something runs these ways; input waits until it has found its new place. */
   protected flow(ways: liquid[], done: () => void, seconds = 1.2): void {
     app.data.BannedClick = true;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    app.sound('yeti');
     for (const way of ways) way.pour(0, 0.5);
     this.after(seconds, () => {
       for (const way of ways) way.clear();

@@ -22,7 +22,6 @@ interface Switch {
   switchNum: number;
   switchIndex?: number;
   default?: 1 | 2;
-  is_vanish?: boolean;
   callback(state: 1 | 2): void;
 }
 
@@ -106,9 +105,9 @@ export abstract class Organ extends Component {
   }
 
   protected take(event: TouchEvent): void {
-    const { data, AUDIOBOXJS } = app;
+    const { data } = app;
     if (data.touchNodeSid === this.node.id) return;
-    app.audioPlay({ action: 'playEffect', AudioClip: AUDIOBOXJS.Pin_select }, this);
+    app.sound('Pin_select');
     if (this.refuses()) {
       if (isShaking(this.node)) return;
       if (data.BannedClick) GameFun.stopOnTips();
@@ -126,7 +125,7 @@ export abstract class Organ extends Component {
   }
 
   protected refuse(): void {
-    if (this.locked) app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.biezhen }, this);
+    if (this.locked) app.sound('biezhen');
     shake(this.node);
   }
 
@@ -167,12 +166,8 @@ export abstract class Organ extends Component {
     const state = d > one.switchNum ? 1 : 2;
     this.states[index] = state;
     if (!before) return false;
-    if (before !== state) this.switched(one, state);
+    if (before !== state) one.callback(state);
     return true;
-  }
-
-  protected switched(one: Switch, state: 1 | 2): void {
-    one.callback(state);
   }
 
   private fire(one: Threshold, index: number): void {

@@ -106,6 +106,11 @@ export const app = {
     return id;
   },
 
+  /** Heard once. */
+  sound(name: Exclude<keyof typeof AUDIOBOXJS, 'bgmArr'>): void {
+    app.audioPlay({ action: 'playEffect', AudioClip: AUDIOBOXJS[name] }, app);
+  },
+
   showToast({ msg, y = 0, time = 2 }: ToastRecord, parent: Node): Node {
     const toast = instantiate(
       prefab({

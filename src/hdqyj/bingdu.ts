@@ -7,19 +7,16 @@ import type { Point } from '../engine/geometry.ts';
 
 const AREA = 10_000;
 
-/** Bubbles that drift about in its node, or in an area of its own: copies of the first child. */
+/** Bubbles that drift about in its node: copies of the first child. */
 export class bingdu extends Component {
   density = 1;
-  offset: Point = { x: 0, y: 0 };
-  isCustom = false;
-  customSize = { width: 0, height: 0 };
 
   override start(): void {
     const { node } = this;
-    const { width, height } = this.isCustom ? this.customSize : node;
+    const { width, height } = node;
     const place = (): Point => ({
-      x: this.offset.x + (random() - 0.5) * width,
-      y: this.offset.y + (random() - 0.5) * height,
+      x: (random() - 0.5) * width,
+      y: (random() - 0.5) * height,
     });
     const template = node.child(0);
     if (!template) return;

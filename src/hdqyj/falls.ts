@@ -25,7 +25,7 @@ export class falls extends Mask {
     node.height = 0;
     this.target = full;
     this.isOpen = true;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shuiliu }, this);
+    app.sound('shuiliu');
     if (seconds) this.after(seconds, () => this.closeAm());
   }
 

@@ -178,7 +178,7 @@ export class gameScene extends Component {
   gameOver(): void {
     if (!this.end()) return;
     app.data.gameIsDie = true;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shibai }, this);
+    app.sound('shibai');
     this.close('pop_gameOver');
   }
 
@@ -219,7 +219,7 @@ export class gameScene extends Component {
   // --- buttons
 
   click(): void {
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.dianji }, this);
+    app.sound('dianji');
   }
 
   onPauseBtn(): void {

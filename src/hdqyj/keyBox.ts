@@ -12,7 +12,6 @@ import { app } from './app.ts';
 export class keyBox extends Component {
   label = part(Label, 'count');
   num = 0;
-  isHideNode = false;
 
   override onLoad(): void {
     this.node.on('child-removed', this.count, this);
@@ -40,6 +39,5 @@ export class keyBox extends Component {
   private count(): void {
     const left = this.node.children.filter(({ name }) => name === 'key').length;
     this.label.string = left ? String(left) : '';
-    if (!left && this.isHideNode) this.node.active = false;
   }
 }

@@ -19,7 +19,7 @@ export class organ_2 extends Component {
   }
 
   private take(): void {
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.Pin_select }, this);
+    app.sound('Pin_select');
     if (!app.data.BannedClick || isShaking(this.node)) return;
     GameFun.stopOnTips();
     shake(this.node);

@@ -2,7 +2,7 @@ import { fadeOut, moveTo } from '../engine/actions.ts';
 import type { Collider, Meeting } from '../engine/colliders.ts';
 import type { Node } from '../engine/node.ts';
 import { app } from './app.ts';
-import { Organ, type OrganEntry, type Trigger } from './Organ.ts';
+import { Organ, type OrganEntry } from './Organ.ts';
 
 /** A slider that a key unlocks; the socket that takes the key decides which way it goes. */
 export class organ_3 extends Organ implements Meeting {
@@ -25,7 +25,7 @@ export class organ_3 extends Organ implements Meeting {
     else this.MOVE_LIMIT_MIN = -length;
     const { shouzhi } = app.passJs ?? {};
     if (shouzhi) shouzhi.opacity = 0;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.unlock }, this);
+    app.sound('unlock');
     this.callDirection?.(socket.tag);
     this.node.removeComponent(socket);
   }
@@ -43,11 +43,6 @@ export class organ_3 extends Organ implements Meeting {
   protected override moved(d: number): void {
     if (this.locked) return;
     for (const [index, one] of this.trigger.entries()) if (!this.read(one, index, d)) return;
-  }
-
-  protected override switched(one: Extract<Trigger, { type: 'switch' }>, state: 1 | 2): void {
-    if (one.is_vanish) this.vanish();
-    super.switched(one, state);
   }
 
   /** It stays where it is and can still be dragged. */

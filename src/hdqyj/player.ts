@@ -57,10 +57,9 @@ export class player extends Component implements Meeting {
   }
 
   private meetFood(food: Node): void {
-    const { page, passJs, AUDIOBOXJS } = app;
+    const { page, passJs } = app;
     if (passJs) passJs.is_full = true;
-    const AudioClip = page.collectLevel ? AUDIOBOXJS.collecting : AUDIOBOXJS.eat;
-    app.audioPlay({ action: 'playEffect', AudioClip }, this);
+    app.sound(page.collectLevel ? 'collecting' : 'eat');
     food.destroy();
     common.addVibrate();
     page.itemCollectedEvent();
@@ -86,7 +85,7 @@ export class player extends Component implements Meeting {
     this.dajiaDB.node.active = true;
     this.dajiaDB.play('1', 0);
     common.addVibrate();
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.dajia }, this);
+    app.sound('dajia');
     if (this.controlEatEffect) this.report('shark');
     later(2000, () => {
       if (!this.isValid) return;

@@ -28,7 +28,7 @@ export class shark extends Component implements Meeting {
   }
 
   private meetFood(food: Collider['node']): void {
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.eat }, this);
+    app.sound('eat');
     const report = () => app.passJs?.callback({ type: 'sharkAteTheFood' });
     this.chi();
     if (this.controlEatEffect) {

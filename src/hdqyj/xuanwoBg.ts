@@ -35,7 +35,7 @@ export class xuanwoBg extends Component {
           if (eaten) {
             eaten.destroy();
             first.eat(1);
-            app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.eat }, this);
+            app.sound('eat');
           }
         }),
         delay(0.6),

@@ -35,7 +35,7 @@ export class pass_1 extends SeaLevel {
   private dropFood(): void {
     app.action(moveTo(0.5, 0, -80), false, this.food);
     this.shui.openAm();
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shuiliu }, this);
+    app.sound('shuiliu');
   }
 
   private leave(): void {

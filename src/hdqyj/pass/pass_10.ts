@@ -201,7 +201,7 @@ export class pass_10 extends SeaLevel {
     this.courses[heap] = course;
     this.heaps[heap].get(pool)?.sinkTo(0, 0.4);
     this.sands[heap].get(liquid)?.pour(course, 0.3);
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shazi }, this);
+    app.sound('shazi');
     return true;
   }
 

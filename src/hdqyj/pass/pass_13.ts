@@ -103,7 +103,7 @@ export class pass_13 extends SeaLevel {
 
   private dropSponge(): void {
     this.lastPin.MOVE_LIMIT_MAX = 400;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    app.sound('shitou');
     if (this.state === 'soaked') {
       this.move(this.sponge, spawn(rotateTo(0.5, -20), moveTo(0.5, 96, -25)));
       return;

@@ -116,7 +116,7 @@ export class pass_14 extends BasePass {
   private dropStone(): void {
     const { node: fish } = this.sharkDB;
     this.stone = this.pin5Out ? 'floor' : 'lane';
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    app.sound('shitou');
     this.moveTo(this.pin5Out ? 3 : 1, this.shitou, 0.5, () => {
       if (this.shark_is_dead) return;
       fish.scaleX = -1;

@@ -117,7 +117,7 @@ export class pass_15 extends BasePass {
     if (this.isOver) return;
     this.tank.sinkTo(0.2, 1);
     this.spills[way].pour(0, 1);
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    app.sound('yeti');
     this.after(0.8, () => this.loseOnce('die', 2.2));
     app.data.BannedClick = true;
   }

@@ -174,7 +174,7 @@ export class pass_17 extends BasePass {
         this.dens = [LEFT_LOW];
         second.active = false;
         brawl.active = true;
-        app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.dajia }, this);
+        app.sound('dajia');
         this.after(0.8, () => {
           brawl.active = false;
           first.scaleX = 1;

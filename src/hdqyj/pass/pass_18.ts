@@ -175,7 +175,7 @@ export class pass_18 extends BasePass {
     this.gone.add('pin1');
     if (this.lava.has(1)) {
       app.data.BannedClick = true;
-      app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+      app.sound('yeti');
       this.burst.pour(0, 1);
       this.lava1.sinkTo(0, 1);
       this.spill.sinkTo(0, 1);
@@ -242,7 +242,7 @@ export class pass_18 extends BasePass {
       lava1.sinkTo(0, 0.5);
       crust.active = true;
       steam.active = true;
-      app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.zhengqi }, this);
+      app.sound('zhengqi');
     } else {
       lava1.sinkTo(0.5, 1);
       spill.sinkTo(0.5, 1);

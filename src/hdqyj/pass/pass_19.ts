@@ -171,7 +171,7 @@ export class pass_19 extends BasePass {
     this.poured = true;
     this.heap.sinkTo(0, 0.5);
     this.sands[way].get(liquid)?.pour(0, 0.6);
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shazi }, this);
+    app.sound('shazi');
     if (!way) this.wire.active = false;
   }
 

@@ -95,7 +95,7 @@ export class pass_2 extends SeaLevel {
     if (this.pinOut) this.poison.pour(BELOW, 1);
     this.duye.active = true;
     this.duye.run(sequence(fadeOut(0.1), fadeIn(0.3), fadeOut(0.5), fadeIn(0.5)));
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    app.sound('yeti');
     this.lose('die');
   }
 }

@@ -240,7 +240,7 @@ export class pass_20 extends BasePass {
     this.lava.sinkTo(0, 0.8);
     this.flow([this.stream], () => {
       this.steam.active = true;
-      app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.zhengqi }, this);
+      app.sound('zhengqi');
       saw.stopAllActions();
       wheel.play('rongjie');
       saw.run(fadeTo(0.5, 0));

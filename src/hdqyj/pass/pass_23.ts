@@ -59,7 +59,7 @@ export class pass_23 extends BasePass {
     const { node: fish, DB } = this.sharkDB;
     this.organData[1].isOpen = true;
     app.data.BannedClick = true;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    app.sound('shitou');
     const sink = call(() => {
       app.data.BannedClick = false;
       fish.active = false;

@@ -47,15 +47,15 @@ export class pass_24 extends BasePass {
   }
 
   private melt(): void {
-    const { AUDIOBOXJS, data } = app;
+    const { data } = app;
     this.pin2.stop = true;
     data.BannedClick = true;
-    app.audioPlay({ action: 'playEffect', AudioClip: AUDIOBOXJS.yeti }, this);
+    app.sound('yeti');
     this.edge.enabled = false;
     this.stream.openAm(0.6);
     this.lava.sinkTo(0, 0.8);
     this.after(0.8, () => {
-      app.audioPlay({ action: 'playEffect', AudioClip: AUDIOBOXJS.zhengqi }, this);
+      app.sound('zhengqi');
       this.steam.active = true;
       this.blade.play('rongjie');
     });

@@ -124,6 +124,6 @@ export class pass_25 extends BasePass {
       bubbles.active = true;
       app.action(sequence(fadeOut(0.1), fadeIn(0.3), fadeOut(0.5), fadeIn(0.5)), done, bubbles);
     });
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    app.sound('yeti');
   }
 }

@@ -91,6 +91,6 @@ export class pass_28 extends BasePass {
     pin3.node.run(moveToY(0.2, pin3.ORIGINAL_POS.y + pin3.MOVE_LIMIT_MIN));
     this.heap.sinkTo(0, 0.7);
     this.sand.pour(0, 0.6);
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shazi }, this);
+    app.sound('shazi');
   }
 }

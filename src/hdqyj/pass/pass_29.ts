@@ -97,7 +97,7 @@ export class pass_29 extends BasePass {
   private dropStone(): void {
     const fall = moveByY(0.1, -30);
     app.data.BannedClick = true;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    app.sound('shitou');
     if (this.laneOpen) {
       const way = [fall, roll(PAST_PIN, 0.7, -540), roll(ROOF, 0.4, -180), ...(this.pin3Out ? [to(START, 0.2)] : [])];
       app.action(sequence(...way), () => this.loseHer(), this.stone);

@@ -146,7 +146,7 @@ export class pass_3 extends SeaLevel {
     this.fireOut = true;
     this.tank.sinkTo(0, 0.8);
     this.shui.openAm(0.7);
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.zhengqi }, this);
+    app.sound('zhengqi');
     this.after(0.3, () => {
       this.steam.active = this.fire.active;
       this.fire.active = false;

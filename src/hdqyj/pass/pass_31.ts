@@ -182,7 +182,7 @@ export class pass_31 extends BasePass {
     den.active = true;
     larder.active = out.has('pin5');
     way.active = out.has('pin4');
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.chudian }, this);
+    app.sound('chudian');
     if (this.sharkLives) {
       this.sharkLives = false;
       this.shark.die();

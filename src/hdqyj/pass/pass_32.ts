@@ -194,7 +194,7 @@ export class pass_32 extends BasePass {
     if (!this.hasLava) return;
     this.hasLava = false;
     app.data.BannedClick = true;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    app.sound('yeti');
     lake.sinkTo(0, 1);
     for (const [i, lava] of lavas.entries()) if (i === side || !parted) lava.pour(0, 1);
     this.after(1.2, () => {
@@ -205,7 +205,7 @@ export class pass_32 extends BasePass {
         sharks[0].die();
         lavas[1].clear();
         crust.run(fadeIn(0.2));
-        app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.zhengqi }, this);
+        app.sound('zhengqi');
       }
     });
   }
@@ -241,7 +241,7 @@ export class pass_32 extends BasePass {
   private bury(): void {
     const { heap, sand, dune, alive, sharks, meals } = this;
     app.data.BannedClick = true;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shazi }, this);
+    app.sound('shazi');
     heap.sinkTo(0, 0.5);
     sand.pour(0, 0.2);
     dune.sinkTo(1, 0.7);

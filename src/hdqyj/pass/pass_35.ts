@@ -116,7 +116,7 @@ export class pass_35 extends Rooms {
     shark.node.active = false;
     fight.active = true;
     fight.position = shark.node.position;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.dajia }, this);
+    app.sound('dajia');
     this.after(2, () => {
       fight.active = false;
       shark.node.active = true;

@@ -151,7 +151,7 @@ export class pass_36 extends RingLevel {
     brawl.position = winner.node.position;
     for (const { node } of [winner, loser]) node.active = false;
     brawl.active = true;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.dajia }, this);
+    app.sound('dajia');
     this.after(2, () => {
       brawl.active = false;
       winner.node.active = true;

@@ -95,7 +95,7 @@ export class pass_37 extends BasePass {
     const { stone, food } = this;
     if (this.stoneAt !== 'top') return;
     app.data.BannedClick = true;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    app.sound('shitou');
     const turn = (seconds: number, x: number, y: number) => spawn(moveTo(seconds, x, y), rotateBy(seconds, -360));
     if (!this.upperLeft) {
       this.stoneAt = 'gone';
@@ -121,7 +121,7 @@ export class pass_37 extends BasePass {
     this.stoneAt = this.upperRight ? 'gone' : 'right top';
     const { x, y } = this.upperRight ? RIGHT : RIGHT_TOP;
     const turn = spawn(moveTo(0.5, 153, 196), rotateBy(0.5, 360));
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    app.sound('shitou');
     app.action(sequence(turn, spawn(moveTo(0.5, x, y), rotateBy(0.5, 180))), false, this.stone);
   }
 

@@ -126,7 +126,7 @@ export class pass_41 extends BasePass {
     const { shitou, board, halves } = this;
     this.stoneIsDown = true;
     app.data.BannedClick = true;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    app.sound('shitou');
     if (this.sheIsDown) {
       app.action(moveToY(0.8, 0), () => this.loseOnce('die', 0.5), shitou);
       return;

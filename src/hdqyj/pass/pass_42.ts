@@ -274,10 +274,6 @@ export class pass_42 extends SeaLevel {
 
   // --- lava and water
 
-  private sound(name: 'yeti' | 'zhengqi'): void {
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS[name] }, this);
-  }
-
   private burn(): void {
     app.data.BannedClick = true;
     this.lose('die');
@@ -294,11 +290,11 @@ export class pass_42 extends SeaLevel {
   /** Opens nothing but a pit. */
   private melt(): void {
     const { plug } = this;
-    this.sound('yeti');
+    app.sound('yeti');
     this.stream.openAm(1);
     this.crater.sinkTo(0, 1);
     this.after(1, () => {
-      this.sound('zhengqi');
+      app.sound('zhengqi');
       plug.run(scaleTo(1, 1, 0));
       this.pit.sinkTo(0.5, 1);
     });
@@ -306,7 +302,7 @@ export class pass_42 extends SeaLevel {
   }
 
   private spill(): void {
-    this.sound('yeti');
+    app.sound('yeti');
     this.leak.pour(0, 0.5);
     this.lava.sinkTo(0.75, 0.5);
     if (this.her === 'below') this.burn();
@@ -315,7 +311,7 @@ export class pass_42 extends SeaLevel {
 
   private openTank(): void {
     const { lava, leak, cooling, tank, steam, crusts } = this;
-    this.sound('yeti');
+    app.sound('yeti');
     if (!this.hasWater) {
       leak.pour(1, 0.3);
       lava.sinkTo(0.6, 0.3);
@@ -323,7 +319,7 @@ export class pass_42 extends SeaLevel {
     }
     this.hasWater = false;
     this.cooled = true;
-    this.sound('zhengqi');
+    app.sound('zhengqi');
     tank.sinkTo(0, 1);
     cooling.pour(0, 0.3);
     steam.active = true;

@@ -148,7 +148,7 @@ export class pass_47 extends BasePass {
     this.lavaFalls = true;
     this.crater.sinkTo(0, LAVA.seconds);
     this.stream.pour(0, 0.4);
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    app.sound('yeti');
     this.after(LAVA.seconds, () => {
       if (!this.lavaFalls) return;
       this.spill.pour(0, 0.4);
@@ -212,7 +212,7 @@ export class pass_47 extends BasePass {
     const { tank, shower, magma, crust, steam, glow } = this;
     tank.sinkTo(0, 1);
     shower.pour(0, 0.6);
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shuiliu }, this);
+    app.sound('shuiliu');
     this.after(1.2, () => {
       this.cool = true;
       shower.clear();

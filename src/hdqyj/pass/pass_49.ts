@@ -189,7 +189,7 @@ export class pass_49 extends BasePass {
   // --- the lower floor
 
   private dropStone(): void {
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    app.sound('shitou');
     this.send(this.stone, [moveToY(1, -345)], () => this.release());
   }
 
@@ -233,7 +233,7 @@ export class pass_49 extends BasePass {
     const { poison, poisonIn, ajar, at } = this;
     app.data.BannedClick = true;
     poisonIn.active = false;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    app.sound('yeti');
     poison.pour(0, 0.8);
     if (ajar) poison.pour(1, 0.8);
     this.after(1, () => this.loseOnce(ajar && at === 'lower floor' ? 'die' : 'ku', 1));

@@ -69,7 +69,7 @@ export class pass_5 extends SeaLevel {
     if (this.stone !== 'up') return;
     this.stone = 'tank';
     app.data.BannedClick = true;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shitou }, this);
+    app.sound('shitou');
     const roll = sequence(moveTo(0.5, -45, 158), moveTo(0.5, 36, 137), scaleTo(0.5, 1.5));
     app.action(spawn(roll, rotateBy(1.1, 400)), () => this.release(), this.shitou);
     this.after(0.5, () => this.tank.sinkTo(0, 1.5));

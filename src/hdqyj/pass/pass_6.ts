@@ -130,7 +130,7 @@ export class pass_6 extends BasePass {
     wet.add(cell);
     poison.pour(cell, 1);
     if (cell !== MIDDLE) stream.pour(cell, 0.3);
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    app.sound('yeti');
     this.after(1.1, () => {
       stream.clear();
       if (wet.has(this.at)) this.loseOnce('die', 1);

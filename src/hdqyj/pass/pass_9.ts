@@ -76,7 +76,7 @@ export class pass_9 extends SeaLevel {
 
   private petrify(): void {
     app.data.BannedClick = true;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shuiliu }, this);
+    app.sound('shuiliu');
     this.duct.clear();
     this.duct.pour(0, 0.01);
     this.tank.node.active = true;
@@ -87,7 +87,7 @@ export class pass_9 extends SeaLevel {
       this.lava.node.active = false;
       this.stone.active = true;
       this.steam[0].active = true;
-      app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.zhengqi }, this);
+      app.sound('zhengqi');
       app.data.BannedClick = false;
     });
   }
@@ -95,7 +95,7 @@ export class pass_9 extends SeaLevel {
   /** It makes her pool boil. */
   private pour(): void {
     app.data.BannedClick = true;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.yeti }, this);
+    app.sound('yeti');
     this.pin2.node.run(fadeOut(0.1));
     this.lava.sinkTo(0, 0.8);
     this.spill.pour(0, 0.8);
@@ -103,7 +103,7 @@ export class pass_9 extends SeaLevel {
       this.spill.clear();
       this.spill.pour(1, 0.01);
       for (const puffs of this.steam.slice(1)) puffs.active = true;
-      app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.zhengqi }, this);
+      app.sound('zhengqi');
     });
     this.after(1.5, () => this.lose('die'));
   }
@@ -114,7 +114,7 @@ export class pass_9 extends SeaLevel {
     wash.pour(overPin ? 0 : 1, 0.6);
     this.well.pour(1, 2);
     this.after(1.8, () => wash.clear());
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shuiliu }, this);
+    app.sound('shuiliu');
     if (!overPin) return;
     this.foodOn = null;
     const way = sequence(moveTo(0.4, -214, food.y), moveTo(0.4, -214, -150), to(BOTTOM, 0.2));

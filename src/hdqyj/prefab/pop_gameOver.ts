@@ -3,7 +3,7 @@ import { Popup } from './Popup.ts';
 
 export class pop_gameOver extends Popup {
   override onLoad(): void {
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shibaijiesuan }, this);
+    app.sound('shibaijiesuan');
   }
 
   protected choose(key: string): void {

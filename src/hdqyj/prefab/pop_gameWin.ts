@@ -9,7 +9,7 @@ export class pop_gameWin extends Popup {
   override onLoad(): void {
     const { collectLevel, missing } = app.page;
     if (collectLevel) this.text.string = `找到了！还差 ${missing} 样`;
-    app.audioPlay({ action: 'playEffect', AudioClip: app.AUDIOBOXJS.shenglijiesuan }, this);
+    app.sound('shenglijiesuan');
   }
 
   protected choose(key: string): void {
