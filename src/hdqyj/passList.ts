@@ -1,5 +1,5 @@
 /** One play position: which level stands there. */
-export interface PassRow {
+interface PassRow {
   ActualLevel: number;
 }
 

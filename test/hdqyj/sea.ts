@@ -8,7 +8,7 @@ import { app } from '../../src/hdqyj/app.ts';
 import { Organ } from '../../src/hdqyj/Organ.ts';
 import { passList } from '../../src/hdqyj/passList.ts';
 
-export type Ending = 'won' | 'lost' | 'bitten' | 'open';
+type Ending = 'won' | 'lost' | 'bitten' | 'open';
 /** Moves, how they end, and in which window if not on a phone. */
 export type Order = [moves: string, ending: Ending, window?: 'wide'];
 

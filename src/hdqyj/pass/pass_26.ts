@@ -8,6 +8,8 @@ import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
+const START = { x: -144, y: 280 };
+
 /**
  * Her rooms lie one below the other, 1 to 3; the food is in room 4 beside room 3, and room 5 below leads nowhere.
  * Room 0 with the second shark and the tank of poison are beside room 1. Lava lies in room 2, on the slider.
@@ -25,7 +27,7 @@ export class pass_26 extends BasePass {
   outflow = part(liquid);
   protected override _area = [
     undefined,
-    { x: -144, y: 280 },
+    START,
     { x: -144, y: 125 },
     { x: -144, y: -150 },
     { x: 100, y: -150 },
@@ -45,9 +47,8 @@ export class pass_26 extends BasePass {
   private drain = [false, false];
 
   protected override begin(): void {
-    const { x, y } = this._area[1] as { x: number; y: number };
     pageFun.addFoodBlink(this.food);
-    this.makeMermaid(x, y).controlEatEffect = true;
+    this.makeMermaid(START.x, START.y).controlEatEffect = true;
     this.setUpOrgans(this.entries());
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }

@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
-import { past, type Trigger } from '../Organ.ts';
+import { once, past, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -59,27 +59,26 @@ export class pass_32 extends BasePass {
     app.Camera.position = START_VIEW;
     // Wide windows show them before she gets there.
     for (const pin of [this.atBlades, ...this.atPit]) pin.stop = true;
-    const once = { disposable: true } as const;
     this.setUpOrgans([
-      { name: 'pin1', trigger: [{ type: 'less', num: -12, ...once, callback: () => this.drain(0) }] },
-      { name: 'pin2', trigger: [{ type: 'greater', num: 12, ...once, callback: () => this.drain(1) }] },
+      { name: 'pin1', trigger: [{ type: 'less', num: -12, disposable: true, callback: () => this.drain(0) }] },
+      { name: 'pin2', trigger: [{ type: 'greater', num: 12, disposable: true, callback: () => this.drain(1) }] },
       {
         name: 'pin3',
         trigger: [
           past(-78, (out) => {
             this.parted = !out;
           }),
-          { type: 'less', num: -198, ...once, callback: () => this.passFirst() },
+          { type: 'less', num: -198, disposable: true, callback: () => this.passFirst() },
         ],
       },
-      { name: 'pin4', trigger: [{ type: 'greater', num: 422, ...once, callback: () => this.dash() }] },
+      { name: 'pin4', trigger: [{ type: 'greater', num: 422, disposable: true, callback: () => this.dash() }] },
       {
         name: 'pin5',
         trigger: [
           {
             type: 'less',
             num: -177,
-            ...once,
+            disposable: true,
             callback: () => {
               this.open.add(5);
               this.enter();
@@ -89,7 +88,7 @@ export class pass_32 extends BasePass {
       },
       { name: 'pin6', trigger: [this.gate(6, -233, () => this.dropSecond())] },
       { name: 'pin7', trigger: [this.gate(7, 160, () => this.openGoal())] },
-      { name: 'pin8', trigger: [{ type: 'less', num: -300, is_vanish: true, ...once, callback: () => this.bury() }] },
+      { name: 'pin8', trigger: [{ type: 'less', num: -300, ...once, callback: () => this.bury() }] },
     ]);
     this.startWatchWholeScene(START_VIEW, END_VIEW);
   }

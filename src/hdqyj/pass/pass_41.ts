@@ -60,7 +60,6 @@ export class pass_41 extends BasePass {
       pin.lock(true);
     }
 
-    const once = { disposable: true };
     const key = (num: number, pin: organ_1) => past(num, (out) => pin.lock(!out));
     const gate = (name: string, num: number) =>
       past(
@@ -76,13 +75,13 @@ export class pass_41 extends BasePass {
       {
         name: 'pin0',
         trigger: [
-          { type: 'less', num: -230, ...once, callback: () => this.dropStone() },
-          { type: 'less', num: -430, ...once, callback: () => this.letHerDown() },
-          { type: 'greater', num: 230, ...once, callback: () => this.letHerDown() },
-          { type: 'greater', num: 430, ...once, callback: () => this.dropStone() },
+          { type: 'less', num: -230, disposable: true, callback: () => this.dropStone() },
+          { type: 'less', num: -430, disposable: true, callback: () => this.letHerDown() },
+          { type: 'greater', num: 230, disposable: true, callback: () => this.letHerDown() },
+          { type: 'greater', num: 430, disposable: true, callback: () => this.dropStone() },
         ],
       },
-      { name: 'pin1', trigger: [{ type: 'less', num: -200, ...once, callback: () => this.passSaw() }] },
+      { name: 'pin1', trigger: [{ type: 'less', num: -200, disposable: true, callback: () => this.passSaw() }] },
       { name: 'pin2', trigger: [key(50, this.pin3), gate('pin2', 240)] },
       { name: 'pin3', trigger: [key(-60, this.pin4), gate('pin3', -300)] },
       { name: 'pin4', trigger: [key(60, this.pin5), gate('pin4', 250)] },

@@ -53,11 +53,10 @@ export class pass_44 extends BasePass {
     this.makeMermaid(START.x, START.y, -1).controlEatEffect = true;
     pin3.throughRing = lock;
     pin3.lock(true);
-    const once = { disposable: true };
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [{ type: 'less', num: -50, ...once, callback: () => this.explode() }],
+        trigger: [{ type: 'less', num: -50, disposable: true, callback: () => this.explode() }],
         callDirection: (tag) => {
           if (tag || this.lahuan.active) this.regret(1);
           else pin1.MOVE_LIMIT_MIN = -75;
@@ -66,12 +65,12 @@ export class pass_44 extends BasePass {
       {
         name: 'pin2',
         trigger: [
-          { type: 'greater', num: 200, ...once, callback: () => this.meetShark() },
+          { type: 'greater', num: 200, disposable: true, callback: () => this.meetShark() },
           past(-150, (out) => out && this.changeStorey()),
-          { type: 'less', num: -300, ...once, callback: () => this.crossCave() },
+          { type: 'less', num: -300, disposable: true, callback: () => this.crossCave() },
         ],
       },
-      { name: 'pin3', trigger: [{ type: 'less', num: -230, ...once, callback: () => this.dive() }] },
+      { name: 'pin3', trigger: [{ type: 'less', num: -230, disposable: true, callback: () => this.dive() }] },
     ]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }

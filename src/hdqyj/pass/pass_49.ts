@@ -6,7 +6,7 @@ import { fan } from '../fan.ts';
 import { fist } from '../fist.ts';
 import { liquid } from '../liquid.ts';
 import { turn } from '../moves.ts';
-import { past } from '../Organ.ts';
+import { once, past } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -55,11 +55,10 @@ export class pass_49 extends BasePass {
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(-248, HOLE.above, -1).controlEatEffect = true;
     this.fan.onTurn = (angle) => this.turned(angle);
-    const once = { disposable: true };
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [{ type: 'greater', num: 200, is_vanish: true, ...once, callback: () => this.crossHole() }],
+        trigger: [{ type: 'greater', num: 200, ...once, callback: () => this.crossHole() }],
       },
       {
         name: 'pin2',
@@ -67,7 +66,7 @@ export class pass_49 extends BasePass {
       },
       {
         name: 'pin3',
-        trigger: [{ type: 'greater', num: 210, is_vanish: true, ...once, callback: () => this.dropShark() }],
+        trigger: [{ type: 'greater', num: 210, ...once, callback: () => this.dropShark() }],
       },
       {
         name: 'pin4',
@@ -85,10 +84,10 @@ export class pass_49 extends BasePass {
           ),
         ],
       },
-      { name: 'pin5', trigger: [{ type: 'greater', num: 170, ...once, callback: () => this.dropStone() }] },
+      { name: 'pin5', trigger: [{ type: 'greater', num: 170, disposable: true, callback: () => this.dropStone() }] },
       {
         name: 'pin6',
-        trigger: [{ type: 'less', num: -50, ...once, callback: () => this.punch() }],
+        trigger: [{ type: 'less', num: -50, disposable: true, callback: () => this.punch() }],
         callDirection: (tag) => {
           if (tag) this.pin6.MOVE_LIMIT_MIN = -90;
           else this.regret(1.2);
