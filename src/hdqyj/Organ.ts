@@ -49,8 +49,14 @@ export const past = (switchNum: number, callback: (out: boolean) => void, switch
   callback: (state) => callback((state === 1) === switchNum > 0),
 });
 
-/** Once it is out, the pin is gone for good. */
-export const once = { is_vanish: true, disposable: true };
+/** Tells once that the pin is drawn that far to the side of its sign; then it is gone. */
+export const pulled = (num: number, callback?: () => void): Trigger => ({
+  type: num > 0 ? 'greater' : 'less',
+  num,
+  is_vanish: true,
+  disposable: true,
+  callback,
+});
 
 /** 1 at its upper end, 2 at its lower end, 0 between. */
 export type Limit = 0 | 1 | 2;

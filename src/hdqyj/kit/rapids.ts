@@ -31,11 +31,11 @@ export function spring(x: number, roof: number): Spring {
 }
 
 /** Under the first fall. */
-export const pit = {
-  block: [-366, -400, -120, 0] as Box,
+export const pit: { block: Box; rooms: Box[]; urchins: NodeData[] } = {
+  block: [-366, -400, -120, 0],
   rooms: [
     [-318, -352, -168, -190],
     [-293, -250, -193, 60],
-  ] as Box[],
+  ],
   urchins: [urchin([-290, -350], 54), urchin([-240, -350], 62), urchin([-192, -350], 52)],
 };

@@ -3,7 +3,7 @@ import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
-import { once } from '../Organ.ts';
+import { pulled } from '../Organ.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 
 export class pass_1 extends SeaLevel {
@@ -18,8 +18,8 @@ export class pass_1 extends SeaLevel {
 
   protected override begin(): void {
     this.setUpOrgans([
-      { name: 'jg1', trigger: [{ type: 'greater', num: 220, ...once }] },
-      { name: 'jg2', trigger: [{ type: 'greater', num: 230, ...once }] },
+      { name: 'jg1', trigger: [pulled(220)] },
+      { name: 'jg2', trigger: [pulled(230)] },
     ]);
     const { food, chukou } = this;
     this.makeMermaid(10, -110);

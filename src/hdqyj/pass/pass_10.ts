@@ -5,7 +5,7 @@ import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
 import { liquid } from '../liquid.ts';
-import { once } from '../Organ.ts';
+import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -49,7 +49,6 @@ export class pass_10 extends SeaLevel {
     this.foodAt = food.position;
     this.floorX = this.pin3.x;
     this.hold([...this.atFirstVent, ...this.atLastVent], true);
-    const pulled = (num: number, callback: () => void) => ({ type: 'greater', num, ...once, callback }) as const;
     this.setUpOrgans([
       { name: '1', trigger: [pulled(350, () => this.openGate())] },
       { name: '2', trigger: [pulled(350, () => this.introduce())] },

@@ -14,7 +14,7 @@ import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
-import { once } from '../Organ.ts';
+import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -40,11 +40,11 @@ export class pass_13 extends SeaLevel {
     app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.setUpOrgans([
-      { name: 'jg1', trigger: [{ type: 'less', num: -50, ...once }] },
-      { name: 'jg2', trigger: [{ type: 'greater', num: 50, ...once }] },
-      { name: 'jg3', trigger: [{ type: 'less', num: -50, ...once }] },
-      { name: 'jg4', trigger: [{ type: 'greater', num: 100, ...once }] },
-      { name: 'jg5', trigger: [{ type: 'greater', num: 200, ...once }] },
+      { name: 'jg1', trigger: [pulled(-50)] },
+      { name: 'jg2', trigger: [pulled(50)] },
+      { name: 'jg3', trigger: [pulled(-50)] },
+      { name: 'jg4', trigger: [pulled(100)] },
+      { name: 'jg5', trigger: [pulled(200)] },
     ]);
   }
 

@@ -2,7 +2,7 @@ import { type Action, delay, moveTo, repeatForever, scaleTo, sequence } from '..
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
-import { once, past } from '../Organ.ts';
+import { past, pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -52,15 +52,15 @@ export class pass_14 extends BasePass {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [{ type: 'greater', num: 180, ...once }, open(0)],
+        trigger: [pulled(180), open(0)],
       },
       {
         name: 'pin2',
         trigger: [{ type: 'greater', num: 180 }, open(1)],
       },
       { name: 'pin3', trigger: [{ type: 'less', num: -170 }] },
-      { name: 'pin4', trigger: [{ type: 'less', num: -210, ...once }] },
-      { name: 'pin5', trigger: [{ type: 'less', num: -210, ...once }] },
+      { name: 'pin4', trigger: [pulled(-210)] },
+      { name: 'pin5', trigger: [pulled(-210)] },
     ]);
     this.startWatchWholeScene(camera, camera);
   }

@@ -4,7 +4,7 @@ import { physics } from '../../engine/bodies.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
-import { once } from '../Organ.ts';
+import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -36,7 +36,7 @@ export class pass_15 extends BasePass {
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
     this.setUpOrgans([
-      { name: 'pin1', trigger: [{ type: 'greater', num: 300, ...once }] },
+      { name: 'pin1', trigger: [pulled(300)] },
       {
         name: 'pin2',
         trigger: [
@@ -44,7 +44,7 @@ export class pass_15 extends BasePass {
           { type: 'less', num: -210, callback: () => this.spill(1) },
         ],
       },
-      { name: 'pin4', trigger: [{ type: 'greater', num: 300, ...once }] },
+      { name: 'pin4', trigger: [pulled(300)] },
     ]);
     this.pin4.stop = true;
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 1000, y: 0 });

@@ -5,7 +5,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
 import { liquid } from '../liquid.ts';
-import { type OrganEntry, once, past } from '../Organ.ts';
+import { type OrganEntry, past, pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -79,10 +79,10 @@ export class pass_18 extends BasePass {
   private entries(): OrganEntry[] {
     const tell = (type: string) => this.callback({ type });
     return [
-      { name: 'pin1', trigger: [{ type: 'greater', num: 130, ...once }] },
-      { name: 'pin2', trigger: [{ type: 'greater', num: 130, ...once }] },
-      { name: 'pin3', trigger: [{ type: 'greater', num: 120, ...once }] },
-      { name: 'pin4', trigger: [{ type: 'greater', num: 148, ...once }] },
+      { name: 'pin1', trigger: [pulled(130)] },
+      { name: 'pin2', trigger: [pulled(130)] },
+      { name: 'pin3', trigger: [pulled(120)] },
+      { name: 'pin4', trigger: [pulled(148)] },
       {
         name: 'pin5',
         trigger: [
@@ -102,7 +102,7 @@ export class pass_18 extends BasePass {
         trigger: [
           { type: 'less', num: -131, disposable: true },
           { type: 'less', num: -307, disposable: true },
-          { type: 'less', num: -435, ...once },
+          pulled(-435),
         ],
       },
       {
@@ -112,7 +112,7 @@ export class pass_18 extends BasePass {
             this.floorOpen = out;
             if (this.floorOpen) tell('pin7-0');
           }),
-          { type: 'less', num: -234, ...once },
+          pulled(-234),
         ],
       },
       {

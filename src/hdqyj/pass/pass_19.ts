@@ -4,7 +4,7 @@ import { app } from '../app.ts';
 import { reel } from '../BaitCollider.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
-import { once, past } from '../Organ.ts';
+import { past, pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -50,15 +50,15 @@ export class pass_19 extends BasePass {
         },
         () => this.at === 'start' && this.swimAbove(),
       ),
-      { name: 'pin3', trigger: [{ type: 'greater', num: 130, ...once, callback: () => this.pour(0) }] },
-      { name: 'pin4', trigger: [{ type: 'greater', num: 50, ...once, callback: () => this.pour(1) }] },
+      { name: 'pin3', trigger: [pulled(130, () => this.pour(0))] },
+      { name: 'pin4', trigger: [pulled(50, () => this.pour(1))] },
       stages(
         'pin5',
         (open) => open && this.at === 'middle' && this.swimToFood(),
         () => this.at === 'top middle' && this.attack(0),
       ),
-      { name: 'pin6', trigger: [{ type: 'greater', num: 175, ...once, callback: () => this.freeTopShark() }] },
-      { name: 'pin7', trigger: [{ type: 'less', num: -169, ...once, callback: () => this.freeLowShark() }] },
+      { name: 'pin6', trigger: [pulled(175, () => this.freeTopShark())] },
+      { name: 'pin7', trigger: [pulled(-169, () => this.freeLowShark())] },
       {
         name: 'pin8',
         trigger: [

@@ -4,7 +4,7 @@ import { physics } from '../../engine/bodies.ts';
 import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
 import { liquid } from '../liquid.ts';
-import { once, past } from '../Organ.ts';
+import { past, pulled } from '../Organ.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 
 const [LEFT, RIGHT] = [0, 1];
@@ -48,7 +48,7 @@ export class pass_2 extends SeaLevel {
       {
         name: 'jg3',
         trigger: [
-          { type: 'greater', num: 150, ...once },
+          pulled(150),
           past(50, (out) => {
             this.pinOut = out;
           }),

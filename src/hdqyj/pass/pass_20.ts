@@ -15,7 +15,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
 import { liquid } from '../liquid.ts';
-import { once, past } from '../Organ.ts';
+import { past, pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -64,7 +64,7 @@ export class pass_20 extends BasePass {
     this.runSaw();
     [this.pin3.throughRing, this.pin4.throughRing] = this.locks;
     this.setUpOrgans([
-      { name: 'pin1', trigger: [{ type: 'greater', num: 148, ...once }] },
+      { name: 'pin1', trigger: [pulled(148)] },
       {
         name: 'pin2',
         trigger: [
@@ -90,7 +90,7 @@ export class pass_20 extends BasePass {
           { type: 'less', num: -114, disposable: true },
         ],
       },
-      { name: 'pin6', trigger: [{ type: 'greater', num: 108, ...once }] },
+      { name: 'pin6', trigger: [pulled(108)] },
     ]);
     this.startWatchWholeScene(from, { x: -360, y: 0 });
   }

@@ -3,7 +3,7 @@ import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
-import { once } from '../Organ.ts';
+import { pulled } from '../Organ.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -22,7 +22,7 @@ export class pass_23 extends BasePass {
       { name: '1', trigger: [{ type: 'greater', num: 120, callback: () => this.attack() }] },
       {
         name: '2',
-        trigger: [{ type: 'greater', num: 190, ...once, callback: () => this.dropStone() }],
+        trigger: [pulled(190, () => this.dropStone())],
       },
       {
         name: '3',

@@ -2,7 +2,7 @@ import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
-import { type OrganEntry, once } from '../Organ.ts';
+import { type OrganEntry, pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -65,7 +65,7 @@ export class pass_26 extends BasePass {
         },
       }) as const;
     return [
-      { name: 'pin1', trigger: [{ type: 'greater', num: 130, ...once }] },
+      { name: 'pin1', trigger: [pulled(130)] },
       {
         name: 'pin2',
         trigger: [
@@ -74,7 +74,7 @@ export class pass_26 extends BasePass {
           stage(this.wall, 2, 130, 1, () => this.pour()),
         ],
       },
-      { name: 'pin3', trigger: [{ type: 'less', num: -170, ...once }] },
+      { name: 'pin3', trigger: [pulled(-170)] },
       {
         name: 'pin4',
         trigger: [
@@ -85,7 +85,7 @@ export class pass_26 extends BasePass {
           { type: 'less', num: 35, callback: () => this.slide(0) },
         ],
       },
-      { name: 'pin5', trigger: [{ type: 'less', num: -200, ...once }] },
+      { name: 'pin5', trigger: [pulled(-200)] },
       {
         name: 'pin6',
         trigger: [

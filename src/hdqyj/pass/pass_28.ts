@@ -4,7 +4,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
 import { liquid } from '../liquid.ts';
-import { once } from '../Organ.ts';
+import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -44,7 +44,7 @@ export class pass_28 extends BasePass {
       { name: '1', trigger: [{ type: 'greater', num: 290, disposable: true, callback: () => this.drop() }] },
       {
         name: '2',
-        trigger: [{ type: 'less', num: -190, ...once, callback: () => this.openFloor() }],
+        trigger: [pulled(-190, () => this.openFloor())],
       },
       { name: '3', trigger: [{ type: 'less', num: 100, disposable: true, callback: () => this.pour() }] },
     ]);

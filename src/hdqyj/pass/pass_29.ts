@@ -17,7 +17,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
 import { to, turn } from '../moves.ts';
-import { once, past } from '../Organ.ts';
+import { past, pulled } from '../Organ.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -59,25 +59,20 @@ export class pass_29 extends BasePass {
     this.makeMermaid(START.x, START.y, -1).controlEatEffect = true;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 } });
     this.setUpOrgans([
-      { name: 'pin1', trigger: [{ type: 'greater', num: 70, ...once, callback: () => this.dropStone() }] },
+      { name: 'pin1', trigger: [pulled(70, () => this.dropStone())] },
       {
         name: 'pin2',
         trigger: [
           past(-97, (out) => {
             this.laneOpen = out;
           }),
-          {
-            type: 'less',
-            num: -258,
-            ...once,
-            callback: () => {
-              this.pin2Out = true;
-              if (this.pin3Out) this.openHerWay();
-            },
-          },
+          pulled(-258, () => {
+            this.pin2Out = true;
+            if (this.pin3Out) this.openHerWay();
+          }),
         ],
       },
-      { name: 'pin3', trigger: [{ type: 'less', num: -170, ...once, callback: () => this.openRoof() }] },
+      { name: 'pin3', trigger: [pulled(-170, () => this.openRoof())] },
       {
         name: 'pin4',
         trigger: [past(-242, (out) => this.moveFoodDoor(out))],

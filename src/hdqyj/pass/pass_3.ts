@@ -4,7 +4,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
-import { once, past } from '../Organ.ts';
+import { past, pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -57,14 +57,14 @@ export class pass_3 extends SeaLevel {
     this.setUpOrgans([
       {
         name: 'jg1',
-        trigger: [past(-50, (out) => this.unlock(0, out)), { type: 'less', num: -100, ...once }],
+        trigger: [past(-50, (out) => this.unlock(0, out)), pulled(-100)],
       },
-      { name: 'jg2', trigger: [{ type: 'greater', num: 100, ...once }] },
+      { name: 'jg2', trigger: [pulled(100)] },
       {
         name: 'jg3',
-        trigger: [past(52, (out) => this.unlock(1, out)), { type: 'greater', num: 100, ...once }],
+        trigger: [past(52, (out) => this.unlock(1, out)), pulled(100)],
       },
-      { name: 'jg4', trigger: [{ type: 'less', num: -100, ...once }] },
+      { name: 'jg4', trigger: [pulled(-100)] },
       {
         name: 'jg5',
         trigger: [

@@ -4,7 +4,7 @@ import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
-import { once, past, type Trigger } from '../Organ.ts';
+import { past, pulled, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -88,7 +88,7 @@ export class pass_32 extends BasePass {
       },
       { name: 'pin6', trigger: [this.gate(6, -233, () => this.dropSecond())] },
       { name: 'pin7', trigger: [this.gate(7, 160, () => this.openGoal())] },
-      { name: 'pin8', trigger: [{ type: 'less', num: -300, ...once, callback: () => this.bury() }] },
+      { name: 'pin8', trigger: [pulled(-300, () => this.bury())] },
     ]);
     this.startWatchWholeScene(START_VIEW, END_VIEW);
   }

@@ -5,7 +5,7 @@ import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
-import { once, past } from '../Organ.ts';
+import { past, pulled } from '../Organ.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -36,8 +36,8 @@ export class pass_37 extends BasePass {
     app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.setUpOrgans([
-      { name: '1', trigger: [{ type: 'greater', num: 150, ...once, callback: () => this.rollLeft() }] },
-      { name: '2', trigger: [{ type: 'greater', num: 120, ...once, callback: () => this.rollRight() }] },
+      { name: '1', trigger: [pulled(150, () => this.rollLeft())] },
+      { name: '2', trigger: [pulled(120, () => this.rollRight())] },
       {
         name: '3',
         trigger: [

@@ -5,7 +5,7 @@ import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
 import { to, turn } from '../moves.ts';
-import { type OrganEntry, once } from '../Organ.ts';
+import { type OrganEntry, pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -62,14 +62,13 @@ export class pass_40 extends SeaLevel {
     ]);
   }
 
-  private pin(i: number, num: number, pulled?: () => void): OrganEntry {
+  private pin(i: number, num: number, then?: () => void): OrganEntry {
     const callback = () => {
       this.gone.add(i);
-      pulled?.();
+      then?.();
       this.swimOn();
     };
-    const type = num > 0 ? 'greater' : 'less';
-    return { name: `pin${i}`, trigger: [{ type, num, ...once, callback }] };
+    return { name: `pin${i}`, trigger: [pulled(num, callback)] };
   }
 
   override callback({ type }: Report): void {

@@ -18,7 +18,7 @@ import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
 import { liquid } from '../liquid.ts';
-import { type OrganEntry, once } from '../Organ.ts';
+import { type OrganEntry, pulled } from '../Organ.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -99,13 +99,12 @@ export class pass_42 extends SeaLevel {
     blade.run(repeatForever(...rise, moveByY(1, -200), delay(2)));
   }
 
-  private pin(i: number, num: number, callback: () => void): OrganEntry {
-    const pulled = () => {
+  private pin(i: number, num: number, then: () => void): OrganEntry {
+    const callback = () => {
       this.gone.add(i);
-      callback();
+      then();
     };
-    const type = num > 0 ? 'greater' : 'less';
-    return { name: `pin${i}`, trigger: [{ type, num, ...once, callback: pulled }] };
+    return { name: `pin${i}`, trigger: [pulled(num, callback)] };
   }
 
   /** Each time it is pulled she goes through, there or back. */

@@ -14,7 +14,7 @@ import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
-import { once } from '../Organ.ts';
+import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import type { Actor } from '../pageFun.ts';
 import type { player } from '../player.ts';
@@ -124,8 +124,7 @@ export class pass_43 extends SeaLevel {
           this.gone.add(i + 1);
           this.open(i + 1);
         };
-        const type = num > 0 ? 'greater' : 'less';
-        return { name: `pin${i + 1}`, trigger: [{ type, num, ...once, callback }] };
+        return { name: `pin${i + 1}`, trigger: [pulled(num, callback)] };
       }),
     );
   }

@@ -14,7 +14,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
 import { turn } from '../moves.ts';
-import { once, past } from '../Organ.ts';
+import { past, pulled } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -79,15 +79,15 @@ export class pass_47 extends BasePass {
           else this.regret(2.7);
         },
       },
-      { name: 'pin2', trigger: [{ type: 'less', num: -160, ...once, callback: () => this.passSaws() }] },
-      { name: 'pin3', trigger: [{ type: 'less', num: -95, ...once, callback: () => this.dropLava() }] },
-      { name: 'pin4', trigger: [{ type: 'greater', num: 155, ...once, callback: () => this.freeShark() }] },
-      { name: 'pin5', trigger: [{ type: 'greater', num: 220, ...once, callback: () => this.openShaft() }] },
+      { name: 'pin2', trigger: [pulled(-160, () => this.passSaws())] },
+      { name: 'pin3', trigger: [pulled(-95, () => this.dropLava())] },
+      { name: 'pin4', trigger: [pulled(155, () => this.freeShark())] },
+      { name: 'pin5', trigger: [pulled(220, () => this.openShaft())] },
       {
         name: 'pin6',
         trigger: [{ type: 'greater', num: 370, disposable: true, callback: () => this.cool || this.heat(0.5) }],
       },
-      { name: 'pin7', trigger: [{ type: 'less', num: -55, ...once, callback: () => this.coolDown() }] },
+      { name: 'pin7', trigger: [pulled(-55, () => this.coolDown())] },
     ]);
     this.startWatchWholeScene(origin, origin);
   }

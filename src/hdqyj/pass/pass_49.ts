@@ -6,7 +6,7 @@ import { fan } from '../fan.ts';
 import { fist } from '../fist.ts';
 import { liquid } from '../liquid.ts';
 import { turn } from '../moves.ts';
-import { once, past } from '../Organ.ts';
+import { past, pulled } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -58,7 +58,7 @@ export class pass_49 extends BasePass {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [{ type: 'greater', num: 200, ...once, callback: () => this.crossHole() }],
+        trigger: [pulled(200, () => this.crossHole())],
       },
       {
         name: 'pin2',
@@ -66,7 +66,7 @@ export class pass_49 extends BasePass {
       },
       {
         name: 'pin3',
-        trigger: [{ type: 'greater', num: 210, ...once, callback: () => this.dropShark() }],
+        trigger: [pulled(210, () => this.dropShark())],
       },
       {
         name: 'pin4',

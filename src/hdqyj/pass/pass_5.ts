@@ -4,7 +4,7 @@ import { easeIn } from '../../engine/curves.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
-import { once } from '../Organ.ts';
+import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -34,16 +34,13 @@ export class pass_5 extends SeaLevel {
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     [this.lockedPin.throughRing] = this.shut;
     this.setUpOrgans([
-      { name: 'jg1', trigger: [{ type: 'greater', num: 200, ...once }] },
-      { name: 'jg2', trigger: [{ type: 'greater', num: 100, ...once }] },
+      { name: 'jg1', trigger: [pulled(200)] },
+      { name: 'jg2', trigger: [pulled(100)] },
       {
         name: 'jg3',
-        trigger: [
-          { type: 'greater', num: 100, disposable: true },
-          { type: 'greater', num: 300, ...once },
-        ],
+        trigger: [{ type: 'greater', num: 100, disposable: true }, pulled(300)],
       },
-      { name: 'jg4', trigger: [{ type: 'greater', num: 100, ...once }] },
+      { name: 'jg4', trigger: [pulled(100)] },
     ]);
   }
 

@@ -5,7 +5,7 @@ import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
-import { once, past, type Trigger } from '../Organ.ts';
+import { past, pulled, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -80,7 +80,7 @@ export class pass_50 extends BasePass {
       { name: 'pin4', trigger: [past(-64, (out) => pin2.lock(!out))] },
       {
         name: 'pin5',
-        trigger: [{ type: 'greater', num: 55, ...once, callback: () => this.sinkShark() }],
+        trigger: [pulled(55, () => this.sinkShark())],
       },
       {
         name: 'pin6',

@@ -3,7 +3,7 @@ import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
-import { once, past } from '../Organ.ts';
+import { past, pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -41,14 +41,9 @@ export class pass_6 extends BasePass {
         name: 'pin1',
         trigger: [
           { type: 'greater', num: 100, disposable: true, callback: () => this.emptyTank() },
-          {
-            type: 'greater',
-            num: 160,
-            ...once,
-            callback: () => {
-              this.pin4.MOVE_LIMIT_MAX = 235;
-            },
-          },
+          pulled(160, () => {
+            this.pin4.MOVE_LIMIT_MAX = 235;
+          }),
         ],
       },
       {
@@ -68,7 +63,7 @@ export class pass_6 extends BasePass {
           ),
         ],
       },
-      { name: 'pin3', trigger: [{ type: 'greater', num: 170, ...once }] },
+      { name: 'pin3', trigger: [pulled(170)] },
       { name: 'pin4', trigger: [{ type: 'greater', num: 215, disposable: true }] },
     ]);
     this.startWatchWholeScene(camera, camera);

@@ -4,7 +4,7 @@ import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
 import { liquid } from '../liquid.ts';
 import { to, turn } from '../moves.ts';
-import { once } from '../Organ.ts';
+import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -42,10 +42,7 @@ export class pass_9 extends SeaLevel {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [
-          { type: 'greater', num: 50, disposable: true },
-          { type: 'greater', num: 200, ...once },
-        ],
+        trigger: [{ type: 'greater', num: 50, disposable: true }, pulled(200)],
       },
       {
         name: 'pin2',
@@ -55,7 +52,7 @@ export class pass_9 extends SeaLevel {
           { type: 'greater', num: 200, disposable: true },
         ],
       },
-      { name: 'pin3', trigger: [{ type: 'greater', num: 200, ...once }] },
+      { name: 'pin3', trigger: [pulled(200)] },
     ]);
   }
 
