@@ -13,6 +13,9 @@ import { shark } from './shark.ts';
 export abstract class FourCells extends BasePass {
   shark = part(shark);
   protected _curPosState = 0;
+  /** Pin 1 lets the shark out. */
+  protected sharkIsFree = false;
+  protected wayDown = false;
   protected abstract _curSharkState: number;
   protected abstract override _area: Point[];
 
@@ -44,7 +47,7 @@ export abstract class FourCells extends BasePass {
     js.run();
     this.moveTo(2, node, 1, () => {
       this._curPosState = 2;
-      if (this.organData[1].isOpen0) {
+      if (this.wayDown) {
         this._curPosState = 3;
         this.moveTo(3, node, 1, () => this.arrive(1.5));
       } else {
@@ -60,7 +63,7 @@ export abstract class FourCells extends BasePass {
     const near = this._curSharkState === 3;
     if (near) js.shock(-1);
     else js.run();
-    if (near || this.organData[0].isOpen) {
+    if (near || this.sharkIsFree) {
       if (!near) this.after(0.6, () => js.shock(-1));
       this.isOver = true;
       const [meet, goal] = [this._area[ambush], this._area[3]];

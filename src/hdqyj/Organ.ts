@@ -66,10 +66,6 @@ export interface OrganEntry {
   trigger: Trigger[];
   /** A key slider tells which of its sockets took the key. */
   callDirection?(tag: number): void;
-  isOpen?: boolean;
-  isOpen0?: boolean;
-  isOpen1?: boolean;
-  isSwitch?: boolean;
 }
 
 /** Farther from the pin a finger's jump does not count. */

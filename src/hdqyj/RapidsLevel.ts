@@ -4,7 +4,7 @@ import { distance, type Point } from '../engine/geometry.ts';
 import { app } from './app.ts';
 import { BasePass } from './BasePass.ts';
 import { falls } from './falls.ts';
-import type { OrganEntry } from './Organ.ts';
+import { type OrganEntry, past, pulled } from './Organ.ts';
 
 /** Units a second. */
 const SPEED = 180;
@@ -31,21 +31,15 @@ export abstract class RapidsLevel extends BasePass {
     return [
       {
         name: 'pin1',
-        trigger: [{ type: 'switch', switchNum, default: 2, callback: (state) => this.turn(0, state === 2) }],
+        trigger: [past(switchNum, (out) => this.turn(0, !out))],
       },
       {
         name: 'pin2',
         trigger: [
-          {
-            type: 'greater',
-            num: 345,
-            is_vanish: true,
-            disposable: true,
-            callback: () => {
-              if (this.falls[0].isOpen) this.sweepDown();
-              else this.setOut(cameraX, lag);
-            },
-          },
+          pulled(345, () => {
+            if (this.falls[0].isOpen) this.sweepDown();
+            else this.setOut(cameraX, lag);
+          }),
         ],
       },
     ];

@@ -22,7 +22,6 @@ export abstract class SeaLevel extends Component {
   /** The hand that shows a first move. */
   shouzhi = maybe();
   player!: Actor<player>;
-  organData: OrganEntry[] = [];
   /** She has eaten. */
   is_full = false;
   private isInit = false;
@@ -64,7 +63,6 @@ export abstract class SeaLevel extends Component {
 
   /** Hands each pin and slider its entry, in the order of the prefab. */
   protected setUpOrgans(entries: OrganEntry[]): void {
-    this.organData = entries;
     for (const [i, organ] of this.node.gather(Organ).entries()) organ.init(entries[i]);
   }
 

@@ -69,7 +69,7 @@ export class pass_11 extends FourCells {
         name: 'pin1',
         trigger: [
           past(-244, (out) => {
-            this.organData[0].isOpen = out;
+            this.sharkIsFree = out;
             this.guided(out ? 2 : 3);
             if (out) this.callback({ type: 'pin1-0' });
           }),
@@ -79,7 +79,7 @@ export class pass_11 extends FourCells {
         name: 'pin2',
         trigger: [
           past(200, (out) => {
-            this.organData[1].isOpen0 = out;
+            this.wayDown = out;
             if (!out) return;
             this.callback({ type: 'pin2-0' });
             this.showGuide(0);
@@ -143,7 +143,7 @@ export class pass_11 extends FourCells {
 
   private dropFood(): void {
     app.data.BannedClick = true;
-    if (this._curSharkState === 3 || this.organData[0].isOpen) {
+    if (this._curSharkState === 3 || this.sharkIsFree) {
       this.moveTo(3, this.food, 1);
       this.moveTo(3, this.shark.node, 1, () => {
         this.isOver = true;

@@ -25,6 +25,8 @@ export class pass_14 extends BasePass {
   /** In its hole, on pin 5, or on the floor, where it bars the way out. */
   private stone: 'up' | 'lane' | 'floor' = 'up';
   private foodFree = false;
+  private pin1Out = false;
+  private pin2Out = false;
   private pin3Out = false;
   private pin5Out = false;
 
@@ -45,18 +47,24 @@ export class pass_14 extends BasePass {
         scaleTo(0.2, 1),
       ),
     );
-    const open = (pin: number) =>
-      past(179, (out) => {
-        this.organData[pin].isSwitch = out;
-      });
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [pulled(180), open(0)],
+        trigger: [
+          pulled(180),
+          past(179, (out) => {
+            this.pin1Out = out;
+          }),
+        ],
       },
       {
         name: 'pin2',
-        trigger: [{ type: 'greater', num: 180 }, open(1)],
+        trigger: [
+          { type: 'greater', num: 180 },
+          past(179, (out) => {
+            this.pin2Out = out;
+          }),
+        ],
       },
       { name: 'pin3', trigger: [{ type: 'less', num: -170 }] },
       { name: 'pin4', trigger: [pulled(-210)] },
@@ -80,7 +88,7 @@ export class pass_14 extends BasePass {
 
   private freeFood(): void {
     const { sharkDB, shark_is_dead } = this;
-    this.moveTo(this.organData[1].isSwitch ? 4 : 2, this.food, 0.5);
+    this.moveTo(this.pin2Out ? 4 : 2, this.food, 0.5);
     this.foodFree = true;
     if (!shark_is_dead) app.action(sequence(scaleTo(0.2, -1, 1), moveTo(0.6, ...RIGHT)), false, sharkDB.node);
   }
@@ -88,7 +96,7 @@ export class pass_14 extends BasePass {
   private openHerCeiling(): void {
     if (!this.shark_is_dead) {
       this.attack(-1, moveTo(0.5, ...RIGHT), delay(0.2));
-    } else if (this.organData[0].isSwitch) {
+    } else if (this.pin1Out) {
       this.moveTo(this.foodFree ? 4 : 2, this.food, 0.5);
     }
   }

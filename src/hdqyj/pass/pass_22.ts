@@ -28,7 +28,7 @@ export class pass_22 extends FourCells {
         name: 'pin1',
         trigger: [
           past(-244, (out) => {
-            this.organData[0].isOpen = out;
+            this.sharkIsFree = out;
             if (out) this.callback({ type: 'pin1-0' });
           }),
         ],
@@ -37,31 +37,19 @@ export class pass_22 extends FourCells {
         name: 'pin2',
         trigger: [
           past(230, (out) => {
-            this.organData[1].isOpen0 = out;
+            this.wayDown = out;
             if (out) {
               this.callback({ type: 'pin2-0' });
               this.waterFall.node.active = true;
               this.waterFall.openAm();
             } else this.waterFall.closeAm();
           }),
-          past(
-            450,
-            (out) => {
-              this.organData[1].isOpen1 = out;
-              if (out) this.callback({ type: 'pin2-1' });
-            },
-            1,
-          ),
+          past(450, (out) => out && this.callback({ type: 'pin2-1' }), 1),
         ],
       },
       {
         name: 'pin3',
-        trigger: [
-          past(240, (out) => {
-            this.organData[2].isOpen = out;
-            if (out) this.callback({ type: 'pin3-0' });
-          }),
-        ],
+        trigger: [past(240, (out) => out && this.callback({ type: 'pin3-0' }))],
       },
     ]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });

@@ -11,6 +11,7 @@ export class pass_23 extends BasePass {
   sharkDB = part(shark, 'shark');
   chukou = node();
   shitou = node();
+  private stoneFell = false;
 
   protected override begin(): void {
     const { food, chukou } = this;
@@ -47,7 +48,7 @@ export class pass_23 extends BasePass {
   }
 
   private attack(): void {
-    if (this.organData[1].isOpen) return;
+    if (this.stoneFell) return;
     app.data.BannedClick = true;
     const { node: fish } = this.sharkDB;
     const { x, y } = this.player.node;
@@ -57,7 +58,7 @@ export class pass_23 extends BasePass {
   private dropStone(): void {
     const { shitou } = this;
     const { node: fish, DB } = this.sharkDB;
-    this.organData[1].isOpen = true;
+    this.stoneFell = true;
     app.data.BannedClick = true;
     app.sound('shitou');
     const sink = call(() => {
@@ -76,7 +77,7 @@ export class pass_23 extends BasePass {
   private openBelowShark(): void {
     const { food, shitou } = this;
     app.data.BannedClick = true;
-    if (this.organData[1].isOpen) {
+    if (this.stoneFell) {
       app.action(moveBy(0.7, food.x - shitou.x, food.y - shitou.y), () => this.lose('ku'), shitou);
       return;
     }

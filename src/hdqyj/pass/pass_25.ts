@@ -14,6 +14,7 @@ export class pass_25 extends BasePass {
   poison = part(liquid);
   duyelist = nodes('duye');
   protected override _area = [{ x: 138, y: -213 }, undefined, { x: -84, y: -213 }];
+  private pin1Open = false;
   private _curFoodTag = SHELF;
   private _duyeArea = [false, true, false, false];
 
@@ -28,7 +29,7 @@ export class pass_25 extends BasePass {
         trigger: [
           { type: 'less', num: -158, disposable: true, callback: () => this.drop() },
           past(-30, (out) => {
-            this.organData[0].isSwitch = out;
+            this.pin1Open = out;
           }),
         ],
       },
@@ -58,60 +59,52 @@ export class pass_25 extends BasePass {
     this.WinFunc();
   }
 
-  private isTouch(on: 0 | 1): void {
-    app.data.BannedClick = !on;
-  }
-
-  private FailFunc(): void {
+  private fail(): void {
     app.page.gameOver();
-    this.isTouch(0);
-  }
-
-  private get pin1Open(): boolean {
-    return this.organData[0].isSwitch ?? false;
+    app.data.BannedClick = true;
   }
 
   private drop(): void {
-    this.organData[0].isSwitch = true;
+    this.pin1Open = true;
     if (this._curFoodTag !== SHELF) return;
-    this.isTouch(0);
+    app.data.BannedClick = true;
     this.moveTo(2, this.food, 0.8, () => {
       this._curFoodTag = GOAL;
-      this.isTouch(1);
+      this.release();
     });
   }
 
   private swim(): void {
-    this.isTouch(0);
+    app.data.BannedClick = true;
     this.player.js.run();
     this.moveTo(2, this.player.node, 0.8, () => {
       if (this._curFoodTag === GOAL) return;
       this.player.js.ku();
-      this.FailFunc();
+      this.fail();
     });
   }
 
   private pourOnShelf(): void {
     const { _duyeArea: wet, pin1Open } = this;
     if (wet[SHELF] || (pin1Open && wet[GOAL])) return;
-    this.isTouch(0);
+    app.data.BannedClick = true;
     wet[SHELF] = true;
     wet[GOAL] ||= pin1Open;
     this.duyeFadeAnim(() => {
       if (this._curFoodTag === SHELF || this.pin1Open) {
         this.player.js.ku();
-        this.FailFunc();
-      } else this.isTouch(1);
+        this.fail();
+      } else this.release();
     });
   }
 
   private pourOnHer(): void {
     if (this._duyeArea[HERS]) return;
-    this.isTouch(0);
+    app.data.BannedClick = true;
     this._duyeArea[HERS] = true;
     this.duyeFadeAnim(() => {
       this.player.js.die();
-      this.FailFunc();
+      this.fail();
     });
   }
 

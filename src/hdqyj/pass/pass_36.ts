@@ -2,6 +2,7 @@ import { moveBy, moveTo } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
+import { pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { RingLevel } from '../RingLevel.ts';
 import type { Way } from '../Rooms.ts';
@@ -47,13 +48,13 @@ export class pass_36 extends RingLevel {
     app.Camera.position = camera;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y);
-    const once = (name: string, num: number, way: Way) => ({
+    const bolt = (name: string, num: number, way: Way) => ({
       name,
-      trigger: [{ type: 'greater' as const, num, is_vanish: true, callback: () => this.turn(way, true) }],
+      trigger: [pulled(num, () => this.turn(way, true))],
     });
     this.setUpOrgans([
-      once('pin1', 133, [RIGHT, LEFT]),
-      once('pin2', 158, [HERS, RIGHT]),
+      bolt('pin1', 133, [RIGHT, LEFT]),
+      bolt('pin2', 158, [HERS, RIGHT]),
       this.gates('pin3', [190, RIGHT, FOOD]),
       this.gates('pin4', [-190, FOOD, EXIT]),
       this.gates('pin5', [-190, EXIT, LEFT]),

@@ -4,7 +4,7 @@ import { app } from '../app.ts';
 import { BaitCollider } from '../BaitCollider.ts';
 import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
-import { past } from '../Organ.ts';
+import { past, pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -43,7 +43,7 @@ export class pass_38 extends BasePass {
         ],
       },
       { name: 'pin3', trigger: [{ type: 'less', num: -130, disposable: true, callback: () => this.openHerWay() }] },
-      { name: 'pin4', trigger: [{ type: 'less', num: -120, is_vanish: true, callback: () => this.dropBait() }] },
+      { name: 'pin4', trigger: [pulled(-120, () => this.dropBait())] },
     ]);
     this.startWatchWholeScene(camera, camera);
   }
