@@ -1,8 +1,9 @@
-import { moveTo, sequence } from '../engine/actions.ts';
+import { sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { app } from './app.ts';
 import { BasePass } from './BasePass.ts';
+import { to } from './moves.ts';
 import type { Report } from './SeaLevel.ts';
 import { shark } from './shark.ts';
 
@@ -68,7 +69,7 @@ export abstract class FourCells extends BasePass {
       this.isOver = true;
       const [meet, goal] = [this._area[ambush], this._area[3]];
       // A shark that comes too late for the ambush follows her down.
-      app.action(sequence(moveTo(1, meet.x, meet.y), moveTo(0.6, goal.x, goal.y)), false, this.shark.node);
+      app.action(sequence(to(meet, 1), to(goal, 0.6)), false, this.shark.node);
     }
     this.moveTo(3, node, 1.1, () => this.arrive(1.3));
   }

@@ -1,7 +1,8 @@
-import { fadeOut, moveTo } from '../engine/actions.ts';
+import { fadeOut } from '../engine/actions.ts';
 import type { Collider, Meeting } from '../engine/colliders.ts';
 import type { Node } from '../engine/node.ts';
 import { app } from './app.ts';
+import { to } from './moves.ts';
 import { Organ, type OrganEntry } from './Organ.ts';
 
 /** A slider that a key unlocks; the socket that takes the key decides which way it goes. */
@@ -37,7 +38,7 @@ export class organ_3 extends Organ implements Meeting {
     node.addChild(key);
     key.position = place;
     key.angle = axis === 'x' ? (offset.x > 0 ? 0 : 180) : offset.y > 0 ? 90 : -90;
-    app.action(moveTo(0.1, offset.x, offset.y), false, key);
+    app.action(to(offset, 0.1), false, key);
   }
 
   protected override moved(d: number): void {

@@ -1,8 +1,9 @@
-import { moveBy, moveTo, moveToX, moveToY, sequence } from '../../engine/actions.ts';
+import { moveBy, moveToX, moveToY, sequence } from '../../engine/actions.ts';
 import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
+import { to } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -170,6 +171,6 @@ export class pass_21 extends BasePass {
     if (!this.pin3 || this.foodAt !== MIDDLE) return;
     app.data.BannedClick = true;
     js.run();
-    app.action(sequence(moveToY(1, top.y), moveTo(1, top.x, top.y), moveTo(1, middle.x, middle.y)), false, mermaid);
+    app.action(sequence(moveToY(1, top.y), to(top, 1), to(middle, 1)), false, mermaid);
   }
 }

@@ -1,8 +1,9 @@
-import { call, fadeOut, moveBy, moveTo, sequence } from '../../engine/actions.ts';
+import { call, fadeOut, moveBy, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
+import { to } from '../moves.ts';
 import { pulled } from '../Organ.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -40,7 +41,7 @@ export class pass_23 extends BasePass {
       const { node: mermaid, js } = this.player;
       this.is_full = true;
       js.run();
-      app.action(moveTo(0.5, this.chukou.x, this.chukou.y), () => this.win(), mermaid);
+      app.action(to(this.chukou, 0.5), () => this.win(), mermaid);
     } else if (type === 'shark') {
       this.sharkDB.DB.play('xiao');
       this.after(2, () => app.page.gameOver());

@@ -1,8 +1,8 @@
-import { moveTo, rotateTo, sequence } from '../../engine/actions.ts';
+import { rotateTo, sequence } from '../../engine/actions.ts';
 import { nodes, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
-import { turn } from '../moves.ts';
+import { to, turn } from '../moves.ts';
 import { pageFun } from '../pageFun.ts';
 import { Rooms, type Way } from '../Rooms.ts';
 import { route } from '../route.ts';
@@ -93,7 +93,7 @@ export class pass_27 extends Rooms {
     const { node: fish } = this.shark;
     const [, right, , , left] = this._area;
     app.action(
-      sequence(turn(-1), moveTo(3, right.x, right.y), turn(1), moveTo(3, left.x, left.y)),
+      sequence(turn(-1), to(right, 3), turn(1), to(left, 3)),
       () => {
         if (this.lower.isOpen) {
           app.data.BannedClick = true;

@@ -1,7 +1,8 @@
-import { delay, fadeOut, moveTo, moveToX, moveToY, sequence } from '../../engine/actions.ts';
+import { delay, fadeOut, moveToX, moveToY, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
+import { to } from '../moves.ts';
 import { past, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
@@ -130,7 +131,7 @@ export class pass_31 extends BasePass {
     this.at = BESIDE_DEN;
     app.data.BannedClick = true;
     player.js.run();
-    app.action(sequence(delay(0.5), moveTo(0.8, END_VIEW.x, END_VIEW.y)), false, app.Camera);
+    app.action(sequence(delay(0.5), to(END_VIEW, 0.8)), false, app.Camera);
     this.moveTo(BESIDE_DEN, player.node, 1.1, () => {
       player.js.idle();
       for (const pin of this.later) pin.stop = false;

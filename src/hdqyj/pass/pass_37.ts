@@ -5,6 +5,7 @@ import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
+import { to } from '../moves.ts';
 import { past, pulled } from '../Organ.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -112,7 +113,7 @@ export class pass_37 extends BasePass {
       app.action(sequence(...way), () => this.lose('ku', 1), stone);
     } else if (!this.lowerLeft) {
       this.stoneAt = 'ledge';
-      app.action(sequence(turn(0.5, 64, 196), moveTo(0.4, LEDGE.x, LEDGE.y)), () => this.release(), stone);
+      app.action(sequence(turn(0.5, 64, 196), to(LEDGE, 0.4)), () => this.release(), stone);
     } else app.action(turn(0.5, 64, 196), () => this.crush(), stone);
   }
 
@@ -138,7 +139,7 @@ export class pass_37 extends BasePass {
           this.fish = 'dead';
           sharkDB.die();
         }),
-        moveTo(0.2, CAVE_FLOOR.x, CAVE_FLOOR.y),
+        to(CAVE_FLOOR, 0.2),
       ),
       () => this.release(),
       stone,

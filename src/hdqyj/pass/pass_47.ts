@@ -1,19 +1,9 @@
-import {
-  delay,
-  fadeOut,
-  fadeTo,
-  moveByY,
-  moveTo,
-  moveToX,
-  moveToY,
-  repeatForever,
-  sequence,
-} from '../../engine/actions.ts';
+import { delay, fadeOut, fadeTo, moveByY, moveToX, moveToY, repeatForever, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
-import { turn } from '../moves.ts';
+import { to, turn } from '../moves.ts';
 import { past, pulled } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
@@ -132,7 +122,7 @@ export class pass_47 extends BasePass {
     this.player.node.scaleX = -1;
     this.swim(LAVA_FALL, 8, () => {
       app.data.BannedClick = true;
-      app.action(moveTo(1, RIGHT_VIEW.x, RIGHT_VIEW.y), () => this.enterDen(), app.Camera);
+      app.action(to(RIGHT_VIEW, 1), () => this.enterDen(), app.Camera);
     });
   }
 

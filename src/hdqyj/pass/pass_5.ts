@@ -4,6 +4,7 @@ import { easeIn } from '../../engine/curves.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
+import { to } from '../moves.ts';
 import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
@@ -59,7 +60,7 @@ export class pass_5 extends SeaLevel {
     const { node: mermaid, js } = this.player;
     app.data.BannedClick = true;
     js.run();
-    app.action(moveTo(1, food.x, food.y), false, mermaid);
+    app.action(to(food, 1), false, mermaid);
   }
 
   private dropStone(): void {
@@ -95,7 +96,7 @@ export class pass_5 extends SeaLevel {
         if (this.stone === 'gone') app.data.BannedClick = false;
         else {
           sharkDB.DB.play('aixin');
-          app.action(moveTo(1, food.x, food.y), false, sharkDB.node);
+          app.action(to(food, 1), false, sharkDB.node);
         }
       },
       cork,
