@@ -1,6 +1,6 @@
 import { type Action, moveBy, repeatForever, scaleTo } from '../engine/actions.ts';
 import { maybe, node } from '../engine/bindings.ts';
-import { Component } from '../engine/component.ts';
+import { Component, type Schedule } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
 import { app } from './app.ts';
 import { Organ, type OrganEntry } from './Organ.ts';
@@ -74,10 +74,14 @@ export abstract class SeaLevel extends Component {
   /** Points out a first move, until the level has been won once. */
   protected showFinger(x: number, y: number): void {
     const { shouzhi } = this;
-    if (!shouzhi || this.isWon) return;
-    this.after(2, () => {
-      shouzhi.active = true;
-      shouzhi.run(repeatForever(scaleTo(0.2, 1), moveBy(0.6, x, y), scaleTo(0.2, 1.2), moveBy(0.6, -x, -y)));
+    if (shouzhi && !this.isWon) this.point(shouzhi, x, y);
+  }
+
+  /** After a while the hand goes there and back, for ever. */
+  protected point(hand: Node, x: number, y: number): Schedule {
+    return this.after(2, () => {
+      hand.active = true;
+      hand.run(repeatForever(scaleTo(0.2, 1), moveBy(0.6, x, y), scaleTo(0.2, 1.2), moveBy(0.6, -x, -y)));
     });
   }
 

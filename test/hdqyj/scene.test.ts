@@ -18,7 +18,6 @@ afterEach(() => {
 
 test('a visit for the first three things lights them one by one and leads back', async () => {
   await enterSea({ collect: 1 });
-  const { load } = scenes;
   const left = vi.spyOn(scenes, 'load').mockImplementation(() => {});
   const trip = globalThis.cp?.collectMode;
   const shine = () => app.page.items.map(({ opacity }) => opacity === 255);
@@ -46,7 +45,6 @@ test('a visit for the first three things lights them one by one and leads back',
   expect(left).toHaveBeenCalledWith('cogito_splash');
   expect(trip).toEqual({ level: 1, item1: true, item2: true, item3: true });
   expect(vi.mocked(common.subEvent).mock.calls.flat()).toEqual(['fuse1_stage002', 'fuse1_stage003', 'fuse1_stage004']);
-  expect(scenes.load).not.toBe(load);
 });
 
 test('the vortex brings the last thing and her home in one go', async () => {

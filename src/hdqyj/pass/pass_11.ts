@@ -1,4 +1,4 @@
-import { moveBy, moveTo, repeatForever, rotateBy, scaleTo, spawn } from '../../engine/actions.ts';
+import { moveBy, moveTo, rotateBy, spawn } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { Schedule } from '../../engine/component.ts';
 import { app } from '../app.ts';
@@ -45,10 +45,7 @@ export class pass_11 extends FourCells {
     if (!step) return;
     const [x, y] = SHOWN[step - 1];
     hand.position = this.guidePos[step - 1].position;
-    this.guideTimer = this.after(2, () => {
-      hand.active = true;
-      hand.run(repeatForever(scaleTo(0.2, 1), moveBy(0.6, x, y), scaleTo(0.2, 1.2), moveBy(0.6, -x, -y)));
-    });
+    this.guideTimer = this.point(hand, x, y);
   }
 
   /** Any other pin than the one shown ends the guide. */

@@ -1,9 +1,10 @@
-import { moveBy, moveByY, moveToX, scaleTo, sequence } from '../../engine/actions.ts';
+import { moveBy, moveByY, moveToX, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BaitCollider } from '../BaitCollider.ts';
 import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
+import { turn } from '../moves.ts';
 import { past, pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -77,7 +78,7 @@ export class pass_38 extends BasePass {
     if (this.fish !== 'below') return;
     this.fish = 'rising';
     app.action(
-      sequence(scaleTo(0.1, -1, 1), moveByY(0.5, DEPTH)),
+      sequence(turn(-1), moveByY(0.5, DEPTH)),
       () => {
         this.fish = 'up';
         if (this.farGate) this.hunt(this.food.x);
@@ -92,8 +93,7 @@ export class pass_38 extends BasePass {
     const { node: fish } = this.shark;
     this.fish = 'away';
     app.data.BannedClick = true;
-    const turn = scaleTo(0.1, x > fish.x ? 1 : -1, 1);
-    app.action(sequence(turn, moveToX(0.5, x), moveByY(0.5, -DEPTH)), false, fish);
+    app.action(sequence(turn(x > fish.x ? 1 : -1), moveToX(0.5, x), moveByY(0.5, -DEPTH)), false, fish);
   }
 
   private moveFarGate(open: boolean): void {
