@@ -110,7 +110,7 @@ export class pass_18 extends BasePass {
         trigger: [
           past(-156, (out) => {
             this.floorOpen = out;
-            if (this.floorOpen) tell('pin7-0');
+            if (out) tell('pin7-0');
           }),
           pulled(-234),
         ],
@@ -120,7 +120,7 @@ export class pass_18 extends BasePass {
         trigger: [
           past(150, (out) => {
             this.trapOpen = out;
-            if (this.trapOpen) tell('pin8-0');
+            if (out) tell('pin8-0');
           }),
         ],
       },

@@ -64,7 +64,7 @@ export class pass_19 extends BasePass {
         trigger: [
           past(164, (out) => {
             this.shelfOpen = out;
-            if (this.shelfOpen && !this.foodFell) this.dropFood();
+            if (out && !this.foodFell) this.dropFood();
           }),
         ],
       },

@@ -77,7 +77,7 @@ export class pass_20 extends BasePass {
         trigger: [
           past(-165, (out) => {
             this.gateOpen = out;
-            if (this.gateOpen && this.at === PAST_PIN1) this.passPin3();
+            if (out && this.at === PAST_PIN1) this.passPin3();
           }),
         ],
       },

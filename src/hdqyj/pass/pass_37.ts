@@ -44,13 +44,13 @@ export class pass_37 extends BasePass {
         trigger: [
           past(148, (out) => {
             this.upperLeft = out;
-            if (this.upperLeft) this.openUpperLeft();
+            if (out) this.openUpperLeft();
           }),
           past(
             320,
             (out) => {
               this.upperRight = out;
-              if (this.upperRight && this.stoneAt === 'right top') {
+              if (out && this.stoneAt === 'right top') {
                 this.stoneAt = 'gone';
                 this.send(this.stone, [RIGHT], () => this.release());
               }
@@ -64,7 +64,7 @@ export class pass_37 extends BasePass {
         trigger: [
           past(162, (out) => {
             this.lowerLeft = out;
-            if (this.lowerLeft) this.openCave();
+            if (out) this.openCave();
           }),
           past(320, (out) => out && this.openHerWay(), 1),
         ],

@@ -50,7 +50,7 @@ export class pass_4 extends LiftLevel {
         trigger: [
           past(-200, (out) => {
             this.gateOpen = out;
-            if (this.gateOpen) this.passGate();
+            if (out) this.passGate();
           }),
         ],
       },
@@ -59,7 +59,7 @@ export class pass_4 extends LiftLevel {
         trigger: [
           past(100, (out) => {
             this.fallOpen = out;
-            if (!this.fallOpen) this.shui.closeAm();
+            if (!out) this.shui.closeAm();
             else {
               this.shui.openAm();
               if (this.her === 'ledge') this.slideDown();
@@ -72,7 +72,7 @@ export class pass_4 extends LiftLevel {
         trigger: [
           past(-150, (out) => {
             this.larderOpen = out;
-            if (this.larderOpen) this.enterLarder();
+            if (out) this.enterLarder();
           }),
         ],
       },

@@ -42,7 +42,7 @@ export class pass_8 extends LiftLevel {
         trigger: [
           past(-170, (out) => {
             this.bottomOpen = out;
-            if (this.bottomOpen) this.passBottom();
+            if (out) this.passBottom();
           }),
         ],
       },
@@ -51,7 +51,7 @@ export class pass_8 extends LiftLevel {
         trigger: [
           past(100, (out) => {
             this.fallOpen = out;
-            if (this.fallOpen) this.openFall();
+            if (out) this.openFall();
             else this.shui.closeAm();
           }),
         ],
@@ -61,7 +61,7 @@ export class pass_8 extends LiftLevel {
         trigger: [
           past(200, (out) => {
             this.topOpen = out;
-            if (this.topOpen) this.passTop();
+            if (out) this.passTop();
           }),
         ],
       },
