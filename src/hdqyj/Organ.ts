@@ -16,7 +16,7 @@ interface Threshold {
   is_trigger?: boolean;
 }
 
-/** Tells each time the pin crosses its threshold: 1 above, 2 below. Without a default the first reading is silent. */
+/** Tells each time the pin crosses its threshold: 1 above, 2 below. Without a default it counts from where the pin rests. */
 interface Switch {
   type: 'switch';
   switchNum: number;
@@ -81,7 +81,7 @@ export abstract class Organ extends Component {
   EFFICIENCY = 1.5;
   ORIGINAL_POS: Point = { x: 0, y: 0 };
   protected trigger: Trigger[] = [];
-  private readonly states: (1 | 2 | undefined)[] = [];
+  private readonly states: (1 | 2)[] = [];
   private from = 0;
   private finger = 0;
   private fingerId = 0;
@@ -99,7 +99,9 @@ export abstract class Organ extends Component {
 
   init({ trigger }: OrganEntry): void {
     this.trigger = trigger;
-    for (const one of trigger) if (one.type === 'switch') this.states[one.switchIndex ?? 0] = one.default;
+    for (const one of trigger) {
+      if (one.type === 'switch') this.states[one.switchIndex ?? 0] = one.default ?? (one.switchNum < 0 ? 1 : 2);
+    }
   }
 
   protected get locked(): boolean {
@@ -155,21 +157,17 @@ export abstract class Organ extends Component {
 
   protected abstract moved(d: number, limit: Limit): void;
 
-  /** Gives false when the triggers behind it wait for another move. */
-  protected read(one: Trigger, index: number, d: number): boolean {
-    if (one.type === 'switch') return this.readSwitch(one, d);
-    if ((one.type === 'greater' && d > one.num) || (one.type === 'less' && d < one.num)) this.fire(one, index);
-    return true;
+  protected read(one: Trigger, index: number, d: number): void {
+    if (one.type === 'switch') this.readSwitch(one, d);
+    else if ((one.type === 'greater' && d > one.num) || (one.type === 'less' && d < one.num)) this.fire(one, index);
   }
 
-  private readSwitch(one: Switch, d: number): boolean {
+  private readSwitch(one: Switch, d: number): void {
     const index = one.switchIndex ?? 0;
-    const before = this.states[index];
     const state = d > one.switchNum ? 1 : 2;
+    if (this.states[index] === state) return;
     this.states[index] = state;
-    if (!before) return false;
-    if (before !== state) one.callback(state);
-    return true;
+    one.callback(state);
   }
 
   private fire(one: Threshold, index: number): void {

@@ -53,8 +53,8 @@ export class organ_1 extends Organ {
 
   protected override moved(d: number, limit: Limit): void {
     for (const [index, one] of this.trigger.entries()) {
-      const goesOn = one.type === 'push' ? this.push(one, d, limit) : this.read(one, index, d);
-      if (!goesOn) return;
+      if (one.type !== 'push') this.read(one, index, d);
+      else if (!this.push(one, d, limit)) return;
     }
     const progress = this.trigger.find((one): one is Of<'progress'> => one.type === 'progress');
     if (progress) this.snap(progress);

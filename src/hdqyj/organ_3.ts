@@ -43,7 +43,7 @@ export class organ_3 extends Organ implements Meeting {
 
   protected override moved(d: number): void {
     if (this.locked) return;
-    for (const [index, one] of this.trigger.entries()) if (!this.read(one, index, d)) return;
+    for (const [index, one] of this.trigger.entries()) this.read(one, index, d);
   }
 
   /** It stays where it is and can still be dragged. */

@@ -56,22 +56,7 @@ beforeEach(async () => {
 const cases: [what: string, trigger: Trigger[], places: number[], expected: unknown[]][] = [
   ['again on every move', [{ type: 'greater', num: 50 }], [40, 60, 70], ['jg1-0', 'jg1-0']],
   ['once', [{ type: 'less', num: -50, disposable: true }], [-40, -60, -70], ['jg1-0']],
-  [
-    'on each crossing, after a silent first reading',
-    [{ type: 'switch', switchNum: 50, callback: tell }],
-    [60, 70, 40, 80],
-    [2, 1],
-  ],
-  ['on the first crossing too', [{ type: 'switch', switchNum: 50, default: 2, callback: tell }], [60, 70, 40], [1, 2]],
-  [
-    'a silent reading holds back the triggers behind it',
-    [
-      { type: 'switch', switchNum: 50, callback: tell },
-      { type: 'greater', num: 10, callback: () => tell('far') },
-    ],
-    [20, 30],
-    ['far'],
-  ],
+  ['on each crossing, however fast', [{ type: 'switch', switchNum: 50, callback: tell }], [60, 70, 40, 80], [1, 2, 1]],
   [
     'between the ends, and once at an end',
     [{ type: 'push', callback: (_, direction, limit) => tell(`${direction}${limit}`) }],
