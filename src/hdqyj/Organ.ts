@@ -16,12 +16,11 @@ interface Threshold {
   is_trigger?: boolean;
 }
 
-/** Tells each time the pin crosses its threshold: 1 above, 2 below. Without a default it counts from where the pin rests. */
+/** Tells each time the pin crosses its threshold: 1 above, 2 below. */
 interface Switch {
   type: 'switch';
   switchNum: number;
   switchIndex?: number;
-  default?: 1 | 2;
   callback(state: 1 | 2): void;
 }
 
@@ -45,7 +44,6 @@ export const past = (switchNum: number, callback: (out: boolean) => void, switch
   type: 'switch',
   switchNum,
   switchIndex,
-  default: switchNum > 0 ? 2 : 1,
   callback: (state) => callback((state === 1) === switchNum > 0),
 });
 
@@ -100,7 +98,7 @@ export abstract class Organ extends Component {
   init({ trigger }: OrganEntry): void {
     this.trigger = trigger;
     for (const one of trigger) {
-      if (one.type === 'switch') this.states[one.switchIndex ?? 0] = one.default ?? (one.switchNum < 0 ? 1 : 2);
+      if (one.type === 'switch') this.states[one.switchIndex ?? 0] = one.switchNum < 0 ? 1 : 2;
     }
   }
 
