@@ -9,6 +9,8 @@ useBrowser();
 const FASTER = 3;
 /** Small, so that a machine without a graphics card keeps up. */
 const SIZE = { width: 225, height: 400 };
+/** A way on the page, for one in the game's units. */
+const by = (x: number, y: number) => ({ x: (x * SIZE.width) / 750, y: (y * SIZE.width) / 750 });
 
 const SEA = [
   ['jg1 230, 1.5, jg2 240', 'pin3 250, 1.2, pin2 240', 'pin1 -165, 1, pin4 -280'],
@@ -81,23 +83,23 @@ test('the first twelve levels in a row, with both visits to the sea', { timeout:
     [214, () => tap(page, 'velto_kfw_level214/btn5')],
     [323, () => tap(page, 'velto_kfw_level323/item1')],
     [1001, () => dive(page, SEA[0])],
-    [360, () => drag(page, 'cageRoot', { x: 90, y: 140 })],
+    [360, () => drag(page, 'cageRoot', by(180, 280))],
     [
       668,
       async () => {
-        await drag(page, 'velto_kfw_level668/item1', { x: 0, y: 150 });
-        await drag(page, 'velto_kfw_level668/item2', { x: 0, y: 150 });
+        await drag(page, 'velto_kfw_level668/item1', by(0, 300));
+        await drag(page, 'velto_kfw_level668/item2', by(0, 300));
       },
     ],
     [639, () => drag(page, 'cloud1', 'cloud2')],
     [
       694,
       async () => {
-        await drag(page, 'velto_kfw_level694/item1', { x: 100, y: -100 });
+        await drag(page, 'velto_kfw_level694/item1', by(200, -200));
         await tap(page, 'diamond');
       },
     ],
-    [387, () => drag(page, 'lift1', { x: 0, y: 240 })],
+    [387, () => drag(page, 'lift1', by(0, 480))],
     [1002, () => dive(page, SEA[1])],
   ];
 
