@@ -3,7 +3,12 @@ import { drawing } from './drawing.ts';
 import type { NodeData, Prefab } from './scene-data.ts';
 
 const FOLDER = '../resources/';
-const files = import.meta.glob<{ default: unknown }>(['../resources/**/*.ts']);
+const files = import.meta.glob<{ default: unknown }>('../resources/**/*.ts');
+/** A level stands in a file of its own, its scene beside its rule. */
+const levels = import.meta.glob<{ default: unknown }>('../levels/*.ts');
+for (const [file, fetch] of Object.entries(levels)) {
+  files[file.replace('../levels/', `${FOLDER}velto_kfw/prefab/level/`)] = fetch;
+}
 
 let pending: Promise<void>[] = [];
 

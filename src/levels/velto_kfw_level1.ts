@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { pointAt, pulse } from './forms/animations.ts';
 import { OptionLevel } from './forms/classic.ts';
 import { tutorial } from './forms/level.ts';
+import { hidden, optionLevel, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level1 extends OptionLevel {
   numNode = node('btn6');
@@ -24,3 +25,27 @@ export class velto_kfw_level1 extends OptionLevel {
     super.solve();
   }
 }
+
+const number = (name: string, at: readonly [number, number], words: string, size: number, data: number) => ({
+  ...text(name, at, words, size),
+  click: tap('onBtn', data),
+});
+
+export default optionLevel(
+  velto_kfw_level1,
+  {
+    ask: '下面哪个数字最大？',
+    hint: '别算，用眼睛看。',
+    answer: '写得最大的那个 3。比个头，它赢了。',
+    praise: '数学老师沉默了，美术老师鼓掌了。',
+  },
+  [
+    number('btn1', [-230, 240], '99', 70, 1),
+    number('btn2', [10, 290], '520', 60, 2),
+    number('btn3', [240, 220], '88', 80, 3),
+    number('btn4', [-240, -250], '1000', 62, 4),
+    number('btn5', [230, -270], '666', 72, 5),
+    number('btn6', [10, -20], '3', 300, 6),
+    hidden(thing('hand', [60, 60], 'own/hand', 130)),
+  ],
+);

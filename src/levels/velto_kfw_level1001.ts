@@ -1,5 +1,16 @@
-import { FusionLevel } from './sets/fusion.ts';
+import { FusionLevel, fusionLevel } from './sets/fusion.ts';
 
 export class velto_kfw_level1001 extends FusionLevel {
   protected readonly collect = 1;
 }
+
+export default fusionLevel(
+  velto_kfw_level1001,
+  {
+    ask: '安慰哭泣的美人鱼。',
+    hint: '她的三样宝贝被风吹走了。',
+    answer: '点“开始寻找”，去海底闯关，把珍珠、贝壳和皇冠找回来。',
+    praise: '她笑了，整片海都亮了。',
+  },
+  ['crown', 'oyster', 'spiral-shell'],
+);

@@ -1,6 +1,17 @@
-import { FusionLevel } from './sets/fusion.ts';
+import { FusionLevel, fusionLevel } from './sets/fusion.ts';
 
 export class velto_kfw_level1002 extends FusionLevel {
   protected readonly collect = 2;
   protected override readonly lastWait = 0.2;
 }
+
+export default fusionLevel(
+  velto_kfw_level1002,
+  {
+    ask: '美人鱼饿了，怎么办？',
+    hint: '她的食物都被风吹走了。',
+    answer: '点“开始寻找”，去海底闯关，把大虾、螃蟹和鱿鱼带回来。',
+    praise: '海鲜大餐！美人鱼请你先尝。',
+  },
+  ['shrimp', 'crab', 'squid'],
+);

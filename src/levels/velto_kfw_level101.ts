@@ -1,5 +1,46 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ORANGE } from '../engine/look/shapes.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level101 extends ClassicCounter {
   answer = 0;
 }
+
+export default counterLevel(
+  velto_kfw_level101,
+  {
+    ask: '后轮垫起来了。\n后轮转 10 圈，前轮转几圈？',
+    hint: '车子往前走了吗？',
+    answer: '0 圈。后轮在空转，车一步没动，前轮也就没转。',
+    praise: '前轮：今天带薪休假，舒服！',
+  },
+  [
+    thing('bike', [-10, 150], 'bicycle', 470, { rotation: -18 }),
+    thing('jack', [148, -48], 'brick', 92),
+    thing(
+      'ground',
+      [0, -92],
+      {
+        draw: 'line',
+        points: [
+          [-320, 0],
+          [320, 0],
+        ],
+      },
+      [660, 16],
+    ),
+    thing(
+      'spin',
+      [272, 110],
+      {
+        draw: 'path',
+        view: [100, 170],
+        d: 'M10 10C80 40 90 110 44 156M44 156L84 148M44 156L48 116',
+        fill: null,
+        stroke: ORANGE,
+        line: 9,
+      },
+      [76, 130],
+    ),
+  ],
+);

@@ -1,4 +1,6 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { cross, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level102 extends ClassicCounter {
   answer = 15;
@@ -7,3 +9,30 @@ export class velto_kfw_level102 extends ClassicCounter {
     this.playFalseAction();
   }
 }
+
+const sum = (i: number, left: string, right: string, total: string): NodeData[] => {
+  const y = 305 - i * 140;
+  return [
+    thing(`left${i}`, [-240, y], left, 120),
+    text(`plus${i}`, [-140, y], '+', 76),
+    thing(`right${i}`, [-40, y], right, 120),
+    text(`total${i}`, [150, y], `= ${total}`, 70),
+  ];
+};
+
+export default counterLevel(
+  velto_kfw_level102,
+  {
+    ask: '汉堡加披萨，一共几元？',
+    hint: '这两样的价钱，你见过。',
+    answer: '“哪份套餐最便宜”那一关写着：汉堡 8 元，披萨 7 元，一共 15 元。',
+    praise: '老板：记得价钱的，都是真爱。',
+  },
+  [
+    thing('click', [0, 160], { draw: 'box' }, [660, 440], { click: tap('playFlaseaction') }),
+    ...sum(0, 'hamburger', 'cup-with-straw', '11 元'),
+    ...sum(1, 'pizza', 'cup-with-straw', '10 元'),
+    ...sum(2, 'hamburger', 'pizza', '？元'),
+    cross('wrong1', [0, 160]),
+  ],
+);

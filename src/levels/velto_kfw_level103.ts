@@ -1,5 +1,7 @@
+import { type Layer, RED, TEAL } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { cross, INK, tap, thing } from './forms/scene.ts';
 
 /** Neither of its crosses holds anything up. */
 export class velto_kfw_level103 extends ClassicCounter {
@@ -13,3 +15,43 @@ export class velto_kfw_level103 extends ClassicCounter {
     this.crossOut(cross ?? this.wrongNode);
   }
 }
+
+const hour = (n: number): Layer => {
+  const turn = (n * Math.PI) / 6;
+  return {
+    look: { draw: 'text', lines: [String(n)], size: 44 },
+    size: [60, 60],
+    at: [132 * Math.sin(turn), 132 * Math.cos(turn)],
+  };
+};
+
+export default counterLevel(
+  velto_kfw_level103,
+  {
+    ask: '再过 3 个小时，\n这个钟指着几点？',
+    hint: '它的电池去哪儿了？',
+    answer: '电池掉在外面，钟早就停了。过多久都指着 9 点。',
+    praise: '停了的钟，一天也准两回呢。',
+  },
+  [
+    thing(
+      'img',
+      [-30, 110],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'circle', fill: TEAL }, size: [410, 410] },
+          { look: { draw: 'circle', fill: '#fff', line: 4 }, size: [340, 340] },
+          ...Array.from({ length: 12 }, (_, i) => hour(i + 1)),
+          { look: { draw: 'box', fill: INK, stroke: null, radius: 6 }, size: [16, 120], at: [0, 50] },
+          { look: { draw: 'box', fill: INK, stroke: null, radius: 6 }, size: [86, 20], at: [-36, 0] },
+          { look: { draw: 'circle', fill: RED }, size: [34, 34] },
+        ],
+      },
+      410,
+      { click: tap('playFlaseaction') },
+    ),
+    thing('battery', [262, -60], 'battery', 110, { rotation: 62 }),
+    cross('wrong1', [-30, 110]),
+  ],
+);

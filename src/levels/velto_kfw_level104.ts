@@ -1,5 +1,28 @@
+import { counterLevel } from './forms/numbers.ts';
+import { cross, tap, thing } from './forms/scene.ts';
 import { velto_kfw_level102 } from './velto_kfw_level102.ts';
 
 export class velto_kfw_level104 extends velto_kfw_level102 {
   override answer = 10;
 }
+
+const tips = [0, 2, 4, 1, 3].map((i): [number, number] => {
+  const turn = (i * 2 * Math.PI) / 5;
+  return [225 * Math.sin(turn), 225 * Math.cos(turn) - 20];
+});
+
+export default counterLevel(
+  velto_kfw_level104,
+  {
+    ask: '这颗星星里，有几个三角形？',
+    hint: '小的数完，还有大的。',
+    answer: '五个角是五个小三角形，跨着中间还有五个大的，一共 10 个。',
+    praise: '数到眼冒金星？再数数金星里有几个。',
+  },
+  [
+    thing('img', [0, 110], { draw: 'polygon', points: tips, fill: null, line: 7 }, [480, 480], {
+      click: tap('playFlaseaction'),
+    }),
+    cross('wrong1', [0, 110]),
+  ],
+);

@@ -1,5 +1,44 @@
+import type { Layer } from '../engine/look/shapes.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { cross, tap, thing } from './forms/scene.ts';
 import { velto_kfw_level102 } from './velto_kfw_level102.ts';
 
 export class velto_kfw_level105 extends velto_kfw_level102 {
   override answer = 0;
 }
+
+const AT = [-190, -95, 0, 95, 190];
+const bar = (at: readonly [number, number], size: readonly [number, number]): Layer => ({
+  look: { draw: 'box', radius: 0, fill: '#8f8a94', stroke: null },
+  size,
+  at,
+});
+
+export default counterLevel(
+  velto_kfw_level105,
+  {
+    ask: '图里有几个黑色的圆点？',
+    hint: '盯住一个，别眨眼。',
+    answer: '一个也没有。点全是白的，闪来闪去的黑点是眼睛自己编的。',
+    praise: '你的眼睛很有想象力。',
+  },
+  [
+    thing(
+      'img',
+      [0, 120],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 6, fill: '#1f1b22' }, size: [490, 490] },
+          ...AT.flatMap((i) => [bar([i, 0], [17, 480]), bar([0, i], [480, 17])]),
+          ...AT.flatMap((x) =>
+            AT.map((y): Layer => ({ look: { draw: 'circle', stroke: null }, size: [27, 27], at: [x, y] })),
+          ),
+        ],
+      },
+      490,
+      { click: tap('playFlaseaction') },
+    ),
+    cross('wrong1', [0, 120]),
+  ],
+);

@@ -1,6 +1,8 @@
 import { node } from '../engine/bindings.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { onRubOut } from './forms/rub.ts';
+import { level, thing } from './forms/scene.ts';
 
 /** One digit too many, and written in pencil. */
 export class velto_kfw_level106 extends ClassicLevel {
@@ -14,3 +16,24 @@ export class velto_kfw_level106 extends ClassicLevel {
     );
   }
 }
+
+const PENCIL = '#6f6680';
+const part = (name: string, x: number, words: string, width: number): NodeData =>
+  thing(name, [x, 90], { draw: 'text', lines: [words], size: 130, color: PENCIL }, [width, 220]);
+
+export default level(
+  velto_kfw_level106,
+  {
+    ask: '这道题算错了，怎样改对？',
+    hint: '铅笔写的字，怕什么？',
+    answer: '用手指把 13 里的 3 擦掉，1 + 7 = 8，对了。',
+    praise: '手指头洗干净，那是橡皮吗？',
+  },
+  [
+    part('one', -262, '1', 60),
+    part('3Node', -196, '3', 90),
+    part('rest', 90, '+ 7 = 8', 480),
+    thing('pencil', [180, -160], 'pencil', 170),
+  ],
+  { tick: [0, -160] },
+);

@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import { DragLevel } from './forms/drag.ts';
+import { cross, draggable, level, tap, thing } from './forms/scene.ts';
 
 /** Whoever has money before the eyes sees nothing else. */
 export class velto_kfw_level107 extends DragLevel {
@@ -15,3 +16,35 @@ export class velto_kfw_level107 extends DragLevel {
     this.playFalseAction();
   }
 }
+
+export default level(
+  velto_kfw_level107,
+  {
+    ask: '“这世界太脏，我不想看了！”\n快帮帮她。',
+    hint: '什么东西最能蒙住人眼？',
+    answer: '把钞票盖在她眼睛上。眼里只有钱，别的就看不见了。',
+    praise: '她说钞票别拿走，世界可以不看。',
+  },
+  [
+    thing('gril', [0, 110], 'woman-frowning-light', 440, { click: tap('playFlaseaction') }),
+    { name: 'eye', at: [0, 205], size: [150, 50] },
+    thing('trash', [-250, -250], 'wastebasket', 130),
+    thing('smoke', [250, -250], 'factory', 150),
+    thing(
+      'money',
+      [0, -260],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 10, fill: '#f7a8a8' }, size: [300, 144] },
+          { look: { draw: 'circle', fill: '#fde3e3', line: 3 }, size: [100, 100], at: [-76, 0] },
+          { look: 'pig-face', size: [74, 74], at: [-76, 0] },
+          { look: { draw: 'text', lines: ['100'], size: 64 }, size: [130, 80], at: [62, 0] },
+        ],
+      },
+      [300, 144],
+      draggable,
+    ),
+    cross('wrong1', [0, 110]),
+  ],
+);

@@ -1,5 +1,51 @@
+import type { Layer } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/classic.ts';
+import { answers, optionLevel, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level109 extends OptionLevel {
   rightId = 9;
 }
+
+const SIDE = 82;
+/** How much light falls on a row; a dark square up there is as grey as a light one down here. */
+const LIGHT = [1, 1, 0.8, 0.6, 0.6];
+const at = (column: number, row: number) => [(column - 2.5) * SIDE, (2 - row) * SIDE] as const;
+const squares = LIGHT.flatMap((light, row) =>
+  [0, 1, 2, 3, 4, 5].map((column): Layer => {
+    const grey = Math.round(light * ((column + row) % 2 ? 120 : 200));
+    return {
+      look: { draw: 'box', radius: 0, stroke: null, fill: `rgb(${grey}, ${grey}, ${grey})` },
+      size: [SIDE + 4, SIDE + 4],
+      at: at(column, row),
+    };
+  }),
+);
+const mark = (words: string, column: number, row: number): Layer => ({
+  look: { draw: 'text', lines: [words], size: 46, color: YELLOW },
+  size: [SIDE, SIDE],
+  at: at(column, row),
+});
+
+export default optionLevel(
+  velto_kfw_level109,
+  {
+    ask: '甲和乙，哪一格颜色更深？',
+    hint: '眼见，不一定为实。',
+    answer: '一样深。挡住旁边的格子再看，两格是同一种灰。',
+    praise: '不信？拿纸挖两个洞盖上瞧瞧。',
+  },
+  [
+    thing('board', [0, 165], { draw: 'layers', layers: [...squares, mark('甲', 3, 0), mark('乙', 3, 3)] }, [500, 420]),
+    ...answers(
+      3,
+      [
+        ['num1', '甲更深', 1],
+        ['num2', '乙更深', 2],
+        ['num9', '一样深', 9],
+        ['num3', '轮流深', 3],
+        ['num4', '看不清', 4],
+      ],
+      -240,
+    ),
+  ],
+);

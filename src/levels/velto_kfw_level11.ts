@@ -1,7 +1,9 @@
 import { nodes } from '../engine/bindings.ts';
+import { RED } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { ConfirmLevel } from './forms/classic.ts';
+import { BLUE, cross, GREEN, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The sheet behind the drawn rectangles is the largest of them all. */
 export class velto_kfw_level11 extends ConfirmLevel {
@@ -31,3 +33,35 @@ export class velto_kfw_level11 extends ConfirmLevel {
     if (this.btnIndex) super.miss(this.crosses[this.btnIndex - 1]);
   }
 }
+
+const sizes = [
+  [[-170, 200], [260, 170], YELLOW],
+  [[160, 60], [300, 240], GREEN],
+  [[-120, -170], [400, 200], BLUE],
+] as const;
+
+export default level(
+  velto_kfw_level11,
+  {
+    ask: '选出最大的长方形，再按确定。',
+    hint: '眼界放宽一点。',
+    answer: '背后这张纸才是最大的长方形。',
+    praise: '格局，打开了！',
+  },
+  [
+    { name: 'btn4', at: [0, -20], size: [750, 880], click: tap('onBtn', 4) },
+    ...sizes.map(([at, size, fill], i) =>
+      thing(`btn${i + 1}`, at, { draw: 'box', radius: 4, fill }, size, { click: tap('onBtn', i + 1) }),
+    ),
+    ...sizes.map(([at, [w, h]], i) =>
+      hidden(
+        thing(`frame${i + 1}`, at, { draw: 'box', radius: 4, fill: null, stroke: RED, line: 9 }, [w + 24, h + 24]),
+      ),
+    ),
+    hidden(thing('frame4', [0, 0], { draw: 'box', radius: 4, fill: null, stroke: RED, line: 9 }, [750, 950])),
+    ...sizes.map(([at], i) => cross(`wrong${i + 1}`, at)),
+    key('okBtn', [0, -370], '确定', tap('onOkBtn'), [240, 96], GREEN),
+  ],
+  // Inside the frame round the whole sheet.
+  { askY: 425 },
+);

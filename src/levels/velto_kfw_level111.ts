@@ -1,5 +1,25 @@
+import { text, thing, YELLOW } from './forms/scene.ts';
+import { typedLevel } from './forms/typed.ts';
 import { velto_kfw_level110 } from './velto_kfw_level110.ts';
 
 export class velto_kfw_level111 extends velto_kfw_level110 {
   override answers = ['平'];
 }
+
+export default typedLevel(
+  velto_kfw_level111,
+  {
+    ask: '“八十”再加一横，\n是什么字？',
+    hint: '一横戴头上，八字挤进来。',
+    answer: '一、八、十，从上往下叠起来，就是“平”。',
+    praise: '水平不错，一碗水端得挺平。',
+  },
+  [
+    ...['八', '十', '一'].map((part, i) =>
+      thing(`part${i}`, [[-235, -45, 225][i], 120], { draw: 'box', fill: i === 2 ? YELLOW : '#fff' }, [180, 200], {
+        children: [text('sign', [0, 0], part, 120)],
+      }),
+    ),
+    text('plus', [90, 120], '+', 80),
+  ],
+);

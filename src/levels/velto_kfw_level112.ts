@@ -1,3 +1,6 @@
+import type { Layer } from '../engine/look/shapes.ts';
+import { cross, tap, thing } from './forms/scene.ts';
+import { typedLevel } from './forms/typed.ts';
 import { velto_kfw_level110 } from './velto_kfw_level110.ts';
 
 /** The picture has a cross of its own. */
@@ -8,3 +11,31 @@ export class velto_kfw_level112 extends velto_kfw_level110 {
     this.playFalseAction();
   }
 }
+
+const SIGNS = ['swan', 'boomerang', 'snowman', 'triangular-flag'];
+
+export default typedLevel(
+  velto_kfw_level112,
+  {
+    ask: '看图，猜四个字。',
+    hint: '幼儿园教过：2 像小鸭子。',
+    answer: '天鹅像 2，回旋镖像 7，雪人像 8，小旗像 4：2784。',
+    praise: '幼儿园没白上，小红花一朵！',
+  },
+  [
+    thing(
+      'btn1',
+      [0, 110],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box' }, size: [700, 300] },
+          ...SIGNS.map((look, i): Layer => ({ look, size: [144, 144], at: [(i - 1.5) * 166, 0] })),
+        ],
+      },
+      [700, 300],
+      { click: tap('imageBtn') },
+    ),
+    cross('wrong1', [0, 110]),
+  ],
+);

@@ -1,9 +1,11 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ClassicLevel } from './forms/classic.ts';
+import { CREAM, draggable, GREEN, level, thing } from './forms/scene.ts';
 
 /** Each thing belongs on its shadow; what misses it slides home. */
 export class velto_kfw_level117 extends ClassicLevel {
@@ -44,3 +46,30 @@ export class velto_kfw_level117 extends ClassicLevel {
     });
   }
 }
+
+const BODY = 'M38 6H82V46C82 70 112 76 112 116V214C112 228 104 236 90 236H30C16 236 8 228 8 214V116C8 76 38 70 38 46Z';
+const SHADOW = { fill: '#e3d4b4', stroke: '#b8a98a', line: 4, dash: [12, 12] };
+const bottle = (pen: object): Shape => ({ draw: 'path', view: [120, 242], d: BODY, ...pen });
+const cap = (pen: object): Shape => ({ draw: 'box', radius: 8, ...pen });
+
+export default level(
+  velto_kfw_level117,
+  {
+    ask: '把东西放回自己的影子里。',
+    hint: '少了一样？搬开看看。',
+    answer: '瓶子、蜗牛各回各位。瓶盖就压在瓶子后面，也放上去。',
+    praise: '瓶盖：终于有人想起我了！',
+  },
+  [
+    thing('bottleShape', [-170, 170], bottle(SHADOW), [124, 248]),
+    thing('bottleCapShape', [-170, 307], cap(SHADOW), [66, 44]),
+    thing('snailshape', [170, 130], { draw: 'picture', name: 'snail', fill: '#e3d4b4' }, 210),
+    thing('bottleCap', [170, -290], cap({ fill: RED }), [66, 44], draggable),
+    thing('bottle', [170, -250], bottle({ fill: GREEN }), [124, 248], {
+      ...draggable,
+      children: [thing('label', [0, -40], { draw: 'box', radius: 6, fill: CREAM }, [98, 74])],
+    }),
+    thing('snail', [-170, -250], 'snail', 210, draggable),
+  ],
+  { tick: [0, -40] },
+);

@@ -1,6 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { Rect } from '../engine/geometry.ts';
+import { type Layer, RED } from '../engine/look/shapes.ts';
+import { textWidth } from '../engine/look/text.ts';
 import { DragLevel } from './forms/drag.ts';
+import { BLUE, CREAM, draggable, GREEN, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The wheel always stops at the same field, so the rule has to change. */
 export class velto_kfw_level118 extends DragLevel {
@@ -46,3 +49,70 @@ export class velto_kfw_level118 extends DragLevel {
     this.crossOut(this.wrongNode);
   }
 }
+
+const RULES = ['规则一：', '规则二：转到“谢谢”就'];
+const LEFT = 98 - textWidth(RULES[1], 42);
+const written = (name: string, x: number, y: number, words: string) =>
+  text(name, [x, y], words, 42, { anchor: [0, 0.5] });
+const R = 175;
+const FIELDS = ['谢谢', '大奖', '头奖', '金奖', '特奖', '银奖', '巨奖', '喜奖'];
+const COLORS = ['#d8d2e4', YELLOW, '#f7b8c4', GREEN, BLUE, YELLOW, '#f7b8c4', GREEN];
+const rim = (turn: number) => `${R + R * Math.sin(turn)} ${R - R * Math.cos(turn)}`;
+const field = (words: string, i: number): Layer[] => {
+  const turn = (i * Math.PI) / 4;
+  return [
+    {
+      look: {
+        draw: 'path',
+        view: [2 * R, 2 * R],
+        d: `M${R} ${R}L${rim(turn - Math.PI / 8)}A${R} ${R} 0 0 1 ${rim(turn + Math.PI / 8)}Z`,
+        fill: COLORS[i],
+        line: 3,
+      },
+      size: [2 * R, 2 * R],
+    },
+    {
+      look: { draw: 'text', lines: [words], size: 36 },
+      size: [100, 50],
+      at: [R * 0.7 * Math.sin(turn), R * 0.7 * Math.cos(turn)],
+      rotation: i * 45,
+    },
+  ];
+};
+
+export default level(
+  velto_kfw_level118,
+  {
+    ask: '转转盘，赢下这一局！',
+    hint: '转盘改不了，规矩能改。',
+    answer: '把规则一的“不”拖到规则二的空格里：转到“谢谢”，就不算输！',
+    praise: '现在规则一写着：许耍赖！',
+  },
+  [
+    written('rule1', LEFT, 290, RULES[0]),
+    text('drag', [LEFT + textWidth(RULES[0], 42) + 21, 290], '不', 42, {
+      ...draggable,
+      text: { text: '不', size: 42, color: RED },
+    }),
+    written('rule11', LEFT + textWidth(RULES[0], 42) + 44, 290, '许耍赖！'),
+    written('rule2', LEFT, 206, RULES[1]),
+    thing('gap', [135, 206], { draw: 'box', radius: 10, fill: CREAM, line: 3, dash: [8, 10] }, [62, 60]),
+    written('rule22', 172, 206, '算输！'),
+    thing('luck', [0, -80], { draw: 'layers', layers: FIELDS.flatMap(field) }, 2 * R),
+    thing(
+      'point',
+      [0, 96],
+      {
+        draw: 'polygon',
+        points: [
+          [-22, 26],
+          [22, 26],
+          [0, -26],
+        ],
+        fill: RED,
+      },
+      [54, 60],
+    ),
+    key('startBtn', [0, -350], '开始旋转', tap('onBtn'), [300, 104], YELLOW),
+  ],
+);

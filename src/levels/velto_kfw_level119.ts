@@ -4,7 +4,8 @@ import { bus } from '../engine/events.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { touched } from './forms/gestures.ts';
-import { flash, invite, onShared } from './forms/share.ts';
+import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { flash, invite, onShared, shareTip } from './forms/share.ts';
 
 /** A long press on the girl brings out the menu that copies her. */
 export class velto_kfw_level119 extends ClassicLevel {
@@ -56,3 +57,27 @@ export class velto_kfw_level119 extends ClassicLevel {
     flash(this.tipNode, 2.5);
   }
 }
+
+const share = (i: number, x: number) => key(`shareBtn${i}`, [x, -350], '叫好友来', tap('onInvite'), [250, 100], YELLOW);
+
+export default level(
+  velto_kfw_level119,
+  {
+    ask: '一个人好无聊啊……\n快找个人来陪她！',
+    hint: '手机里想复制，怎么按？',
+    answer: '按住她一秒，会跳出“复制”，点一下，就有两个她了。',
+    praise: '你复制了一个她，谁来复制作业？',
+  },
+  [
+    hidden(thing('girl2', [0, 114], 'girl-light', 215)),
+    thing('girl1', [0, 114], 'girl-light', 215),
+    thing('kite', [-230, -150], 'kite', 190),
+    thing('ball', [230, -150], 'soccer-ball', 150),
+    hidden(key('copy', [0, 290], '复制', tap('copyAction'), [190, 92], '#fff')),
+    share(1, -150),
+    share(2, 150),
+    hidden(key('lookVideo', [0, -350], '看视频短片', tap('onLookVideoBtn'), [340, 104], YELLOW)),
+    shareTip([0, -230]),
+  ],
+  { tick: [0, -80] },
+);

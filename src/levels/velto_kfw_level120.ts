@@ -1,9 +1,12 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import type { Point } from '../engine/geometry.ts';
+import { ORANGE } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { lies } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
+import { BLUE, INK, key, level, thing } from './forms/scene.ts';
 
 /** Moves in px for the four buttons. */
 const WAYS = [
@@ -63,3 +66,82 @@ export class velto_kfw_level120 extends ClassicLevel {
     this.only2 = true;
   }
 }
+
+const CELL = 64;
+const [COLUMNS, ROWS] = [6, 5];
+const MIDDLE = 100;
+type Wall = readonly [way: 'across' | 'down', column: number, row: number];
+
+const columns = Array.from({ length: COLUMNS }, (_, i) => i);
+/** Open on both sides, with no way from one to the other. */
+const MAZE: Wall[] = [
+  ...columns.flatMap((i): Wall[] => [
+    ['across', i, 0],
+    ['across', i, ROWS],
+  ]),
+  ...[0, 2, 3, 4].flatMap((i): Wall[] => [
+    ['down', 0, i],
+    ['down', COLUMNS, i],
+  ]),
+  ['down', 3, 0],
+  ['down', 3, 1],
+  ['across', 3, 2],
+  ['down', 4, 2],
+  ['down', 4, 3],
+  ['down', 4, 4],
+  ['across', 0, 2],
+  ['across', 1, 1],
+  ['down', 2, 3],
+  ['across', 1, 4],
+  ['across', 5, 2],
+  ['across', 4, 1],
+];
+const box = (i: number, at: readonly [number, number], size: readonly [number, number], fill: string): NodeData =>
+  thing(`box${i + 1}`, at, { draw: 'box', radius: 4, fill, stroke: null }, size);
+const wall = ([way, column, row]: Wall, i: number): NodeData => {
+  const across = way === 'across';
+  const x = (column - COLUMNS / 2 + (across ? 0.5 : 0)) * CELL;
+  const y = MIDDLE + (ROWS / 2 - row - (across ? 0 : 0.5)) * CELL;
+  return box(i, [x, y], across ? [CELL + 12, 12] : [12, CELL + 12], ORANGE);
+};
+const [WIDE, HIGH] = [292, 260];
+const EDGES = [
+  [
+    [-WIDE, MIDDLE],
+    [16, 2 * HIGH + 16],
+  ],
+  [
+    [WIDE, MIDDLE],
+    [16, 2 * HIGH + 16],
+  ],
+  [
+    [0, MIDDLE + HIGH],
+    [2 * WIDE + 16, 16],
+  ],
+  [
+    [0, MIDDLE - HIGH],
+    [2 * WIDE + 16, 16],
+  ],
+] as const;
+const OPENING = MIDDLE + CELL;
+
+export default level(
+  velto_kfw_level120,
+  {
+    ask: '把球送到小旗那里，\n别碰到橙色的墙！',
+    hint: '谁说非要走进去？',
+    answer: '迷宫里根本走不通。从外面绕半圈，就到小旗了。',
+    praise: '迷宫设计师：你礼貌吗？',
+  },
+  [
+    ...MAZE.map(wall),
+    ...EDGES.map(([at, size], i) => box(MAZE.length + i, at, size, INK)),
+    { name: 'startPos', at: [-241, OPENING] },
+    thing('endPos', [241, OPENING], 'chequered-flag', 64),
+    thing('ball', [-241, OPENING], 'soccer-ball', 48),
+    ...['←', '→', '↑', '↓'].map((arrow, i) =>
+      key(`btn${i + 1}`, [(i - 1.5) * 168, -330], arrow, null, [150, 120], BLUE),
+    ),
+  ],
+  { tick: [0, MIDDLE] },
+);

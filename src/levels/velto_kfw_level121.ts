@@ -1,5 +1,25 @@
-import { ClassicKeypad } from './forms/numbers.ts';
+import { ClassicKeypad, keypadLevel } from './forms/numbers.ts';
+import { text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level121 extends ClassicKeypad {
   answer = 42;
 }
+
+export default keypadLevel(
+  velto_kfw_level121,
+  {
+    ask: '有个数，去掉头是十二，\n去掉尾是四十。它是几？',
+    hint: '把它写成汉字。',
+    answer: '四十二。去掉“四”是十二，去掉“二”是四十。',
+    praise: '四十二：掐头去尾，我还是我。',
+  },
+  [
+    ...['？', '十', '？'].map((part, i) =>
+      thing(`part${i}`, [(i - 1) * 190, 170], { draw: 'box', fill: i === 1 ? '#fff' : YELLOW }, [170, 200], {
+        children: [text('sign', [0, 0], part, 110)],
+      }),
+    ),
+    thing('scissors1', [-95, 330], 'scissors', 90, { rotation: 90 }),
+    thing('scissors2', [95, 330], 'scissors', 90, { rotation: 90 }),
+  ],
+);

@@ -1,5 +1,29 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoy } from './forms/scene.ts';
 
 export class velto_kfw_level122 extends ClassicCounter {
   answer = 0;
 }
+
+export default counterLevel(
+  velto_kfw_level122,
+  {
+    ask: '中文一共有多少个字母？',
+    hint: '横竖撇捺，算字母吗？',
+    answer: '0 个。中文只有汉字，没有字母。拼音字母是借来的。',
+    praise: '仓颉在天上给你点了个赞。',
+  },
+  decoy(
+    'img',
+    [0, 120],
+    {
+      draw: 'layers',
+      layers: [
+        { look: 'open-book', size: [430, 430] },
+        { look: { draw: 'text', lines: ['中'], size: 120 }, size: [140, 140], at: [-95, 30] },
+        { look: { draw: 'text', lines: ['文'], size: 120 }, size: [140, 140], at: [95, 30] },
+      ],
+    },
+    430,
+  ),
+);

@@ -1,5 +1,17 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoy, thing } from './forms/scene.ts';
 
 export class velto_kfw_level123 extends ClassicCounter {
   answer = 11;
 }
+
+export default counterLevel(
+  velto_kfw_level123,
+  {
+    ask: '每隔 1 分钟放一炮，从现在开始，\n放满 10 分钟，一共放几炮？',
+    hint: '第一炮，要等吗？',
+    answer: '第一炮马上就放，后面十分钟又放十炮，一共 11 炮。',
+    praise: '邻居已经捂着耳朵来敲门了。',
+  },
+  [...decoy('img', [-130, 110], 'firecracker', 330), thing('watch', [180, 150], 'stopwatch', 230)],
+);

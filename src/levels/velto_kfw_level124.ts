@@ -1,5 +1,21 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoy } from './forms/scene.ts';
 
 export class velto_kfw_level124 extends ClassicCounter {
   answer = 5;
 }
+
+const row = (look: string, y: number, size: number): Layer[] =>
+  [-2, -1, 0, 1, 2].map((i): Layer => ({ look, size: [size, size], at: [i * 132, y] }));
+
+export default counterLevel(
+  velto_kfw_level124,
+  {
+    ask: '5 只母鸡，5 天下 5 个蛋。\n要 100 天下 100 个蛋，得几只母鸡？',
+    hint: '一天几个蛋？',
+    answer: '它们一天下一个蛋，100 天正好 100 个。还是那 5 只。',
+    praise: '母鸡们：这一百天，全年无休啊！',
+  },
+  decoy('img', [0, 110], { draw: 'layers', layers: [...row('own/hen', 80, 130), ...row('egg', -70, 90)] }, [670, 330]),
+);

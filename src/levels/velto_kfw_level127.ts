@@ -1,5 +1,22 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoy, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level127 extends ClassicCounter {
   answer = 28;
 }
+
+export default counterLevel(
+  velto_kfw_level127,
+  {
+    ask: '螃蟹和鱼一共 111 元，\n螃蟹比鱼贵 55 元。鱼几元？',
+    hint: '不是 111 减 55。',
+    answer: '鱼 28 元，螃蟹 83 元。加起来 111，相差 55。',
+    praise: '横着走的，就是贵。',
+  },
+  [
+    ...decoy('img', [-170, 130], 'crab', 280),
+    text('plus', [0, 120], '+', 90),
+    thing('img1', [170, 130], 'fish', 250),
+    text('total', [0, -60], '= 111 元', 64),
+  ],
+);

@@ -1,4 +1,8 @@
 import { moveTo } from '../engine/actions.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { digit, match } from './forms/matches.ts';
+import { keypadLevel } from './forms/numbers.ts';
+import { CREAM, group, thing } from './forms/scene.ts';
 import { velto_kfw_level128 } from './velto_kfw_level128.ts';
 
 /** The two last of them stand up where they go; the others make room. */
@@ -23,3 +27,28 @@ export class velto_kfw_level129 extends velto_kfw_level128 {
     this.playRightAction();
   }
 }
+
+const SIZE = 0.77;
+const pair = (name: string, x: number): NodeData =>
+  group(name, [x, 200], [match('upper', [0, 50]), match('lower', [0, -50])], { scale: SIZE });
+/** A match that lies while it isn't turned. */
+const lying = (name: string, y: number): NodeData => group(name, [0, y], [match('stick', [0, 0], 90)], { scale: SIZE });
+
+export default keypadLevel(
+  velto_kfw_level129,
+  {
+    ask: '这次移动两根火柴，\n最大能变成几？',
+    hint: '把 0 拆了，位数变多。',
+    answer: '拿掉 0 的上下两根，剩下两个 1，再拼一个 1 放最后：51181。',
+    praise: '从三位数到五位数，工资也能这样吗？',
+  },
+  [
+    thing('tray', [0, 200], { draw: 'box', fill: CREAM }, [560, 250]),
+    group('match1', [-140, 200], digit(5, [0, 0]), { scale: SIZE }),
+    group('match2', [140, 200], digit(8, [0, 0]), { scale: SIZE }),
+    pair('match3', -38),
+    pair('match4', 38),
+    lying('match5', 277),
+    lying('match6', 123),
+  ],
+);

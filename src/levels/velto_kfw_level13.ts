@@ -1,6 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
+import { RED } from '../engine/look/shapes.ts';
 import { DragLevel } from './forms/drag.ts';
+import { draggable, level, thing, word } from './forms/scene.ts';
 
 /** The words of the sign belong into its ring. */
 export class velto_kfw_level13 extends DragLevel {
@@ -17,3 +19,19 @@ export class velto_kfw_level13 extends DragLevel {
     this.playRightAction();
   }
 }
+
+export default level(
+  velto_kfw_level13,
+  {
+    ask: ['请立一块', word('textBtn', '禁止停车', draggable), '的牌子。'],
+    hint: '题目里的字可以搬家。',
+    answer: '把题目里的“禁止停车”四个字，拖进红圈里。',
+    praise: '牌子立好了，司机的脸绿了。',
+  },
+  [
+    thing('pole', [-150, -130], { draw: 'box', radius: 4, fill: '#b8b0c8' }, [34, 400]),
+    thing('redCircle', [-150, 130], { draw: 'circle', stroke: RED, line: 26 }, 270),
+    thing('car', [170, -200], 'automobile', 320),
+  ],
+  { tick: [160, 110] },
+);

@@ -1,3 +1,5 @@
+import { counterLevel } from './forms/numbers.ts';
+import { cross, tap, text, thing } from './forms/scene.ts';
 import { velto_kfw_level108 } from './velto_kfw_level108.ts';
 
 export class velto_kfw_level130 extends velto_kfw_level108 {
@@ -12,3 +14,44 @@ export class velto_kfw_level130 extends velto_kfw_level108 {
     if (this.only2) this.playWrongAction();
   }
 }
+
+const LANES = [
+  ['rabbit', -120],
+  ['dog', 10],
+  ['turtle', 150],
+] as const;
+
+export default counterLevel(
+  velto_kfw_level130,
+  {
+    ask: '蜗牛一使劲，超过了第三名。\n它现在是第几名？',
+    hint: '第三名被挤到哪儿去了？',
+    answer: '超过第三名，就占了第三名的位置。前面还有两个呢。',
+    praise: '乌龟：我被蜗牛超了？删掉！快删掉！',
+  },
+  [
+    thing('road', [0, 165], { draw: 'box', radius: 8, fill: '#cfc7da' }, [720, 360]),
+    ...LANES.flatMap(([look, x], i) => [
+      thing(look, [x, 255], look, 130),
+      text(`rank${i + 1}`, [x, 170], `第${'一二三'[i]}名`, 36),
+    ]),
+    thing(
+      'line',
+      [0, 146],
+      {
+        draw: 'line',
+        points: [
+          [-350, 0],
+          [350, 0],
+        ],
+        stroke: '#fff6dc',
+        line: 6,
+        dash: [30, 22],
+      },
+      [720, 20],
+    ),
+    thing('flag', [-290, 230], 'chequered-flag', 110),
+    thing('snail', [120, 80], 'snail', 120, { click: tap('playFalseAction') }),
+    cross('wrong1', [0, 165]),
+  ],
+);

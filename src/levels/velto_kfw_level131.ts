@@ -1,5 +1,67 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { cross, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level131 extends ClassicCounter {
   answer = 11;
 }
+
+/** What stands on a scale, and what that shows. */
+const scale = (i: number, animals: readonly (readonly [look: string, x: number])[], shown: string): NodeData[] => {
+  const [x, y] = [i % 2 ? 180 : -180, i < 2 ? 290 : 55];
+  return [
+    ...animals.map(([look, dx], j) => thing(`animal${i}${j}`, [x + dx, y + 30], look, 104)),
+    thing(`scale${i}`, [x, y - 55], { draw: 'box', radius: 12, fill: i === 3 ? YELLOW : '#d8d2e4' }, [300, 76]),
+    text(`shown${i}`, [x, y - 55], shown, 46),
+  ];
+};
+
+export default counterLevel(
+  velto_kfw_level131,
+  {
+    ask: 'X 等于几？',
+    hint: '数清楚，是几只螃蟹？',
+    answer: '蜗牛 1 斤，猫 2 斤，螃蟹 5 斤。最后秤上有两只螃蟹，X 是 11。',
+    praise: '螃蟹比猫还重，今晚吃哪只？',
+  },
+  [
+    thing('click', [0, 145], { draw: 'box' }, [720, 480], { click: tap('playFalseAction') }),
+    ...scale(
+      0,
+      [
+        ['snail', -96],
+        ['snail', 0],
+        ['snail', 96],
+      ],
+      '3 斤',
+    ),
+    ...scale(
+      1,
+      [
+        ['cat', -96],
+        ['cat', 0],
+        ['snail', 96],
+      ],
+      '5 斤',
+    ),
+    ...scale(
+      2,
+      [
+        ['crab', -96],
+        ['cat', 0],
+        ['snail', 96],
+      ],
+      '8 斤',
+    ),
+    ...scale(
+      3,
+      [
+        ['snail', -90],
+        ['crab', 42],
+        ['crab', 78],
+      ],
+      'X 斤',
+    ),
+    cross('wrong1', [0, 145]),
+  ],
+);

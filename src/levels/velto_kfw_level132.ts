@@ -1,6 +1,8 @@
 import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { ClassicCounter } from './forms/numbers.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { cross, hidden, tap, thing } from './forms/scene.ts';
 
 /** The answer is seen in place of the keys. */
 export class velto_kfw_level132 extends ClassicCounter {
@@ -22,3 +24,62 @@ export class velto_kfw_level132 extends ClassicCounter {
     );
   }
 }
+
+const line = (points: [number, number][]): Layer => ({ look: { draw: 'line', points, line: 5 }, size: [700, 600] });
+const face = (look: string, x: number, y: number, size: number): Layer => ({ look, size: [size, size], at: [x, y] });
+
+export default counterLevel(
+  velto_kfw_level132,
+  {
+    ask: '三位妈妈各带两个女儿来吃饭，\n最少要几把椅子？',
+    hint: '妈妈也是别人的女儿。',
+    answer: '外婆带着两个女儿，两个女儿又各带两个女儿，一共 7 个人。',
+    praise: '三代人一桌，还没人抢着买单。',
+  },
+  [
+    thing(
+      'img1',
+      [0, 100],
+      {
+        draw: 'layers',
+        layers: [-220, 0, 220].flatMap((x) => [face('woman-light', x, 60, 190), face('chair', x, -105, 170)]),
+      },
+      [680, 380],
+      { click: tap('playFalseAction') },
+    ),
+    hidden(
+      thing(
+        'img2',
+        [0, 10],
+        {
+          draw: 'layers',
+          layers: [
+            line([
+              [-180, 20],
+              [0, 190],
+              [180, 20],
+            ]),
+            line([
+              [-260, -160],
+              [-180, 20],
+              [-90, -160],
+            ]),
+            line([
+              [90, -160],
+              [180, 20],
+              [260, -160],
+            ]),
+            face('old-woman-light', 0, 190, 180),
+            face('woman-light', -180, 20, 160),
+            face('woman-light', 180, 20, 160),
+            ...[-265, -90, 90, 265].map((x) => face('girl-light', x, -170, 140)),
+          ],
+        },
+        [700, 600],
+        { opacity: 0 },
+      ),
+    ),
+    cross('wrong1', [0, 100]),
+  ],
+  { tick: [225, 240] },
+);

@@ -1,5 +1,39 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoy, thing } from './forms/scene.ts';
 
 export class velto_kfw_level133 extends ClassicCounter {
   answer = 20;
 }
+
+export default counterLevel(
+  velto_kfw_level133,
+  {
+    ask: '从 1 写到 100，\n一共要写多少个 9？',
+    hint: '九十几里，有两处 9。',
+    answer: '个位上写 10 个，十位上也写 10 个，一共 20 个。',
+    praise: '手酸了吧？九九归一，歇会儿。',
+  },
+  [
+    ...decoy(
+      'img',
+      [0, 120],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 14, fill: '#3f7d63' }, size: [640, 360] },
+          {
+            look: {
+              draw: 'text',
+              lines: ['1  2  3  4  5  6  7  8', '9  10  11 …… 97', '98  99  100'],
+              size: 64,
+              color: '#fff',
+            },
+            size: [620, 300],
+          },
+        ],
+      },
+      [640, 360],
+    ),
+    thing('pencil', [265, -10], 'crayon', 110),
+  ],
+);

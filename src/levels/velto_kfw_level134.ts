@@ -1,5 +1,7 @@
+import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoy, hidden, rows, tap, thing, word } from './forms/scene.ts';
 
 /** Counting leads nowhere: the letter stands in the question. */
 export class velto_kfw_level134 extends ClassicCounter {
@@ -21,3 +23,38 @@ export class velto_kfw_level134 extends ClassicCounter {
     this.crossOut(this.wrongNode, { after: () => this.init() });
   }
 }
+
+const LETTERS = ['L', 'I', 'F', 'J', 'E', 'H', 'Y', 'K', 'Z', 'N', 'X', 'V'];
+
+export default counterLevel(
+  velto_kfw_level134,
+  {
+    ask: ['请找出字母 ', word('New Node', 'T', { click: tap('onClick') }), '！'],
+    hint: '下面没有，上面呢？',
+    answer: '下面一个 T 也没有。题目里那个 T，点它就行。',
+    praise: 'T：我一直在你眼皮子上面！',
+  },
+  [
+    ...decoy(
+      'click',
+      [0, 120],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box' }, size: [620, 460] },
+          ...LETTERS.map((letter, i): Layer => {
+            const [x, y] = rows(12, 4, [145, 140], 0)[i];
+            return {
+              look: { draw: 'text', lines: [letter], size: 100 },
+              size: [120, 120],
+              at: [x, y],
+              rotation: (i % 3) * 8 - 8,
+            };
+          }),
+        ],
+      },
+      [620, 460],
+    ),
+    hidden(thing('redCircle', [0, 0], { draw: 'ring' }, [90, 90], { opacity: 0 })),
+  ],
+);

@@ -1,5 +1,27 @@
 import { OptionLevel } from './forms/classic.ts';
+import { answers, optionLevel, thing } from './forms/scene.ts';
 
 export class velto_kfw_level137 extends OptionLevel {
   rightId = 9;
 }
+
+const PLACES = ['北边', '南边', '草原', '牧场', '毛衣厂', '商场', '海边', '飞机上', '羊身上'];
+
+export default optionLevel(
+  velto_kfw_level137,
+  {
+    ask: '澳大利亚的羊毛，\n主要出在哪里？',
+    hint: '羊毛出在哪儿来着？',
+    answer: '羊毛出在羊身上，哪个国家都一样。',
+    praise: '羊：合着你们都惦记我呢？',
+  },
+  [
+    thing('sheep', [0, 270], 'ewe', 230),
+    ...answers(
+      3,
+      PLACES.map((place, i) => [`num${i + 1}`, place, i + 1] as const),
+      -90,
+    ),
+  ],
+  { ring: true },
+);

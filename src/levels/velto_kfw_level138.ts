@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { OptionLevel } from './forms/classic.ts';
+import { answers, BLUE, cross, optionLevel, tap, thing, word } from './forms/scene.ts';
 
 /** The picture has a cross that may pop up again while it is shown. */
 export class velto_kfw_level138 extends OptionLevel {
@@ -10,3 +11,45 @@ export class velto_kfw_level138 extends OptionLevel {
     if (this.only1) this.crossOut(this.wrong1Node);
   }
 }
+
+export default optionLevel(
+  velto_kfw_level138,
+  {
+    ask: ['天', word('num9', '和', { click: tap('onBtn', 9) }), '地的中间，有什么？'],
+    hint: '别看图，念一遍题。',
+    answer: '“天和地”三个字，“天”与“地”中间夹着一个“和”。',
+    praise: '天时地利，就差你这个“人和”！',
+  },
+  [
+    thing(
+      'img',
+      [0, 200],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 10, fill: BLUE }, size: [640, 340] },
+          { look: { draw: 'box', radius: 6, fill: '#9ccf7a' }, size: [640, 90], at: [0, -125] },
+          { look: 'sun', size: [110, 110], at: [-220, 90] },
+          { look: 'cloud', size: [150, 150], at: [170, 80] },
+          { look: 'bird', size: [80, 80], at: [-10, 10] },
+        ],
+      },
+      [640, 340],
+      { click: tap('playFalseAction') },
+    ),
+    cross('wrong0', [0, 200]),
+    ...answers(
+      3,
+      [
+        ['num1', '空气', 1],
+        ['num2', '白云', 2],
+        ['num3', '小鸟', 3],
+        ['num4', '太阳', 4],
+        ['num5', '彩虹', 5],
+        ['num6', '房子', 6],
+      ],
+      -160,
+    ),
+  ],
+  { ring: true, tick: [0, 200] },
+);

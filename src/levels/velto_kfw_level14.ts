@@ -1,6 +1,8 @@
 import { node } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
 import { DragLevel } from './forms/drag.ts';
+import { BLUE, draggable, GREEN, level, thing, YELLOW } from './forms/scene.ts';
 
 /** A square with one end off the screen is a rectangle. */
 export class velto_kfw_level14 extends DragLevel {
@@ -12,3 +14,39 @@ export class velto_kfw_level14 extends DragLevel {
     return out + width / 2 > width * 0.2;
   }
 }
+
+const shape = (name: string, at: readonly [number, number], look: Look) => thing(name, at, look, 210, draggable);
+
+export default level(
+  velto_kfw_level14,
+  {
+    ask: '请变出一个长方形。',
+    hint: '谁长得最像长方形？',
+    answer: '把正方形往屏幕外拖一截，留下的就是长方形。',
+    praise: '正方形：我就出去了一半，怎么改名了？',
+  },
+  [
+    shape('btn1', [-160, 190], { draw: 'circle', fill: YELLOW }),
+    shape('btn2', [160, 190], { draw: 'box', radius: 2, fill: BLUE }),
+    shape('btn3', [-160, -130], {
+      draw: 'polygon',
+      fill: '#ffb3a7',
+      points: [
+        [-95, -80],
+        [95, -80],
+        [0, 90],
+      ],
+    }),
+    shape('btn4', [160, -130], {
+      draw: 'polygon',
+      fill: GREEN,
+      points: [
+        [0, 98],
+        [96, 26],
+        [60, -86],
+        [-60, -86],
+        [-96, 26],
+      ],
+    }),
+  ],
+);

@@ -1,3 +1,31 @@
+import { answers, optionLevel, thing } from './forms/scene.ts';
 import { velto_kfw_level139 } from './velto_kfw_level139.ts';
 
 export class velto_kfw_level140 extends velto_kfw_level139 {}
+
+export default optionLevel(
+  velto_kfw_level140,
+  {
+    ask: '同事姓熊，他儿子特别淘气。\n大家都管他儿子叫什么？',
+    hint: '熊家的孩子，简称什么？',
+    answer: '熊家的孩子，当然是“熊孩子”。',
+    praise: '你家的遥控器，就是他拆的。',
+  },
+  [
+    thing('picture', [0, 300], 'bear', 200),
+    ...answers(
+      2,
+      [
+        ['num1', '小熊', 1],
+        ['num2', '熊二', 2],
+        ['num3', '熊猫', 3],
+        ['num4', '熊掌', 4],
+        ['num5', '熊熊大火', 5],
+        ['num6', '狗熊', 6],
+        ['num7', '熊孩子', 8],
+        ['num8', '北极熊', 7],
+      ],
+      -90,
+    ),
+  ],
+);

@@ -1,3 +1,31 @@
+import { answers, optionLevel, thing } from './forms/scene.ts';
 import { velto_kfw_level139 } from './velto_kfw_level139.ts';
 
 export class velto_kfw_level142 extends velto_kfw_level139 {}
+
+export default optionLevel(
+  velto_kfw_level142,
+  {
+    ask: '王婆卖瓜，自卖自夸。\n王婆卖的是什么瓜？',
+    hint: '你去问问她自己。',
+    answer: '好瓜！不信你问王婆，她自己天天这么夸。',
+    praise: '王婆：有眼光！来，给你挑个大的。',
+  },
+  [
+    thing('picture', [0, 300], 'melon', 190),
+    ...answers(
+      2,
+      [
+        ['num1', '西瓜', 1],
+        ['num2', '南瓜', 2],
+        ['num3', '冬瓜', 3],
+        ['num4', '黄瓜', 4],
+        ['num5', '苦瓜', 5],
+        ['num6', '木瓜', 6],
+        ['num7', '好瓜', 8],
+        ['num8', '傻瓜', 7],
+      ],
+      -90,
+    ),
+  ],
+);

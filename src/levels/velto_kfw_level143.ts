@@ -1,3 +1,31 @@
+import { answers, optionLevel, thing } from './forms/scene.ts';
 import { velto_kfw_level139 } from './velto_kfw_level139.ts';
 
 export class velto_kfw_level143 extends velto_kfw_level139 {}
+
+export default optionLevel(
+  velto_kfw_level143,
+  {
+    ask: '什么“电视”放了几十年，\n还没放到大结局？',
+    hint: '它自己不演，专门放。',
+    answer: '电视台。天天在放，从来没有大结局。',
+    praise: '明天同一时间，敬请收看下一题。',
+  },
+  [
+    thing('picture', [0, 300], 'television', 200),
+    ...answers(
+      2,
+      [
+        ['num1', '电视剧', 1],
+        ['num2', '电视机', 2],
+        ['num3', '电视柜', 3],
+        ['num4', '电视墙', 4],
+        ['num5', '电视台', 8],
+        ['num6', '电视报', 5],
+        ['num7', '电视塔', 6],
+        ['num8', '电视广告', 7],
+      ],
+      -90,
+    ),
+  ],
+);

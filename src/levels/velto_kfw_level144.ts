@@ -1,3 +1,31 @@
+import { answers, optionLevel, thing } from './forms/scene.ts';
 import { velto_kfw_level139 } from './velto_kfw_level139.ts';
 
 export class velto_kfw_level144 extends velto_kfw_level139 {}
+
+export default optionLevel(
+  velto_kfw_level144,
+  {
+    ask: '明天的昨天的后天，是星期五。\n今天星期几？',
+    hint: '明天的昨天，不就是今天？',
+    answer: '明天的昨天就是今天，今天的后天是星期五。今天星期三。',
+    praise: '星期三，离周末还有十万八千里。',
+  },
+  [
+    thing('picture', [0, 300], 'calendar', 190),
+    ...answers(
+      2,
+      [
+        ['num1', '星期一', 1],
+        ['num2', '星期二', 2],
+        ['num3', '星期三', 8],
+        ['num4', '星期四', 3],
+        ['num5', '星期五', 4],
+        ['num6', '星期六', 5],
+        ['num7', '星期日', 6],
+        ['num8', '放假', 7],
+      ],
+      -90,
+    ),
+  ],
+);

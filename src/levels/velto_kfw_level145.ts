@@ -1,3 +1,24 @@
+import { cards, optionLevel } from './forms/scene.ts';
 import { velto_kfw_level139 } from './velto_kfw_level139.ts';
 
 export class velto_kfw_level145 extends velto_kfw_level139 {}
+
+export default optionLevel(
+  velto_kfw_level145,
+  {
+    ask: '大明星花小美结婚了，\n她嫁给了谁？',
+    hint: '嫁给他，他就是……',
+    answer: '她丈夫。不管嫁给谁，嫁完都是她丈夫。',
+    praise: '狗仔队蹲了三天，还不如你。',
+  },
+  cards(3, [
+    ['num1', 'man-judge-light', 1, '法官'],
+    ['num2', 'man-singer-light', 2, '歌手'],
+    ['num3', 'man-health-worker-light', 3, '医生'],
+    ['num4', 'man-astronaut-light', 4, '航天员'],
+    ['num5', 'prince-light', 5, '王子'],
+    ['num6', 'man-cook-light', 6, '大厨'],
+    ['num7', 'man-in-tuxedo-light', 8, '她丈夫'],
+    ['num8', 'man-detective-light', 7, '侦探'],
+  ]),
+);

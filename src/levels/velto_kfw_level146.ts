@@ -1,5 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/classic.ts';
+import { BLUE, CREAM, cross, GREEN, hidden, level, tap, text, thing } from './forms/scene.ts';
 
 /** One of three boxes tells the truth, and another one holds the ring. */
 export class velto_kfw_level146 extends ConfirmLevel {
@@ -27,3 +31,58 @@ export class velto_kfw_level146 extends ConfirmLevel {
     super.playRightAction();
   }
 }
+
+const Y = [250, 10, -230];
+const closed = (letter: string, fill: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 10, fill }, size: [180, 130], at: [0, -30] },
+    { look: { draw: 'box', radius: 10, fill }, size: [206, 56], at: [0, 46] },
+    { look: { draw: 'text', lines: [letter], size: 64 }, size: [100, 90], at: [0, -36] },
+  ],
+});
+const open: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 10, fill: BLUE }, size: [206, 56], at: [-30, 108], rotation: -24 },
+    { look: 'ring', size: [130, 130], at: [0, 64] },
+    { look: { draw: 'box', radius: 10, fill: BLUE }, size: [180, 130], at: [0, -30] },
+    { look: { draw: 'text', lines: ['乙'], size: 64 }, size: [100, 90], at: [0, -36] },
+  ],
+};
+const box = (i: number, look: Look | undefined, handler: string, children: NodeData[] = []): NodeData => ({
+  name: `box${i + 1}`,
+  at: [-225, Y[i]],
+  size: [210, 200],
+  look,
+  click: tap(handler),
+  children,
+});
+const says = (i: number, words: string): NodeData =>
+  thing(`says${i}`, [110, Y[i] + 10], { draw: 'box', fill: CREAM }, [440, 130], {
+    children: [text('words', [0, 0], words, 40)],
+  });
+
+export default level(
+  velto_kfw_level146,
+  {
+    ask: '三个盒子，只有一个说了真话。\n戒指在哪个盒子里？',
+    hint: '甲和丙，总有一个在撒谎。',
+    answer: '丙说的是真话。甲和乙都在撒谎，戒指就在乙那里。',
+    praise: '乙盒子：我演技这么差吗？',
+  },
+  [
+    box(0, closed('甲', '#f7b8c4'), 'playFalseAction1'),
+    box(1, undefined, 'playRightAction', [
+      thing('img1', [0, 0], closed('乙', BLUE), [210, 200]),
+      hidden(thing('img2', [0, 0], open, [290, 320])),
+    ]),
+    box(2, closed('丙', GREEN), 'playFalseAction2'),
+    says(0, '戒指在我这里。'),
+    says(1, '戒指不在我这里。'),
+    says(2, '戒指不在甲那里。'),
+    cross('wrong1', [-230, Y[0]]),
+    cross('wrong2', [-230, Y[2]]),
+  ],
+  { tick: [-90, -40] },
+);

@@ -1,5 +1,30 @@
 import { OptionLevel } from './forms/classic.ts';
+import { cards, optionLevel } from './forms/scene.ts';
 
 export class velto_kfw_level147 extends OptionLevel {
   rightId = 6;
 }
+
+const NIGHT = { fill: '#4a4257' };
+
+export default optionLevel(
+  velto_kfw_level147,
+  {
+    ask: '屋里漆黑一片，\n你眼前哪一样最亮？',
+    hint: '你正拿着什么在看题？',
+    answer: '手机！别的都是画上去的，只有你手里的屏幕真在发光。',
+    praise: '亮归亮，关了灯就别玩了。',
+  },
+  cards(
+    2,
+    [
+      ['img1', 'light-bulb', 4],
+      ['img2', 'mobile-phone', 6],
+      ['img3', 'candle', 1],
+      ['img4', 'full-moon', 5],
+      ['img5', 'glowing-star', 3],
+      ['img6', 'gem-stone', 2],
+    ],
+    NIGHT,
+  ),
+);

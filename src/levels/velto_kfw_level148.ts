@@ -1,5 +1,21 @@
-import { ClassicTyped } from './forms/typed.ts';
+import { thing } from './forms/scene.ts';
+import { ClassicTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level148 extends ClassicTyped {
   answers = ['杨桃'];
 }
+
+export default typedLevel(
+  velto_kfw_level148,
+  {
+    ask: '狼来了！\n猜一种水果。（两个字）',
+    hint: '狼来了，羊会怎么样？',
+    answer: '狼来了，羊逃了。羊逃，就是“杨桃”。',
+    praise: '羊跑了，水果留下了。',
+  },
+  [
+    thing('wolf', [220, 110], 'wolf', 270),
+    thing('sheep', [-140, 60], 'ewe', 230),
+    thing('dust', [20, 20], 'dashing-away', 120),
+  ],
+);

@@ -1,5 +1,47 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { ListedOrderLevel } from './forms/order.ts';
+import { badges, GREEN, key, level, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level151 extends ListedOrderLevel {
   protected override readonly answer = [4, 6, 5, 2, 3, 1];
 }
+
+/** Each word is written in another colour. */
+const INKS: [string, string][] = [
+  ['紫', '#f28c28'],
+  ['橙', '#ffffff'],
+  ['白', '#9b59d0'],
+  ['绿', '#e63946'],
+  ['蓝', '#35a853'],
+  ['红', '#2b7de9'],
+];
+
+export default level(
+  velto_kfw_level151,
+  {
+    ask: '依次点击这些颜色，再按确定：\n红、蓝、绿、白、紫、橙。',
+    hint: '看颜色，别认字。',
+    answer: '要看字涂成什么颜色，不看写的什么字：绿、红、蓝、橙、白、紫。',
+    praise: '眼睛没骗你，是字在骗你。',
+  },
+  [
+    ...rows(6, 3, [230, 250], 60).flatMap(([x, y], i): NodeData[] => [
+      thing(
+        `color${i + 1}`,
+        [x, y],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box', fill: '#8c99a6' }, size: [190, 180] },
+            { look: { draw: 'text', lines: [INKS[i][0]], size: 110, color: INKS[i][1] }, size: [190, 180] },
+          ],
+        },
+        [190, 180],
+        { click: tap('onBtn', i + 1) },
+      ),
+      { name: `pos${i + 1}`, at: [x + 80, y + 80] },
+    ]),
+    ...badges(6),
+    key('okBtn', [0, -330], '确定', tap('onOKBtn'), [240, 100], GREEN),
+  ],
+);

@@ -1,5 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { TogetherLevel } from './forms/fingers.ts';
+import { CREAM, key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 import { invite } from './forms/share.ts';
 
 export class velto_kfw_level152 extends TogetherLevel {
@@ -9,3 +11,38 @@ export class velto_kfw_level152 extends TogetherLevel {
     if (this.only1) invite(this, () => this.shared());
   }
 }
+
+const note = (i: number, at: readonly [number, number], yuan: number, fill: string, turn: number): NodeData =>
+  thing(
+    `money${i}`,
+    at,
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', radius: 10, fill }, size: [310, 160] },
+        { look: { draw: 'circle', fill: CREAM, line: 4 }, size: [100, 100], at: [-80, 0] },
+        { look: 'lotus', size: [70, 70], at: [-80, 0] },
+        { look: { draw: 'text', lines: [String(yuan)], size: 84 }, size: [160, 120], at: [62, 0] },
+      ],
+    },
+    [310, 160],
+    { rotation: turn, click: tap('onBtn', i) },
+  );
+
+export default optionLevel(
+  velto_kfw_level152,
+  {
+    ask: '地上有一张 50 元和一张 5 元，\n你捡哪一张？',
+    hint: '你有几只手？',
+    answer: '当然两张都捡：两根手指同时按住它们。',
+    praise: '55 元到手，记得交给警察叔叔。',
+  },
+  [
+    thing('ground', [0, -10], { draw: 'box', fill: '#e8d6b5', radius: 40 }, [700, 560]),
+    note(1, [-165, 90], 50, '#a9dcb5', -12),
+    note(2, [165, -90], 5, '#d3b8ea', 9),
+    thing('leaf', [220, 170], 'fallen-leaf', 90),
+    thing('stone', [-250, -190], 'rock', 90),
+    key('shareBtn', [0, -370], '问问朋友', tap('onInvite'), [280, 96], YELLOW),
+  ],
+);

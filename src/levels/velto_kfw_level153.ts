@@ -1,8 +1,10 @@
 import { node, nodes, part } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { TogetherLevel } from './forms/fingers.ts';
-import { flash, invite } from './forms/share.ts';
+import { BLUE, key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
+import { flash, invite, shareTip } from './forms/share.ts';
 
 export class velto_kfw_level153 extends TogetherLevel {
   btnNode = nodes('btn');
@@ -25,3 +27,50 @@ export class velto_kfw_level153 extends TogetherLevel {
     flash(this.tipNode);
   }
 }
+
+const BOAT: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'old-woman', size: [140, 140], at: [-110, 45] },
+    { look: 'woman', size: [140, 140], at: [110, 45] },
+    { look: 'man', size: [140, 140], at: [0, 62] },
+    {
+      look: {
+        draw: 'polygon',
+        fill: '#c98b56',
+        points: [
+          [-240, 60],
+          [240, 60],
+          [180, -60],
+          [-180, -60],
+        ],
+      },
+      size: [500, 130],
+      at: [0, -80],
+    },
+  ],
+};
+
+export default optionLevel(
+  velto_kfw_level153,
+  {
+    ask: '快！老妈和女朋友同时落水，\n你先救谁？',
+    hint: '谁说只能先救一个？',
+    answer: '两根手指同时按住两个人，一起救上船。',
+    praise: '千古难题，被两根手指终结了。',
+  },
+  [
+    thing(
+      'help1',
+      [0, -40],
+      { draw: 'layers', layers: [{ look: 'ring-buoy', size: [150, 150], at: [0, -60] }] },
+      [520, 340],
+    ),
+    thing('btn1', [-180, -90], 'old-woman', 220, { click: tap('onBtn', 1) }),
+    thing('btn2', [180, -90], 'woman', 220, { click: tap('onBtn', 2) }),
+    thing('sea', [0, -520], { draw: 'waves', fill: BLUE, height: 16 }, [1120, 760]),
+    key('shareBtn', [0, -350], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
+    shareTip([0, 320]),
+  ],
+  { bind: { successImage: BOAT }, tick: [0, 230] },
+);

@@ -1,6 +1,42 @@
+import { RED } from '../engine/look/shapes.ts';
 import { PostureLevel } from './forms/posture.ts';
+import { cross, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level154 extends PostureLevel {
   gesture = 'ADOWN' as const;
   protected override seconds = 0.8;
 }
+
+export default level(
+  velto_kfw_level154,
+  {
+    ask: '你拿到了红桃 A，\n千万别让别人看见！',
+    hint: '牌是怎么扣住的？',
+    answer: '把手机屏幕朝下，像扣牌一样扣在桌上。',
+    praise: '赌神附体，可惜桌上没人。',
+  },
+  [
+    thing(
+      'poker',
+      [0, 0],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 34 }, size: [400, 560] },
+          { look: 'heart-suit', size: [210, 210] },
+          { look: { draw: 'text', lines: ['A'], size: 90, color: RED }, size: [100, 100], at: [-140, 210] },
+          {
+            look: { draw: 'text', lines: ['A'], size: 90, color: RED },
+            size: [100, 100],
+            at: [140, -210],
+            rotation: 180,
+          },
+        ],
+      },
+      [400, 560],
+      { click: tap('onBtn', 1) },
+    ),
+    cross('wrong1', [0, -180]),
+  ],
+  { tick: [0, -390] },
+);

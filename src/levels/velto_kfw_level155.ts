@@ -1,7 +1,9 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { DragLevel, lies } from './forms/drag.ts';
+import { draggable, level, thing } from './forms/scene.ts';
 
 /** The last two pictures are the halves of a heart. */
 export class velto_kfw_level155 extends DragLevel {
@@ -31,3 +33,26 @@ export class velto_kfw_level155 extends DragLevel {
     );
   }
 }
+
+const HEART =
+  'M50 92C20 68 4 50 4 31C4 15 16 5 29 5C39 5 47 11 50 19C53 11 61 5 71 5C84 5 96 15 96 31C96 50 80 68 50 92Z';
+const LEFT = 'M50 92C20 68 4 50 4 31C4 15 16 5 29 5C39 5 47 11 50 19Z';
+const RIGHT = 'M50 92C80 68 96 50 96 31C96 15 84 5 71 5C61 5 53 11 50 19Z';
+const red = (d: string): Shape => ({ draw: 'path', view: [100, 97], d, fill: '#f8312f' });
+
+export default level(
+  velto_kfw_level155,
+  {
+    ask: '又来了！请找出爱心。',
+    hint: '有两位，站反了。',
+    answer: '那两块红色是爱心的两半，把它们拖到一起。',
+    praise: '破镜重圆，红包就不随了。',
+  },
+  [
+    thing('picture1', [-180, 220], 'star', 210, draggable),
+    thing('picture2', [180, 220], 'crescent-moon', 210, draggable),
+    thing('picture3', [170, -130], red(LEFT), 220, draggable),
+    thing('picture4', [-170, -130], red(RIGHT), 220, draggable),
+  ],
+  { bind: { star: red(HEART) }, tick: [0, -330] },
+);

@@ -1,8 +1,11 @@
 import { fadeIn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/classic.ts';
-import { fillUp } from './sets/fill.ts';
+import { cross, group, hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { filling, fillUp } from './sets/fill.ts';
 
 /** The heart is there all along; one has to see it. */
 export class velto_kfw_level157 extends OptionLevel {
@@ -30,3 +33,66 @@ export class velto_kfw_level157 extends OptionLevel {
     if (this.only1) this.miss(Number(data) - 1);
   }
 }
+
+const heart = (name: string, fill: string): NodeData =>
+  thing(name, [-60, 150], { draw: 'picture', name: 'red-heart', fill }, 300);
+const wall = (fill: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 20, fill }, size: [700, 790] },
+    { look: { draw: 'box', radius: 4, fill: '#00000022', stroke: null }, size: [680, 150], at: [0, -310] },
+  ],
+});
+
+export default level(
+  velto_kfw_level157,
+  {
+    ask: '爱心在哪儿？',
+    hint: '这屋里是不是太暗了？',
+    answer: '天太黑看不见，按一下墙上的开关，灯亮了就有爱心。',
+    praise: '电费，是爱的代价。',
+  },
+  [
+    thing('room', [0, -20], wall('#3a3454'), [700, 790]),
+    thing('p6', [-190, -250], { draw: 'picture', name: 'couch-and-lamp', fill: '#241f38' }, 260),
+    thing('decoy1', [90, -290], { draw: 'picture', name: 'cat', fill: '#241f38' }, 170, { click: tap('onBtn1', 1) }),
+    thing('btn2', [250, -290], { draw: 'picture', name: 'potted-plant', fill: '#241f38' }, 170, {
+      click: tap('onBtn1', 2),
+    }),
+    hidden(
+      thing('light', [0, -20], wall('#fff0c2'), [700, 790], {
+        children: [
+          thing('couch', [-190, -230], 'couch-and-lamp', 260),
+          thing('cat', [90, -270], 'cat', 170),
+          thing('plant', [250, -270], 'potted-plant', 170),
+        ],
+      }),
+    ),
+    hidden(heart('star', '#ffffff')),
+    hidden(filling(heart('star2', '#f8312f'))),
+    group(
+      'switch',
+      [245, 40],
+      [
+        thing(
+          'btn1',
+          [0, 0],
+          {
+            draw: 'layers',
+            layers: [
+              { look: { draw: 'box', radius: 16, fill: '#8d84a0' }, size: [110, 140] },
+              { look: { draw: 'box', radius: 10, fill: '#b8b0c8', line: 4 }, size: [60, 90] },
+              { look: { draw: 'circle', fill: YELLOW, stroke: null }, size: [14, 14], at: [0, -24] },
+            ],
+          },
+          [130, 160],
+          { click: tap('onBtn') },
+        ),
+      ],
+      { size: [130, 160] },
+    ),
+    cross('wrong1', [90, -290]),
+    cross('wrong2', [250, -290]),
+  ],
+  { tick: [-60, -130] },
+);

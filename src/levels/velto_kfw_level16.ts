@@ -1,6 +1,7 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { DragLevel, lies } from './forms/drag.ts';
+import { BLUE, draggable, level, thing, word } from './forms/scene.ts';
 
 /** The word for the photo belongs into the frame; the photo itself slides home again. */
 export class velto_kfw_level16 extends DragLevel {
@@ -29,3 +30,43 @@ export class velto_kfw_level16 extends DragLevel {
     );
   }
 }
+
+export default level(
+  velto_kfw_level16,
+  {
+    ask: ['请把', word('photo1', '照片', draggable), '放进相框里。'],
+    hint: '哪里写着“照片”？',
+    answer: '下面那张是小猫。题目里的“照片”两个字，才是照片。',
+    praise: '小猫：我不是照片，我是模特。',
+  },
+  [
+    thing(
+      'photoFrame',
+      [0, 130],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 8, fill: '#c98b56' }, size: [420, 330] },
+          { look: { draw: 'box', radius: 4, fill: '#fff' }, size: [340, 250] },
+        ],
+      },
+      [420, 330],
+    ),
+    { name: 'pos', at: [0, -290] },
+    thing(
+      'photo2',
+      [0, -290],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 6 }, size: [190, 220] },
+          { look: { draw: 'box', radius: 2, fill: BLUE, line: 3 }, size: [156, 156], at: [0, 18] },
+          { look: 'cat-face', size: [130, 130], at: [0, 14] },
+        ],
+      },
+      [190, 220],
+      draggable,
+    ),
+  ],
+  { tick: [240, -130] },
+);

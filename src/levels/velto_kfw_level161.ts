@@ -1,6 +1,7 @@
 import { fadeIn, type Play } from '../engine/actions.ts';
 import { onLift } from './forms/gestures.ts';
-import { CarLevel } from './sets/car.ts';
+import { thing } from './forms/scene.ts';
+import { CarLevel, carLevel } from './sets/car.ts';
 
 /** What a short-sighted driver cannot see is not there: a held stone fades. */
 export class velto_kfw_level161 extends CarLevel {
@@ -31,3 +32,14 @@ export class velto_kfw_level161 extends CarLevel {
     return !this.isMoving1 && this.carNode.x > this.stoneNode.x - 200;
   }
 }
+
+export default carLevel(
+  velto_kfw_level161,
+  {
+    ask: '小明高度近视，\n还想把车开到停车牌。',
+    hint: '看不见的，就当没有。',
+    answer: '出发后用手指捂住石头别松开，看不见就撞不着，直到停车。',
+    praise: '危险动作，请勿模仿，先去配眼镜。',
+  },
+  [thing('boy', [-230, 150], 'boy', 190), thing('glasses', [0, 150], 'glasses', 150, { rotation: -14 })],
+);

@@ -1,7 +1,8 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { parentBox } from '../engine/boxes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { CarLevel } from './sets/car.ts';
+import { thing } from './forms/scene.ts';
+import { CarLevel, carLevel } from './sets/car.ts';
 
 /** A magician's car needs no road. */
 export class velto_kfw_level162 extends CarLevel {
@@ -55,3 +56,15 @@ export class velto_kfw_level162 extends CarLevel {
     this.carNode.y = this.startNode.y;
   }
 }
+
+export default carLevel(
+  velto_kfw_level162,
+  {
+    ask: '你是魔术师，请把车开到停车牌。',
+    hint: '魔术师从不走寻常路。',
+    answer: '用手指把车拎起来，从石头上方飞过去，放到停车牌上。',
+    praise: '交警看完，默默鼓起了掌。',
+  },
+  [thing('hat', [-250, 190], 'top-hat', 160), thing('wand', [-110, 210], 'magic-wand', 130)],
+  { byHand: true, stop: 235 },
+);

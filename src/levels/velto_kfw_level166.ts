@@ -1,4 +1,6 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoy, thing } from './forms/scene.ts';
 
 /** "Try it on" sounds like the price. */
 export class velto_kfw_level166 extends ClassicCounter {
@@ -8,3 +10,34 @@ export class velto_kfw_level166 extends ClassicCounter {
     this.countLabel.string = '20';
   }
 }
+
+const says = (name: string, at: readonly [number, number], words: string, tail: number, fill = '#fff'): NodeData =>
+  thing(
+    name,
+    at,
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'bubble', tail, fill }, size: [330, 130] },
+        { look: { draw: 'text', lines: [words], size: 38 }, size: [320, 100], at: [0, 13] },
+      ],
+    },
+    [330, 130],
+  );
+
+export default counterLevel(
+  velto_kfw_level166,
+  {
+    ask: '这条裤子多少钱？',
+    hint: '把老板的话念出声。',
+    answer: '老板说“试试儿”，听起来就是“四十二”，42 元。',
+    praise: '听懂了，但没打算买。',
+  },
+  [
+    ...decoy('img', [0, 70], 'jeans', 250),
+    thing('shopper', [-260, -40], 'woman', 170),
+    thing('keeper', [260, -40], 'man-white-hair', 170),
+    says('question', [-185, 290], '老板，多少钱？', 0.25),
+    says('reply', [185, 290], '你先试试儿！', 0.75, '#ffe9b0'),
+  ],
+);

@@ -1,5 +1,39 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoy, thing } from './forms/scene.ts';
 
 export class velto_kfw_level167 extends ClassicCounter {
   answer = 11;
 }
+
+export default counterLevel(
+  velto_kfw_level167,
+  {
+    ask: '8 元钱，最多能喝到几瓶汽水？',
+    hint: '空瓶子别扔。',
+    answer: '先买 8 瓶，空瓶换 2 瓶，再换 1 瓶：8＋2＋1＝11。',
+    praise: '便宜占尽，嗝打不停。',
+  },
+  [
+    ...decoy('img', [-190, 110], 'own/soda', 330),
+    thing(
+      'New Sprite',
+      [160, 120],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 12, fill: '#3f6b5c', line: 8 }, size: [390, 330] },
+          {
+            look: {
+              draw: 'text',
+              lines: ['汽水 1 元 1 瓶', '3 个空瓶换 1 瓶', '空瓶概不赊借'],
+              size: 42,
+              color: '#fff',
+            },
+            size: [380, 320],
+          },
+        ],
+      },
+      [390, 330],
+    ),
+  ],
+);

@@ -1,6 +1,18 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoy } from './forms/scene.ts';
 
 /** Bent as it looks, it is all straight strings: the count begins with the answer. */
 export class velto_kfw_level168 extends ClassicCounter {
   answer = 0;
 }
+
+export default counterLevel(
+  velto_kfw_level168,
+  {
+    ask: '这幅画里有几条曲线？',
+    hint: '凑近一点，顺着线摸。',
+    answer: '一条也没有！全是直线，直接按“确定”。',
+    praise: '直的，都是直的，弯的是眼睛。',
+  },
+  decoy('img', [0, 110], 'own/string-art', 500),
+);

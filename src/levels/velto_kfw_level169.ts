@@ -1,7 +1,9 @@
 import { blink, call, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { type Layer, RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { OptionLevel } from './forms/classic.ts';
+import { cross, hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
 /** The picture has a cross of its own, and the two kinds keep out of each other's way. */
 export class velto_kfw_level169 extends OptionLevel {
@@ -39,3 +41,45 @@ export class velto_kfw_level169 extends OptionLevel {
     );
   }
 }
+
+/** Five bright stripes, and the paper between them. */
+const STRIPES = ['#e63946', '#f4a259', '#2a9d8f', '#4d7cff', '#9b59d0'];
+const CHOICES = [...STRIPES.slice(0, 4), '#fff', STRIPES[4]];
+
+export default optionLevel(
+  velto_kfw_level169,
+  {
+    ask: '图里哪种颜色占的地方最大？',
+    hint: '最不起眼的，最多。',
+    answer: '白色。彩条再艳，也没底下的白纸大。',
+    praise: '你看见了别人看不见的白。',
+  },
+  [
+    thing(
+      'img',
+      [0, 200],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box' }, size: [620, 330] },
+          ...STRIPES.map(
+            (fill, i): Layer => ({
+              look: { draw: 'box', fill, radius: 6, line: 3 },
+              size: [26, 280],
+              at: [-230 + i * 115, 0],
+            }),
+          ),
+        ],
+      },
+      [620, 330],
+      { click: tap('playFalseAction') },
+    ),
+    hidden(thing('line', [0, 200], { draw: 'box', fill: null, stroke: RED, line: 9 }, [640, 350])),
+    ...rows(6, 3, [220, 150], -140).map((at, i) =>
+      thing(`num${i + 1}`, at, { draw: 'box', fill: CHOICES[i] }, [180, 120], {
+        click: tap('onBtn', [1, 2, 3, 4, 6, 5][i]),
+      }),
+    ),
+    cross('pictureWrong', [0, 200]),
+  ],
+);

@@ -1,7 +1,9 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/classic.ts';
 import { FREE, lies, onLoose, onStill } from './forms/drag.ts';
+import { cross, level, tap, thing } from './forms/scene.ts';
 
 /** Nothing here is food by itself: a scoop and a cone are. */
 export class velto_kfw_level17 extends OptionLevel {
@@ -30,3 +32,82 @@ export class velto_kfw_level17 extends OptionLevel {
     });
   }
 }
+
+const SCOOP = [-190, 190] as const;
+const CONE = [230, -90] as const;
+const waffle = (points: [number, number][]): Layer => ({
+  look: { draw: 'line', points, line: 4, stroke: '#c98b56' },
+  size: [150, 200],
+});
+const others: [name: string, at: readonly [number, number], look: string][] = [
+  ['btn3', [190, 200], 'soap'],
+  ['btn4', [-210, -230], 'yarn'],
+  ['btn5', [60, -310], 'own/rubber-duck'],
+];
+
+export default level(
+  velto_kfw_level17,
+  {
+    ask: '找出能吃的东西！',
+    hint: '有两样，合起来才好吃。',
+    answer: '把尖尖的蛋筒拖到粉色圆球下面，就是一支冰淇淋。',
+    praise: '快吃快吃，再夸你就化了！',
+  },
+  [
+    thing(
+      'btn1',
+      SCOOP,
+      {
+        draw: 'path',
+        view: [160, 130],
+        d: 'M12 92C6 40 40 8 80 8C120 8 154 40 148 92C148 112 128 116 118 102C108 124 88 124 80 106C70 124 48 122 42 102C32 116 12 112 12 92Z',
+        fill: '#ff9ec4',
+      },
+      [200, 162],
+      { z: 2, click: tap('onBtn', 1) },
+    ),
+    thing(
+      'btn2',
+      CONE,
+      {
+        draw: 'layers',
+        layers: [
+          {
+            look: {
+              draw: 'polygon',
+              points: [
+                [-66, 92],
+                [66, 92],
+                [0, -94],
+              ],
+              fill: '#f0b66a',
+            },
+            size: [150, 200],
+          },
+          waffle([
+            [-30, 88],
+            [25, -18],
+          ]),
+          waffle([
+            [10, 88],
+            [42, 26],
+          ]),
+          waffle([
+            [30, 88],
+            [-25, -18],
+          ]),
+          waffle([
+            [-10, 88],
+            [-42, 26],
+          ]),
+        ],
+      },
+      [150, 200],
+      { scale: 1.17, z: 1 },
+    ),
+    ...others.map(([name, at, look], i) => thing(name, at, look, 210, { click: tap('onBtn', i + 3) })),
+    { name: 'pos', at: [SCOOP[0], SCOOP[1] - 122] },
+    ...[SCOOP, CONE, ...others.map(([, at]) => at)].map((at, i) => cross(`wrong${i + 1}`, at)),
+  ],
+  { tick: [SCOOP[0] + 170, SCOOP[1] - 120] },
+);

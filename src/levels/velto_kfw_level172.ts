@@ -1,7 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/classic.ts';
 import { onRub } from './forms/rub.ts';
+import { optionLevel, tap, thing } from './forms/scene.ts';
 
 /** Brush and bucket don't help: the dirt is on the screen. */
 export class velto_kfw_level172 extends OptionLevel {
@@ -27,3 +29,58 @@ export class velto_kfw_level172 extends OptionLevel {
     onRub(spot, wipe, () => true, 200);
   }
 }
+
+const splash = (name: string, at: readonly [number, number], size: number, turn: number): NodeData =>
+  thing(
+    name,
+    at,
+    {
+      draw: 'layers',
+      layers: [
+        {
+          look: {
+            draw: 'polygon',
+            round: true,
+            stroke: null,
+            fill: '#6b4a35',
+            points: [
+              [-72, 8],
+              [-48, 64],
+              [0, 40],
+              [40, 76],
+              [76, 24],
+              [48, -16],
+              [72, -64],
+              [8, -48],
+              [-48, -76],
+            ],
+          },
+          size: [200, 200],
+        },
+        { look: { draw: 'circle', stroke: null, fill: '#6b4a35' }, size: [26, 26], at: [82, 80] },
+        { look: { draw: 'circle', stroke: null, fill: '#6b4a35' }, size: [18, 18], at: [-86, -50] },
+      ],
+    },
+    size,
+    { rotation: turn, z: 1 },
+  );
+
+export default optionLevel(
+  velto_kfw_level172,
+  {
+    ask: '强迫症看到这面墙，\n会怎么做？',
+    hint: '脏的，真的是墙吗？',
+    answer: '脏的是屏幕！用手指在两块污渍上来回使劲擦。',
+    praise: '擦完这里，桌面也顺手擦一下？',
+  },
+  [
+    thing('cover', [0, 70], { draw: 'box', radius: 10, fill: '#e9eef7' }, [660, 560]),
+    thing('ruler', [-230, 70], 'straight-ruler', 150),
+    thing('ruler1', [230, 70], 'triangular-ruler', 150),
+    thing('picture', [0, 70], 'framed-picture', 210),
+    thing('brush', [-170, -310], 'broom', 170, { click: tap('onBtn', 1) }),
+    thing('bucket', [170, -310], 'bucket', 170, { click: tap('onBtn', 2) }),
+    splash('dirty1', [-235, 300], 270, 0),
+    splash('dirty2', [40, -215], 300, 130),
+  ],
+);

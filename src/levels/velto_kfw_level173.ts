@@ -1,7 +1,27 @@
 import { nodes } from '../engine/bindings.ts';
 import { TogetherLevel } from './forms/fingers.ts';
+import { option, optionLevel, thing } from './forms/scene.ts';
 
 export class velto_kfw_level173 extends TogetherLevel {
   btnNode = nodes('btn');
   protected override readonly period = 0.01;
 }
+
+export default optionLevel(
+  velto_kfw_level173,
+  {
+    ask: '灯神说：“机会只有一次，\n你许哪个愿望？”',
+    hint: '一次机会，没说一个愿望。',
+    answer: '三根手指同时按住三个愿望，一次许完。',
+    praise: '灯神连夜修改了服务条款。',
+  },
+  [
+    thing('genie', [0, 190], 'man-genie', 340),
+    ...(['变有钱', '变聪明', '变好看'] as const).map((wish, i) =>
+      option(`btn${i + 1}`, [(i - 1) * 240, -160], ['money-bag', 'brain', 'sparkles'][i], i + 1, wish, {
+        size: [220, 240],
+      }),
+    ),
+  ],
+  { tick: [0, 190] },
+);

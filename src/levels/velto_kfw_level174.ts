@@ -1,7 +1,37 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { PostureConfirm } from './forms/posture.ts';
+import { decoys, level, option } from './forms/scene.ts';
 
 /** Nothing on the screen gives the rest that the phone gets on a table. */
 export class velto_kfw_level174 extends PostureConfirm {
   gesture = 'FRONT' as const;
   protected override seconds = 1;
 }
+
+const choice = (name: string, y: number, look: string, words: string): NodeData => ({
+  ...option(name, [0, y], look, 0, '', { size: [520, 170] }),
+  look: {
+    draw: 'layers',
+    layers: [
+      { look: { draw: 'box', fill: '#fff' }, size: [520, 170] },
+      { look, size: [120, 120], at: [-170, 0] },
+      { look: { draw: 'text', lines: [words], size: 44 }, size: [340, 100], at: [70, 0] },
+    ],
+  },
+});
+
+export default level(
+  velto_kfw_level174,
+  {
+    ask: '玩累了吧？放下手机，\n好好休息，明天再来。',
+    hint: '字面意思。',
+    answer: '真的把手机平放在桌上，松开手，等它自己过关。',
+    praise: '才放下一秒，你又拿起来了。',
+  },
+  decoys([
+    choice('node1', 210, 'hot-beverage', '喝杯茶再玩'),
+    choice('node2', 0, 'person-in-bed', '躺床上继续玩'),
+    choice('node3', -210, 'video-game', '换个游戏玩'),
+  ]),
+  { tick: [0, -390] },
+);

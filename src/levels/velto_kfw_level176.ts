@@ -1,9 +1,12 @@
 import { call, delay, fadeOut, moveBy, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { allTouched } from './forms/gestures.ts';
-import { CarLevel } from './sets/car.ts';
+import { hidden, thing } from './forms/scene.ts';
+import { CarLevel, carLevel } from './sets/car.ts';
 
 /** Two fingers pull the floor apart below the stone. */
 export class velto_kfw_level176 extends CarLevel {
@@ -65,3 +68,65 @@ export class velto_kfw_level176 extends CarLevel {
     return parentBox(this.carNode).touches(parentBox(this.stoneNode));
   }
 }
+
+const FLOOR = -319;
+const PLATE: Shape = { draw: 'box', radius: 4, fill: '#c9a37a' };
+const half = (i: number, x: number) => hidden(thing(`floor${i}`, [x, FLOOR], PLATE, [95, 62]));
+const side = (name: string, x: number, width: number): NodeData =>
+  thing(
+    name,
+    [x, -598],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', radius: 4, fill: '#e5c394' }, size: [width, 620] },
+        { look: { draw: 'box', radius: 4, fill: '#8d84a0' }, size: [width, 62], at: [0, 279] },
+      ],
+    },
+    [width, 620],
+  );
+
+export default carLevel(
+  velto_kfw_level176,
+  {
+    ask: '刚刚地震了，\n请小心把车开到停车牌。',
+    hint: '地上那条缝，还能再大点。',
+    answer: '两根手指按住石头下面的地板，往两边掰开，石头就掉下去了。',
+    praise: '掰得动大地，拧不开瓶盖。',
+  },
+  [
+    side('right_side', 363, 394),
+    thing(
+      'glass',
+      [77, FLOOR],
+      {
+        draw: 'layers',
+        layers: [
+          { look: PLATE, size: [190, 62] },
+          {
+            look: {
+              draw: 'line',
+              points: [
+                [6, 31],
+                [-8, 10],
+                [8, -8],
+                [-4, -31],
+              ],
+              line: 7,
+            },
+            size: [190, 62],
+          },
+        ],
+      },
+      [190, 62],
+    ),
+    half(1, 30),
+    half(2, 124),
+    { name: 'btn1', at: [-33, -350], size: [220, 190] },
+    { name: 'btn2', at: [187, -350], size: [220, 190] },
+  ],
+  {
+    ground: side('left_side', -288, 544),
+    under: thing('pit', [77, -590], { draw: 'box', radius: 4, fill: '#5a4a55' }, [200, 600]),
+  },
+);

@@ -1,8 +1,11 @@
 import { call, delay, moveBy, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { tutorial } from './forms/level.ts';
+import { BLUE, hidden, INK, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** A poster hides the button that brings the photo out. Wire and lamps only look busy. */
 export class velto_kfw_level178 extends ClassicLevel {
@@ -60,3 +63,102 @@ export class velto_kfw_level178 extends ClassicLevel {
     this.after(1.5, () => this.playRightAction());
   }
 }
+
+const lamp = (name: string, fill: string): NodeData => thing(name, [170, 235], { draw: 'circle', fill, line: 4 }, 44);
+const PHOTO: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 6 }, size: [250, 200] },
+    { look: { draw: 'box', radius: 2, fill: BLUE, line: 3 }, size: [220, 150], at: [0, 14] },
+    { look: 'boy', size: [100, 100], at: [-48, 4] },
+    { look: 'nerd-face', size: [100, 100], at: [48, 4] },
+  ],
+};
+
+/** From the printer down to its plug, and to the socket once that is in. */
+const wire = (name: string, low: number): NodeData =>
+  thing(
+    name,
+    [280, 60],
+    {
+      draw: 'layers',
+      layers: [
+        {
+          look: {
+            draw: 'line',
+            round: true,
+            line: 9,
+            points: [
+              [-50, 130],
+              [0, 130],
+              [24, 60],
+              [20, low + 40],
+            ],
+          },
+          size: [160, 400],
+        },
+        { look: 'electric-plug', size: [84, 84], at: [20, low], rotation: 180 },
+      ],
+    },
+    [160, 400],
+  );
+
+export default level(
+  velto_kfw_level178,
+  {
+    ask: '找出小迷糊和小机灵的合影。',
+    hint: '海报怎么贴得这么低？',
+    answer: '把海报拖开，按下藏在后面的“打印”按钮。',
+    praise: '没插电也能打印，别问，问就是友情。',
+  },
+  [
+    thing('shade', [27, -60], { draw: 'box', fill: null, line: 3, dash: [10, 12], stroke: '#b39b84' }, [260, 210]),
+    key('btn', [2, -250], '打印', tap('onBtn'), [190, 100], YELLOW),
+    thing(
+      'drag',
+      [2, -225],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 8, fill: '#ffc9b8' }, size: [300, 230] },
+          { look: 'cat-face', size: [130, 130], at: [0, 22] },
+          { look: { draw: 'text', lines: ['禁止触摸'], size: 36 }, size: [280, 50], at: [0, -76] },
+        ],
+      },
+      [300, 230],
+    ),
+    thing('picture', [27, 168], PHOTO, [250, 200]),
+    thing(
+      'img1',
+      [27, 186],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 26, fill: '#b8b0c8' }, size: [420, 250] },
+          { look: { draw: 'box', radius: 8, fill: INK }, size: [300, 20], at: [0, -90] },
+          { look: { draw: 'text', lines: ['照片打印机'], size: 40 }, size: [300, 60], at: [-20, 35] },
+        ],
+      },
+      [420, 250],
+    ),
+    thing(
+      'line2',
+      [300, -130],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 14 }, size: [96, 96] },
+          { look: { draw: 'box', radius: 3, fill: INK }, size: [10, 28], at: [-15, 0] },
+          { look: { draw: 'box', radius: 3, fill: INK }, size: [10, 28], at: [15, 0] },
+        ],
+      },
+      96,
+    ),
+    wire('wire1', -40),
+    hidden(wire('wire2', -165)),
+    { name: 'line1', at: [300, 0], size: [120, 220], click: tap('wireBtn') },
+    lamp('redBtn', '#e63946'),
+    hidden(lamp('greenBtn', '#58c27d')),
+  ],
+  { tick: [27, -380] },
+);

@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import type { PromotedGame } from '../script/common/state.ts';
 import { common } from '../script/velto_kfw_Common.ts';
+import { GREEN, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { countSpecial } from './forms/share.ts';
 import { PageLevel } from './sets/page.ts';
 
@@ -28,3 +29,19 @@ export class velto_kfw_level179 extends PageLevel {
     countSpecial(this.counted[1]);
   }
 }
+
+export default level(
+  velto_kfw_level179,
+  {
+    ask: '谢谢你一路玩到这里！\n还有更烧脑的，敢不敢看一眼？',
+    hint: '来都来了，点一下呗。',
+    answer: '点“更烧脑的游戏”，再点“确定”就过关。',
+    praise: '脑子：你问过我的意见吗？',
+  },
+  [
+    thing('brain', [0, 130], 'brain', 280),
+    thing('fire', [130, 10], 'fire', 140),
+    key('btn1', [0, -170], '更烧脑的游戏', tap('onMoreGameBtn'), [400, 120], YELLOW),
+    hidden(key('btn2', [0, -330], '确定', tap('playRightAction'), [260, 110], GREEN)),
+  ],
+);

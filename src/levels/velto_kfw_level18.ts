@@ -1,8 +1,10 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/classic.ts';
 import { stopDrags } from './forms/drag.ts';
+import { CREAM, draggable, GREEN, key, level, tap, thing } from './forms/scene.ts';
 
 /** The second and the sixth are the zeros: side by side they are more than any number. */
 const ZEROS = [1, 5];
@@ -31,3 +33,30 @@ export class velto_kfw_level18 extends ConfirmLevel {
     super.solve();
   }
 }
+
+const digit = (i: number, at: readonly [number, number], words: string): NodeData =>
+  thing(`num${i}`, at, { draw: 'text', lines: [words], size: 120 }, [110, 130], draggable);
+const zero = (i: number, at: readonly [number, number]): NodeData =>
+  thing(`num${i}`, at, { draw: 'circle', fill: null, line: 11 }, [96, 108], draggable);
+
+export default level(
+  velto_kfw_level18,
+  {
+    ask: '把数字拖进框里，拼出最大的数，\n再按确定。',
+    hint: '最大的“数”，不一定是数字。',
+    answer: '只把两个 0 肩并肩放进框里，就是无穷大 ∞。',
+    praise: '两个零蛋抱在一起，天下无敌。',
+  },
+  [
+    thing('frame', [0, 220], { draw: 'box', fill: CREAM, dash: [14, 14] }, [640, 230]),
+    digit(1, [-240, 10], '9'),
+    zero(2, [-80, 10]),
+    digit(3, [80, 10], '5'),
+    digit(4, [240, 10], '6'),
+    digit(5, [-160, -150], '1'),
+    zero(6, [0, -150]),
+    digit(7, [160, -150], '3'),
+    key('okBtn', [0, -320], '确定', tap('onOkBtn'), [240, 96], GREEN),
+  ],
+  { tick: [250, -310] },
+);

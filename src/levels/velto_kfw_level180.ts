@@ -1,3 +1,5 @@
+import { RED, type Shape } from '../engine/look/shapes.ts';
+import { GREEN, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { velto_kfw_level179 } from './velto_kfw_level179.ts';
 
 export class velto_kfw_level180 extends velto_kfw_level179 {
@@ -5,3 +7,46 @@ export class velto_kfw_level180 extends velto_kfw_level179 {
   protected override readonly counted = ['9teshuguanqia8', '9teshuguanqia9'] as const;
   override playBtnSound(): void {}
 }
+
+const GATE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 6, fill: RED }, size: [34, 250], at: [-130, -40] },
+    { look: { draw: 'box', radius: 6, fill: RED }, size: [34, 250], at: [130, -40] },
+    {
+      look: {
+        draw: 'polygon',
+        fill: '#5b7f95',
+        points: [
+          [-185, 20],
+          [-130, -30],
+          [130, -30],
+          [185, 20],
+          [90, 38],
+          [-90, 38],
+        ],
+      },
+      size: [380, 90],
+      at: [0, 115],
+    },
+    { look: { draw: 'box', radius: 8, fill: '#ffe29a' }, size: [226, 84], at: [0, 36] },
+    { look: { draw: 'text', lines: ['蓝朔园'], size: 54 }, size: [220, 80], at: [0, 36] },
+  ],
+};
+
+export default level(
+  velto_kfw_level180,
+  {
+    ask: '请你去一趟蓝朔园。',
+    hint: '门开着，推一下。',
+    answer: '点“前往蓝朔园”，回来再点“确定”。',
+    praise: '门票已报销，请勿声张。',
+  },
+  [
+    thing('gate', [0, 110], GATE, [380, 330]),
+    thing('tree1', [-262, 58], 'deciduous-tree', 250),
+    thing('tree2', [262, 58], 'evergreen-tree', 250),
+    key('btn1', [0, -170], '前往蓝朔园', tap('onMoreGameBtn'), [360, 120], YELLOW),
+    hidden(key('btn2', [0, -330], '确定', tap('playRightAction'), [260, 110], GREEN)),
+  ],
+);

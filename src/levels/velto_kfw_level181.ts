@@ -1,6 +1,31 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoys, text, thing } from './forms/scene.ts';
 
 /** A fruit is worth the strokes of its name. */
 export class velto_kfw_level181 extends ClassicCounter {
   answer = 19;
 }
+
+const FRUITS = [
+  ['watermelon', '11'],
+  ['red-apple', '16'],
+  ['cherries', '25'],
+  ['strawberry', '?'],
+] as const;
+const NAMES = ['watermelon', 'apple', 'cherry', 'berry'];
+const LABELS = ['text1', 'text2', 'text4', 'text3'];
+const height = (i: number) => 325 - i * 145;
+
+export default counterLevel(
+  velto_kfw_level181,
+  {
+    ask: '草莓等于几？',
+    hint: '拿笔写一写它们的名字。',
+    answer: '数笔画：西瓜 11 画，苹果 16 画，樱桃 25 画，草莓 19 画。',
+    praise: '水果没吃到，字倒练了一页。',
+  },
+  [
+    ...decoys(FRUITS.map(([look], i) => thing(NAMES[i], [-120, height(i)], look, 130))),
+    ...FRUITS.map(([, value], i) => text(LABELS[i], [10, height(i)], `＝ ${value}`, 74, { anchor: [0, 0.5] })),
+  ],
+);

@@ -1,6 +1,20 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoys, text } from './forms/scene.ts';
 
 /** What counts are the holes in the digits. */
 export class velto_kfw_level182 extends ClassicCounter {
   answer = 6;
 }
+
+const ROWS = ['3112 ＝ 0', '2613 ＝ 1', '1832 ＝ 2', '6281 ＝ 3', '8861 ＝ 5', '6688 ＝ ?'];
+
+export default counterLevel(
+  velto_kfw_level182,
+  {
+    ask: '找规律，问号等于几？',
+    hint: '别算数，看长相。',
+    answer: '数圈圈！6 有一个圈，8 有两个圈，6688 一共 6 个圈。',
+    praise: '恭喜，你的智商回到了幼儿园。',
+  },
+  decoys(ROWS.map((row, i) => ({ ...text(`text${i + 1}`, [0, 360 - i * 96], row, 70), size: [420, 90] }))),
+);

@@ -1,6 +1,9 @@
 import { delay, fadeIn, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { ClassicCounter } from './forms/numbers.ts';
+import { ORANGE } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { cross, tap, text, thing } from './forms/scene.ts';
 
 /** The inner edges belong to the outer frame: 16 and 8, twice. */
 export class velto_kfw_level183 extends ClassicCounter {
@@ -31,3 +34,56 @@ export class velto_kfw_level183 extends ClassicCounter {
     this.after(2, () => this.playRightAction());
   }
 }
+
+const edge = (name: string, [x, y]: readonly [number, number], length: number, upright: boolean): NodeData =>
+  thing(name, [x, y], { draw: 'box', radius: 4, fill: ORANGE, stroke: null }, upright ? [12, length] : [length, 12]);
+const faded = (node: NodeData): NodeData => ({ ...node, hidden: true, opacity: 0 });
+
+export default counterLevel(
+  velto_kfw_level183,
+  {
+    ask: '这块地的周长是多少米？',
+    hint: '把凹进去的边推出去。',
+    answer: '把缺角的边往外推，就是长 16、宽 8 的长方形，周长 48 米。',
+    praise: '这块地方方正正，适合躺平。',
+  },
+  [
+    thing(
+      'img1',
+      [4, 83],
+      {
+        draw: 'polygon',
+        fill: '#c5e8a8',
+        stroke: null,
+        points: [
+          [-344, -172],
+          [344, -172],
+          [344, 94],
+          [166, 94],
+          [166, 172],
+          [-34, 172],
+          [-34, 0],
+          [-344, 0],
+        ],
+      },
+      [688, 344],
+      { click: tap('playFalseAction') },
+    ),
+    edge('img2', [4, -89], 700, false),
+    edge('img3', [-340, -3], 172, true),
+    edge('img4', [348, 44], 266, true),
+    edge('img5', [70, 255], 212, false),
+    edge('line1', [170, 216], 90, true),
+    edge('line2', [-185, 83], 322, false),
+    edge('side1', [-30, 169], 172, true),
+    edge('side2', [259, 177], 190, false),
+    text('long', [4, -128], '16', 44),
+    text('low', [-305, 0], '4', 44),
+    text('high', [-66, 169], '4', 44),
+    faded(text('line3', [-185, 295], '长 16', 44)),
+    faded(text('line4', [280, 216], '宽 8', 40)),
+    faded(text('line5', [60, 20], '(16＋8) × 2 ＝ 48', 56)),
+    cross('wrong1', [4, 40]),
+  ],
+  { tick: [60, 160] },
+);

@@ -1,6 +1,41 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoy, thing, YELLOW } from './forms/scene.ts';
 
 /** The numbers go round like the shell of a snail. */
 export class velto_kfw_level184 extends ClassicCounter {
   answer = 9;
 }
+
+const GRID = ['1', '2', '3', '8', '?', '4', '7', '6', '5'];
+
+export default counterLevel(
+  velto_kfw_level184,
+  {
+    ask: '找规律，问号是几？',
+    hint: '跟着蜗牛壳转一圈。',
+    answer: '从 1 开始绕着圈往里数：1、2、3……8，最后是 9。',
+    praise: '转晕了吧？蜗牛天天这么过。',
+  },
+  [
+    ...decoy(
+      'img1',
+      [-40, 110],
+      {
+        draw: 'layers',
+        layers: GRID.map((digit, i) => ({
+          look: {
+            draw: 'layers',
+            layers: [
+              { look: { draw: 'box', radius: 14, fill: digit === '?' ? YELLOW : '#fff' }, size: [146, 146] },
+              { look: { draw: 'text', lines: [digit], size: 80 }, size: [146, 146] },
+            ],
+          },
+          size: [146, 146],
+          at: [((i % 3) - 1) * 156, (1 - Math.floor(i / 3)) * 156],
+        })),
+      },
+      [470, 470],
+    ),
+    thing('snail', [285, -50], 'snail', 130),
+  ],
+);

@@ -1,5 +1,36 @@
-import { ClassicTyped } from './forms/typed.ts';
+import { decoys, thing } from './forms/scene.ts';
+import { ClassicTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level185 extends ClassicTyped {
   answers = ['威'];
 }
+
+export default typedLevel(
+  velto_kfw_level185,
+  {
+    ask: '两只老虎生的孩子，\n叫什么？（猜一个字）',
+    hint: '虎虎生什么？',
+    answer: '成语说：虎虎生威。两只老虎，生了个“威”。',
+    praise: '恭喜虎爸虎妈，小威六斤八两。',
+  },
+  [
+    ...decoys([
+      thing('img1', [-230, 210], { draw: 'layers', layers: [{ look: 'tiger', size: [230, 230], flip: true }] }, 230),
+      thing('img2', [230, 210], 'tiger', 230),
+      thing(
+        'img3',
+        [0, -40],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'picture', name: 'tiger-face', fill: '#d9b98c' }, size: [180, 180] },
+            { look: { draw: 'text', lines: ['?'], size: 100 }, size: [100, 100], at: [0, -6] },
+          ],
+        },
+        180,
+      ),
+    ]),
+    thing('heart', [0, 220], 'red-heart', 90),
+    thing('arrow', [0, 110], 'down-arrow', 70),
+  ],
+);

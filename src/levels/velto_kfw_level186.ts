@@ -1,6 +1,8 @@
 import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { ClassicTyped } from './forms/typed.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { INK, thing } from './forms/scene.ts';
+import { ClassicTyped, typedLevel } from './forms/typed.ts';
 
 /** A nought is a mouth, and the rest makes the king below it. */
 export class velto_kfw_level186 extends ClassicTyped {
@@ -22,3 +24,33 @@ export class velto_kfw_level186 extends ClassicTyped {
     ten.run(moveTo(0.5, x, y - 235));
   }
 }
+
+const bar = (name: string, x: number, size: readonly [number, number]): NodeData =>
+  thing(name, [x, 190], { draw: 'box', radius: 6, fill: INK, stroke: null }, size);
+
+export default typedLevel(
+  velto_kfw_level186,
+  {
+    ask: '一加 10，等于哪个字？',
+    hint: '别算，拼一拼。',
+    answer: '0 当“口”，“一”“＋”“1”拼成“王”，上口下王，是“呈”。',
+    praise: '算术零分，拼字满分。',
+  },
+  [
+    bar('img1', -235, [150, 24]),
+    thing(
+      'img2',
+      [-55, 190],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 6, fill: INK, stroke: null }, size: [150, 24] },
+          { look: { draw: 'box', radius: 6, fill: INK, stroke: null }, size: [24, 150] },
+        ],
+      },
+      150,
+    ),
+    thing('img3', [230, 190], { draw: 'box', radius: 6, fill: null, line: 24 }, 130),
+    bar('img4', 100, [24, 170]),
+  ],
+);

@@ -1,5 +1,22 @@
 import { OptionLevel } from './forms/classic.ts';
+import { cards, optionLevel } from './forms/scene.ts';
 
 export class velto_kfw_level187 extends OptionLevel {
   rightId = 4;
 }
+
+export default optionLevel(
+  velto_kfw_level187,
+  {
+    ask: '四个朋友去游乐园，谁进不了大门？',
+    hint: '听听他们的名字。',
+    answer: '格格。成语说得好：格格不入。',
+    praise: '格格：这门我不进了，回宫！',
+  },
+  cards(2, [
+    ['num1', 'boy', 1, '小明'],
+    ['num2', 'girl', 2, '阿珍'],
+    ['num3', 'man', 3, '老王'],
+    ['num4', 'princess', 4, '格格'],
+  ]),
+);

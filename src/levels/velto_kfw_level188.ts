@@ -3,6 +3,7 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { tutorial } from './forms/level.ts';
+import { draggable, group, hidden, level, text, thing } from './forms/scene.ts';
 
 /** Under a mountain only one thing helps: taking it away. */
 export class velto_kfw_level188 extends ClassicLevel {
@@ -29,3 +30,28 @@ export class velto_kfw_level188 extends ClassicLevel {
     this.after(0.5, () => this.playRightAction());
   }
 }
+
+export default level(
+  velto_kfw_level188,
+  {
+    ask: '小迷糊被压在山下了，\n快帮他脱身！',
+    hint: '这山，也没有多重嘛。',
+    answer: '按住大山，直接拖到一边去。',
+    praise: '愚公：早说能用手拖啊！',
+  },
+  [
+    hidden(
+      group(
+        'all',
+        [0, 0],
+        [thing('party', [-210, 130], 'party-popper', 170), thing('sparkles', [210, 130], 'sparkles', 150)],
+      ),
+    ),
+    hidden(thing('animation2', [-50, -60], 'boy', 320)),
+    thing('drag', [-50, 20], 'own/five-peaks', 500, draggable),
+    thing('animation1', [-50, -235], 'boy', 180, { z: 1 }),
+    text('text1', [-240, -270], '救命！', 50, { rotation: -10 }),
+    text('text2', [160, -270], '好重啊……', 50, { rotation: 10 }),
+  ],
+  { tick: [-50, -310] },
+);

@@ -1,7 +1,10 @@
 import { node, nodes } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { ConfirmLevel } from './forms/classic.ts';
 import { lies, stopDrags } from './forms/drag.ts';
+import { BLUE, CREAM, draggable, GREEN, INK, key, level, option, tap, thing } from './forms/scene.ts';
 
 /** The question's full stop makes the number small. */
 export class velto_kfw_level19 extends ConfirmLevel {
@@ -32,3 +35,39 @@ export class velto_kfw_level19 extends ConfirmLevel {
     super.solve();
   }
 }
+
+const frame = (i: number, x: number) =>
+  thing(`frame${i}`, [x, 200], { draw: 'box', fill: CREAM, dash: [12, 12] }, [150, 190]);
+/** Low in its box, where a full stop stands. */
+const low = (look: Shape, size: number): Shape => ({
+  draw: 'layers',
+  layers: [{ look, size: [size, size], at: [-10, -13] }],
+});
+const digit = (i: number, x: number): NodeData[] => [
+  { name: `pos${i}`, at: [x, -90] },
+  option(`num${i}`, [x, -90], { draw: 'text', lines: [String(i)], size: 100 }, i, '', { size: [130, 150], fill: BLUE }),
+];
+
+export default level(
+  velto_kfw_level19,
+  {
+    ask: [
+      '用下面的数字拼出最小的数',
+      thing('num4', [0, 0], low({ draw: 'circle', fill: INK, stroke: null }, 17), [48, 58], draggable),
+    ],
+    hint: '比 123 还小，差一点。',
+    answer: '把题目末尾的句点拖到 1 后面，拼成 1.23。',
+    praise: '就差那么一点，你找到了！',
+  },
+  [
+    frame(1, -200),
+    frame(2, 10),
+    frame(3, 180),
+    thing('frame4', [-85, 143], low({ draw: 'circle', fill: null, line: 3, dash: [6, 8] }, 42), [48, 58]),
+    ...digit(1, 0),
+    ...digit(2, 190),
+    ...digit(3, -190),
+    key('okBtn', [0, -310], '确定', tap('onOkBtn'), [240, 96], GREEN),
+  ],
+  { tick: [0, -100] },
+);

@@ -1,7 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import { DragLevel, lies } from './forms/drag.ts';
 import { tutorial } from './forms/level.ts';
-import { fillUp } from './sets/fill.ts';
+import { BLUE, draggable, hidden, level, thing } from './forms/scene.ts';
+import { filling, fillUp } from './sets/fill.ts';
 
 /** Two swans that face each other make a heart with their necks. */
 export class velto_kfw_level191 extends DragLevel {
@@ -23,3 +24,28 @@ export class velto_kfw_level191 extends DragLevel {
     this.after(0.5, () => fillUp(this.star2, () => this.playRightAction()));
   }
 }
+
+export default level(
+  velto_kfw_level191,
+  {
+    ask: '爱心又丢了，\n再帮忙找一次！',
+    hint: '谁和谁是一对儿？',
+    answer: '把两只天鹅拖到一起，面对面，中间就是一颗爱心。',
+    praise: '单身的螃蟹默默吐了个泡泡。',
+  },
+  [
+    thing('lake', [0, -380], { draw: 'waves', fill: BLUE, height: 16 }, [1120, 1060]),
+    thing('crab', [-250, -230], 'crab', 150, draggable),
+    thing('snail', [250, -280], 'snail', 150, draggable),
+    thing(
+      'swan1',
+      [230, 60],
+      { draw: 'layers', layers: [{ look: 'swan', size: [185, 185], flip: true }] },
+      185,
+      draggable,
+    ),
+    thing('swan2', [-230, 130], 'swan', 185, draggable),
+    hidden(filling(thing('star2', [0, 0], 'red-heart', 150, { z: 2 }))),
+  ],
+  { tick: [0, -330] },
+);

@@ -1,5 +1,7 @@
 import { node } from '../engine/bindings.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { PostureConfirm } from './forms/posture.ts';
+import { decoys, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The lift only goes up; with the phone upside down that is where the first floor lies. */
 export class velto_kfw_level193 extends PostureConfirm {
@@ -17,3 +19,36 @@ export class velto_kfw_level193 extends PostureConfirm {
     super.solve();
   }
 }
+
+const STOREY = 130;
+const floorY = (floor: number) => -365 + floor * STOREY;
+const lift = (name: string, floor: number): NodeData =>
+  thing(
+    name,
+    [-60, floorY(floor)],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', radius: 8, fill: '#ffe9b0' }, size: [150, 122] },
+        { look: 'boy', size: [104, 104], at: [0, -4] },
+      ],
+    },
+    [150, 122],
+  );
+
+export default level(
+  velto_kfw_level193,
+  {
+    ask: '电梯只能上、不能下。\n怎样让小迷糊到 1 楼？',
+    hint: '哪边是上，手机说了算。',
+    answer: '把手机倒过来，1 楼就在上面了，再按“上”。',
+    praise: '小迷糊脸都充血了，谢谢你。',
+  },
+  [
+    thing('shaft', [-60, floorY(3)], { draw: 'box', radius: 8, fill: '#b8b0c8' }, [190, STOREY * 5 + 20]),
+    ...[1, 2, 3, 4, 5].map((floor) => text(`floor${floor}`, [-220, floorY(floor)], `${floor} 楼`, 46)),
+    ...decoys([lift('amount', 3)]),
+    hidden(lift('amount1', 1)),
+    key('clickArea', [210, floorY(3)], '上 ▲', tap('clickAreaClick'), [190, 120], YELLOW),
+  ],
+);

@@ -1,8 +1,10 @@
 import { call, fadeOut, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
+import { use } from '../engine/scene-data.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OptionLevel } from './forms/classic.ts';
+import { INK, option, optionLevel, rows, text, thing } from './forms/scene.ts';
 
 /** Without its dot the character for ice is the one for water. */
 export class velto_kfw_level198 extends OptionLevel {
@@ -26,3 +28,42 @@ export class velto_kfw_level198 extends OptionLevel {
     });
   }
 }
+
+export default optionLevel(
+  velto_kfw_level198,
+  {
+    ask: '用最快的办法，\n把引号里的字变成“水”。',
+    hint: '少一点，就化了。',
+    answer: '“氷”字左上角多一点，把那一点拖走，就是“水”。',
+    praise: '化冰为水，只用一根手指。',
+  },
+  [
+    text('open', [-170, 260], '“', 110),
+    text('close', [170, 260], '”', 110),
+    thing('frame', [0, 240], { draw: 'box', fill: null, stroke: null }, [280, 260]),
+    thing('character', [10, 230], { draw: 'text', lines: ['水'], size: 200 }, [220, 240]),
+    thing(
+      'water',
+      [-72, 315],
+      {
+        draw: 'polygon',
+        fill: INK,
+        stroke: null,
+        round: true,
+        points: [
+          [-26, 26],
+          [4, 22],
+          [28, -18],
+          [8, -28],
+        ],
+      },
+      [64, 64],
+      {
+        parts: [use(velto_kfw_TouchDragger)],
+      },
+    ),
+    ...rows(4, 2, [370, 215], -185).map((at, i) =>
+      option(`btn${i + 1}`, at, ['candle', 'fire', 'hammer', 'sun'][i], i + 1, '', { size: [250, 195] }),
+    ),
+  ],
+);

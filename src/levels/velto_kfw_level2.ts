@@ -1,7 +1,25 @@
 import { OptionLevel } from './forms/classic.ts';
 import { tutorial } from './forms/level.ts';
+import { answer, optionLevel, thing } from './forms/scene.ts';
 
 export class velto_kfw_level2 extends OptionLevel {
   rightId = 4;
   protected override hints = tutorial;
 }
+
+export default optionLevel(
+  velto_kfw_level2,
+  {
+    ask: '图中的手指，指向哪一边？',
+    hint: '顺着手指看过去。',
+    answer: '手指正指着“左”那个按钮，不管它叫什么，就是它。',
+    praise: '指哪儿打哪儿，厉害！',
+  },
+  [
+    thing('finger', [0, -10], 'backhand-index-pointing-right', 230),
+    answer('btn1', [0, 250], '上', 1, { size: [170, 130] }),
+    answer('btn2', [260, -10], '左', 4, { size: [170, 130] }),
+    answer('btn3', [-260, -10], '右', 2, { size: [170, 130] }),
+    answer('btn4', [0, -270], '下', 3, { size: [170, 130] }),
+  ],
+);

@@ -4,6 +4,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { runtime } from '../script/sdk/wx/runtime.ts';
 import { OneCrossLevel } from './forms/classic.ts';
+import { group, level, tap, thing } from './forms/scene.ts';
 
 interface Brightness {
   getSystemInfoSync?(): { system?: string };
@@ -40,3 +41,56 @@ export class velto_kfw_level200 extends OneCrossLevel {
     super.playRightAction();
   }
 }
+
+const WOODS: readonly (readonly [x: number, y: number, size: number])[] = [
+  [-270, 250, 170],
+  [-95, 270, 150],
+  [80, 255, 170],
+  [262, 265, 150],
+  [-180, 60, 200],
+  [10, 45, 190],
+  [215, 55, 210],
+  [-255, -190, 240],
+  [0, -215, 250],
+  [255, -200, 240],
+];
+
+export default level(
+  velto_kfw_level200,
+  {
+    ask: '找出树林里的萤火虫。',
+    hint: '天越黑，它越亮。',
+    answer: '天黑了萤火虫才发光：把屏幕调暗，点那个小亮点。',
+    praise: '萤火虫：我关灯睡觉，你开灯找我？',
+  },
+  [
+    thing('night', [0, -10], { draw: 'box', fill: ['#233457', '#31506b', '#1f3d3a'], radius: 30 }, [710, 740]),
+    thing('moon', [171, 325], 'crescent-moon', 60),
+    ...WOODS.map(([x, y, size], i) =>
+      thing(
+        `tree${i + 1}`,
+        [x, y],
+        {
+          draw: 'picture',
+          name: i % 2 ? 'deciduous-tree' : 'evergreen-tree',
+          fill: i < 4 ? '#16304a' : i < 7 ? '#12283d' : '#0d1f30',
+        },
+        size,
+        {
+          click: tap('onBtn', i + 1),
+        },
+      ),
+    ),
+    group(
+      'glow',
+      [118, -62],
+      [
+        thing('light', [0, 0], { draw: 'circle', fill: 'rgba(255, 240, 130, 0.22)', stroke: null }, 64),
+        thing('firefly', [0, 0], { draw: 'circle', fill: '#fff2a0', stroke: null }, 18),
+        thing('touch', [0, 0], { draw: 'box', fill: null, stroke: null }, 80, { click: tap('playRightAction') }),
+      ],
+      { size: [80, 80] },
+    ),
+  ],
+  { tick: [118, -62] },
+);

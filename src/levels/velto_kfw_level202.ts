@@ -2,9 +2,12 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import { distance } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/classic.ts';
 import { onLift } from './forms/gestures.ts';
+import { cross, level, tap, thing } from './forms/scene.ts';
 
 /** Three storeys on top of four make a seventh floor. */
 export class velto_kfw_level202 extends OptionLevel {
@@ -49,3 +52,60 @@ export class velto_kfw_level202 extends OptionLevel {
     });
   }
 }
+
+const STOREY = 46;
+
+/** As many rows of windows as it has storeys. */
+const block = (storeys: number, fill: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill, radius: 6 }, size: [150, storeys * STOREY] },
+    ...Array.from({ length: storeys }, (_, i) =>
+      [-42, 0, 42].map((x) => ({
+        look: { draw: 'box', fill: '#fff7c9', radius: 3, line: 3 } as const,
+        size: [26, 26] as const,
+        at: [x, (i - (storeys - 1) / 2) * STOREY] as const,
+      })),
+    ).flat(),
+  ],
+});
+
+const street = (name: string, y: number, height: number): NodeData =>
+  thing(name, [0, y], { draw: 'box', fill: '#b8b0c8', radius: 6 }, [700, height]);
+
+const GREY = '#c3c7d1';
+const HOUSES: readonly (readonly [x: number, foot: number, storeys: number, fill: string, data: number])[] = [
+  [-205, 58, 5, '#ffb199', 1],
+  [0, 58, 3, GREY, 0],
+  [205, 58, 2, '#9bdcff', 3],
+  [-205, -300, 4, GREY, 4],
+  [0, -300, 6, '#ffd166', 5],
+  [205, -300, 5, '#9be7c4', 6],
+];
+const spots = HOUSES.map(([x, foot, storeys]) => [x, foot + (storeys * STOREY) / 2] as const);
+
+export default level(
+  velto_kfw_level202,
+  {
+    ask: '小明家住七楼。\n他的家在哪儿？',
+    hint: '数一数，有七层的楼吗？',
+    answer: '把三层的灰楼搬到四层的灰楼上，三加四，正好七层。',
+    praise: '物业：加盖了三层，电梯呢？',
+  },
+  [
+    street('street1', 54, 12),
+    street('street2', -366, 136),
+    thing('boy', [0, -366], 'person-walking-light', 124),
+    ...HOUSES.map(([, , storeys, fill, data], i) =>
+      thing(
+        `house${i + 1}`,
+        spots[i],
+        block(storeys, fill),
+        [150, storeys * STOREY],
+        data ? { click: tap('onBtn', data) } : { z: 1 },
+      ),
+    ),
+    ...spots.map((at, i) => cross(`wrong${i + 1}`, at)),
+  ],
+  { tick: [-205, -130] },
+);

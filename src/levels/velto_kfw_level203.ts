@@ -1,9 +1,11 @@
 import { call, delay, fadeIn, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
+import { RED } from '../engine/look/shapes.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OptionLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
+import { cross, draggable, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** Glass, match, candle. */
 export class velto_kfw_level203 extends OptionLevel {
@@ -67,3 +69,63 @@ export class velto_kfw_level203 extends OptionLevel {
     return true;
   }
 }
+
+export default level(
+  velto_kfw_level203,
+  {
+    ask: '太阳这么好，\n把蜡烛点着吧！',
+    hint: '火柴没火，太阳有。',
+    answer: '把放大镜盖在火柴上，阳光点着火柴，再用火柴点蜡烛。',
+    praise: '大白天点蜡烛，就是这么有仪式感。',
+  },
+  [
+    thing('table', [0, -265], { draw: 'box', fill: '#d99a63', radius: 30 }, [690, 330]),
+    thing(
+      'btn1',
+      [-190, 190],
+      { draw: 'layers', layers: [{ look: 'magnifying-glass-tilted-right', size: [270, 270], at: [8, 42] }] },
+      [290, 360],
+      draggable,
+    ),
+    thing('btn2', [225, 290], 'sun', 190, { click: tap('onBtn', 2) }),
+    thing(
+      'btn3',
+      [200, -170],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#fff1d0', radius: 12 }, size: [84, 220], at: [0, -22] },
+          {
+            look: {
+              draw: 'line',
+              points: [
+                [0, -16],
+                [0, 18],
+              ],
+            },
+            size: [20, 44],
+            at: [0, 108],
+          },
+        ],
+      },
+      [90, 270],
+      { click: tap('onBtn', 1), children: [hidden(thing('candleFire', [0, 152], 'fire', 80))] },
+    ),
+    thing(
+      'btn4',
+      [-200, -200],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#f4d29a', radius: 3, line: 3 }, size: [14, 120], rotation: -30 },
+          { look: { draw: 'circle', fill: RED, line: 3 }, size: [26, 32], at: [-30, 52], rotation: -30 },
+        ],
+      },
+      [100, 140],
+      { ...draggable, children: [hidden(thing('fire', [-32, 82], 'fire', 70))] },
+    ),
+    cross('wrong1', [200, -170]),
+    cross('wrong2', [225, 290]),
+  ],
+  { tick: [60, -40] },
+);

@@ -1,9 +1,11 @@
 import { call, delay, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OptionLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
+import { cross, draggable, level, tap, thing } from './forms/scene.ts';
 
 /** The bottom of the milk comes with the bottom of the glass. */
 export class velto_kfw_level204 extends OptionLevel {
@@ -31,3 +33,51 @@ export class velto_kfw_level204 extends OptionLevel {
     return true;
   }
 }
+
+/** From one width to another, as the glass grows narrower. */
+function half(word: string, above: number, below: number, edge: 'top' | 'bottom'): Shape {
+  const sides = (inset: number) =>
+    [
+      [-above + inset, 75],
+      [above - inset, 75],
+      [below - inset, -75],
+      [-below + inset, -75],
+    ] as const;
+  const [a, b, c, d] = sides(4);
+  return {
+    draw: 'layers',
+    layers: [
+      { look: { draw: 'polygon', fill: '#bfe3f2', stroke: null, points: sides(4) }, size: [200, 150] },
+      {
+        look: { draw: 'polygon', fill: '#ffffff', stroke: null, points: sides(18) },
+        size: [200, edge === 'top' ? 150 : 130],
+        at: [0, edge === 'top' ? -14 : 8],
+      },
+      { look: { draw: 'line', points: edge === 'top' ? [d, a, b, c] : [a, d, c, b] }, size: [200, 150] },
+      { look: { draw: 'text', lines: [word], size: 64, color: '#6f86c9' }, size: [100, 90], at: [0, -4] },
+    ],
+  };
+}
+
+export default level(
+  velto_kfw_level204,
+  {
+    ask: '满满一杯牛奶，\n小明只想先喝杯底的那口。',
+    hint: '杯子也可以分两截。',
+    answer: '把玻璃杯的下半截拖到小明嘴边，先喝的就是杯底。',
+    praise: '上半杯牛奶：那我算什么？算奶盖。',
+  },
+  [
+    thing('table', [0, -12], { draw: 'box', fill: '#d99a63', radius: 10 }, [680, 42]),
+    thing('cup1', [0, 235], half('牛', 92, 82, 'top'), [200, 150]),
+    thing('cup2', [0, 85], half('奶', 82, 72, 'bottom'), [200, 150], draggable),
+    thing('boy', [0, -260], 'boy-light', 290, { click: tap('onBtn', 1) }),
+    { name: 'mouth', at: [0, -328], size: [80, 50] },
+    thing('btn2', [-255, 78], 'spoon', 150, { click: tap('onBtn', 2) }),
+    thing('btn3', [255, 82], 'cup-with-straw', 160, { click: tap('onBtn', 3) }),
+    cross('wrong1', [0, -260]),
+    cross('wrong2', [-255, 78]),
+    cross('wrong3', [255, 82]),
+  ],
+  { tick: [0, -180] },
+);

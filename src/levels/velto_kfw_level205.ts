@@ -1,6 +1,7 @@
 import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { pulse } from './forms/animations.ts';
+import { GREEN, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { countSpecial } from './forms/share.ts';
 import { VideoPage } from './sets/page.ts';
 
@@ -43,3 +44,33 @@ export class velto_kfw_level205 extends VideoPage {
     countSpecial('9teshuguanqia12');
   }
 }
+
+const LINES = [
+  '做这些题目的人，',
+  '一个编题，一个画画，',
+  '还有一只负责睡觉的猫。',
+  '想题想到半夜，',
+  '猫粮却越来越少。',
+  '要是你肯看一段短片，',
+  '猫今晚就能加个罐头。',
+];
+const faint = { opacity: 0 };
+
+export default level(
+  velto_kfw_level205,
+  {
+    ask: '给作者的猫加个罐头吧！',
+    hint: '不看也能过，等等就好。',
+    answer: '看完短片点“非常感谢”，或者等一会儿，点“狠心拒绝”。',
+    praise: '猫说：喵。（翻译：谢谢老板。）',
+  },
+  [
+    thing('img', [0, 330], 'cat', 190),
+    ...LINES.map((line, i) => text(`label${i + 1}`, [0, 200 - i * 56], line, 38, faint)),
+    { ...key('btn1', [-170, -310], '观看视频短片\n并点击链接', tap('onPlayVideoBtn'), [290, 140], YELLOW), ...faint },
+    { ...key('btn2', [170, -310], '狠心拒绝\n跳过', tap('next'), [290, 140]), ...faint },
+    hidden(key('btn3', [170, -310], '非常感谢\n下一关', tap('playRightAction'), [290, 140], GREEN)),
+    { name: 'videoShade', at: [-170, -310], size: [330, 170], blocks: true },
+    { name: 'refuseShade', at: [170, -310], size: [330, 170], blocks: true },
+  ],
+);

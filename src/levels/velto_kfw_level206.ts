@@ -1,5 +1,5 @@
 import { countSpecial } from './forms/share.ts';
-import { SharePage } from './sets/page.ts';
+import { SharePage, sharePage } from './sets/page.ts';
 
 export class velto_kfw_level206 extends SharePage {
   protected readonly counted = ['9teshuguanqia13', '9teshuguanqia14', '10fenxiangchenggong10'] as const;
@@ -9,3 +9,17 @@ export class velto_kfw_level206 extends SharePage {
     countSpecial('9teshuguanqia15');
   }
 }
+
+export default sharePage(
+  velto_kfw_level206,
+  {
+    ask: '恭喜你闯到这里！',
+    hint: '不分享也能过，等等就好。',
+    answer: '分享到同学群、朋友群，或者等一会儿，点“狠心拒绝”。',
+    praise: '快乐分两半，一人一大半。',
+  },
+  ['一个人被坑，是眼泪；', '一群人被坑，是笑话。', '快发到同学群和朋友群里！'],
+  'face-with-tears-of-joy',
+  '把快乐传递\n下去',
+  'next',
+);

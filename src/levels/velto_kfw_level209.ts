@@ -2,11 +2,12 @@ import { delay, repeatForever, scaleTo } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { loadPrefab } from '../engine/resources.ts';
+import type { ClickData, NodeData } from '../engine/scene-data.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { setting } from '../script/config/settings.ts';
 import { runtime } from '../script/sdk/wx/runtime.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import type { LevelPrefab } from './forms/scene.ts';
+import { answer, GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { PageLevel } from './sets/page.ts';
 
 interface Album {
@@ -26,18 +27,22 @@ const SCOPE = 'scope.writePhotosAlbum';
 /** Levels and teasers of each tab. */
 const TABS = [
   {
+    name: '坑爹题目',
     levels: [67, 68, 82, 83, 84, 90, 91, 93, 99, 101, 112, 126, 148, 149, 186],
     texts: ['这题不适合反应慢、没有创意、没有耐心\n的人。请勿点击查看', '这题有创意！够坑爹！'],
   },
   {
+    name: '吐血题目',
     levels: [63, 64, 65, 66, 70, 78, 87, 92, 96, 103, 105, 128, 137, 150, 168],
     texts: ['这道题，可以让你吐好几口老血。', '左右脑智商测试，我已经超过200你呢！'],
   },
   {
+    name: '奇葩题目',
     levels: [2, 3, 7, 17, 35, 36, 73, 75, 76, 108, 120, 123, 130, 166, 185],
     texts: ['毁三观的题目，我已经送上我的膝盖了', '这题会让你抓狂，会让你迷恋，会让你傻\n笑。不信你点击看看'],
   },
   {
+    name: '小学生题目',
     levels: [1, 9, 22, 24, 25, 27, 28, 40, 44, 55, 69, 97, 114, 181, 182],
     texts: ['这是一道小学生的题，但80%的成年人读\n完题目就放弃了', '这是一道小学生的题，但只有2%的人能完\n成'],
   },
@@ -151,3 +156,35 @@ export class velto_kfw_level209 extends PageLevel {
     this.playRightAction();
   }
 }
+
+const tab = (i: number, fill: string, click?: ClickData): NodeData =>
+  answer(`tabBtn${i + 1}`, [-264 + (i % 4) * 176, 330], TABS[i % 4].name, 0, { size: [170, 92], fill, click });
+
+export default level(
+  velto_kfw_level209,
+  {
+    ask: '存一张题目，考考朋友！',
+    hint: '不存也行，等等就好。',
+    answer: '存一张图片考朋友，或者等一会儿，点“下一关”。',
+    praise: '题存得越多，朋友剩得越少。',
+  },
+  [
+    ...TABS.map((_, i) => tab(i, YELLOW)),
+    ...TABS.map((_, i) => tab(i + 4, '#fff', tap('onTabBtn', i + 1))),
+    thing('frame', [0, 120], { draw: 'box', fill: '#fff' }, [520, 300], {
+      children: TABS.map((_, i) => ({ name: `image${i + 1}`, text: { text: '', size: 42, width: 440 } })),
+    }),
+    key('lastBtn', [-315, 120], '‹', tap('onPageBtn', 1), [80, 110]),
+    key('nextBtn', [315, 120], '›', tap('onPageBtn', 2), [80, 110]),
+    text('content', [0, -95], '', 34),
+    key('btn1', [-170, -300], '保存图片', tap('onSaveImageBtn'), [290, 130], GREEN),
+    hidden(key('btn2', [170, -300], '保存中……', null, [290, 130])),
+    hidden(
+      thing('btn3', [170, -300], { draw: 'box', fill: YELLOW }, [290, 130], {
+        click: tap('onNextBtn'),
+        children: [text('text', [0, 0], '非常感谢\n下一关', 40)],
+      }),
+    ),
+    hidden({ name: 'btn2Mask', at: [170, -300], size: [290, 130], blocks: true }),
+  ],
+);

@@ -2,7 +2,8 @@ import { blink, ease, moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { expoOut } from '../engine/curves.ts';
 import { stopDrags } from './forms/drag.ts';
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { CREAM, draggable, hidden, text, thing } from './forms/scene.ts';
 
 /** Behind some candles stand others. */
 export class velto_kfw_level21 extends ClassicCounter {
@@ -27,3 +28,31 @@ export class velto_kfw_level21 extends ClassicCounter {
     this.after(this.numNode.length * 0.2, done);
   }
 }
+
+const PLACES = [-275, -165, 165, 275, -55, -55, -55, 55, 55, 55];
+
+export default counterLevel(
+  velto_kfw_level21,
+  {
+    ask: '一共有几根蜡烛？',
+    hint: '有的蜡烛，躲在蜡烛后面。',
+    answer: '中间两根后面还藏着四根，拖开数数，一共 10 根。',
+    praise: '许个愿吧，希望下一关别再藏了。',
+  },
+  [
+    thing(
+      'cake',
+      [0, -62],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 26, fill: '#f7b8c4' }, size: [700, 170] },
+          { look: { draw: 'box', radius: 22, fill: CREAM }, size: [700, 56], at: [0, 57] },
+        ],
+      },
+      [700, 170],
+    ),
+    ...PLACES.map((x, i) => thing(`candle${i}`, [x, 80], 'candle', 150, i > 3 ? draggable : {})),
+    ...PLACES.map((_, i) => hidden(text(`num${i + 1}`, [-315 + 70 * i, 350], String(i + 1), 46))),
+  ],
+);

@@ -1,6 +1,76 @@
+import { RED } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { OneCrossLevel } from './forms/classic.ts';
+import { optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level215 extends OneCrossLevel {
   protected override readonly rightId = 2;
   protected override pause = 1.5;
 }
+
+const WATER = '#7ad1f5';
+const PIPE = '#cdd6dc';
+
+/** A tank, open at the top, with its number. */
+const pool = (data: number, x: number, y: number): NodeData =>
+  thing(
+    `btn${data}`,
+    [x, y],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'path', d: 'M4 4L4 96L96 96L96 4', view: [100, 100], fill: '#fff' }, size: [190, 165] },
+        { look: { draw: 'text', lines: [String(data)], size: 72 }, size: [190, 165] },
+      ],
+    },
+    [190, 165],
+    { click: tap('onBtn', data) },
+  );
+
+const pipe = (name: string, x: number, y: number, w: number, h: number): NodeData =>
+  thing(name, [x, y], { draw: 'box', radius: 3, fill: PIPE, line: 4 }, [w, h]);
+const plug = (name: string, x: number, y: number): NodeData =>
+  thing(name, [x, y], { draw: 'box', radius: 3, fill: RED, line: 4 }, [22, 62]);
+
+export default optionLevel(
+  velto_kfw_level215,
+  {
+    ask: '打开水龙头，哪个池子先装满？',
+    hint: '看看哪根管子是通的。',
+    answer: '1 号的水从右边管子流进 2 号，别的管子都被红塞子堵住了。',
+    praise: '水管工大叔要把扳手传给你。',
+  },
+  [
+    thing('stopcock', [0, 365], 'potable-water', 100, { click: tap('onBtn', 7) }),
+    thing(
+      'drop',
+      [0, 285],
+      {
+        draw: 'line',
+        points: [
+          [0, 28],
+          [0, -28],
+        ],
+        stroke: WATER,
+        line: 14,
+      },
+      [20, 70],
+    ),
+    pipe('pipe1', 165, 170, 150, 32),
+    pipe('pipe2', -165, 170, 150, 32),
+    pipe('down1', 240, 106, 32, 160),
+    pipe('down2', -240, 106, 32, 160),
+    pipe('pipe3', 240, -160, 32, 140),
+    pipe('pipe4', -240, -160, 32, 140),
+    pipe('pipe5', -120, -300, 140, 32),
+    pool(1, 0, 190),
+    pool(2, 240, -30),
+    pool(3, -240, -30),
+    pool(4, 240, -290),
+    pool(5, -240, -290),
+    pool(6, 0, -290),
+    plug('plug1', -140, 170),
+    { ...plug('plug2', 240, -160), rotation: 90 },
+  ],
+  { ring: true },
+);

@@ -1,5 +1,24 @@
 import { OneCrossLevel } from './forms/classic.ts';
+import { cards, optionLevel } from './forms/scene.ts';
 
 export class velto_kfw_level216 extends OneCrossLevel {
   protected override readonly rightId = 5;
 }
+
+export default optionLevel(
+  velto_kfw_level216,
+  {
+    ask: '地球上谁活得最久？',
+    hint: '有个家伙，名字里就有“活”。',
+    answer: '活火山。几十万岁了，名字里还带着“活”。',
+    praise: '祝你也活力四射，但别喷火。',
+  },
+  cards(2, [
+    ['btn1', 'turtle', 1, '乌龟'],
+    ['btn2', 'old-man', 2, '老寿星'],
+    ['btn3', 'evergreen-tree', 3, '老松树'],
+    ['btn4', 'spouting-whale', 4, '老鲸鱼'],
+    ['btn5', 'volcano', 5, '活火山'],
+  ]),
+  { ring: true },
+);

@@ -1,6 +1,7 @@
 import type { Point } from '../engine/geometry.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OneCrossLevel } from './forms/classic.ts';
+import { optionLevel, rows, tap, thing, word } from './forms/scene.ts';
 
 /** The cross falls where the finger did. */
 export class velto_kfw_level217 extends OneCrossLevel {
@@ -10,3 +11,20 @@ export class velto_kfw_level217 extends OneCrossLevel {
     return this.node.toLocal(event.location);
   }
 }
+
+const owls = rows(12, 4, [176, 215], -20);
+
+export default optionLevel(
+  velto_kfw_level217,
+  {
+    ask: ['找出', word('btn2', '猫', { click: tap('onBtn', 2) }), '头鹰里的猫！'],
+    hint: '它藏在三个字里。',
+    answer: '“猫头鹰”三个字里，第一个就是猫。',
+    praise: '猫：这都被你发现了，喵。',
+  },
+  [
+    { name: 'btn1', at: [0, -20], size: [700, 640], click: tap('onBtn', 1) },
+    ...owls.map((at, i) => thing(`owl${i}`, at, 'owl', 168)),
+  ],
+  { ring: true },
+);

@@ -1,6 +1,8 @@
 import { call, moveTo, repeatForever } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { PictureCounter } from './forms/numbers.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { counterLevel, PictureCounter } from './forms/numbers.ts';
+import { group, tap, thing, wideCross } from './forms/scene.ts';
 
 export class velto_kfw_level218 extends PictureCounter {
   btnNode = node('snail');
@@ -13,3 +15,34 @@ export class velto_kfw_level218 extends PictureCounter {
     this.btnNode.run(repeatForever(moveTo(8, -120, -20), turn, moveTo(16, 120, -20), turn, moveTo(8, -28, -20)));
   }
 }
+
+const people = (x: number, looks: string[]): NodeData[] =>
+  looks.map((look, i) => thing(`person${x}${i}`, [x + i * 74, 195], look, 210));
+
+export default counterLevel(
+  velto_kfw_level218,
+  {
+    ask: '蜗牛在排队，前面 3 个人，\n后面 3 个人。队伍里有几只蜗牛？',
+    hint: '人是人，蜗牛是蜗牛。',
+    answer: '前前后后都是人，蜗牛从头到尾只有 1 只。',
+    praise: '蜗牛：排到我，超市都关门了。',
+  },
+  [
+    ...people(-312, ['man-standing-light', 'woman-standing-medium', 'person-standing-light']),
+    ...people(164, ['woman-standing-light', 'man-standing-medium', 'person-standing-medium']),
+    group('road', [0, 166], [thing('snail', [-28, -20], 'snail', 110, { click: tap('playWrongAction') })]),
+    thing(
+      'floor',
+      [0, 92],
+      {
+        draw: 'line',
+        points: [
+          [-350, 0],
+          [350, 0],
+        ],
+      },
+      [720, 12],
+    ),
+    wideCross([0, 140]),
+  ],
+);

@@ -1,6 +1,9 @@
 import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { ClassicCounter } from './forms/numbers.ts';
+import { PAPER } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { countMarks, thing } from './forms/scene.ts';
 
 export class velto_kfw_level22 extends ClassicCounter {
   /** Each counts one hole. */
@@ -16,3 +19,37 @@ export class velto_kfw_level22 extends ClassicCounter {
     this.after(this.numNode.length * 0.5, done);
   }
 }
+
+/** A hole with torn edges. */
+export const hole = (name: string, at: readonly [number, number], radius: number, fill = PAPER): NodeData => {
+  const points = Array.from({ length: 18 }, (_, i) => {
+    const reach = radius * [0.95, 0.7, 0.84, 0.78][i % 4];
+    return [reach * Math.cos(i * 0.35), reach * Math.sin(i * 0.35)] as const;
+  });
+  return thing(name, at, { draw: 'polygon', fill, line: 4, points }, radius * 2);
+};
+
+export default counterLevel(
+  velto_kfw_level22,
+  {
+    ask: '这条沙滩裤，一共有几个洞？',
+    hint: '能看穿的洞，后面也破了。',
+    answer: '裤腰一个，裤腿两个，两处破洞前后都穿了，共 7 个。',
+    praise: '洞察力满分，裤子零分。',
+  },
+  [
+    thing('pant', [0, 110], 'shorts', 430),
+    hole('hole1', [-92, 95], 52),
+    hole('hole2', [112, 20], 52),
+    ...countMarks([
+      [0, 262],
+      [-120, -60],
+      [120, -60],
+      [-116, 95],
+      [-68, 95],
+      [88, 20],
+      [136, 20],
+    ]),
+  ],
+  { tick: [270, 270] },
+);

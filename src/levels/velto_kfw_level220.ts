@@ -1,6 +1,46 @@
-import { PictureCounter } from './forms/numbers.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import { counterLevel, PictureCounter } from './forms/numbers.ts';
+import { redCircle, tap, thing, wideCross } from './forms/scene.ts';
 
 /** This time one of them is there. */
 export class velto_kfw_level220 extends PictureCounter {
   answer = 1;
 }
+
+const LINES = [-225, -135, -45, 45, 135, 225];
+const spot = (fill: string, x: number, y: number): Layer => ({
+  look: { draw: 'circle', fill, stroke: null },
+  size: [30, 30],
+  at: [x, y * 0.8],
+});
+
+export default counterLevel(
+  velto_kfw_level220,
+  {
+    ask: '再数一次！\n图里有几个黑色的圆点？',
+    hint: '这一回，真有不闪的。',
+    answer: '别的黑点一看就跑，只有 1 个待着不动。',
+    praise: '那个黑点：我上次请假了。',
+  },
+  [
+    thing(
+      'dots',
+      [0, 125],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#1d1a22', radius: 10 }, size: [560, 450] },
+          ...LINES.flatMap((at): Layer[] => [
+            { look: { draw: 'box', fill: '#8b8794', stroke: null, radius: 0 }, size: [20, 440], at: [at, 0] },
+            { look: { draw: 'box', fill: '#8b8794', stroke: null, radius: 0 }, size: [550, 20], at: [0, at * 0.8] },
+          ]),
+          ...LINES.flatMap((x) => LINES.map((y) => spot(x === 135 && y === -45 ? '#000000' : '#ffffff', x, y))),
+        ],
+      },
+      [560, 450],
+      { click: tap('playWrongAction') },
+    ),
+    wideCross([0, 125]),
+    redCircle([135, 89], [80, 80]),
+  ],
+);

@@ -1,5 +1,29 @@
-import { PictureCounter } from './forms/numbers.ts';
+import { counterLevel, PictureCounter } from './forms/numbers.ts';
+import { tap, thing, wideCross } from './forms/scene.ts';
 
 export class velto_kfw_level222 extends PictureCounter {
   answer = 7;
 }
+
+const SUMS = ['9 + 4 = 1', '10 + 5 = 3', '7 + 7 = 2', '11 + 8 = ?'];
+
+export default counterLevel(
+  velto_kfw_level222,
+  {
+    ask: '问号等于几？',
+    hint: '时间会告诉你答案。',
+    answer: '看钟！9 点再过 4 小时是 1 点。11 点再过 8 小时，是 7 点。',
+    praise: '数学老师看了看表，没说话。',
+  },
+  [
+    thing('sums', [0, 130], { draw: 'box', fill: '#2f5d4f' }, [560, 440], {
+      click: tap('playWrongAction'),
+      children: SUMS.map((sum, i) => ({
+        name: 'sum',
+        at: [0, 150 - i * 100] as const,
+        text: { text: sum, size: 72, color: i === 3 ? '#ffd166' : '#fff' },
+      })),
+    }),
+    wideCross([0, 130]),
+  ],
+);

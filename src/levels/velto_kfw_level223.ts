@@ -1,6 +1,7 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { ConfirmLevel } from './forms/classic.ts';
+import { CREAM, GREEN, key, level, rows, tap, text, thing, wideCross } from './forms/scene.ts';
 
 /** Three letters. */
 export class velto_kfw_level223 extends ConfirmLevel {
@@ -28,3 +29,33 @@ export class velto_kfw_level223 extends ConfirmLevel {
     if (this.only1 && this.wrongNode1) this.crossOut(this.wrongNode1, { after: () => this.init() });
   }
 }
+
+const LETTERS = [...'BCGOYASN'];
+
+export default level(
+  velto_kfw_level223,
+  {
+    ask: '男生加男生，等于什么？\n（三个字母）',
+    hint: '在一起，就很快乐。',
+    answer: 'GAY。这个英文词，最早的意思就是“快乐”。',
+    praise: '和喜欢的人在一起，怎么加都对。',
+  },
+  [
+    thing('boy1', [-210, 260], 'man-light', 220, { click: tap('playwrongAction') }),
+    text('plus', [0, 255], '+', 130),
+    thing('boy2', [210, 260], 'man-medium', 220, { click: tap('playwrongAction') }),
+    text('equals', [-250, 50], '=', 110),
+    ...[1, 2, 3].map((i) =>
+      thing(`slot${i}`, [i * 150 - 260, 50], { draw: 'box', fill: CREAM }, [130, 130], {
+        children: [text('letter', [0, 0], '', 90)],
+      }),
+    ),
+    ...rows(8, 4, [150, 116], -160).map((at, i) =>
+      key(`numBtn${i + 1}`, at, LETTERS[i], tap('onNumBtn', LETTERS[i]), [136, 102]),
+    ),
+    key('clearBtn', [-130, -345], '清除', tap('onClearBtn'), [220, 96]),
+    key('okBtn', [130, -345], '确定', tap('onOkBtn'), [220, 96], GREEN),
+    wideCross([0, 260]),
+  ],
+  { tick: [40, 50] },
+);

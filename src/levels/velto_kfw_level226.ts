@@ -3,6 +3,7 @@ import { worldBox } from '../engine/boxes.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OneCrossLevel } from './forms/classic.ts';
+import { draggable, level, option, rows, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Impossible, but for one character. */
 export class velto_kfw_level226 extends OneCrossLevel {
@@ -18,3 +19,24 @@ export class velto_kfw_level226 extends OneCrossLevel {
     this.solve();
   }
 }
+
+const TOOLS = ['hammer', 'scissors', 'magic-wand', 'broom', 'axe', 'bomb'];
+
+export default level(
+  velto_kfw_level226,
+  {
+    ask: '用最快的办法，\n把“不可能”变成“可能”！',
+    hint: '少说一个“不”字。',
+    answer: '什么工具都不用，把“不”字拖走就行。',
+    praise: '没有什么不可能，只要别说“不”。',
+  },
+  [
+    thing('phrase', [0, 215], { draw: 'box', fill: YELLOW }, [580, 230]),
+    text('word', [75, 215], '可能', 150),
+    text('bu', [-165, 215], '不', 150, draggable),
+    ...rows(6, 3, [225, 205], -170).map((at, i) =>
+      option(`btn${i + 1}`, at, TOOLS[i], i + 1, '', { size: [195, 180] }),
+    ),
+  ],
+  { tick: [0, 40] },
+);

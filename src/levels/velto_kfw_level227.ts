@@ -1,9 +1,11 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
+import { ORANGE, type Shape, TEAL } from '../engine/look/shapes.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OneCrossLevel } from './forms/classic.ts';
+import { draggable, level, option, thing } from './forms/scene.ts';
 
 /** Laid over each other upside down, two triangles cut off six small ones. */
 export class velto_kfw_level227 extends OneCrossLevel {
@@ -21,3 +23,34 @@ export class velto_kfw_level227 extends OneCrossLevel {
     this.solve();
   }
 }
+
+const triangle = (up: 1 | -1, stroke: string): Shape => ({
+  draw: 'polygon',
+  fill: 'rgba(255, 209, 102, 0.35)',
+  stroke,
+  line: 8,
+  points: [
+    [-118, -92 * up],
+    [0, 92 * up],
+    [118, -92 * up],
+  ],
+});
+
+export default level(
+  velto_kfw_level227,
+  {
+    ask: '把 2 个三角形，\n变成 8 个三角形！',
+    hint: '让它们抱一抱。',
+    answer: '把两个三角形叠成六角星：六个尖角，加上两个大的，正好 8 个。',
+    praise: '团结就是力量，还能多生六个。',
+  },
+  [
+    thing('btn2', [0, -70], triangle(-1, TEAL), [250, 200], {
+      ...draggable,
+      children: [{ name: 'action', at: [0, 30], size: [90, 60] }],
+    }),
+    thing('btn1', [0, 230], triangle(1, ORANGE), [250, 200], draggable),
+    option('btn3', [0, -330], 'triangular-ruler', 2, '', { size: [170, 150] }),
+  ],
+  { tick: [215, -60] },
+);

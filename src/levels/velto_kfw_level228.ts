@@ -1,9 +1,11 @@
 import { moveTo, scaleBy, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
+import { RED } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OneCrossLevel } from './forms/classic.ts';
 import { Clamped } from './forms/drag.ts';
+import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
 
 /** A roof on a square has five sides. */
 export class velto_kfw_level228 extends OneCrossLevel {
@@ -31,3 +33,70 @@ export class velto_kfw_level228 extends OneCrossLevel {
     this.solve();
   }
 }
+
+export default level(
+  velto_kfw_level228,
+  {
+    ask: '拼出一个五边形。',
+    hint: '给它盖个屋顶。',
+    answer: '把正方形拖到三角形底下，像座小房子，正好五条边。',
+    praise: '五边形，精装修，拎包入住。',
+  },
+  [
+    thing('btn1', [-210, 150], { draw: 'box', fill: '#ffb199', radius: 3 }, [162, 162], {
+      children: [{ name: 'middle', size: [70, 70] }],
+    }),
+    thing(
+      'btn2',
+      [0, -60],
+      {
+        draw: 'polygon',
+        fill: RED,
+        points: [
+          [-78, -52],
+          [0, 52],
+          [78, -52],
+        ],
+      },
+      [166, 112],
+      {
+        anchor: [0.5, 0.03],
+        children: [{ name: 'action', at: [0, -78], size: [70, 70] }],
+      },
+    ),
+    thing('btn3', [205, 170], { draw: 'circle', fill: BLUE }, [160, 160]),
+    thing(
+      'btn4',
+      [-215, -270],
+      {
+        draw: 'polygon',
+        fill: GREEN,
+        points: [
+          [-80, 0],
+          [-40, 70],
+          [40, 70],
+          [80, 0],
+          [40, -70],
+          [-40, -70],
+        ],
+      },
+      [170, 150],
+    ),
+    thing(
+      'btn5',
+      [215, -270],
+      {
+        draw: 'polygon',
+        fill: YELLOW,
+        points: [
+          [-80, -60],
+          [-40, 60],
+          [80, 60],
+          [40, -60],
+        ],
+      },
+      [170, 130],
+    ),
+  ],
+  { tick: [0, 60] },
+);

@@ -2,10 +2,12 @@ import { call, delay, fadeOut, rotateTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
+import { draggable, group, level, thing } from './forms/scene.ts';
 
 /** By how many weights the left pan has more: the turn of the beam. It was painted with its left end down. */
 const TURNS: Record<number, number> = { 1: 0, 0: 5, 2: -5, 3: -10, [-1]: 15, [-2]: 20 };
@@ -59,3 +61,88 @@ export class velto_kfw_level229 extends ClassicLevel {
     for (const pan of [this.scaleLeft, this.scaleRight]) pan.run(rotateTo(0.7, -turn));
   }
 }
+
+const ARM = 215;
+const TILT = (11 * Math.PI) / 180;
+const [DX, DY] = [ARM * Math.cos(TILT), ARM * Math.sin(TILT)];
+
+const weight = (name: string, x: number, size: number, fill: string): NodeData =>
+  thing(
+    name,
+    [x, -175 + size / 2],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'circle', fill }, size: [size * 0.36, size * 0.36], at: [0, size * 0.34] },
+        { look: { draw: 'box', fill, radius: 10 }, size: [size * 0.8, size * 0.72], at: [0, -size * 0.12] },
+      ],
+    },
+    [size, size],
+    draggable,
+  );
+
+const pan = (name: string, side: -1 | 1, weights: NodeData[]): NodeData =>
+  group(
+    name,
+    [side * DX, side * DY],
+    [
+      thing(
+        'tray',
+        [0, -95],
+        {
+          draw: 'layers',
+          layers: [
+            {
+              look: {
+                draw: 'line',
+                points: [
+                  [-120, -80],
+                  [0, 90],
+                  [120, -80],
+                ],
+                line: 4,
+              },
+              size: [260, 190],
+            },
+            {
+              look: { draw: 'path', d: 'M2 4L98 4Q90 36 50 36Q10 36 2 4Z', view: [100, 40], fill: '#d8b36a' },
+              size: [270, 50],
+              at: [0, -98],
+            },
+          ],
+        },
+        [270, 190],
+      ),
+      ...weights,
+    ],
+    { size: [10, 10] },
+  );
+
+export default level(
+  velto_kfw_level229,
+  {
+    ask: '天平歪了，让它平衡！',
+    hint: '谁都别偏心。',
+    answer: '怎么拿都不平？那就把砝码一个个全拿走，空天平最平。',
+    praise: '放下一切，心态就平了。',
+  },
+  [
+    thing('post', [0, 0], { draw: 'box', fill: '#b9794a', radius: 8 }, [34, 560]),
+    thing('foot', [0, -290], { draw: 'box', fill: '#d99a63', radius: 16 }, [300, 50]),
+    group(
+      'beam',
+      [0, 250],
+      [
+        thing('bar', [0, 0], { draw: 'box', fill: '#d8b36a', radius: 10 }, [ARM * 2 + 30, 30], { rotation: -11 }),
+        pan('left', -1, [
+          weight('btn3', -74, 72, '#8fb7d9'),
+          weight('btn4', 0, 78, '#7fa6cc'),
+          weight('btn5', 76, 72, '#8fb7d9'),
+        ]),
+        pan('right pan', 1, [weight('btn1', -45, 78, '#e59a7c'), weight('btn2', 45, 72, '#f0b39a')]),
+      ],
+      { size: [10, 10] },
+    ),
+  ],
+  { tick: [0, 60] },
+);

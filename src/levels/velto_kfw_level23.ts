@@ -1,6 +1,30 @@
-import { velto_kfw_level22 } from './velto_kfw_level22.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { countMarks, thing } from './forms/scene.ts';
+import { hole, velto_kfw_level22 } from './velto_kfw_level22.ts';
 
 export class velto_kfw_level23 extends velto_kfw_level22 {
   override answer = 4;
   protected override pause = 2;
 }
+
+export default counterLevel(
+  velto_kfw_level23,
+  {
+    ask: '这只袜子，一共有几个洞？',
+    hint: '没洞的袜子，脚怎么进去？',
+    answer: '袜口一个，看穿的洞算两个，只破一面的一个，共 4 个。',
+    praise: '脚趾头出来透气，顺便给你点赞。',
+  },
+  [
+    thing('foot', [20, 110], 'own/sock', 430),
+    hole('hole1', [-40, 150], 52),
+    hole('hole2', [110, 0], 44, '#a8560f'),
+    ...countMarks([
+      [-15, 300],
+      [-64, 150],
+      [-16, 150],
+      [110, 0],
+    ]),
+  ],
+  { tick: [230, 270] },
+);

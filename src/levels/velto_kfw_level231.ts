@@ -2,8 +2,10 @@ import { call, delay, jumpBy, moveBy, rotateBy, scaleBy, sequence, spawn } from 
 import { clip, node } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { bus } from '../engine/events.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { onSpread } from './forms/fingers.ts';
+import { INK, level, thing } from './forms/scene.ts';
 
 /** Only a pin that has grown stands in the ball's way. */
 export class velto_kfw_level231 extends ClassicLevel {
@@ -49,3 +51,82 @@ export class velto_kfw_level231 extends ClassicLevel {
     this.after(0.2, () => this.playRightAction());
   }
 }
+
+const PIN: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        d: 'M50 4C66 4 72 18 70 34C68 50 64 58 68 72C74 94 92 112 92 146C92 172 84 192 74 204L26 204C16 192 8 172 8 146C8 112 26 94 32 72C36 58 32 50 30 34C28 18 34 4 50 4Z',
+        view: [100, 208],
+      },
+      size: [120, 250],
+    },
+    { look: { draw: 'box', fill: RED, stroke: null, radius: 4 }, size: [42, 11], at: [0, 52] },
+    { look: { draw: 'box', fill: RED, stroke: null, radius: 4 }, size: [46, 11], at: [0, 32] },
+  ],
+};
+
+export default level(
+  velto_kfw_level231,
+  {
+    ask: '扔出保龄球，打倒瓶子！',
+    hint: '瓶子太瘦，怎么扔都擦边。',
+    answer: '两根手指放在瓶子上，往外一撑，把它变胖，再扔球。',
+    praise: '瓶子：我胖了，所以我倒霉了。',
+  },
+  [
+    thing(
+      'lane',
+      [0, -30],
+      {
+        draw: 'polygon',
+        fill: '#f2c48d',
+        points: [
+          [-130, 400],
+          [130, 400],
+          [300, -400],
+          [-300, -400],
+        ],
+      },
+      [620, 810],
+    ),
+    thing(
+      'arrows',
+      [0, -80],
+      {
+        draw: 'line',
+        stroke: '#d99a63',
+        points: [
+          [-60, -20],
+          [0, 30],
+          [60, -20],
+        ],
+      },
+      [140, 70],
+    ),
+    thing('btn1', [0, 200], PIN, [130, 260]),
+    thing(
+      'btn2',
+      [0, -320],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'circle', fill: '#4d6fc4' }, size: [150, 150] },
+          ...[
+            [-18, 30],
+            [14, 34],
+            [0, 4],
+          ].map((at) => ({
+            look: { draw: 'circle', fill: INK, stroke: null } as const,
+            size: [20, 20] as const,
+            at: at as [number, number],
+          })),
+        ],
+      },
+      150,
+    ),
+  ],
+  { tick: [0, 100] },
+);

@@ -1,8 +1,10 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { ORANGE } from '../engine/look/shapes.ts';
 import { OneCrossLevel } from './forms/classic.ts';
 import { handOver } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
+import { group, level, tap, thing } from './forms/scene.ts';
 
 /** Held open, the clip lets go. */
 export class velto_kfw_level233 extends OneCrossLevel {
@@ -32,3 +34,72 @@ export class velto_kfw_level233 extends OneCrossLevel {
     );
   }
 }
+
+export default level(
+  velto_kfw_level233,
+  {
+    ask: '墙上夹着一张神秘的纸，\n把它取下来！',
+    hint: '别拽纸，想想夹子怎么用。',
+    answer: '按住夹子别松手，夹子张开，纸自己就滑下来了。',
+    praise: '纸上写着：恭喜，你很会来事儿。',
+  },
+  [
+    thing('nail', [0, 318], { draw: 'circle', fill: '#b8b0c8' }, 36),
+    group(
+      'btn2',
+      [0, 0],
+      [
+        thing(
+          'paper',
+          [0, 10],
+          {
+            draw: 'layers',
+            layers: [
+              { look: { draw: 'box', fill: '#fff7dc', radius: 4 }, size: [330, 420] },
+              { look: { draw: 'text', lines: ['？'], size: 190, color: '#c9a06a' }, size: [300, 300], at: [0, -20] },
+            ],
+          },
+          [330, 420],
+          { click: tap('onBtn', 1) },
+        ),
+        thing(
+          'btn1',
+          [0, 232],
+          {
+            draw: 'layers',
+            layers: [
+              {
+                look: {
+                  draw: 'path',
+                  d: 'M30 60C10 30 20 4 50 4C80 4 90 30 70 60',
+                  view: [100, 64],
+                  fill: null,
+                  line: 9,
+                  stroke: '#8b93a5',
+                },
+                size: [90, 76],
+                at: [0, 38],
+              },
+              {
+                look: {
+                  draw: 'polygon',
+                  fill: ORANGE,
+                  points: [
+                    [-58, 30],
+                    [58, 30],
+                    [78, -34],
+                    [-78, -34],
+                  ],
+                },
+                size: [170, 76],
+                at: [0, -30],
+              },
+            ],
+          },
+          [180, 150],
+        ),
+      ],
+    ),
+  ],
+  { tick: [0, -60] },
+);

@@ -1,7 +1,9 @@
 import { scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { onRubOut } from './forms/rub.ts';
+import { level, text, thing } from './forms/scene.ts';
 
 /** Half a W is the five it should be. */
 export class velto_kfw_level234 extends ClassicLevel {
@@ -22,3 +24,31 @@ export class velto_kfw_level234 extends ClassicLevel {
     }
   }
 }
+
+const vee = (name: string, x: number): NodeData =>
+  thing(
+    name,
+    [x, 90],
+    {
+      draw: 'line',
+      line: 16,
+      points: [
+        [-62, 80],
+        [0, -76],
+        [62, 80],
+      ],
+    },
+    [148, 190],
+  );
+
+export default level(
+  velto_kfw_level234,
+  {
+    ask: '让这个等式成立。',
+    hint: '古罗马人只用一半。',
+    answer: 'W 是两个 V。用手指擦掉一个，剩下的 V，就是罗马数字 5。',
+    praise: '二维码？不，二 V 码。',
+  },
+  [vee('v1', -245), vee('v2', -121), text('equals', [70, 90], '=', 170), text('five', [235, 90], '5', 190)],
+  { tick: [0, -180] },
+);

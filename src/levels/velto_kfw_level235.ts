@@ -1,5 +1,7 @@
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { PostureLevel } from './forms/posture.ts';
+import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level235 extends PostureLevel {
   /** What was shaken, and what comes of it. */
@@ -14,3 +16,82 @@ export class velto_kfw_level235 extends PostureLevel {
     super.solve();
   }
 }
+
+const FILLS = ['#ffb199', '#9bdcff', '#ffd166', '#9be7c4', '#d3c0f5'];
+const FLOORS = [6, 8, 7, 5, 7];
+const STOREY = 66;
+const height = (i: number) => FLOORS[i] * STOREY + 20;
+const tower = (i: number): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: FILLS[i], radius: 6 }, size: [126, height(i)] },
+    ...Array.from({ length: FLOORS[i] }, (_, floor) =>
+      [-30, 30].map((x) => ({
+        look: { draw: 'box', fill: '#fff7c9', radius: 3, line: 3 } as const,
+        size: [34, 36] as const,
+        at: [x, (floor - (FLOORS[i] - 1) / 2) * STOREY] as const,
+      })),
+    ).flat(),
+  ],
+});
+
+export default optionLevel(
+  velto_kfw_level235,
+  {
+    ask: '有一栋楼偷工减料了，\n是哪一栋？',
+    hint: '好楼不怕晃。',
+    answer: '晃一晃手机，偷工减料的那栋，自己就塌了。',
+    praise: '开发商：手机信号不好，喂？喂？',
+  },
+  [
+    ...FILLS.map((_, i) =>
+      thing(`btn${i + 1}`, [(i - 2) * 138, height(i) / 2 - 290], tower(i), [126, height(i)], {
+        click: tap('onBtn', i + 1),
+      }),
+    ),
+    hidden(
+      thing(
+        'btn6',
+        [0, -230],
+        {
+          draw: 'layers',
+          layers: [
+            {
+              look: {
+                draw: 'polygon',
+                fill: '#ffd166',
+                points: [
+                  [-66, -50],
+                  [-58, 10],
+                  [-26, -4],
+                  [-8, 42],
+                  [22, 6],
+                  [50, 22],
+                  [66, -50],
+                ],
+              },
+              size: [140, 110],
+              at: [0, -10],
+            },
+            { look: 'dashing-away', size: [80, 80], at: [-40, 50] },
+            { look: 'brick', size: [56, 56], at: [40, -36] },
+          ],
+        },
+        [150, 140],
+      ),
+    ),
+    thing(
+      'ground',
+      [0, -294],
+      {
+        draw: 'line',
+        points: [
+          [-350, 0],
+          [350, 0],
+        ],
+      },
+      [720, 12],
+    ),
+  ],
+  { tick: [0, 20] },
+);

@@ -1,6 +1,7 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { PostureLevel } from './forms/posture.ts';
+import { hidden, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level236 extends PostureLevel {
   /** The cork, and the foam after it. */
@@ -23,3 +24,68 @@ export class velto_kfw_level236 extends PostureLevel {
     );
   }
 }
+
+export default optionLevel(
+  velto_kfw_level236,
+  {
+    ask: '快开香槟，庆祝一下！',
+    hint: '它憋着一肚子气呢。',
+    answer: '使劲摇手机，瓶里的气就把木塞顶飞了。',
+    praise: '干杯！擦地板的事，明天再说。',
+  },
+  [
+    hidden(
+      thing(
+        'btn3',
+        [60, 280],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'circle', fill: '#fffaf0' }, size: [86, 70], at: [0, -60] },
+            { look: { draw: 'circle', fill: '#fffaf0' }, size: [66, 60], at: [-44, -30] },
+            { look: { draw: 'circle', fill: '#fffaf0' }, size: [74, 66], at: [42, -18] },
+            { look: 'sweat-droplets', size: [120, 120], at: [6, 40] },
+          ],
+        },
+        [220, 220],
+      ),
+    ),
+    thing(
+      'btn1',
+      [60, -90],
+      {
+        draw: 'layers',
+        layers: [
+          {
+            look: {
+              draw: 'path',
+              d: 'M38 4H62V62C62 84 94 96 94 136V276Q94 296 74 296H26Q6 296 6 276V136C6 96 38 84 38 62Z',
+              view: [100, 300],
+              fill: '#3f8f5a',
+            },
+            size: [190, 560],
+          },
+          { look: { draw: 'box', fill: YELLOW, radius: 4 }, size: [52, 100], at: [0, 214] },
+          { look: { draw: 'box', fill: '#fffaf0', radius: 6 }, size: [166, 130], at: [0, -100] },
+          { look: 'clinking-glasses', size: [96, 96], at: [0, -100] },
+        ],
+      },
+      [190, 560],
+      { click: tap('onBtn', 1) },
+    ),
+    thing(
+      'btn2',
+      [60, 206],
+      {
+        draw: 'path',
+        d: 'M10 30Q10 4 40 4Q70 4 70 30L60 34L60 76L20 76L20 34Z',
+        view: [80, 80],
+        fill: '#e0b07a',
+      },
+      [70, 70],
+    ),
+    thing('hat', [-225, 150], 'party-popper', 150),
+    thing('glass', [-225, -260], 'clinking-glasses', 170),
+  ],
+  { tick: [60, -60] },
+);

@@ -1,6 +1,8 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { PostureLevel } from './forms/posture.ts';
+import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level237 extends PostureLevel {
   /** The bird in the tree, and where it lands. */
@@ -25,3 +27,31 @@ export class velto_kfw_level237 extends PostureLevel {
     );
   }
 }
+
+const BIRDS: readonly (readonly [x: number, y: number])[] = [
+  [-150, 130],
+  [20, 205],
+  [150, 75],
+  [-40, 40],
+];
+const bird = (name: string, at: readonly [number, number], rest: Partial<NodeData> = {}): NodeData =>
+  thing(name, at, 'bird', 110, rest);
+
+export default optionLevel(
+  velto_kfw_level237,
+  {
+    ask: '树上只有一只真鸟，\n是哪一只？',
+    hint: '假鸟的胆子特别大。',
+    answer: '摇一摇手机，也就摇了树。吓飞的那只，才是真鸟。',
+    praise: '假鸟们：演技输了，稳重赢了。',
+  },
+  [
+    thing('grass', [0, -600], { draw: 'waves', fill: '#9ccf7a', height: 10 }, [1120, 700]),
+    thing('tree', [0, 40], 'deciduous-tree', 700),
+    ...BIRDS.map((at, i) =>
+      i === 2 ? bird('btn2', at) : bird(`decoy${i}`, at, { click: tap('onBtn', i > 2 ? i : i + 1) }),
+    ),
+    hidden(bird('btn3', [270, 330])),
+  ],
+  { tick: [250, 200] },
+);

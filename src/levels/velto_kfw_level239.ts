@@ -1,4 +1,5 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { cross, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level239 extends ClassicCounter {
   answer = 4;
@@ -8,3 +9,75 @@ export class velto_kfw_level239 extends ClassicCounter {
     this.playFalseAction();
   }
 }
+
+export default counterLevel(
+  velto_kfw_level239,
+  {
+    ask: '这张图里，有几个四边形？',
+    hint: '别只盯着里面。',
+    answer: '三角形里能找到 3 个梯形，外面的画框也是一个，一共 4 个。',
+    praise: '画框：跑龙套的也有名字！',
+  },
+  [
+    thing(
+      'img',
+      [0, 125],
+      {
+        draw: 'layers',
+        layers: [
+          {
+            look: {
+              draw: 'polygon',
+              points: [
+                [-270, 215],
+                [270, 215],
+                [270, -215],
+                [-270, -215],
+              ],
+              line: 10,
+            },
+            size: [560, 450],
+          },
+          {
+            look: {
+              draw: 'polygon',
+              fill: '#ffe9b3',
+              points: [
+                [-200, -165],
+                [0, 170],
+                [200, -165],
+              ],
+              line: 8,
+            },
+            size: [420, 380],
+          },
+          {
+            look: {
+              draw: 'line',
+              points: [
+                [-66, 60],
+                [66, 60],
+              ],
+              line: 8,
+            },
+            size: [420, 380],
+          },
+          {
+            look: {
+              draw: 'line',
+              points: [
+                [-133, -53],
+                [133, -53],
+              ],
+              line: 8,
+            },
+            size: [420, 380],
+          },
+        ],
+      },
+      [560, 450],
+      { click: tap('playFlaseaction') },
+    ),
+    cross('wrong1', [0, 125]),
+  ],
+);

@@ -1,6 +1,8 @@
 import { fadeIn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { ClassicKeypad } from './forms/numbers.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { ClassicKeypad, keypadKeys } from './forms/numbers.ts';
+import { group, hidden, level, text, thing } from './forms/scene.ts';
 
 /** The solution takes the keypad's place, line by line. */
 export class velto_kfw_level24 extends ClassicKeypad {
@@ -18,3 +20,32 @@ export class velto_kfw_level24 extends ClassicKeypad {
     this.after(3.5, done);
   }
 }
+
+const APPLE = 'red-apple';
+const line = (row: number, ...parts: string[]): NodeData[] =>
+  parts.map((part, i) => {
+    const at = [(i - (parts.length - 1) / 2) * 92, 360 - row * 104] as const;
+    const name = `part${row}${i}`;
+    return part.length > 2 ? thing(name, at, part, 86) : text(name, at, part, 64);
+  });
+
+export default level(
+  velto_kfw_level24,
+  {
+    ask: '最后一行等于几？',
+    hint: '先乘除，后加减。',
+    answer: '苹果 4，香蕉 3，草莓 1。先乘后加：3 + 1 × 3 = 6。',
+    praise: '水果算完了，可以吃掉证据了。',
+  },
+  [
+    ...line(0, APPLE, '+', APPLE, '+', APPLE, '=', '12'),
+    ...line(1, APPLE, '+', 'banana', '=', '7'),
+    ...line(2, 'banana', '-', 'strawberry', '=', '2'),
+    ...line(3, 'banana', '+', 'strawberry', '×', 'banana', '=', '？'),
+    group('btn', [0, 0], keypadKeys(velto_kfw_level24)),
+    ...['香蕉 + 草莓 × 香蕉', '= 3 + 1 × 3', '= 6'].map((words, i) =>
+      hidden(text(`equation${i}`, [0, -130 - i * 100], words, 64, { opacity: 0 })),
+    ),
+  ],
+  { tick: [240, -310] },
+);

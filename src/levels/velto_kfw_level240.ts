@@ -1,6 +1,9 @@
 import { call, delay, moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { handOver } from './forms/drag.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { cross, tap, text, thing } from './forms/scene.ts';
 import { velto_kfw_level239 } from './velto_kfw_level239.ts';
 
 /** The picture was upside down all the time. */
@@ -35,3 +38,33 @@ export class velto_kfw_level240 extends velto_kfw_level239 {
     );
   }
 }
+
+const lot = (number: number): NodeData =>
+  thing(
+    `lot${number}`,
+    [(67 - number) * 129, 0],
+    { draw: 'box', radius: 4, fill: '#8d84a0', stroke: '#fff', line: 8 },
+    [138, 280],
+    {
+      children: [
+        text('number', [0, 30], '', 74, { rotation: 180, text: { text: String(number), size: 74, color: '#fff' } }),
+      ],
+    },
+  );
+
+export default counterLevel(
+  velto_kfw_level240,
+  {
+    ask: '小汽车停在几号车位？',
+    hint: '站到对面，再看一眼。',
+    answer: '车位画反了！从对面看，是 65 到 69 号，车停在 67 号。',
+    praise: '保安大爷每天站在对面，从没算错过。',
+  },
+  [
+    thing('img', [0, 130], { draw: 'box', fill: '#8d84a0', radius: 10 }, [690, 330], {
+      click: tap('playFlaseaction'),
+      children: [65, 66, 67, 68, 69].map(lot).concat(thing('car', [0, 30], 'oncoming-automobile', 126)),
+    }),
+    cross('wrong1', [0, 130]),
+  ],
+);

@@ -1,4 +1,34 @@
+import { level, option } from './forms/scene.ts';
 import { velto_kfw_level225 } from './velto_kfw_level225.ts';
 
 /** Old money and a pillar, together on the plate. */
 export class velto_kfw_level241 extends velto_kfw_level225 {}
+
+export default level(
+  velto_kfw_level241,
+  {
+    ask: '肚子饿了！哪样能吃？',
+    hint: '古时候，贝壳就是钱。',
+    answer: '两根手指同时按住“贝”和“柱”：贝柱，就是扇贝里的那块肉！',
+    praise: '撒点蒜蓉粉丝，上锅蒸六分钟。',
+  },
+  [
+    option('hold2', [-185, 170], 'spiral-shell', 2, '贝（古代的钱）', { size: [320, 290] }),
+    option('money2', [185, 170], 'money-with-wings', 3, '纸钞', { size: [320, 290] }),
+    option(
+      'hold1',
+      [0, -170],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#f3ead6', radius: 6 }, size: [56, 130] },
+          { look: { draw: 'box', fill: '#e9dfc8', radius: 6 }, size: [100, 24], at: [0, 70] },
+          { look: { draw: 'box', fill: '#e9dfc8', radius: 6 }, size: [100, 24], at: [0, -70] },
+        ],
+      },
+      1,
+      '柱',
+      { size: [320, 290] },
+    ),
+  ],
+);

@@ -5,6 +5,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OneCrossLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
+import { draggable, group, level, tap, thing } from './forms/scene.ts';
 
 /** The best gift was for himself. */
 export class velto_kfw_level243 extends OneCrossLevel {
@@ -30,3 +31,65 @@ export class velto_kfw_level243 extends OneCrossLevel {
     super.onBtn(event, data);
   }
 }
+
+const GIFTS = ['ring', 'bouquet', 'chocolate-bar', 'love-letter'];
+
+export default level(
+  velto_kfw_level243,
+  {
+    ask: '王大爷要去求婚，怎样胜算更大？',
+    hint: '礼物再好，也得先看人。',
+    answer: '绿袋子里塞着一顶假发。拖到他头上，立马年轻二十岁！',
+    praise: '她说：好。不过风大，你扶着点。',
+  },
+  [
+    thing('grandpa', [0, 215], 'old-man-light', 330),
+    { name: 'earring1', at: [0, 330], size: [150, 70] },
+    ...GIFTS.map((gift, i) =>
+      thing(`btn${i + 1}`, [[-265, -95, -265, -95][i], [-130, -130, -310, -310][i]], gift, 140, {
+        click: tap('onBtn', 1),
+      }),
+    ),
+    group(
+      'greenBag',
+      [0, 0],
+      [
+        thing('wig', [170, -170], 'own/wig', [250, 190], {
+          ...draggable,
+          z: 0,
+          children: [{ name: 'earring2', at: [0, 20], size: [90, 50] }],
+        }),
+        thing(
+          'front',
+          [170, -295],
+          {
+            draw: 'layers',
+            layers: [
+              {
+                look: { draw: 'path', d: 'M34 34C34 4 66 4 66 34', view: [100, 40], fill: null, line: 7 },
+                size: [220, 70],
+                at: [0, 92],
+              },
+              {
+                look: {
+                  draw: 'polygon',
+                  fill: '#5fbf7f',
+                  points: [
+                    [-125, 90],
+                    [125, 90],
+                    [112, -110],
+                    [-112, -110],
+                  ],
+                },
+                size: [270, 240],
+              },
+              { look: 'red-heart', size: [70, 70], at: [0, -16] },
+            ],
+          },
+          [270, 260],
+        ),
+      ],
+    ),
+  ],
+  { tick: [0, 40] },
+);

@@ -1,9 +1,12 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { OneCrossLevel } from './forms/classic.ts';
 import { Clamped, homing } from './forms/drag.ts';
+import { level, thing, YELLOW } from './forms/scene.ts';
 
 /** A bar over two legs is pi. */
 export class velto_kfw_level244 extends OneCrossLevel {
@@ -35,3 +38,50 @@ export class velto_kfw_level244 extends OneCrossLevel {
     return true;
   }
 }
+
+const stick = (length: number): Shape => ({
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'polygon',
+        fill: '#c9824a',
+        points: [
+          [-13, length / 2 - 4],
+          [13, length / 2 - 4],
+          [6, 4 - length / 2],
+          [-6, 4 - length / 2],
+        ],
+      },
+      size: [40, length],
+    },
+    { look: { draw: 'box', fill: RED, stroke: null, radius: 2 }, size: [19, 14], at: [0, length / 2 - 50] },
+    { look: { draw: 'box', fill: YELLOW, stroke: null, radius: 2 }, size: [18, 8], at: [0, length / 2 - 66] },
+  ],
+});
+const leg = (name: string, x: number): NodeData =>
+  thing(name, [x, -145], stick(340), [60, 340], { children: [{ name: 'top', at: [0, 140], size: [60, 90] }] });
+
+export default level(
+  velto_kfw_level244,
+  {
+    ask: '用三根筷子，摆出一个\n比 3 大、比 4 小的数！',
+    hint: '问问圆，它最清楚。',
+    answer: '把横着的筷子架在两根竖筷子顶上，就是 π，3.14159……',
+    praise: '筷子有了，就差一块派。',
+  },
+  [
+    leg('btn2', -83),
+    leg('btn3', 37),
+    thing(
+      'btn1',
+      [-23, -385],
+      { draw: 'layers', layers: [{ look: stick(340), size: [40, 340], rotation: 90 }] },
+      [290, 60],
+      {
+        children: [{ name: 'middle', size: [200, 24] }],
+      },
+    ),
+  ],
+  { tick: [190, 60] },
+);

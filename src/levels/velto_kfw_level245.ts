@@ -1,7 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OneCrossLevel } from './forms/classic.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** Blue boards hide most of a skirt. */
 export class velto_kfw_level245 extends OneCrossLevel {
@@ -26,3 +28,72 @@ export class velto_kfw_level245 extends OneCrossLevel {
     });
   }
 }
+
+const SIGN = '#3f7fd0';
+const board = (name: string, x: number, arrow: string): NodeData =>
+  thing(
+    name,
+    [x, -248],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', fill: SIGN, stroke: null, radius: 0 }, size: [126, 214] },
+        {
+          look: { draw: 'text', lines: [arrow], size: 60, color: '#8db8ec' },
+          size: [80, 80],
+          at: [arrow === '‹' ? -26 : 26, -40],
+        },
+      ],
+    },
+    [126, 214],
+  );
+
+export default level(
+  velto_kfw_level245,
+  {
+    ask: '女厕所的牌子挂错了，\n怎么办？',
+    hint: '她的裙子被挡住了。',
+    answer: '把两边的蓝板子往外推，露出裙子，就成了女厕所。',
+    praise: '排队的女士们，终于看见了希望。',
+  },
+  [
+    thing('box', [10, -10], { draw: 'box', fill: SIGN }, [540, 740], { click: tap('onBtn', 1) }),
+    thing('head', [10, 260], { draw: 'circle', fill: '#fff', stroke: null }, 130),
+    thing(
+      'body',
+      [10, -80],
+      {
+        draw: 'path',
+        d: 'M30 0H80Q106 0 106 26V180L136 186V430H-26V186L4 180V26Q4 0 30 0Z',
+        view: [110, 430],
+        fill: null,
+        stroke: null,
+      },
+      [110, 430],
+    ),
+    thing(
+      'dress',
+      [10, -85],
+      {
+        draw: 'polygon',
+        fill: '#fff',
+        stroke: null,
+        points: [
+          [-70, 260],
+          [70, 260],
+          [52, -65],
+          [128, -262],
+          [-128, -262],
+          [-52, -65],
+        ],
+      },
+      [260, 524],
+    ),
+    thing('arm1', [-88, 50], { draw: 'box', fill: '#fff', stroke: null, radius: 18 }, [36, 240]),
+    thing('arm2', [108, 50], { draw: 'box', fill: '#fff', stroke: null, radius: 18 }, [36, 240]),
+    thing('gap', [10, -250], { draw: 'box', fill: SIGN, stroke: null, radius: 0 }, [14, 200]),
+    board('btn1', -103, '‹'),
+    board('btn2', 123.4, '›'),
+  ],
+  { tick: [10, -60] },
+);

@@ -1,6 +1,74 @@
+import type { Shape } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { cross, tap, text, thing } from './forms/scene.ts';
 import { velto_kfw_level239 } from './velto_kfw_level239.ts';
 
 export class velto_kfw_level249 extends velto_kfw_level239 {
   override answer = 21;
   protected override readonly max = Number.POSITIVE_INFINITY;
 }
+
+const CHERRY: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#f8312f', stroke: null }, size: [46, 46], at: [0, -20] },
+    {
+      look: {
+        draw: 'line',
+        stroke: '#44911b',
+        line: 6,
+        points: [
+          [0, -20],
+          [14, 30],
+        ],
+      },
+      size: [50, 70],
+      at: [0, 18],
+    },
+  ],
+};
+const SUMS: readonly (readonly [picture: Look, sign: string][])[] = [
+  [
+    ['cherries', '+'],
+    ['cherries', '+'],
+    ['cherries', '= 18'],
+  ],
+  [
+    ['cherries', '+'],
+    ['red-apple', '+'],
+    ['red-apple', '= 26'],
+  ],
+  [
+    ['red-apple', '+'],
+    ['lemon', '+'],
+    ['lemon', '= 18'],
+  ],
+  [
+    [CHERRY, '+'],
+    ['red-apple', '+'],
+    ['lemon', '× 2 = ?'],
+  ],
+];
+
+export default counterLevel(
+  velto_kfw_level249,
+  {
+    ask: '买水果，最后一行等于几？',
+    hint: '樱桃有成对的，有单身的。',
+    answer: '一对樱桃是 6，单个是 3。3 加苹果 10，再加柠檬 4 × 2，是 21。',
+    praise: '单身的樱桃，也是好樱桃。',
+  },
+  [
+    thing('btn', [0, 125], { draw: 'box' }, [640, 460], {
+      click: tap('playFlaseaction'),
+      children: SUMS.flatMap((sum, line) =>
+        sum.flatMap(([picture, sign], i) => [
+          thing('fruit', [-250 + i * 150, 160 - line * 107], picture, 86),
+          text('sign', [-250 + i * 150 + (i === 2 ? 126 : 75), 160 - line * 107], sign, 54),
+        ]),
+      ),
+    }),
+    cross('wrong1', [0, 125]),
+  ],
+);

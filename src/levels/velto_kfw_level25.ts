@@ -1,6 +1,7 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { ClassicKeypad } from './forms/numbers.ts';
+import { ClassicKeypad, keypadLevel } from './forms/numbers.ts';
+import { text } from './forms/scene.ts';
 
 /** Where the lines break, two ones make an eleven. */
 export class velto_kfw_level25 extends ClassicKeypad {
@@ -12,3 +13,15 @@ export class velto_kfw_level25 extends ClassicKeypad {
     done();
   }
 }
+
+export default keypadLevel(
+  velto_kfw_level25,
+  {
+    ask: '小明的算式太长，一行写不下。\n帮他算算，等于多少？',
+    hint: '一行写不下，就接着写。',
+    answer: '行尾的 1 和下一行开头的 1 连着，是 11！一共 32。',
+    praise: '小明：早知道就买宽一点的本子了。',
+  },
+  [text('equation', [0, 180], '', 84, { text: { text: '1+1+1+1\n1+1+1+1\n1+2+1+2=？', size: 84, align: 'left' } })],
+  { tick: [230, 60] },
+);

@@ -1,6 +1,38 @@
+import type { NodeData } from '../engine/scene-data.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { cross, tap, text, thing } from './forms/scene.ts';
 import { velto_kfw_level239 } from './velto_kfw_level239.ts';
 
 export class velto_kfw_level250 extends velto_kfw_level239 {
   override answer = 12;
   protected override readonly max = Number.POSITIVE_INFINITY;
 }
+
+const big = (name: string, x: number, y: number, words: string, rotation = 0): NodeData =>
+  text(name, [x, y], words, 86, { rotation });
+
+export default counterLevel(
+  velto_kfw_level250,
+  {
+    ask: '最后一行等于几？',
+    hint: '蝙蝠睡觉是倒挂着的。',
+    answer: '蝙蝠倒挂的时候是 6，翻过身来就是 9。3 + 9 = 12。',
+    praise: '蝙蝠：你终于肯正眼看我了。',
+  },
+  [
+    thing('btn', [0, 125], { draw: 'box' }, [600, 450], {
+      click: tap('playFlaseaction'),
+      children: [
+        thing('cat', [-150, 145], 'cat-face', 124),
+        big('cat3', 70, 145, '= 3'),
+        thing('hanging', [-150, 0], 'bat', 150, { rotation: 180 }),
+        big('bat6', 70, 0, '= 6'),
+        thing('cat', [-230, -145], 'cat-face', 110),
+        big('plus', -135, -145, '+'),
+        thing('standing', [-20, -145], 'bat', 140),
+        big('question', 150, -145, '= ?'),
+      ],
+    }),
+    cross('wrong1', [0, 125]),
+  ],
+);

@@ -1,6 +1,36 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { OneCrossLevel } from './forms/classic.ts';
+import { optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level251 extends OneCrossLevel {
   protected override readonly rightId = 5;
   protected override readonly pause = 1;
 }
+
+const FIELD: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#cdeeff', radius: 8 }, size: [600, 320] },
+    { look: { draw: 'waves', fill: '#9be7c4', height: 8 }, size: [594, 110], at: [0, -102] },
+    { look: 'sun', size: [70, 70], at: [-225, 100] },
+    { look: 'cloud', size: [110, 110], at: [130, 100] },
+    { look: 'ewe', size: [170, 170], at: [-90, -20] },
+    { look: 'ram', size: [170, 170], at: [110, -30] },
+  ],
+};
+
+export default optionLevel(
+  velto_kfw_level251,
+  {
+    ask: '上下两张图，有一处不同，\n把它点出来！',
+    hint: '羊没问题，看看角落。',
+    answer: '羊一根毛也不差。上面那张的右下角，多了一个小小的“羊”字。',
+    praise: '画家：我签个名也不行吗？',
+  },
+  [
+    thing('btn1', [0, 200], FIELD, [600, 320], { click: tap('onBtn', 1) }),
+    thing('btn2', [0, -160], FIELD, [600, 320], { click: tap('onBtn', 2) }),
+    thing('btn5', [262, 72], { draw: 'text', lines: ['羊'], size: 30 }, [76, 66], { click: tap('onBtn', 5) }),
+  ],
+  { ring: true, tick: [180, 80] },
+);

@@ -1,5 +1,19 @@
 import { OneCrossLevel } from './forms/classic.ts';
+import { option, optionLevel, rows } from './forms/scene.ts';
 
 export class velto_kfw_level252 extends OneCrossLevel {
   protected override readonly rightId = 5;
 }
+
+export default optionLevel(
+  velto_kfw_level252,
+  {
+    ask: '拉住绳子两头，\n哪一根会打成结？',
+    hint: '一上一下，才咬得住。',
+    answer: '第一根。它一上一下地穿，越拉越紧，别的一拉就散。',
+    praise: '你的耳机线，就是这么练出来的。',
+  },
+  ['rope-knot', 'rope-loose-1', 'rope-loose-2', 'rope-loose-3'].map((rope, i) =>
+    option(`rope${i + 1}`, rows(4, 2, [340, 350], 0)[i], `own/${rope}`, i ? i : 5, '', { size: [310, 320], pic: 270 }),
+  ),
+);

@@ -1,6 +1,24 @@
 import { OneCrossLevel } from './forms/classic.ts';
+import { cards, optionLevel, tap, word } from './forms/scene.ts';
 
 export class velto_kfw_level253 extends OneCrossLevel {
   protected override readonly rightId = 5;
   protected override readonly pause = 1.5;
 }
+
+export default optionLevel(
+  velto_kfw_level253,
+  {
+    ask: ['发现', word('btn5', '氧气', { click: tap('onBtn', 5) }), '以前，人们呼吸什么？'],
+    hint: '没发现，不等于没有。',
+    answer: '还是氧气！没人发现它的时候，它也天天上班。',
+    praise: '氧气：我低调了几十亿年。',
+  },
+  cards(2, [
+    ['greenBtn', 'evergreen-tree', 1, '树的味道'],
+    ['btn2', 'wind-face', 2, '西北风'],
+    ['btn3', 'bubbles', 3, '泡泡'],
+    ['btn4', 'face-without-mouth', 4, '憋着'],
+  ]),
+  { ring: true, tick: [0, 330] },
+);

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
+import { hidden, INK, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level254 extends TouchLevel {
@@ -34,3 +35,67 @@ export class velto_kfw_level254 extends TouchLevel {
     });
   }
 }
+
+export default level(
+  velto_kfw_level254,
+  {
+    ask: '电视机漏电了，快把它关掉！',
+    hint: '别剪线，找找开关。',
+    answer: '电视机左下角那个小圆点，就是开关。',
+    praise: '开关：我这么小，你都找得到！',
+  },
+  [
+    thing(
+      'line',
+      [215, -30],
+      {
+        draw: 'line',
+        line: 9,
+        points: [
+          [-60, 90],
+          [20, 70],
+          [30, -60],
+          [56, -100],
+        ],
+      },
+      [130, 210],
+    ),
+    thing(
+      'socket',
+      [272, -180],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 14 }, size: [110, 110] },
+          { look: { draw: 'box', fill: INK, radius: 8 }, size: [46, 46] },
+        ],
+      },
+      110,
+    ),
+    thing('shelf', [-80, -64], { draw: 'box', fill: '#d99a63', radius: 10 }, [560, 38]),
+    thing(
+      'tv',
+      [-80, 130],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#7d7690', radius: 20 }, size: [490, 350] },
+          { look: { draw: 'box', fill: '#9bdcff', radius: 8 }, size: [440, 260], at: [0, 16] },
+          { look: 'panda', size: [180, 180], at: [0, 6] },
+          { look: 'high-voltage', size: [84, 84], at: [-170, 90] },
+          { look: 'high-voltage', size: [70, 70], at: [170, -30] },
+        ],
+      },
+      [490, 350],
+    ),
+    hidden(thing('closeTV', [-80, 146], { draw: 'box', fill: '#1d1a22', radius: 8 }, [440, 260])),
+    thing('actionNodeBtn', [-290, -14], { draw: 'box', fill: null, stroke: null }, [70, 60], {
+      children: [
+        thing('knob', [0, 2], { draw: 'circle', fill: '#544d66', line: 3 }, 26),
+        thing('greenPoint', [0, 2], { draw: 'circle', fill: '#5fe08a', stroke: null }, 12),
+      ],
+    }),
+    thing('scissors', [-160, -270], 'scissors', 190, { children: [{ name: 'blades', at: [0, -45], size: [90, 70] }] }),
+  ],
+  { tick: [-80, 60] },
+);

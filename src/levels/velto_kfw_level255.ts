@@ -5,6 +5,7 @@ import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OneCrossLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
+import { CREAM, draggable, level, tap, text, thing, word } from './forms/scene.ts';
 
 /** Where the name is, he is. */
 export class velto_kfw_level255 extends OneCrossLevel {
@@ -26,3 +27,38 @@ export class velto_kfw_level255 extends OneCrossLevel {
     return true;
   }
 }
+
+const PUPILS = ['', '小红', '小刚', '小丽'];
+const ROWS = [138, 48, -42, -132];
+
+export default level(
+  velto_kfw_level255,
+  {
+    ask: [
+      '怎样让',
+      word('name', '小明', { ...draggable, children: [{ name: 'middle', size: [50, 30] }] }),
+      '得第一名？',
+    ],
+    hint: '榜上还空着一格。',
+    answer: '把题目里的“小明”拖到第一名那一格。',
+    praise: '妈妈：榜单我裱起来了，裱了三层。',
+  },
+  [
+    thing('board', [-45, 40], { draw: 'box', fill: '#2f5d4f' }, [530, 470]),
+    text('list', [-45, 235], '', 48, { text: { text: '光荣榜', size: 48, color: '#ffd166' } }),
+    ...PUPILS.flatMap((pupil, i) => [
+      text(`place${i}`, [-205, ROWS[i]], '', 44, { text: { text: `第 ${i + 1} 名`, size: 44, color: '#fff' } }),
+      thing(
+        i ? `row${i}` : 'first',
+        [15, ROWS[i]],
+        { draw: 'box', radius: 8, fill: i ? '#dfeee6' : CREAM },
+        [260, 76],
+        {
+          children: [text('pupil', [0, 0], pupil, 44)],
+        },
+      ),
+    ]),
+    thing('teacher', [0, -310], 'woman-teacher-light', 230, { click: tap('onBtn', 1) }),
+  ],
+  { tick: [250, 110] },
+);

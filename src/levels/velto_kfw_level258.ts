@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { onStrip, onTap } from './forms/gestures.ts';
+import { group, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** One more stands beyond the edge. */
@@ -20,3 +21,31 @@ export class velto_kfw_level258 extends TouchLevel {
     });
   }
 }
+
+export default level(
+  velto_kfw_level258,
+  {
+    ask: '点击最右边的箱子。',
+    hint: '世界比屏幕大。',
+    answer: '往左一划，屏幕外面还有第四个箱子，它才是最右边的。',
+    praise: '箱子：我都躲到隔壁了！',
+  },
+  [
+    group(
+      'touch',
+      [0, -20],
+      [
+        group(
+          'content',
+          [0, 0],
+          [
+            thing('ground', [375, -470], { draw: 'waves', fill: '#f5d9a0', height: 8 }, [1900, 830]),
+            ...[-235, 0, 235, 510].map((x, i) => thing(`case${i + 1}`, [x, 20], 'package', 210)),
+          ],
+        ),
+      ],
+      { size: [750, 760] },
+    ),
+  ],
+  { tick: [0, -300] },
+);

@@ -1,6 +1,10 @@
 import { node, nodes } from '../engine/bindings.ts';
+import { type Layer, ORANGE } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { allTouched } from './forms/gestures.ts';
+import { hidden, level, thing, YELLOW } from './forms/scene.ts';
 
 /** The player closes the circuit, with a finger on each loose end. */
 export class velto_kfw_level26 extends ClassicLevel {
@@ -16,3 +20,63 @@ export class velto_kfw_level26 extends ClassicLevel {
     });
   }
 }
+
+const SIZE = [680, 770] as const;
+
+/** The room with its circuit, open at the bottom. */
+const room = (lit: boolean): Look => {
+  const wire = (points: [number, number][]): Layer => ({
+    look: { draw: 'line', points, line: 12, stroke: lit ? ORANGE : '#c8604a' },
+    size: SIZE,
+  });
+  return {
+    draw: 'layers',
+    layers: [
+      { look: { draw: 'box', fill: lit ? '#fff0b8' : '#4a4257' }, size: SIZE },
+      ...(lit
+        ? [{ look: { draw: 'circle', fill: '#ffe27a', stroke: null }, size: [340, 340], at: [0, 225] } as const]
+        : []),
+      wire([
+        [-18, 130],
+        [-230, 130],
+        [-230, -230],
+        [-100, -230],
+      ]),
+      wire([
+        [18, 130],
+        [230, 130],
+        [230, -230],
+        [100, -230],
+      ]),
+      {
+        look: lit ? 'light-bulb' : { draw: 'picture', name: 'light-bulb', fill: '#8d84a0' },
+        size: [240, 240],
+        at: [0, 225],
+      },
+      { look: 'battery', size: [170, 170], at: [230, -40] },
+    ],
+  };
+};
+const end = (name: string, x: number): NodeData =>
+  thing(
+    name,
+    [x, -260],
+    { draw: 'layers', layers: [{ look: { draw: 'circle', fill: YELLOW }, size: [76, 76] }] },
+    [160, 170],
+  );
+
+export default level(
+  velto_kfw_level26,
+  {
+    ask: '线断了，怎样让灯泡亮起来？',
+    hint: '你有两只手，对吧？',
+    answer: '两根手指同时按住断开的两头，你就是电线。',
+    praise: '来电了！电池才能这么玩，插座可不行。',
+  },
+  [
+    thing('room', [0, -30], room(false), SIZE),
+    hidden(thing('lightOn', [0, -30], room(true), SIZE)),
+    end('btn1', -100),
+    end('btn2', 100),
+  ],
+);

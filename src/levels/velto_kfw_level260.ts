@@ -1,6 +1,8 @@
 import { node } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onTap } from './forms/gestures.ts';
+import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Under the paint she is his. */
@@ -31,3 +33,50 @@ export class velto_kfw_level260 extends TouchLevel {
     onTap(this.touchNode, () => this.onBtn(this.girl));
   }
 }
+
+const paint = (fill: string, x: number, y: number, w: number, h: number): Layer => ({
+  look: { draw: 'circle', fill, stroke: null },
+  size: [w, h],
+  at: [x, y],
+});
+
+export default level(
+  velto_kfw_level260,
+  {
+    ask: '爸爸来接女儿，\n可是女儿在哪儿呢？',
+    hint: '这妆也太厚了。',
+    answer: '用手指来回擦她的脸。浓妆一卸，爸爸就认出来了。',
+    praise: '妈妈的口红少了半支，她正在来的路上。',
+  },
+  [
+    thing('father', [-205, 230], 'man-beard-light', 230),
+    thing('ask', [-60, 310], 'red-question-mark', 90),
+    thing(
+      'girl',
+      [40, -120],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'girl-light', size: [440, 440] },
+          paint('#f7f0f2', 0, -30, 250, 250),
+          paint('#5b8dea', -62, 12, 84, 62),
+          paint('#5b8dea', 62, 12, 84, 62),
+          paint('#ffffff', -62, 0, 52, 38),
+          paint('#ffffff', 62, 0, 52, 38),
+          paint('#2a1d26', -62, 0, 26, 30),
+          paint('#2a1d26', 62, 0, 26, 30),
+          paint('#ff7aa8', -88, -62, 62, 62),
+          paint('#ff7aa8', 88, -62, 62, 62),
+          paint('#d81b4a', 0, -96, 96, 44),
+          paint('#8e0f30', 0, -96, 70, 8),
+          { look: 'glowing-star', size: [50, 50], at: [0, 58] },
+        ],
+      },
+      440,
+    ),
+    hidden(thing('girlFace', [40, -120], 'girl-light', 440)),
+    hidden(thing('light', [180, 40], 'sparkles', 130)),
+    { name: 'touch', at: [40, -140], size: [340, 360] },
+  ],
+  { tick: [180, -280] },
+);

@@ -1,8 +1,11 @@
 import { nodes } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
+import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** What can't be seen from the front shows at a corner. */
@@ -39,3 +42,79 @@ export class velto_kfw_level261 extends TouchLevel {
     for (const child of book.children) child.active = true;
   }
 }
+
+const COVER: Layer[] = [
+  { look: { draw: 'box', fill: '#e76f51', radius: 8 }, size: [280, 370] },
+  { look: { draw: 'box', fill: '#fff7dc', radius: 6 }, size: [190, 90], at: [0, 80] },
+  { look: { draw: 'text', lines: ['秘籍'], size: 58 }, size: [190, 90], at: [0, 80] },
+];
+
+/** The corner is turned up; below it lie so many sheets. */
+const corner = (sheets: number): Shape => ({
+  draw: 'layers',
+  layers: [
+    ...Array.from({ length: sheets }, (_, i) => ({
+      look: {
+        draw: 'polygon',
+        fill: '#fffaf0',
+        line: 3,
+        points: [
+          [-60, -60],
+          [60, -60],
+          [60, 60],
+        ],
+      } as const,
+      size: [130, 130] as const,
+      at: [82 + (sheets - i) * 5, -127 - (sheets - i) * 5] as const,
+    })),
+    {
+      look: {
+        draw: 'polygon',
+        fill: '#e76f51',
+        points: [
+          [-138, 183],
+          [138, 183],
+          [138, -60],
+          [20, -183],
+          [-138, -183],
+        ],
+      },
+      size: [290, 380],
+    },
+    {
+      look: {
+        draw: 'polygon',
+        fill: '#ffc9b5',
+        points: [
+          [-58, -62],
+          [60, 58],
+          [-58, 58],
+        ],
+      },
+      size: [126, 130],
+      at: [78, -120],
+    },
+    ...COVER.slice(1),
+  ],
+});
+const book = (i: number, x: number, sheets: number): NodeData =>
+  thing(`book${i}`, [x, 60], { draw: 'layers', layers: COVER }, [290, 380], {
+    children: [hidden(thing('inside', [0, 0], corner(sheets), [400, 490]))],
+  });
+
+export default level(
+  velto_kfw_level261,
+  {
+    ask: '哪本书更薄？',
+    hint: '光看封面，看不出来。',
+    answer: '用手指搓两本书的右下角，翻起来一看：右边那本更薄。',
+    praise: '越薄的秘籍，越容易一夜练成。',
+  },
+  [
+    book(1, -180, 7),
+    book(2, 180, 2),
+    { name: 'touch1', at: [-92, -78], size: [110, 110] },
+    { name: 'touch2', at: [268, -78], size: [110, 110] },
+  ],
+  { tick: [180, -200] },
+);

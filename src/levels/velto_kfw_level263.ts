@@ -2,6 +2,7 @@ import { repeatForever, scaleBy } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
+import { hidden, INK, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Two years, two candles, two fingers. */
@@ -52,3 +53,60 @@ export class velto_kfw_level263 extends TouchLevel {
     super.onBtn(at, id);
   }
 }
+
+const CANDLES = ['#f8a5c2', '#9bdcff', '#ffd166'];
+
+export default level(
+  velto_kfw_level263,
+  {
+    ask: '宝宝今天过两岁生日，\n帮他点上蜡烛！',
+    hint: '两岁，点三根就多了。',
+    answer: '两岁就点两根：两根手指同时按住两根蜡烛，别松开。',
+    praise: '第三根蜡烛：明年见！',
+  },
+  [
+    thing('baby', [-235, 280], 'baby-light', 190),
+    thing('bubble', [65, 325], { draw: 'bubble', tail: 0.1 }, [360, 130], {
+      children: [text('words', [0, 14], '我两岁啦！', 48)],
+    }),
+    thing(
+      'cake',
+      [0, -230],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#d9cbb0', radius: 20 }, size: [640, 36], at: [0, -142] },
+          { look: { draw: 'box', fill: '#ffe0c2', radius: 26 }, size: [560, 270] },
+          {
+            look: {
+              draw: 'path',
+              d: 'M4 4H96V34Q90 50 84 34Q78 22 72 38Q66 56 60 38Q54 24 48 40Q42 58 36 40Q30 26 24 40Q16 54 4 34Z',
+              view: [100, 56],
+              fill: '#ff9fb6',
+            },
+            size: [560, 130],
+            at: [0, 72],
+          },
+          ...[-190, -63, 63, 190].map((x) => ({ look: 'strawberry', size: [74, 74] as const, at: [x, -62] as const })),
+        ],
+      },
+      [640, 320],
+    ),
+    ...CANDLES.map((fill, i) =>
+      thing(
+        `candle${i}`,
+        [(i - 1) * 170, 0],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box', fill, radius: 8 }, size: [44, 170], at: [0, -20] },
+            { look: { draw: 'box', fill: INK, stroke: null, radius: 2 }, size: [7, 24], at: [0, 76] },
+          ],
+        },
+        [120, 220],
+        { children: [hidden(thing(`flame${i}`, [0, 108], 'fire', 70))] },
+      ),
+    ),
+  ],
+  { tick: [0, 180] },
+);

@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import { GREEN, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level264 extends TouchLevel {
@@ -17,3 +18,22 @@ export class velto_kfw_level264 extends TouchLevel {
     });
   }
 }
+
+export default level(
+  velto_kfw_level264,
+  {
+    ask: '图里谁最高？',
+    hint: '抬头，再抬头。',
+    answer: '太阳最高！挂在一亿五千万公里的高处。',
+    praise: '长颈鹿：比个子，你们居然请太阳？',
+  },
+  [
+    thing('sun', [265, 330], 'sun', 150),
+    thing('ground', [0, -300], { draw: 'waves', fill: GREEN, height: 10 }, [760, 170]),
+    thing('tree', [-215, -18], 'deciduous-tree', 470),
+    thing('giraffe', [35, -48], 'own/giraffe-tall', 400),
+    thing('elephant', [262, -152], 'elephant', 200),
+    thing('bird', [-20, 270], 'dove', 120),
+  ],
+  { tick: [225, 250] },
+);

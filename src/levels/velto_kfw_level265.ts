@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { hidden, level, rows, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Every wrong guess is crossed out where it fell. */
@@ -19,3 +20,27 @@ export class velto_kfw_level265 extends TouchLevel {
     });
   }
 }
+
+const SPOTS = rows(72, 8, [84, 82], 10);
+const PANDA = 45;
+
+export default level(
+  velto_kfw_level265,
+  {
+    ask: '熊猫躲到哪儿去了？',
+    hint: '黑白混搭，最好藏身。',
+    answer: '它混在足球堆里：第六排，左数第六个。',
+    praise: '熊猫：差一点就被开球了。',
+  },
+  [
+    thing('image', [0, 10], { draw: 'box', fill: '#9be7c4' }, [700, 760]),
+    ...SPOTS.map((at, i) =>
+      thing(`ball${i}`, at, i === PANDA ? 'panda' : 'own/football', 76, {
+        rotation: i === PANDA ? 150 : (i * 47) % 360,
+      }),
+    ),
+    { name: 'touch', at: SPOTS[PANDA], size: [84, 82] },
+    hidden(thing('redString', SPOTS[PANDA], { draw: 'ring' }, 110)),
+  ],
+  { tick: [0, 10] },
+);

@@ -1,6 +1,7 @@
 import { node, nodes, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { GREEN, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** One of them is lit for a moment only. */
@@ -50,3 +51,30 @@ export class velto_kfw_level266 extends TouchLevel {
     else if (this.curIndex >= 0) this.onBtn(this.bulbGroup[this.curIndex]);
   }
 }
+
+const SPOTS: readonly (readonly [number, number])[] = [
+  [-280, 40],
+  [-145, 190],
+  [0, 250],
+  [145, 190],
+  [280, 40],
+];
+
+export default level(
+  velto_kfw_level266,
+  {
+    ask: '让灯停在第 3 个灯泡上！',
+    hint: '它一闪就过，要抢先按。',
+    answer: '第 3 个只亮 0.1 秒。第 2 个快灭的时候，就按“停止”。',
+    praise: '这手速，抢红包没输过吧？',
+  },
+  [
+    ...SPOTS.map((at, i) =>
+      thing(`bulb${i + 1}`, at, 'own/bulb-off', 190, { children: [text('number', [0, -124], String(i + 1), 54)] }),
+    ),
+    thing('button', [0, -230], { draw: 'box', fill: GREEN }, [320, 120], {
+      children: [text('text', [0, 0], '开始', 52)],
+    }),
+  ],
+  { tick: [0, 60] },
+);

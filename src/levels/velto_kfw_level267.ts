@@ -1,7 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { GREEN, group, hidden, INK, key, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The water needs two of ten valves. */
@@ -49,3 +51,88 @@ export class velto_kfw_level267 extends TouchLevel {
     this.only1 = true;
   }
 }
+
+type Spot = readonly [number, number];
+
+const valve = (fill: string, turn: number): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill }, size: [66, 66] },
+    { look: { draw: 'box', fill: '#fff', radius: 5, line: 4 }, size: [52, 17], rotation: turn },
+  ],
+});
+const SHUT = valve('#f0827a', 0);
+const VALVES: readonly Spot[] = [
+  [0, 250],
+  [-220, 250],
+  [220, 250],
+  [-220, 70],
+  [110, 165],
+  [-220, -100],
+  [0, 70],
+  [0, -100],
+  [-110, -10],
+  [325, -120],
+];
+const PIPES: readonly (readonly Spot[])[] = [
+  [
+    [-220, 330],
+    [-220, -205],
+    [-30, -205],
+  ],
+  [
+    [0, 330],
+    [0, -205],
+  ],
+  [
+    [220, 330],
+    [220, 165],
+    [0, 165],
+  ],
+  [
+    [-220, -10],
+    [0, -10],
+  ],
+  [
+    [220, 165],
+    [325, 165],
+    [325, -205],
+    [30, -205],
+  ],
+];
+const pipes = (stroke: string, line: number): Layer[] =>
+  PIPES.map((points) => ({ look: { draw: 'line', stroke, line, points }, size: [740, 740] }));
+
+export default level(
+  velto_kfw_level267,
+  {
+    ask: '打开最少的开关，让水流进碗里。',
+    hint: '绕得远，不一定开关多。',
+    answer: '打开 2 号和 9 号。最右边的水管绕得最远，开关却最少。',
+    praise: '碗：我等得都快长青苔了。',
+  },
+  [
+    thing('pipes', [0, 0], { draw: 'layers', layers: [...pipes(INK, 38), ...pipes('#c5d3e0', 27)] }, [740, 740]),
+    thing('tank', [0, 345], { draw: 'box', fill: '#7fc8f5', radius: 14 }, [640, 80]),
+    thing(
+      'bowl',
+      [0, -270],
+      { draw: 'path', d: 'M3 6L97 6Q92 56 60 57L40 57Q8 56 3 6Z', view: [100, 60], fill: '#ffe9c9' },
+      [210, 116],
+      {
+        children: [hidden(thing('water', [0, 28], { draw: 'circle', fill: '#7fc8f5' }, [186, 48]))],
+      },
+    ),
+    group(
+      'image',
+      [0, 0],
+      VALVES.map((at, i) =>
+        thing(String(i), at, SHUT, 76, {
+          children: [text('number', [i === 8 || i === 4 ? 0 : -52, i === 8 || i === 4 ? 50 : 0], String(i), 34)],
+        }),
+      ),
+    ),
+    key('okBtn', [235, -375], '确认', null, [220, 100], GREEN),
+  ],
+  { bind: { onState: valve('#6fd08c', 90), offState: SHUT }, tick: [-200, -330] },
+);

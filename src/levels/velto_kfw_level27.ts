@@ -1,6 +1,9 @@
 import { nodes } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/classic.ts';
+import { BLUE, CREAM, GREEN, key, level, option, rows, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 const NUMBERS = [7, 2, 9, 6, 8];
 
@@ -33,3 +36,34 @@ export class velto_kfw_level27 extends ConfirmLevel {
     return this.picks.length === this.numNode.length && this.picks.reduce((a, b) => a + b) === 10;
   }
 }
+
+const slot = (i: number, x: number): NodeData[] => [
+  thing(`posNode${i + 1}`, [x, 230], { draw: 'box', fill: CREAM, dash: [12, 12] }, [130, 140], {
+    click: tap('onTakeBack', i),
+  }),
+  text(`num${i + 1}`, [x, 230], '', 90),
+];
+
+export default level(
+  velto_kfw_level27,
+  {
+    ask: '点三个数凑成 10，再按确定。',
+    hint: '好东西可以要两份。',
+    answer: '2 点两次，再点一次 6：2 + 2 + 6 = 10。',
+    praise: '2 先生加班一次，工资双倍。',
+  },
+  [
+    ...slot(0, -270),
+    text('plus1', [-177, 230], '+', 70),
+    ...slot(1, -85),
+    text('plus2', [8, 230], '+', 70),
+    ...slot(2, 100),
+    text('sum', [255, 230], '= 10', 76),
+    ...[7, 2, 9, 6, 8].map((n, i) => {
+      const [x, y] = rows(5, 3, [220, 170], -30)[i];
+      const look: Look = { draw: 'text', lines: [String(n)], size: 90 };
+      return option(`btn${i + 1}`, [x, y], look, i + 1, '', { size: [180, 140], fill: [YELLOW, BLUE][i % 2] });
+    }),
+    key('okBtn', [0, -320], '确定', tap('onOkBtn'), [240, 96], GREEN),
+  ],
+);

@@ -1,6 +1,8 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** A paw pressed into a cushion: bear claw bread. */
@@ -33,3 +35,45 @@ export class velto_kfw_level271 extends TouchLevel {
     });
   }
 }
+
+const BUN: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#f0b56a' }, size: [230, 200] },
+    { look: { draw: 'circle', fill: '#f8d296', stroke: null }, size: [170, 130], at: [0, 8] },
+  ],
+};
+const PAW: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#8a4b2d', stroke: null }, size: [70, 56], at: [0, -18] },
+    ...[
+      [-42, 18, -24],
+      [-15, 38, -8],
+      [15, 38, 8],
+      [42, 18, 24],
+    ].map(([x, y, rotation]) => ({
+      look: { draw: 'circle', fill: '#8a4b2d', stroke: null } as const,
+      size: [24, 32] as const,
+      at: [x, y] as const,
+      rotation,
+    })),
+  ],
+};
+
+export default level(
+  velto_kfw_level271,
+  {
+    ask: '这些东西里，哪样能吃？',
+    hint: '有一种面包，叫熊掌。',
+    answer: '把脚印拖到坐垫上。你看，一块热乎乎的熊掌面包！',
+    praise: '面包师傅是一头熊，指甲剪过了。',
+  },
+  [
+    thing('dish', [-215, 220], 'fork-and-knife-with-plate', 190),
+    thing('clock', [215, 220], 'alarm-clock', 180),
+    thing('bucket', [-215, -250], 'bucket', 180),
+    thing('cushion', [205, -230], BUN, [230, 200]),
+    thing('footprint', [0, 10], PAW, [130, 130]),
+  ],
+);

@@ -2,6 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { INK, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** A white cloud and a round yellow sun make a fried egg. */
@@ -36,3 +37,52 @@ export class velto_kfw_level272 extends TouchLevel {
     });
   }
 }
+
+export default level(
+  velto_kfw_level272,
+  {
+    ask: '大半夜的，好饿啊……\n给我弄点吃的吧！',
+    hint: '早餐店的太阳，是煎的。',
+    answer: '摘下我的五官，圆脸就是太阳。放到白云上，煎成太阳蛋！',
+    praise: '撒点星星，就当是胡椒。',
+  },
+  [
+    thing('night', [0, 160], { draw: 'box', fill: ['#27396b', '#4a5f9e'], radius: 30 }, [690, 430]),
+    thing('star1', [-250, 300], 'star', 64),
+    thing('star2', [-60, 270], 'star', 52),
+    thing('star3', [-190, 150], 'star', 46),
+    thing('moon', [270, 310], 'crescent-moon', 84),
+    thing('house', [190, 20], 'house', 200),
+    thing(
+      'cloud',
+      [150, 130],
+      {
+        draw: 'path',
+        d: 'M40 118C12 118 4 92 22 78C8 56 26 34 50 38C60 10 102 6 116 28C142 14 174 30 170 56C196 62 194 96 170 100C160 122 128 126 112 114C92 128 58 128 40 118Z',
+        view: [196, 130],
+        fill: '#ffffff',
+      },
+      [250, 166],
+    ),
+    thing('sun', [-150, -250], { draw: 'circle', fill: '#ffc23d' }, 130),
+    thing(
+      'face',
+      [-150, -250],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'circle', fill: INK, stroke: null }, size: [14, 20], at: [-24, 14] },
+          { look: { draw: 'circle', fill: INK, stroke: null }, size: [14, 20], at: [24, 14] },
+          {
+            look: { draw: 'path', d: 'M4 30Q20 4 36 30Q20 20 4 30Z', view: [40, 34], fill: INK },
+            size: [42, 32],
+            at: [0, -24],
+          },
+          { look: 'droplet', size: [26, 26], at: [26, -34] },
+        ],
+      },
+      [90, 90],
+    ),
+    text('words', [70, -250], '咕噜噜……', 44),
+  ],
+);

@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { onSpread } from './forms/fingers.ts';
-import { TouchNumber } from './forms/numbers.ts';
+import { counterLevel, TouchNumber } from './forms/numbers.ts';
+import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level277 extends TouchNumber {
   rock = node();
@@ -19,3 +20,43 @@ export class velto_kfw_level277 extends TouchNumber {
     );
   }
 }
+
+const OUTSIDE: readonly (readonly [x: number, y: number, turn: number])[] = [
+  [-290, 300, 20],
+  [-150, 340, -40],
+  [30, 335, 80],
+  [210, 320, 10],
+  [300, 210, -70],
+  [290, 60, 30],
+  [270, -80, 120],
+  [-60, -120, 0],
+  [-250, -110, 60],
+  [-305, 40, -20],
+  [-290, 170, 100],
+];
+const ON_ROCK: readonly (readonly [x: number, y: number])[] = [
+  [-70, 20],
+  [-20, -40],
+  [30, 35],
+  [75, -20],
+  [-95, -50],
+  [20, -85],
+];
+
+export default counterLevel(
+  velto_kfw_level277,
+  {
+    ask: '图里一共有几只蚂蚁？',
+    hint: '石头上那几个点是什么？',
+    answer: '用两指把石头放大，上面趴着 6 只。加上外面 11 只，一共 17 只。',
+    praise: '蚂蚁：躺平晒个太阳，还要被点名。',
+  },
+  [
+    thing('grass', [0, 110], { draw: 'box', fill: '#c9efb8' }, [700, 560]),
+    ...OUTSIDE.map(([x, y, rotation], i) => thing(`ant${i}`, [x, y], 'ant', 68, { rotation })),
+    thing('rock', [0, 110], 'rock', 420, {
+      scale: 0.5,
+      children: ON_ROCK.map(([x, y], i) => thing(`ant${i + 11}`, [x, y], 'ant', 30, { rotation: i * 50 })),
+    }),
+  ],
+);

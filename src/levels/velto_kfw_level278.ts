@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import { onSpread } from './forms/fingers.ts';
+import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The fridge grows, not the courage. */
@@ -26,3 +27,53 @@ export class velto_kfw_level278 extends TouchLevel {
     this.playRightAction();
   }
 }
+
+export default level(
+  velto_kfw_level278,
+  {
+    ask: '把大象装进神奇冰箱！',
+    hint: '神奇的冰箱，还会长个儿。',
+    answer: '两根手指把冰箱撑大，再把大象拖进去。别忘了关门！',
+    praise: '大象：里面的香蕉，我先吃了啊。',
+  },
+  [
+    thing(
+      'fridge',
+      [-130, 100],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#f2f5f7', radius: 24 }, size: [270, 340] },
+          { look: { draw: 'box', fill: '#c9ecff', radius: 12 }, size: [224, 294] },
+          {
+            look: {
+              draw: 'line',
+              line: 4,
+              points: [
+                [-108, 60],
+                [108, 60],
+              ],
+            },
+            size: [224, 294],
+          },
+          {
+            look: {
+              draw: 'line',
+              line: 4,
+              points: [
+                [-108, -50],
+                [108, -50],
+              ],
+            },
+            size: [224, 294],
+          },
+          { look: 'banana', size: [64, 64], at: [-56, 96] },
+          { look: 'glass-of-milk', size: [64, 64], at: [50, 96] },
+          { look: 'snowflake', size: [50, 50], at: [0, -104] },
+        ],
+      },
+      [270, 340],
+    ),
+    thing('elephant', [180, -230], 'elephant', 300),
+  ],
+);

@@ -1,5 +1,24 @@
 import { OptionLevel } from './forms/classic.ts';
+import { answers, optionLevel } from './forms/scene.ts';
 
 export class velto_kfw_level28 extends OptionLevel {
   rightId = 6;
 }
+
+export default optionLevel(
+  velto_kfw_level28,
+  {
+    ask: '如果 1=10，2=20，3=30，\n那么 10=？',
+    hint: '等号两边可以对调。',
+    answer: '第一句就说了：1=10，所以 10=1。',
+    praise: '前言搭后语，难得！',
+  },
+  answers(2, [
+    ['btn1', '100', 1],
+    ['btn2', '10', 2],
+    ['btn6', '1', 6],
+    ['btn3', '1000', 3],
+    ['btn4', '50', 4],
+    ['btn5', '0', 5],
+  ]),
+);

@@ -1,5 +1,17 @@
-import { TouchNumber } from './forms/numbers.ts';
+import { keypadLevel, TouchNumber } from './forms/numbers.ts';
+import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level283 extends TouchNumber {
   answer = 1024;
 }
+
+export default keypadLevel(
+  velto_kfw_level283,
+  {
+    ask: '一个南瓜切 10 刀，\n最多能切成几块？',
+    hint: '切完先别吃，叠起来。',
+    answer: '每切一刀，就把它们叠起来再切：2 的 10 次方，1024 块。',
+    praise: '全校一人一块，校长那块最小。',
+  },
+  [thing('pumpkin', [-70, 170], 'jack-o-lantern', 350), thing('knife', [200, 190], 'kitchen-knife', 200)],
+);

@@ -1,6 +1,7 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { watchPosture } from './forms/posture.ts';
+import { BLUE, group, hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** It was a dream. */
@@ -23,3 +24,54 @@ export class velto_kfw_level286 extends TouchLevel {
     });
   }
 }
+
+export default level(
+  velto_kfw_level286,
+  {
+    ask: '女朋友和妈妈一起掉水里了，\n先救谁？',
+    hint: '这事儿，怎么像在做梦？',
+    answer: '谁也不用救。摇一摇手机，把小明摇醒，原来是个梦！',
+    praise: '醒醒，你还没有女朋友呢。',
+  },
+  [
+    group(
+      'sleepBoyRoot',
+      [0, 0],
+      [
+        thing(
+          'dream',
+          [0, 130],
+          {
+            draw: 'path',
+            d: 'M60 178C20 180 2 150 20 124C-2 96 16 62 50 64C58 26 112 12 140 36C170 6 230 10 246 44C284 36 310 68 294 100C316 126 300 166 262 166C244 192 196 194 176 176C150 198 92 198 60 178Z',
+            view: [312, 200],
+            fill: '#fffaf0',
+          },
+          [700, 490],
+        ),
+        thing('bubble1', [-150, -125], { draw: 'circle', fill: '#fffaf0' }, 50),
+        thing('bubble2', [-185, -180], { draw: 'circle', fill: '#fffaf0' }, 32),
+        thing('drowning1', [-125, 165], 'woman-light', 170),
+        thing('drowning2', [125, 165], 'old-woman-light', 170),
+        thing('sea', [0, 60], { draw: 'waves', fill: BLUE, height: 12 }, [520, 130]),
+        thing('asleep', [-40, -310], 'person-in-bed-light', 250),
+        thing('zzz', [115, -220], 'zzz', 90),
+      ],
+    ),
+    hidden(
+      thing(
+        'awakeBoy',
+        [-20, -40],
+        {
+          draw: 'layers',
+          layers: [
+            { look: 'boy-light', size: [330, 330] },
+            { look: 'sweat-droplets', size: [100, 100], at: [150, 130] },
+          ],
+        },
+        [420, 380],
+      ),
+    ),
+  ],
+  { tick: [0, -270] },
+);

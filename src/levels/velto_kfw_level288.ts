@@ -2,6 +2,7 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level288 extends TouchLevel {
@@ -41,3 +42,75 @@ export class velto_kfw_level288 extends TouchLevel {
     this.after(1, () => this.playRightAction());
   }
 }
+
+export default level(
+  velto_kfw_level288,
+  {
+    ask: '怎样让这盏台灯亮起来？',
+    hint: '缺个灯泡，谁长得像？',
+    answer: '灯泡没了，就数梨长得最像，把它塞进灯罩里！',
+    praise: '这盏灯，亮着亮着就熟了。',
+  },
+  [
+    hidden(
+      thing(
+        'glow',
+        [0, 130],
+        {
+          draw: 'polygon',
+          fill: 'rgba(255, 221, 87, 0.5)',
+          stroke: null,
+          points: [
+            [-120, 150],
+            [120, 150],
+            [290, -190],
+            [-290, -190],
+          ],
+        },
+        [600, 400],
+      ),
+    ),
+    thing(
+      'stand',
+      [0, 40],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#b8794a', radius: 6 }, size: [22, 250], at: [0, 20] },
+          { look: { draw: 'box', fill: '#b8794a', radius: 18 }, size: [210, 40], at: [0, -120] },
+        ],
+      },
+      [230, 300],
+    ),
+    thing(
+      'lampshade',
+      [0, 175],
+      {
+        draw: 'layers',
+        layers: [
+          {
+            look: {
+              draw: 'polygon',
+              fill: '#ffb199',
+              points: [
+                [-80, 90],
+                [80, 90],
+                [140, -70],
+                [-140, -70],
+              ],
+            },
+            size: [300, 200],
+            at: [0, 50],
+          },
+        ],
+      },
+      [300, 300],
+      { z: 60 },
+    ),
+    thing('outlet', [-270, -270], 'electric-plug', 130),
+    thing('pear', [-90, -270], 'pear', 150),
+    thing('shit', [90, -270], 'pile-of-poo', 130),
+    thing('candel', [270, -270], 'candle', 150),
+  ],
+  { tick: [200, 120] },
+);

@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level289 extends TouchLevel {
@@ -12,3 +13,39 @@ export class velto_kfw_level289 extends TouchLevel {
     this.decoys(...this.others);
   }
 }
+
+export default level(
+  velto_kfw_level289,
+  {
+    ask: '司机靠什么吃饭？',
+    hint: '你靠什么，他也靠什么。',
+    answer: '靠嘴！谁吃饭不用嘴呢？点他的嘴巴。',
+    praise: '司机：饱了！坐稳，出发！',
+  },
+  [
+    thing('driver', [0, 150], 'man-beard-light', 370),
+    { name: 'mouth', at: [0, 62], size: [110, 64] },
+    thing(
+      'steering_wheel',
+      [-235, -240],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'circle', fill: '#6c6786' }, size: [180, 180] },
+          { look: { draw: 'circle', fill: '#fdf3dc' }, size: [124, 124] },
+          ...[0, 120, 240].map((rotation) => ({
+            look: { draw: 'box', fill: '#6c6786', radius: 4 } as const,
+            size: [24, 72] as const,
+            at: [36 * Math.sin((rotation * Math.PI) / 180), -36 * Math.cos((rotation * Math.PI) / 180)] as const,
+            rotation: -rotation,
+          })),
+          { look: { draw: 'circle', fill: '#8b86a5' }, size: [52, 52] },
+        ],
+      },
+      180,
+    ),
+    thing('yellowCar', [0, -240], 'taxi', 190),
+    thing('pocket', [235, -240], 'purse', 170),
+  ],
+  { tick: [180, 60] },
+);

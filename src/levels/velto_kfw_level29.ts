@@ -1,6 +1,9 @@
 import { nodes } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/classic.ts';
+import { GREEN, hidden, key, level, option, rows, tap, thing } from './forms/scene.ts';
 
 /** Chosen: the first, second and fifth. */
 const EVEN = [true, true, false, false, true, false];
@@ -23,3 +26,28 @@ export class velto_kfw_level29 extends ConfirmLevel {
     return option.child('gray') as Node;
   }
 }
+
+const tile = (i: number, look: Look): NodeData => ({
+  ...option(`btn${i + 1}`, rows(6, 3, [242, 228], 60)[i], look, i + 1, '', { size: [222, 205] }),
+  children: [hidden(thing('gray', [0, 0], { draw: 'box', fill: 'rgba(59, 47, 47, 0.25)' }, [222, 205]))],
+});
+const number = (words: string): Look => ({ draw: 'text', lines: [words], size: 90 });
+
+export default level(
+  velto_kfw_level29,
+  {
+    ask: '选出所有的双数，再按确定。',
+    hint: '成双成对的，都算。',
+    answer: '8、0，还有一双筷子。单只的拳套不算，3 和 7 也不算。',
+    praise: '好事成双，你也过关！',
+  },
+  [
+    tile(0, number('8')),
+    tile(1, 'chopsticks'),
+    tile(2, number('7')),
+    tile(3, number('3')),
+    tile(4, number('0')),
+    tile(5, 'boxing-glove'),
+    key('okBtn', [0, -300], '确定', tap('onOkBtn'), [240, 96], GREEN),
+  ],
+);

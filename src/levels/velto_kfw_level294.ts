@@ -1,6 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The simplest way to hide a ring. */
@@ -35,3 +36,70 @@ export class velto_kfw_level294 extends TouchLevel {
     this.decoys(this.boxOpen);
   }
 }
+
+const BOX = '#c0395b';
+
+export default level(
+  velto_kfw_level294,
+  {
+    ask: '财不外露！\n别让人看见这枚钻戒。',
+    hint: '挡不如关。',
+    answer: '别拿东西挡。在盒子上从上往下一划，把盖子合上就行。',
+    praise: '小偷：一个空盒子？晦气，走了。',
+  },
+  [
+    thing(
+      'boxOpen',
+      [0, 110],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: BOX, radius: 26 }, size: [330, 200], at: [0, 95] },
+          { look: { draw: 'box', fill: '#ffe9ef', radius: 16 }, size: [280, 150], at: [0, 95] },
+          { look: { draw: 'box', fill: BOX, radius: 26 }, size: [330, 170], at: [0, -100] },
+          { look: { draw: 'box', fill: '#ffe9ef', radius: 20 }, size: [290, 60], at: [0, -40] },
+          { look: 'ring', size: [170, 170], at: [0, 24] },
+        ],
+      },
+      [340, 400],
+    ),
+    hidden(
+      thing(
+        'boxClose',
+        [0, 20],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box', fill: BOX, radius: 26 }, size: [330, 230] },
+            {
+              look: {
+                draw: 'line',
+                points: [
+                  [-164, 10],
+                  [164, 10],
+                ],
+              },
+              size: [330, 230],
+            },
+            { look: { draw: 'circle', fill: '#ffc23d' }, size: [44, 44], at: [0, 10] },
+          ],
+        },
+        [340, 240],
+      ),
+    ),
+    thing('rock', [-225, -260], 'rock', 170),
+    thing('candle', [0, -260], 'candle', 160),
+    thing(
+      'calabash',
+      [225, -260],
+      {
+        draw: 'path',
+        d: 'M50 22C72 22 80 40 72 58C66 70 74 74 84 88C104 120 84 156 50 156C16 156 -4 120 16 88C26 74 34 70 28 58C20 40 28 22 50 22ZM50 22C48 12 54 6 62 4',
+        view: [100, 160],
+        fill: '#f5b95c',
+      },
+      [120, 190],
+    ),
+  ],
+  { tick: [0, -110] },
+);

@@ -1,5 +1,29 @@
 import { OptionLevel } from './forms/classic.ts';
+import { answers, optionLevel, thing } from './forms/scene.ts';
 
 export class velto_kfw_level3 extends OptionLevel {
   rightId = 4;
 }
+
+export default optionLevel(
+  velto_kfw_level3,
+  {
+    ask: '手电筒的光，照向哪一边？',
+    hint: '看看开关。',
+    answer: '手电筒根本没开，哪儿来的光？',
+    praise: '省电小能手就是你！',
+  },
+  [
+    thing('torch', [0, 190], 'own/torch-off', 250),
+    ...answers(
+      2,
+      [
+        ['btn1', '左上方', 1],
+        ['btn2', '右上方', 2],
+        ['btn3', '正前方', 3],
+        ['btn4', '没有光', 4],
+      ],
+      -170,
+    ),
+  ],
+);

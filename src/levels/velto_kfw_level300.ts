@@ -1,8 +1,10 @@
 import { node } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { INK, level, rows, thing } from './forms/scene.ts';
 
 export class velto_kfw_level300 extends AutoLevel {
   duckMouth = node();
@@ -37,3 +39,44 @@ export class velto_kfw_level300 extends AutoLevel {
     this.playRightAction(target);
   }
 }
+
+/** Drawn by hand, so that one of them can lose its bill. */
+const DUCK: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#ffd94a' }, size: [200, 130], at: [20, -40] },
+    { look: { draw: 'circle', fill: '#ffd94a' }, size: [120, 110], at: [-50, 40] },
+    { look: { draw: 'circle', fill: INK }, size: [18, 22], at: [-66, 52] },
+    {
+      look: {
+        draw: 'line',
+        points: [
+          [-50, 20],
+          [0, -20],
+          [50, 16],
+        ],
+        round: true,
+        line: 4,
+      },
+      size: [120, 60],
+      at: [40, -36],
+    },
+  ],
+};
+const BILL: Shape = { draw: 'path', view: [60, 40], fill: '#ff8c2b', d: 'M58 6Q20 2 4 20Q20 38 58 34Z' };
+const SPOTS = rows(4, 2, [340, 300], 0);
+
+export default level(
+  velto_kfw_level300,
+  {
+    ask: '哪只鸭子不一样？',
+    hint: '嘴巴，不一定长得牢。',
+    answer: '第三只鸭子的嘴拖得下来，没嘴的鸭子就不一样了。',
+    praise: '煮熟的鸭子，嘴也不硬了。',
+  },
+  SPOTS.flatMap(([x, y], i) => {
+    const duck = thing(i === 2 ? 'duck' : `item${i + 1}`, [x, y], DUCK, [250, 220]);
+    const bill = thing(i === 2 ? 'duckMouth' : `bill${i + 1}`, [x - 118, y + 38], BILL, [66, 46]);
+    return [duck, bill];
+  }),
+);

@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
+import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level303 extends AutoLevel {
   bookSprite = [part(Sprite, 'book1'), part(Sprite, 'book2')];
@@ -46,3 +47,18 @@ export class velto_kfw_level303 extends AutoLevel {
     this.playRightAction(target);
   }
 }
+
+export default level(
+  velto_kfw_level303,
+  {
+    ask: '猜你抓不到我。',
+    hint: '两只手，两个洞。',
+    answer: '两根手指同时按住两个洞，兔子就没处躲了。',
+    praise: '兔子：你不讲武德！',
+  },
+  [
+    thing('field', [0, -40], { draw: 'box', fill: '#cdeecb' }, [700, 560]),
+    thing('book1', [-175, -40], 'rabbit-face', 300),
+    thing('book2', [175, -40], 'hole', 300),
+  ],
+);

@@ -6,6 +6,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level304 extends AutoLevel {
   bookSprite = part(Sprite, 'book');
@@ -49,3 +50,14 @@ export class velto_kfw_level304 extends AutoLevel {
     this.playRightAction(this.node, this.bookSprite.node.position);
   }
 }
+
+export default level(
+  velto_kfw_level304,
+  {
+    ask: '哪个是气球？',
+    hint: '气球最怕什么？',
+    answer: '用两根手指把它撑大，会“砰”一声爆掉的才是气球。',
+    praise: '售后提醒：爆了不退。',
+  },
+  [thing('item1', [-210, 40], 'balloon', 320, { click: tap('onBtn', 1) }), thing('book', [170, 40], 'balloon', 320)],
+);

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { ChoiceLevel } from './forms/auto.ts';
+import { answers, optionLevel, tap, word } from './forms/scene.ts';
 
 export class velto_kfw_level307 extends ChoiceLevel {
   answerNode = node('answer');
@@ -14,3 +15,33 @@ export class velto_kfw_level307 extends ChoiceLevel {
     this.playRightAction(this.answerNode, { x: 25, y: -100 });
   }
 }
+
+export default optionLevel(
+  velto_kfw_level307,
+  {
+    ask: [
+      '一张',
+      word('answer', '0.01cm', { click: tap('onBtn', 2) }),
+      '厚的纸连续对折5次，',
+      word('rest', '这张纸有多厚。'),
+    ],
+    hint: '纸自己变厚了吗？',
+    answer: '纸再怎么折，还是 0.01cm 厚，点题目里的那个数。',
+    praise: '这次你没被折腾。',
+  },
+  [
+    ...answers(
+      2,
+      [
+        ['item1', '0.02cm', 1],
+        ['item2', '0.04cm', 1],
+        ['item3', '0.16cm', 1],
+        ['item4', '0.32cm', 1],
+        ['item5', '0.64cm', 1],
+        ['item6', '1.28cm', 1],
+      ],
+      0,
+    ),
+  ],
+  { ring: true },
+);

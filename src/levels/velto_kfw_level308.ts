@@ -3,7 +3,8 @@ import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { Node } from '../engine/node.ts';
 import { carry, onScreen } from './forms/carry.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { tap, text } from './forms/scene.ts';
 
 export class velto_kfw_level308 extends CounterLevel {
   okBtnNode = node('okBtn');
@@ -62,3 +63,17 @@ export class velto_kfw_level308 extends CounterLevel {
     this.after(0.3, tick);
   }
 }
+
+export default counterLevel(
+  velto_kfw_level308,
+  {
+    ask: '请计算以下题目。',
+    hint: '答案早就有人写好了。',
+    answer: '等于 200。不用一下下加，直接点算式里的 200。',
+    praise: '能抄的作业，绝不自己写。',
+  },
+  [
+    text('equation', [-60, 180], '100 + 100 = 400 -', 56),
+    { ...text('two', [238, 180], '200', 56), click: tap('touchBtn', 200) },
+  ],
+);

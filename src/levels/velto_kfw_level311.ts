@@ -1,9 +1,11 @@
 import { call, moveToY, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level311 extends AutoLevel {
   itemArrayNode = nodes('item');
@@ -68,3 +70,23 @@ export class velto_kfw_level311 extends AutoLevel {
     this.playRightAction(target, { x: 25, y: -50 });
   }
 }
+
+const ball = (name: string, x: number, fill: string, data: number): NodeData =>
+  thing(name, [x, 280], { draw: 'circle', fill }, 110, { click: tap('onBtn', data) });
+
+export default level(
+  velto_kfw_level311,
+  {
+    ask: '哪个乒乓球跳得高。',
+    hint: '光看不行，得让它跳。',
+    answer: '把两块板子往两边拉开，看谁弹得高：是橙色那个。',
+    praise: '国家队教练：这眼力，来帮我们挑球吧。',
+  },
+  [
+    ball('grayBall', -190, '#cfd6da', 1),
+    ball('dragonBall', 190, '#ff9f43', 2),
+    thing('groud', [0, -500], { draw: 'box', radius: 4, fill: '#8fb996' }, [760, 30]),
+    thing('item1', [-190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
+    thing('item2', [190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
+  ],
+);

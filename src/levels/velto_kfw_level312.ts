@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onApart } from './forms/fingers.ts';
+import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level312 extends AutoLevel {
   bookSprite = part(Sprite, 'book');
@@ -25,3 +26,14 @@ export class velto_kfw_level312 extends AutoLevel {
     this.playRightAction(target, { x: 25, y: -30 });
   }
 }
+
+export default level(
+  velto_kfw_level312,
+  {
+    ask: '翻开这本书。',
+    hint: '一根手指翻不动它。',
+    answer: '两根手指左右并排按在书上，一起滑一下。',
+    praise: '开卷有益，合上就忘。',
+  },
+  [thing('book', [0, 0], 'blue-book', 420)],
+);

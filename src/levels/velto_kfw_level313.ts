@@ -1,7 +1,10 @@
 import { nodes } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** Cloths hide how deep the glasses are; a pull down draws them off. */
 export class velto_kfw_level313 extends AutoLevel {
@@ -37,3 +40,51 @@ export class velto_kfw_level313 extends AutoLevel {
     this.playRightAction(target);
   }
 }
+
+const RIM = 290;
+
+const glass = (deep: number): Layer => ({
+  look: {
+    draw: 'path',
+    view: [190, deep],
+    fill: ['#e8f7ff', '#9bdcff'],
+    d: `M8 8L182 8L174 ${deep - 24}Q172 ${deep - 8} 154 ${deep - 8}L36 ${deep - 8}Q18 ${deep - 8} 16 ${deep - 24}ZM12 50Q95 70 178 50`,
+  },
+  size: [190, deep],
+  at: [0, RIM - deep / 2],
+});
+const shelf: Layer = { look: { draw: 'box', fill: '#fff3d6', radius: 10 }, size: [290, 470], at: [0, -85] };
+/** A cloth with folds and a hem of waves. */
+const cloth: Layer = {
+  look: {
+    draw: 'path',
+    view: [290, 470],
+    fill: '#ff9d9d',
+    d: 'M6 8L284 8L284 436Q250 480 215 436Q180 480 145 436Q110 480 75 436Q40 480 6 436ZM75 60L75 400M145 60L145 400M215 60L215 400',
+  },
+  size: [290, 470],
+  at: [0, -85],
+};
+const SIZE = [300, 640] as const;
+
+const cup = (i: number, deep: number): NodeData =>
+  thing(`item${i}`, [i === 1 ? -170 : 170, 0], { draw: 'layers', layers: [glass(deep), cloth] }, SIZE, {
+    click: tap('onBtn', i),
+    children: [
+      thing(`chest${i}`, [0, 0], { draw: 'layers', layers: [shelf, glass(deep)] }, SIZE, {
+        opacity: 0,
+        blocks: true,
+      }),
+    ],
+  });
+
+export default level(
+  velto_kfw_level313,
+  {
+    ask: '哪个杯更大？',
+    hint: '别光看杯口，看杯底。',
+    answer: '把右边的布往下拉，原来它深得很，再点它。',
+    praise: '“我就喝一杯。”用的就是右边那只。',
+  },
+  [cup(1, 220), cup(2, 580)],
+);

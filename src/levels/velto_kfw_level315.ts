@@ -1,7 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import { ORANGE } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { carry, onScreen } from './forms/carry.ts';
 import { StirredLevel } from './forms/posture.ts';
+import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level315 extends StirredLevel {
   circleNode = node();
@@ -28,3 +30,17 @@ export class velto_kfw_level315 extends StirredLevel {
     });
   }
 }
+
+export default level(
+  velto_kfw_level315,
+  {
+    ask: '把长方形放在圆形右边。',
+    hint: '它俩不肯动，换你动。',
+    answer: '把手机倒过来拿，左边就变成右边了。',
+    praise: '搬家公司：这单我们接不了。',
+  },
+  [
+    thing('rectangle', [-190, 0], { draw: 'box', fill: '#9be7c4', radius: 8 }, [200, 300]),
+    thing('circle', [190, 0], { draw: 'circle', fill: ORANGE }, 260),
+  ],
+);

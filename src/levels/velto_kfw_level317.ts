@@ -1,5 +1,7 @@
 import { node } from '../engine/bindings.ts';
+import { ORANGE } from '../engine/look/shapes.ts';
 import { StirredLevel } from './forms/posture.ts';
+import { hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level317 extends StirredLevel {
   rightGril = node();
@@ -10,3 +12,51 @@ export class velto_kfw_level317 extends StirredLevel {
     this.rightGril.active = true;
   }
 }
+
+const SEATS = [-225, -75, 75, 225];
+const LOOKS = ['woman', 'woman-curly-hair', 'woman-blonde-hair', 'woman-red-hair'];
+
+export default level(
+  velto_kfw_level317,
+  {
+    ask: '小姐姐都说自己不晕车，\n那么谁在说谎？',
+    hint: '车开稳了，谁都不晕。',
+    answer: '摇一摇手机，让车颠起来，第三位马上就吐了。',
+    praise: '司机师傅：洗车费谁出？',
+  },
+  [
+    thing('wheel1', [-200, -215], 'wheel', 130),
+    thing('wheel2', [200, -215], 'wheel', 130),
+    thing('bus', [0, -20], { draw: 'box', fill: YELLOW, radius: 50 }, [690, 360]),
+    thing('stripe', [0, -130], { draw: 'box', fill: ORANGE, radius: 4 }, [680, 40]),
+    ...SEATS.map((x, i) =>
+      thing(
+        `item${i + 1}`,
+        [x, 30],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box', fill: '#e8f7ff', radius: 14 }, size: [136, 170] },
+            { look: LOOKS[i], size: [124, 124], at: [0, -14] },
+          ],
+        },
+        [140, 176],
+        { click: tap('onBtn', i + 1) },
+      ),
+    ),
+    hidden(
+      thing(
+        'rightGril',
+        [SEATS[2], 30],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box', fill: '#d6efc7', radius: 14 }, size: [136, 170] },
+            { look: 'face-vomiting', size: [118, 118], at: [0, -8] },
+          ],
+        },
+        [140, 176],
+      ),
+    ),
+  ],
+);

@@ -1,6 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import { touched } from './forms/gestures.ts';
 import { StirredLevel } from './forms/posture.ts';
+import { phone } from './forms/props.ts';
+import { level, tap, text } from './forms/scene.ts';
 
 export class velto_kfw_level318 extends StirredLevel {
   homeBtnNode = node();
@@ -32,3 +34,14 @@ export class velto_kfw_level318 extends StirredLevel {
     });
   }
 }
+
+export default level(
+  velto_kfw_level318,
+  {
+    ask: '放下这台设备。',
+    hint: '说的不是画里那台。',
+    answer: '把你手里的手机屏幕朝上，平放到桌上。',
+    praise: '放下手机，立地成佛。记得拿起来过下一关。',
+  },
+  phone([text('says', [0, 60], '不是我，\n是你手里\n那台！', 60)], { click: tap('onBtn', 1) }),
+);

@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { BLUE, group, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level319 extends CounterLevel {
   contentNode = node('content');
@@ -14,3 +15,25 @@ export class velto_kfw_level319 extends CounterLevel {
     this.playWrongAction(this.contentNode, target?.position);
   }
 }
+
+export default counterLevel(
+  velto_kfw_level319,
+  {
+    ask: '三个数的平均数是8，\n其中两个数的平均数是6。\n问：第三个数是多少？',
+    hint: '先想三个数一共多少。',
+    answer: '三个数共 24，两个数共 12，剩下 24-12=12。',
+    praise: '平均水平？你早就超过了。',
+  },
+  [
+    group(
+      'content',
+      [0, 0],
+      [
+        thing('n1', [-210, 130], { draw: 'circle', fill: BLUE }, 170, { children: [text('q1', [0, 0], '?', 80)] }),
+        thing('n2', [0, 130], { draw: 'circle', fill: BLUE }, 170, { children: [text('q2', [0, 0], '?', 80)] }),
+        thing('n3', [210, 130], { draw: 'circle', fill: YELLOW }, 170, { children: [text('q3', [0, 0], '?', 80)] }),
+        text('six', [-105, 10], '平均 6', 48),
+      ],
+    ),
+  ],
+);

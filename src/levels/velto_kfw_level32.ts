@@ -1,4 +1,5 @@
-import { velto_kfw_level31 } from './velto_kfw_level31.ts';
+import { level } from './forms/scene.ts';
+import { nine, velto_kfw_level31 } from './velto_kfw_level31.ts';
 
 /** From the ninth tap on, the count lags one behind. */
 export class velto_kfw_level32 extends velto_kfw_level31 {
@@ -6,3 +7,14 @@ export class velto_kfw_level32 extends velto_kfw_level31 {
     return taps < 9 ? taps : taps - 1;
   }
 }
+
+export default level(
+  velto_kfw_level32,
+  {
+    ask: '牌上是几，就点它几下，再按确定。',
+    hint: '眼见为实，看数字。',
+    answer: '计数器偷懒漏了一下：点到显示 9 为止，一共十下。',
+    praise: '计数器想偷懒，没逃过你的眼睛。',
+  },
+  nine,
+);

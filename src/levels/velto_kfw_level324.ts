@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level324 extends AutoLevel {
   meatNode = node();
@@ -56,3 +57,18 @@ export class velto_kfw_level324 extends AutoLevel {
     );
   }
 }
+
+export default level(
+  velto_kfw_level324,
+  {
+    ask: '赶走凶恶的狼。',
+    hint: '它到底看上了什么？',
+    answer: '把肉拖出屏幕，狼就追着肉跑了。',
+    praise: '打狼不用棍，一块肉就行。',
+  },
+  [
+    thing('sheep', [0, 210], 'ewe', 250),
+    thing('tiger', [-140, -120], 'wolf', 270),
+    thing('meat', [185, -170], 'meat-on-bone', 190),
+  ],
+);

@@ -1,4 +1,5 @@
 import { common } from '../script/velto_kfw_Common.ts';
+import { GREEN, level, text, thing } from './forms/scene.ts';
 import { velto_kfw_level351 } from './velto_kfw_level351.ts';
 
 export class velto_kfw_level328 extends velto_kfw_level351 {
@@ -21,3 +22,48 @@ export class velto_kfw_level328 extends velto_kfw_level351 {
     this.tickOff({ under: this.bulbGroup[this.targetIndex], at: { x: 25, y: -50 }, pause: 1.5 });
   }
 }
+
+const OFF = 'own/bulb-off';
+
+/** A string of lights. */
+const SPOTS: [number, number][] = [
+  [-280, 210],
+  [-140, 130],
+  [0, 100],
+  [140, 130],
+  [280, 210],
+];
+
+export default level(
+  velto_kfw_level328,
+  {
+    ask: '点亮第5个灯泡。',
+    hint: '前四个只是来热身的。',
+    answer: '第 4 个灯一亮就准备好，第 5 个刚亮马上按“停止”。',
+    praise: '电费都没来得及算，你就按住了。',
+  },
+  [
+    thing(
+      'wire',
+      [0, 225],
+      {
+        draw: 'line',
+        round: true,
+        line: 7,
+        points: [
+          [-360, 90],
+          [-200, -40],
+          [0, -60],
+          [200, -40],
+          [360, 90],
+        ],
+      },
+      [740, 200],
+    ),
+    ...SPOTS.map(([x, y], i) => thing(`bulb${i + 1}`, [x, y - 20], OFF, 175, { rotation: 180 })),
+    ...SPOTS.map(([x, y], i) => text(`number${i + 1}`, [x, y - 140], String(i + 1), 50)),
+    thing('greenLongBtn', [0, -220], { draw: 'box', fill: GREEN }, [360, 120], {
+      children: [text('btnLabel', [0, 0], '开始', 48)],
+    }),
+  ],
+);

@@ -1,6 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { comeApart, onApart } from './forms/fingers.ts';
+import { printed, sheet } from './forms/props.ts';
+import { level } from './forms/scene.ts';
 
 export class velto_kfw_level329 extends AutoLevel {
   bookSItem1 = node('cheque');
@@ -20,3 +22,17 @@ export class velto_kfw_level329 extends AutoLevel {
     comeApart(this.bookSItem1, this.bookSItem2, 100, () => this.playRightAction(this.node, { x: 25, y: -30 }));
   }
 }
+
+export default level(
+  velto_kfw_level329,
+  {
+    ask: '撕开支票。',
+    hint: '撕纸要用两只手。',
+    answer: '两根手指左右并排按住支票，往两边一扯。',
+    praise: '一个亿说撕就撕，格局！',
+  },
+  sheet('cheque', [0, 30], [626, 306], '#d6f5e3', {
+    left: [printed('现金支票', 50, -170, 90), printed('付给：你', 40, -180, 0), printed('签名：做梦', 34, -180, -90)],
+    right: [printed('￥100000000', 42, 150, 30), { look: 'bank', size: [90, 90], at: [230, -80] }],
+  }),
+);

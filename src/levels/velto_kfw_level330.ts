@@ -1,6 +1,7 @@
 import { fadeOut } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { comeApart } from './forms/fingers.ts';
+import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { velto_kfw_level329 } from './velto_kfw_level329.ts';
 
 export class velto_kfw_level330 extends velto_kfw_level329 {
@@ -14,3 +15,39 @@ export class velto_kfw_level330 extends velto_kfw_level329 {
     comeApart(this.bookSItem1, this.bookSItem2, 250, () => this.playRightAction(this.node, { x: 200, y: -30 }));
   }
 }
+
+const DROPS = Array.from({ length: 14 }, (_, i): [number, number] => [-195 + (i % 7) * 65, i < 7 ? 60 : -20]);
+
+export default level(
+  velto_kfw_level330,
+  {
+    ask: '小明忘记带伞了，\n帮助他。',
+    hint: '没有伞，就没收雨。',
+    answer: '两根手指按在云上往两边一拨，云开了，太阳就出来了。',
+    praise: '气象台问：你还缺徒弟吗？',
+  },
+  [
+    hidden(thing('sun', [0, 240], 'sun', 230)),
+    group(
+      'rain',
+      [0, 0],
+      DROPS.map(([x, y], i) => thing(`drop${i}`, [x + (i > 6 ? 30 : 0), y], 'droplet', 46)),
+    ),
+    thing('boy', [0, -240], 'own/boy-standing', 300),
+    thing('item1', [235, -290], 'newspaper', 150, { click: tap('onBtn', 1) }),
+    hidden(group('halves', [0, 240], [thing('half1', [90, 0], 'cloud', 260), thing('half2', [-90, 0], 'cloud', 260)])),
+    thing(
+      'cloud',
+      [0, 240],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'cloud', size: [300, 300], at: [-130, -10] },
+          { look: 'cloud', size: [300, 300], at: [130, -10] },
+          { look: 'cloud', size: [380, 380], at: [0, 20] },
+        ],
+      },
+      [580, 300],
+    ),
+  ],
+);

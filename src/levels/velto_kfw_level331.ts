@@ -1,5 +1,44 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { WearLevel } from './forms/rub.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level331 extends WearLevel {
   protected readonly wear = 8;
 }
+
+const MUD = '#8a5a36';
+/** Mud that was trodden in. */
+const DIRT: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [200, 120],
+        fill: MUD,
+        stroke: null,
+        d: 'M20 70Q4 40 40 38Q56 8 92 26Q126 2 146 30Q190 26 186 64Q196 96 156 94Q130 118 100 100Q66 122 48 98Q22 98 20 70Z',
+      },
+      size: [250, 150],
+    },
+    { look: { draw: 'circle', fill: MUD, stroke: null }, size: [34, 30], at: [-120, 52] },
+    { look: { draw: 'circle', fill: MUD, stroke: null }, size: [26, 26], at: [128, 40] },
+    { look: { draw: 'circle', fill: '#a8744a', stroke: null }, size: [60, 34], at: [-30, 14] },
+  ],
+};
+
+export default level(
+  velto_kfw_level331,
+  {
+    ask: '擦干净鞋子。',
+    hint: '别找抹布，你有手。',
+    answer: '用手指在泥巴上来回擦，擦到没有为止。',
+    praise: '鞋亮了，手机脏了。',
+  },
+  [
+    thing('shoe', [0, 60], 'running-shoe', 480, {
+      children: [thing('point', [20, -40], DIRT, [280, 170])],
+    }),
+    thing('item1', [0, -310], 'roll-of-paper', 190, { click: tap('onBtn', 1) }),
+  ],
+);

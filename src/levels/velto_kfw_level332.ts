@@ -1,5 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { WearLevel } from './forms/rub.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level332 extends WearLevel {
   protected readonly wear = 5;
@@ -8,3 +9,52 @@ export class velto_kfw_level332 extends WearLevel {
     return this.pointNode.parent as Node;
   }
 }
+
+/** Rows of E, each turned its own way. */
+const E: [x: number, y: number, size: number, turn: number][] = [
+  [0, 170, 130, 0],
+  [-80, 40, 90, 90],
+  [80, 40, 90, 180],
+  [-110, -70, 64, 270],
+  [0, -70, 64, 0],
+  [110, -70, 64, 90],
+  [-120, -160, 44, 180],
+  [-40, -160, 44, 90],
+  [40, -160, 44, 0],
+  [120, -160, 44, 270],
+];
+
+export default level(
+  velto_kfw_level332,
+  {
+    ask: '老王的视力太差了，\n帮他看清视力表。',
+    hint: '这不一定是老王的错。',
+    answer: '表上全是灰！用手指在视力表上来回擦干净。',
+    praise: '老王：我就说嘛，该看医生的是这张表。',
+  },
+  [
+    thing('chart', [110, -10], { draw: 'box', radius: 10 }, [400, 560], {
+      children: [
+        ...E.map(([x, y, size, turn], i) =>
+          thing(
+            `e${i}`,
+            [x, y],
+            { draw: 'path', view: [50, 50], fill: '#3b2f2f', stroke: null, d: 'M2 2H48V12H14V20H48V30H14V38H48V48H2Z' },
+            size,
+            {
+              rotation: turn,
+            },
+          ),
+        ),
+        thing(
+          'point',
+          [0, 0],
+          { draw: 'box', fill: 'rgba(188, 180, 170, 0.93)', stroke: null, radius: 10 },
+          [380, 540],
+        ),
+      ],
+    }),
+    thing('wang', [-230, -110], 'old-man', 210),
+    thing('item1', [-230, -310], 'glasses', 170, { click: tap('onBtn', 1) }),
+  ],
+);

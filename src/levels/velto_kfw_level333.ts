@@ -1,7 +1,9 @@
 import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { grill } from './forms/props.ts';
 import { WearLevel } from './forms/rub.ts';
+import { hidden, level, tap, thing } from './forms/scene.ts';
 
 /** Wood that is rubbed catches fire in the end. */
 export class velto_kfw_level333 extends WearLevel {
@@ -18,3 +20,21 @@ export class velto_kfw_level333 extends WearLevel {
     this.tickBy(target, 40, -60);
   }
 }
+
+export default level(
+  velto_kfw_level333,
+  {
+    ask: '烧烤没有火怎么办？',
+    hint: '老祖宗也没有打火机。',
+    answer: '钻木取火！用手指在木头上来回搓。',
+    praise: '燧人氏：这届学生里，我最看好你。',
+  },
+  [
+    hidden(thing('fire', [0, -120], 'fire', 120, { scale: 2 })),
+    thing('point', [0, -140], 'wood', 260),
+    ...grill(),
+    thing('meat', [-170, 104], 'meat-on-bone', 170),
+    thing('item1', [0, 100], 'poultry-leg', 160, { click: tap('onBtn', 1) }),
+    thing('shrimp', [170, 104], 'fried-shrimp', 160),
+  ],
+);

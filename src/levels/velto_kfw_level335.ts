@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { WarmLevel } from './sets/thermometer.ts';
+import { answers, level } from './forms/scene.ts';
+import { thermometer, WarmLevel } from './sets/thermometer.ts';
 
 export class velto_kfw_level335 extends WarmLevel {
   bookNode = node('thermometer');
@@ -13,3 +14,26 @@ export class velto_kfw_level335 extends WarmLevel {
     return this.bookNode;
   }
 }
+
+export default level(
+  velto_kfw_level335,
+  {
+    ask: '你现在体温是多少？',
+    hint: '没量过，怎么会知道？',
+    answer: '别猜，按住体温计三秒以上再松手，量一量。',
+    praise: '体温正常，智商有点发烧。',
+  },
+  [
+    thermometer([0, 150], 180),
+    ...answers(
+      2,
+      [
+        ['item1', 'A.35°C', 1],
+        ['item2', 'B.34°C', 1],
+        ['item3', 'C.33°C', 1],
+        ['item4', 'D.32°C', 1],
+      ],
+      -255,
+    ),
+  ],
+);

@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { WarmLevel } from './sets/thermometer.ts';
+import { level, thing } from './forms/scene.ts';
+import { thermometer, WarmLevel } from './sets/thermometer.ts';
 
 export class velto_kfw_level336 extends WarmLevel {
   pointNode = node('thermometer');
@@ -13,3 +14,21 @@ export class velto_kfw_level336 extends WarmLevel {
     return this.pointNode;
   }
 }
+
+export default level(
+  velto_kfw_level336,
+  {
+    ask: '太冷了，帮忙升高温度。',
+    hint: '别呵气，手动起来。',
+    answer: '搓！手指在温度计上来回搓两秒多，再松手。',
+    praise: '今年的暖气费，全靠手指挣回来了。',
+  },
+  [
+    thermometer([-170, 0], 115),
+    thing('face', [160, 60], 'cold-face', 270),
+    thing('snow1', [70, 330], 'snowflake', 90),
+    thing('snow2', [270, 300], 'snowflake', 70),
+    thing('snow3', [60, -220], 'snowflake', 60),
+    thing('snow4', [270, -180], 'snowflake', 90),
+  ],
+);

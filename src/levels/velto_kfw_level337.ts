@@ -2,6 +2,8 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
 import { StirredLevel } from './forms/posture.ts';
+import { level, tap, thing } from './forms/scene.ts';
+import { thermometer } from './sets/thermometer.ts';
 
 /** A touch only warms it; shaken, the column drops. */
 export class velto_kfw_level337 extends StirredLevel {
@@ -37,3 +39,19 @@ export class velto_kfw_level337 extends StirredLevel {
     this.rightGril.active = false;
   }
 }
+
+export default level(
+  velto_kfw_level337,
+  {
+    ask: '好热，帮忙降低温度。',
+    hint: '护士量完体温会怎么做？',
+    answer: '手越摸越热！像甩体温计那样，甩一甩手机。',
+    praise: '空调一度电没用，你的手腕用了八度。',
+  },
+  [
+    thermometer([-170, 0], 240, 130),
+    thing('sun', [170, 290], 'sun', 190),
+    thing('face', [160, 0], 'hot-face', 270),
+    thing('ice', [160, -260], 'shaved-ice', 150, { click: tap('onBtn', 1) }),
+  ],
+);

@@ -1,6 +1,8 @@
 import { repeatForever, rotateBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { StirredLevel } from './forms/posture.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level338 extends StirredLevel {
   rightGril = node('wheel');
@@ -16,3 +18,54 @@ export class velto_kfw_level338 extends StirredLevel {
     this.rightGril.run(repeatForever(rotateBy(5, 360)));
   }
 }
+
+const SAIL: Shape = {
+  draw: 'path',
+  view: [60, 190],
+  fill: '#fffaf0',
+  d: 'M24 184L36 184L36 160L56 150L50 8L30 8L30 160L24 160ZM34 50L52 50M34 95L54 95M34 130L55 130',
+};
+
+export default level(
+  velto_kfw_level338,
+  {
+    ask: '让风车转起来。',
+    hint: '没有风？你自己造。',
+    answer: '摇一摇手机，把风摇出来。',
+    praise: '台风“你”号，已在本屏登陆。',
+  },
+  [
+    thing('hill', [0, -360], { draw: 'waves', fill: '#bfe3a4', height: 12 }, [750, 130]),
+    thing(
+      'tower',
+      [60, -130],
+      {
+        draw: 'path',
+        view: [200, 420],
+        fill: '#ff9d7a',
+        d: 'M60 90L140 90L184 412L16 412ZM50 92Q100 -40 150 92ZM80 412L80 340Q100 310 120 340L120 412Z',
+      },
+      [230, 440],
+    ),
+    thing(
+      'wheel',
+      [60, 50],
+      {
+        draw: 'layers',
+        layers: [
+          ...[0, 90, 180, 270].map(
+            (turn): Layer => ({
+              look: SAIL,
+              size: [64, 210],
+              rotation: turn,
+              at: [Math.sin((turn * Math.PI) / 180) * 112, Math.cos((turn * Math.PI) / 180) * 112],
+            }),
+          ),
+          { look: { draw: 'circle', fill: '#ffd166' }, size: [54, 54] },
+        ],
+      },
+      470,
+    ),
+    thing('item1', [-265, 300], 'wind-face', 170, { click: tap('onBtn', 1) }),
+  ],
+);

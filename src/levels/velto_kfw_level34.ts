@@ -1,7 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { FREE, onLoose } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
+import { level, thing } from './forms/scene.ts';
 
 /** Whoever can't cross a road may have it taken away. */
 export class velto_kfw_level34 extends ClassicLevel {
@@ -20,3 +22,42 @@ export class velto_kfw_level34 extends ClassicLevel {
     });
   }
 }
+
+const car = (look: string, x: number, y: number): Layer => ({ look, size: [96, 96], at: [x, y] });
+
+export default level(
+  velto_kfw_level34,
+  {
+    ask: '车太多了，\n怎样让奶奶到对面回家？',
+    hint: '奶奶不动，谁动？',
+    answer: '把马路拖到奶奶左边，奶奶就已经在对面了。',
+    praise: '奶奶：这条路，我让它先走的。',
+  },
+  [
+    thing('house', [275, 60], 'house-with-garden', 190),
+    thing(
+      'road',
+      [70, -60],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 6, fill: '#8d84a0' }, size: [204, 640] },
+          ...[-240, -120, 0, 120, 240].map(
+            (y): Layer => ({
+              look: { draw: 'box', radius: 3, fill: '#fff6dc', stroke: null },
+              size: [10, 70],
+              at: [0, y],
+            }),
+          ),
+          car('oncoming-taxi', -49, 190),
+          car('oncoming-bus', 49, 90),
+          car('oncoming-automobile', -49, -60),
+          car('oncoming-police-car', 49, -190),
+        ],
+      },
+      [204, 640],
+    ),
+    thing('grandma', [-165, 40], 'old-woman-light', 176),
+  ],
+  { tick: [-165, -150] },
+);

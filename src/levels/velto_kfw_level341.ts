@@ -2,6 +2,7 @@ import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { MeetLevel, onScreen } from './forms/carry.ts';
+import { group, level, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level341 extends MeetLevel {
   protected override readonly pause = 1;
@@ -20,3 +21,75 @@ export class velto_kfw_level341 extends MeetLevel {
     this.sunNode.run(sequence(moveTo(0.3, x, y + 50), delay(0.2), tick));
   }
 }
+
+export default level(
+  velto_kfw_level341,
+  {
+    ask: '请把气球还给小明。',
+    hint: '太阳什么时候长绳子了？',
+    answer: '天上的“太阳”拖着一根绳子，它就是小明的气球。',
+    praise: '难怪今天一点也不晒。',
+  },
+  [
+    thing('ground', [0, -370], { draw: 'waves', fill: '#bfe3a4', height: 10 }, [750, 120]),
+    thing('cloud1', [-230, 330], 'cloud', 170),
+    thing('cloud2', [60, 300], 'cloud', 120),
+    thing('boy', [-260, -200], 'own/boy-standing', 300),
+    group('place', [-130, -70], [], { size: [170, 260] }),
+    thing('cry', [-200, 40], { draw: 'bubble', tail: 0.4 }, [300, 120], {
+      children: [text('says', [0, 14], '我的气球飞了！', 38)],
+    }),
+    thing(
+      'item1',
+      [190, -180],
+      {
+        draw: 'layers',
+        layers: [
+          {
+            look: {
+              draw: 'line',
+              line: 4,
+              points: [
+                [62, 70],
+                [10, -86],
+              ],
+            },
+            size: [200, 300],
+            at: [20, 0],
+          },
+          { look: 'balloon', size: [130, 130], at: [80, 90] },
+          { look: 'dress', size: [150, 150], at: [-20, -90] },
+          { look: 'girl', size: [130, 130], at: [-20, 16] },
+        ],
+      },
+      [260, 340],
+      { click: tap('onBtn', 1) },
+    ),
+    thing(
+      'piece',
+      [235, 245],
+      {
+        draw: 'layers',
+        layers: [
+          {
+            look: {
+              draw: 'line',
+              round: true,
+              line: 4,
+              points: [
+                [0, 0],
+                [14, -50],
+                [-14, -90],
+                [-70, -190],
+              ],
+            },
+            size: [170, 400],
+            at: [0, -10],
+          },
+          { look: 'sun', size: [170, 170], at: [0, 50] },
+        ],
+      },
+      [180, 390],
+    ),
+  ],
+);

@@ -4,6 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { keyIcon } from './forms/host.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** The only key hangs in the bar above. */
 export class velto_kfw_level343 extends AutoLevel {
@@ -32,3 +33,21 @@ export class velto_kfw_level343 extends AutoLevel {
     this.sunNode.run(sequence(moveTo(0.5, door.x - 100, door.y - 30), fadeOut(0.2), open));
   }
 }
+
+export default level(
+  velto_kfw_level343,
+  {
+    ask: '小明回家忘带钥匙了，\n帮他把门打开。',
+    hint: '你不是攒了好多钥匙吗？',
+    answer: '点左上角你自己的那把钥匙，借他用用。',
+    praise: '小明：要不你这把也让我配一个？',
+  },
+  [
+    thing('wall', [70, -10], { draw: 'box', fill: '#ffd9c2', radius: 8 }, [520, 640]),
+    thing('door', [100, -140], 'door', 440),
+    thing('boy', [-250, -180], 'own/boy-standing', 300),
+    thing('item1', [275, -270], 'potted-plant', 130, { click: tap('onBtn', 1) }),
+    thing('item2', [200, 190], 'window', 150, { click: tap('onBtn', 1) }),
+    thing('key', [-275, 590], 'key', 90, { click: tap('onBtn', 2) }),
+  ],
+);

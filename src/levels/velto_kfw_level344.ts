@@ -1,6 +1,48 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { StirredLevel } from './forms/posture.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** On its head, 66 beats 88; an 8 is still an 8. */
 export class velto_kfw_level344 extends StirredLevel {
   protected readonly gesture = 'HANDSTAND';
 }
+
+const player = (i: number, x: number, who: string, number: string, score: string): NodeData[] => [
+  thing(
+    `item${i}`,
+    [x, 80],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', fill: i === 1 ? '#d9f1ff' : '#ffe0e6' }, size: [310, 330] },
+        { look: who, size: [210, 210], at: [0, 30] },
+        { look: { draw: 'text', lines: [`${number}号`], size: 50 }, size: [200, 60], at: [0, -120] },
+      ],
+    },
+    [310, 330],
+    { click: tap('onBtn', 1) },
+  ),
+  thing(
+    `score${i}`,
+    [x, -190],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', fill: '#3b3f5c', radius: 14 }, size: [250, 160] },
+        { look: { draw: 'text', lines: [score], size: 110, color: '#ffd166' }, size: [240, 140] },
+      ],
+    },
+    [250, 160],
+  ),
+];
+
+export default level(
+  velto_kfw_level344,
+  {
+    ask: '让8号选手获胜。',
+    hint: '8 倒过来，还是 8。',
+    answer: '把手机倒过来：8 号的 66 分变成 99 分，赢了！',
+    praise: '裁判的脖子已经拧不回来了。',
+  },
+  [...player(1, -175, 'man-lifting-weights', '8', '66'), ...player(2, 175, 'woman-lifting-weights', '1', '88')],
+);

@@ -1,7 +1,53 @@
+import { ORANGE } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { StirredLevel } from './forms/posture.ts';
+import { level, thing } from './forms/scene.ts';
 
 /** Two rooms side by side, and a roof that waits for them to stand up. */
 export class velto_kfw_level345 extends StirredLevel {
   protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
   protected override readonly wait = 0;
 }
+
+const room = (name: string, x: number, fill: string): NodeData =>
+  thing(
+    name,
+    [x, 0],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', fill, radius: 4 }, size: [230, 300] },
+        { look: { draw: 'box', fill: '#9bdcff', radius: 4 }, size: [90, 90], at: [10, 70] },
+        { look: { draw: 'box', fill: '#9bdcff', radius: 4 }, size: [90, 90], at: [10, -70] },
+      ],
+    },
+    [230, 300],
+  );
+
+export default level(
+  velto_kfw_level345,
+  {
+    ask: '如何让房子变成两层建筑。',
+    hint: '屋顶为什么在旁边？',
+    answer: '把手机向右侧放倒，两间平房就摞成了两层小楼。',
+    praise: '喜提小洋楼一栋，首付零元。',
+  },
+  [
+    thing(
+      'roof',
+      [-245, 0],
+      {
+        draw: 'polygon',
+        fill: ORANGE,
+        points: [
+          [65, 180],
+          [65, -180],
+          [-65, 0],
+        ],
+      },
+      [150, 380],
+    ),
+    room('room1', -65, '#ffe9b8'),
+    room('room2', 165, '#fff3d6'),
+  ],
+);

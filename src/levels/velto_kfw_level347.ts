@@ -1,6 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
+import { BLUE, badges, GREEN, group, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level347 extends AutoLevel {
   numBox = node('badges');
@@ -36,3 +38,53 @@ export class velto_kfw_level347 extends AutoLevel {
     for (const id of this.clickArray) this.onBtn({}, id);
   }
 }
+
+const turned = (sides: number, r: number, from = 90): [number, number][] =>
+  Array.from({ length: sides }, (_, i) => {
+    const turn = ((from + (i * 360) / sides) * Math.PI) / 180;
+    return [Math.cos(turn) * r, Math.sin(turn) * r];
+  });
+const shape = (name: string, at: [number, number], points: [number, number][], fill: string, id: number): NodeData =>
+  thing(name, at, { draw: 'polygon', points, fill }, 170, { click: tap('onBtn', id) });
+const SPOTS: [number, number][] = [
+  [-235, 150],
+  [235, 150],
+  [245, -190],
+  [-100, -190],
+  [70, -190],
+];
+
+export default level(
+  velto_kfw_level347,
+  {
+    ask: '从左往右依次点击动物，\n然后顺次点击菱形，五边形和正方形。',
+    hint: '毛绒玩具可不算动物。',
+    answer: '小猫、小狗、菱形、五边形、正方形。布熊不算动物。',
+    praise: '布熊委屈地哭出了棉花。',
+  },
+  [
+    thing('cat', SPOTS[0], 'cat', 200, { click: tap('onBtn', 1) }),
+    thing('teddy', [0, 150], 'teddy-bear', 200, { click: tap('onBtn', 0) }),
+    thing('dog', SPOTS[1], 'dog', 200, { click: tap('onBtn', 2) }),
+    shape('hexagon', [-265, -190], turned(6, 74), '#ff9d9d', 0),
+    shape('pentagon', SPOTS[3], turned(5, 78), YELLOW, 3),
+    shape('square', SPOTS[4], turned(4, 92, 45), BLUE, 5),
+    shape(
+      'rhombus',
+      SPOTS[2],
+      [
+        [0, 80],
+        [52, 0],
+        [0, -80],
+        [-52, 0],
+      ],
+      GREEN,
+      4,
+    ),
+    group(
+      'badges',
+      [0, 0],
+      badges(5).map((badge, i) => ({ ...badge, at: [SPOTS[i][0], SPOTS[i][1] + 95] as const })),
+    ),
+  ],
+);

@@ -1,9 +1,11 @@
 import { node } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { freely } from './forms/carry.ts';
 import { onLift } from './forms/gestures.ts';
 import { ShakenLevel } from './forms/posture.ts';
+import { group, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level348 extends ShakenLevel {
   pigMoney = node();
@@ -38,3 +40,32 @@ export class velto_kfw_level348 extends ShakenLevel {
     this.pigMoney.active = true;
   }
 }
+
+const PIG: Layer[] = [
+  { look: 'coin', size: [110, 110], at: [10, 84] },
+  { look: 'pig', size: [380, 380] },
+  { look: { draw: 'box', fill: '#3b2f2f', stroke: null, radius: 6 }, size: [90, 16], at: [10, 40] },
+];
+
+export default level(
+  velto_kfw_level348,
+  {
+    ask: '取出小猪存钱罐的钱。',
+    hint: '小时候你是怎么倒钱的？',
+    answer: '锤子钥匙都别用，摇一摇手机，把钱晃出来。',
+    praise: '小猪：你妈喊你回家写检讨。',
+  },
+  [
+    thing('pig', [0, 90], { draw: 'layers', layers: PIG }, 390),
+    group(
+      'pigMoney',
+      [0, 90],
+      [
+        thing('upturned', [0, 40], { draw: 'layers', layers: PIG }, 390, { rotation: 165 }),
+        ...[-150, -60, 30, 120].map((x, i) => thing(`coin${i}`, [x, -150 - (i % 2) * 50], 'coin', 100)),
+      ],
+    ),
+    thing('key', [-190, -310], 'old-key', 170),
+    thing('hammer', [190, -310], 'hammer', 170),
+  ],
+);

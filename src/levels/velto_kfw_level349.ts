@@ -3,6 +3,7 @@ import { random } from '../engine/clock.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { ShakenLevel } from './forms/posture.ts';
+import { group, level, rows, thing } from './forms/scene.ts';
 
 /** A shake turns every head but the real pilot's. */
 export class velto_kfw_level349 extends ShakenLevel {
@@ -41,3 +42,24 @@ export class velto_kfw_level349 extends ShakenLevel {
     for (const pilot of this.pilotGroup) pilot.children[0].active = pilot !== this.real;
   }
 }
+
+export default level(
+  velto_kfw_level349,
+  {
+    ask: '谁是真的飞行员？',
+    hint: '飞行员最不怕什么？',
+    answer: '摇晃手机，头不晕的那位就是真飞行员。',
+    praise: '另外三位请回经济舱，塑料袋在座位后面。',
+  },
+  rows(4, 2, [330, 300], -10).map((at, i) =>
+    thing(`pilot${i + 1}`, at, 'pilot', 250, {
+      children: [
+        group(
+          'dizzy',
+          [0, 0],
+          [thing('face', [0, -6], 'face-with-spiral-eyes', 132), thing('stars', [95, 95], 'dizzy', 80)],
+        ),
+      ],
+    }),
+  ),
+);

@@ -1,4 +1,5 @@
-import { TouchNumber } from './forms/numbers.ts';
+import { counterLevel, TouchNumber } from './forms/numbers.ts';
+import { thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level350 extends TouchNumber {
   protected readonly answer = 6;
@@ -8,3 +9,40 @@ export class velto_kfw_level350 extends TouchNumber {
     return { under: this.node, at: this.node.toLocal(this.countLabel.node.getWorldPosition()) };
   }
 }
+
+const SERIES = ['1', '2', '3', '4', '5', '?', 'R'];
+
+export default counterLevel(
+  velto_kfw_level350,
+  {
+    ask: '缺少的数字是几？',
+    hint: '想想车里的挡把。',
+    answer: '这是汽车挡位：1 到 5 挡，再加一个 6 挡。',
+    praise: '老司机，带带我！',
+  },
+  [
+    thing('knob', [0, 140], { draw: 'box', fill: '#433b6b' }, [560, 330]),
+    ...SERIES.map((words, i) => {
+      const [x, y] = [-180 + Math.floor(i / 2) * 120, i % 2 ? 50 : 230];
+      return thing(
+        `gear${i}`,
+        [x, y],
+        { draw: 'text', lines: [words], size: 70, color: words === '?' ? YELLOW : '#fff' },
+        [90, 90],
+      );
+    }),
+    thing(
+      'slots',
+      [0, 140],
+      {
+        draw: 'path',
+        view: [200, 100],
+        fill: null,
+        stroke: '#fff',
+        line: 7,
+        d: 'M16 10L16 90M72 10L72 90M128 10L128 90M184 10L184 50M16 50L184 50',
+      },
+      [380, 100],
+    ),
+  ],
+);

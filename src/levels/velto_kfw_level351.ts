@@ -1,5 +1,6 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import { GREEN, level, text, thing } from './forms/scene.ts';
 import { velto_kfw_level266 } from './velto_kfw_level266.ts';
 
 export class velto_kfw_level351 extends velto_kfw_level266 {
@@ -10,3 +11,20 @@ export class velto_kfw_level351 extends velto_kfw_level266 {
   protected override readonly pause = 1;
   protected override readonly crossRides = false;
 }
+
+export default level(
+  velto_kfw_level351,
+  {
+    ask: '点亮第4个灯泡。',
+    hint: '它一闪就灭，手要快。',
+    answer: '按“开始”，灯跑到第 4 个时马上按“停止”，它只亮一眨眼。',
+    praise: '手速惊人，单身多少年了？',
+  },
+  [
+    ...[1, 2, 3, 4, 5].map((n, i) => thing(`bulb${n}`, [-280 + i * 140, 130], 'own/bulb-off', 190)),
+    ...[1, 2, 3, 4, 5].map((n, i) => text(`number${n}`, [-280 + i * 140, 0], String(n), 54)),
+    thing('greenLongBtn', [0, -220], { draw: 'box', fill: GREEN }, [360, 120], {
+      children: [text('btnLabel', [0, 0], '开始', 48)],
+    }),
+  ],
+);

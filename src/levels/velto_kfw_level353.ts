@@ -1,4 +1,4 @@
-import { BossLevel } from './sets/boss.ts';
+import { BossLevel, bossLevel } from './sets/boss.ts';
 
 export class velto_kfw_level353 extends BossLevel {
   bossHealth = 5;
@@ -15,3 +15,10 @@ export class velto_kfw_level353 extends BossLevel {
 
   protected hit(): void {}
 }
+
+export default bossLevel(velto_kfw_level353, {
+  ask: '打败',
+  hint: '炮没用，手有用。',
+  answer: '别开炮了，直接点大怪兽五下，打得它满地找牙。',
+  praise: '拳头才是最好的大炮！',
+});

@@ -1,7 +1,7 @@
 import { call, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { BossLevel } from './sets/boss.ts';
+import { BossLevel, bossLevel } from './sets/boss.ts';
 
 /** Swapped with the boss, the hero's shots come from a giant. */
 export class velto_kfw_level354 extends BossLevel {
@@ -57,3 +57,10 @@ export class velto_kfw_level354 extends BossLevel {
     if (this.isBig) this.blast(this.realBoss);
   }
 }
+
+export default bossLevel(velto_kfw_level354, {
+  ask: '打败',
+  hint: '谁规定英雄站下面？',
+  answer: '把英雄拖到怪兽身上，两个换了位置，再发射。',
+  praise: '换位思考，天下无敌。',
+});

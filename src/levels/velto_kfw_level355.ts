@@ -1,6 +1,6 @@
 import { scaleTo } from '../engine/actions.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { BossLevel } from './sets/boss.ts';
+import { BossLevel, bossLevel } from './sets/boss.ts';
 
 export class velto_kfw_level355 extends BossLevel {
   isBig = false;
@@ -22,3 +22,10 @@ export class velto_kfw_level355 extends BossLevel {
     if (scale > 1) this.blast(this.boss);
   }
 }
+
+export default bossLevel(velto_kfw_level355, {
+  ask: '打败',
+  hint: '英雄太小了，帮他长个儿。',
+  answer: '两根手指把英雄撑大，炮弹也跟着变大，再发射。',
+  praise: '多喝牛奶，果然长得高！',
+});

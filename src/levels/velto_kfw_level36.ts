@@ -1,5 +1,23 @@
 import { OptionLevel } from './forms/classic.ts';
+import { option, optionLevel } from './forms/scene.ts';
 
 export class velto_kfw_level36 extends OptionLevel {
   rightId = 5;
 }
+
+export default optionLevel(
+  velto_kfw_level36,
+  {
+    ask: '下面哪一样东西不能吃？',
+    hint: '先想想你的牙齿。',
+    answer: '盘子。盘里的能吃，盘子咬不动。',
+    praise: '盘子真的咬不动，你试过吗？',
+  },
+  [
+    option('btn1', [-185, 250], 'red-apple', 1),
+    option('btn2', [185, 250], 'bread', 2),
+    option('btn3', [-185, -10], 'hamburger', 3),
+    option('btn4', [185, -10], 'fish', 4),
+    option('btn5', [0, -270], 'fork-and-knife-with-plate', 5),
+  ],
+);

@@ -1,6 +1,8 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import { INK, level, thing, word } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level361 extends PointLevel {
@@ -35,3 +37,72 @@ export class velto_kfw_level361 extends PointLevel {
     );
   }
 }
+
+/** A question mark without its dot. */
+const HOOK: Shape = {
+  draw: 'path',
+  view: [100, 130],
+  fill: null,
+  line: 13,
+  stroke: '#6c6786',
+  d: 'M20 48Q18 24 40 15Q70 6 82 36Q90 70 50 80L50 122',
+};
+
+const PIRATE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'man-beard', size: [400, 400], at: [0, -20] },
+    {
+      look: {
+        draw: 'line',
+        points: [
+          [-110, 34],
+          [110, -6],
+        ],
+        line: 8,
+      },
+      size: [260, 90],
+      at: [0, 40],
+    },
+    { look: { draw: 'circle', fill: INK }, size: [74, 66], at: [46, 6] },
+    {
+      look: { draw: 'path', view: [200, 90], fill: '#433b6b', d: 'M10 84Q20 20 100 8Q180 20 190 84Q100 56 10 84Z' },
+      size: [300, 140],
+      at: [0, 140],
+    },
+    { look: 'skull-and-crossbones', size: [66, 66], at: [0, 146] },
+  ],
+};
+
+export default level(
+  velto_kfw_level361,
+  {
+    ask: [
+      '你看到海盗的钩子手了吗',
+      thing('hook1', [0, 0], HOOK, [60, 78], {
+        z: 1,
+        children: [thing('dot', [0, -49], { draw: 'circle', fill: '#6c6786', stroke: null }, 16)],
+      }),
+      word('rest', '请帮他装好。'),
+    ],
+    hint: '问号长得像什么？',
+    answer: '题目里的大问号就是钩子，拖到他手上。',
+    praise: '船长说：赏你一整箱金币，下次一定。',
+  },
+  [
+    thing(
+      'coat',
+      [30, -196],
+      {
+        draw: 'path',
+        view: [460, 240],
+        fill: '#433b6b',
+        d: 'M8 234L8 150Q14 66 110 54L290 54Q346 60 352 128L452 128L452 184Q450 234 400 234Z',
+      },
+      [460, 240],
+    ),
+    thing('pirate', [0, 60], PIRATE, 420),
+    thing('sleeve', [205, -142], { draw: 'box', fill: '#433b6b' }, [116, 120]),
+    { ...thing('hook2', [205, -18], HOOK, [110, 143]), hidden: true },
+  ],
+);

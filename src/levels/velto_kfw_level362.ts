@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { group, level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level362 extends PointLevel {
@@ -69,3 +70,18 @@ export class velto_kfw_level362 extends PointLevel {
     this.appleMoving = false;
   }
 }
+
+export default level(
+  velto_kfw_level362,
+  {
+    ask: '吃到苹果。',
+    hint: '路上有东西挡着。',
+    answer: '先把中间的木条拖开，再点苹果，它会自己飞过来。',
+    praise: '一天一苹果，难题远离我。',
+  },
+  [
+    group('girl', [0, -250], [thing('face', [0, 0], 'girl', 260)], { size: [260, 260] }),
+    thing('apple', [0, 280], 'red-apple', 180),
+    thing('bar', [0, 40], { draw: 'box', radius: 6, fill: '#d9a066' }, [520, 60]),
+  ],
+);

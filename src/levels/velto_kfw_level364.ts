@@ -1,5 +1,51 @@
-import { TypedLevel } from './forms/typed.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import { tap, thing } from './forms/scene.ts';
+import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level364 extends TypedLevel {
   protected readonly answers = ['青岛'];
 }
+
+const GREENS = ['#7ddc9a', '#2fa866'];
+const palm = (x: number, y: number, size: number): Layer => ({
+  look: { draw: 'picture', name: 'palm-tree', fill: '#1f8a56' },
+  size: [size, size],
+  at: [x, y],
+});
+
+export default typedLevel(
+  velto_kfw_level364,
+  {
+    ask: '看图猜一个地名！',
+    hint: '这座岛是什么颜色的？',
+    answer: '一座青色的岛：青岛。',
+    praise: '啤酒花生已上桌，大虾按只卖。',
+  },
+  [
+    thing(
+      'fish3',
+      [0, 120],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#d9f1ff' }, size: [600, 440] },
+          palm(-50, 80, 250),
+          palm(90, 50, 180),
+          {
+            look: {
+              draw: 'path',
+              view: [400, 150],
+              fill: GREENS,
+              d: 'M10 146Q60 30 150 40Q200 4 260 40Q350 34 390 146Z',
+            },
+            size: [440, 170],
+            at: [0, -70],
+          },
+          { look: { draw: 'waves', fill: '#9bdcff', height: 12 }, size: [594, 110], at: [0, -163] },
+        ],
+      },
+      [600, 440],
+      { click: tap('onBtn', 1) },
+    ),
+  ],
+);

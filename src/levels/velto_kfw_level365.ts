@@ -1,5 +1,62 @@
-import { TypedLevel } from './forms/typed.ts';
+import { tap, thing } from './forms/scene.ts';
+import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level365 extends TypedLevel {
   protected readonly answers = ['合肥'];
 }
+
+export default typedLevel(
+  velto_kfw_level365,
+  {
+    ask: '猜一个城市的名字！',
+    hint: '两位都不瘦，还要凑一块。',
+    answer: '两只肥肥的猪合到一起：合肥。',
+    praise: '减肥？这座城市没有这个词。',
+  },
+  [
+    thing(
+      'fish3',
+      [0, 120],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#fff3d6' }, size: [600, 440] },
+          { look: { draw: 'picture', name: 'pig-face', stretch: true }, size: [290, 210], at: [-128, -20] },
+          { look: { draw: 'picture', name: 'pig-face', stretch: true }, size: [290, 210], at: [128, -20] },
+          {
+            look: {
+              draw: 'line',
+              line: 10,
+              points: [
+                [-60, 0],
+                [50, 0],
+                [20, 30],
+                [50, 0],
+                [20, -30],
+              ],
+            },
+            size: [140, 80],
+            at: [-120, 150],
+          },
+          {
+            look: {
+              draw: 'line',
+              line: 10,
+              points: [
+                [60, 0],
+                [-50, 0],
+                [-20, 30],
+                [-50, 0],
+                [-20, -30],
+              ],
+            },
+            size: [140, 80],
+            at: [120, 150],
+          },
+        ],
+      },
+      [600, 440],
+      { click: tap('onBtn', 1) },
+    ),
+  ],
+);

@@ -1,5 +1,41 @@
-import { TypedLevel } from './forms/typed.ts';
+import { tap, thing, YELLOW } from './forms/scene.ts';
+import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level368 extends TypedLevel {
   protected readonly answers = ['得寸进尺'];
 }
+
+export default typedLevel(
+  velto_kfw_level368,
+  {
+    ask: '猜一个成语！',
+    hint: '先得到什么，再走进哪里？',
+    answer: '得到一个“寸”，又走进“尺”里：得寸进尺。',
+    praise: '过了这关还想要下一关？你看，又来了。',
+  },
+  [
+    thing(
+      'fish3',
+      [0, 120],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#e6f7ee' }, size: [660, 440] },
+          { look: 'palm-up-hand', size: [190, 190], at: [-210, -70] },
+          { look: { draw: 'box', fill: YELLOW }, size: [110, 110], at: [-210, 70] },
+          { look: { draw: 'text', lines: ['寸'], size: 76 }, size: [110, 110], at: [-210, 70] },
+          { look: 'person-walking-facing-right', size: [170, 170], at: [-30, -20] },
+          {
+            look: { draw: 'path', view: [200, 300], fill: '#ffd9c2', d: 'M6 294L6 110L100 8L194 110L194 294Z' },
+            size: [240, 330],
+            at: [190, -10],
+          },
+          { look: { draw: 'box', fill: '#8a5a36', radius: 6 }, size: [90, 150], at: [190, -96] },
+          { look: { draw: 'text', lines: ['尺'], size: 84 }, size: [110, 110], at: [190, 52] },
+        ],
+      },
+      [660, 440],
+      { click: tap('onBtn', 1) },
+    ),
+  ],
+);

@@ -1,5 +1,42 @@
-import { TypedLevel } from './forms/typed.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import { tap, thing } from './forms/scene.ts';
+import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level369 extends TypedLevel {
   protected readonly answers = ['前功尽弃'];
 }
+
+const ringSpots: [number, number][] = [
+  [-30, -30],
+  [60, -60],
+  [130, -20],
+  [20, -110],
+  [110, -120],
+];
+
+export default typedLevel(
+  velto_kfw_level369,
+  {
+    ask: '她和第50任老公也和平分手了，\n打一个成语。',
+    hint: '老公的“公”，听听谐音。',
+    answer: '前面的老公全放弃了：前“公”尽弃，前功尽弃。',
+    praise: '她说：单身真香，第 51 位请先排队。',
+  },
+  [
+    thing(
+      'fish3',
+      [0, 100],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#ffe0e6' }, size: [620, 430] },
+          { look: 'woman-dancing', size: [300, 300], at: [-170, -10] },
+          ...ringSpots.map(([x, y], i): Layer => ({ look: 'ring', size: [86, 86], at: [x + 80, y], rotation: i * 40 })),
+          { look: { draw: 'text', lines: ['戒指 × 50'], size: 50 }, size: [280, 70], at: [130, 90] },
+        ],
+      },
+      [620, 430],
+      { click: tap('onBtn', 1) },
+    ),
+  ],
+);

@@ -1,5 +1,27 @@
 import { OptionLevel } from './forms/classic.ts';
+import { cards, optionLevel, tap, word } from './forms/scene.ts';
 
 export class velto_kfw_level37 extends OptionLevel {
   rightId = 7;
 }
+
+export default optionLevel(
+  velto_kfw_level37,
+  {
+    ask: ['用哪样东西打人，', word('btn7', '头', { click: tap('onBtn', 7) }), '最疼？'],
+    hint: '再念一遍题目。',
+    answer: '题目说了：打人，头最疼。点题目里的“头”。',
+    praise: '头脑清醒，暂时不疼。',
+  },
+  [
+    ...cards(2, [
+      ['btn1', 'hammer', 1],
+      ['btn2', 'brick', 2],
+      ['btn3', 'open-book', 3],
+      ['btn4', 'teddy-bear', 4],
+      ['btn5', 'cricket-game', 5],
+      ['btn6', 'feather', 6],
+    ]),
+  ],
+  { ring: true },
+);

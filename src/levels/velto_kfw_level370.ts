@@ -1,5 +1,39 @@
-import { TypedLevel } from './forms/typed.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import { BLUE, GREEN, rows, tap, thing, YELLOW } from './forms/scene.ts';
+import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level370 extends TypedLevel {
   protected readonly answers = ['阿拉伯数字'];
 }
+
+export default typedLevel(
+  velto_kfw_level370,
+  {
+    ask: '全世界小朋友都认识的十个外国字，中文名叫什么？',
+    hint: '数学课天天见。',
+    answer: '0 到 9 这十个字：阿拉伯数字。',
+    praise: '印度数学家：其实……是我发明的。',
+  },
+  [
+    thing(
+      'fish3',
+      [0, 90],
+      {
+        draw: 'layers',
+        layers: [
+          ...rows(10, 5, [130, 150], 70).map(
+            (at, i): Layer => ({ look: { draw: 'box', fill: [BLUE, YELLOW, GREEN][i % 3] }, size: [116, 134], at }),
+          ),
+          ...rows(10, 5, [130, 150], 70).map(
+            (at): Layer => ({ look: { draw: 'text', lines: ['？'], size: 64 }, size: [116, 134], at }),
+          ),
+          { look: 'globe-showing-asia-australia', size: [120, 120], at: [0, -150] },
+          { look: 'boy', size: [120, 120], at: [-150, -150] },
+          { look: 'girl', size: [120, 120], at: [150, -150] },
+        ],
+      },
+      [660, 460],
+      { click: tap('onBtn', 1) },
+    ),
+  ],
+);

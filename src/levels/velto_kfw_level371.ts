@@ -1,6 +1,8 @@
 import { node } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { ChoiceLevel } from './forms/auto.ts';
+import { answers, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level371 extends ChoiceLevel {
   item4 = node();
@@ -12,3 +14,57 @@ export class velto_kfw_level371 extends ChoiceLevel {
     this.tickBy(target, 100, -50);
   }
 }
+
+/** Three of one height on a road that narrows: the far one looks tallest. */
+const PEOPLE: [number, number][] = [
+  [-210, -50],
+  [-10, 0],
+  [170, 45],
+];
+const far: [number, number] = [330, 92];
+
+export default level(
+  velto_kfw_level371,
+  {
+    ask: '图中哪个更高一点？',
+    hint: '眼睛会骗人，尺子不会。',
+    answer: '一样高！是越来越窄的路骗了你的眼睛。',
+    praise: 'C 先生：白高兴了，我还以为我长个了。',
+  },
+  [
+    thing(
+      'pic',
+      [0, 150],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#d9f1ff' }, size: [690, 430] },
+          { look: { draw: 'polygon', fill: '#cfc7d6', points: [[-340, 150], [-340, -210], far] }, size: [690, 430] },
+          ...[-120, -30, 60].map(
+            (y): Layer => ({ look: { draw: 'line', line: 4, points: [[-340, y], far] }, size: [690, 430] }),
+          ),
+          ...PEOPLE.map((at): Layer => ({ look: 'man-standing', size: [190, 190], at })),
+          ...PEOPLE.map(
+            ([x, y], i): Layer => ({
+              look: { draw: 'text', lines: ['ABC'[i]], size: 46 },
+              size: [60, 60],
+              at: [x, y + 122],
+            }),
+          ),
+        ],
+      },
+      [700, 440],
+      { click: tap('clickMusic') },
+    ),
+    ...answers(
+      2,
+      [
+        ['item1', 'A更高', 1],
+        ['item2', 'B更高', 1],
+        ['item3', 'C更高', 1],
+        ['item4', '一样高', 2],
+      ],
+      -255,
+    ),
+  ],
+);

@@ -1,3 +1,30 @@
 import { FindLevel } from './forms/find.ts';
+import { answers, findLevel, group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level372 extends FindLevel {}
+
+export default findLevel(
+  velto_kfw_level372,
+  {
+    ask: '比乌鸦更讨厌的是什么？',
+    hint: '有的人一开口就坏事。',
+    answer: '是“乌鸦嘴”！点一下乌鸦的嘴。',
+    praise: '呸呸呸！下一关一定特别简单。',
+  },
+  [
+    thing('crow', [0, 150], 'own/crow', 400),
+    group('beak', [-150, 210], []),
+    ...answers(
+      2,
+      [
+        ['item1', '老鼠', 1],
+        ['item2', '蟑螂', 1],
+        ['item3', '乌鸦', 1],
+        ['item4', '都讨厌', 1],
+      ],
+      -245,
+    ),
+  ],
+  'beak',
+  [130, 110],
+);

@@ -1,5 +1,47 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
+import { findLevel, rows, thing } from './forms/scene.ts';
 
 export class velto_kfw_level373 extends FindLevel {
   protected override readonly pause = 1.5;
 }
+
+const COLORS = ['#ff9d9d', '#ffd166', '#9be7c4', '#9bdcff', '#c9b6f2'];
+
+/** Triangles in a ring that leave a star of paper between them. */
+function gap(points: number): Shape {
+  const at = (i: number, r: number): [number, number] => {
+    const turn = Math.PI / 2 + (i * Math.PI) / points;
+    return [Math.cos(turn) * r, Math.sin(turn) * r];
+  };
+  return {
+    draw: 'layers',
+    layers: Array.from({ length: points }, (_, i) => ({
+      look: {
+        draw: 'polygon',
+        line: 4,
+        fill: COLORS[i % 5],
+        points: [at(i * 2, 98), at(i * 2 + 1, 40), at(i * 2 + 2, 98)],
+      },
+      size: [210, 210] as const,
+    })),
+  };
+}
+
+const SPOTS = rows(9, 3, [228, 240], -20);
+
+export default findLevel(
+  velto_kfw_level373,
+  {
+    ask: '找出五角星。',
+    hint: '别看彩色的，看空白的。',
+    answer: '第二排最右边，彩色三角中间空出来的就是五角星。',
+    praise: '连缝里的星星都不放过，眼睛会发光吧？',
+  },
+  [
+    thing('pic', [0, -20], { draw: 'box' }, [700, 750]),
+    ...[6, 4, 7, 4, 6, 5, 7, 6, 4].map((points, i) => thing(`star${i}`, SPOTS[i], gap(points), 210)),
+  ],
+  'star5',
+  [210, 210],
+);

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { level, rows, thing, word } from './forms/scene.ts';
 import { PushOutLevel } from './sets/away.ts';
 
 export class velto_kfw_level375 extends PushOutLevel {
@@ -11,3 +12,17 @@ export class velto_kfw_level375 extends PushOutLevel {
     else this.clickMusic();
   }
 }
+
+const SPOTS = rows(4, 2, [320, 300], -60);
+
+export default level(
+  velto_kfw_level375,
+  {
+    ask: ['把看中的', word('bagLabel', '包包'), '拿走。'],
+    hint: '题目里也有一个包包。',
+    answer: '把题目里的“包包”两个字拖出屏幕边。',
+    praise: '钱包：谢天谢地，拿的是字。',
+  },
+  ['handbag', 'backpack', 'clutch-bag', 'shopping-bags'].map((bag, i) => thing(`item${i + 1}`, SPOTS[i], bag, 220)),
+  { askY: 385 },
+);

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { BLUE, GREEN, hidden, key, level, tap, thing, word, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level376 extends AutoLevel {
   answerNode = node('answer');
@@ -14,3 +15,26 @@ export class velto_kfw_level376 extends AutoLevel {
     this.tickBy(this.answerNode, 130, -150);
   }
 }
+
+export default level(
+  velto_kfw_level376,
+  {
+    ask: [
+      '点击',
+      word('answer', '任意位置', {
+        click: tap('onBtn', 2),
+        children: [hidden(thing('redCircle', [0, 0], { draw: 'ring' }, [240, 100]))],
+      }),
+      '继续！',
+    ],
+    hint: '四个字，写得明明白白。',
+    answer: '点题目里的“任意位置”这四个字。',
+    praise: '女朋友说“随便”的时候，可别这么干。',
+  },
+  [
+    key('item1', [0, 120], '继续', tap('onBtn', 1), [420, 140], GREEN),
+    key('item2', [-120, -90], '这里', tap('onBtn', 1), [200, 140], YELLOW),
+    key('item3', [120, -90], '那里', tap('onBtn', 1), [200, 140], BLUE),
+    thing('hand', [60, -260], 'own/hand', 170, { click: tap('onBtn', 1) }),
+  ],
+);

@@ -1,5 +1,48 @@
+import type { Layer } from '../engine/look/shapes.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { group, rows, tap, thing } from './forms/scene.ts';
 import { velto_kfw_level386 } from './velto_kfw_level386.ts';
 
 export class velto_kfw_level377 extends velto_kfw_level386 {
   protected override readonly answer = 10;
 }
+
+const FISH = rows(9, 3, [180, 90], -45);
+
+export default counterLevel(
+  velto_kfw_level377,
+  {
+    ask: '鱼缸里有十条鱼，\n死了一条还剩几条？',
+    hint: '死了的鱼会自己爬出去吗？',
+    answer: '10 条。死了的那条，也还在鱼缸里。',
+    praise: '第十条鱼：谁说我死了？我在练仰泳。',
+  },
+  [
+    group(
+      'content',
+      [0, 0],
+      [
+        thing(
+          'fish',
+          [0, 130],
+          {
+            draw: 'layers',
+            layers: [
+              { look: { draw: 'box', fill: '#fff', radius: 30 }, size: [640, 430] },
+              { look: { draw: 'box', fill: '#bfe9fb', stroke: null, radius: 24 }, size: [622, 350], at: [0, -32] },
+              ...FISH.map((at, i): Layer => ({ look: 'tropical-fish', size: [100, 100], at, flip: i % 2 > 0 })),
+              {
+                look: { draw: 'picture', name: 'tropical-fish', fill: '#b9bcc9' },
+                size: [110, 110],
+                at: [60, 130],
+                rotation: 180,
+              },
+            ],
+          },
+          [650, 440],
+          { click: tap('onBtn', 1) },
+        ),
+      ],
+    ),
+  ],
+);

@@ -3,6 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, within } from './forms/carry.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level378 extends AutoLevel {
   bagArray = nodes('item');
@@ -35,3 +36,41 @@ export class velto_kfw_level378 extends AutoLevel {
     this.tickBy(this.answerNode, 25, -60);
   }
 }
+
+export default level(
+  velto_kfw_level378,
+  {
+    ask: '选出图中的人造卫星。',
+    hint: '月亮的背面有什么？',
+    answer: '把月亮拖开，人造卫星就躲在它背后。',
+    praise: '嫦娥：难怪我家信号这么好。',
+  },
+  [
+    thing('sky', [0, -10], { draw: 'box', fill: ['#2b3166', '#5b62a8'] }, [710, 760]),
+    ...[
+      [-280, 300],
+      [120, 320],
+      [300, 110],
+      [-300, -60],
+      [-60, -340],
+      [290, -330],
+      [20, 130],
+    ].map(([x, y], i) => thing(`dot${i}`, [x, y], { draw: 'circle', fill: '#fff6d6', stroke: null }, 8 + (i % 3) * 4)),
+    thing(
+      'answer',
+      [140, -90],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'circle', fill: 'rgba(255, 255, 255, 0.5)', stroke: null }, size: [220, 220] },
+          { look: 'satellite', size: [170, 170] },
+        ],
+      },
+      220,
+      { click: tap('onBtn', 2) },
+    ),
+    thing('item1', [-200, 190], 'ringed-planet', 230),
+    thing('item2', [-200, -210], 'globe-showing-asia-australia', 230),
+    thing('item3', [140, -90], 'full-moon', 290),
+  ],
+);

@@ -1,7 +1,9 @@
 import { scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { RED } from '../engine/look/shapes.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { onLoose } from './forms/drag.ts';
+import { INK, level, tap, text, thing } from './forms/scene.ts';
 
 /** The switch is on the wall, behind the computer. */
 export class velto_kfw_level38 extends ClassicLevel {
@@ -19,3 +21,46 @@ export class velto_kfw_level38 extends ClassicLevel {
     this.solve();
   }
 }
+
+export default level(
+  velto_kfw_level38,
+  {
+    ask: '电脑卡死了，快把它关掉！',
+    hint: '开关不在脸上，在背后。',
+    answer: '把电脑拖开，墙上的开关就露出来了，按一下。',
+    praise: '关机重启，包治百病。',
+  },
+  [
+    thing('btn1', [70, 60], { draw: 'box', radius: 18, fill: '#fff' }, [130, 150], {
+      click: tap('onBtn'),
+      children: [thing('switch', [0, 12], { draw: 'circle', fill: RED }, 84), text('power', [0, -52], '电源', 26)],
+    }),
+    thing(
+      'computer',
+      [0, 40],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 6, fill: '#b8b0c8' }, size: [90, 80], at: [0, -130] },
+          { look: { draw: 'box', radius: 14, fill: '#8d84a0' }, size: [210, 30], at: [0, -168] },
+          { look: { draw: 'box', radius: 22, fill: '#d8d2e4' }, size: [430, 300], at: [0, 36] },
+          { look: { draw: 'box', radius: 8, fill: INK }, size: [384, 250], at: [0, 38] },
+        ],
+      },
+      [430, 372],
+      {
+        children: [
+          thing('screen', [0, 38], { draw: 'box', radius: 8, fill: '#5b8def' }, [384, 250], {
+            children: [
+              text('face', [-110, 40], ':(', 100, { text: { text: ':(', size: 100, color: '#fff' } }),
+              text('stuck', [0, -66], '正在加载 99%……', 40, {
+                text: { text: '正在加载 99%……', size: 40, color: '#fff' },
+              }),
+            ],
+          }),
+        ],
+      },
+    ),
+  ],
+  { tick: [70, 60] },
+);

@@ -1,5 +1,6 @@
 import { clip, node } from '../engine/bindings.ts';
 import { StirredLevel } from './forms/posture.ts';
+import { group, hidden, level, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level381 extends StirredLevel {
   cup1 = node();
@@ -16,3 +17,69 @@ export class velto_kfw_level381 extends StirredLevel {
     this.after(0.5, () => this.playRightAction(this.cup2, { x: 75, y: -100 }));
   }
 }
+
+const SPOTS = rows(4, 2, [330, 320], -20);
+
+export default level(
+  velto_kfw_level381,
+  {
+    ask: '找出易碎品。',
+    hint: '快递分拣时会发生什么？',
+    answer: '摇一摇手机，哪个箱子里碎了，哪个就是易碎品。',
+    praise: '快递小哥：这次真不是我摔的。',
+  },
+  [
+    ...SPOTS.map((at, i) => thing(i === 1 ? 'cup1' : `item${i + 1}`, at, 'package', 270, { click: tap('onBtn', 1) })),
+    hidden(
+      group('cup2', SPOTS[1], [
+        thing('box', [0, 30], 'package', 270, { rotation: -8 }),
+        thing(
+          'glass1',
+          [-70, -110],
+          {
+            draw: 'polygon',
+            fill: '#d9f1ff',
+            line: 4,
+            points: [
+              [-40, -20],
+              [0, 34],
+              [40, -14],
+            ],
+          },
+          [100, 80],
+        ),
+        thing(
+          'glass2',
+          [20, -125],
+          {
+            draw: 'polygon',
+            fill: '#bfe9fb',
+            line: 4,
+            points: [
+              [-34, 10],
+              [10, 30],
+              [30, -26],
+            ],
+          },
+          [90, 80],
+        ),
+        thing(
+          'glass3',
+          [95, -105],
+          {
+            draw: 'polygon',
+            fill: '#d9f1ff',
+            line: 4,
+            points: [
+              [-20, -30],
+              [-10, 30],
+              [36, 0],
+            ],
+          },
+          [90, 80],
+        ),
+        thing('crash', [120, 110], 'collision', 120),
+      ]),
+    ),
+  ],
+);

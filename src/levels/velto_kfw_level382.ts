@@ -1,6 +1,8 @@
 import { delay, fadeOut, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { StirredLevel } from './forms/posture.ts';
+import { grill } from './forms/props.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level382 extends StirredLevel {
   fireNode = nodes('fire');
@@ -22,3 +24,20 @@ export class velto_kfw_level382 extends StirredLevel {
     });
   }
 }
+
+export default level(
+  velto_kfw_level382,
+  {
+    ask: '烧烤结束，把火灭掉吧！',
+    hint: '火没了空气，就着不了。',
+    answer: '把手机屏幕朝下扣在桌上，火就被闷灭了。',
+    praise: '消防员叔叔给你留了最后一串。',
+  },
+  [
+    ...[-120, 0, 120].map((x, i) => thing(`fire${i + 1}`, [x, -90], 'fire', [170, 190])),
+    ...grill(),
+    thing('stick', [-150, 85], 'bone', 120),
+    thing('plate', [140, 80], 'bone', 100, { rotation: 50 }),
+    thing('item2', [292, -325], 'bucket', 160, { click: tap('onBtn', 1) }),
+  ],
+);

@@ -4,6 +4,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** Shaken, it drops what it took. */
 const CAUGHT: Look = {
@@ -35,3 +36,14 @@ export class velto_kfw_level383 extends AutoLevel {
     this.posture.isStart = true;
   }
 }
+
+export default level(
+  velto_kfw_level383,
+  {
+    ask: '找到偷吃大米的老鼠！',
+    hint: '吃进去的，能抖出来。',
+    answer: '抓着手机使劲摇一摇，老鼠就把大米抖出来了。',
+    praise: '人赃并获，米缸安全了！',
+  },
+  [thing('mouse', [0, 20], 'mouse', 300, { click: tap('onBtn', 1) }), thing('jar', [230, -250], 'cooked-rice', 170)],
+);

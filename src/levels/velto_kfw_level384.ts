@@ -1,5 +1,34 @@
-import { TypedLevel } from './forms/typed.ts';
+import { tap, thing } from './forms/scene.ts';
+import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level384 extends TypedLevel {
   protected readonly answers = ['36469'];
 }
+
+const NOTE = ['□ 心二意', '□ 神无主', '□ 面楚歌', '□ 亲不认', '□ 牛一毛'];
+
+export default typedLevel(
+  velto_kfw_level384,
+  {
+    ask: '请输入通关密码。',
+    hint: '缺了的字，都是数字。',
+    answer: '三、六、四、六、九：密码就是 36469。',
+    praise: '保安大叔：成语背得不错，进去吧。',
+  },
+  [
+    thing(
+      'fish3',
+      [0, 130],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#fff3a8', radius: 8 }, size: [480, 510] },
+          { look: { draw: 'text', lines: NOTE, size: 56 }, size: [440, 430], at: [0, -20] },
+          { look: 'pushpin', size: [84, 84], at: [180, 205] },
+        ],
+      },
+      [480, 510],
+      { click: tap('clickMusic') },
+    ),
+  ],
+);

@@ -1,6 +1,8 @@
 import { fadeOut, scaleTo } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { group, hidden, INK, rows, tap, thing } from './forms/scene.ts';
 import { velto_kfw_level386 } from './velto_kfw_level386.ts';
 
 export class velto_kfw_level385 extends velto_kfw_level386 {
@@ -24,3 +26,43 @@ export class velto_kfw_level385 extends velto_kfw_level386 {
     this.coin.run(scaleTo(0.3, 1));
   }
 }
+
+const COINS = rows(7, 4, [130, 130], 130);
+
+export default counterLevel(
+  velto_kfw_level385,
+  {
+    ask: '我有多少个金币？',
+    hint: '存钱罐不砸不开。',
+    answer: '敲三下存钱罐，里面有 7 个金币。',
+    praise: '恭喜发财！小猪表示不恭喜。',
+  },
+  [
+    group(
+      'content',
+      [0, 0],
+      [
+        hidden(
+          group(
+            'coin',
+            [0, 0],
+            COINS.map((at, i) => thing(`coin${i}`, at, 'coin', 120)),
+          ),
+        ),
+        thing(
+          'fish',
+          [0, 130],
+          {
+            draw: 'layers',
+            layers: [
+              { look: 'pig-face', size: [320, 320] },
+              { look: { draw: 'box', radius: 8, fill: INK }, size: [110, 18], at: [0, 88] },
+            ],
+          },
+          320,
+          { click: tap('clickBtn', 1) },
+        ),
+      ],
+    ),
+  ],
+);

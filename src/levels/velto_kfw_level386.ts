@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { group, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level386 extends CounterLevel {
   contentNode = node('content');
@@ -13,3 +14,26 @@ export class velto_kfw_level386 extends CounterLevel {
     this.playWrongAction(this.contentNode, target?.position);
   }
 }
+
+/** All of it is drawn from straight strokes. */
+const strokes = Array.from({ length: 18 }, (_, i): [number, number] => {
+  const turn = (i / 18) * Math.PI * 2;
+  return [Math.cos(turn) * (i % 2 ? 205 : 125), Math.sin(turn) * (i % 2 ? 205 : 125)];
+});
+
+export default counterLevel(
+  velto_kfw_level386,
+  {
+    ask: '下面有多少曲线！',
+    hint: '凑近看，每一笔都很直。',
+    answer: '0 条。全是直线拼出来的。',
+    praise: '直来直去，是条汉子！',
+  },
+  [
+    group(
+      'content',
+      [0, 0],
+      [thing('fish', [0, 120], { draw: 'polygon', points: strokes, fill: null }, 440, { click: tap('clickMusic') })],
+    ),
+  ],
+);

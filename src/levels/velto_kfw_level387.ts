@@ -2,8 +2,10 @@ import { call, moveBy, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry, within } from './forms/carry.ts';
+import { level, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level387 extends AutoLevel {
   bagArray = nodes('lift');
@@ -55,3 +57,87 @@ export class velto_kfw_level387 extends AutoLevel {
     );
   }
 }
+
+const floor = (n: number, y: number): NodeData[] => [
+  thing(`floor${n}`, [0, y - 118], { draw: 'box', radius: 3, fill: '#b9a58c' }, [560, 20]),
+  text(`number${n}`, [-215, y], `${n}楼`, 50),
+];
+
+export default level(
+  velto_kfw_level387,
+  {
+    ask: '让电梯下降！',
+    hint: '按钮坏了，手没坏。',
+    answer: '不用按按钮，直接把电梯往下拖。',
+    praise: '力气真大，电梯都怕你。',
+  },
+  [
+    thing('house', [0, 10], { draw: 'box', radius: 8, fill: '#fff' }, [580, 760]),
+    thing('shaft', [30, 10], { draw: 'box', radius: 2, fill: '#d8e2e8' }, [230, 730]),
+    ...floor(3, 265),
+    ...floor(2, 25),
+    ...floor(1, -215),
+    thing(
+      'panel',
+      [225, 25],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 12, fill: '#eee' }, size: [80, 130] },
+          {
+            look: {
+              draw: 'polygon',
+              fill: '#bbb',
+              line: 3,
+              points: [
+                [-20, -14],
+                [20, -14],
+                [0, 16],
+              ],
+            },
+            size: [60, 50],
+            at: [0, 28],
+          },
+          {
+            look: {
+              draw: 'polygon',
+              fill: '#bbb',
+              line: 3,
+              points: [
+                [-20, 14],
+                [20, 14],
+                [0, -16],
+              ],
+            },
+            size: [60, 50],
+            at: [0, -28],
+          },
+        ],
+      },
+      [80, 130],
+    ),
+    thing(
+      'lift1',
+      [30, 245],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 6, fill: YELLOW }, size: [210, 226] },
+          {
+            look: {
+              draw: 'line',
+              points: [
+                [0, 106],
+                [0, -106],
+              ],
+            },
+            size: [20, 226],
+          },
+          { look: { draw: 'box', radius: 6, fill: '#fff' }, size: [60, 80], at: [-50, 30] },
+          { look: { draw: 'box', radius: 6, fill: '#fff' }, size: [60, 80], at: [50, 30] },
+        ],
+      },
+      [210, 226],
+    ),
+  ],
+);

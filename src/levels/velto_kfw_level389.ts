@@ -3,6 +3,8 @@ import type { Node } from '../engine/node.ts';
 import { carry, within } from './forms/carry.ts';
 import { comeApart } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
+import { printed, sheet } from './forms/props.ts';
+import { level, thing } from './forms/scene.ts';
 import { velto_kfw_level329 } from './velto_kfw_level329.ts';
 
 /** Torn with two fingers, the ticket counts as checked; with one it only goes for a walk. */
@@ -37,3 +39,21 @@ export class velto_kfw_level389 extends velto_kfw_level329 {
     comeApart(this.bookSItem1, this.bookSItem2, 100, () => this.playRightAction(this.node, { x, y: y - 30 }));
   }
 }
+
+export default level(
+  velto_kfw_level389,
+  {
+    ask: '帮助演唱会检票！',
+    hint: '检票的人没带剪刀。',
+    answer: '两根手指左右按住门票，撕一下就检好了。',
+    praise: '内场第一排！可惜前面站着个高个子。',
+  },
+  [
+    ...sheet('ticket', [0, 150], [560, 270], '#ffd9ec', {
+      left: [printed('演唱会', 64, -140, 50), printed('内场 1 排', 40, -140, -50)],
+      right: [{ look: 'microphone', size: [110, 110], at: [110, 20] }, printed('副券', 40, 215, -80)],
+    }),
+    thing('man', [-170, -220], 'man-raising-hand', 250),
+    thing('police', [170, -220], 'police-officer', 250),
+  ],
+);

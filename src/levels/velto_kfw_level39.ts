@@ -1,5 +1,6 @@
 import { onSwipe } from './forms/gestures.ts';
-import { CarLevel } from './sets/car.ts';
+import { thing } from './forms/scene.ts';
+import { CarLevel, carLevel } from './sets/car.ts';
 
 /** Whoever drives off to the left comes back from the right, behind the stone. */
 export class velto_kfw_level39 extends CarLevel {
@@ -39,3 +40,14 @@ export class velto_kfw_level39 extends CarLevel {
     return this.carNode.x > this.stoneNode.x - 200 && this.carNode.x < this.guidepostNode.x;
   }
 }
+
+export default carLevel(
+  velto_kfw_level39,
+  {
+    ask: '石头挡在路上，\n怎么把车开到停车牌？',
+    hint: '地球是圆的。',
+    answer: '手指在车上往左划，让它掉头。绕地球一圈，就从右边回来了。',
+    praise: '绕地球一圈，油费找谁报销？',
+  },
+  [thing('earth', [0, 170], 'globe-showing-asia-australia', 250)],
+);

@@ -1,5 +1,7 @@
 import { node } from '../engine/bindings.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { StirredLevel } from './forms/posture.ts';
+import { group, level, tap, thing } from './forms/scene.ts';
 
 /** Upside down, every glass holds the same: nothing. */
 export class velto_kfw_level393 extends StirredLevel {
@@ -13,3 +15,46 @@ export class velto_kfw_level393 extends StirredLevel {
     for (const glass of this.layoutNode.children) glass.children[0].active = false;
   }
 }
+
+const glass = (i: number, x: number, water: number, color: string): NodeData =>
+  thing(
+    `glass${i}`,
+    [x, 0],
+    { draw: 'path', view: [100, 170], fill: '#eef8fd', d: 'M6 6L94 6L84 156Q82 164 74 164L26 164Q18 164 16 156Z' },
+    [200, 340],
+    {
+      click: tap('onBtn', 1),
+      children: [
+        thing(
+          'water',
+          [0, -156],
+          {
+            draw: 'path',
+            view: [100, 100],
+            stroke: null,
+            fill: color,
+            d: 'M0 0L100 0L94 92Q92 100 84 100L16 100Q8 100 6 92Z',
+          },
+          [140 + water / 10, water],
+          { anchor: [0.5, 0] },
+        ),
+      ],
+    },
+  );
+
+export default level(
+  velto_kfw_level393,
+  {
+    ask: '把水变得一样多！',
+    hint: '一滴不剩，也算一样多。',
+    answer: '把手机倒过来，水全倒光，三杯都是零。',
+    praise: '保洁阿姨正拿着拖把赶来。',
+  },
+  [
+    group(
+      'glasses',
+      [0, 30],
+      [glass(1, -230, 90, '#5db8f5'), glass(2, 0, 230, '#5db8f5'), glass(3, 230, 150, '#5db8f5')],
+    ),
+  ],
+);

@@ -1,5 +1,51 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
+import { findLevel, thing } from './forms/scene.ts';
 
 export class velto_kfw_level397 extends FindLevel {
   protected override readonly pause = 1.5;
 }
+
+/** The handle is the letter; its dot is a raindrop. */
+const HANDLE: Shape = {
+  draw: 'path',
+  view: [60, 160],
+  fill: null,
+  line: 13,
+  stroke: '#8a5a36',
+  d: 'M40 6L40 122Q40 150 22 150Q6 150 8 128',
+};
+
+export default findLevel(
+  velto_kfw_level397,
+  {
+    ask: '找到j',
+    hint: '下雨天，手里正握着它。',
+    answer: '雨伞弯弯的伞柄就是 j。',
+    praise: 'A、B、C、D、E、F、G、H、I……伞。',
+  },
+  [
+    thing('pic', [0, -20], { draw: 'box', fill: '#d9f1ff' }, [700, 740]),
+    thing('cloud1', [-200, 240], 'cloud-with-rain', 190),
+    thing('cloud2', [190, 260], 'cloud-with-rain', 160),
+    thing('street', [0, -330], { draw: 'box', fill: '#cfc7d6', radius: 4 }, [690, 110]),
+    thing('house', [240, -170], 'house', 250),
+    thing('tree', [-260, -160], 'deciduous-tree', 230),
+    thing('boy', [-110, -200], 'own/boy-standing', 270),
+    thing('handle', [-10, -105], HANDLE, [72, 200]),
+    thing(
+      'canopy',
+      [2, 50],
+      {
+        draw: 'path',
+        view: [300, 140],
+        fill: '#ff8c8c',
+        d: 'M6 134Q20 10 150 6Q280 10 294 134Q266 106 224 132Q188 104 150 132Q112 104 76 132Q34 106 6 134Z',
+      },
+      [350, 150],
+    ),
+    thing('frog', [80, -320], 'frog', 90),
+  ],
+  'handle',
+  [130, 240],
+);

@@ -1,6 +1,72 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
+import { findLevel, group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level399 extends FindLevel {
   protected override readonly pause = 1.5;
   protected override readonly beside = { x: 130, y: -200 };
 }
+
+/** Seven stars in the shape of a ladle. */
+const BEAR: [number, number][] = [
+  [-70, 10],
+  [-20, 60],
+  [50, 70],
+  [115, 95],
+  [-40, -50],
+  [-120, -36],
+  [170, 140],
+];
+const OTHERS: [number, number][] = [
+  [-300, 320],
+  [-180, 250],
+  [-320, 150],
+  [-90, 330],
+  [300, 320],
+  [320, 40],
+  [-300, 20],
+  [60, 345],
+  [-230, -20],
+];
+const star = (name: string, at: [number, number], size: number): NodeData =>
+  thing(name, at, { draw: 'picture', name: 'star', fill: '#fff3b8' }, size);
+
+export default findLevel(
+  velto_kfw_level399,
+  {
+    ask: '找到小熊。',
+    hint: '它不在树林里，抬头看。',
+    answer: '天上七颗星连成一把勺子，那就是小熊座。',
+    praise: '隔壁大熊：臭小子，又跑那么高！',
+  },
+  [
+    thing('pic', [0, -20], { draw: 'box', fill: ['#232a5c', '#56609f'] }, [700, 750]),
+    ...OTHERS.map((at, i) => star(`star${i}`, at, 20 + (i % 3) * 6)),
+    group(
+      'bear',
+      [90, 130],
+      [
+        thing(
+          'lines',
+          [0, 0],
+          {
+            draw: 'line',
+            line: 3,
+            stroke: '#aab2e6',
+            dash: [8, 10],
+            points: [BEAR[6], BEAR[3], BEAR[2], BEAR[1], BEAR[0], BEAR[5], BEAR[4], BEAR[0]],
+          },
+          [400, 320],
+        ),
+        ...BEAR.map((at, i) => star(`one${i}`, at, 40)),
+      ],
+    ),
+    thing('ground', [0, -320], { draw: 'waves', fill: '#3f7d5a', height: 14 }, [694, 150]),
+    ...[-270, -90, 110, 280].map((x, i) => thing(`tree${i}`, [x, -190], 'evergreen-tree', 190 + (i % 2) * 40)),
+    thing('fox', [-180, -310], 'fox', 100),
+    thing('rabbit', [20, -320], 'rabbit', 90),
+    thing('owl', [200, -310], 'owl', 90),
+  ],
+  'bear',
+  [400, 320],
+);

@@ -1,5 +1,6 @@
 import { nodes } from '../engine/bindings.ts';
 import { DragLevel } from './forms/drag.ts';
+import { draggable, level, thing } from './forms/scene.ts';
 
 /** The sixth leaf stands in the question. */
 export class velto_kfw_level4 extends DragLevel {
@@ -11,3 +12,16 @@ export class velto_kfw_level4 extends DragLevel {
     return others.every((leaf) => Math.abs(leaf.x - first.x) <= 50);
   }
 }
+
+const leaf = (i: number, x: number, y: number) => thing(`leaf${i}`, [x, y], 'maple-leaf', 130, draggable);
+
+export default level(
+  velto_kfw_level4,
+  {
+    ask: ['把六片枫叶', thing('leaf', [0, 0], 'maple-leaf', [62, 62]), '竖着排成一列。'],
+    hint: '数一数，一共几片叶子？',
+    answer: '第六片在题目里。把下面五片拖到它的正下方，排成一列。',
+    praise: '秋天来了，连叶子都会排队了。',
+  },
+  [leaf(1, -240, 270), leaf(2, 220, 180), leaf(3, -110, 20), leaf(4, 260, -130), leaf(5, -250, -260)],
+);

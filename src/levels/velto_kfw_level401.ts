@@ -4,6 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { MeetLevel, onScreen } from './forms/carry.ts';
+import { BLUE, CREAM, group, level, text, thing } from './forms/scene.ts';
 
 /** Each release that doesn't answer costs a cross, and the piece goes home. */
 export class velto_kfw_level401 extends MeetLevel {
@@ -42,3 +43,31 @@ export class velto_kfw_level401 extends MeetLevel {
     );
   }
 }
+
+const Y = 190;
+
+export default level(
+  velto_kfw_level401,
+  {
+    ask: '使等式成立。',
+    hint: '水上漂着一个数字。',
+    answer: '天鹅长得就像 2，把它拖进方框：6－4＝2。',
+    praise: '天鹅：本色出演，不用谢。',
+  },
+  [
+    group(
+      'content',
+      [0, 0],
+      [
+        text('6', [-270, Y], '6', 130),
+        text('-', [-155, Y], '－', 110),
+        text('4', [-35, Y], '4', 130),
+        text('=', [85, Y], '＝', 110),
+        thing('mountain', [245, Y], { draw: 'box', fill: CREAM, dash: [16, 12] }, [170, 190]),
+      ],
+    ),
+    thing('water', [0, -330], { draw: 'waves', fill: BLUE, height: 16 }, [1400, 230]),
+    thing('swan', [-70, -170], 'swan', 180),
+  ],
+  { bind: { sunNode: node('swan'), mountainNode: node('mountain') } },
+);

@@ -1,5 +1,18 @@
-import { PipesLevel } from './sets/pipes.ts';
+import { PipesLevel, pipesLevel } from './sets/pipes.ts';
 
 export class velto_kfw_level403 extends PipesLevel {
   readonly rightArray = [270, 90, 90, 90, 0, 90, 90, 0, 270, 90, 270, 180];
 }
+
+export default pipesLevel(
+  velto_kfw_level403,
+  {
+    ask: '接通水管。',
+    hint: '水要绕远路，每一格都去一趟。',
+    answer: '第一行向右到头，再拐下来绕回左边，十二格全部接上。',
+    praise: '物业记下了你的电话，别换号。',
+  },
+  4,
+  ['bend', 'straight', 'straight', 'bend', 'bend', 'straight', 'bend', 'straight', 'bend', 'bend', 'bend', 'bend'],
+  [90, 0, 90, 0, 180, 0, 270, 90, 0, 180, 180, 0],
+);

@@ -4,6 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { GREEN, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level404 extends AutoLevel {
   squirrelSprite = part(Sprite, 'squirrel');
@@ -55,3 +56,21 @@ export class velto_kfw_level404 extends AutoLevel {
     this.after(1, () => this.playRightAction());
   }
 }
+
+export default level(
+  velto_kfw_level404,
+  {
+    ask: '冬天过了，叫醒冬眠的松鼠。',
+    hint: '喊是喊不醒的，动手。',
+    answer: '手指在松鼠身上来回搓几下，它就醒了。',
+    praise: '松鼠：再睡五分钟……就五分钟。',
+  },
+  [
+    thing('grass', [0, -270], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 260]),
+    thing('flower', [-270, -190], 'tulip', 120),
+    thing('flower2', [285, -210], 'seedling', 110),
+    thing('sun', [265, 310], 'sun', 130),
+    thing('squirrel', [0, -20], 'own/chipmunk-asleep', 380),
+    thing('sleep', [-215, 190], 'zzz', 110),
+  ],
+);

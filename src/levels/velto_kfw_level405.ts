@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { WearLevel } from './forms/rub.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level405 extends WearLevel {
   override pointNode = node('cloud');
@@ -9,3 +10,32 @@ export class velto_kfw_level405 extends WearLevel {
     this.playRightAction(this.node, { x: 40, y: -210 });
   }
 }
+
+const STENCH = '#a3c14a';
+
+export default level(
+  velto_kfw_level405,
+  {
+    ask: '帮他去除口臭！',
+    hint: '看得见的臭气，就擦得掉。',
+    answer: '用手指来回擦那团绿色的臭气，一直擦到没有。',
+    praise: '大蒜：看我干什么，我昨天不在家。',
+  },
+  [
+    thing('item1', [110, 110], 'grinning-face-with-big-eyes', 400, { click: tap('onBtn', 1) }),
+    thing('garlic', [270, -290], 'garlic', 130),
+    thing('bun', [130, -300], 'onion', 120),
+    thing(
+      'cloud',
+      [-120, -70],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'picture', name: 'cloud', fill: STENCH }, size: [330, 330] },
+          { look: 'face-with-spiral-eyes', size: [100, 100], at: [-20, -18] },
+        ],
+      },
+      [330, 250],
+    ),
+  ],
+);

@@ -3,6 +3,7 @@ import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { level, startKey, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level407 extends AutoLevel {
   chameleonSprite = part(Sprite, 'chameleon');
@@ -59,3 +60,34 @@ export class velto_kfw_level407 extends AutoLevel {
     this.playWrongAction(this.chameleonSprite.node);
   }
 }
+
+export default level(
+  velto_kfw_level407,
+  {
+    ask: '找到绿色的变色龙！',
+    hint: '绿色来得最晚，走得最快。',
+    answer: '点“开始”，等它一变绿，马上点“停止”。',
+    praise: '变色龙：被你盯得脸都绿了。',
+  },
+  [
+    thing(
+      'leaf',
+      [0, -130],
+      {
+        draw: 'line',
+        points: [
+          [-330, -6],
+          [-120, 8],
+          [120, -8],
+          [330, 10],
+        ],
+        round: true,
+        line: 26,
+        stroke: '#8a5a3c',
+      },
+      [700, 70],
+    ),
+    thing('chameleon', [0, 60], 'own/chameleon', 460, { click: tap('clickMusic') }),
+    startKey('goBtn', [0, -300], '开始', tap('gotBtn')),
+  ],
+);

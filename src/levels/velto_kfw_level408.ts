@@ -4,6 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level408 extends AutoLevel {
   sunNode = node('foot');
@@ -60,3 +61,19 @@ export class velto_kfw_level408 extends AutoLevel {
     this.mountainNode.y -= 50;
   }
 }
+
+export default level(
+  velto_kfw_level408,
+  {
+    ask: '踩老鼠。',
+    hint: '等它到了脚下，就晚了。',
+    answer: '老鼠快要跑到脚下的时候点“踩”，提前一点点。',
+    praise: '猫：那我这份工作还要不要了？',
+  },
+  [
+    thing('floor', [0, -265], { draw: 'box', fill: '#d9a066', radius: 6 }, [1400, 60]),
+    thing('mouse', [-200, -165], 'mouse', 140),
+    thing('foot', [0, 190], 'foot', 250),
+    key('footBtn', [0, -370], '踩', tap('footAnimation'), [240, 104], YELLOW),
+  ],
+);

@@ -1,7 +1,7 @@
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
-import { RaceLevel } from './sets/race.ts';
+import { RaceLevel, raceLevel } from './sets/race.ts';
 
 const along = ({ x, y, width }: Node, by: Point): Point => ({
   x: Math.abs(x + by.x) + width / 2 > screen.width / 2 ? x : x + by.x,
@@ -18,3 +18,14 @@ export class velto_kfw_level411 extends RaceLevel {
     });
   }
 }
+
+export default raceLevel(
+  velto_kfw_level411,
+  {
+    ask: '帮助蜗牛赢得比赛！',
+    hint: '比赛一开始，就推它一把。',
+    answer: '点“开始”，马上按住蜗牛，一口气拖到终点。',
+    praise: '蜗牛：原来这就是风的感觉。',
+  },
+  2,
+);

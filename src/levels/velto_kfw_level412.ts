@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
-import { RaceLevel } from './sets/race.ts';
+import { RaceLevel, raceLevel } from './sets/race.ts';
 
 export class velto_kfw_level412 extends RaceLevel {
   /** Slow enough for two fingers to catch them on the way. */
@@ -31,3 +31,14 @@ export class velto_kfw_level412 extends RaceLevel {
     this.held.clear();
   }
 }
+
+export default raceLevel(
+  velto_kfw_level412,
+  {
+    ask: '再次帮助蜗牛赢。',
+    hint: '跑不快，就让别人别跑。',
+    answer: '点“开始”，两根手指按住两只鸭子，等蜗牛慢慢爬到。',
+    praise: '两只鸭子联名投诉：裁判动手了！',
+  },
+  2,
+);

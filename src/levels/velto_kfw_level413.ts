@@ -1,11 +1,13 @@
 import { moveToX } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
-import { Collider } from '../engine/colliders.ts';
+import { BoxCollider, Collider } from '../engine/colliders.ts';
 import type { Node } from '../engine/node.ts';
+import { type NodeData, use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { level, thing } from './forms/scene.ts';
 
 /** All that falls is caught on what was caught before. */
 export class velto_kfw_level413 extends AutoLevel {
@@ -107,3 +109,46 @@ export class velto_kfw_level413 extends AutoLevel {
     this.after(1, () => this.productFn());
   }
 }
+
+const WIDE = 270;
+/** Piled up, as they are meant to end. */
+const HEIGHTS = [-330, -292, -262, -235, -212, -170];
+const layer = (i: number, d: string, height: number, fill: string, rest: Partial<NodeData> = {}): NodeData =>
+  thing(`item${i}`, [0, HEIGHTS[i - 1]], { draw: 'path', view: [WIDE, height], d, fill }, [WIDE, height], {
+    scale: 0.7,
+    hidden: true,
+    // An edge alone holds nothing.
+    parts: [use(BoxCollider, { width: WIDE * 0.6 })],
+    ...rest,
+  });
+
+export default level(
+  velto_kfw_level413,
+  {
+    ask: '做一个汉堡包。',
+    hint: '掉下来的，一样都别漏。',
+    answer: '左右拖动下面的面包，把掉下来的料一层一层全接住。',
+    praise: '外卖小哥：这单我想自己留着。',
+  },
+  [
+    thing('goal', [-290, 350], 'hamburger', 120, { opacity: 130 }),
+    thing('floor', [0, -425], { draw: 'path', view: [1420, 20], d: 'M10 10H1410', fill: null }, [1420, 20]),
+    layer(1, 'M8 8H262C262 40 244 62 216 62H54C26 62 8 40 8 8Z', 70, '#f3ad61', { hidden: false }),
+    layer(
+      2,
+      'M10 20C20 4 34 4 44 16C58 2 74 2 86 16C100 2 118 2 130 16C144 2 162 2 174 16C188 2 204 2 216 16C228 4 250 4 260 20C250 40 236 30 216 34H54C34 30 20 40 10 20Z',
+      44,
+      '#7ac74f',
+    ),
+    layer(3, 'M22 6H248C262 6 262 44 248 44H22C8 44 8 6 22 6Z', 50, '#8a4b32'),
+    layer(4, 'M8 8H262L236 24L190 22L150 44L110 22L34 24Z', 50, '#ffd23f'),
+    layer(5, 'M30 6H240C254 6 254 34 240 34H30C16 34 16 6 30 6Z', 40, '#f8312f'),
+    layer(
+      6,
+      'M8 92C8 34 62 6 135 6C208 6 262 34 262 92ZM90 40L104 34M140 30L154 34M186 52L198 58M60 66L72 60M120 62L134 60',
+      98,
+      '#f3ad61',
+    ),
+    { name: 'bottomNode', at: [0, -425], size: [2000, 10], parts: [use(BoxCollider)] },
+  ],
+);

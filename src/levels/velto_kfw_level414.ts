@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { NailLevel } from './sets/nail.ts';
+import { NailLevel, nailLevel } from './sets/nail.ts';
 
 function hammer(rotation: number): Look {
   const layers: Layer[] = [
@@ -13,3 +13,10 @@ function hammer(rotation: number): Look {
 export class velto_kfw_level414 extends NailLevel {
   sunSpriteFrame: [Look, Look] = [hammer(-14), hammer(0)];
 }
+
+export default nailLevel(velto_kfw_level414, {
+  ask: '把钉子打进木板里。',
+  hint: '看准了再砸，连中三下。',
+  answer: '锤子滑到钉子上方时点屏幕，连续砸中三下。',
+  praise: '一锤定音，你用了三锤。',
+});

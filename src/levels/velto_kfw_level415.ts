@@ -1,5 +1,5 @@
 import type { Look } from '../engine/look/textures.ts';
-import { NailLevel } from './sets/nail.ts';
+import { NailLevel, nailLevel } from './sets/nail.ts';
 
 function shoe(rotation: number): Look {
   return { draw: 'layers', layers: [{ look: 'high-heeled-shoe', size: [170, 170], rotation }] };
@@ -12,3 +12,10 @@ export class velto_kfw_level415 extends NailLevel {
   override downTime = 0.12;
   protected override readonly quick = true;
 }
+
+export default nailLevel(velto_kfw_level415, {
+  ask: '把钉子打进木板里。',
+  hint: '没有锤子，鞋跟也挺硬。',
+  answer: '高跟鞋滑到钉子上方时点屏幕，连续砸中三下。',
+  praise: '妈妈：怪不得我走路一高一低。',
+});

@@ -1,6 +1,8 @@
 import { node } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import { drinkAndLeave } from './forms/animations.ts';
 import { HeldLevel } from './forms/posture.ts';
+import { GREEN, group, hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level416 extends HeldLevel {
   bird = node();
@@ -20,3 +22,44 @@ export class velto_kfw_level416 extends HeldLevel {
     drinkAndLeave(this, this.bird, () => this.playRightAction());
   }
 }
+
+const WATER = '#5db8f5';
+const bottle = (water: string): Layer[] => [
+  {
+    look: {
+      draw: 'path',
+      view: [100, 170],
+      d: 'M38 6H62V44C62 66 86 70 86 92V162H14V92C14 70 38 66 38 44Z',
+      fill: '#e6f4fb',
+    },
+    size: [150, 255],
+  },
+  { look: { draw: 'box', fill: water, stroke: null, radius: 8 }, size: [96, 46], at: [0, -92] },
+];
+
+export default level(
+  velto_kfw_level416,
+  {
+    ask: '请帮助乌鸦喝到水。',
+    hint: '石头不够，就换个姿势。',
+    answer: '把手机向右侧放倒，瓶子一歪，水就流出来了。',
+    praise: '叼石头的那位前辈，看得目瞪口呆。',
+  },
+  [
+    thing('sun', [265, 320], 'sun', 130),
+    thing('416-1', [0, -270], { draw: 'box', fill: GREEN, radius: 8 }, [1400, 60]),
+    thing('water1', [-170, -115], { draw: 'layers', layers: bottle(WATER) }, [170, 260]),
+    hidden(
+      group(
+        'water2',
+        [-120, -185],
+        [
+          thing('pool', [70, -45], { draw: 'circle', fill: WATER }, [320, 56]),
+          thing('fallen', [-110, 10], { draw: 'layers', layers: bottle('#e6f4fb') }, [170, 260], { rotation: 90 }),
+        ],
+      ),
+    ),
+    thing('bird', [170, -130], 'own/crow', 240),
+    thing('276-2', [-10, -205], 'rock', 90, { click: tap('onBtn', 1) }),
+  ],
+);

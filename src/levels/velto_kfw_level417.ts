@@ -1,7 +1,54 @@
+import type { Layer } from '../engine/look/shapes.ts';
 import { FindLevel } from './forms/find.ts';
+import { findLevel, INK, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level417 extends FindLevel {
   protected override readonly pause = 1.5;
   protected override readonly beside = { x: 50, y: -60 };
   protected override readonly swells = true;
 }
+
+const DOTS: [number, number, number][] = [
+  [-200, 220, 150],
+  [90, 260, 90],
+  [240, 130, 120],
+  [-60, 70, 60],
+  [-250, -40, 100],
+  [130, -40, 44],
+  [-80, -160, 130],
+  [210, -200, 80],
+  [-250, -270, 54],
+  [40, -290, 36],
+];
+
+export default findLevel(
+  velto_kfw_level417,
+  {
+    ask: ['找到最小的点', word('dot', '.')],
+    hint: '话都说完了，还差一点。',
+    answer: '最小的点，是题目末尾的那个小圆点。',
+    praise: '一点就通，说的就是你。',
+  },
+  [
+    thing(
+      'pic',
+      [0, -20],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box' }, size: [680, 700] },
+          ...DOTS.map(
+            ([x, y, size]): Layer => ({
+              look: { draw: 'circle', fill: INK, stroke: null },
+              size: [size, size],
+              at: [x, y],
+            }),
+          ),
+        ],
+      },
+      [680, 700],
+    ),
+  ],
+  'dot',
+  [70, 66],
+);

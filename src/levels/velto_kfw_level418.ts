@@ -1,3 +1,26 @@
 import { FindLevel } from './forms/find.ts';
+import { findLevel, option, thing } from './forms/scene.ts';
 
 export class velto_kfw_level418 extends FindLevel {}
+
+export default findLevel(
+  velto_kfw_level418,
+  {
+    ask: '哪种瓜你不能吃？',
+    hint: '有一种瓜，会走路。',
+    answer: '傻瓜。站在中间冲你摊手的那位，可不能吃。',
+    praise: '你不是吃瓜群众，你是聪明群众。',
+  },
+  [
+    thing('boy', [0, 10], 'man-shrugging', 250),
+    ...(
+      [
+        ['watermelon', -220, 240, '西瓜'],
+        ['melon', 220, 240, '甜瓜'],
+        ['cucumber', -220, -230, '黄瓜'],
+        ['jack-o-lantern', 220, -230, '南瓜'],
+      ] as const
+    ).map(([look, x, y, name], i) => option(`item${i + 1}`, [x, y], look, 1, name, { size: [250, 230] })),
+  ],
+  'boy',
+);

@@ -1,5 +1,80 @@
-import { TypedLevel } from './forms/typed.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { group, tap, thing, YELLOW } from './forms/scene.ts';
+import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level419 extends TypedLevel {
   protected readonly answers = ['东方不败'];
 }
+
+const SIDE = 168;
+
+const whiteFlag: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'line',
+        points: [
+          [-32, -44],
+          [-32, 44],
+        ],
+      },
+      size: [100, 100],
+    },
+    {
+      look: {
+        draw: 'polygon',
+        points: [
+          [-32, 42],
+          [36, 34],
+          [28, 14],
+          [36, -8],
+          [-32, -2],
+        ],
+      },
+      size: [100, 100],
+    },
+  ],
+};
+
+/** A point of the compass, and how it has fared. */
+const tile = (name: string, at: readonly [number, number], luck: Look, fill: string): NodeData =>
+  thing(
+    name,
+    at,
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', fill }, size: [SIDE, SIDE] },
+        { look: { draw: 'text', lines: [name], size: 64 }, size: [SIDE, 80], at: [-38, 34] },
+        { look: luck, size: [88, 88], at: [26, -26] },
+      ],
+    },
+    SIDE,
+    { click: tap('clickMusic', 1) },
+  );
+
+export default typedLevel(
+  velto_kfw_level419,
+  {
+    ask: '猜成语。',
+    hint: '三家举了白旗，一家没输。',
+    answer: '北、西、南都投降了，只有东边没败：东方不败。',
+    praise: '欲过此关，必先认路。',
+  },
+  [
+    group(
+      'content',
+      [0, 0],
+      [
+        thing('rose', [0, 130], 'compass', 130),
+        tile('N', [0, 315], whiteFlag, '#e4e0da'),
+        tile('W', [-190, 130], whiteFlag, '#e4e0da'),
+        tile('E', [190, 130], 'trophy', YELLOW),
+        tile('S', [0, -55], whiteFlag, '#e4e0da'),
+      ],
+    ),
+  ],
+);

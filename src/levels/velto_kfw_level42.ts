@@ -1,5 +1,8 @@
 import { node } from '../engine/bindings.ts';
+import { ORANGE } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { DragLevel } from './forms/drag.ts';
+import { draggable, group, INK, key, level, tap, thing, word, YELLOW } from './forms/scene.ts';
 
 /** The word for the lift goes up; its switch doesn't help. */
 export class velto_kfw_level42 extends DragLevel {
@@ -19,3 +22,36 @@ export class velto_kfw_level42 extends DragLevel {
     if (this.free) this.miss();
   }
 }
+
+const button = (name: string, y: number, arrow: string, data: number): NodeData =>
+  key(name, [230, y], arrow, tap('onBtn', data), [110, 110], YELLOW);
+
+export default level(
+  velto_kfw_level42,
+  {
+    ask: ['按钮坏了，怎么让', word('text', '电梯', draggable), '上去？'],
+    hint: '电梯不动，你动手。',
+    answer: '按钮没用。按住题目里的“电梯”，往上拖。',
+    praise: '人力电梯，又环保又费手。',
+  },
+  [
+    { name: 'pos', at: [0, 440] },
+    thing(
+      'lift',
+      [-80, -110],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 10, fill: '#b8b0c8' }, size: [400, 520] },
+          { look: { draw: 'box', radius: 4, fill: '#e8e3ef' }, size: [160, 410], at: [-79, -40] },
+          { look: { draw: 'box', radius: 4, fill: '#e8e3ef' }, size: [160, 410], at: [79, -40] },
+          { look: { draw: 'box', radius: 8, fill: INK }, size: [130, 60], at: [0, 210] },
+          { look: { draw: 'text', lines: ['1'], size: 46, color: ORANGE }, size: [130, 60], at: [0, 210] },
+        ],
+      },
+      [400, 520],
+    ),
+    group('switch', [0, 0], [button('up', -40, '▲', 1), button('down', -170, '▼', 2)]),
+  ],
+  { askY: 290, tick: [-80, -110] },
+);

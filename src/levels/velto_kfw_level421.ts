@@ -1,6 +1,7 @@
 import { moveByX, repeat, rotateTo, spawn } from '../engine/actions.ts';
-import { nodes } from '../engine/bindings.ts';
+import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { level, option } from './forms/scene.ts';
 import { velto_kfw_level492 } from './velto_kfw_level492.ts';
 
 /** Who takes only one gets neither. */
@@ -15,3 +16,18 @@ export class velto_kfw_level421 extends velto_kfw_level492 {
     });
   }
 }
+
+export default level(
+  velto_kfw_level421,
+  {
+    ask: '选谁做女朋友？',
+    hint: '小孩子才做选择。',
+    answer: '成年人全都要：两根手指同时按住红包和姑娘。',
+    praise: '丈母娘：这孩子，会过日子。',
+  },
+  [
+    option('item1', [-180, 0], 'red-envelope', 0, '有钱', { size: [300, 340], pic: 200, click: undefined }),
+    option('item2', [180, 0], 'woman-red-hair', 0, '有爱', { size: [300, 340], pic: 200, click: undefined }),
+  ],
+  { bind: { hand: ['item1', 'item2'].map((name) => node(name)) } },
+);

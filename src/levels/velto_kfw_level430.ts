@@ -1,3 +1,25 @@
 import { FindLevel } from './forms/find.ts';
+import { cards, findLevel, tap, word } from './forms/scene.ts';
 
 export class velto_kfw_level430 extends FindLevel {}
+
+export default findLevel(
+  velto_kfw_level430,
+  {
+    ask: [word('first', '最先看到的是哪个？')],
+    hint: '你刚才先看了什么？',
+    answer: '你最先看到的，是这行题目。',
+    praise: '先读题，再做题，好习惯！',
+  },
+  cards(
+    2,
+    [
+      ['item1', 'eagle', 1],
+      ['item2', 'elephant', 1],
+      ['item3', 'old-woman', 1],
+      ['item4', 'wine-glass', 1],
+    ],
+    { click: tap('clickMusic', 1) },
+  ),
+  'first',
+);

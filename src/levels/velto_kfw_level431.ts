@@ -1,5 +1,7 @@
 import type { Point } from '../engine/geometry.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { PullLevel } from './forms/fingers.ts';
+import { GREEN, group, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level431 extends PullLevel {
   protected readonly way = [100, 0] as const;
@@ -9,3 +11,49 @@ export class velto_kfw_level431 extends PullLevel {
     return x > y;
   }
 }
+
+const half = (side: 1 | -1): NodeData =>
+  group(
+    side > 0 ? 'chick1' : 'chick2',
+    [0, 0],
+    [
+      thing(
+        'worm',
+        [side * 45, 6],
+        {
+          draw: 'line',
+          points: [
+            [-45, 0],
+            [-15, 9],
+            [15, -9],
+            [45, 0],
+          ],
+          round: true,
+          stroke: '#f08a9b',
+          line: 26,
+        },
+        [110, 50],
+      ),
+      thing(
+        'body',
+        [side * 180, -20],
+        { draw: 'layers', layers: [{ look: 'baby-chick', size: [220, 220], flip: side < 0 }] },
+        220,
+      ),
+    ],
+    { size: [10, 10] },
+  );
+
+export default level(
+  velto_kfw_level431,
+  {
+    ask: '帮他们吃掉虫子。',
+    hint: '一人一半，谁也不吃亏。',
+    answer: '两根手指放在两只小鸡身上，往两边一拉，一人一半。',
+    praise: '虫子：很公平，除了我。',
+  },
+  [
+    thing('grass', [0, -290], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 220]),
+    group('item1', [0, -70], [half(1), half(-1)], { size: [600, 260] }),
+  ],
+);

@@ -1,4 +1,4 @@
-import { BulbsLevel } from './sets/bulbs.ts';
+import { BulbsLevel, bulbsLevel } from './sets/bulbs.ts';
 
 /** The lamps that each button switches over. */
 const FLIPS = [
@@ -26,3 +26,14 @@ export class velto_kfw_level433 extends BulbsLevel {
     if (this.lightArr.every(Boolean)) this.after(0.1, () => this.onBtn({}, 2));
   }
 }
+
+export default bulbsLevel(
+  velto_kfw_level433,
+  {
+    ask: '点亮所有灯泡。',
+    hint: '按得多，不如按得巧。',
+    answer: '第二个和第四个按钮各按一下，四盏灯全亮。',
+    praise: '电费单已经在路上了。',
+  },
+  4,
+);

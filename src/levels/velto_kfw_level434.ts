@@ -1,4 +1,6 @@
 import { LineUpCounter } from './forms/hidden-counts.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level434 extends LineUpCounter {
   protected readonly answer = 10;
@@ -8,3 +10,34 @@ export class velto_kfw_level434 extends LineUpCounter {
     return [height + 30, 10 - height, height];
   }
 }
+
+/** Three of them lie under others, with only an edge to see. */
+const COINS: [number, number][] = [
+  [-205, 105],
+  [-200, 98],
+  [-60, 150],
+  [80, 60],
+  [74, 52],
+  [215, 130],
+  [-130, -60],
+  [30, -85],
+  [24, -93],
+  [180, -50],
+];
+
+export default counterLevel(
+  velto_kfw_level434,
+  {
+    ask: '一共多少个币？',
+    hint: '钱压着钱，拖开看看。',
+    answer: '10 个。有三个币压在别的币下面，拖开就露出来了。',
+    praise: '这么会数钱，将来一定数到手软。',
+  },
+  [
+    group(
+      'coins',
+      [0, 120],
+      COINS.map((at, i) => thing(`coin${i + 1}`, at, 'coin', 112)),
+    ),
+  ],
+);

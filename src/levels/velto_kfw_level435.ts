@@ -1,6 +1,8 @@
 import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import { type Layer, RED, type Spots } from '../engine/look/shapes.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level435 extends CounterLevel {
   redCircle = node();
@@ -10,3 +12,66 @@ export class velto_kfw_level435 extends CounterLevel {
     this.redCircle.run(sequence(fadeIn(0.3), call(done)));
   }
 }
+
+const line = (points: Spots): Layer => ({ look: { draw: 'line', points }, size: [500, 480] });
+const FLOOR = -170;
+
+export default counterLevel(
+  velto_kfw_level435,
+  {
+    ask: '有多少个三角形？',
+    hint: '帐篷数完了，再抬头看看。',
+    answer: '帐篷上有 6 个，顶上的小红旗也是一个，一共 7 个。',
+    praise: '小旗迎风招展：总算有人算上我了。',
+  },
+  [
+    thing(
+      'fish',
+      [0, 110],
+      {
+        draw: 'layers',
+        layers: [
+          {
+            look: {
+              draw: 'polygon',
+              points: [
+                [0, 130],
+                [230, FLOOR],
+                [-230, FLOOR],
+              ],
+              fill: YELLOW,
+            },
+            size: [500, 480],
+          },
+          line([
+            [0, 130],
+            [-75, FLOOR],
+          ]),
+          line([
+            [0, 130],
+            [75, FLOOR],
+          ]),
+          line([
+            [0, 130],
+            [0, 230],
+          ]),
+          {
+            look: {
+              draw: 'polygon',
+              points: [
+                [0, 230],
+                [80, 203],
+                [0, 176],
+              ],
+              fill: RED,
+            },
+            size: [500, 480],
+          },
+        ],
+      },
+      [500, 480],
+      { click: tap('clickMusic', 1) },
+    ),
+    thing('redCircle', [38, 313], { draw: 'ring' }, [150, 120], { opacity: 0 }),
+  ],
+);

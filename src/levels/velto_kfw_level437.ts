@@ -1,4 +1,6 @@
 import { CoveredCounter } from './forms/hidden-counts.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { key, rows, tap, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level437 extends CoveredCounter {
   protected readonly answer = 7;
@@ -6,3 +8,21 @@ export class velto_kfw_level437 extends CoveredCounter {
   /** Off the screen, past no other card. */
   protected override readonly aside = [-216, 0] as const;
 }
+
+const SIDE = 108;
+const numbers = ['7', '5', '4', '3', '2', '1'];
+const spots = rows(6, 6, [116, 0], 110);
+
+export default counterLevel(
+  velto_kfw_level437,
+  {
+    ask: '问号下的数字是多少？',
+    hint: '别猜，掀开。',
+    answer: '谁说一定是 6？把问号拖开，下面写着 7。',
+    praise: '6：我请了一天假，就被人顶了。',
+  },
+  [
+    ...numbers.map((number, i) => key('item', spots[i], number, tap('clickMusic'), [SIDE, 150])),
+    key('question', spots[0], '？', null, [SIDE, 150], YELLOW),
+  ],
+);

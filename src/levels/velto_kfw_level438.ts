@@ -1,6 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { hidden, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level438 extends CounterLevel {
   numArray = nodes('num');
@@ -19,3 +20,31 @@ export class velto_kfw_level438 extends CounterLevel {
     this.after(0.2 * (this.numArray.length + 1), done);
   }
 }
+
+/** What a number is worth says nothing about its size. */
+const NUMBERS: [words: string, x: number, y: number, size: number][] = [
+  ['3', -215, 240, 210],
+  ['12', 180, 190, 210],
+  ['9', -60, 20, 210],
+  ['99', 0, 330, 46],
+  ['1000', -230, 60, 42],
+  ['87', 110, 40, 46],
+  ['666', 250, 20, 44],
+  ['250', -30, 190, 42],
+];
+
+export default counterLevel(
+  velto_kfw_level438,
+  {
+    ask: '下面三个最大数字相加是多少？',
+    hint: '写得大，才叫大。',
+    answer: '个头最大的三个数是 3、9 和 12，加起来是 24。',
+    praise: '1000：原来我才是小透明。',
+  },
+  [
+    ...NUMBERS.map(([words, x, y, size]) => text('item', [x, y], words, size, { click: tap('clickNum') })),
+    ...NUMBERS.slice(0, 3).map(([words, x, y], i) =>
+      hidden(thing(`num${i + 1}`, [x, y], { draw: 'ring' }, [words.length * 100 + 90, 240])),
+    ),
+  ],
+);

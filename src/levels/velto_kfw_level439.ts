@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { group, hidden, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level439 extends CounterLevel {
   resultContent = node();
@@ -15,3 +16,38 @@ export class velto_kfw_level439 extends CounterLevel {
     this.after(0.4 * rings.length + 0.2, done);
   }
 }
+
+const LETTERS = ['3333333', '3333833', '3333333', '3833333', '3333333'];
+const places = rows(35, 7, [90, 88], 130);
+const eights = [...LETTERS.join('')].flatMap((letter, i) => (letter === '8' ? [places[i]] : []));
+
+export default counterLevel(
+  velto_kfw_level439,
+  {
+    ask: '画面中有几个8？',
+    hint: '题目也在画面里。',
+    answer: '3 个。两个 8 混在 3 里，还有一个就在题目里。',
+    praise: '发发发！三个 8 都归你了。',
+  },
+  [
+    thing(
+      'fish',
+      [0, 130],
+      {
+        draw: 'layers',
+        layers: [...LETTERS.join('')].map((letter, i) => ({
+          look: { draw: 'text', lines: [letter], size: 68 },
+          size: [90, 88],
+          at: [places[i][0], places[i][1] - 130],
+        })),
+      },
+      [640, 450],
+      { click: tap('clickMusic', 1) },
+    ),
+    group(
+      'resultContent',
+      [0, 0],
+      [...eights, [97, 468] as const].map((at, i) => hidden(thing(`num${i + 1}`, at, { draw: 'ring' }, 84))),
+    ),
+  ],
+);

@@ -1,5 +1,35 @@
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level440 extends CounterLevel {
   protected readonly answer = 6;
 }
+
+export default counterLevel(
+  velto_kfw_level440,
+  {
+    ask: '晚上医生给你9颗药丸，\n要你晚上吃两颗，早上中午各一颗，\n请问第二天中午之前还剩几颗？',
+    hint: '中午那颗，还没到点。',
+    answer: '当晚吃两颗，第二天早上吃一颗，中午之前还剩 6 颗。',
+    praise: '医生：这么清醒，药可以停了。',
+  },
+  [
+    thing(
+      'fish',
+      [0, 90],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'health-worker', size: [270, 270], at: [-170, 0] },
+          ...rows(9, 3, [96, 92], 0).map(([x, y]) => ({
+            look: 'pill',
+            size: [84, 84] as const,
+            at: [150 + x, y] as const,
+          })),
+        ],
+      },
+      [620, 330],
+      { click: tap('clickMusic', 1) },
+    ),
+  ],
+);

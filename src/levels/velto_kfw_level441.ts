@@ -1,5 +1,34 @@
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level441 extends CounterLevel {
   protected readonly answer = 15;
 }
+
+export default counterLevel(
+  velto_kfw_level441,
+  {
+    ask: '三个小朋友打篮球，共打了15分钟，请问每个小朋友打了多久？',
+    hint: '球场上没人排队。',
+    answer: '三个人一起打的，每个人都打了 15 分钟。',
+    praise: '时间又不是披萨，切什么切。',
+  },
+  [
+    thing(
+      'fish',
+      [0, 60],
+      {
+        draw: 'layers',
+        layers: (['boy', 'girl', 'child'] as const).map((look, i) => ({
+          look,
+          size: [180, 180] as const,
+          at: [(i - 1) * 210, 0] as const,
+        })),
+      },
+      [620, 200],
+      { click: tap('clickMusic', 1) },
+    ),
+    thing('basketball', [-80, 260], 'basketball', 130),
+    thing('flashLight', [100, 260], 'stopwatch', 130),
+  ],
+);

@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/carry.ts';
-import { RaceLevel } from './sets/race.ts';
+import { RaceLevel, raceLevel } from './sets/race.ts';
 
 /** The finish itself can be carried, but a duck also wins where it stood at first. */
 export class velto_kfw_level445 extends RaceLevel {
@@ -39,3 +39,14 @@ export class velto_kfw_level445 extends RaceLevel {
     this.isIn1 = false;
   }
 }
+
+export default raceLevel(
+  velto_kfw_level445,
+  {
+    ask: '帮助蜗牛赢得比赛！',
+    hint: '这次换终点跑一跑。',
+    answer: '点“开始”，把终点的旗子拖到蜗牛身上。',
+    praise: '蜗牛：我没动，是终点先动的手。',
+  },
+  1,
+);

@@ -5,6 +5,7 @@ import { YELLOW } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { group, hidden, level, rows, tap, text, thing } from './forms/scene.ts';
 
 const CORNERS: Point[] = [
   { x: -55, y: 55 },
@@ -52,3 +53,32 @@ export class velto_kfw_level448 extends AutoLevel {
     this.isRuning = false;
   }
 }
+
+const AGES = [1, 3, 5, 2, 4, 8];
+const places = rows(6, 3, [230, 210], 30);
+
+export default level(
+  velto_kfw_level448,
+  {
+    ask: '有一家4姐妹，他们年龄乘起来等于16，请问他们各自多少岁？',
+    hint: '同一个数可以点好几次。',
+    answer: '比如四胞胎都是 2 岁：点四次 2，2×2×2×2=16。',
+    praise: '四姐妹的妈妈：总算有人懂我多累。',
+  },
+  [
+    group(
+      'layout',
+      [0, 0],
+      AGES.map((age, i) =>
+        thing(`item${i + 1}`, places[i], { draw: 'box' }, 180, {
+          click: tap('createNum', age),
+          children: [text('age', [0, 0], String(age), 72), { name: 'marks', size: [180, 180] }],
+        }),
+      ),
+    ),
+    hidden(thing('num', [0, 0], { draw: 'circle' }, 52)),
+    ...(['woman', 'woman-blonde-hair', 'girl', 'baby'] as const).map((look, i) =>
+      thing(`sister${i}`, [(i - 1.5) * 130, -300], look, 120 - i * 8),
+    ),
+  ],
+);

@@ -1,14 +1,17 @@
 import { call, fadeIn, moveTo, repeatForever, rotateBy, rotateTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes, part } from '../engine/bindings.ts';
-import { physics } from '../engine/bodies.ts';
+import { BoxSolid, PolygonSolid, physics, RigidBody } from '../engine/bodies.ts';
 import { clone } from '../engine/clone.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { use } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, within } from './forms/carry.ts';
 import { frameWalls } from './forms/contact.ts';
+import { balance } from './forms/props.ts';
+import { group, hidden, level, thing } from './forms/scene.ts';
 
 /** She weighs too much as long as she carries her eggs about. */
 export class velto_kfw_level451 extends AutoLevel {
@@ -103,3 +106,44 @@ export class velto_kfw_level451 extends AutoLevel {
     this.playRightAction(this.node, this.balance.position);
   }
 }
+
+export default level(
+  velto_kfw_level451,
+  {
+    ask: '给母鸡称重。',
+    hint: '她肚子里还揣着东西呢。',
+    answer: '带着蛋称不准：抓住母鸡不停地晃，晃出 4 个蛋再上秤。',
+    praise: '母鸡：轻了四个蛋，头也晕了四圈。',
+  },
+  [
+    ...[1, 2, 3, 4].map((i) => ({
+      name: `wall${i}`,
+      size: [10, 10] as const,
+      parts: [use(BoxSolid), use(RigidBody, { type: 'static' })],
+    })),
+    thing('floor', [0, -405], { draw: 'path', view: [1420, 20], d: 'M10 10H1410', fill: null }, [1420, 20]),
+    balance([130, -260], 'point'),
+    group('eggsBox', [0, 0], []),
+    hidden(
+      thing('egg', [0, 0], 'egg', 84, {
+        parts: [
+          use(PolygonSolid, {
+            points: [
+              [0, -36],
+              [22, -28],
+              [28, -8],
+              [18, 22],
+              [0, 36],
+              [-18, 22],
+              [-28, -8],
+              [-22, -28],
+            ].map(([x, y]) => ({ x, y })),
+            restitution: 0.3,
+          }),
+          use(RigidBody),
+        ],
+      }),
+    ),
+    thing('hen', [-210, 170], 'own/hen', 260),
+  ],
+);

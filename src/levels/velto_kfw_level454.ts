@@ -1,7 +1,7 @@
 import { scaleTo } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { carry, within } from './forms/carry.ts';
-import { PenaltyLevel } from './sets/penalty.ts';
+import { PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 
 /** He saves every shot. Nobody said that it takes a foot. */
 export class velto_kfw_level454 extends PenaltyLevel {
@@ -38,3 +38,10 @@ export class velto_kfw_level454 extends PenaltyLevel {
     this.onBtn({ target: this.ball }, 2);
   }
 }
+
+export default penaltyLevel(velto_kfw_level454, {
+  ask: '想办法进球。',
+  hint: '谁规定只能用脚？',
+  answer: '怎么踢都会被扑住。直接用手把球拖进球门的空当。',
+  praise: '裁判：手球！……算了，太快没看清。',
+});

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { touched } from './forms/gestures.ts';
-import { PenaltyLevel } from './sets/penalty.ts';
+import { PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 
 /** A keeper who sees nothing saves nothing, unless he is shot at. */
 export class velto_kfw_level455 extends PenaltyLevel {
@@ -23,3 +23,14 @@ export class velto_kfw_level455 extends PenaltyLevel {
     this.onBtn({ target: this.ball }, 2);
   }
 }
+
+export default penaltyLevel(
+  velto_kfw_level455,
+  {
+    ask: '想办法进球。',
+    hint: '他是靠什么看球的？',
+    answer: '一根手指捂住守门员的眼睛，另一根手指往左或往右踢。',
+    praise: '守门员：谁把灯关了？',
+  },
+  { name: 'eyes', at: [0, 145], size: [150, 90] },
+);

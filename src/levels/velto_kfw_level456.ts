@@ -1,5 +1,5 @@
 import { touched } from './forms/gestures.ts';
-import { SwitchLevel } from './sets/bulbs.ts';
+import { bulbsLevel, SwitchLevel } from './sets/bulbs.ts';
 
 export class velto_kfw_level456 extends SwitchLevel {
   lightArr = [0, 0, 0];
@@ -19,3 +19,14 @@ export class velto_kfw_level456 extends SwitchLevel {
     return this.held[0]() && this.held[1]() && this.lightArr[2] === 1;
   }
 }
+
+export default bulbsLevel(
+  velto_kfw_level456,
+  {
+    ask: '点亮所有灯泡。',
+    hint: '前两盏不肯轮流，就一起按。',
+    answer: '先点亮第三盏，再用两根手指同时按住前两个按钮。',
+    praise: '一山不容二虎，两指可容二灯。',
+  },
+  3,
+);

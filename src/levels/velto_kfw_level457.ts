@@ -1,7 +1,7 @@
 import type { Node } from '../engine/node.ts';
 import { DESIGN, screen } from '../engine/screen.ts';
 import { carry, freely } from './forms/carry.ts';
-import { SwitchLevel } from './sets/bulbs.ts';
+import { bulbsLevel, SwitchLevel } from './sets/bulbs.ts';
 
 /** One of the lamps always stays dark. Without it, all are lit. */
 export class velto_kfw_level457 extends SwitchLevel {
@@ -38,3 +38,14 @@ export class velto_kfw_level457 extends SwitchLevel {
     this.playRightAction();
   }
 }
+
+export default bulbsLevel(
+  velto_kfw_level457,
+  {
+    ask: '点亮所有灯泡。',
+    hint: '不亮的那个，还算“所有”吗？',
+    answer: '总有一盏点不亮。把它拖出屏幕，剩下的就全亮了。',
+    praise: '解决不了问题，就解决那盏灯。',
+  },
+  3,
+);

@@ -1,7 +1,51 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { PostureLevel } from './forms/posture.ts';
+import { BLUE, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** On its right side the phone stands the arrows up. */
 export class velto_kfw_level46 extends PostureLevel {
   gesture = 'SIDE_LIE_TOWARD_RIGHT' as const;
   protected override seconds = 0.6;
 }
+
+const arrow = (name: string, x: number, data: number, words: string, fill: string): NodeData =>
+  thing(
+    name,
+    [x, 0],
+    {
+      draw: 'layers',
+      layers: [
+        {
+          look: {
+            draw: 'polygon',
+            fill,
+            points: [
+              [0, 150],
+              [120, 20],
+              [60, 20],
+              [60, -150],
+              [-60, -150],
+              [-60, 20],
+              [-120, 20],
+            ],
+          },
+          size: [260, 320],
+          rotation: data === 1 ? 0 : 180,
+        },
+        { look: { draw: 'text', lines: [words], size: 76 }, size: [100, 100], at: [0, data === 1 ? -30 : 30] },
+      ],
+    },
+    [260, 320],
+    { rotation: -90, click: tap('onBtn', data) },
+  );
+
+export default optionLevel(
+  velto_kfw_level46,
+  {
+    ask: '上下躺倒了，请把它们扶正。',
+    hint: '箭头不动，你动。',
+    answer: '把手机向右侧立起来，“上”和“下”就正了。',
+    praise: '你歪了一下，世界就正了。',
+  },
+  [arrow('arrow1', -180, 1, '上', YELLOW), arrow('arrow2', 180, 2, '下', BLUE)],
+);

@@ -6,6 +6,7 @@ import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { carry, within } from './forms/carry.ts';
 import { HeldLevel } from './forms/posture.ts';
+import { GREEN, level, tap, thing } from './forms/scene.ts';
 
 /** Pushed, the sheep walks, and runs back as soon as it can. Only a slope brings it home. */
 export class velto_kfw_level460 extends HeldLevel {
@@ -95,3 +96,32 @@ export class velto_kfw_level460 extends HeldLevel {
     this.after(0.5, () => this.playRightAction());
   }
 }
+
+export default level(
+  velto_kfw_level460,
+  {
+    ask: '赶羊回家。',
+    hint: '赶不动？让路往家那边斜。',
+    answer: '怎么赶它都往回跑。把手机向右侧放倒，羊就滑回家了。',
+    praise: '羊：我可不是被赶的，我是滑回来的。',
+  },
+  [
+    thing('meadow', [0, -240], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 300]),
+    thing('barn', [265, 30], 'house-with-garden', 250),
+    thing(
+      'gate',
+      [150, -90],
+      {
+        draw: 'path',
+        view: [60, 150],
+        d: 'M12 8V146M48 8V146M4 45H56M4 95H56',
+        fill: null,
+        stroke: '#a8743f',
+        line: 12,
+      },
+      [60, 150],
+    ),
+    thing('sheep', [-90, -90], 'ewe', 170, { click: tap('clickMusic') }),
+    thing('dog', [-290, -290], { draw: 'layers', layers: [{ look: 'guide-dog', size: [150, 150], flip: true }] }, 150),
+  ],
+);

@@ -1,4 +1,6 @@
+import { dropLevel } from './forms/drop.ts';
 import { VainHeldLevel } from './forms/posture.ts';
+import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The sign asks for care. A shake of the phone is what it takes to slip. */
 export class velto_kfw_level461 extends VainHeldLevel {
@@ -11,3 +13,66 @@ export class velto_kfw_level461 extends VainHeldLevel {
     this.after(0.3, () => this.playRightAction());
   }
 }
+
+export default dropLevel(
+  velto_kfw_level461,
+  {
+    ask: '小心地滑。',
+    hint: '小心地，滑！手机晃起来。',
+    answer: '香蕉皮没用，肥皂也没用。晃一晃手机，他就滑倒了。',
+    praise: '牌子早就写了：小心地——哎哟！',
+  },
+  [
+    thing('item1', [-240, -290], 'banana', 130, { click: tap('clickMusic', 1) }),
+    thing('item2', [240, -290], 'soap', 130),
+    {
+      name: 'item3',
+      at: [60, 58],
+      size: [300, 420],
+      children: [
+        thing('upright', [0, 0], 'man-standing', 400),
+        hidden(
+          thing(
+            'slipped',
+            [0, -110],
+            {
+              draw: 'layers',
+              layers: [
+                { look: 'man-standing', size: [360, 360], rotation: -90 },
+                { look: 'dizzy', size: [90, 90], at: [-130, 100] },
+              ],
+            },
+            [400, 380],
+          ),
+        ),
+      ],
+    },
+  ],
+  [
+    thing('floor', [0, -165], { draw: 'box', fill: '#bfe3f5', radius: 8 }, [1400, 70]),
+    thing(
+      'sign',
+      [-230, -40],
+      {
+        draw: 'layers',
+        layers: [
+          {
+            look: {
+              draw: 'polygon',
+              points: [
+                [-50, 100],
+                [50, 100],
+                [90, -100],
+                [-90, -100],
+              ],
+              fill: YELLOW,
+            },
+            size: [190, 210],
+          },
+          { look: { draw: 'text', lines: ['小心', '地滑'], size: 42 }, size: [150, 120], at: [0, 10] },
+        ],
+      },
+      [190, 210],
+    ),
+  ],
+);

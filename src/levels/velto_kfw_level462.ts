@@ -1,6 +1,8 @@
 import { call, fadeIn, moveByY, sequence, spawn } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
+import { dropLevel } from './forms/drop.ts';
 import { VainHeldLevel } from './forms/posture.ts';
+import { hidden, tap, thing } from './forms/scene.ts';
 
 /** What is down a well falls out when the well is upside down. */
 export class velto_kfw_level462 extends VainHeldLevel {
@@ -18,3 +20,54 @@ export class velto_kfw_level462 extends VainHeldLevel {
     );
   }
 }
+
+export default dropLevel(
+  velto_kfw_level462,
+  {
+    ask: '想办法拿出掉进井里的篮球。',
+    hint: '井口朝上捞不着，朝下呢？',
+    answer: '把手机倒过来，井口朝下，篮球自己就掉出来了。',
+    praise: '井里的青蛙：下次别往我家扔球。',
+  },
+  [
+    thing('item1', [-240, -310], 'fishing-pole', 140, { click: tap('clickMusic', 1) }),
+    thing('item2', [0, -310], 'ladder', 140),
+    thing('item3', [240, -310], 'hook', 130),
+    {
+      name: 'item4',
+      at: [0, 30],
+      size: [360, 330],
+      children: [
+        hidden(thing('ball', [0, 90], 'basketball', 140)),
+        thing(
+          'well',
+          [0, -20],
+          {
+            draw: 'layers',
+            layers: [
+              {
+                look: { draw: 'path', view: [340, 250], d: 'M10 40V210C60 250 280 250 330 210V40Z', fill: '#a9b4ba' },
+                size: [340, 250],
+                at: [0, -20],
+              },
+              {
+                look: {
+                  draw: 'path',
+                  view: [340, 250],
+                  d: 'M12 100C90 135 250 135 328 100M12 155C90 190 250 190 328 155M90 70V120M180 78V126M265 70V118M130 126V180M225 126V180M90 178V226M180 184V232M265 178V226',
+                  fill: null,
+                  line: 4,
+                },
+                size: [340, 250],
+                at: [0, -20],
+              },
+              { look: { draw: 'circle', fill: '#cdd6db' }, size: [346, 96], at: [0, 70] },
+              { look: { draw: 'circle', fill: '#2f3a44' }, size: [270, 62], at: [0, 70] },
+            ],
+          },
+          [350, 290],
+        ),
+      ],
+    },
+  ],
+);

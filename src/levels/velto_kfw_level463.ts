@@ -3,6 +3,7 @@ import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
+import { group, hidden, level, rows, thing } from './forms/scene.ts';
 import { BACK, CardsLevel, faces } from './sets/pairs.ts';
 
 /** Nine cards can't all be paired. Face down, the phone covers every one of them. */
@@ -76,3 +77,21 @@ export class velto_kfw_level463 extends CardsLevel {
     this.playRightAction();
   }
 }
+
+export default level(
+  velto_kfw_level463,
+  {
+    ask: '盖住所有的牌。',
+    hint: '九张牌凑不成对，换个盖法。',
+    answer: '把手机屏幕朝下扣在桌上，九张牌就全盖住了。',
+    praise: '手机：我脸着地了，你满意了？',
+  },
+  [
+    group(
+      'layout',
+      [0, 0],
+      rows(9, 3, [190, 190], 40).map((at, i) => thing(`card${i + 1}`, at, BACK, 150)),
+    ),
+    hidden(thing('select', [0, 0], { draw: 'box', fill: null, stroke: '#e76f51', line: 12 }, 166)),
+  ],
+);

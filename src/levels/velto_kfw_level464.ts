@@ -1,7 +1,7 @@
 import { call, moveByY, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { FrogLevel } from './sets/frog.ts';
+import { FrogLevel, frogLevel } from './sets/frog.ts';
 
 /** Upside down, the frog is above the tree. */
 export class velto_kfw_level464 extends FrogLevel {
@@ -32,3 +32,10 @@ export class velto_kfw_level464 extends FrogLevel {
     );
   }
 }
+
+export default frogLevel(velto_kfw_level464, {
+  ask: '怎样让青蛙跳的比树高？',
+  hint: '天翻地覆，谁高谁低？',
+  answer: '怎么跳都不够高。把手机倒过来，青蛙就在树上面了。',
+  praise: '青蛙：这不是跳高，这是蹦极。',
+});

@@ -1,5 +1,5 @@
 import { onStretch } from './forms/fingers.ts';
-import { FrogLevel } from './sets/frog.ts';
+import { FrogLevel, frogLevel } from './sets/frog.ts';
 
 /** Only a larger bar holds more strength. */
 export class velto_kfw_level465 extends FrogLevel {
@@ -26,3 +26,14 @@ export class velto_kfw_level465 extends FrogLevel {
     return quarters === 4;
   }
 }
+
+export default frogLevel(
+  velto_kfw_level465,
+  {
+    ask: '再次让青蛙跳的比树高。',
+    hint: '力气不够？把力气条拉大。',
+    answer: '两根手指把蓄力条拉大，再按住“蓄力”，快满时松手。',
+    praise: '青蛙：加量不加价，劲真大。',
+  },
+  'energy',
+);

@@ -1,5 +1,5 @@
 import { onStretch } from './forms/fingers.ts';
-import { FrogLevel } from './sets/frog.ts';
+import { FrogLevel, frogLevel } from './sets/frog.ts';
 
 /** The frog can't do more, but the tree can do with less. */
 export class velto_kfw_level466 extends FrogLevel {
@@ -22,3 +22,14 @@ export class velto_kfw_level466 extends FrogLevel {
     return this.isSmall && quarters > 1;
   }
 }
+
+export default frogLevel(
+  velto_kfw_level466,
+  {
+    ask: '青蛙又要跳高了。',
+    hint: '跳不过大树，就跳小树。',
+    answer: '两根手指把树捏小，再按住“蓄力”，快满时松手。',
+    praise: '大树：昨晚还好好的，今早矮了一截。',
+  },
+  'tree',
+);

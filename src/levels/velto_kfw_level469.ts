@@ -1,8 +1,9 @@
 import { part } from '../engine/bindings.ts';
-import { type Layer, YELLOW } from '../engine/look/shapes.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { tap, thing, YELLOW } from './forms/scene.ts';
 
 /** So many degrees of a disc; with a gap it lies in eight pieces. */
 function disc(angle: number, gap = 0): Look {
@@ -40,3 +41,14 @@ export class velto_kfw_level469 extends CounterLevel {
     });
   }
 }
+
+export default counterLevel(
+  velto_kfw_level469,
+  {
+    ask: '把这个圆分成8等分，\n最少需要几刀呢？',
+    hint: '下刀之前，可以先折一折。',
+    answer: '1 刀。先对折几次叠成一小片，一刀下去就是 8 份。',
+    praise: '披萨店老板：求你别折我的披萨！',
+  },
+  [thing('fish', [0, 105], { draw: 'circle', fill: YELLOW }, 400, { click: tap('clickMusic', 1) })],
+);

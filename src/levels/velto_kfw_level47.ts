@@ -2,6 +2,7 @@ import { call, fadeIn, fadeOut, moveTo, rotateBy, sequence, spawn } from '../eng
 import { node } from '../engine/bindings.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { PostureConfirm } from './forms/posture.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** The dart only flies to the right: with the phone upside down that is the other way round. */
 export class velto_kfw_level47 extends PostureConfirm {
@@ -51,3 +52,20 @@ export class velto_kfw_level47 extends PostureConfirm {
     this.balloonNode.run(fadeIn(0.1));
   }
 }
+
+export default level(
+  velto_kfw_level47,
+  {
+    ask: '请从右边用飞镖扎破气球。',
+    hint: '右边？换个角度看看。',
+    answer: '把手机倒过来，飞镖就在右边了，再划动飞镖射出去。',
+    praise: '气球到最后也没想明白。',
+  },
+  [
+    { name: 'startPos', at: [-230, 0] },
+    { name: 'middlePos', at: [90, 0] },
+    { name: 'endPos', at: [290, -300] },
+    thing('balloon', [160, 0], 'balloon', 330, { click: tap('onBtn') }),
+    thing('dart', [-230, 0], 'own/dart', [230, 130]),
+  ],
+);

@@ -1,5 +1,35 @@
 import { CoveredCounter } from './forms/hidden-counts.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level471 extends CoveredCounter {
   protected readonly answer = 10;
 }
+
+export default counterLevel(
+  velto_kfw_level471,
+  {
+    ask: '帮忙数一下有多少手指？',
+    hint: '牌后面还伸着一只手。',
+    answer: '把问号牌拖开，后面还藏着一只手，一共 10 根手指。',
+    praise: '十根手指：终于凑齐了，可以弹琴了。',
+  },
+  [
+    thing('item', [0, 110], 'raised-hand', 250, { click: tap('clickMusic') }),
+    thing('hand', [85, 110], { draw: 'layers', layers: [{ look: 'raised-hand', size: [250, 250], flip: true }] }, 250, {
+      click: tap('clickMusic'),
+    }),
+    thing(
+      'question',
+      [-75, 110],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: YELLOW }, size: [230, 300] },
+          { look: { draw: 'text', lines: ['?'], size: 150 }, size: [200, 200] },
+        ],
+      },
+      [230, 300],
+    ),
+  ],
+);

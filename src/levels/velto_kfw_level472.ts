@@ -1,6 +1,44 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { CoveredCounter } from './forms/hidden-counts.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level472 extends CoveredCounter {
   protected readonly answer = 3;
   protected override readonly aside = [0, 50] as const;
 }
+
+const hair = (i: number, x: number): NodeData =>
+  thing(
+    'item',
+    [x, 122],
+    {
+      draw: 'line',
+      points: [
+        [0, -50],
+        [(i - 1) * 8, 0],
+        [(i - 1) * 30, 48],
+      ],
+      round: true,
+      line: 9,
+    },
+    [90, 120],
+    {
+      click: tap('clickMusic'),
+    },
+  );
+
+export default counterLevel(
+  velto_kfw_level472,
+  {
+    ask: '数数有几根头发。',
+    hint: '戴着帽子怎么数？',
+    answer: '把帽子往上拖开，光溜溜的头顶只有 3 根头发。',
+    praise: '他：轻点数，别又数掉一根。',
+  },
+  [
+    ...[-34, 0, 34].map((x, i) => hair(i, x)),
+    thing('face', [0, -30], 'man-bald', 300),
+    thing('question', [0, 175], 'top-hat', 260),
+  ],
+);

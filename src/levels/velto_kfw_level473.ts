@@ -1,5 +1,21 @@
-import { TypedLevel } from './forms/typed.ts';
+import { tap, thing } from './forms/scene.ts';
+import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level473 extends TypedLevel {
   protected readonly answers = ['CD', 'cd'];
 }
+
+export default typedLevel(
+  velto_kfw_level473,
+  {
+    ask: '什么英文字母最多人喜欢听？',
+    hint: '两个字母，圆圆的，会唱歌。',
+    answer: 'CD。唱片嘛，谁不爱听？',
+    praise: '现在的孩子：CD 是什么？能扫码吗？',
+  },
+  [
+    thing('N', [0, 110], 'headphone', 300, { click: tap('clickMusic', 1) }),
+    thing('a', [-240, 260], 'input-latin-letters', 110),
+    thing('notes', [240, 250], 'musical-notes', 120),
+  ],
+);

@@ -1,6 +1,20 @@
 import { FindLevel } from './forms/find.ts';
+import { findLevel, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level475 extends FindLevel {
   protected override readonly pause = 1.5;
   protected override readonly beside = { x: 75, y: -80 };
 }
+
+export default findLevel(
+  velto_kfw_level475,
+  {
+    ask: '点击下方世界地图。',
+    hint: '“世界地图”在哪四个字里？',
+    answer: '点图片下面写着的“世界地图”四个字。',
+    praise: '世界那么大，你点得真准。',
+  },
+  [thing('pic', [0, 60], 'world-map', 480), text('label', [0, -250], '世界地图', 52)],
+  'label',
+  [270, 100],
+);

@@ -2,7 +2,8 @@ import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { VainLevel } from './forms/drop.ts';
+import { dropLevel, VainLevel } from './forms/drop.ts';
+import { tap, thing } from './forms/scene.ts';
 
 /** She won't date a dog. Three taps, and the mask comes off. */
 export class velto_kfw_level477 extends VainLevel {
@@ -26,3 +27,25 @@ export class velto_kfw_level477 extends VainLevel {
     this.tickBy(target, 25, -150);
   }
 }
+
+export default dropLevel(
+  velto_kfw_level477,
+  {
+    ask: '帮助他们相亲成功。',
+    hint: '姑娘不想和“单身狗”相亲。',
+    answer: '送什么都没用。点三下那只“单身狗”，把狗头套摘了。',
+    praise: '脱单第一步：先把头套摘了。',
+  },
+  [
+    thing('item1', [-230, -325], 'bouquet', 160),
+    thing('item2', [0, -320], 'ring', 150),
+    thing('item3', [230, -325], 'money-bag', 160),
+    thing('girl', [180, 70], 'woman-blonde-hair', 270),
+  ],
+  [
+    thing('dog', [-180, 70], 'dog-face', 270, { click: tap('clickBtn') }),
+    thing('table', [0, -130], { draw: 'box', fill: '#d9a066', radius: 14 }, [620, 50]),
+    ...[-250, 250].map((x, i) => thing(`leg${i}`, [x, -190], { draw: 'box', fill: '#b07a45', radius: 4 }, [28, 80])),
+    thing('tea', [0, -70], 'hot-beverage', 80),
+  ],
+);

@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { GREEN, INK, level, tap, thing } from './forms/scene.ts';
 
 /** A neck pulled much too long. The head can be pushed back down. */
 export class velto_kfw_level478 extends AutoLevel {
@@ -44,3 +45,60 @@ export class velto_kfw_level478 extends AutoLevel {
     this.onBtn({ target: this.head }, 2);
   }
 }
+
+export default level(
+  velto_kfw_level478,
+  {
+    ask: '快来帮帮大鹅，扭到脖子了！',
+    hint: '脖子抻长了，给它按回去。',
+    answer: '按住大鹅的头往下拖，把脖子缩回去再松手。',
+    praise: '大鹅：舒服了，我去追小孩了。',
+  },
+  [
+    thing('grass', [0, -330], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 200]),
+    thing(
+      'legs',
+      [20, -265],
+      {
+        draw: 'path',
+        view: [140, 80],
+        d: 'M30 0V60M30 60L8 74M30 60L44 74M100 0V60M100 60L78 74M100 60L114 74',
+        fill: null,
+        stroke: '#f08a24',
+        line: 12,
+      },
+      [150, 90],
+    ),
+    thing('neck', [-80, -140], { draw: 'box', fill: '#fff', radius: 4 }, [52, 410], { anchor: [0.5, 0] }),
+    thing(
+      'body',
+      [20, -165],
+      {
+        draw: 'path',
+        view: [320, 190],
+        d: 'M20 60C40 10 100 30 150 40C210 52 260 50 312 14C316 90 270 176 160 180C70 184 4 130 20 60Z',
+        fill: '#fff',
+      },
+      [330, 200],
+    ),
+    thing(
+      'head',
+      [-80, 260],
+      {
+        draw: 'layers',
+        layers: [
+          {
+            look: { draw: 'path', view: [90, 50], d: 'M86 6L4 30L86 44Z', fill: '#f08a24' },
+            size: [90, 50],
+            at: [-84, -8],
+          },
+          { look: { draw: 'circle', fill: '#fff' }, size: [120, 104] },
+          { look: { draw: 'circle', fill: INK }, size: [18, 22], at: [-20, 14] },
+          { look: { draw: 'circle', fill: '#f08a24' }, size: [34, 26], at: [-46, 32] },
+        ],
+      },
+      [260, 150],
+    ),
+    thing('bandage', [250, -330], 'adhesive-bandage', 120, { click: tap('onBtn', 1) }),
+  ],
+);

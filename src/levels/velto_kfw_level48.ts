@@ -1,6 +1,8 @@
 import { sameData } from '../engine/button.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { PostureLevel } from './forms/posture.ts';
+import { optionLevel, tap, thing } from './forms/scene.ts';
 
 /** The third is the cleverest only while the phone is upside down. */
 export class velto_kfw_level48 extends PostureLevel {
@@ -14,3 +16,30 @@ export class velto_kfw_level48 extends PostureLevel {
     else super.onBtn(event, data);
   }
 }
+
+const pupil = (data: number, x: number, look: string, points: string): NodeData =>
+  thing(
+    `btn${data}`,
+    [x, 0],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box' }, size: [222, 380] },
+        { look, size: [160, 160], at: [0, 80] },
+        { look: { draw: 'text', lines: [points], size: 100 }, size: [222, 130], at: [0, -90] },
+      ],
+    },
+    [222, 380],
+    { click: tap('onBtn', data) },
+  );
+
+export default optionLevel(
+  velto_kfw_level48,
+  {
+    ask: '看智商牌，谁最聪明？',
+    hint: '换个角度，谁会变聪明？',
+    answer: '把手机倒过来，66 变成了 99！这时再点他。',
+    praise: '智商不够，倒立来凑。',
+  },
+  [pupil(1, -242, 'boy-light', '88'), pupil(2, 0, 'girl-light', '96'), pupil(3, 242, 'baby-light', '66')],
+);

@@ -3,6 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { Answer } from './forms/auto.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { level, thing } from './forms/scene.ts';
 
 /** A fire takes in the smaller ones; the biggest is the one that is left. */
 export class velto_kfw_level482 extends DropLevel {
@@ -70,3 +71,21 @@ export class velto_kfw_level482 extends DropLevel {
     this.tickBy(target, 25, -150);
   }
 }
+
+export default level(
+  velto_kfw_level482,
+  {
+    ask: '找出最大的火堆。',
+    hint: '众人拾柴，火焰高。',
+    answer: '把小火堆一个个拖到一起，最后那一堆就是最大的。',
+    praise: '火锅底料准备好了，就等你了。',
+  },
+  (
+    [
+      [-200, 190],
+      [190, 220],
+      [-190, -180],
+      [200, -160],
+    ] as const
+  ).map(([x, y], i) => thing(`fire${i + 1}`, [x, y], 'fire', 190, { scale: 1 + (i % 2) * 0.1 })),
+);

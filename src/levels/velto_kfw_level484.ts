@@ -2,7 +2,8 @@ import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { thing } from './forms/scene.ts';
 
 const DAZED: Look = {
   draw: 'layers',
@@ -59,3 +60,22 @@ export class velto_kfw_level484 extends DropLevel {
     this.tickBy(target, 25, -150);
   }
 }
+
+const holes = [
+  [-190, 220],
+  [190, 220],
+  [-190, -20],
+  [190, -20],
+] as const;
+
+export default dropLevel(
+  velto_kfw_level484,
+  {
+    ask: '打晕地鼠过关吧！',
+    hint: '锤子追不上地鼠，反过来呢？',
+    answer: '别拿锤子打地鼠，把地鼠拖去撞锤子。',
+    praise: '地鼠：你不讲武德！',
+  },
+  [thing('item1', [190, 249], 'own/mole', 130), thing('item2', [0, -330], 'hammer', 170)],
+  holes.map((at, i) => thing(`hole${i + 1}`, at, { draw: 'circle', fill: '#5a4334' }, [230, 100])),
+);

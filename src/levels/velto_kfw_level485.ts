@@ -2,7 +2,8 @@ import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { thing } from './forms/scene.ts';
 
 /** Cloth around a stone is a boxing glove. */
 export class velto_kfw_level485 extends DropLevel {
@@ -36,3 +37,18 @@ export class velto_kfw_level485 extends DropLevel {
     this.tickBy(target, 25, -150);
   }
 }
+
+export default dropLevel(
+  velto_kfw_level485,
+  {
+    ask: '帮助布战胜剪刀。',
+    hint: '布一个人不行，找个帮手。',
+    answer: '把布包在石头上，变成拳套，再去打剪刀。',
+    praise: '石头剪刀布，冠军是拳击。',
+  },
+  [
+    thing('item1', [-230, -130], 'raised-hand', 200),
+    thing('item2', [0, 210], 'victory-hand', 220),
+    thing('item3', [230, -130], 'raised-fist', 200),
+  ],
+);

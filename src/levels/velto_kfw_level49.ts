@@ -1,7 +1,41 @@
+import { ORANGE } from '../engine/look/shapes.ts';
 import { PostureLevel } from './forms/posture.ts';
+import { optionLevel, tap, thing } from './forms/scene.ts';
 
 /** The road lies under the player's feet. */
 export class velto_kfw_level49 extends PostureLevel {
   gesture = 'SIDE_LIE_TOWARD_RIGHT' as const;
   protected override seconds = 0.6;
 }
+
+export default optionLevel(
+  velto_kfw_level49,
+  {
+    ask: '箭头迷路了，请让它指向路。',
+    hint: '路，不就在你脚下吗？',
+    answer: '路在脚下！把手机向右侧立起来，箭头就指向地面。',
+    praise: '千里之行，始于歪手机。',
+  },
+  [
+    thing('road', [-190, 180], 'motorway', 260, { click: tap('onBtn', 1) }),
+    thing(
+      'arrow',
+      [60, -140],
+      {
+        draw: 'polygon',
+        fill: ORANGE,
+        points: [
+          [200, 0],
+          [70, 120],
+          [70, 55],
+          [-200, 55],
+          [-200, -55],
+          [70, -55],
+          [70, -120],
+        ],
+      },
+      [420, 260],
+      { click: tap('onBtn', 2) },
+    ),
+  ],
+);

@@ -1,4 +1,5 @@
 import { WearLevel } from './forms/rub.ts';
+import { level, text, thing } from './forms/scene.ts';
 
 /** A point can be rubbed out. */
 export class velto_kfw_level490 extends WearLevel {
@@ -10,3 +11,24 @@ export class velto_kfw_level490 extends WearLevel {
     this.tickBy({ x: 0, y: 0 }, 240, -210);
   }
 }
+
+export default level(
+  velto_kfw_level490,
+  {
+    ask: '让等式成立。',
+    hint: '小数点，擦得掉吗？',
+    answer: '用手指来回擦掉小数点，15 × 2 = 30。',
+    praise: '橡皮擦在手，数学我有。',
+  },
+  [
+    text('one', [-262, 60], '1', 104),
+    text('rest', [40, 60], '5 × 2 = 30', 104),
+    // A fingertip has to find it.
+    thing(
+      'point',
+      [-222, 26],
+      { draw: 'layers', layers: [{ look: { draw: 'circle', fill: '#3b2f2f', stroke: null }, size: [26, 26] }] },
+      110,
+    ),
+  ],
+);

@@ -2,6 +2,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
+import { level, thing } from './forms/scene.ts';
 
 /** It takes two to clap. */
 export class velto_kfw_level492 extends AutoLevel {
@@ -31,3 +32,14 @@ export class velto_kfw_level492 extends AutoLevel {
     });
   }
 }
+
+export default level(
+  velto_kfw_level492,
+  {
+    ask: '老铁，击个掌。',
+    hint: '一个巴掌拍不响。',
+    answer: '两根手指同时按住两只手。',
+    praise: '啪！这一掌，友谊长存。',
+  },
+  [thing('hand1', [-180, -20], 'raised-hand', 300), thing('hand2', [180, -20], 'raised-hand', 300, { scale: [-1, 1] })],
+);

@@ -7,6 +7,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
 import { touched } from './forms/gestures.ts';
+import { hidden, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level494 extends AutoLevel {
   duck = node('chick');
@@ -76,3 +77,14 @@ export class velto_kfw_level494 extends AutoLevel {
     this.after(1, () => this.playRightAction());
   }
 }
+
+export default level(
+  velto_kfw_level494,
+  {
+    ask: '看看这只小鸡的底细。',
+    hint: '两根手指，捏住了拔。',
+    answer: '两根手指放在小鸡身上一起动，把毛拔光。',
+    praise: '小鸡：还好我穿了裤衩。',
+  },
+  [thing('chick', [0, -20], 'front-facing-baby-chick', 420), hidden(thing('feather', [0, 0], 'feather', 80))],
+);

@@ -1,8 +1,10 @@
 import { call, delay, moveTo, rotateTo, sequence } from '../engine/actions.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level498 extends DropLevel {
   waterSpriteFrame: Look = 'tropical-drink';
@@ -42,3 +44,69 @@ export class velto_kfw_level498 extends DropLevel {
     );
   }
 }
+
+/** The pulp lies at the bottom, or is everywhere. */
+const bottle = (pulp: readonly (readonly [number, number])[]): Look => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#e76f51', radius: 8 }, size: [76, 46], at: [0, 170] },
+    {
+      look: {
+        draw: 'path',
+        d: 'M35 2 L65 2 L65 30 Q92 40 92 66 L92 188 Q92 198 82 198 L18 198 Q8 198 8 188 L8 66 Q8 40 35 30Z',
+        view: [100, 200],
+        fill: '#ffc46b',
+      },
+      size: [170, 330],
+      at: [0, -10],
+    },
+    ...pulp.map(
+      ([x, y]): Layer => ({ look: { draw: 'circle', fill: '#f28c28', line: 3 }, size: [26, 26], at: [x, y] }),
+    ),
+    { look: { draw: 'box', radius: 4, line: 4 }, size: [146, 106], at: [0, 6] },
+    { look: { draw: 'text', lines: ['喝前', '？一？'], size: 34 }, size: [146, 106], at: [0, 6] },
+  ],
+});
+
+export default dropLevel(
+  velto_kfw_level498,
+  {
+    ask: '小明想喝瓶装果粒橙，快帮帮他。',
+    hint: '喝之前，瓶子上写着什么？',
+    answer: '先拖着瓶子使劲摇匀，再喂给小明。',
+    praise: '喝前摇一摇，粒粒都到位。',
+  },
+  [
+    thing(
+      'item1',
+      [205, -170],
+      bottle([
+        [-50, -146],
+        [-18, -148],
+        [14, -146],
+        [46, -148],
+        [-34, -120],
+        [0, -122],
+        [34, -120],
+      ]),
+      [170, 390],
+      { z: 1 },
+    ),
+    thing('item2', [-60, -290], 'cup-with-straw', 180),
+    thing('item3', [-180, 130], 'boy', 320),
+  ],
+  [],
+  {
+    bind: {
+      waterSpriteFrame: bottle([
+        [-50, -130],
+        [20, -140],
+        [-10, -90],
+        [48, -76],
+        [-46, 80],
+        [10, 90],
+        [6, 130],
+      ]),
+    },
+  },
+);

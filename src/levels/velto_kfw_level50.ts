@@ -1,5 +1,6 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { PostureLevel } from './forms/posture.ts';
+import { hidden, INK, option, optionLevel, tap, thing } from './forms/scene.ts';
 
 /** A bat sleeps with its head down; day or night doesn't matter. */
 export class velto_kfw_level50 extends PostureLevel {
@@ -29,3 +30,39 @@ export class velto_kfw_level50 extends PostureLevel {
     this.moonNode.active = !day;
   }
 }
+
+const eye = (i: number, x: number) =>
+  thing(
+    `eye${i}`,
+    [x, 84],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'circle', line: 3 }, size: [58, 58] },
+        { look: { draw: 'circle', fill: INK, stroke: null }, size: [24, 24], at: [i === 1 ? 5 : -5, -4] },
+      ],
+    },
+    58,
+  );
+const help = (i: number, look: string) => option(`btn${i}`, [(i - 2) * 230, -310], look, i, '', { size: [190, 180] });
+
+export default optionLevel(
+  velto_kfw_level50,
+  {
+    ask: '小蝙蝠睡不着，帮帮它。',
+    hint: '蝙蝠是怎么睡觉的？',
+    answer: '蝙蝠倒挂着睡。把手机倒过来，稳住一会儿。',
+    praise: '嘘……它打呼噜了，小声点。',
+  },
+  [
+    thing('sun', [-260, 340], 'sun', 130, { click: tap('onSunBtn') }),
+    hidden(thing('moon', [-260, 340], 'crescent-moon', 130, { click: tap('onMoonBtn') })),
+    thing('bat', [0, 50], 'own/bat-front', 480),
+    thing('branch', [0, -172], { draw: 'box', radius: 12, fill: '#a56953' }, [560, 34]),
+    eye(1, -42),
+    eye(2, 42),
+    help(1, 'bed'),
+    help(2, 'musical-notes'),
+    help(3, 'glass-of-milk'),
+  ],
+);

@@ -1,5 +1,39 @@
-import { CounterLevel } from './forms/numbers.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { group, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level500 extends CounterLevel {
   protected readonly answer = 10;
 }
+
+/** A sum of animals, and of eggs that look like nothing. */
+const line = (y: number, looks: string[], words: string): NodeData[] => [
+  ...looks.map((look, i) =>
+    look === '0'
+      ? text(`egg${y}`, [-250 + i * 115, y], '0', 84)
+      : thing(`pic${y}${i}`, [-250 + i * 115, y], look, 108, { click: tap('clickMusic') }),
+  ),
+  text(`line${y}`, [-250 + looks.length * 115, y], words, 64, { anchor: [0, 0.5] }),
+];
+
+export default counterLevel(
+  velto_kfw_level500,
+  {
+    ask: '问号应该是数字几？',
+    hint: '0 不一定是零。',
+    answer: '母鸡 1，乌龟 3，蛋 0 也是 3：3+1+3+3=10。',
+    praise: '鸡蛋也有身价，三块起步。',
+  },
+  [
+    group(
+      'content',
+      [0, 0],
+      [
+        ...line(335, ['own/hen'], '= 1'),
+        ...line(218, ['turtle'], '= 3'),
+        ...line(101, ['turtle', '0'], '= 6'),
+        ...line(-16, ['turtle', 'own/hen', '0', '0'], '= ？'),
+      ],
+    ),
+  ],
+);

@@ -1,5 +1,31 @@
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { group, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level501 extends CounterLevel {
   protected readonly answer = 0;
 }
+
+/** Circles to a quick eye, strokes to a slow one. */
+const round = (r: number): [number, number][] =>
+  Array.from({ length: 14 }, (_, i) => [Math.cos((i * Math.PI) / 7) * r, Math.sin((i * Math.PI) / 7) * r]);
+
+export default counterLevel(
+  velto_kfw_level501,
+  {
+    ask: '图中有多少条曲线？',
+    hint: '圆得有棱有角。',
+    answer: '0 条。看着像圆，其实都是一截一截的直线。',
+    praise: '直男的浪漫，你懂。',
+  },
+  [
+    group(
+      'content',
+      [0, 0],
+      [180, 130, 80, 30].map((r) =>
+        thing(`ring${r}`, [0, 130], { draw: 'polygon', fill: null, line: 4, points: round(r) }, 380, {
+          click: tap('clickMusic'),
+        }),
+      ),
+    ),
+  ],
+);

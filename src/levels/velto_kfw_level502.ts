@@ -1,5 +1,27 @@
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { CREAM, group, rows, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level502 extends CounterLevel {
   protected readonly answer = 9;
 }
+
+export default counterLevel(
+  velto_kfw_level502,
+  {
+    ask: '有多少个四边形？',
+    hint: '大的小的，都要算。',
+    answer: '小的 4 个，两格拼的 4 个，最外面 1 个，一共 9 个。',
+    praise: '方方面面，你都想到了。',
+  },
+  [
+    group(
+      'content',
+      [0, 0],
+      rows(4, 2, [170, 170], 130).map((at, i) =>
+        thing(`cell${i}`, at, { draw: 'box', radius: 2, fill: i % 3 ? YELLOW : CREAM }, 176, {
+          click: tap('clickMusic'),
+        }),
+      ),
+    ),
+  ],
+);

@@ -1,6 +1,41 @@
 import { CoveredCounter } from './forms/hidden-counts.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { BLUE, thing } from './forms/scene.ts';
 
 export class velto_kfw_level505 extends CoveredCounter {
   protected readonly answer = 2;
   protected override readonly aside = [280, 0] as const;
 }
+
+export default counterLevel(
+  velto_kfw_level505,
+  {
+    ask: '数数有多少颗牙齿？',
+    hint: '口罩能摘吗？',
+    answer: '把口罩拖开，宝宝只长了 2 颗牙。',
+    praise: '牙医说：下次等长齐了再来。',
+  },
+  [
+    thing('baby', [0, 140], 'baby', 460),
+    thing(
+      'mouth',
+      [0, 2],
+      { draw: 'path', d: 'M2 6 Q50 16 98 6 Q92 58 50 58 Q8 58 2 6Z', view: [100, 60], fill: '#a8313c' },
+      [150, 92],
+    ),
+    thing('tooth1', [-17, 22], { draw: 'box', radius: 8, line: 4 }, [34, 40]),
+    thing('tooth2', [17, 22], { draw: 'box', radius: 8, line: 4 }, [34, 40]),
+    thing(
+      'question',
+      [0, -5],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: BLUE, radius: 46 }, size: [270, 140] },
+          { look: { draw: 'path', view: [200, 54], d: 'M5 5H195M5 49H195', fill: null, line: 4 }, size: [200, 54] },
+        ],
+      },
+      [270, 140],
+    ),
+  ],
+);

@@ -1,8 +1,30 @@
 import type { Node } from '../engine/node.ts';
 import { ChoiceLevel } from './forms/auto.ts';
+import { answers, optionLevel } from './forms/scene.ts';
 
 export class velto_kfw_level506 extends ChoiceLevel {
   protected override right(target?: Node): void {
     this.playRightAction(target, { x: 25, y: -100 });
   }
 }
+
+export default optionLevel(
+  velto_kfw_level506,
+  {
+    ask: '哪个不同？',
+    hint: '答案自己写在脸上。',
+    answer: '第二张牌上写着“不同”，它自己都承认了。',
+    praise: '你果然与众不同！',
+  },
+  answers(
+    2,
+    [
+      ['item1', '相同', 1],
+      ['item2', '不同', 2],
+      ['item3', '一样', 1],
+      ['item4', '差不多', 1],
+    ],
+    0,
+    { size: [300, 200] },
+  ),
+);

@@ -1,3 +1,28 @@
 import { FindLevel } from './forms/find.ts';
+import { findLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level507 extends FindLevel {}
+
+export default findLevel(
+  velto_kfw_level507,
+  {
+    ask: '哪个是爸爸？',
+    hint: '全家福里，总少一个人。',
+    answer: '爸爸在拍照呢！点最下面的照相机。',
+    praise: '爸爸：终于有人想起我了。',
+  },
+  [
+    thing('frame', [0, 110], { draw: 'box', fill: '#fff7e0' }, [700, 560]),
+    ...(
+      [
+        ['old-man', -220, 240],
+        ['old-woman', 0, 240],
+        ['woman', 220, 240],
+        ['boy', -110, 10],
+        ['girl', 110, 10],
+      ] as const
+    ).map(([look, x, y], i) => thing(`item${i + 1}`, [x, y], look, 190, { click: tap('onBtn', 1) })),
+    thing('camera', [0, -320], 'camera-with-flash', 170),
+  ],
+  'camera',
+);

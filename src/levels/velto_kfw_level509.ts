@@ -1,6 +1,8 @@
 import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { dropLevel } from './forms/drop.ts';
+import { hidden, thing } from './forms/scene.ts';
 import { velto_kfw_level489 } from './velto_kfw_level489.ts';
 
 export class velto_kfw_level509 extends velto_kfw_level489 {
@@ -21,3 +23,29 @@ export class velto_kfw_level509 extends velto_kfw_level489 {
     this.autoSolve();
   }
 }
+
+export default dropLevel(
+  velto_kfw_level509,
+  {
+    ask: '如何让员工精神起来？',
+    hint: '门外的人是谁？',
+    answer: '点一下门，老板进来了，员工立刻精神。',
+    praise: '比十杯咖啡都管用。',
+  },
+  [
+    thing('item1', [-230, -340], 'hot-beverage', 140),
+    thing('item2', [0, -340], 'alarm-clock', 140),
+    thing('item3', [230, -340], 'money-with-wings', 140),
+    { name: 'item4', at: [200, 100], size: [230, 400] },
+    { name: 'item5', at: [-150, -20], size: [260, 230] },
+  ],
+  [
+    thing('floor', [0, -68], { draw: 'path', view: [1420, 20], d: 'M10 10H1410', fill: null, line: 6 }, [1420, 20]),
+    thing('door', [200, 100], 'door', 400),
+    hidden(thing('woman', [205, 70], 'woman-office-worker', 220)),
+    thing('man', [-150, 20], 'sleeping-face', 200),
+    thing('desk', [-150, -100], { draw: 'box', fill: '#d9a066', radius: 12 }, [330, 50]),
+    ...[-290, -10].map((x, i) => thing(`leg${i}`, [x, -165], { draw: 'box', fill: '#b07a45', radius: 4 }, [26, 100])),
+    thing('books', [-35, -32], 'books', 96),
+  ],
+);

@@ -1,6 +1,8 @@
 import { node } from '../engine/bindings.ts';
-import { ClassicKeypad } from './forms/numbers.ts';
+import { RED } from '../engine/look/shapes.ts';
+import { ClassicKeypad, keypadLevel } from './forms/numbers.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
+import { hidden, text, thing } from './forms/scene.ts';
 
 /** The value stands on the side that lies down. */
 export class velto_kfw_level51 extends ClassicKeypad {
@@ -24,3 +26,33 @@ export class velto_kfw_level51 extends ClassicKeypad {
     super.playRightAction();
   }
 }
+
+export default keypadLevel(
+  velto_kfw_level51,
+  {
+    ask: '这张钞票，面值是多少？',
+    hint: '这一面没写，看看那一面。',
+    answer: '把手机翻过去扣一下，再翻回来，面值就出来了：520。',
+    praise: '520！这张钞票在向你表白。',
+  },
+  [
+    thing(
+      'money',
+      [0, 180],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 12, fill: '#f7b8c4' }, size: [620, 310] },
+          { look: { draw: 'box', radius: 8, fill: null, line: 3 }, size: [576, 266] },
+          { look: { draw: 'circle', fill: '#fde3e8', line: 3 }, size: [210, 210], at: [-160, 0] },
+          { look: 'cat-with-wry-smile', size: [150, 150], at: [-160, 0] },
+          { look: { draw: 'text', lines: ['脑洞银行'], size: 42 }, size: [260, 50], at: [120, 90] },
+          { look: { draw: 'text', lines: ['元'], size: 50 }, size: [60, 60], at: [235, -85] },
+        ],
+      },
+      [620, 310],
+    ),
+    hidden(text('num', [115, 165], '520', 120, { text: { text: '520', size: 120, color: RED } })),
+  ],
+  { tick: [0, 180] },
+);

@@ -2,6 +2,7 @@ import { call, rotateTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { CoverLevel, within } from './forms/carry.ts';
+import { level, thing, YELLOW } from './forms/scene.ts';
 
 /** The floor can't be reached if something comes up to meet it. */
 export class velto_kfw_level510 extends CoverLevel {
@@ -19,3 +20,43 @@ export class velto_kfw_level510 extends CoverLevel {
     );
   }
 }
+
+const wood = '#d9a066';
+
+export default level(
+  velto_kfw_level510,
+  {
+    ask: '不要让电视掉在地上！',
+    hint: '电视动不了，柜子呢？',
+    answer: '把柜子往上推，托住电视。',
+    praise: '墙上的钉子终于可以退休了。',
+  },
+  [
+    thing('nail', [0, 318], 'pushpin', 60),
+    thing(
+      'rope',
+      [0, 255],
+      { draw: 'path', view: [200, 110], d: 'M10 100L100 10L190 100', fill: null, line: 5 },
+      [200, 110],
+    ),
+    { name: 'target1', at: [0, 120], size: [280, 200], children: [thing('tv', [0, 0], 'television', 270)] },
+    thing('floor', [0, -415], { draw: 'box', fill: '#c9b18c', radius: 4 }, [1400, 40]),
+    thing(
+      'piece',
+      [0, -310],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: wood, radius: 10 }, size: [340, 150], at: [0, 12] },
+          { look: { draw: 'box', fill: '#e8bb86', radius: 8 }, size: [145, 100], at: [-78, 12] },
+          { look: { draw: 'box', fill: '#e8bb86', radius: 8 }, size: [145, 100], at: [78, 12] },
+          { look: { draw: 'circle', fill: YELLOW }, size: [22, 22], at: [-20, 12] },
+          { look: { draw: 'circle', fill: YELLOW }, size: [22, 22], at: [20, 12] },
+          { look: { draw: 'box', fill: wood, radius: 3 }, size: [24, 34], at: [-130, -72] },
+          { look: { draw: 'box', fill: wood, radius: 3 }, size: [24, 34], at: [130, -72] },
+        ],
+      },
+      [340, 180],
+    ),
+  ],
+);

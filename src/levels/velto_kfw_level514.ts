@@ -1,6 +1,8 @@
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { INK, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level514 extends DropLevel {
   pic2Node = node('pic2');
@@ -35,3 +37,36 @@ export class velto_kfw_level514 extends DropLevel {
     this.tickBy(target, 50);
   }
 }
+
+const WOOD = '#c98a50';
+const BARREL: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: { draw: 'path', view: [100, 120], fill: WOOD, d: 'M18 6L82 6Q100 60 82 114L18 114Q0 60 18 6Z' },
+      size: [260, 330],
+    },
+    {
+      look: { draw: 'path', view: [260, 220], d: 'M12 15H248M12 205H248', fill: null, line: 16, stroke: '#6c6786' },
+      size: [260, 220],
+    },
+    { look: { draw: 'path', view: [100, 170], d: 'M5 5V165M95 5V165', fill: null, line: 3 }, size: [100, 170] },
+  ],
+};
+
+export default level(
+  velto_kfw_level514,
+  {
+    ask: '找出两个木桶的不同。',
+    hint: '有块木板没钉牢。',
+    answer: '右边木桶中间的木板能拖下来，底下是个大洞。',
+    praise: '短板理论，你当场拆给我看。',
+  },
+  [
+    thing('barrel1', [-175, 10], BARREL, [260, 330]),
+    thing('barrel2', [175, 10], BARREL, [260, 330]),
+    thing('pic2', [175, 0], { draw: 'circle', fill: INK }, [70, 90], { click: tap('onBtn', 1) }),
+    thing('board', [175, 0], { draw: 'box', radius: 4, fill: WOOD, line: 3 }, [88, 150]),
+  ],
+  { bind: { bagArray: ['barrel1', 'barrel2', 'board'].map((name) => node(name)) } },
+);

@@ -1,5 +1,6 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { MeetLevel } from './forms/carry.ts';
+import { answers, CREAM, level, text, thing } from './forms/scene.ts';
 
 /** A word is missing in the question; it stands somewhere else. */
 export class velto_kfw_level517 extends MeetLevel {
@@ -13,3 +14,39 @@ export class velto_kfw_level517 extends MeetLevel {
     );
   }
 }
+
+export default level(
+  velto_kfw_level517,
+  {
+    ask: [
+      '据说只有',
+      {
+        name: 'place',
+        size: [70, 60],
+        look: { draw: 'path', view: [70, 60], d: 'M5 56H65', fill: null },
+      },
+      '分之一的人能过关。',
+    ],
+    hint: '888+112 不是重点。',
+    answer: '题目少了个“千”字，把“千里马”的“千”拖上去。',
+    praise: '现在你就是那千分之一。',
+  },
+  [
+    thing('horse', [-110, 235], 'horse', 230),
+    thing('board', [150, 230], { draw: 'box', fill: CREAM }, [230, 100]),
+    text('name', [180, 230], '里马', 56),
+    text('sum', [0, 55], '888 + 112 = ？', 60),
+    ...answers(
+      2,
+      [
+        ['item1', 'A. 1', 1],
+        ['item2', 'B. 10', 1],
+        ['item3', 'C. 100', 1],
+        ['item4', 'D. 10000', 1],
+      ],
+      -170,
+    ),
+    { name: 'piece', at: [90, 230], size: [80, 90], children: [text('label', [0, 0], '千', 56)] },
+  ],
+  { askY: 420 },
+);

@@ -1,5 +1,6 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { MeetLevel } from './forms/carry.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level519 extends MeetLevel {
   protected override right(): void {
@@ -12,3 +13,31 @@ export class velto_kfw_level519 extends MeetLevel {
     );
   }
 }
+
+export default level(
+  velto_kfw_level519,
+  {
+    ask: '哪个人断案如神？',
+    hint: '额头上，好像少了点什么。',
+    answer: '把月亮拖到黑脸大人的额头上，他就是包青天。',
+    praise: '开封府的灯，今晚又亮了。',
+  },
+  [
+    thing('sky', [0, 255], { draw: 'box', fill: '#2b3a67', radius: 30 }, [690, 270]),
+    thing('star1', [-230, 300], 'star', 50),
+    thing('star2', [-90, 210], 'star', 36),
+    thing('star3', [260, 200], 'star', 44),
+    ...(
+      [
+        ['detective', -260, 1],
+        ['own/magistrate', -87, 2],
+        ['police-officer', 87, 1],
+        ['judge', 260, 1],
+      ] as const
+    ).map(([look, x, data], i) =>
+      thing(`item${i + 1}`, [x, -130], look, i === 1 ? 200 : 165, { click: tap('onBtn', data) }),
+    ),
+    { name: 'place', at: [-87, -112], size: [60, 50] },
+    thing('piece', [110, 270], 'crescent-moon', 110),
+  ],
+);

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { PostureLevel } from './forms/posture.ts';
+import { optionLevel, tap, thing } from './forms/scene.ts';
 
 /** Face down, the phone keeps the light from the panel. */
 export class velto_kfw_level52 extends PostureLevel {
@@ -12,3 +13,54 @@ export class velto_kfw_level52 extends PostureLevel {
     super.playRightAction();
   }
 }
+
+export default optionLevel(
+  velto_kfw_level52,
+  {
+    ask: '怎样关掉这盏太阳能灯？',
+    hint: '没了光，它就没电了。',
+    answer: '把手机屏幕朝下扣在桌上，太阳能板晒不到光，灯就灭了。',
+    praise: '灯灭了，桌子也被你吓了一跳。',
+  },
+  [
+    thing('pole', [-150, -130], { draw: 'box', radius: 6, fill: '#8d84a0' }, [30, 520]),
+    thing('arm', [-20, 120], { draw: 'box', radius: 6, fill: '#8d84a0' }, [290, 26]),
+    thing(
+      'solarPanel',
+      [-150, 190],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 6, fill: '#3b76c4' }, size: [300, 130] },
+          ...[-90, -30, 30, 90].map(
+            (x) =>
+              ({
+                look: { draw: 'box', radius: 2, fill: '#bfe0ff', stroke: null },
+                size: [5, 112],
+                at: [x, 0],
+              }) as const,
+          ),
+          { look: { draw: 'box', radius: 2, fill: '#bfe0ff', stroke: null }, size: [284, 5] },
+        ],
+      },
+      [300, 130],
+      { rotation: -14, click: tap('onBtn', 2) },
+    ),
+    thing('light1', [110, 20], { draw: 'picture', name: 'light-bulb', fill: '#b8b0c8' }, 200, {
+      rotation: 180,
+      click: tap('onBtn', 1),
+    }),
+    thing(
+      'light',
+      [110, 0],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'circle', fill: '#ffe9a0', stroke: null }, size: [330, 330] },
+          { look: 'light-bulb', size: [200, 200], at: [0, 20], rotation: 180 },
+        ],
+      },
+      330,
+    ),
+  ],
+);

@@ -3,6 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, within } from './forms/carry.ts';
+import { level, rows, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level520 extends AutoLevel {
   bagArray = nodes('item');
@@ -37,3 +38,17 @@ export class velto_kfw_level520 extends AutoLevel {
     this.tickBy(target, 60, -80);
   }
 }
+
+export default level(
+  velto_kfw_level520,
+  {
+    ask: '找出与众不同的西瓜。',
+    hint: '瓜田下面，也看看。',
+    answer: '推开第三个西瓜，底下有“西瓜”两个字。',
+    praise: '这个西瓜不甜，但是有文化。',
+  },
+  [
+    text('bagLabel', [235, 130], '西瓜', 62, { size: [140, 90], click: tap('onBtn', 2) }),
+    ...rows(6, 3, [235, 250], 5).map((at, i) => thing(`item${i + 1}`, at, 'own/watermelon', 205)),
+  ],
+);

@@ -1,3 +1,29 @@
+import { level, thing } from './forms/scene.ts';
 import { AwayLevel } from './sets/away.ts';
 
 export class velto_kfw_level521 extends AwayLevel {}
+
+const balls = [
+  [-240, 250],
+  [20, 310],
+  [255, 85],
+  [-70, 30],
+  [140, -200],
+  [-220, -300],
+] as const;
+
+export default level(
+  velto_kfw_level521,
+  {
+    ask: ['点击全部的：', { name: 'ball1', size: [62, 62], look: 'soccer-ball' }],
+    hint: '篮球后面，题目里面。',
+    answer: '点掉所有足球：篮球后面藏着一个，题目里还有一个。',
+    praise: '裁判数了三遍，没你数得准。',
+  },
+  [
+    ...balls.map((at, i) => thing(`ball${i + 2}`, at, 'soccer-ball', 150)),
+    thing('other1', [140, -200], 'basketball', 205),
+    thing('other2', [-260, 60], 'volleyball', 165),
+    thing('other3', [215, 290], 'baseball', 135),
+  ],
+);

@@ -1,7 +1,8 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level524 extends DropLevel {
   sunSpriteFrame: Look = 'own/walnut-open';
@@ -26,3 +27,14 @@ export class velto_kfw_level524 extends DropLevel {
     this.tickBy(target, 25, -140);
   }
 }
+
+export default dropLevel(
+  velto_kfw_level524,
+  {
+    ask: '哪个核桃不硬。',
+    hint: '硬不硬，碰一碰。',
+    answer: '拖起一个核桃去敲另一个，软的那个就碎了。',
+    praise: '核桃何苦为难核桃。',
+  },
+  [thing('item1', [-175, -10], 'own/walnut', 310), thing('item2', [175, -10], 'own/walnut', 310)],
+);

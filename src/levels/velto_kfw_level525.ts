@@ -2,7 +2,9 @@ import { fadeIn, fadeOut, moveByX, repeat } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { SpotsLevel } from './forms/find.ts';
+import { BLUE, GREEN, group, hidden, level, spot, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level525 extends SpotsLevel {
   redCircle = node('ring');
@@ -35,3 +37,46 @@ export class velto_kfw_level525 extends SpotsLevel {
     this.playRightAction(this.node, { x: 200, y: 180 });
   }
 }
+
+const animal = (i: number, at: readonly [number, number], look: string, size: number): NodeData =>
+  spot(i, at, look, size, { opacity: 255 });
+
+export default level(
+  velto_kfw_level525,
+  {
+    ask: '找8个动物。',
+    hint: '下雨以后，谁会钻出来？',
+    answer: '先找出 7 个，再点乌云下场雨，蚯蚓就从石头后面出来了。',
+    praise: '蚯蚓：我只是出来透个气。',
+  },
+  [
+    group('pic', [0, -20], []),
+    thing('meadow', [0, -250], { draw: 'waves', fill: GREEN, height: 14 }, [760, 390]),
+    thing('pond', [-205, -345], { draw: 'circle', fill: BLUE }, [300, 150]),
+    animal(1, [-190, -340], 'fish', 76),
+    thing('tree', [-215, 60], 'deciduous-tree', 400),
+    animal(2, [-262, 118], 'owl', 84),
+    animal(3, [-138, 20], 'lady-beetle', 56),
+    thing('flower1', [60, -90], 'sunflower', 130),
+    animal(4, [78, -52], 'honeybee', 64),
+    animal(5, [312, -48], 'hedgehog', 90),
+    thing('bush', [255, -70], 'potted-plant', 190),
+    animal(6, [-85, -170], 'snail', 76),
+    thing('flower2', [300, -330], 'tulip', 110),
+    animal(7, [280, -262], 'butterfly', 70),
+    animal(8, [205, -222], 'worm', 66),
+    thing('stone', [205, -215], 'rock', 140, { click: tap('clickMusic') }),
+    thing('cloud', [210, 300], 'cloud', 230, { click: tap('rainBtn') }),
+    thing(
+      'rain',
+      [210, 150],
+      {
+        draw: 'layers',
+        layers: [-70, -20, 30, 80].map((x, i) => ({ look: 'droplet', size: [40, 40], at: [x, i % 2 ? 30 : -30] })),
+      },
+      [260, 160],
+      { opacity: 0 },
+    ),
+    hidden(thing('ring', [0, 0], { draw: 'ring' }, 120)),
+  ],
+);

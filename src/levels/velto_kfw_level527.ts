@@ -1,7 +1,9 @@
 import { call, fadeIn, moveByY, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { showBy } from './forms/posture.ts';
+import { hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level527 extends AutoLevel {
   diceNode = node('dice');
@@ -29,3 +31,28 @@ export class velto_kfw_level527 extends AutoLevel {
     this.diceRun();
   }
 }
+
+const cup: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'path', d: 'M22 4 L78 4 L94 112 L6 112Z', view: [100, 120], fill: '#7a2b2b' }, size: [222, 320] },
+    { look: { draw: 'path', d: 'M9 92 L91 92 L94 112 L6 112Z', view: [100, 120], fill: '#ffd166' }, size: [222, 320] },
+  ],
+};
+
+export default level(
+  velto_kfw_level527,
+  {
+    ask: '找出不同的骰盅。',
+    hint: '把它们倒过来看看。',
+    answer: '手机倒过来拿，藏着骰子的那个就露馅了。',
+    praise: '买定离手，你赢了！',
+  },
+  [
+    thing('table', [0, -280], { draw: 'box', fill: '#2a9d8f', radius: 20 }, [720, 240]),
+    hidden(thing('dice', [-230, -110], 'game-die', 90)),
+    ...[-230, 0, 230].map((x, i) =>
+      thing(`item${i + 1}`, [x, -30], cup, [222, 320], { click: tap('onBtn', i ? 1 : 2) }),
+    ),
+  ],
+);

@@ -1,4 +1,6 @@
 import { rotateTo } from '../engine/actions.ts';
+import { digit, placeIn } from './forms/matches.ts';
+import { keypadLevel } from './forms/numbers.ts';
 import { velto_kfw_level529 } from './velto_kfw_level529.ts';
 
 export class velto_kfw_level530 extends velto_kfw_level529 {
@@ -9,3 +11,19 @@ export class velto_kfw_level530 extends velto_kfw_level529 {
     this.match.run(rotateTo(0.2, -90));
   }
 }
+
+export default keypadLevel(
+  velto_kfw_level530,
+  {
+    ask: '移动一根火柴\n得到的最大数是多少？',
+    hint: '百位越大越好。',
+    answer: '把 6 左下角的火柴放到 1 的头上，156 变成 755。',
+    praise: '这根火柴，升值空间很大。',
+  },
+  [
+    ...digit(1, [-235, 190]),
+    ...digit(5, [-45, 190]),
+    ...digit(6, [145, 190], { lowerLeft: 'match' }),
+    { name: 'target', at: placeIn([-235, 190], 'top'), size: [30, 30] },
+  ],
+);

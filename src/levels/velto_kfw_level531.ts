@@ -1,5 +1,60 @@
-import { CounterLevel } from './forms/numbers.ts';
+import { RED } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level531 extends CounterLevel {
   protected readonly answer = 9;
 }
+
+const dot = (at: readonly [number, number], i: number): NodeData =>
+  thing(`dot${i}`, at, { draw: 'circle', fill: RED }, 44);
+
+export default counterLevel(
+  velto_kfw_level531,
+  {
+    ask: '你知道现在几点了吗？',
+    hint: '“点”也可以数。',
+    answer: '图上有 9 个红点，所以现在是“9 点”。',
+    praise: '时间管理大师，点点清楚。',
+  },
+  [
+    thing(
+      'clock',
+      [0, 130],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'circle', fill: '#fff' }, size: [400, 400] },
+          {
+            look: {
+              draw: 'line',
+              points: [
+                [0, 0],
+                [0, 130],
+              ],
+              line: 12,
+            },
+            size: [20, 300],
+          },
+          {
+            look: {
+              draw: 'line',
+              points: [
+                [0, 0],
+                [90, -52],
+              ],
+              line: 14,
+            },
+            size: [220, 160],
+          },
+        ],
+      },
+      400,
+      { click: tap('clickMusic') },
+    ),
+    ...Array.from({ length: 9 }, (_, i) =>
+      dot([Math.sin((i * Math.PI) / 4.5) * 155, 130 + Math.cos((i * Math.PI) / 4.5) * 155], i),
+    ),
+  ],
+);

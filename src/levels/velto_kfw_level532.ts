@@ -1,5 +1,23 @@
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level532 extends CounterLevel {
   protected readonly answer = 16;
 }
+
+export default counterLevel(
+  velto_kfw_level532,
+  {
+    ask: '下面有几条腿？',
+    hint: '蛇没有，蜘蛛有八条。',
+    answer: '蜘蛛 8 条，狗 4 条，公鸡 2 条，人 2 条，蛇没有：16 条。',
+    praise: '这么多腿，袜子谁来洗？',
+  },
+  [
+    thing('spider', [-220, 250], 'spider', 190),
+    thing('snake', [10, 270], 'snake', 160),
+    thing('dog', [225, 240], 'dog', 190),
+    thing('rooster', [-120, 20], 'rooster', 190),
+    thing('man', [130, 20], 'man-standing', 200, { click: tap('clickMusic') }),
+  ],
+);

@@ -1,5 +1,36 @@
-import { CounterLevel } from './forms/numbers.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level533 extends CounterLevel {
   protected readonly answer = 20;
 }
+
+const TOP = [0, 190] as const;
+const FEET = [-250, -125, 0, 125, 250].map((x) => [x, -180] as const);
+const stroke = (a: readonly [number, number], b: readonly [number, number]): Layer => ({
+  look: { draw: 'line', points: [a, b] },
+  size: [560, 420],
+});
+
+export default counterLevel(
+  velto_kfw_level533,
+  {
+    ask: '图中有多少个三角形？',
+    hint: '先数上半截，再翻倍。',
+    answer: '横线以上 10 个，一直到底又是 10 个，一共 20 个。',
+    praise: '三角形内角和 180，你的智商也差不多。',
+  },
+  [
+    thing(
+      'figure',
+      [0, 130],
+      {
+        draw: 'layers',
+        layers: [...FEET.map((foot) => stroke(TOP, foot)), stroke(FEET[0], FEET[4]), stroke([-125, 5], [125, 5])],
+      },
+      [560, 420],
+      { click: tap('clickMusic') },
+    ),
+  ],
+);

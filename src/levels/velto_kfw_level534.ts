@@ -5,6 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, within } from './forms/carry.ts';
 import { showBy } from './forms/posture.ts';
+import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level534 extends AutoLevel {
   pen = node();
@@ -32,3 +33,18 @@ export class velto_kfw_level534 extends AutoLevel {
     else pen.run(moveTo(0.2, home.x, home.y));
   }
 }
+
+export default level(
+  velto_kfw_level534,
+  {
+    ask: '笔尖对准天空！',
+    hint: '笔转不动，手机转得动。',
+    answer: '把手机向右侧立起来，笔尖就朝天了。',
+    praise: '神笔在手，天空是你的草稿纸。',
+  },
+  [
+    thing('sky1', [-230, 280], 'cloud', 150),
+    thing('sky2', [210, 300], 'sun-behind-cloud', 170),
+    thing('pen', [0, -60], 'pencil', 440, { rotation: 45 }),
+  ],
+);

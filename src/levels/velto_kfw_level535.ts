@@ -1,6 +1,7 @@
 import { delay, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { level, tap, thing } from './forms/scene.ts';
 import { velto_kfw_level534 } from './velto_kfw_level534.ts';
 
 export class velto_kfw_level535 extends velto_kfw_level534 {
@@ -16,3 +17,18 @@ export class velto_kfw_level535 extends velto_kfw_level534 {
     this.tickBy(target, 25, -150);
   }
 }
+
+export default level(
+  velto_kfw_level535,
+  {
+    ask: '枪瞄准天空！',
+    hint: '枪口朝左，哪边该朝上？',
+    answer: '把手机向右侧立起来，枪口就朝天了。',
+    praise: '天空：我招谁惹谁了？',
+  },
+  [
+    thing('bird', [-220, 270], 'bird', 130, { click: tap('onBtn', 1) }),
+    thing('cloud', [210, 290], 'cloud', 170),
+    thing('pen', [0, -60], 'water-pistol', 420),
+  ],
+);

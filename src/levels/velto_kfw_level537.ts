@@ -1,5 +1,7 @@
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { BLUE, draggable, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level537 extends AutoLevel {
   protected override readonly needsFlag = false;
@@ -8,3 +10,39 @@ export class velto_kfw_level537 extends AutoLevel {
     this.tickBy(target, 25, -150);
   }
 }
+
+const book = (i: number, at: readonly [number, number], look: string, data: number): NodeData =>
+  thing(`book${i}`, at, look, 190, { click: tap('onBtn', data) });
+
+export default level(
+  velto_kfw_level537,
+  {
+    ask: '哪本书不一样？',
+    hint: '猫主子醒醒，让一让。',
+    answer: '把猫拖开，它身子底下压着一本绿皮书。',
+    praise: '猫：本喵只看绿皮的。',
+  },
+  [
+    book(1, [-220, 210], 'closed-book', 1),
+    book(2, [0, 210], 'closed-book', 1),
+    book(3, [220, 210], 'closed-book', 1),
+    book(4, [-220, -30], 'closed-book', 1),
+    book(5, [0, -30], 'green-book', 2),
+    book(6, [220, -30], 'closed-book', 1),
+    thing(
+      'item1',
+      [0, -10],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: BLUE, radius: 60 }, size: [250, 225], at: [0, -22] },
+          { look: 'cat', size: [250, 250] },
+        ],
+      },
+      [250, 270],
+      draggable,
+    ),
+    thing('item2', [-190, -290], 'potted-plant', 170, draggable),
+    thing('item3', [190, -290], 'teacup-without-handle', 150, draggable),
+  ],
+);

@@ -1,5 +1,7 @@
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel } from './forms/drop.ts';
+import { DropLevel, dropLevel } from './forms/drop.ts';
+import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level539 extends DropLevel {
   protected override readonly raise = false;
@@ -11,3 +13,44 @@ export class velto_kfw_level539 extends DropLevel {
     this.tickBy(target, 150, -100);
   }
 }
+
+const layer = (width: number, fill: string, height: number, at: readonly [number, number]): Layer => ({
+  look: { draw: 'box', fill, radius: 18 },
+  size: [width, height],
+  at,
+});
+
+export default dropLevel(
+  velto_kfw_level539,
+  {
+    ask: '先吃底层的蛋糕？',
+    hint: '为什么不直接抽出来？',
+    answer: '把最下面一层直接拖出来，喂到嘴里。',
+    praise: '蛋糕界的抽积木冠军。',
+  },
+  [
+    thing(
+      'item1',
+      [-140, -170],
+      { draw: 'layers', layers: [layer(360, '#c58a5a', 130, [0, 0]), layer(360, '#fff3d6', 36, [0, 47])] },
+      [360, 130],
+    ),
+    thing(
+      'item2',
+      [-140, 40],
+      {
+        draw: 'layers',
+        layers: [
+          layer(280, '#f7a8b8', 130, [0, -80]),
+          layer(280, '#fff3d6', 36, [0, -33]),
+          layer(190, '#ffd166', 120, [0, 45]),
+          layer(190, '#fff3d6', 34, [0, 88]),
+          { look: 'strawberry', size: [80, 80], at: [0, 138] },
+        ],
+      },
+      [280, 360],
+    ),
+    thing('item3', [230, 120], 'face-savoring-food', 240),
+  ],
+  [thing('plate', [-140, -255], { draw: 'circle', fill: '#fff' }, [420, 60])],
+);

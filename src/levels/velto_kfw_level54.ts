@@ -1,6 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/classic.ts';
 import { showBy } from './forms/posture.ts';
+import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 /** Shaken, the fizzy one foams. */
 export class velto_kfw_level54 extends OptionLevel {
@@ -15,3 +18,47 @@ export class velto_kfw_level54 extends OptionLevel {
     });
   }
 }
+
+const X = [-285, -145, -5, 275, 135];
+const bottle = (i: number): NodeData =>
+  thing(`bottle${i}`, [X[i - 1], -60], 'own/bottle', [130, 330], { click: tap('onBtn', i) });
+const bubble = (x: number, y: number, size: number): Layer => ({
+  look: { draw: 'circle', line: 3 },
+  size: [size, size],
+  at: [x, y],
+});
+
+export default optionLevel(
+  velto_kfw_level54,
+  {
+    ask: '哪一瓶是汽水？',
+    hint: '汽水最怕什么？',
+    answer: '摇晃手机，冒泡的那瓶就是汽水，点它。',
+    praise: '恭喜！现在请你来擦桌子。',
+  },
+  [
+    ...[1, 2, 3, 4, 5].map(bottle),
+    hidden(
+      thing(
+        'bottle6',
+        [X[4], 0],
+        {
+          draw: 'layers',
+          layers: [
+            bubble(-18, 150, 54),
+            bubble(22, 176, 60),
+            bubble(-8, 206, 44),
+            { look: 'own/bottle', size: [130, 330], at: [0, -60] },
+            bubble(0, 96, 64),
+            bubble(-34, 78, 46),
+            bubble(34, 72, 50),
+            bubble(-40, 40, 34),
+            bubble(42, 34, 30),
+          ],
+        },
+        [130, 450],
+        { click: tap('onBtn', 5) },
+      ),
+    ),
+  ],
+);

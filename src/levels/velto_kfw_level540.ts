@@ -1,4 +1,5 @@
-import { DropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { GREEN, rows, thing } from './forms/scene.ts';
 
 /** Empty is equal too. */
 export class velto_kfw_level540 extends DropLevel {
@@ -21,3 +22,40 @@ export class velto_kfw_level540 extends DropLevel {
     if (tap || this.isFinsh) this.onBtn({ target: item }, 2);
   }
 }
+
+const spots = rows(6, 3, [230, 330], 20);
+const charge = [200, 90, 150, 60, 180, 120];
+
+export default dropLevel(
+  velto_kfw_level540,
+  {
+    ask: '怎么才能让这些电池的\n电量变得一样呢？',
+    hint: '加不满，就……',
+    answer: '把每节电池里的电都拖走，全是零，就一样了。',
+    praise: '众生平等，电池也平等。',
+  },
+  [
+    ...spots.map((at, i) =>
+      thing(
+        `item${i + 1}`,
+        at,
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box', fill: '#5f6f7d', radius: 6 }, size: [50, 30], at: [0, 122] },
+            { look: { draw: 'box', radius: 20 }, size: [130, 230], at: [0, -4] },
+          ],
+        },
+        [130, 270],
+      ),
+    ),
+    ...spots.map(([x, y], i) =>
+      thing(
+        `item${i + 7}`,
+        [x, y - 109 + charge[i] / 2],
+        { draw: 'box', fill: charge[i] < 100 ? '#f28b82' : GREEN, radius: 12 },
+        [108, charge[i]],
+      ),
+    ),
+  ],
+);

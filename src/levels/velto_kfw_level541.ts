@@ -1,5 +1,29 @@
+import { level, thing, word } from './forms/scene.ts';
 import { AwayLevel } from './sets/away.ts';
 
 export class velto_kfw_level541 extends AwayLevel {
   protected override readonly loose = true;
 }
+
+const rabbits = [
+  [-230, 240],
+  [60, 290],
+  [240, 60],
+  [-90, 20],
+  [150, -240],
+] as const;
+
+export default level(
+  velto_kfw_level541,
+  {
+    ask: ['点击所有的', word('ball1', '兔子')],
+    hint: '识字的兔子也算。',
+    answer: '点掉所有兔子：树桩后面藏着一只，题目里的“兔子”也算。',
+    praise: '守株待兔，你一网打尽。',
+  },
+  [
+    ...rabbits.map((at, i) => thing(`ball${i + 2}`, at, 'rabbit', 140)),
+    thing('other1', [150, -235], 'wood', 210),
+    thing('other2', [-220, -200], 'chipmunk', 150),
+  ],
+);

@@ -1,6 +1,7 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { thing } from './forms/scene.ts';
 
 /** Three quick knocks break the weak stone. */
 export class velto_kfw_level542 extends DropLevel {
@@ -47,3 +48,18 @@ export class velto_kfw_level542 extends DropLevel {
     this.tickBy(target, 25, -140);
   }
 }
+
+export default dropLevel(
+  velto_kfw_level542,
+  {
+    ask: '哪块石头不结实！',
+    hint: '敲一下不够，再快点。',
+    answer: '连续快速点中间那块石头三下，它就碎了。',
+    praise: '铁砂掌，练成了。',
+  },
+  [
+    thing('item1', [-230, -20], 'rock', 210),
+    thing('item2', [0, -20], 'rock', 210),
+    thing('item3', [230, -20], 'rock', 210),
+  ],
+);

@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
+import { level, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level545 extends CoverLevel {
   house = node();
@@ -11,3 +12,19 @@ export class velto_kfw_level545 extends CoverLevel {
       swellWith(one, [this.house, this.mountainNode[0]], () => !this.isEnd);
   }
 }
+
+export default level(
+  velto_kfw_level545,
+  {
+    ask: ['如何让老房子在', { name: 'piece', size: [50, 60], children: [text('label', [0, 0], '拆')] }, '掉之前增值？'],
+    hint: '墙上缺个字。',
+    answer: '把“拆”字拖到老房子的墙上，身价立刻翻倍。',
+    praise: '恭喜，您已加入拆迁群。',
+  },
+  [
+    thing('house', [0, -30], 'derelict-house', 520, { click: tap('onBtn', 1) }),
+    thing('target1', [4, 55], { draw: 'circle', fill: '#fff8', stroke: '#e63946', line: 7 }, 130, {
+      click: tap('onBtn', 1),
+    }),
+  ],
+);

@@ -1,6 +1,7 @@
 import { call, fadeOut, moveByY, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import { CoverLevel } from './forms/carry.ts';
+import { BLUE, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level546 extends CoverLevel {
   isRuning = false;
@@ -42,3 +43,18 @@ export class velto_kfw_level546 extends CoverLevel {
     this.isRuning = false;
   }
 }
+
+export default level(
+  velto_kfw_level546,
+  {
+    ask: '套住小黄鸭！',
+    hint: '别碰鸭子，它会飞。',
+    answer: '别去碰鸭子，拖着圈圈套上去。',
+    praise: '老板，这只鸭我带走了。',
+  },
+  [
+    thing('pond', [0, 40], { draw: 'circle', fill: BLUE }, [620, 300]),
+    thing('target1', [60, 80], 'own/rubber-duck', 190, { click: tap('clickBtn') }),
+    thing('piece', [0, -290], { draw: 'circle', fill: null, stroke: '#e63946', line: 22 }, 200),
+  ],
+);

@@ -4,7 +4,8 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level547 extends DropLevel {
   catSprite = part(Sprite, 'item4');
@@ -51,3 +52,30 @@ export class velto_kfw_level547 extends DropLevel {
     this.onBtn({ target: this.catSprite.node }, 2);
   }
 }
+
+export default dropLevel(
+  velto_kfw_level547,
+  {
+    ask: '叫醒小猫！叫醒小猫！',
+    hint: '屏幕右边，是谁的鼻子？',
+    answer: '把右边露头的老鼠整只拖进来，小猫立刻就醒。',
+    praise: '老鼠：我就是路过，真的。',
+  },
+  [
+    thing('item1', [-180, -330], 'alarm-clock', 150),
+    thing('item2', [40, -330], 'loudspeaker', 150),
+    thing('item3', [415, -60], 'mouse', 200),
+    thing(
+      'item4',
+      [-70, 110],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'own/cat-asleep', size: [300, 300] },
+          { look: 'zzz', size: [110, 110], at: [130, 130] },
+        ],
+      },
+      300,
+    ),
+  ],
+);

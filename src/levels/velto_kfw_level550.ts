@@ -1,6 +1,8 @@
 import { call, fadeTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import { HeldLevel } from './forms/posture.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level550 extends HeldLevel {
   wanter = node();
@@ -17,3 +19,25 @@ export class velto_kfw_level550 extends HeldLevel {
     );
   }
 }
+
+/** From the spout to the flower, the way it falls when the phone lies on its side. */
+const drops = Array.from({ length: 9 }, (_, i): Layer => {
+  const [row, column] = [i % 3, Math.floor(i / 3)];
+  return { look: 'droplet', size: [44, 44], at: [column * 66 - 66 + row * 14, (row - 1) * 44], rotation: -90 };
+});
+
+export default level(
+  velto_kfw_level550,
+  {
+    ask: '浇水时间到了！',
+    hint: '水壶不会自己歪。',
+    answer: '把手机向右侧放倒，水壶一歪，水就浇出来了。',
+    praise: '小花：再不浇，我就改名叫干花了。',
+  },
+  [
+    thing('ground', [0, -330], { draw: 'waves', fill: '#d9a066', height: 8 }, [760, 200]),
+    thing('flower', [250, -130], 'wilted-flower', 260),
+    thing('item4', [-170, -70], 'own/watering-can', 330, { click: tap('onBtn', 1) }),
+    thing('wanter', [90, 20], { draw: 'layers', layers: drops }, [220, 150], { opacity: 0 }),
+  ],
+);

@@ -2,10 +2,12 @@ import { delay, moveBy, moveByY, type Play, repeatForever } from '../engine/acti
 import { part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { text, thing } from './forms/scene.ts';
 
 /** One hand keeps the barbell up, the other takes the egg. */
 export class velto_kfw_level552 extends DropLevel {
@@ -118,3 +120,41 @@ export class velto_kfw_level552 extends DropLevel {
     });
   }
 }
+
+const plate = (x: number, size: readonly [number, number]): Layer => ({
+  look: { draw: 'box', radius: 14, fill: '#5b5670' },
+  size,
+  at: [x, 0],
+});
+
+export default dropLevel(
+  velto_kfw_level552,
+  {
+    ask: '5秒内救出鸡蛋。',
+    hint: '一只手可不够用。',
+    answer: '一根手指按住杠铃，另一根手指把鸡蛋拖出来。',
+    praise: '鸡蛋：多谢，差点成了煎饼。',
+  },
+  [
+    thing(
+      'item1',
+      [0, 90],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 8, fill: '#b8b2c4' }, size: [560, 26] },
+          plate(-240, [46, 150]),
+          plate(-190, [46, 210]),
+          plate(190, [46, 210]),
+          plate(240, [46, 150]),
+        ],
+      },
+      [580, 330],
+    ),
+    thing('item2', [0, 5], 'egg', 150),
+  ],
+  [
+    text('time', [0, 360], '倒计时:5.00s', 50),
+    thing('table', [0, -185], { draw: 'box', radius: 10, fill: '#9bdcff' }, [320, 230]),
+  ],
+);

@@ -1,5 +1,23 @@
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level554 extends CounterLevel {
   protected readonly answer = 0;
 }
+
+export default counterLevel(
+  velto_kfw_level554,
+  {
+    ask: '猴子1分钟摘两个菠萝，\n那它在树上10分钟能摘几个？',
+    hint: '菠萝长在哪儿？',
+    answer: '0 个。菠萝长在地里，树上一个也没有。',
+    praise: '猴子：难怪我在树上爬了半天。',
+  },
+  [
+    thing('ground', [0, -170], { draw: 'waves', fill: '#cdeecb', height: 6 }, [760, 60]),
+    thing('tree', [-130, 42], 'palm-tree', 440),
+    thing('monkey', [-105, 102], 'monkey', 170, { click: tap('clickMusic') }),
+    thing('thought', [170, 210], 'thought-balloon', 290),
+    thing('wish', [172, 222], 'pineapple', 130),
+  ],
+);

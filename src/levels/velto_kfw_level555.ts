@@ -1,7 +1,10 @@
 import { call, fadeTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import { textWidth } from '../engine/look/text.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level555 extends CounterLevel {
   titleLabel = part(Label, 'title');
@@ -13,3 +16,41 @@ export class velto_kfw_level555 extends CounterLevel {
     this.redCircle.run(sequence(fadeTo(0.2, 255), call(done)));
   }
 }
+
+/** Where the last word of the solved line will stand. */
+const SIX = textWidth('求解 sinx/n = ', 44) / 2;
+
+const chalk = (words: string, at: readonly [number, number], size = 84): Layer => ({
+  look: { draw: 'text', lines: [words], size, color: '#fff' },
+  size: [300, 100],
+  at,
+});
+
+export default counterLevel(
+  velto_kfw_level555,
+  {
+    ask: '求解 sinx/n = ?',
+    hint: '别急着算，先约分。',
+    answer: '上下的 n 约掉，sinx 就只剩 six，答案是 6。',
+    praise: '数学老师想报警，英语老师拦住了他。',
+  },
+  [
+    thing(
+      'board',
+      [0, 130],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 16, fill: '#3f6b5c' }, size: [580, 370] },
+          chalk('sinx', [-90, 65], 100),
+          { look: { draw: 'box', radius: 4, fill: '#fff', stroke: null }, size: [230, 8], at: [-90, 0] },
+          chalk('n', [-90, -62], 100),
+          chalk('= ？', [150, 0], 100),
+        ],
+      },
+      [580, 370],
+      { click: tap('clickMusic') },
+    ),
+    thing('redCircle', [SIX + 4, 468], { draw: 'ring' }, [104, 76], { opacity: 0 }),
+  ],
+);

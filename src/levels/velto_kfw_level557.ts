@@ -1,5 +1,22 @@
-import { TypedLevel } from './forms/typed.ts';
+import { tap, text, thing } from './forms/scene.ts';
+import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level557 extends TypedLevel {
   protected readonly answers = ['410'];
 }
+
+const sums = ['5 + 3 = 28', '9 + 1 = 810', '8 + 6 = 214', '5 + 4 = 19', '7 + 3 = ？'];
+
+export default typedLevel(
+  velto_kfw_level557,
+  {
+    ask: '填写正确答案。',
+    hint: '加一加，也减一减。',
+    answer: '前面写差，后面写和：7-3=4，7+3=10，就是 410。',
+    praise: '会加不算什么，你连减都顺手做了。',
+  },
+  [
+    thing('N', [0, 120], { draw: 'box', fill: '#fff' }, [500, 500], { click: tap('clickMusic') }),
+    ...sums.map((sum, i) => text(`sum${i}`, [0, 305 - i * 93], sum, 64)),
+  ],
+);

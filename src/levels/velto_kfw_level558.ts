@@ -2,6 +2,7 @@ import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
+import { findLevel, thing, word } from './forms/scene.ts';
 
 /** The word itself is what it says; the things of the scene only get in the way. */
 export class velto_kfw_level558 extends DropLevel {
@@ -26,3 +27,49 @@ export class velto_kfw_level558 extends DropLevel {
     );
   }
 }
+
+const bricks = Array.from({ length: 6 }, (_, row) => {
+  const y = 80 + row * 60;
+  const joints = Array.from({ length: 5 }, (_, i) => `M${60 + i * 120 + (row % 2) * 60} ${y}l0 60`).join('');
+  return `M6 ${y}L594 ${y}${joints}`;
+}).join('');
+
+export default findLevel(
+  velto_kfw_level558,
+  {
+    ask: ['找到', word('entrance', '入口'), '。'],
+    hint: '门没有，字倒是有。',
+    answer: '城墙没有门。题目里就写着“入口”，点它！',
+    praise: '墙：我守了三百年，输给两个字。',
+  },
+  [
+    thing(
+      'item2',
+      [0, 80],
+      {
+        draw: 'layers',
+        layers: [
+          {
+            look: {
+              draw: 'path',
+              view: [600, 450],
+              fill: '#c9bfb2',
+              d: 'M6 444L6 10L100 10L100 78L200 78L200 10L400 10L400 78L500 78L500 10L594 10L594 444Z',
+            },
+            size: [600, 450],
+          },
+          {
+            look: { draw: 'path', view: [600, 450], d: bricks, fill: null, line: 3, stroke: '#8d8175' },
+            size: [600, 450],
+          },
+        ],
+      },
+      [600, 450],
+    ),
+    thing('item1', [-190, -240], 'rock', 210),
+    thing('walker', [150, -260], 'man-shrugging', 210),
+  ],
+  'entrance',
+  undefined,
+  { bind: { bagArray: [node('item1'), node('item2')] } },
+);

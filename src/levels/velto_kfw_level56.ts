@@ -1,6 +1,8 @@
 import { moveBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { PostureLevel } from './forms/posture.ts';
+import { group, hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 /** Shaken dizzy, they see stars. */
 export class velto_kfw_level56 extends PostureLevel {
@@ -15,3 +17,41 @@ export class velto_kfw_level56 extends PostureLevel {
     for (const stars of this.starNode) stars.run(moveBy(0.2, 0, 20));
   }
 }
+
+const kid = (data: number, look: string, stars: number): NodeData[] => {
+  const x = (data - 2) * 236;
+  return [
+    thing(`btn${data}`, [x, 0], look, 220, { click: tap('onBtn', data) }),
+    hidden(
+      group(
+        `dizzy${data}`,
+        [x, 0],
+        [
+          thing('eye1', [-37, 4], { draw: 'circle', stroke: null }, 62),
+          thing('eye2', [37, 4], { draw: 'circle', stroke: null }, 62),
+          thing('spin1', [-37, 4], 'cyclone', 54),
+          thing('spin2', [37, 4], 'cyclone', 54),
+          group(
+            `stars${data}`,
+            [0, 110],
+            Array.from({ length: stars }, (_, i) => {
+              const turn = (i - (stars - 1) / 2) * 0.62;
+              return thing(`star${i}`, [105 * Math.sin(turn), 70 * Math.cos(turn) - 20], 'star', 58);
+            }),
+          ),
+        ],
+      ),
+    ),
+  ];
+};
+
+export default optionLevel(
+  velto_kfw_level56,
+  {
+    ask: '星星藏到哪儿去了？',
+    hint: '什么时候眼前会冒星星？',
+    answer: '使劲摇晃手机，把小朋友晃晕，星星就冒出来了。',
+    praise: '记住这些星星，以后会考你的！',
+  },
+  [...kid(1, 'boy-light', 4), ...kid(2, 'girl-light', 3), ...kid(3, 'baby-light', 4)],
+);

@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
 import { onScrub } from './forms/rub.ts';
+import { hidden, level, tap, text, thing } from './forms/scene.ts';
 
 /** The sentence lacks its last mark; strokes behind it bring it out. */
 export class velto_kfw_level561 extends DropLevel {
@@ -33,3 +34,21 @@ export class velto_kfw_level561 extends DropLevel {
     this.after(0.3, () => this.tickBy(mark));
   }
 }
+
+export default level(
+  velto_kfw_level561,
+  {
+    ask: [
+      '总觉得缺点什么东西',
+      { name: 'item', size: [80, 80], opacity: 45, children: [text('label', [0, 0], '？', 52)] },
+    ],
+    hint: '这句话，说完了吗？',
+    answer: '句尾缺个标点。在句子末尾反复擦，问号就出来了。',
+    praise: '语文老师：总算有人检查标点了。',
+  },
+  [
+    thing('561-1', [0, 20], 'thinking-face', 330, { click: tap('onBtn', 1) }),
+    hidden(thing('redCircle', [0, 0], { draw: 'ring' }, 100)),
+  ],
+  { bind: { bagArray: [node('item')] } },
+);

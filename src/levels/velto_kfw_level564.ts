@@ -1,6 +1,9 @@
-import { nodes } from '../engine/bindings.ts';
+import { node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import { Mask } from '../engine/mask.ts';
+import { type NodeData, use } from '../engine/scene-data.ts';
 import { ALL, DropLevel } from './forms/drop.ts';
+import { group, level, tap, thing } from './forms/scene.ts';
 
 /** Two windows with blinds to pull; the second difference lies behind them. */
 export class velto_kfw_level564 extends DropLevel {
@@ -30,3 +33,64 @@ export class velto_kfw_level564 extends DropLevel {
     if (this.finshArr.every(Boolean)) this.autoSolve();
   }
 }
+
+const WIDTH = 330;
+const HEIGHT = 520;
+
+/** A window on the same garden: the sky's guest and the one on the lawn differ. */
+const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
+  group(
+    `window${i}`,
+    [x, 60],
+    [
+      thing('sky', [0, 0], { draw: 'box', radius: 0, fill: '#c9ecff' }, [WIDTH, HEIGHT]),
+      thing('lawn', [0, -190], { draw: 'waves', fill: '#a8dba0', height: 5 }, [WIDTH + 20, 170]),
+      thing('sun', [-100, 190], 'sun', 90),
+      thing('tree', [-80, -95], 'deciduous-tree', 190),
+      thing('guest', [85, 165], guest, 100, { click: tap('redCircleBtn', 1) }),
+      thing('friend', [85, -160], friend, 110, { click: tap('redCircleBtn', 2) }),
+      thing(`redCircle${i}`, [85, 165], { draw: 'ring' }, 140, { opacity: 0 }),
+      thing(`redCircle${i + 2}`, [85, -160], { draw: 'ring' }, 150, { opacity: 0 }),
+      thing(
+        `item${i}`,
+        [0, -130],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box', radius: 0, fill: '#f4a3b5' }, size: [WIDTH, 270] },
+            {
+              look: {
+                draw: 'path',
+                view: [330, 270],
+                fill: null,
+                line: 3,
+                stroke: '#cf6f86',
+                d: 'M40 4L40 266M90 4L90 266M140 4L140 266M190 4L190 266M240 4L240 266M290 4L290 266',
+              },
+              size: [WIDTH, 270],
+            },
+          ],
+        },
+        [WIDTH, 270],
+      ),
+      thing('frame', [0, 0], { draw: 'box', radius: 0, fill: null, line: 10 }, [WIDTH, HEIGHT]),
+    ],
+    { size: [WIDTH, HEIGHT], parts: [use(Mask)] },
+  );
+
+export default level(
+  velto_kfw_level564,
+  {
+    ask: '找出两处不同。',
+    hint: '窗帘后面也算。',
+    answer: '天上一只鸟、一只蝴蝶；拉开窗帘，地上一只猫、一只兔。',
+    praise: '隔壁邻居已经把窗帘加厚了。',
+  },
+  [pane(-180, 1, 'bird', 'cat'), pane(180, 2, 'butterfly', 'rabbit')],
+  {
+    bind: {
+      bagArray: [node('item1'), node('item2')],
+      redCircleArray: [1, 2, 3, 4].map((i) => node(`redCircle${i}`)),
+    },
+  },
+);

@@ -1,5 +1,28 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { UpturnedLevel } from './forms/posture.ts';
+import { level, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level566 extends UpturnedLevel {
   protected readonly boxSpriteFrame = 'own/box-open';
 }
+
+const spots = rows(4, 2, [330, 320], -20);
+const box = (name: string, i: number, data: number): NodeData =>
+  thing(name, spots[i], 'package', 250, { click: tap('onBtn', data) });
+
+export default level(
+  velto_kfw_level566,
+  {
+    ask: '哪个箱子装有东西？',
+    hint: '掂不动，就倒一倒。',
+    answer: '把手机倒过来，小熊从右下角的箱子里掉了出来。',
+    praise: '快递小哥：求你轻拿轻倒！',
+  },
+  [
+    box('item1', 0, 1),
+    box('item2', 1, 1),
+    box('item3', 2, 1),
+    box('box', 3, 2),
+    thing('dice', [spots[3][0], spots[3][1] + 50], 'teddy-bear', 150, { opacity: 0 }),
+  ],
+);

@@ -1,6 +1,31 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { UpturnedLevel } from './forms/posture.ts';
+import { level, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level567 extends UpturnedLevel {
   protected readonly boxSpriteFrame = 'own/red-envelope-open';
   protected override readonly beside = { x: 25, y: -150 };
 }
+
+const spots = rows(6, 3, [235, 320], -20);
+const envelope = (name: string, i: number, data: number): NodeData =>
+  thing(name, spots[i], 'red-envelope', 200, { click: tap('onBtn', data) });
+
+export default level(
+  velto_kfw_level567,
+  {
+    ask: '哪个红包里有钱？',
+    hint: '光看封面，看不出厚薄。',
+    answer: '把手机倒过来，有钱的那个会把钱掉出来。',
+    praise: '其余五个红包：礼轻情意重嘛。',
+  },
+  [
+    envelope('item1', 0, 1),
+    envelope('item2', 1, 1),
+    envelope('item3', 2, 1),
+    envelope('item4', 3, 1),
+    envelope('box', 4, 2),
+    envelope('item6', 5, 1),
+    thing('dice', [spots[4][0], spots[4][1] + 30], 'yen-banknote', 150, { opacity: 0 }),
+  ],
+);

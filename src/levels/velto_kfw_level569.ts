@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
 import { HeldLevel } from './forms/posture.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 const [FLOOR, NECK, OUT] = [-241, 40, 300];
 
@@ -59,3 +60,29 @@ export class velto_kfw_level569 extends HeldLevel {
     );
   }
 }
+
+export default level(
+  velto_kfw_level569,
+  {
+    ask: '把玩具从瓶子里取出来。',
+    hint: '瓶口小，玩具得更小。',
+    answer: '两根手指把玩具捏小，再把手机倒过来。',
+    praise: '小熊：一进一出，瘦了一大圈。',
+  },
+  [
+    thing(
+      'pic',
+      [0, -130],
+      {
+        draw: 'path',
+        view: [300, 460],
+        d: 'M100 8L200 8L200 40L190 48L190 130Q190 170 240 195Q290 220 290 270L290 420Q290 452 258 452L42 452Q10 452 10 420L10 270Q10 220 60 195Q110 170 110 130L110 48L100 40Z',
+        fill: 'rgba(155, 220, 255, 0.35)',
+      },
+      [320, 500],
+    ),
+    // Room for two fingers.
+    thing('dice', [-3, -241], { draw: 'layers', layers: [{ look: 'teddy-bear', size: [170, 170] }] }, 270),
+    thing('item2', [260, -330], 'hammer', 120, { click: tap('clickMusic') }),
+  ],
+);

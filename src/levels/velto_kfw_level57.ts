@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { OptionLevel } from './forms/classic.ts';
 import { showBy } from './forms/posture.ts';
+import { hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level57 extends OptionLevel {
   sheepNode = [node('sheep7'), node('sheep8')];
@@ -14,3 +15,34 @@ export class velto_kfw_level57 extends OptionLevel {
     });
   }
 }
+
+/** The last one stands in the middle. */
+const X = rows(7, 3, [236, 225], -10).map((_, i, all) => all[i === 6 ? 4 : i === 4 ? 6 : i]);
+
+export default optionLevel(
+  velto_kfw_level57,
+  {
+    ask: '哪只羊跟别的羊不一样？',
+    hint: '晃一晃，谁会露馅？',
+    answer: '摇晃手机，有一只披着羊皮的狼，点它。',
+    praise: '狼：羊毛出在羊身上，这次出在我身上。',
+  },
+  [
+    ...X.map((at, i) => thing(`sheep${i + 1}`, at, 'ewe', 190, { click: tap('onBtn', i + 1) })),
+    hidden(
+      thing(
+        'sheep8',
+        X[6],
+        {
+          draw: 'layers',
+          layers: [
+            { look: 'ewe', size: [190, 190] },
+            { look: 'wolf', size: [120, 120], at: [-52, 44] },
+          ],
+        },
+        [210, 200],
+        { click: tap('onBtn', 7) },
+      ),
+    ),
+  ],
+);

@@ -1,5 +1,51 @@
-import { CounterLevel } from './forms/numbers.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level576 extends CounterLevel {
   protected readonly answer = 0;
 }
+
+const dot = (x: number, y: number): Layer => ({
+  look: { draw: 'circle', fill: '#3b2f2f', stroke: null },
+  size: [26, 34],
+  at: [x, y],
+});
+
+export default counterLevel(
+  velto_kfw_level576,
+  {
+    ask: '三角形有几只脚呢？',
+    hint: '是“脚”，不是“角”。',
+    answer: '0 只。三角形有三个角，可一只脚也没有。',
+    praise: '三角形：所以我从来不用买鞋。',
+  },
+  [
+    thing(
+      'triangle',
+      [0, 120],
+      {
+        draw: 'layers',
+        layers: [
+          {
+            look: {
+              draw: 'polygon',
+              points: [
+                [0, 190],
+                [215, -170],
+                [-215, -170],
+              ],
+              fill: YELLOW,
+            },
+            size: [440, 400],
+          },
+          dot(-45, -20),
+          dot(45, -20),
+          { look: { draw: 'path', view: [100, 40], d: 'M10 8Q50 50 90 8', fill: null }, size: [90, 36], at: [0, -75] },
+        ],
+      },
+      [440, 400],
+      { click: tap('clickMusic') },
+    ),
+  ],
+);

@@ -1,9 +1,13 @@
 import { call, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
+import { use } from '../engine/scene-data.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { group, thing } from './forms/scene.ts';
 
 /** What is counted lies in a picture that two fingers enlarge. */
 export class velto_kfw_level578 extends CounterLevel {
@@ -51,3 +55,74 @@ export class velto_kfw_level578 extends CounterLevel {
     });
   }
 }
+
+const stains = [
+  [-128, 78],
+  [-60, 40],
+  [-22, 88],
+  [48, 66],
+  [122, 84],
+  [-110, -24],
+  [-30, -40],
+  [62, -8],
+  [130, -42],
+  [-74, -88],
+] as const;
+
+const BLOB: Shape = {
+  draw: 'polygon',
+  round: true,
+  line: 8,
+  fill: '#a9744f',
+  points: [
+    [-44, 10],
+    [-20, 42],
+    [6, 28],
+    [38, 38],
+    [44, -6],
+    [20, -42],
+    [-8, -26],
+    [-36, -34],
+  ],
+};
+
+export default counterLevel(
+  velto_kfw_level578,
+  {
+    ask: '被子上有多少污点？',
+    hint: '看不清，就拉近点看。',
+    answer: '两根手指把被子放大，一共 10 个污点。',
+    praise: '洗衣机：今晚我又要加班了。',
+  },
+  [
+    group(
+      'quilt',
+      [0, 115],
+      [
+        group(
+          'cloth',
+          [0, 0],
+          [
+            thing('cover', [0, 0], { draw: 'box', radius: 22, fill: '#f7c9d4' }, [334, 258]),
+            thing(
+              'seams',
+              [0, 0],
+              {
+                draw: 'path',
+                view: [320, 244],
+                fill: null,
+                stroke: '#efaebd',
+                line: 3,
+                d: 'M80 6L80 238M160 6L160 238M240 6L240 238M6 62L314 62M6 122L314 122M6 182L314 182',
+              },
+              [320, 244],
+            ),
+            ...stains.map((at, i) => thing(`splodge${i + 1}`, at, BLOB, 100, { scale: 0.1 })),
+            ...stains.map((at, i) => thing(`redCircle${i + 1}`, at, { draw: 'ring', line: 4 }, 60, { opacity: 0 })),
+          ],
+        ),
+      ],
+      { size: [690, 530], parts: [use(Mask)] },
+    ),
+  ],
+);

@@ -1,3 +1,7 @@
+import { Mask } from '../engine/mask.ts';
+import { use } from '../engine/scene-data.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { group, thing } from './forms/scene.ts';
 import { velto_kfw_level578 } from './velto_kfw_level578.ts';
 
 export class velto_kfw_level579 extends velto_kfw_level578 {
@@ -9,3 +13,90 @@ export class velto_kfw_level579 extends velto_kfw_level578 {
     return scale > 0.5;
   }
 }
+
+const seeds = [
+  [-190, 60],
+  [-100, -20],
+  [-95, 78],
+  [-20, 50],
+  [0, -80],
+  [60, -10],
+  [100, 80],
+  [160, 20],
+  [205, 88],
+] as const;
+const ants = [
+  [-150, 10, 30],
+  [35, 92, 160],
+  [115, -45, 250],
+] as const;
+
+export default counterLevel(
+  velto_kfw_level579,
+  {
+    ask: '数一数有多少瓜子？',
+    hint: '凑近看，有几颗会爬。',
+    answer: '放大西瓜再数：瓜子 9 颗，另外 3 个是蚂蚁。',
+    praise: '蚂蚁：看破别说破，一起吃瓜。',
+  },
+  [
+    group(
+      'quilt',
+      [0, 115],
+      [
+        group(
+          'melon',
+          [0, 0],
+          [
+            thing(
+              'rind',
+              [0, -10],
+              { draw: 'path', view: [600, 330], d: 'M8 10Q20 320 300 320Q580 320 592 10Z', fill: '#4caf50' },
+              [620, 350],
+            ),
+            thing(
+              'flesh',
+              [0, 8],
+              {
+                draw: 'path',
+                view: [600, 330],
+                d: 'M8 10Q20 320 300 320Q580 320 592 10Z',
+                fill: '#ff5a5f',
+                stroke: '#eaf7d5',
+                line: 12,
+              },
+              [556, 300],
+            ),
+            ...seeds.map((at, i) =>
+              thing(
+                `splodge${i + 1}`,
+                at,
+                {
+                  draw: 'polygon',
+                  round: true,
+                  fill: '#3b2f2f',
+                  points: [
+                    [0, 34],
+                    [20, -10],
+                    [0, -34],
+                    [-20, -10],
+                  ],
+                },
+                76,
+                { scale: 0.4, rotation: i * 37 },
+              ),
+            ),
+            ...ants.map(([x, y, rotation], i) =>
+              thing(`ant${i}`, [x, y], { draw: 'picture', name: 'ant', fill: '#3b2f2f' }, 40, { rotation }),
+            ),
+            ...seeds.map((at, i) =>
+              thing(`redCircle${i + 1}`, at, { draw: 'ring', line: 6, color: '#ffd166' }, 74, { opacity: 0 }),
+            ),
+          ],
+          { scale: 0.5 },
+        ),
+      ],
+      { size: [690, 530], parts: [use(Mask)] },
+    ),
+  ],
+);

@@ -1,5 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { ChoiceLevel } from './forms/auto.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level580 extends ChoiceLevel {
   protected override readonly pause = 1;
@@ -8,3 +9,19 @@ export class velto_kfw_level580 extends ChoiceLevel {
     this.playRightAction(target, { x: 25, y: -100 });
   }
 }
+
+export default level(
+  velto_kfw_level580,
+  {
+    ask: '哪个物体最大？',
+    hint: '离得远，看着就小。',
+    answer: '月亮。它只是离得远，一座山可比不过它。',
+    praise: '月亮：你走近点，再说谁小。',
+  },
+  [
+    thing('item4', [-130, 10], 'mountain', 400, { click: tap('onBtn', 1) }),
+    thing('item2', [230, 290], 'full-moon', 92, { click: tap('onBtn', 2) }),
+    thing('item1', [175, -190], 'elephant', 260, { click: tap('onBtn', 1) }),
+    thing('item3', [-150, -300], 'ant', 130, { click: tap('onBtn', 1) }),
+  ],
+);

@@ -1,7 +1,34 @@
 import { FindLevel } from './forms/find.ts';
+import { answers, findLevel, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level581 extends FindLevel {
   protected override readonly pause = 1.5;
   protected override readonly beside = { x: 25, y: -100 };
   protected override readonly ringFade = 0.2;
 }
+
+export default findLevel(
+  velto_kfw_level581,
+  {
+    ask: ['北', word('middle', '美'), '洲的中间是什么？'],
+    hint: '北、美、洲，谁站中间？',
+    answer: '“北美洲”三个字，中间是“美”。点题目里的“美”。',
+    praise: '地理课代表，请你去隔壁当语文课代表。',
+  },
+  [
+    thing('globe', [0, 250], 'globe-showing-americas', 230),
+    ...answers(
+      2,
+      [
+        ['item1', '加拿大', 1],
+        ['item2', '墨西哥', 1],
+        ['item3', '美国', 1],
+        ['item4', '古巴', 1],
+        ['item5', '加勒比海', 1],
+        ['item6', '太平洋', 1],
+      ],
+      -130,
+    ),
+  ],
+  'middle',
+);

@@ -1,3 +1,26 @@
+import { cards, findLevel, thing, word } from './forms/scene.ts';
 import { velto_kfw_level581 } from './velto_kfw_level581.ts';
 
 export class velto_kfw_level582 extends velto_kfw_level581 {}
+
+export default findLevel(
+  velto_kfw_level582,
+  {
+    ask: [word('who', '谁'), '是王子，帮公主找到王子吧！'],
+    hint: '题目第一句就说了。',
+    answer: '题目说了：“谁”是王子！点题目里的“谁”。',
+    praise: '公主：原来他姓谁，难怪没人找得到。',
+  },
+  [
+    thing('princess', [0, 250], 'princess', 230),
+    ...cards(3, [
+      ['item1', 'ogre', 1],
+      ['item2', 'frog', 1],
+      ['item3', 'old-man', 1],
+      ['item4', 'clown-face', 1],
+      ['item5', 'robot', 1],
+      ['item6', 'ninja', 1],
+    ]).map((card) => ({ ...card, at: [card.at?.[0] ?? 0, (card.at?.[1] ?? 0) - 150] as const })),
+  ],
+  'who',
+);

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { lure, within } from './forms/carry.ts';
+import { findLevel, text, thing, word } from './forms/scene.ts';
 import { velto_kfw_level581 } from './velto_kfw_level581.ts';
 
 /** The curtain hides nothing: the answer follows the word. */
@@ -11,3 +12,30 @@ export class velto_kfw_level583 extends velto_kfw_level581 {
     lure(this, this.curtain, (curtain, { x }) => within()(curtain, { x, y: 0 }));
   }
 }
+
+export default findLevel(
+  velto_kfw_level583,
+  {
+    ask: ['窗帘', word('behind', '后面'), '是什么？'],
+    hint: '别拉窗帘，读题目。',
+    answer: '题目里“窗帘”的后面，就是“后面”两个字。',
+    praise: '窗帘：我后面的故事，你读懂了。',
+  },
+  [
+    thing('item1', [0, -10], { draw: 'box', radius: 8, fill: '#fff8e6', line: 12 }, [430, 520]),
+    text('item2', [0, -10], '墙。\n普通的墙。', 50),
+    thing(
+      'curtain',
+      [0, 0],
+      {
+        draw: 'path',
+        view: [460, 560],
+        fill: '#e57f8f',
+        d: 'M5 5L455 5L455 540Q425 560 395 540Q360 560 330 540Q295 560 262 540Q230 560 198 540Q165 560 132 540Q100 560 68 540Q35 560 5 540ZM68 20L68 540M132 20L132 540M198 20L198 540M262 20L262 540M330 20L330 540M395 20L395 540',
+      },
+      [460, 560],
+    ),
+    thing('rail', [0, 285], { draw: 'box', radius: 12, fill: '#b98057' }, [640, 26]),
+  ],
+  'behind',
+);

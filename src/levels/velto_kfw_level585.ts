@@ -1,4 +1,6 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { levelNumber } from './forms/host.ts';
+import { findLevel, tap, text } from './forms/scene.ts';
 import { velto_kfw_level581 } from './velto_kfw_level581.ts';
 
 /** The number to find stands above the scene: it is the level's own. */
@@ -8,3 +10,25 @@ export class velto_kfw_level585 extends velto_kfw_level581 {
     if (at) this.redCircle.position = at;
   }
 }
+
+const number = (name: string, at: readonly [number, number], digit: string, size: number): NodeData =>
+  text(name, at, digit, size, { click: tap('onBtn', 1) });
+
+export default findLevel(
+  velto_kfw_level585,
+  {
+    ask: '挑最大的数字。',
+    hint: '屏幕上不止五个数字。',
+    answer: '最上面的关卡号比它们都大，点它！',
+    praise: '一路打上来的数字，当然最大。',
+  },
+  [
+    number('item1', [-170, 190], '3', 340),
+    number('item2', [170, 230], '8', 170),
+    number('item3', [150, -20], '9', 80),
+    number('item4', [-160, -190], '7', 220),
+    number('item5', [180, -240], '5', 280),
+    { name: 'levelNumber', at: [50, 611], size: [90, 60] },
+  ],
+  'levelNumber',
+);

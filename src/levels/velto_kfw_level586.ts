@@ -1,5 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
+import { level, tap, thing } from './forms/scene.ts';
 import { velto_kfw_level520 } from './velto_kfw_level520.ts';
 
 /** The odd one hides under another. */
@@ -13,3 +14,37 @@ export class velto_kfw_level586 extends velto_kfw_level520 {
     this.tickBy(target, 60, -100);
   }
 }
+
+const spots = [
+  [-210, 190],
+  [200, 210],
+  [0, -20],
+  [-220, -210],
+  [215, -230],
+] as const;
+
+export default level(
+  velto_kfw_level586,
+  {
+    ask: '哪只猪不一样？',
+    hint: '也许还有一只没露面。',
+    answer: '五只都一样。把中间那只拖开，后面藏着戴墨镜的第六只。',
+    praise: '墨镜猪：被你认出来了？签名可以，合影不行。',
+  },
+  [
+    thing(
+      'odd',
+      [0, -25],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'pig-face', size: [140, 140] },
+          { look: 'sunglasses', size: [96, 96], at: [0, 12] },
+        ],
+      },
+      140,
+      { click: tap('onBtn', 2) },
+    ),
+    ...spots.map((at, i) => thing(`item${i + 1}`, at, 'pig-face', 210)),
+  ],
+);

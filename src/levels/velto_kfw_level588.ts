@@ -1,8 +1,10 @@
 import { call, delay, fadeTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { group, level, thing } from './forms/scene.ts';
 
 /** The moon comes out of the cloud; whoever sees all of it howls. */
 export class velto_kfw_level588 extends DropLevel {
@@ -73,3 +75,44 @@ export class velto_kfw_level588 extends DropLevel {
     this.isStart = true;
   }
 }
+
+const SKY = 190;
+const stars = [
+  [-300, 120],
+  [-230, -90],
+  [-170, 140],
+  [40, 145],
+  [300, 130],
+  [320, -110],
+  [-330, 10],
+].map(([x, y], i): Layer => ({ look: 'star', size: [22 + (i % 3) * 6, 22 + (i % 3) * 6], at: [x, y] }));
+
+export default level(
+  velto_kfw_level588,
+  {
+    ask: '不要变成狼人。',
+    hint: '看不见月亮，就没事。',
+    answer: '趁月亮还没全出来，把王子拖到月亮上，挡住它！',
+    praise: '王子：这个月的剃毛钱省下了。',
+  },
+  [
+    thing(
+      'sky',
+      [0, SKY],
+      { draw: 'layers', layers: [{ look: { draw: 'box', fill: ['#2b2d5b', '#5a4a86'] }, size: [710, 400] }, ...stars] },
+      [710, 400],
+    ),
+    group(
+      'heaven',
+      [0, SKY],
+      [
+        thing('moon', [0, 0], { draw: 'layers', layers: [{ look: 'full-moon', size: [170, 170] }] }, 232),
+        thing('cloud', [0, 0], { draw: 'picture', name: 'cloud', fill: '#8f8aa8' }, 290),
+      ],
+    ),
+    { name: 'item2', at: [0, SKY], size: [240, 240] },
+    thing('ground', [0, -395], { draw: 'waves', fill: '#7fae8a', height: 6 }, [1400, 90]),
+    thing('item1', [-190, -250], 'prince', 230),
+  ],
+  { bind: { bagArray: [node('item1'), node('item2')] } },
+);

@@ -1,5 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
-import { DropLevel } from './forms/drop.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { DropLevel, dropLevel } from './forms/drop.ts';
+import { tap, thing } from './forms/scene.ts';
 
 /** He plays chess: the cart he lacks is a piece of the game. */
 export class velto_kfw_level589 extends DropLevel {
@@ -13,3 +15,63 @@ export class velto_kfw_level589 extends DropLevel {
     old.active = false;
   }
 }
+
+const piece = (letter: string, color: string, rest: Layer[] = []): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#f6dfb4' }, size: [112, 112] },
+    { look: { draw: 'circle', fill: null, stroke: color, line: 3 }, size: [90, 90] },
+    { look: { draw: 'text', lines: [letter], size: 56, color }, size: [112, 112] },
+    ...rest,
+  ],
+});
+const RED_INK = '#b3261e';
+const CRACK: Layer = {
+  look: { draw: 'path', view: [100, 100], d: 'M58 2L44 30L62 52L40 74L52 98', fill: null, line: 7 },
+  size: [110, 110],
+};
+
+export default dropLevel(
+  velto_kfw_level589,
+  {
+    ask: '给老王换辆车！',
+    hint: '老王正忙着下棋呢。',
+    answer: '老王在下象棋。把新的“車”换到裂了缝的“車”上！',
+    praise: '老王：开什么车，将军要紧！',
+  },
+  [
+    thing('item1', [230, -310], piece('車', RED_INK), 112),
+    thing('item2', [-230, -310], 'racing-car', 190),
+    thing('item3', [0, -310], 'taxi', 180),
+    thing('item4', [0, 290], 'bicycle', 170),
+    thing('item5', [240, 290], 'p-button', 130),
+    thing('item6', [200, -10], piece('車', RED_INK, [CRACK]), 112),
+  ],
+  [
+    thing('young', [-220, 280], 'old-man', 190, { click: tap('clickMusic') }),
+    thing(
+      'board',
+      [0, 0],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 10, fill: '#e8c084' }, size: [660, 250] },
+          {
+            look: {
+              draw: 'path',
+              view: [600, 200],
+              fill: null,
+              line: 3,
+              d: 'M10 10L590 10M10 95L590 95M10 190L590 190M100 10L100 190M233 10L233 190M367 10L367 190M500 10L500 190',
+            },
+            size: [600, 200],
+          },
+        ],
+      },
+      [660, 250],
+    ),
+    thing('general', [-200, -10], piece('帥', RED_INK), 112),
+    thing('horse', [-67, -10], piece('馬', RED_INK), 112),
+    thing('cannon', [67, -10], piece('炮', RED_INK), 112),
+  ],
+);

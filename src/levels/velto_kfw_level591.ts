@@ -4,6 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level591 extends AutoLevel {
   countNum = 0;
@@ -49,3 +50,19 @@ function cracked(cracks: number): Look {
     ],
   };
 }
+
+export default level(
+  velto_kfw_level591,
+  {
+    ask: '打破世界纪录！',
+    hint: '世界纪录就在眼前。',
+    answer: '别点按钮了，敲三下奖杯，真的把它“打破”。',
+    praise: '裁判：我说的打破不是这个意思！',
+  },
+  [
+    thing('item2', [0, 120], 'trophy', 360, { click: tap('hitBtn', 1) }),
+    text('plate', [0, -95], '世界纪录', 46),
+    text('count', [0, -190], '0', 80),
+    key('item6', [0, -310], '点击', tap('clickBtn'), [260, 110], YELLOW),
+  ],
+);

@@ -1,6 +1,7 @@
 import { CREAM } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { UpturnedLevel } from './forms/posture.ts';
+import { level, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level592 extends UpturnedLevel {
   /** The lid hangs open beside it. */
@@ -21,3 +22,35 @@ export class velto_kfw_level592 extends UpturnedLevel {
     super.reveal();
   }
 }
+
+const spots = rows(4, 2, [330, 360], -30);
+
+export default level(
+  velto_kfw_level592,
+  {
+    ask: '哪个是垃圾桶？',
+    hint: '装什么，就是什么桶。',
+    answer: '把手机倒过来，水桶里掉出来的全是垃圾。',
+    praise: '水桶：别说出去，我就兼个职。',
+  },
+  [
+    thing('item1', spots[0], 'oil-drum', 230, { click: tap('onBtn', 1) }),
+    thing('item2', spots[1], 'popcorn', 230, { click: tap('onBtn', 1) }),
+    thing('box', spots[2], 'bucket', 230, { click: tap('onBtn', 1) }),
+    thing('item4', spots[3], 'basket', 230, { click: tap('onBtn', 1) }),
+    thing(
+      'dice',
+      [spots[2][0], spots[2][1] - 45],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'rolled-up-newspaper', size: [90, 90], at: [-50, -10] },
+          { look: 'banana', size: [90, 90], at: [45, -20], rotation: 140 },
+          { look: 'fly', size: [54, 54], at: [0, 50] },
+        ],
+      },
+      [200, 160],
+      { opacity: 0 },
+    ),
+  ],
+);

@@ -2,7 +2,8 @@ import { call, delay, repeatForever } from '../engine/actions.ts';
 import { type Shape, YELLOW } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { thing } from './forms/scene.ts';
 
 /** A champion with his title; the strongest one shines. */
 export const champion = (look: string, title: string, shine = 0): Shape => ({
@@ -47,3 +48,18 @@ export class velto_kfw_level593 extends DropLevel {
     this.after(0.8, () => this.tickBy(last, 75, -250));
   }
 }
+
+export default dropLevel(
+  velto_kfw_level593,
+  {
+    ask: '哪个最厉害？',
+    hint: '单打独斗，谁也不服谁。',
+    answer: '把三个“第一”拖到一起，合体才最厉害。',
+    praise: '三个第一合体，还是得听你的。',
+  },
+  [
+    thing('item1', [-180, 190], champion('man-lifting-weights', '亚洲第一'), [276, 286]),
+    thing('item2', [180, 190], champion('ninja', '世界第一'), [276, 286]),
+    thing('item3', [0, -170], champion('man-astronaut', '宇宙第一'), [276, 286]),
+  ],
+);

@@ -1,5 +1,6 @@
 import { nodes } from '../engine/bindings.ts';
 import { HeldLevel } from './forms/posture.ts';
+import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level594 extends HeldLevel {
   bagArray = nodes('pig');
@@ -13,3 +14,18 @@ export class velto_kfw_level594 extends HeldLevel {
     this.after(0.3, () => this.playRightAction());
   }
 }
+
+export default level(
+  velto_kfw_level594,
+  {
+    ask: '叫醒这只猪！',
+    hint: '闹钟没用，它睡得太沉。',
+    answer: '使劲摇手机，把猪摇醒。',
+    praise: '猪：刚梦见红烧肉，怎么有点眼熟？',
+  },
+  [
+    group('pig1', [0, 40], [thing('face', [0, 0], 'own/pig-asleep', 400), thing('snore', [215, 190], 'zzz', 140)]),
+    hidden(thing('pig2', [0, 40], 'own/pig-startled', 400)),
+    thing('item4', [0, -300], 'alarm-clock', 200, { click: tap('clickMusic') }),
+  ],
+);

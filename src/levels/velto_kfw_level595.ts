@@ -1,5 +1,7 @@
 import { node } from '../engine/bindings.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { hidden, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level595 extends CounterLevel {
   redCircle = node();
@@ -10,3 +12,44 @@ export class velto_kfw_level595 extends CounterLevel {
     this.after(0.3, done);
   }
 }
+
+const FLOOR = 88;
+const bottom = -170;
+const yOf = (floor: number) => bottom + (floor - 0.5) * FLOOR;
+
+const neighbours: Record<number, readonly [string, string]> = {
+  2: ['old-woman', '王奶奶'],
+  4: ['cat-face', '大橘'],
+  6: ['boy', '小明'],
+};
+
+const floor = (which: number): NodeData[] => {
+  const [look, name] = neighbours[which] ?? [];
+  return [
+    thing(`floor${which}`, [0, yOf(which)], { draw: 'box', radius: 4, fill: which % 2 ? '#f7d9c4' : '#fbe8da' }, [
+      460,
+      FLOOR,
+    ]),
+    text(`number${which}`, [-170, yOf(which)], `${which}楼`, 38),
+    thing(
+      `window${which}`,
+      [-10, yOf(which) + 2],
+      { draw: 'box', radius: 6, fill: look ? '#fff3b8' : '#8fa9bd' },
+      [120, 72],
+    ),
+    ...(look
+      ? [thing(`who${which}`, [-10, yOf(which) + 1], look, 62), text(`name${which}`, [138, yOf(which)], name, 36)]
+      : []),
+  ];
+};
+
+export default counterLevel(
+  velto_kfw_level595,
+  {
+    ask: '已知小明上一层楼需要10s，\n请问小明上6楼需要几分钟？',
+    hint: '先看看小明在哪儿。',
+    answer: '0 分钟。小明已经在 6 楼的窗口了。',
+    praise: '小明：我在家躺着呢，别催我爬楼。',
+  },
+  [...[1, 2, 3, 4, 5, 6].flatMap(floor), hidden(thing('redCircle', [62, yOf(6)], { draw: 'ring' }, [320, 100]))],
+);

@@ -1,8 +1,11 @@
 import { moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { dropLevel } from './forms/drop.ts';
+import { group, tap, text, thing, word } from './forms/scene.ts';
 import { velto_kfw_level601 } from './velto_kfw_level601.ts';
 
 export class velto_kfw_level602 extends velto_kfw_level601 {
@@ -20,3 +23,32 @@ export class velto_kfw_level602 extends velto_kfw_level601 {
     this.tickBy(this.bagArray[1], 150, -270);
   }
 }
+
+/** Plain enough to read a word on it. */
+const lantern = (paper: string, light: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#7a5c58', radius: 8 }, size: [130, 46], at: [0, 168] },
+    { look: { draw: 'box', fill: '#7a5c58', radius: 8 }, size: [130, 46], at: [0, -168] },
+    { look: { draw: 'circle', fill: paper, line: 7 }, size: [330, 310] },
+    { look: { draw: 'circle', fill: light, stroke: null }, size: [210, 230] },
+  ],
+});
+
+export default dropLevel(
+  velto_kfw_level602,
+  {
+    ask: ['把这', word('one', '一'), '盏灯熄灭。'],
+    hint: '“火”字怎么变成“灭”？',
+    answer: '把题目里的“一”盖在“火”上，就成了“灭”。',
+    praise: '仓颉造字，你造黑灯瞎火。',
+  },
+  ['one', group('fire', [5, 193], [], { size: [180, 240] })],
+  [
+    thing('lamp', [0, 90], lantern('#ff7a59', '#ffe08a'), [340, 400]),
+    text('word', [0, 70], '火', 120),
+    thing('item4', [240, -260], 'level-slider', 130, { click: tap('onBtn', 1) }),
+    thing('item5', [-240, -260], 'wind-face', 140, { click: tap('onBtn', 1) }),
+  ],
+  { bind: { bulbSpriteFrame: lantern('#8f8796', '#b4acbc') } },
+);

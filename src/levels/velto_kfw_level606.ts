@@ -1,7 +1,8 @@
 import { moveTo } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
+import { group, thing } from './forms/scene.ts';
 
 /** Taken with the hand, not with the mouth. */
 export class velto_kfw_level606 extends DropLevel {
@@ -37,3 +38,20 @@ export class velto_kfw_level606 extends DropLevel {
     this.tickOff({ pause: this.pause });
   }
 }
+
+export default dropLevel(
+  velto_kfw_level606,
+  {
+    ask: '拿到冰激凌。',
+    hint: '“拿”，是用哪儿拿？',
+    answer: '是“拿到”，不是“吃到”：放进她举起的手里。',
+    praise: '先拿稳再下嘴，今天不用哭着舔地板。',
+  },
+  [
+    thing('item1', [190, -300], 'soft-ice-cream', 160, { z: 1 }),
+    thing('item2', [0, 80], 'woman-raising-hand', 480),
+    group('hand', [-145, 225], [], { size: [90, 90] }),
+  ],
+  [],
+  { tick: [-60, -300] },
+);

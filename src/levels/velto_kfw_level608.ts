@@ -3,7 +3,8 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { TypedLevel } from './forms/typed.ts';
+import { hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
+import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level608 extends TypedLevel {
   pic = node();
@@ -50,3 +51,21 @@ export class velto_kfw_level608 extends TypedLevel {
     fw.sdk.setClipboardData(this.number.string);
   }
 }
+
+const digits = '3.1415926535897932384626433832795028841971693993751058209749445923078164062862089986280348253421170679';
+
+export default typedLevel(
+  velto_kfw_level608,
+  {
+    ask: '请输入圆周率后100位！',
+    hint: '手抄太累，按住它试试。',
+    answer: '按住那串数字不放，会冒出“复制”，再到框里粘贴。',
+    praise: '会背的是天才，会复制的是人才。',
+  },
+  [
+    thing('pic', [0, 140], { draw: 'box', fill: '#fff' }, [620, 330], {
+      children: [{ name: 'number', text: { text: digits, size: 42, width: 560 } }],
+    }),
+    hidden(key('copyBtn', [0, 350], '复制', tap('copyBtn'), [190, 90], YELLOW)),
+  ],
+);

@@ -1,19 +1,41 @@
 import { node, nodes, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import { TEAL } from '../engine/look/shapes.ts';
 import { storage } from '../engine/storage.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { ClassicLevel } from './forms/classic.ts';
+import { hidden, level, option, rows, text, thing, YELLOW } from './forms/scene.ts';
 import { invite, onShared } from './forms/share.ts';
 
-/** What is shown once somebody was told, and the title of the share. */
+/** `shown` once they were told; `title` of the share. */
 const PEOPLE = [
-  ['成功告诉你朋友，还有谁呢！', '我知道你就是我最好的朋友,不是吗？朋友'],
-  ['成功告诉你同学，还有谁呢！', '一路走来，感谢一直有你陪伴。'],
-  ['成功告诉你家人，还有谁呢！', '大家帮我转发一下可以吗,我才能过关。'],
-  ['成功告诉你的他，还有谁呢！', '你是我生命中最后一个主角'],
-  ['成功告诉你的她，还有谁呢！', '没什么特别的事，只想把最好给你。'],
-  ['他们都是对你最好的人，懂得珍惜。', '我爱你们，我只想把最好的告诉你们呢。'],
-] as const;
+  {
+    look: 'man-raising-hand-light',
+    name: '朋友',
+    shown: '成功告诉你朋友，还有谁呢！',
+    title: '我知道你就是我最好的朋友,不是吗？朋友',
+  },
+  { look: 'student-light', name: '同学', shown: '成功告诉你同学，还有谁呢！', title: '一路走来，感谢一直有你陪伴。' },
+  {
+    look: 'old-woman-light',
+    name: '家人',
+    shown: '成功告诉你家人，还有谁呢！',
+    title: '大家帮我转发一下可以吗,我才能过关。',
+  },
+  { look: 'prince-light', name: '他', shown: '成功告诉你的他，还有谁呢！', title: '你是我生命中最后一个主角' },
+  {
+    look: 'princess-light',
+    name: '她',
+    shown: '成功告诉你的她，还有谁呢！',
+    title: '没什么特别的事，只想把最好给你。',
+  },
+  {
+    look: 'people-hugging',
+    name: '大家',
+    shown: '他们都是对你最好的人，懂得珍惜。',
+    title: '我爱你们，我只想把最好的告诉你们呢。',
+  },
+];
 const GIVEN = 'velto_kfw_givenKey';
 
 /** Solved once six people have been told of the game. */
@@ -44,14 +66,14 @@ export class velto_kfw_level61 extends ClassicLevel {
     if (!this.only1) return;
     const index = Number(data);
     this.index = index;
-    invite(this, () => this.told(index), { title: PEOPLE[index - 1][1] });
+    invite(this, () => this.told(index), { title: PEOPLE[index - 1].title });
   }
 
   private told(index: number): void {
     if (!index) return;
     this.rightFlagNode[index - 1].active = true;
     this.count[index - 1] = 1;
-    this.setTip(PEOPLE[index - 1][0]);
+    this.setTip(PEOPLE[index - 1].shown);
   }
 
   private setTip(words: string): void {
@@ -62,3 +84,21 @@ export class velto_kfw_level61 extends ClassicLevel {
     });
   }
 }
+
+const SPOTS = rows(6, 3, [236, 252], 90);
+
+export default level(
+  velto_kfw_level61,
+  {
+    ask: '把这个游戏，\n告诉对你最好的六个人！',
+    hint: '六个人，一个都不能少。',
+    answer: '把六个人挨个点一遍，分享给他们，就能过关。',
+    praise: '有人惦记的人，运气都不差。',
+  },
+  [
+    ...PEOPLE.map(({ look, name }, i) => option(`btn${i + 1}`, SPOTS[i], look, i + 1, name, { size: [216, 226] })),
+    ...SPOTS.map(([x, y], i) => hidden(thing(`flag${i + 1}`, [x + 74, y + 80], { draw: 'tick', color: TEAL }, 84))),
+    thing('tip', [0, -290], { draw: 'box', fill: YELLOW }, [660, 110], { children: [text('text', [0, 0], '', 36)] }),
+  ],
+  { tick: [0, 90] },
+);

@@ -1,7 +1,28 @@
 import { UpturnedLevel } from './forms/posture.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level612 extends UpturnedLevel {
   protected readonly boxSpriteFrame = 'own/box-open';
   protected override readonly rise = 50;
   protected override readonly beside = { x: 50, y: -150 };
 }
+
+export default level(
+  velto_kfw_level612,
+  {
+    ask: '帮小丁集齐 3 把钥匙！',
+    hint: '箱子打不开，就倒一倒。',
+    answer: '把手机倒过来，第三把钥匙就从箱子里掉出来了。',
+    praise: '小丁：钥匙齐了，可我家在哪儿来着？',
+  },
+  [
+    thing('item2', [-240, -250], 'boy', 200, { click: tap('onBtn', 1) }),
+    thing('item4', [0, 300], { draw: 'box', fill: '#dff3ff' }, [560, 170], { click: tap('clickMusic') }),
+    ...[-175, 0, 175].map((x, i) => thing(`hook${i}`, [x, 355], 'pushpin', 56)),
+    thing('key', [-175, 290], 'key', 120),
+    thing('key2', [0, 290], 'old-key', 120),
+    thing('place', [175, 285], { draw: 'circle', fill: null, dash: [9, 8] }, [100, 100]),
+    thing('box', [-25.5, -63.8], 'package', 300),
+    thing('dice', [-25.5, 0], 'key', 130, { opacity: 0 }),
+  ],
+);

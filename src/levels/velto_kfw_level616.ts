@@ -1,5 +1,33 @@
-import { CounterLevel } from './forms/numbers.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level616 extends CounterLevel {
   protected readonly answer = 0;
 }
+
+/** Discs that lack a quarter: the eye makes up a square between them. */
+const discs = [
+  [-130, 130, 0],
+  [130, 130, 90],
+  [130, -130, 180],
+  [-130, -130, 270],
+].map(
+  ([x, y, rotation]): Layer => ({
+    look: { draw: 'path', view: [100, 100], d: 'M50 50H100A50 50 0 1 0 50 100Z', fill: '#e76f51', stroke: null },
+    size: [190, 190],
+    at: [x, y],
+    rotation,
+  }),
+);
+
+export default counterLevel(
+  velto_kfw_level616,
+  {
+    ask: '有多少个四方形？',
+    hint: '四条边，你见过哪一条？',
+    answer: '0 个。只有四个缺角的圆，方形是你脑补的。',
+    praise: '眼见不为实，脑补不算数。',
+  },
+  [thing('pic', [0, 120], { draw: 'layers', layers: discs }, [450, 450], { click: tap('clickMusic') })],
+);

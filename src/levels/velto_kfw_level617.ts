@@ -1,5 +1,58 @@
-import { CounterLevel } from './forms/numbers.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level617 extends CounterLevel {
   protected readonly answer = 4;
 }
+
+const numbers = [
+  ['1', -170, 160],
+  ['3', 0, 160],
+  ['5', 170, 160],
+  ['2', -170, -160],
+  ['？', 0, -160],
+  ['R', 170, -160],
+] as const;
+
+export default counterLevel(
+  velto_kfw_level617,
+  {
+    ask: '问号的数字是多少？',
+    hint: '坐车时，看看司机的右手。',
+    answer: '是 4。这是汽车的换挡杆，3 挡下面是 4 挡。',
+    praise: '挂挡，松离合，下一关走起！',
+  },
+  [
+    thing(
+      'knob',
+      [0, 120],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#4a4453', line: 8, radius: 130 }, size: [560, 500] },
+          {
+            look: {
+              draw: 'path',
+              view: [340, 180],
+              d: 'M5 5V175M170 5V175M335 5V175M5 90H335',
+              fill: null,
+              stroke: '#fff',
+              line: 12,
+            },
+            size: [340, 190],
+          },
+          ...numbers.map(
+            ([words, x, y]): Layer => ({
+              look: { draw: 'text', lines: [words], size: 88, color: words === '？' ? '#ffd166' : '#fff' },
+              size: [110, 110],
+              at: [x, y],
+            }),
+          ),
+        ],
+      },
+      [560, 500],
+      { click: tap('clickMusic') },
+    ),
+  ],
+);

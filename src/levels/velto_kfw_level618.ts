@@ -1,5 +1,33 @@
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level618 extends CounterLevel {
   protected readonly answer = 12;
 }
+
+export default counterLevel(
+  velto_kfw_level618,
+  {
+    ask: '一年有几个月有 28 天？',
+    hint: '没说“只有”28 天。',
+    answer: '12 个月。哪个月没有 28 号呢？',
+    praise: '二月：别人都超重，就我身材标准。',
+  },
+  [
+    thing(
+      'calendar',
+      [0, 120],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 22 }, size: [420, 430] },
+          { look: { draw: 'box', fill: '#e63946', radius: 22 }, size: [420, 110], at: [0, 160] },
+          { look: { draw: 'text', lines: ['？ 月'], size: 70, color: '#fff' }, size: [400, 100], at: [0, 160] },
+          { look: { draw: 'text', lines: ['28'], size: 210 }, size: [400, 260], at: [0, -50] },
+        ],
+      },
+      [420, 430],
+      { click: tap('clickMusic') },
+    ),
+  ],
+);

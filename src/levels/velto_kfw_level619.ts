@@ -1,5 +1,7 @@
 import { onStroke } from './forms/gestures.ts';
 import { CoveredCounter } from './forms/hidden-counts.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { thing } from './forms/scene.ts';
 
 /** The hen sits on the last one. */
 export class velto_kfw_level619 extends CoveredCounter {
@@ -14,3 +16,28 @@ export class velto_kfw_level619 extends CoveredCounter {
     });
   }
 }
+
+const EGGS = [
+  [-265, 10],
+  [-190, -75],
+  [-95, -110],
+  [95, -110],
+  [190, -75],
+  [265, 10],
+  [0, 28],
+] as const;
+
+export default counterLevel(
+  velto_kfw_level619,
+  {
+    ask: '有多少个蛋？',
+    hint: '母鸡怎么老坐着不动？',
+    answer: '7 个。把母鸡抱开，屁股底下还有一个。',
+    praise: '母鸡：孵个蛋，还要被查户口？',
+  },
+  [
+    thing('nest', [0, -40], { draw: 'circle', fill: '#8c6a4f' }, [690, 270]),
+    ...EGGS.map((at, i) => thing(`item${i}`, at, 'egg', 96)),
+    thing('question', [0, 100], 'own/hen-sitting', 350),
+  ],
+);

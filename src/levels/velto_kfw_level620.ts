@@ -1,5 +1,8 @@
 import { node } from '../engine/bindings.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { LineUpCounter } from './forms/hidden-counts.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { group, thing } from './forms/scene.ts';
 
 /** One lies under another. */
 export class velto_kfw_level620 extends LineUpCounter {
@@ -15,3 +18,29 @@ export class velto_kfw_level620 extends LineUpCounter {
     this.playWrongAction(this.contentNode, this.box.position);
   }
 }
+
+const piece = (i: number, at: readonly [number, number], size: readonly [number, number], fill: string): NodeData =>
+  thing(`item${i}`, at, { draw: 'box', radius: 4, fill }, size);
+
+export default counterLevel(
+  velto_kfw_level620,
+  {
+    ask: '有多少长方形？',
+    hint: '最大的那个在遮什么？',
+    answer: '4 个。拖开最大的，下面还压着一个。',
+    praise: '长方形界的捉迷藏冠军，被你揪出来了。',
+  },
+  [
+    group('content', [0, 0], []),
+    group(
+      'coins',
+      [0, 60],
+      [
+        piece(4, [20, 60], [200, 130], '#ff8a80'),
+        piece(2, [-175, 170], [240, 150], '#9bdcff'),
+        piece(1, [190, -60], [230, 160], '#9be7c4'),
+        piece(3, [0, 50], [300, 210], '#ffd166'),
+      ],
+    ),
+  ],
+);

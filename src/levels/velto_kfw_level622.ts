@@ -1,6 +1,9 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import type { Layer, Shape, Spots } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { group, tap, thing } from './forms/scene.ts';
 
 /** The upper cubes stand on others that can't be seen. */
 export class velto_kfw_level622 extends CounterLevel {
@@ -12,3 +15,66 @@ export class velto_kfw_level622 extends CounterLevel {
     this.questionNode.run(sequence(moveBy(0.3, 0, 100), call(done)));
   }
 }
+
+const EDGE = 100;
+const WIDE = EDGE * 0.866;
+
+const face = (fill: string, points: Spots): Layer => ({
+  look: { draw: 'polygon', fill, points, line: 4 },
+  size: [2 * WIDE + 8, 2 * EDGE + 8],
+});
+
+const CUBE: Shape = {
+  draw: 'layers',
+  layers: [
+    face('#ffe3a3', [
+      [0, EDGE],
+      [WIDE, EDGE / 2],
+      [0, 0],
+      [-WIDE, EDGE / 2],
+    ]),
+    face('#ffd166', [
+      [-WIDE, EDGE / 2],
+      [0, 0],
+      [0, -EDGE],
+      [-WIDE, -EDGE / 2],
+    ]),
+    face('#e8a93a', [
+      [WIDE, EDGE / 2],
+      [0, 0],
+      [0, -EDGE],
+      [WIDE, -EDGE / 2],
+    ]),
+  ],
+};
+
+/** Counted to the right, to the left and up. */
+const cube = ([right, left, up]: readonly [number, number, number], i: number): NodeData =>
+  thing(`item${i + 1}`, [(right - left) * WIDE, (up - (right + left) / 2) * EDGE], CUBE, [2 * WIDE + 8, 2 * EDGE + 8], {
+    click: tap('clickMusic'),
+  });
+
+const lower = [
+  [0, 0, 0],
+  [0, 1, 0],
+  [1, 0, 0],
+  [1, 1, 0],
+  [2, 0, 0],
+  [2, 1, 0],
+] as const;
+const upper = [
+  [0, 0, 1],
+  [1, 0, 1],
+  [0, 0, 2],
+] as const;
+
+export default counterLevel(
+  velto_kfw_level622,
+  {
+    ask: '有多少立方体？',
+    hint: '上面的，不会飘在空中。',
+    answer: '9 个。看得见 7 个，还有 2 个被压在最里面。',
+    praise: '最底下那两个：终于有人记得我们！',
+  },
+  [group('layout', [-45, 100], lower.map(cube)), group('upper', [-45, 100], upper.map(cube))],
+);

@@ -1,5 +1,6 @@
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { thing, word } from './forms/scene.ts';
 
 /** The only cat is a word; whoever else is met on the way snatches the food. */
 export class velto_kfw_level626 extends DropLevel {
@@ -32,3 +33,19 @@ export class velto_kfw_level626 extends DropLevel {
     this.tickBy(item);
   }
 }
+
+export default dropLevel(
+  velto_kfw_level626,
+  {
+    ask: [word('cat', '猫'), '饿了，喂它吧！'],
+    hint: '图里有猫吗？题目里有。',
+    answer: '猫在题目里：把鱼绕开小狗，拖给“猫”字。',
+    praise: '猫字：嗝，我的笔画好像变粗了。',
+  },
+  [
+    thing('fish', [-170, -310], 'fish', 160),
+    thing('item2', [170, -310], 'meat-on-bone', 160),
+    'cat',
+    thing('dog', [40, 40], 'dog-face', 320),
+  ],
+);

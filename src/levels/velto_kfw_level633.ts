@@ -1,6 +1,7 @@
 import { call, fadeTo, jumpBy, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { clip } from '../engine/bindings.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { BLUE, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level633 extends DropLevel {
   eatAudio = clip('velto_kfw_star');
@@ -51,3 +52,24 @@ export class velto_kfw_level633 extends DropLevel {
     );
   }
 }
+
+export default dropLevel(
+  velto_kfw_level633,
+  {
+    ask: '怎么跳过悬崖？',
+    hint: '空着肚子，哪来的力气？',
+    answer: '别按了，先把水里的鱼喂给小猫，它自己会跳。',
+    praise: '小猫：减肥？那是跳过去以后的事。',
+  },
+  [
+    thing('fish', [20, -350], 'tropical-fish', 120),
+    thing('man', [-250, -62], { draw: 'layers', layers: [{ look: 'cat', size: [150, 150], flip: true }] }, 150),
+  ],
+  [
+    thing('sea', [0, -370], { draw: 'waves', fill: BLUE, height: 10 }, [1400, 170]),
+    thing('cliff1', [-560, -300], { draw: 'box', fill: '#c99a6b', radius: 16 }, [1000, 330]),
+    thing('cliff2', [610, -300], { draw: 'box', fill: '#c99a6b', radius: 16 }, [1000, 330]),
+    thing('pic', [285, -75], 'tent', 130, { click: tap('clickMusic') }),
+    key('goBtn', [0, 280], '蓄力', tap('goBtn'), [240, 110], YELLOW),
+  ],
+);

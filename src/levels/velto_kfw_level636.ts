@@ -1,4 +1,6 @@
-import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { thing } from './forms/scene.ts';
 
 /** Rocks, papers, and the scissors last. */
 const KINDS = [1, 1, 2, 2, 3];
@@ -30,3 +32,22 @@ export class velto_kfw_level636 extends DropLevel {
     if (!this.isEnd) this.allHome();
   }
 }
+
+const hand = (name: string, at: readonly [number, number], look: string): NodeData => thing(name, at, look, 200);
+
+export default dropLevel(
+  velto_kfw_level636,
+  {
+    ask: '让剪刀胜出。',
+    hint: '怕石头？找布帮忙。',
+    answer: '先用布包住两个石头，再用剪刀剪掉两块布。',
+    praise: '布：说好一起打石头，你转头就剪我？',
+  },
+  [
+    hand('item1', [-220, 230], 'raised-fist'),
+    hand('item2', [220, 230], 'raised-fist'),
+    hand('item3', [-220, -250], 'raised-hand'),
+    hand('item4', [220, -250], 'raised-hand'),
+    hand('item5', [0, -10], 'victory-hand'),
+  ],
+);

@@ -1,6 +1,8 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import type { Shape } from '../engine/look/shapes.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level638 extends DropLevel {
   caiNode = node('carrot');
@@ -30,3 +32,46 @@ export class velto_kfw_level638 extends DropLevel {
     this.tickBy(this.bagArray[this.last], 75, -200);
   }
 }
+
+/** Where the parts end. */
+const PLACES = [
+  [1, 76],
+  [68, -50],
+  [102, -151],
+] as const;
+
+const cloud = (d: string, dashed: boolean): Shape => ({
+  draw: 'path',
+  view: [100, 100],
+  d,
+  fill: dashed ? null : '#fff',
+  stroke: dashed ? '#7fb4d6' : '#8d8797',
+  dash: dashed ? [9, 9] : undefined,
+  line: 4,
+});
+
+const HEAD =
+  'M35 48C26 30 24 4 34 3C43 2 46 24 47 40C50 22 56 3 65 5C74 8 68 32 62 47C80 54 84 74 72 86C58 98 34 98 22 86C12 74 16 54 35 48Z';
+const BODY = 'M30 12C46 0 74 6 84 24C100 40 98 74 82 86C62 100 30 98 16 82C2 64 8 26 30 12Z';
+const FOOT = 'M10 60C12 36 42 30 60 40C66 18 92 18 95 42C98 66 84 80 66 76C50 86 12 84 10 60Z';
+
+export default dropLevel(
+  velto_kfw_level638,
+  {
+    ask: '我的兔子哪里去了？',
+    hint: '抬头看看天上的云。',
+    answer: '兔子变成了云：把三朵云拖进虚线里，拼起来。',
+    praise: '天气预报：今天多云，转兔子。',
+  },
+  [
+    thing('head', [240, 320], cloud(HEAD, false), [170, 170], { z: 1 }),
+    thing('body', [-250, 310], cloud(BODY, false), [180, 150], { z: 1 }),
+    thing('foot', [0, 330], cloud(FOOT, false), [230, 130], { z: 1 }),
+    thing('slot1', PLACES[0], cloud(HEAD, true), [170, 170]),
+    thing('slot2', PLACES[1], cloud(BODY, true), [180, 150]),
+    thing('slot3', PLACES[2], cloud(FOOT, true), [230, 130]),
+    thing('hole', [250, -330], 'hole', 150),
+    thing('girl', [-230, -150], 'girl', 210),
+  ],
+  [thing('carrot', [-60, -330], 'carrot', 130, { click: tap('onBtn', 1) })],
+);

@@ -1,6 +1,8 @@
 import { call, moveTo, rotateTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { BLUE, hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level642 extends DropLevel {
   headNode = node('longHead');
@@ -27,3 +29,35 @@ export class velto_kfw_level642 extends DropLevel {
     );
   }
 }
+
+const desk = (x: number): NodeData =>
+  thing(`desk${x}`, [x, -190], { draw: 'box', radius: 8, fill: '#d9a066' }, [270, 60]);
+
+export default level(
+  velto_kfw_level642,
+  {
+    ask: '小明没有复习，怎样让他及格？',
+    hint: '同桌写得满满的。',
+    answer: '把小明的头往右一划，脖子伸过去就看见答案了。',
+    praise: '监考老师：脖子给我缩回去！',
+  },
+  [
+    ...[BLUE, YELLOW].map((fill, i) =>
+      thing(`body${i + 1}`, [i ? 190 : -190, -92], { draw: 'box', radius: 40, fill }, [140, 150]),
+    ),
+    desk(-190),
+    desk(190),
+    thing('paper1', [-190, -140], 'page-facing-up', 90),
+    thing('paper2', [190, -140], 'memo', 100, { click: tap('clickMusic') }),
+    hidden(
+      thing('neck', [-200, 0], { draw: 'box', radius: 20, fill: '#ffc83d' }, [230, 44], {
+        anchor: [0, 0.5],
+        scale: [0.1, 1],
+      }),
+    ),
+    thing('item4', [190, 20], 'girl', 200, { click: tap('clickMusic') }),
+    thing('head', [-190, 20], 'boy', 200),
+    hidden(thing('longHead', [-190, 0], 'boy', 200)),
+  ],
+  { bind: { bagArray: [node('head')] } },
+);

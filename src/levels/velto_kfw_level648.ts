@@ -1,7 +1,9 @@
 import { rotateBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { HeldLevel } from './forms/posture.ts';
+import { INK, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level648 extends HeldLevel {
   bagArray = nodes('die');
@@ -17,3 +19,33 @@ export class velto_kfw_level648 extends HeldLevel {
     this.after(0.4, () => this.playRightAction());
   }
 }
+
+const pips = (...places: (readonly [number, number])[]): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 34, line: 7 }, size: [180, 180] },
+    ...places.map(
+      ([x, y]): Layer => ({
+        look: { draw: 'circle', fill: places.length > 1 ? INK : '#e63946', stroke: null },
+        size: places.length > 1 ? [36, 36] : [60, 60],
+        at: [x * 45, y * 50],
+      }),
+    ),
+  ],
+});
+
+export default level(
+  velto_kfw_level648,
+  {
+    ask: '好小的点数？换个手气试试！',
+    hint: '骰子要怎么掷来着？',
+    answer: '拿起手机摇一摇，骰子就重新掷了一次。',
+    praise: '三个六！手气都是摇出来的。',
+  },
+  [
+    thing('die1', [0, 190], pips([0, 0]), 180),
+    thing('die2', [-140, -50], pips([0, 0]), 180),
+    thing('die3', [140, -50], pips([0, 0]), 180),
+  ],
+  { bind: { diceSpriteFrame: pips([-1, 1], [1, 1], [-1, 0], [1, 0], [-1, -1], [1, -1]) } },
+);

@@ -1,5 +1,28 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoy, rows } from './forms/scene.ts';
 
 export class velto_kfw_level65 extends ClassicCounter {
   answer = 0;
 }
+
+export default counterLevel(
+  velto_kfw_level65,
+  {
+    ask: '一打鸡蛋，还有几个？',
+    hint: '鸡蛋可经不起打。',
+    answer: '“一打”，鸡蛋全碎了，一个不剩：0 个。',
+    praise: '今晚加餐，炒蛋管够。',
+  },
+  decoy(
+    'img',
+    [0, 110],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', fill: '#d9cdb8' }, size: [480, 380] },
+        ...rows(12, 4, [108, 116], 0).map((at) => ({ look: 'egg', at, size: [108, 108] }) as const),
+      ],
+    },
+    [480, 380],
+  ),
+);

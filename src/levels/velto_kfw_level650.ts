@@ -1,6 +1,7 @@
 import { call, jumpTo, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { hidden, INK, thing } from './forms/scene.ts';
 
 /** A mouse hides in the can until it gets hot. */
 export class velto_kfw_level650 extends DropLevel {
@@ -60,3 +61,59 @@ export class velto_kfw_level650 extends DropLevel {
     );
   }
 }
+
+export default dropLevel(
+  velto_kfw_level650,
+  {
+    ask: '小猫饿了，抓住那只老鼠。',
+    hint: '罐头里热起来会怎样？',
+    answer: '把罐头放到灶台上，再点灶台开火，老鼠就跳出来了。',
+    praise: '老鼠：我只是想蒸个桑拿！',
+  },
+  [
+    thing(
+      'can',
+      [-230, -290],
+      {
+        draw: 'layers',
+        layers: [
+          {
+            look: {
+              draw: 'path',
+              view: [100, 60],
+              d: 'M0 50C40 56 46 26 70 24C92 22 96 8 88 4',
+              fill: null,
+              stroke: '#f7a7b8',
+              line: 11,
+            },
+            size: [90, 70],
+            at: [82, 6],
+          },
+          { look: 'canned-food', size: [150, 150] },
+        ],
+      },
+      [160, 150],
+      { z: 1 },
+    ),
+    thing('cat', [-200, 190], 'cat', 260),
+    thing('cheese', [0, -320], 'cheese-wedge', 120),
+    thing(
+      'stove',
+      [190, -100],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#8d8797', radius: 14 }, size: [270, 150] },
+          { look: { draw: 'box', fill: '#4a4453', radius: 6 }, size: [210, 22], at: [0, 80] },
+          { look: { draw: 'circle', fill: '#fff' }, size: [56, 56], at: [0, -15] },
+          { look: { draw: 'box', fill: INK, stroke: null, radius: 3 }, size: [8, 26], at: [0, -5] },
+        ],
+      },
+      [270, 190],
+    ),
+  ],
+  [
+    ...[-70, 0, 70].map((x, i) => hidden(thing(`fire${i + 1}`, [190 + x, 20], 'fire', 74, { z: 2 }))),
+    hidden(thing('mouse', [0, 0], 'mouse', 120, { z: 2 })),
+  ],
+);

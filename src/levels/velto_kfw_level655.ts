@@ -1,5 +1,8 @@
 import { nodes } from '../engine/bindings.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import { textWidth } from '../engine/look/text.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { badges, tap, thing } from './forms/scene.ts';
 
 /** The question ends in one, too. */
 export class velto_kfw_level655 extends CounterLevel {
@@ -15,3 +18,37 @@ export class velto_kfw_level655 extends CounterLevel {
     this.after(0.2 * this.numberContent.length, done);
   }
 }
+
+const ASK = '有多少个圆圈。';
+/** Where its full stop stands. */
+const STOP = [textWidth(ASK, 44) / 2 - 32, 440] as const;
+
+const CIRCLES = [
+  [-190, 250, 170, '#ff8a80'],
+  [40, 180, 270, '#9bdcff'],
+  [-160, 10, 220, '#ffd166'],
+  [230, 300, 120, '#9be7c4'],
+  [200, -40, 180, '#d9c2ff'],
+] as const;
+
+export default counterLevel(
+  velto_kfw_level655,
+  {
+    ask: ASK,
+    hint: '这句话，好像少个问号？',
+    answer: '6 个。题目最后的句号，也是一个圆圈。',
+    praise: '句号：我终于也算个角儿了。',
+  },
+  [
+    ...CIRCLES.map(([x, y, size, fill], i) =>
+      thing(`circle${i}`, [x, y], { draw: 'circle', fill, line: 7 }, size, { click: tap('clickMusic') }),
+    ),
+    ...badges(6).map(
+      (badge, i): NodeData => ({
+        ...badge,
+        at: i < 5 ? [CIRCLES[i][0], CIRCLES[i][1]] : STOP,
+        scale: i < 5 ? 1 : 0.6,
+      }),
+    ),
+  ],
+);

@@ -1,5 +1,22 @@
 import { CoveredCounter } from './forms/hidden-counts.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level656 extends CoveredCounter {
   protected readonly answer = 8;
 }
+
+export default counterLevel(
+  velto_kfw_level656,
+  {
+    ask: '骰子下方的数字是什么？',
+    hint: '问的是“下方”，不是背面。',
+    answer: '8。把骰子挪开，下面压着一个 8。',
+    praise: '骰子：我最大才 6，屁股底下倒有个 8。',
+  },
+  [
+    thing('pic', [0, 110], { draw: 'box', fill: '#4c9f70', radius: 30 }, [560, 420]),
+    text('number', [0, 110], '8', 120, { text: { text: '8', size: 120, color: '#fff' } }),
+    thing('question', [0, 110], 'game-die', 270),
+  ],
+);

@@ -1,8 +1,11 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
+import { use } from '../engine/scene-data.ts';
 import { carry } from './forms/carry.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { group, thing } from './forms/scene.ts';
 
 /** The cake stands below the edge of the photo. */
 export class velto_kfw_level657 extends CounterLevel {
@@ -30,3 +33,70 @@ export class velto_kfw_level657 extends CounterLevel {
     this.handNode.run(moveTo(0.3, 0, -150));
   }
 }
+
+const candle = (x: number, i: number): Layer[] => [
+  {
+    look: { draw: 'box', fill: ['#ff8a80', '#9bdcff', '#9be7c4'][i % 3], radius: 4, line: 4 },
+    size: [18, 60],
+    at: [x, 100],
+  },
+  { look: 'fire', size: [40, 40], at: [x, 147] },
+];
+
+export default counterLevel(
+  velto_kfw_level657,
+  {
+    ask: '生日快乐，他几岁了？',
+    hint: '照片只露出了一半。',
+    answer: '5 岁。把照片往上推，蛋糕上有 5 根蜡烛。',
+    praise: '五岁的他，许的愿是快点六岁。',
+  },
+  [
+    group(
+      'window',
+      [0, 120],
+      [
+        thing('wall', [0, 0], { draw: 'box', fill: '#dff3ff', stroke: null, radius: 0 }, [460, 400]),
+        thing(
+          'question',
+          [0, -10],
+          {
+            draw: 'layers',
+            layers: [
+              { look: 'boy', size: [300, 300], at: [0, -40] },
+              {
+                look: {
+                  draw: 'polygon',
+                  fill: '#e63946',
+                  points: [
+                    [0, 60],
+                    [46, -50],
+                    [-46, -50],
+                  ],
+                },
+                size: [110, 130],
+                at: [0, 118],
+              },
+            ],
+          },
+          [320, 360],
+        ),
+        thing(
+          'cake',
+          [0, -385],
+          {
+            draw: 'layers',
+            layers: [
+              ...[-120, -60, 0, 60, 120].flatMap(candle),
+              { look: { draw: 'box', fill: '#f7a7b8', radius: 16 }, size: [340, 100], at: [0, 5] },
+              { look: { draw: 'box', fill: '#fff', radius: 16 }, size: [340, 40], at: [0, 61] },
+            ],
+          },
+          [360, 350],
+        ),
+      ],
+      { size: [460, 400], parts: [use(Mask)] },
+    ),
+    thing('frame', [0, 120], { draw: 'box', fill: null, stroke: '#d3883e', line: 18, radius: 10 }, [490, 430]),
+  ],
+);

@@ -1,6 +1,9 @@
 import { delay, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { PiecesCounter } from './forms/hidden-counts.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { group, thing } from './forms/scene.ts';
 
 /** Seven boards and a ball; taken apart, they are easily counted. */
 export class velto_kfw_level658 extends PiecesCounter {
@@ -34,3 +37,69 @@ const PLACES = [
   [84, -69],
   [258, -3],
 ] as const;
+
+const piece = (
+  i: number,
+  at: readonly [number, number],
+  size: readonly [number, number],
+  fill: string,
+  points: [number, number][],
+): NodeData => thing(`item${i}`, at, { draw: 'polygon', fill, points, line: 4 }, [size[0] + 8, size[1] + 8]);
+
+/** A cat of seven boards, with a ball. */
+export default counterLevel(
+  velto_kfw_level658,
+  {
+    ask: '有多少三角形？',
+    hint: '把小猫拆开数一数。',
+    answer: '5 个：两只耳朵、一块胸脯、两块身子。',
+    praise: '小猫：数完了，麻烦把我拼回去。',
+  },
+  [
+    group('content', [0, 0], []),
+    group(
+      'coins',
+      [25, 110],
+      [
+        piece(1, [-165, 225], [70, 70], '#ff8a80', [
+          [-35, 35],
+          [-35, -35],
+          [35, -35],
+        ]),
+        piece(2, [-95, 225], [70, 70], '#ffd166', [
+          [35, 35],
+          [35, -35],
+          [-35, -35],
+        ]),
+        piece(3, [-130, 120], [140, 140], '#9bdcff', [
+          [-70, 70],
+          [70, 70],
+          [70, -70],
+          [-70, -70],
+        ]),
+        piece(4, [-130, 15], [140, 70], '#9be7c4', [
+          [-70, 35],
+          [70, 35],
+          [0, -35],
+        ]),
+        piece(5, [-45, -95], [170, 150], '#d9c2ff', [
+          [-85, 75],
+          [-85, -75],
+          [85, -75],
+        ]),
+        piece(6, [-45, -95], [170, 150], '#f4a261', [
+          [-85, 75],
+          [85, 75],
+          [85, -75],
+        ]),
+        piece(7, [115, -145], [150, 50], '#e5989b', [
+          [-75, -25],
+          [25, -25],
+          [75, 25],
+          [-25, 25],
+        ]),
+        thing('item8', [-200, -130], { draw: 'circle', fill: '#e63946', line: 4 }, 80),
+      ],
+    ),
+  ],
+);

@@ -1,5 +1,38 @@
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level659 extends CounterLevel {
   protected readonly answer = 12;
 }
+
+export default counterLevel(
+  velto_kfw_level659,
+  {
+    ask: '总费用是多少？',
+    hint: '牌子下面还有一行字。',
+    answer: '12 元：第一杯 8 元，第二杯半价 4 元。',
+    praise: '第二杯半价，专治一个人出门的你。',
+  },
+  [
+    thing(
+      'menu',
+      [0, 120],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#3f6b5c', radius: 18, line: 8 }, size: [560, 430] },
+          { look: 'bubble-tea', size: [190, 190], at: [-190, 70] },
+          { look: 'bubble-tea', size: [190, 190], at: [-58, 70] },
+          {
+            look: { draw: 'text', lines: ['奶茶', '8元/杯'], size: 62, color: '#fff' },
+            size: [260, 170],
+            at: [145, 75],
+          },
+          { look: { draw: 'text', lines: ['第二杯半价'], size: 44, color: '#ffd166' }, size: [500, 60], at: [0, -130] },
+        ],
+      },
+      [560, 430],
+      { click: tap('clickMusic') },
+    ),
+  ],
+);

@@ -1,5 +1,17 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoy } from './forms/scene.ts';
 
 export class velto_kfw_level66 extends ClassicCounter {
   answer = 9;
 }
+
+export default counterLevel(
+  velto_kfw_level66,
+  {
+    ask: '猪肉一斤 20 元，牛肉一斤 50 元，\n一毛钱能买几头牛？',
+    hint: '有个成语，牛和毛一起出现。',
+    answer: '九牛一毛！一毛钱，换九头牛。',
+    praise: '九头牛当场表示：我们不服！',
+  },
+  decoy('img', [0, 110], 'cow', 400),
+);

@@ -1,4 +1,5 @@
-import { KeypadLevel } from './forms/numbers.ts';
+import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
+import { tap, text, thing } from './forms/scene.ts';
 
 /** Half of the two digits. */
 export class velto_kfw_level660 extends KeypadLevel {
@@ -6,3 +7,17 @@ export class velto_kfw_level660 extends KeypadLevel {
   protected override readonly empty = '';
   protected override readonly rightAt = { x: 25, y: -100 };
 }
+
+export default keypadLevel(
+  velto_kfw_level660,
+  {
+    ask: '55 的 50% 是什么？',
+    hint: '一半，切开来看看。',
+    answer: '5。把“55”从中间切一刀，一半就是“5”。',
+    praise: '27.5 的同学请坐，切菜的同学过关。',
+  },
+  [
+    thing('pic', [0, 180], { draw: 'box', fill: '#fff' }, [440, 330], { click: tap('clickMusic') }),
+    text('number', [0, 180], '55', 260),
+  ],
+);

@@ -1,6 +1,7 @@
 import type { Point } from '../engine/geometry.ts';
 import { screen } from '../engine/screen.ts';
-import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { text, thing } from './forms/scene.ts';
 
 /** Whatever has left the screen no longer counts. */
 export class velto_kfw_level662 extends DropLevel {
@@ -25,3 +26,15 @@ export class velto_kfw_level662 extends DropLevel {
     this.tickBy(this.bagArray[this.last], 230);
   }
 }
+
+export default dropLevel(
+  velto_kfw_level662,
+  {
+    ask: '如何让这算式成立？',
+    hint: '有些数，不看也罢。',
+    answer: '把算式往左拖出屏幕，只留下5=5。',
+    praise: '眼不见，数不烦。',
+  },
+  [text('item1', [0, 60], '7+6+5=5', 140)],
+  [thing('pic', [0, -210], 'thinking-face', 230)],
+);

@@ -1,5 +1,8 @@
 import { moveTo } from '../engine/actions.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { thing } from './forms/scene.ts';
 
 /** All three shapes go into the same frame. */
 export class velto_kfw_level663 extends DropLevel {
@@ -27,3 +30,47 @@ export class velto_kfw_level663 extends DropLevel {
     this.tickBy(this.bagArray[0]);
   }
 }
+
+const SQUARE: Shape = { draw: 'box', radius: 8, fill: '#ff8a80' };
+const CIRCLE: Shape = { draw: 'circle', fill: '#9bdcff' };
+const TRIANGLE: Shape = {
+  draw: 'polygon',
+  fill: '#ffd166',
+  points: [
+    [0, 34],
+    [38, -30],
+    [-38, -30],
+  ],
+};
+const empty = (shape: Shape): Shape => ({ ...shape, fill: null, dash: [9, 8] }) as Shape;
+
+const frame = (name: string, x: number, layers: Layer[]): NodeData =>
+  thing(name, [x, 180], { draw: 'layers', layers: [{ look: { draw: 'box' }, size: [214, 214] }, ...layers] }, 214);
+
+export default dropLevel(
+  velto_kfw_level663,
+  {
+    ask: '为颜色图形找一个框架。',
+    hint: '题目说的是“一个”。',
+    answer: '一个框就够：三个图形层层相套，全放进左边那个。',
+    praise: '一家三口，挤挤更暖和。',
+  },
+  [
+    thing('item1', [-235, -210], SQUARE, 170),
+    thing('item2', [0, -210], CIRCLE, 140),
+    thing('item3', [235, -210], TRIANGLE, 100),
+    'item4',
+    'item5',
+    'item6',
+  ],
+  [
+    frame('item4', -235, [
+      { look: empty(SQUARE), size: [170, 170] },
+      { look: empty(CIRCLE), size: [140, 140] },
+      { look: empty(TRIANGLE), size: [100, 100] },
+    ]),
+    frame('item5', 0, [{ look: empty(CIRCLE), size: [140, 140] }]),
+    frame('item6', 235, [{ look: empty(TRIANGLE), size: [100, 100] }]),
+  ],
+  { askY: 468 },
+);

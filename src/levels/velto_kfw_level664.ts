@@ -1,7 +1,9 @@
-import { part } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { hidden, level, tap, thing } from './forms/scene.ts';
 
 /** From the second press on, another button lies on the blue one. */
 export class velto_kfw_level664 extends DropLevel {
@@ -37,3 +39,27 @@ export class velto_kfw_level664 extends DropLevel {
     this.bagArray[0].position = this.initPos[0].pos;
   }
 }
+
+const button = (fill: string, shade: string): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: shade }, size: [300, 250], at: [0, -22] },
+    { look: { draw: 'circle', fill }, size: [300, 250], at: [0, 14] },
+  ],
+});
+
+export default level(
+  velto_kfw_level664,
+  {
+    ask: '按蓝色按钮6次！',
+    hint: '红的不能按，可以挪。',
+    answer: '按两下会冒出红按钮，把它拖开，接着按蓝的。',
+    praise: '手速很快，刹车也很灵。',
+  },
+  [
+    thing('base', [0, 20], { draw: 'box', fill: '#e8dcc3' }, [430, 390]),
+    thing('item4', [0, 30], button('#4ab5f5', '#2b7fb8'), [310, 300], { click: tap('clickBtn') }),
+    hidden(thing('item1', [0, 30], button('#f0524f', '#a82c34'), [310, 300])),
+  ],
+  { bind: { bagArray: [node('item1')] } },
+);

@@ -1,9 +1,11 @@
 import { scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
+import type { Layer, Spots } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
+import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** What he sees, row by row from the top. */
 const VIEW = [0, 0, 0, 0, 0, 0, 1, 0, 0, 1, 1, 0, 1, 1, 1, 1];
@@ -46,3 +48,84 @@ export class velto_kfw_level665 extends AutoLevel {
     this.tickBy(this.itemLayout, 250, -150);
   }
 }
+
+/** How high the blocks are piled: by depth, then from his left to his right. */
+const PILES = [
+  [0, 1, 3, 1],
+  [1, 2, 1, 0],
+];
+const EDGE = 54;
+const [ACROSS, DOWN] = [EDGE * 0.87, EDGE / 2];
+
+const face = (points: Spots, fill: string, at: readonly [number, number]): Layer => ({
+  look: { draw: 'polygon', points, fill, line: 3 },
+  size: [2 * ACROSS + 6, 2 * EDGE + 6],
+  at,
+});
+
+/** He stands on the right, so his left lies towards us. */
+const blocks = PILES.flatMap((row, depth) =>
+  row.toReversed().flatMap((height, left) =>
+    Array.from({ length: height }, (_, up) => {
+      const at = [(depth - left) * ACROSS, up * EDGE - (depth + left) * DOWN] as const;
+      return [
+        face(
+          [
+            [0, EDGE],
+            [ACROSS, DOWN],
+            [0, 0],
+            [-ACROSS, DOWN],
+          ],
+          '#ffe7a8',
+          at,
+        ),
+        face(
+          [
+            [-ACROSS, DOWN],
+            [0, 0],
+            [0, -EDGE],
+            [-ACROSS, -DOWN],
+          ],
+          '#ffd166',
+          at,
+        ),
+        face(
+          [
+            [ACROSS, DOWN],
+            [0, 0],
+            [0, -EDGE],
+            [ACROSS, -DOWN],
+          ],
+          '#e07a5f',
+          at,
+        ),
+      ];
+    }).flat(),
+  ),
+);
+
+export default level(
+  velto_kfw_level665,
+  {
+    ask: '他看到的是什么样？',
+    hint: '站到他那边去看。',
+    answer: '从他那边看：四列积木从左到右高1、2、3、1格，照着点亮。',
+    praise: '换位思考，你是专业的。',
+  },
+  [
+    thing('pic', [0, 215], { draw: 'layers', layers: blocks }, [420, 420]),
+    thing(
+      'sight',
+      [165, 145],
+      { draw: 'path', view: [100, 60], d: 'M96 56L8 6M34 5L6 5L18 30', fill: null, dash: [12, 9] },
+      [110, 64],
+    ),
+    thing('man', [285, 105], 'man-walking', 200, { click: tap('clickMusic') }),
+    group('layout', [0, -210], []),
+    hidden(
+      thing('item', [0, 0], { draw: 'box', radius: 6 }, 92, {
+        children: [hidden(thing('on', [0, 0], { draw: 'box', radius: 6, fill: '#e07a5f' }, 92))],
+      }),
+    ),
+  ],
+);

@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { SpotsLevel } from './forms/find.ts';
 import { onLift } from './forms/gestures.ts';
+import { level, rows, spot, thing } from './forms/scene.ts';
 
 export class velto_kfw_level667 extends SpotsLevel {
   redCircle = node();
@@ -20,3 +21,40 @@ export class velto_kfw_level667 extends SpotsLevel {
     this.playRightAction(target, { x: 20, y: -100 });
   }
 }
+
+const stars = rows(15, 5, [136, 220], 0).map(([x, y], i) =>
+  thing(`star${i}`, [x + (i % 3) * 22 - 20, y + ((i * 37) % 90) - 40], 'star', 34),
+);
+/** They keep behind and beside the town's things. */
+const HIDE: [number, number, number][] = [
+  [-280, 290, 60],
+  [40, 310, 54],
+  [285, 210, 60],
+  [-150, 120, 52],
+  [140, 60, 56],
+  [-290, -60, 60],
+  [20, -140, 54],
+  [280, -170, 60],
+  [-120, -330, 58],
+];
+
+export default level(
+  velto_kfw_level667,
+  {
+    ask: '外星人潜入了，找到他们！',
+    hint: '一共九个，天上地下都有。',
+    answer: '九个外星人的影子藏在星星、月亮、房子和树旁边。',
+    praise: '地球防卫队，就差你了！',
+  },
+  [
+    thing('pic', [0, -10], { draw: 'box', fill: ['#2b2d5b', '#544a8a'] }, [700, 760]),
+    ...stars,
+    thing('moon', [210, 270], 'crescent-moon', 130),
+    thing('house', [-170, -230], 'house', 220),
+    thing('tree1', [60, -250], 'deciduous-tree', 200),
+    thing('tree2', [250, -280], 'evergreen-tree', 180),
+    thing('car', [-20, -320], 'automobile', 130),
+    { name: 'redCircle', at: [0, 100] },
+    ...HIDE.map(([x, y, size], i) => spot(i, [x, y], 'alien', size, { opacity: 75 })),
+  ],
+);

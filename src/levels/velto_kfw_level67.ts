@@ -1,5 +1,32 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoy, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level67 extends ClassicCounter {
   answer = 4;
 }
+
+export default counterLevel(
+  velto_kfw_level67,
+  {
+    ask: '煮熟 1 个鸡蛋要 4 分钟，\n煮熟 3 个鸡蛋要几分钟？',
+    hint: '锅很大，别排队。',
+    answer: '三个一起下锅，还是 4 分钟。',
+    praise: '省下的八分钟，够你再玩两关。',
+  },
+  [
+    ...decoy(
+      'null',
+      [0, -70],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: YELLOW }, size: [420, 100] },
+          { look: { draw: 'text', lines: ['4 + 4 + 4 = ？'], size: 52 }, size: [420, 100] },
+        ],
+      },
+      [420, 100],
+    ),
+    thing('img', [0, 110], 'pot-of-food', 260),
+    ...[-110, 0, 110].map((x, i) => thing(`egg${i}`, [x, 310], 'egg', 110)),
+  ],
+);

@@ -1,6 +1,9 @@
 import { scaleTo } from '../engine/actions.ts';
+import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { hidden, thing } from './forms/scene.ts';
 
 /** Every snowball makes the one in the hand bigger. */
 export class velto_kfw_level672 extends DropLevel {
@@ -33,3 +36,46 @@ export class velto_kfw_level672 extends DropLevel {
     this.tickBy(this.bagArray[this.last]);
   }
 }
+
+const ball = (width: number): Look => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#fff' }, size: [width, width] },
+    {
+      look: { draw: 'circle', fill: '#dcecf7', stroke: null },
+      size: [width * 0.52, width * 0.3],
+      at: [width * 0.12, width * -0.24],
+    },
+  ],
+});
+const snowball = (name: string, x: number, y: number): NodeData => thing(name, [x, y], ball(104), 112);
+
+export default dropLevel(
+  velto_kfw_level672,
+  {
+    ask: '帮右边的孩子打胜雪仗！',
+    hint: '一个打不过，就一起上。',
+    answer: '把地上五个雪球都塞到右边孩子手里，揉成一个大的。',
+    praise: '对面已经在写降书了。',
+  },
+  [
+    snowball('ball1', -270, -330),
+    snowball('ball2', -130, -260),
+    snowball('ball3', 10, -340),
+    snowball('ball4', 140, -260),
+    snowball('ball5', 275, -335),
+    thing('item1', [-215, -110], 'snowman', 150),
+    thing('item2', [215, -110], 'sled', 140),
+    thing('hand', [70, 110], 'palm-up-hand', 130, {
+      children: [hidden(thing('ball', [0, 20], ball(84), 90, { anchor: [0.5, 0] }))],
+    }),
+  ],
+  [
+    thing('snow', [0, -380], { draw: 'waves', fill: '#e3f3fb', height: 8 }, [800, 640]),
+    thing('man1', [-240, 130], 'boy', 200),
+    thing('hand2', [-80, 110], 'palm-up-hand', 130, {
+      children: [thing('big', [0, 20], ball(142), 150, { anchor: [0.5, 0] })],
+    }),
+    thing('man2', [240, 130], 'girl', 200),
+  ],
+);

@@ -1,8 +1,10 @@
 import { call, delay, hide, jumpBy, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { swellWith } from './forms/gestures.ts';
+import { hidden, level, tap, thing } from './forms/scene.ts';
 
 /** What he looks for is in his own hand. */
 export class velto_kfw_level676 extends AutoLevel {
@@ -49,3 +51,50 @@ export class velto_kfw_level676 extends AutoLevel {
     this.after(0.3, () => this.autoSolve());
   }
 }
+
+const decoy = (name: string, at: readonly [number, number], look: string, size: number): NodeData =>
+  thing(name, at, look, size, { click: tap('clickMusic') });
+
+export default level(
+  velto_kfw_level676,
+  {
+    ask: '帮主角找出 10 块钱。',
+    hint: '翻箱倒柜前，先看他的手。',
+    answer: '钱就在他手里的钱包里，点两下钱包。',
+    praise: '说好找 10 块，怎么掉出来 30？',
+  },
+  [
+    decoy('couch', [-230, -110], 'couch-and-lamp', 260),
+    decoy('plant', [262, -125], 'potted-plant', 220),
+    decoy('box', [-260, 250], 'toolbox', 170),
+    thing('man', [30, 130], 'man-shrugging', 400),
+    thing(
+      'wallet',
+      [168, 215],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#8c5543', radius: 14 }, size: [130, 96] },
+          { look: { draw: 'box', fill: '#6d4534', radius: 12 }, size: [56, 36], at: [40, 0] },
+          { look: { draw: 'circle', fill: '#ffd166', line: 3 }, size: [20, 20], at: [32, 0] },
+        ],
+      },
+      [134, 100],
+      { click: tap('clickBtn') },
+    ),
+    hidden(
+      thing(
+        'cash',
+        [0, 0],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box', fill: '#9be7c4', radius: 6 }, size: [92, 60] },
+            { look: { draw: 'text', lines: ['10'], size: 38 }, size: [90, 50] },
+          ],
+        },
+        [92, 60],
+      ),
+    ),
+  ],
+);

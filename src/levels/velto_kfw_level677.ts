@@ -1,7 +1,10 @@
+import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { group, level, thing, YELLOW } from './forms/scene.ts';
 
 /** How far a pin goes up and down, and its spring with it. */
 const [LOW, HIGH] = [-42.3, 42.7];
@@ -41,3 +44,52 @@ export class velto_kfw_level677 extends DropLevel {
     this.tickBy(this.bagArray[this.last]);
   }
 }
+
+const SPRING: Shape = {
+  draw: 'path',
+  view: [30, 100],
+  d: 'M15 0L26 8L4 20L26 32L4 44L26 56L4 68L26 80L4 92L15 100',
+  fill: null,
+  line: 3,
+};
+
+const pins = [0, 1, 2, 3].map((i) =>
+  group(
+    `tan${i + 1}`,
+    [-270 + i * 70, 130],
+    [
+      thing('spring', [0, 84], SPRING, [30, 107], { anchor: [0.5, 1] }),
+      thing(`pin${i + 1}`, [0, -42.3], { draw: 'box', radius: 10, fill: YELLOW }, [50, 84]),
+    ],
+  ),
+);
+
+export default level(
+  velto_kfw_level677,
+  {
+    ask: '我被锁在外面了，帮我开锁！',
+    hint: '撬锁太难，先低头看看。',
+    answer: '挪开门口的地垫，钥匙就在底下，把它拖到门上。',
+    praise: '全天下的备用钥匙都住在地垫下。',
+  },
+  [
+    thing('lock', [-165, 150], { draw: 'box', fill: '#c9c3d6' }, [330, 290]),
+    ...pins,
+    thing('door', [195, 110], 'door', 400),
+    thing('man', [-170, -230], 'man-facepalming', 240),
+    thing('key', [195, -200], 'key', 110),
+    thing(
+      'mat',
+      [195, -200],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 10, fill: '#b98b5e' }, size: [290, 130] },
+          { look: { draw: 'text', lines: ['出入平安'], size: 48 }, size: [290, 60] },
+        ],
+      },
+      [290, 130],
+    ),
+  ],
+  { bind: { bagArray: ['key', 'mat', 'pin1', 'pin2', 'pin3', 'pin4', 'door'].map((name) => node(name)) } },
+);

@@ -1,7 +1,34 @@
 import { FindLevel } from './forms/find.ts';
+import { answers, findLevel, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level678 extends FindLevel {
   protected override readonly beside = { x: 25, y: -100 };
   protected override readonly ringFade = 0.1;
   protected override readonly pause = 1.5;
 }
+
+export default findLevel(
+  velto_kfw_level678,
+  {
+    ask: [word('cat', '猫'), '的孩子叫什么？'],
+    hint: '孩子当然随妈妈。',
+    answer: '猫的孩子也是猫：点题目里的“猫”字。',
+    praise: '亲生的，不用验。',
+  },
+  [
+    thing('mother', [-90, 230], 'cat', 280),
+    thing('child', [150, 165], 'cat', 140),
+    ...answers(
+      2,
+      [
+        ['item1', '狗', 1],
+        ['item2', '米', 1],
+        ['item5', '牛', 1],
+        ['item4', '苗', 1],
+      ],
+      -170,
+    ),
+  ],
+  'cat',
+  [86, 86],
+);

@@ -1,5 +1,28 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoy, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level68 extends ClassicCounter {
   answer = 4;
 }
+
+export default counterLevel(
+  velto_kfw_level68,
+  {
+    ask: '《汉语字典》一共有几个字？',
+    hint: '别翻开，看封面。',
+    answer: '“汉语字典”，四个字。',
+    praise: '一页没翻，就把字典读完了。',
+  },
+  decoy(
+    'img',
+    [0, 110],
+    {
+      draw: 'layers',
+      layers: [
+        { look: 'closed-book', size: [440, 440] },
+        { look: { draw: 'text', lines: ['汉语', '字典'], size: 84, color: YELLOW }, size: [240, 220], at: [28, 50] },
+      ],
+    },
+    440,
+  ),
+);

@@ -3,6 +3,7 @@ import { Label } from '../engine/label.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
+import { BLUE, key, level, tap, text, thing } from './forms/scene.ts';
 
 /** The count leaves out the six, but a nine is one when the phone stands on its head. */
 export class velto_kfw_level682 extends AutoLevel {
@@ -38,3 +39,21 @@ export class velto_kfw_level682 extends AutoLevel {
     this.playRightAction(this.node, { x: -46, y: -217 });
   }
 }
+
+export default level(
+  velto_kfw_level682,
+  {
+    ask: '怎么得出6？',
+    hint: '6躲着你，换个角度找它。',
+    answer: '数到9，再把手机倒过来拿。',
+    praise: '六六大顺，倒着也顺。',
+  },
+  [
+    thing('item1', [0, 130], { draw: 'box' }, [320, 320], {
+      click: tap('clickMusic'),
+      children: [text('number', [0, 0], '0', 220)],
+    }),
+    key('btn3', [-150, -170], '－', tap('clickBtn', -1), [200, 130], BLUE),
+    key('btn4', [150, -170], '＋', tap('clickBtn', 1), [200, 130], BLUE),
+  ],
+);

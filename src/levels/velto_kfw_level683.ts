@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
+import { group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The rocket flies to the left; that is the sky once the phone lies on its right side. */
 export class velto_kfw_level683 extends AutoLevel {
@@ -82,3 +83,30 @@ export class velto_kfw_level683 extends AutoLevel {
     this.fire.stopAllActions();
   }
 }
+
+const NUMBERS = [3, 1, 5, 2, 4];
+
+export default level(
+  velto_kfw_level683,
+  {
+    ask: '是时候起飞上天了！',
+    hint: '先让火箭头朝上，再倒数。',
+    answer: '把手机向右侧放倒，火箭头就朝上，再按5、4、3、2、1。',
+    praise: '说上天就上天，从不食言。',
+  },
+  [
+    group(
+      'rocket',
+      [40, 110],
+      [
+        thing('fire', [190, 0], { draw: 'layers', layers: [{ look: 'fire', size: [130, 130], rotation: 90 }] }, 130, {
+          scale: 0.9,
+        }),
+        thing('pic', [0, 0], { draw: 'layers', layers: [{ look: 'rocket', size: [320, 320], rotation: -135 }] }, 460, {
+          click: tap('clickMusic'),
+        }),
+      ],
+    ),
+    ...NUMBERS.map((n, i) => key(`btn${n}`, [(i - 2) * 138, -270], String(n), tap('clickBtn', n), [122, 122], YELLOW)),
+  ],
+);

@@ -1,7 +1,9 @@
 import { call, jumpTo, moveBy, sequence } from '../engine/actions.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { group, tap, thing } from './forms/scene.ts';
 
 /** The box must stand in the rabbit's way before the carrot shows. */
 export class velto_kfw_level688 extends DropLevel {
@@ -58,3 +60,57 @@ export class velto_kfw_level688 extends DropLevel {
     this.isRuning = false;
   }
 }
+
+const crate = (turn: number): Shape => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#d3883e', radius: 8 }, size: [170, 110], rotation: turn, at: [0, turn ? 22 : -10] },
+    {
+      look: { draw: 'box', fill: '#a56953', radius: 4, line: 4 },
+      size: [176, 22],
+      rotation: turn,
+      at: turn ? [-14, 62] : [0, 36],
+    },
+  ],
+});
+
+export default dropLevel(
+  velto_kfw_level688,
+  {
+    ask: '帮我抓住那只兔子！',
+    hint: '守株待兔，株要放对地方。',
+    answer: '把木箱拖到兔子和萝卜中间，再点萝卜。',
+    praise: '兔子：说好的免费午餐呢？',
+  },
+  [
+    thing('rabbit', [-270, 60], { draw: 'layers', layers: [{ look: 'rabbit', size: [160, 160], flip: true }] }, 160),
+    group(
+      'crate',
+      [0, -300],
+      [
+        thing('pic', [0, 0], crate(-24), [240, 250]),
+        thing('prop', [74, -32], { draw: 'box', fill: '#6d4534', radius: 3, line: 4 }, [14, 84]),
+      ],
+      { size: [200, 170] },
+    ),
+    group(
+      'lure',
+      [260, 60],
+      [
+        thing('carrot', [0, -10], 'carrot', 110, { rotation: 135 }),
+        thing(
+          'earth',
+          [0, -46],
+          { draw: 'path', view: [100, 50], d: 'M2 48C14 12 36 6 50 6C68 6 86 14 98 48Z', fill: '#b98054' },
+          [170, 90],
+        ),
+      ],
+      { size: [170, 170] },
+    ),
+  ],
+  [
+    thing('meadow', [0, -390], { draw: 'box', fill: '#cfe5a3', radius: 0 }, [780, 800]),
+    thing('boy', [-250, 310], 'boy', 160, { click: tap('clickMusic') }),
+  ],
+  { bind: { boxSpriteFrame: crate(0) } },
+);

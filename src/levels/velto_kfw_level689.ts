@@ -1,8 +1,11 @@
 import { call, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** Doors 2, 6, 7 and 10 lead to the cheese. */
 const WAY = [2, 6, 7, 10];
@@ -91,3 +94,84 @@ export class velto_kfw_level689 extends AutoLevel {
 }
 
 type Leg = [x: number, y: number, seconds?: number];
+
+const WAYS = [
+  'M-235 179H216M-56 179V-36H46M46 47V-110M46 47H220M46 -36H215M46 -110H-117M-117 52V-225M-117 52H-235V-12M-235 -225V-126M-235 -225H157',
+].join('');
+/** The corridors, in a view as large as the maze; y runs down there. */
+const corridors = (line: number, stroke: string): Layer => ({
+  look: {
+    draw: 'path',
+    view: [560, 500],
+    d: WAYS.replace(/([MHV])(-?\d+)(?: (-?\d+))?/g, (_, kind: string, a: string, b?: string) => {
+      const x = (value: string) => Number(value) + 280;
+      const y = (value: string) => 230 - Number(value);
+      return kind === 'M' ? `M${x(a)} ${y(b ?? '0')}` : `${kind}${kind === 'H' ? x(a) : y(a)}`;
+    }),
+    fill: null,
+    stroke,
+    line,
+  },
+  size: [560, 500],
+});
+
+const door = (i: number, x: number, y: number, across: boolean): NodeData =>
+  thing(
+    `door${i}`,
+    across ? [x, y + 22] : [x - 22, y],
+    {
+      draw: 'layers',
+      layers: [{ look: { draw: 'box', fill: '#e63946', radius: 4, line: 3 }, size: across ? [13, 46] : [46, 13] }],
+    },
+    across ? [46, 46] : [46, 46],
+    { anchor: across ? [0.5, 1] : [0, 0.5], click: tap('turn', i) },
+  );
+
+export default level(
+  velto_kfw_level689,
+  {
+    ask: '帮助老鼠吃到奶酪！',
+    hint: '只开该开的四扇门。',
+    answer: '从奶酪倒着找路：打开路上的四扇门，别的都关着。',
+    praise: '老鼠：导航说我已偏离路线，幸好有你。',
+  },
+  [
+    group(
+      'maze',
+      [0, 60],
+      [
+        thing(
+          'walls',
+          [0, -20],
+          {
+            draw: 'layers',
+            layers: [
+              { look: { draw: 'box', fill: '#b98054', radius: 20 }, size: [560, 500] },
+              corridors(46, '#fff3d6'),
+            ],
+          },
+          [560, 500],
+        ),
+        thing('cheese', [185, -225], 'cheese-wedge', 60),
+        thing('cat', [222, 179], 'cat-face', 54, { click: tap('clickMusic') }),
+        thing('trap1', [226, 47], 'mouse-trap', 50),
+        thing('trap2', [222, -36], 'mouse-trap', 50),
+        thing('trap3', [-235, -20], 'mouse-trap', 50),
+        thing('trap4', [-235, -118], 'mouse-trap', 50),
+        door(1, 20, 179, true),
+        door(2, -56, 75, false),
+        door(3, 130, 179, true),
+        door(4, 46, 8, false),
+        door(5, 120, -36, true),
+        door(6, -30, -110, true),
+        door(7, -117, -165, false),
+        door(8, -117, -40, false),
+        door(9, -175, -225, true),
+        door(10, -20, -225, true),
+        thing('mouse', [-225, 179], 'mouse-face', 50, { z: 1 }),
+      ],
+      { scale: 1.25 },
+    ),
+    key('goBtn', [0, -350], '起跑', tap('goBtn'), [260, 100], YELLOW),
+  ],
+);

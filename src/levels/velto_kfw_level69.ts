@@ -1,5 +1,32 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { decoy, text } from './forms/scene.ts';
 
 export class velto_kfw_level69 extends ClassicCounter {
   answer = 20;
 }
+
+export default counterLevel(
+  velto_kfw_level69,
+  {
+    ask: '小明出剪刀，小红出布。\n他俩一共有几根手指？',
+    hint: '没伸出来的也算。',
+    answer: '一人十根手指，两个人 20 根。出什么拳都不会少。',
+    praise: '石头：那我出场是不是算零根？',
+  },
+  [
+    ...decoy(
+      'img',
+      [0, 90],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'victory-hand', size: [230, 230], at: [-160, 0] },
+          { look: 'hand-with-fingers-splayed', size: [230, 230], at: [160, 0] },
+        ],
+      },
+      [600, 240],
+    ),
+    text('ming', [-160, 250], '小明', 42),
+    text('hong', [160, 250], '小红', 42),
+  ],
+);

@@ -1,9 +1,11 @@
 import { moveBy, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { tap, thing } from './forms/scene.ts';
 
 /** Each cup's way, in places to the right. */
 const SHUFFLE = [
@@ -94,3 +96,28 @@ export class velto_kfw_level693 extends DropLevel {
     this.isBlind = true;
   }
 }
+
+const CUP: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'path', view: [100, 110], d: 'M24 4H76L96 106H4Z', fill: '#f8414f' }, size: [170, 180] },
+    { look: { draw: 'box', fill: '#ffd166', radius: 6, line: 4 }, size: [172, 22], at: [0, -68] },
+  ],
+};
+
+export default dropLevel(
+  velto_kfw_level693,
+  {
+    ask: '球在哪里？',
+    hint: '他的眼睛，盯得太紧了。',
+    answer: '小丑会偷换球：先点他的鼻子让他闭眼，再翻开杯子。',
+    praise: '小丑：谁关的灯？',
+  },
+  [-210, 0, 210].map((x, i) => thing(`cup${i + 1}`, [x, -130], CUP, [176, 186], { z: 1 })),
+  [
+    thing('table', [0, -300], { draw: 'box', fill: '#c99a6b', radius: 12 }, [740, 60]),
+    thing('ball', [0, -245], { draw: 'circle', fill: '#9be7c4' }, 60),
+    thing('clown', [0, 210], 'clown-face', 330, { click: tap('clickMusic') }),
+    thing('nose', [0, 208], { draw: 'circle', fill: '#f8312f', stroke: null }, 60, { click: tap('clickBtn') }),
+  ],
+);

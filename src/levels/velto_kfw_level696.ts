@@ -1,6 +1,8 @@
 import { call, delay, jumpBy, moveBy, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import { ORANGE } from '../engine/look/shapes.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level696 extends DropLevel {
   plank = node();
@@ -34,3 +36,39 @@ export class velto_kfw_level696 extends DropLevel {
     );
   }
 }
+
+export default level(
+  velto_kfw_level696,
+  {
+    ask: '猫咪想上天。',
+    hint: '跷跷板，一头沉。',
+    answer: '先把猫放到跷跷板右头，再把猪从左头上方丢下去。',
+    praise: '喵星人一号，发射成功！',
+  },
+  [
+    // Below whatever is dropped there, so that it can be taken again.
+    { name: 'item5', at: [230, -60], size: [190, 150] },
+    { name: 'item6', at: [-210, 210], size: [230, 230] },
+    thing(
+      'foot',
+      [0, -190],
+      {
+        draw: 'polygon',
+        fill: ORANGE,
+        points: [
+          [-70, -70],
+          [70, -70],
+          [0, 70],
+        ],
+      },
+      [160, 150],
+    ),
+    thing('plank', [0, -110], { draw: 'box', radius: 8, fill: '#d9a066' }, [640, 34], { rotation: 12 }),
+    thing('here', [-210, 215], { draw: 'box', fill: null, line: 3, dash: [10, 12] }, [200, 180], { opacity: 110 }),
+    thing('item1', [-240, -330], 'pig', 170),
+    thing('item2', [-20, -350], 'cat', 130),
+    thing('item3', [150, -350], 'hot-beverage', 100),
+    thing('item4', [290, -350], 'balloon', 110),
+  ],
+  { bind: { bagArray: [1, 2, 3, 4, 5, 6].map((i) => node(`item${i}`)) } },
+);

@@ -4,6 +4,7 @@ import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { CREAM, GREEN, group, hidden, key, level, tap, text, thing } from './forms/scene.ts';
 
 /** One call ends the party. */
 export class velto_kfw_level698 extends AutoLevel {
@@ -45,3 +46,49 @@ export class velto_kfw_level698 extends AutoLevel {
     this.tickBy(node);
   }
 }
+
+const KEYS = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '删除', '0', '拨打'];
+const DATA = [1, 2, 3, 4, 5, 6, 7, 8, 9, -1, 0, 10];
+
+const keys = KEYS.map((words, i) =>
+  key(
+    `item${i + 1}`,
+    [((i % 3) - 1) * 142 - 60, 90 - Math.floor(i / 3) * 110],
+    words,
+    tap('numBtn', DATA[i]),
+    [128, 96],
+    words === '拨打' ? GREEN : '#fff',
+  ),
+);
+
+export default level(
+  velto_kfw_level698,
+  {
+    ask: '阻止邻居家的派对！',
+    hint: '讲不通，就打个电话。',
+    answer: '点手机，拨110，有人会去请他们安静。',
+    praise: '今晚终于能睡个好觉了。',
+  },
+  [
+    thing('house', [120, 150], 'house', 440, { click: tap('clickMusic') }),
+    thing('party1', [-50, 330], 'mirror-ball', 100),
+    thing('party2', [150, 350], 'musical-notes', 110),
+    thing('party3', [290, 250], 'party-popper', 110),
+    thing('party4', [60, 60], 'partying-face', 110),
+    thing('party5', [290, 50], 'speaker-high-volume', 110),
+    thing('woman', [-210, -230], 'woman-frowning', 260),
+    thing('call', [290, -360], 'mobile-phone', 130, { click: tap('showPhone') }),
+    hidden(
+      group(
+        'phone',
+        [0, 0],
+        [
+          thing('bg', [-60, -30], { draw: 'box', fill: '#e8f4ff' }, [470, 680], { blocks: true }),
+          thing('screen', [-60, 220], { draw: 'box', fill: CREAM }, [410, 110]),
+          text('dialled', [-60, 220], '', 64),
+          ...keys,
+        ],
+      ),
+    ),
+  ],
+);

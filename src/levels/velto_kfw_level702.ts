@@ -1,4 +1,6 @@
-import { DropLevel, type Release } from './forms/drop.ts';
+import type { Look } from '../engine/look/textures.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { CREAM, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level702 extends DropLevel {
   /** Which digit lies in each place; none is -1. */
@@ -38,3 +40,51 @@ export class velto_kfw_level702 extends DropLevel {
     return a * 100 + b * 10 + c + d * 10 + e === 382;
   }
 }
+
+const square = (words: string, fill: string): Look => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill, radius: 14 }, size: [104, 104] },
+    { look: { draw: 'text', lines: [words], size: 66 }, size: [104, 104] },
+  ],
+});
+const places = [
+  [-60, 240],
+  [60, 240],
+  [180, 240],
+  [60, 115],
+  [180, 115],
+] as const;
+
+export default dropLevel(
+  velto_kfw_level702,
+  {
+    ask: '用这五个数字，完成竖式。',
+    hint: '个位加起来要等于 12。',
+    answer: '315 加 67，正好是 382。',
+    praise: '数学课代表，就是你了。',
+  },
+  Array.from({ length: 10 }, (_, i) => `item${i + 1}`),
+  [
+    text('plus', [-180, 115], '+', 80),
+    thing(
+      'bar',
+      [20, 35],
+      {
+        draw: 'line',
+        points: [
+          [-230, 0],
+          [230, 0],
+        ],
+        line: 8,
+      },
+      [480, 20],
+    ),
+    ...['3', '8', '2'].map((digit, i) => text(`sum${i}`, [-60 + i * 120, -40], digit, 80)),
+    ...places.map((at, i) => thing(`item${i + 6}`, at, { draw: 'box', fill: CREAM, dash: [12, 10], radius: 14 }, 112)),
+    ...[3, 1, 5, 6, 7].map((digit, i) =>
+      thing(`item${i + 1}`, [-260 + i * 130, -300], square(String(digit), YELLOW), 104),
+    ),
+  ],
+  { askY: 468 },
+);

@@ -1,5 +1,49 @@
-import { CounterLevel } from './forms/numbers.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level704 extends CounterLevel {
   protected readonly answer = 15;
 }
+
+const [TOP, BASE] = [220, -200];
+const FEET = [-260, -156, -52, 52, 156, 260];
+
+/** Any two of the six lines and the ground make a triangle. */
+const figure: Layer[] = [
+  {
+    look: {
+      draw: 'polygon',
+      points: [
+        [0, TOP],
+        [260, BASE],
+        [-260, BASE],
+      ],
+      fill: YELLOW,
+    },
+    size: [560, 460],
+  },
+  ...FEET.slice(1, -1).map(
+    (x): Layer => ({
+      look: {
+        draw: 'line',
+        points: [
+          [0, TOP],
+          [x, BASE],
+        ],
+      },
+      size: [560, 460],
+    }),
+  ),
+];
+
+export default counterLevel(
+  velto_kfw_level704,
+  {
+    ask: '图里有几个三角形？',
+    hint: '小的能拼成大的。',
+    answer: '15个：单个的5，两个拼的4，往后3、2、1。',
+    praise: '金字塔都没你数得清楚。',
+  },
+  [thing('content', [0, 120], { draw: 'layers', layers: figure }, [560, 460], { click: tap('clickMusic') })],
+);

@@ -1,5 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { LineUpCounter } from './forms/hidden-counts.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level707 extends LineUpCounter {
   contentNode = node('content');
@@ -14,3 +16,35 @@ export class velto_kfw_level707 extends LineUpCounter {
     this.playWrongAction(this.contentNode, this.box.position);
   }
 }
+
+/** Four of them lie behind others. */
+const PLACES = [
+  [-150, -60],
+  [6, -66],
+  [-146, -54],
+  [150, -60],
+  [0, -60],
+  [-78, 46],
+  [146, -52],
+  [78, 46],
+  [-74, 52],
+  [0, 150],
+] as const;
+
+export default counterLevel(
+  velto_kfw_level707,
+  {
+    ask: '这里一共有几块蛋糕？',
+    hint: '有几块害羞，躲在后面。',
+    answer: '10块：把蛋糕一块块拖开，后面还藏着4块。',
+    praise: '数清楚了，可以开吃了吧？',
+  },
+  [
+    group('content', [0, 0], []),
+    group(
+      'coins',
+      [0, 110],
+      PLACES.map((at, i) => thing(`coin${i}`, at, 'shortcake', 110, { scale: 1.25 })),
+    ),
+  ],
+);

@@ -1,7 +1,9 @@
 import { call, delay, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import { keyIcon } from './forms/host.ts';
-import { ClassicKeypad } from './forms/numbers.ts';
+import { ClassicKeypad, keypadLevel } from './forms/numbers.ts';
+import { hidden, INK, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** No number opens the safe: the key hangs in the bar above. */
 export class velto_kfw_level71 extends ClassicKeypad {
@@ -52,3 +54,55 @@ export class velto_kfw_level71 extends ClassicKeypad {
     this.tickOff({ pause: this.pause, quiet: true });
   }
 }
+
+const STEEL = '#8d84a0';
+const body: Layer[] = [
+  { look: { draw: 'box', radius: 10, fill: STEEL }, size: [420, 400] },
+  { look: { draw: 'box', radius: 4, fill: INK }, size: [340, 320] },
+];
+
+export default keypadLevel(
+  velto_kfw_level71,
+  {
+    ask: '保险箱的密码忘了，怎么打开？',
+    hint: '有钥匙，还要密码干什么？',
+    answer: '点屏幕左上角的钥匙，用它开锁。',
+    praise: '这把钥匙白送，下一把得看广告。',
+  },
+  [
+    thing(
+      'safe1',
+      [0, 180],
+      {
+        draw: 'layers',
+        layers: [
+          ...body,
+          { look: { draw: 'box', radius: 6, fill: '#b8b0c8' }, size: [336, 316] },
+          { look: { draw: 'circle', fill: YELLOW }, size: [120, 120], at: [60, 0] },
+          { look: { draw: 'circle', fill: INK, stroke: null }, size: [34, 34], at: [60, 10] },
+          { look: { draw: 'box', radius: 3, fill: INK, stroke: null }, size: [16, 46], at: [60, -14] },
+          { look: { draw: 'box', radius: 8, fill: STEEL }, size: [30, 150], at: [-90, 0] },
+        ],
+      },
+      [420, 400],
+    ),
+    hidden(
+      thing(
+        'safe2',
+        [0, 180],
+        {
+          draw: 'layers',
+          layers: [
+            ...body,
+            { look: 'money-bag', size: [240, 240] },
+            { look: { draw: 'box', radius: 6, fill: '#b8b0c8' }, size: [70, 330], at: [-196, 0] },
+          ],
+        },
+        [480, 400],
+      ),
+    ),
+    { name: 'endPos', at: [60, 180] },
+    thing('keyBtn', [-318, 608], 'key', 54, { click: tap('onKeyBtn') }),
+  ],
+  { tick: [0, 180] },
+);

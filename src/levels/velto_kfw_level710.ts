@@ -1,6 +1,8 @@
 import { jumpBy, rotateBy, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { hidden, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level710 extends CounterLevel {
   jarNode = node('jar');
@@ -34,3 +36,79 @@ export class velto_kfw_level710 extends CounterLevel {
     this.after(0.5, done);
   }
 }
+
+const candy = (i: number, at: readonly [number, number]): NodeData => thing(`candy${i}`, at, 'candy', 84);
+const inside = [
+  [-70, 150],
+  [15, 185],
+  [-20, 95],
+  [70, 110],
+  [50, 30],
+] as const;
+
+export default counterLevel(
+  velto_kfw_level710,
+  {
+    ask: '一共有几颗糖？',
+    hint: '罐子里面看不清？',
+    answer: '连点三下罐子把它敲碎，里外一共 8 颗糖。',
+    praise: '岁岁平安，颗颗都甜。',
+  },
+  [
+    candy(6, [-240, 20]),
+    candy(7, [240, 40]),
+    candy(8, [215, 180]),
+    ...inside.map((at, i) => candy(i + 1, at)),
+    hidden(
+      thing(
+        'shard1',
+        [0, -20],
+        {
+          draw: 'polygon',
+          fill: '#c9ecff',
+          points: [
+            [-130, 20],
+            [-60, -10],
+            [0, 40],
+            [70, -20],
+            [130, 20],
+            [120, -50],
+            [-120, -50],
+          ],
+        },
+        [280, 110],
+      ),
+    ),
+    hidden(
+      thing(
+        'shard2',
+        [90, 200],
+        {
+          draw: 'polygon',
+          fill: '#c9ecff',
+          points: [
+            [-60, 50],
+            [60, 30],
+            [30, -50],
+            [-30, -30],
+          ],
+        },
+        [140, 120],
+      ),
+    ),
+    {
+      name: 'jar',
+      at: [0, 110],
+      size: [300, 350],
+      look: {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#7cc4e8', radius: 50 }, size: [300, 300], at: [0, -22] },
+          { look: { draw: 'box', fill: '#e63946', radius: 14 }, size: [230, 56], at: [0, 142] },
+          { look: { draw: 'text', lines: ['糖'], size: 110 }, size: [200, 150], at: [0, -20] },
+        ],
+      },
+      click: tap('clickBtn'),
+    },
+  ],
+);

@@ -1,6 +1,7 @@
 import { fadeTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { BLUE, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level711 extends CounterLevel {
   ship = node('closer');
@@ -28,3 +29,49 @@ export class velto_kfw_level711 extends CounterLevel {
     this.after(0.2, done);
   }
 }
+
+const crew = ['man', 'woman', 'old-man', 'boy', 'girl', 'old-woman'];
+
+export default counterLevel(
+  velto_kfw_level711,
+  {
+    ask: '图里一共有几个人？',
+    hint: '船太远了，凑近看看。',
+    answer: '点放大镜看船：船上 8 个人，岸上还有 1 个。',
+    praise: '这船超载了，快报警。',
+  },
+  [
+    thing('sea', [0, 60], { draw: 'waves', fill: BLUE, height: 14 }, [760, 240]),
+    thing('far', [90, 200], 'sailboat', 110),
+    thing('shore', [-300, 0], { draw: 'circle', fill: '#f3d08a' }, [260, 130]),
+    thing('fisher', [-270, 90], 'man-standing', 130),
+    {
+      name: 'closer',
+      at: [60, 180],
+      size: [560, 380],
+      opacity: 0,
+      children: [
+        thing('lens', [0, 0], { draw: 'box', fill: '#e8f6ff', radius: 40 }, [560, 380]),
+        ...crew.map((look, i) => thing(`sailor${i}`, [-200 + i * 80, 10], look, 76)),
+        thing('baby', [-40, 95], 'baby', 70),
+        thing('captain', [60, 95], 'man-pilot', 76),
+        thing(
+          'hull',
+          [0, -95],
+          {
+            draw: 'polygon',
+            fill: '#d9a066',
+            points: [
+              [-250, 50],
+              [250, 50],
+              [180, -60],
+              [-180, -60],
+            ],
+          },
+          [520, 130],
+        ),
+      ],
+    },
+    thing('zoomBtn', [-280, 330], 'magnifying-glass-tilted-left', 110, { click: tap('scaleBtn') }),
+  ],
+);

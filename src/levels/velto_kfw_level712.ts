@@ -1,8 +1,9 @@
 import { fadeTo, moveByY, spawn } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
-import { CounterLevel } from './forms/numbers.ts';
+import { CounterLevel, counterLevel } from './forms/numbers.ts';
 import { showBy } from './forms/posture.ts';
+import { GREEN, thing } from './forms/scene.ts';
 
 export class velto_kfw_level712 extends CounterLevel {
   appleArray = nodes('apple');
@@ -21,3 +22,21 @@ export class velto_kfw_level712 extends CounterLevel {
     }
   }
 }
+
+const fallen = [-300, -205, -110, -15, 80, 175, 270];
+
+export default counterLevel(
+  velto_kfw_level712,
+  {
+    ask: '这棵树上有几个苹果？',
+    hint: '看不见？摇一摇。',
+    answer: '摇一摇手机，掉下来 7 个苹果；原来地上那个不算。',
+    praise: '第八个苹果砸中了一位科学家。',
+  },
+  [
+    thing('ground', [0, -110], { draw: 'waves', fill: GREEN, height: 8 }, [760, 130]),
+    thing('tree', [0, 160], 'deciduous-tree', 500),
+    thing('old', [325, -95], 'green-apple', 70),
+    ...fallen.map((x, i) => thing(`apple${i + 1}`, [x, -40], 'red-apple', 76, { opacity: 0 })),
+  ],
+);

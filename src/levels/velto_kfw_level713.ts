@@ -1,4 +1,5 @@
 import { ChoiceLevel } from './forms/auto.ts';
+import { answer, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level713 extends ChoiceLevel {
   protected override readonly crossRides = false;
@@ -8,3 +9,31 @@ export class velto_kfw_level713 extends ChoiceLevel {
     this.playRightAction(this.node, { x: -76, y: -462 });
   }
 }
+
+const FRUIT = [
+  'red-apple',
+  'banana',
+  'grapes',
+  'watermelon',
+  'green-apple',
+  'strawberry',
+  'pear',
+  'peach',
+  'pineapple',
+];
+
+export default optionLevel(
+  velto_kfw_level713,
+  {
+    ask: '图中一共有几种水果？',
+    hint: '换了衣服，还是它。',
+    answer: '8 种。红苹果、青苹果，都是苹果。',
+    praise: '水果摊老板想请你去点货。',
+  },
+  [
+    ...rows(9, 3, [210, 195], 90).map((at, i) => thing(`fruit${i}`, at, FRUIT[i], 150, { click: tap('clickMusic') })),
+    ...(['9', '8', '7', '6'] as const).map((words, i) =>
+      answer(`btn${i + 1}`, [-255 + i * 170, -350], words, words === '8' ? 2 : 1, { size: [140, 110] }),
+    ),
+  ],
+);

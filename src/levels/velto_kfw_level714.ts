@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { SpotsLevel } from './forms/find.ts';
 import { onLift } from './forms/gestures.ts';
+import { level, rows, spot, tap, thing } from './forms/scene.ts';
 
 /** A touch beside the hidden one is wrong where it falls. */
 export class velto_kfw_level714 extends SpotsLevel {
@@ -29,3 +30,31 @@ export class velto_kfw_level714 extends SpotsLevel {
     this.playRightAction(target, { x: 138, y: -205 });
   }
 }
+
+const crowd = rows(16, 4, [160, 165], -10);
+
+export default level(
+  velto_kfw_level714,
+  {
+    ask: '有一个人没戴口罩，找出来！',
+    hint: '他也不是小孩了，还躲猫猫。',
+    answer: '右下方两个人中间，露着半张笑脸的那位。',
+    praise: '火眼金睛！他已经去补戴口罩了。',
+  },
+  [
+    thing('pic', [0, -10], { draw: 'box', fill: '#e8f4ff' }, [690, 720]),
+    {
+      name: 'redCircle',
+      at: [80, -175],
+      children: [
+        {
+          ...spot(0, [0, 0], { draw: 'ring' }, 110),
+          opacity: 0,
+          click: tap('clickBtn', 0),
+        },
+      ],
+    },
+    thing('hidden', [80, -175], 'grinning-face', 90),
+    ...crowd.map((at, i) => thing(`face${i}`, at, 'face-with-medical-mask', 140)),
+  ],
+);

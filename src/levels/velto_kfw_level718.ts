@@ -2,6 +2,7 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
+import { CREAM, GREEN, hidden, key, level, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level718 extends AutoLevel {
   count = part(Label, 'count');
@@ -45,3 +46,20 @@ export class velto_kfw_level718 extends AutoLevel {
     this.write(0);
   }
 }
+
+export default level(
+  velto_kfw_level718,
+  {
+    ask: '敲10下鼓，不多不少。',
+    hint: '别信它，自己数。',
+    answer: '计数器会跳过 6，心里数到 10 下，显示 11 时点确定。',
+    praise: '数你最靠谱，机器都比不过。',
+  },
+  [
+    thing('board', [0, 290], { draw: 'box', fill: CREAM }, [220, 130]),
+    text('count', [0, 290], '0', 90),
+    hidden(thing('flash', [0, 0], 'collision', 520)),
+    thing('drum', [0, 0], 'drum', 330, { click: tap('clickBtn') }),
+    key('okBtn', [0, -310], '确定', tap('onBtn', 2), [260, 110], GREEN),
+  ],
+);

@@ -1,4 +1,5 @@
-import { RankLevel } from './forms/order.ts';
+import { RankLevel, rankItems } from './forms/order.ts';
+import { GREEN, key, level, tap } from './forms/scene.ts';
 
 export class velto_kfw_level719 extends RankLevel {
   protected override readonly tickAt = { x: 80, y: -475 };
@@ -8,3 +9,38 @@ export class velto_kfw_level719 extends RankLevel {
     return this.clickArray.slice(0, 5).join() === '0,1,2,3,4';
   }
 }
+
+// Listed from the biggest to the smallest; the last is none.
+const animals: [string, readonly [number, number]][] = [
+  ['whale', [0, -110]],
+  ['elephant', [240, 200]],
+  ['horse', [-240, -110]],
+  ['cat', [0, 200]],
+  ['ant', [240, -110]],
+  ['moai', [-240, 200]],
+];
+
+export default level(
+  velto_kfw_level719,
+  {
+    ask: '从大到小，依次点击动物。',
+    hint: '石像不会动，不算。',
+    answer: '鲸鱼、大象、马、猫、蚂蚁，石像不用点，再按确定。',
+    praise: '石像：我站了一千年，你说我不算？',
+  },
+  [
+    ...rankItems(
+      animals.map(([look, at]) => [
+        at,
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box' }, size: [215, 240] },
+            { look, size: [160, 160] },
+          ],
+        },
+      ]),
+    ),
+    key('okBtn', [0, -350], '确定', tap('sureBtn'), [260, 104], GREEN),
+  ],
+);

@@ -1,6 +1,7 @@
 import { delay, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { ClassicCounter } from './forms/numbers.ts';
+import { ClassicCounter, counterKeys } from './forms/numbers.ts';
+import { group, hidden, level, text, thing } from './forms/scene.ts';
 
 /** How large and how many seconds each picture is shown. */
 const SHOW = [
@@ -38,3 +39,32 @@ export class velto_kfw_level72 extends ClassicCounter {
     done();
   }
 }
+
+export default level(
+  velto_kfw_level72,
+  {
+    ask: '睁大眼睛看好了！\n你一共看到几张脸？',
+    hint: '最后那张，真的全黑吗？',
+    answer: '图里三张脸，黑屏上还映着你自己的脸，一共 4 张。',
+    praise: '第四张脸最好看。',
+  },
+  [
+    group(
+      'node1',
+      [0, 0],
+      [
+        text('text1', [0, 120], '请回答', 76),
+        hidden(
+          text('text2', [0, 170], '答对了', 76, {
+            children: [text('why', [0, -110], '黑屏里还有一张，是你自己！', 44)],
+          }),
+        ),
+        ...counterKeys(velto_kfw_level72),
+      ],
+    ),
+    thing('image1', [0, -20], 'clown-face', 280),
+    thing('image2', [0, -20], 'girl-light', 280),
+    thing('image3', [0, -20], 'sun-with-face', 560),
+    thing('image4', [0, -20], { draw: 'box', radius: 12, fill: ['#2b2430', '#0d0a10'] }, [300, 400]),
+  ],
+);

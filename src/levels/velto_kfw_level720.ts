@@ -1,4 +1,5 @@
-import { RankLevel } from './forms/order.ts';
+import { RankLevel, rankItems } from './forms/order.ts';
+import { GREEN, key, level, tap } from './forms/scene.ts';
 
 /** Four of them, in any order. */
 export class velto_kfw_level720 extends RankLevel {
@@ -6,3 +7,38 @@ export class velto_kfw_level720 extends RankLevel {
     return this.clickArray.length === 4 && this.clickArray.every((rank) => rank < 4);
   }
 }
+
+const inventions: [string, string, readonly [number, number]][] = [
+  ['compass', '指南针', [-240, 200]],
+  ['scroll', '造纸术', [240, -110]],
+  ['open-book', '印刷术', [0, 200]],
+  ['firecracker', '火药', [-240, -110]],
+  ['light-bulb', '电灯', [240, 200]],
+  ['high-speed-train', '高铁', [0, -110]],
+];
+
+export default level(
+  velto_kfw_level720,
+  {
+    ask: '选出中国古代四大发明。',
+    hint: '古代没有电。',
+    answer: '指南针、造纸术、印刷术、火药，选好再按确定。',
+    praise: '老祖宗给你点了个赞。',
+  },
+  [
+    ...rankItems(
+      inventions.map(([look, words, at]) => [
+        at,
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box' }, size: [215, 240] },
+            { look, size: [120, 120], at: [0, 32] },
+            { look: { draw: 'text', lines: [words], size: 38 }, size: [210, 50], at: [0, -78] },
+          ],
+        },
+      ]),
+    ),
+    key('okBtn', [0, -350], '确定', tap('sureBtn'), [260, 104], GREEN),
+  ],
+);

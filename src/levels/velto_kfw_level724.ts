@@ -1,5 +1,8 @@
+import type { Layer } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level724 extends DropLevel {
   protected override readonly rightId = 2;
@@ -15,3 +18,36 @@ export class velto_kfw_level724 extends DropLevel {
     this.tickBy(target);
   }
 }
+
+const remote: Look = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#4a4e69', radius: 16 }, size: [60, 150] },
+    { look: { draw: 'circle', fill: '#e63946', line: 3 }, size: [22, 22], at: [0, 50] },
+    ...[15, -15, -45].flatMap((y): Layer[] =>
+      [-13, 13].map((x) => ({ look: { draw: 'circle', line: 3 }, size: [17, 17], at: [x, y] })),
+    ),
+  ],
+};
+
+export default dropLevel(
+  velto_kfw_level724,
+  {
+    ask: '遥控器又不见了，快找找！',
+    hint: '谁坐在上面？',
+    answer: '把沙发上的猫拖开，遥控器就在它屁股底下。',
+    praise: '世界三大未解之谜，你破了一个。',
+  },
+  [
+    thing('item1', [-230, -270], 'newspaper', 170),
+    thing('item2', [230, -270], 'teddy-bear', 170),
+    'item3',
+    thing('item4', [-40, -70], 'cat', 230),
+  ],
+  [
+    thing('tv', [0, 280], 'television', 210),
+    thing('couch', [0, -60], 'couch-and-lamp', 480),
+    thing('item3', [-40, -95], remote, [60, 150], { rotation: 60 }),
+  ],
+  { askY: 468 },
+);

@@ -1,8 +1,10 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** A slice of melon is a smile. */
 export class velto_kfw_level725 extends DropLevel {
@@ -27,3 +29,70 @@ export class velto_kfw_level725 extends DropLevel {
     );
   }
 }
+
+export default level(
+  velto_kfw_level725,
+  {
+    ask: '怎样让她开心？',
+    hint: '她缺一个大大的笑。',
+    answer: '把那片西瓜拖到她脸上：弯弯的，正好是张笑嘴。',
+    praise: '笑得真甜，包熟。',
+  },
+  [
+    thing(
+      'face',
+      [0, 120],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'face-without-mouth', size: [400, 400] },
+          { look: 'ribbon', size: [130, 130], at: [110, 160], rotation: 20 },
+        ],
+      },
+      420,
+    ),
+    thing(
+      'item1',
+      [0, 14],
+      { draw: 'path', view: [120, 50], d: 'M8 44Q60 -16 112 44', fill: null, line: 9 },
+      [100, 42],
+    ),
+    thing('item2', [-250, -120], 'bouquet', 140),
+    thing('diamond2', [250, -120], 'gem-stone', 130, { click: tap('onBtn', 1) }),
+    thing(
+      'watermelon',
+      [150, -330],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'circle', fill: '#44911b' }, size: [210, 180] },
+          ...[-60, -22, 22, 60].map(
+            (x): Layer => ({
+              look: {
+                draw: 'line',
+                points: [
+                  [-x / 6, 84 - Math.abs(x) / 3],
+                  [x / 6, 0],
+                  [-x / 6, -84 + Math.abs(x) / 3],
+                ],
+                round: true,
+                stroke: '#1e5c0c',
+                line: 9,
+              },
+              size: [40, 170],
+              at: [x, 0],
+            }),
+          ),
+        ],
+      },
+      [220, 190],
+    ),
+    thing(
+      'item4',
+      [-130, -340],
+      { draw: 'layers', layers: [{ look: 'watermelon', size: [270, 270], rotation: -45, at: [0, 58] }] },
+      [270, 176],
+    ),
+  ],
+  { bind: { bagArray: ['item4', 'item1', 'item2', 'face'].map((name) => node(name)) } },
+);

@@ -1,7 +1,7 @@
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
-import type { Release } from './forms/drop.ts';
-import { ALL, TrialLevel } from './forms/drop.ts';
+import { ALL, dropLevel, type Release, TrialLevel } from './forms/drop.ts';
+import { thing } from './forms/scene.ts';
 
 /** Two that meet become one; blue and yellow make green. */
 export class velto_kfw_level726 extends TrialLevel {
@@ -37,3 +37,36 @@ export class velto_kfw_level726 extends TrialLevel {
     for (const [i, item] of this.bagArray.entries()) this.relook(item, this.pics[i]);
   }
 }
+
+const drink = (fill: string): Look => ({
+  draw: 'layers',
+  layers: [
+    {
+      look: { draw: 'path', d: 'M12 30 L88 30 L78 118 L22 118Z', view: [100, 120], fill, stroke: null },
+      size: [150, 180],
+    },
+    { look: { draw: 'path', d: 'M6 2 L94 2 L80 118 L20 118Z', view: [100, 120], fill: null }, size: [150, 180] },
+  ],
+});
+
+export default dropLevel(
+  velto_kfw_level726,
+  {
+    ask: '给她来一杯绿色的饮料。',
+    hint: '美术课上，绿色怎么调？',
+    answer: '把蓝色和黄色的饮料倒在一起，就是绿色。',
+    praise: '调酒师执照，已寄出。',
+  },
+  [
+    thing('item1', [-270, -230], drink('#5aa9e6'), [150, 180]),
+    thing('item2', [-90, -230], drink('#e5484d'), [150, 180]),
+    thing('item3', [90, -230], drink('#ff9fb2'), [150, 180]),
+    thing('item4', [270, -230], drink('#ffd166'), [150, 180]),
+  ],
+  [
+    thing('girl', [0, 150], 'girl', 280),
+    thing('wish', [190, 310], { draw: 'bubble', tail: 0.15 }, [150, 120]),
+    thing('green', [190, 320], { draw: 'circle', fill: '#57c27d' }, 60),
+  ],
+  { bind: { waterSpriteFrame: [drink('#8b6b5a'), drink('#57c27d')] } },
+);

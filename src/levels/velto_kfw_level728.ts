@@ -11,9 +11,12 @@ import {
   spawn,
 } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
+import { GREEN, hidden, thing } from './forms/scene.ts';
 
 /** Sun, and the tree does the rest. */
 export class velto_kfw_level728 extends DropLevel {
@@ -69,3 +72,51 @@ export class velto_kfw_level728 extends DropLevel {
     );
   }
 }
+
+const cage: Look = {
+  draw: 'layers',
+  layers: [
+    ...[-155, -93, -31, 31, 93, 155].map(
+      (x): Layer => ({
+        look: {
+          draw: 'line',
+          points: [
+            [0, -126],
+            [0, 126],
+          ],
+          line: 11,
+          stroke: '#5f6f7d',
+        },
+        size: [24, 290],
+        at: [x, 0],
+      }),
+    ),
+    { look: { draw: 'box', fill: '#8a9aa8', radius: 12 }, size: [378, 46], at: [0, 147] },
+  ],
+};
+
+export default dropLevel(
+  velto_kfw_level728,
+  {
+    ask: '救救小兔子！',
+    hint: '小苗想长大，要什么？',
+    answer: '两根手指拨开乌云，太阳出来，小树长高把笼子顶开。',
+    praise: '小兔子：谢谢太阳，谢谢树，谢谢你。',
+  },
+  [
+    thing('item1', [-30, 280], 'cloud', 300),
+    thing('item2', [-270, -350], 'key', 110),
+    thing('item3', [270, -350], 'carrot', 110),
+    'cage',
+  ],
+  [
+    hidden(thing('sun', [0, 280], 'sun', 210)),
+    hidden(thing('half', [30, 280], 'cloud', 300)),
+    thing('ground', [0, -525], { draw: 'waves', fill: GREEN, height: 8 }, [760, 600]),
+    thing('rabbit', [62, -150], 'rabbit', 180),
+    thing('sprout', [-95, -178], 'seedling', 130),
+    hidden(thing('tree', [-95, -230], 'deciduous-tree', 400, { anchor: [0.5, 0], scale: 0.2 })),
+    thing('cage', [0, -92], cage, [392, 336]),
+  ],
+  { askY: 468 },
+);

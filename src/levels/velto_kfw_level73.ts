@@ -1,5 +1,26 @@
 import { OptionLevel } from './forms/classic.ts';
+import { cards, optionLevel } from './forms/scene.ts';
 
 export class velto_kfw_level73 extends OptionLevel {
   rightId = 8;
 }
+
+export default optionLevel(
+  velto_kfw_level73,
+  {
+    ask: '哪个球离你最近？',
+    hint: '低头看看脚下。',
+    answer: '地球。你正站在上面。',
+    praise: '脚踏实地的好孩子！',
+  },
+  cards(3, [
+    ['num1', 'soccer-ball', 1],
+    ['num2', 'basketball', 2],
+    ['num3', 'baseball', 3],
+    ['num4', 'tennis', 4],
+    ['num5', 'globe-showing-asia-australia', 8],
+    ['num6', 'volleyball', 5],
+    ['num7', 'rugby-football', 6],
+    ['num8', 'pool-8-ball', 7],
+  ]),
+);

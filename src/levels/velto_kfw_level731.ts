@@ -1,6 +1,9 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
+import { group, hidden, level, thing, YELLOW } from './forms/scene.ts';
 
 /** The child cries for a reason: it goes out of the window. */
 export class velto_kfw_level731 extends DropLevel {
@@ -19,3 +22,52 @@ export class velto_kfw_level731 extends DropLevel {
     );
   }
 }
+
+const crying: Look = {
+  draw: 'layers',
+  layers: [
+    { look: 'baby', size: [290, 290] },
+    { look: { draw: 'circle', fill: '#8b1538' }, size: [74, 64], at: [0, -80] },
+    { look: 'droplet', size: [54, 54], at: [-62, -72] },
+    { look: 'droplet', size: [54, 54], at: [62, -72] },
+  ],
+};
+
+export default level(
+  velto_kfw_level731,
+  {
+    ask: '怎么哄这个孩子？',
+    hint: '衣柜后面好像有动静。',
+    answer: '衣柜后面躲着一只鬼，把它拖到窗外去。',
+    praise: '鬼：我也是来哄他的……',
+  },
+  [
+    thing('item4', [-215, 250], 'window', 250),
+    group(
+      'closet',
+      [200, 260],
+      [
+        thing('ghost', [-130, -40], 'ghost', 170),
+        thing(
+          'pic',
+          [20, -90],
+          {
+            draw: 'layers',
+            layers: [
+              { look: { draw: 'box', radius: 12, fill: '#b98b5e' }, size: [280, 440] },
+              { look: { draw: 'box', radius: 6, fill: '#d9a878' }, size: [118, 390], at: [-64, 0] },
+              { look: { draw: 'box', radius: 6, fill: '#d9a878' }, size: [118, 390], at: [64, 0] },
+              { look: { draw: 'circle', fill: YELLOW }, size: [22, 22], at: [-22, 0] },
+              { look: { draw: 'circle', fill: YELLOW }, size: [22, 22], at: [22, 0] },
+            ],
+          },
+          [280, 440],
+        ),
+      ],
+    ),
+    thing('baby', [-150, -200], crying, 290, { children: [hidden(thing('eye', [0, 0], 'baby', 290))] }),
+    thing('item1', [120, -330], 'teddy-bear', 140),
+    thing('item2', [280, -330], 'lollipop', 130),
+  ],
+  { bind: { bagArray: ['ghost', 'item1', 'item2', 'baby', 'item4'].map((name) => node(name)) } },
+);

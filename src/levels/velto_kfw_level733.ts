@@ -1,6 +1,7 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { DropLevel } from './forms/drop.ts';
+import { DropLevel, dropLevel } from './forms/drop.ts';
+import { tap, thing } from './forms/scene.ts';
 
 /** A quilt keeps the cold in as well. */
 export class velto_kfw_level733 extends DropLevel {
@@ -22,3 +23,23 @@ export class velto_kfw_level733 extends DropLevel {
     );
   }
 }
+
+export default dropLevel(
+  velto_kfw_level733,
+  {
+    ask: '冰块要化了，怎么办？',
+    hint: '卖冰棍的老爷爷都懂。',
+    answer: '给冰块盖上棉被：棉被自己不发热，只把热挡在外面。',
+    praise: '冰块：这被窝，真凉快。',
+  },
+  [
+    thing('item1', [0, -320], 'own/quilt', 400, { scale: 0.5 }),
+    thing('hammer', [-255, -320], 'hammer', 140),
+    thing('item2', [255, -320], 'folding-hand-fan', 140),
+    thing('item4', [0, 40], 'ice', 230),
+  ],
+  [
+    thing('sun', [245, 290], 'sun', 210, { click: tap('clickMusic') }),
+    thing('pic', [0, -80], { draw: 'circle', fill: '#9bdcff' }, [380, 80]),
+  ],
+);

@@ -2,8 +2,9 @@ import { scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
+import { thing } from './forms/scene.ts';
 
 /** The room can be seen as a whole, or from close by. */
 export class velto_kfw_level734 extends DropLevel {
@@ -34,3 +35,41 @@ export class velto_kfw_level734 extends DropLevel {
     this.tickBy(this.inLevel(target));
   }
 }
+
+const pile: [string, readonly [number, number], number][] = [
+  ['t-shirt', [-380, 150], 340],
+  ['jeans', [130, 240], 340],
+  ['teddy-bear', [430, -10], 340],
+  ['books', [-430, -330], 330],
+  ['basketball', [360, -430], 260],
+  ['guitar', [-60, 10], 320],
+  ['backpack', [-30, -460], 340],
+];
+
+export default dropLevel(
+  velto_kfw_level734,
+  {
+    ask: '我的袜子呢？',
+    hint: '太乱了，翻一翻，放大看。',
+    answer: '把吉他拖开，袜子就压在下面，点它。',
+    praise: '找到一只，另一只归洗衣机管。',
+  },
+  ['item1', ...pile.map((_, i) => `item${i + 2}`), 'item9'],
+  [
+    {
+      name: 'view',
+      at: [0, -30],
+      size: [750, 860],
+      z: -1,
+      scale: 0.5,
+      children: [
+        thing('item9', [0, 0], { draw: 'box', fill: '#f1dcc3', radius: 30 }, [1400, 1500]),
+        thing('bed', [-380, 520], 'bed', 420),
+        thing('window', [330, 560], 'window', 280),
+        thing('item1', [-50, -20], 'socks', 150),
+        ...pile.map(([look, at, size], i) => thing(`item${i + 2}`, at, look, size)),
+      ],
+    },
+  ],
+  { askY: 468 },
+);

@@ -1,7 +1,8 @@
 import { call, jumpBy, moveByY, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { hidden, thing } from './forms/scene.ts';
 
 export class velto_kfw_level735 extends DropLevel {
   womanSpriteFrame: Look = 'woman-gesturing-ok';
@@ -37,3 +38,20 @@ export class velto_kfw_level735 extends DropLevel {
     );
   }
 }
+
+export default dropLevel(
+  velto_kfw_level735,
+  {
+    ask: '谁偷了我的戒指？快找出来！',
+    hint: '抓住他，使劲抖一抖。',
+    answer: '按住蒙面人来回使劲晃，戒指掉出来后点一下。',
+    praise: '抖一抖，清白全没有。',
+  },
+  [
+    hidden(thing('item1', [0, 0], 'ring', 110)),
+    thing('item2', [170, 130], 'ninja', 310),
+    thing('item3', [-180, 130], 'woman-pouting', 310),
+    thing('item4', [-180, -240], 'luggage', 220),
+    thing('item5', [170, -240], 'potted-plant', 220),
+  ],
+);

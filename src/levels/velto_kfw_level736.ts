@@ -1,5 +1,6 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { text, thing } from './forms/scene.ts';
 
 /** A pencil that stands is a one. */
 export class velto_kfw_level736 extends DropLevel {
@@ -24,3 +25,20 @@ export class velto_kfw_level736 extends DropLevel {
     );
   }
 }
+
+export default dropLevel(
+  velto_kfw_level736,
+  {
+    ask: '让等式成立。',
+    hint: '右边应该是 13。',
+    answer: '把竖着的铅笔拖到 3 前面当 1 用，就是 13。',
+    praise: '铅笔：我不只会写 1，我就是 1。',
+  },
+  [
+    thing('item1', [-200, -250], 'own/pencil-upright', [60, 170]),
+    thing('item2', [0, -250], 'paperclip', 140),
+    thing('item3', [200, -250], 'triangular-ruler', 150),
+    { name: 'item4', at: [225, 90], size: [110, 150] },
+  ],
+  [text('sum', [-60, 90], '7 - 3 + 9 =', 90), text('three', [300, 90], '3', 90)],
+);

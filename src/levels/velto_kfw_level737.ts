@@ -1,3 +1,7 @@
+import type { Layer } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { dropLevel } from './forms/drop.ts';
+import { thing } from './forms/scene.ts';
 import { MovesLevel } from './sets/figures.ts';
 
 /** The same figure upside down, and the cup is out. */
@@ -13,3 +17,59 @@ export class velto_kfw_level737 extends MovesLevel {
     this.tickBy(this.bagArray[3]);
   }
 }
+
+const LONG = 250;
+const pencil: Layer[] = [
+  { look: { draw: 'box', fill: '#ff8a1f', radius: 5, line: 4 }, size: [38, LONG - 46], at: [0, -19] },
+  {
+    look: {
+      draw: 'polygon',
+      points: [
+        [0, 22],
+        [18, -22],
+        [-18, -22],
+      ],
+      fill: '#ffe0b0',
+      line: 4,
+    },
+    size: [42, 52],
+    at: [0, LONG / 2 - 24],
+  },
+];
+const upright = (name: string, x: number, y: number): NodeData =>
+  thing(name, [x, y], { draw: 'layers', layers: pencil }, [54, LONG]);
+const lying = (name: string, x: number, y: number): NodeData =>
+  thing(
+    name,
+    [x, y],
+    { draw: 'layers', layers: pencil.map((one) => ({ ...one, rotation: 90, at: [one.at?.[1] ?? 0, 0] })) },
+    [LONG, 54],
+  );
+const place = (i: number, x: number, y: number, size: readonly [number, number]): NodeData => ({
+  name: `item${i}`,
+  at: [x, y],
+  size,
+});
+
+export default dropLevel(
+  velto_kfw_level737,
+  {
+    ask: '只移动两支铅笔，让杯子跑到外面，\n图形不能变。',
+    hint: '图形可以倒过来。',
+    answer: '横着的铅笔往右挪半支，左边那支搬到右下方，就倒过来了。',
+    praise: '杯子没动，格局打开了。',
+  },
+  Array.from({ length: 8 }, (_, i) => `item${i + 1}`),
+  [
+    thing('cup', [0, 170], 'teacup-without-handle', 140),
+    place(5, 125, 60, [LONG, 84]),
+    place(6, -125, 60, [LONG, 84]),
+    place(7, -250, -79, [84, LONG]),
+    place(8, 250, -79, [84, LONG]),
+    upright('item1', -125, 199),
+    upright('item2', 125, 199),
+    lying('item3', 0, 60),
+    upright('item4', 0, -79),
+  ],
+  { askY: 468 },
+);

@@ -1,3 +1,6 @@
+import type { NodeData } from '../engine/scene-data.ts';
+import { dropLevel } from './forms/drop.ts';
+import { match } from './forms/matches.ts';
 import { MovesLevel } from './sets/figures.ts';
 
 /** A broad arrow has room for two. */
@@ -9,3 +12,36 @@ export class velto_kfw_level739 extends MovesLevel {
     return this.laid.size === 4;
   }
 }
+
+const TILT = 50;
+const stick = (name: string, x: number, y: number, rotation = 0): NodeData =>
+  match(name, [x, y], rotation, { scale: 1.3 });
+const place = (i: number, x: number, rotation: number): NodeData => ({
+  name: `item${i}`,
+  at: [x, 58],
+  size: [90, 110],
+  rotation,
+});
+
+export default dropLevel(
+  velto_kfw_level739,
+  {
+    ask: '移动四根火柴，\n把一支箭头变成两支。',
+    hint: '箭身有两根呢。',
+    answer: '拆掉大箭头的四根火柴，给下面两根各装一个小箭头。',
+    praise: '一箭双雕？你这是双箭一雕。',
+  },
+  Array.from({ length: 8 }, (_, i) => `item${i + 1}`),
+  [
+    ...[-110, 110].flatMap((x, i) => [stick(`shaft${i}`, x, 50), stick(`foot${i}`, x, -82)]),
+    place(5, -160, TILT),
+    place(6, -60, -TILT),
+    place(7, 60, TILT),
+    place(8, 160, -TILT),
+    stick('item1', -150, 180, TILT),
+    stick('item2', -50, 264, TILT),
+    stick('item3', 50, 264, -TILT),
+    stick('item4', 150, 180, -TILT),
+  ],
+  { askY: 468 },
+);

@@ -1,5 +1,26 @@
 import { OptionLevel } from './forms/classic.ts';
+import { cards, optionLevel } from './forms/scene.ts';
 
 export class velto_kfw_level74 extends OptionLevel {
   rightId = 8;
 }
+
+export default optionLevel(
+  velto_kfw_level74,
+  {
+    ask: '动物园里，谁是百兽之王？',
+    hint: '谁给大家发饭？',
+    answer: '园长。狮子饿了也得等他开门。',
+    praise: '干饭人，干饭魂，园长才是真大神。',
+  },
+  cards(3, [
+    ['num1', 'lion', 1],
+    ['num2', 'tiger', 2],
+    ['num3', 'elephant', 3],
+    ['num4', 'bear', 4],
+    ['num5', 'gorilla', 5],
+    ['num6', 'crocodile', 6],
+    ['num7', 'wolf', 7],
+    ['num8', 'man-office-worker', 8, '园长'],
+  ]),
+);

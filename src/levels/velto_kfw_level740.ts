@@ -1,6 +1,8 @@
 import type { Node } from '../engine/node.ts';
-import { DropLevel } from './forms/drop.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { DropLevel, dropLevel } from './forms/drop.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
+import { thing } from './forms/scene.ts';
 
 /** Only children choose. */
 export class velto_kfw_level740 extends DropLevel {
@@ -23,3 +25,45 @@ export class velto_kfw_level740 extends DropLevel {
     });
   }
 }
+
+const book = (i: number, at: readonly [number, number], words: string, fill: string): NodeData =>
+  thing(
+    `item${i}`,
+    at,
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', fill, radius: 10 }, size: [230, 250] },
+        {
+          look: {
+            draw: 'line',
+            points: [
+              [0, -110],
+              [0, 110],
+            ],
+            line: 4,
+          },
+          size: [20, 230],
+          at: [-88, 0],
+        },
+        { look: { draw: 'text', lines: [...words], size: 46 }, size: [170, 230], at: [14, 0] },
+      ],
+    },
+    [230, 250],
+  );
+
+export default dropLevel(
+  velto_kfw_level740,
+  {
+    ask: '暑假带哪本书好呢？',
+    hint: '小孩才做选择。',
+    answer: '三根手指同时按住三本漫画，别碰暑假作业。',
+    praise: '成年人全都要，除了作业。',
+  },
+  [
+    book(1, [-160, 200], '漫画上', '#ffd166'),
+    book(2, [160, 200], '漫画中', '#9bdcff'),
+    book(3, [-160, -110], '漫画下', '#ff9fb2'),
+    book(4, [160, -110], '暑假作业', '#d0d0d0'),
+  ],
+);

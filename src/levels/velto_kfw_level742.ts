@@ -1,8 +1,9 @@
 import { call, delay, fadeTo, moveBy, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel } from './forms/drop.ts';
+import { DropLevel, dropLevel } from './forms/drop.ts';
 import { onStroke, swellWith } from './forms/gestures.ts';
+import { thing } from './forms/scene.ts';
 
 /** One finger holds the bottle, another twists the cap. */
 export class velto_kfw_level742 extends DropLevel {
@@ -38,3 +39,40 @@ export class velto_kfw_level742 extends DropLevel {
     );
   }
 }
+
+export default dropLevel(
+  velto_kfw_level742,
+  {
+    ask: '怎么打开这瓶可乐？',
+    hint: '一只手可拧不开。',
+    answer: '一根手指按住瓶身，另一根手指把瓶盖往旁边拧。',
+    praise: '呲——夏天开始了。',
+  },
+  ['item1', 'item2'],
+  [
+    thing('foam', [0, 260], 'sweat-droplets', 170, { opacity: 0 }),
+    thing(
+      'item2',
+      [0, -80],
+      {
+        draw: 'layers',
+        layers: [
+          {
+            look: {
+              draw: 'path',
+              d: 'M38 2 L62 2 L62 40 Q96 60 92 100 L88 190 Q88 198 80 198 L20 198 Q12 198 12 190 L8 100 Q4 60 38 40Z',
+              view: [100, 200],
+              fill: '#5b2e1f',
+            },
+            size: [230, 480],
+          },
+          { look: { draw: 'box', fill: '#e63946', radius: 6 }, size: [196, 110], at: [0, -50] },
+          { look: { draw: 'text', lines: ['可乐'], size: 66, color: '#fff' }, size: [190, 100], at: [0, -50] },
+        ],
+      },
+      [230, 480],
+    ),
+    thing('item1', [0, 180], { draw: 'box', fill: '#e63946', radius: 12 }, [110, 60]),
+  ],
+  { askY: 468 },
+);

@@ -1,6 +1,7 @@
 import { fadeIn, moveByY, spawn } from '../engine/actions.ts';
-import { DropLevel } from './forms/drop.ts';
+import { DropLevel, dropLevel } from './forms/drop.ts';
 import { showBy } from './forms/posture.ts';
+import { hidden, thing } from './forms/scene.ts';
 
 /** Whatever he has in his pocket falls out. */
 export class velto_kfw_level744 extends DropLevel {
@@ -21,3 +22,30 @@ export class velto_kfw_level744 extends DropLevel {
     this.tickBy(this.bagArray[this.last]);
   }
 }
+
+export default dropLevel(
+  velto_kfw_level744,
+  {
+    ask: '怎样赢得她的芳心？',
+    hint: '他口袋里鼓鼓的，倒出来看看。',
+    answer: '把手机倒过来，口袋里掉出戒指，拖给女孩。',
+    praise: '口袋里藏了三年，终于送出去了。',
+  },
+  [
+    hidden(thing('item1', [-210, -150], 'ring', 130)),
+    thing('item2', [-60, -340], 'bouquet', 140),
+    thing('item3', [130, -340], 'chocolate-bar', 140),
+    thing('item4', [190, 130], 'girl', 270),
+  ],
+  [
+    thing('man', [-200, 190], 'man', 230),
+    thing(
+      'coat',
+      [-210, -20],
+      { draw: 'path', d: 'M25 2 L75 2 L98 30 L88 98 L12 98 L2 30Z', view: [100, 100], fill: '#5aa9e6' },
+      [250, 230],
+    ),
+    thing('pocket', [-165, -60], { draw: 'box', fill: '#3f86bd', radius: 14 }, [90, 84]),
+    thing('bulge', [-165, -42], { draw: 'circle', fill: '#4c94cc', line: 3 }, [56, 40]),
+  ],
+);

@@ -11,10 +11,12 @@ import {
   spawn,
 } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { showBy } from './forms/posture.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** The pan is in your hand. */
 export class velto_kfw_level746 extends AutoLevel {
@@ -49,3 +51,51 @@ export class velto_kfw_level746 extends AutoLevel {
     );
   }
 }
+
+const steak = (fill: string, marks: string): Look => ({
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        d: 'M12 40 Q4 12 36 6 Q72 0 92 24 Q104 48 80 62 Q60 72 48 88 Q26 98 16 76 Q10 60 12 40Z',
+        view: [100, 100],
+        fill,
+      },
+      size: [270, 230],
+    },
+    ...[-50, 0, 50].map(
+      (x): Layer => ({
+        look: {
+          draw: 'line',
+          points: [
+            [-24, -40],
+            [24, 40],
+          ],
+          stroke: marks,
+          line: 9,
+        },
+        size: [70, 100],
+        at: [x, 10],
+      }),
+    ),
+  ],
+});
+
+export default level(
+  velto_kfw_level746,
+  {
+    ask: '牛排要糊了，快翻面！',
+    hint: '锅在你手里，颠勺会不会？',
+    answer: '握紧手机，像颠勺一样往上一颠。',
+    praise: '大厨，手机接住了吗？',
+  },
+  [
+    thing('handle', [240, -215], { draw: 'box', fill: '#8b5a2b', radius: 20 }, [230, 50], { rotation: 35 }),
+    thing('pan', [0, -70], { draw: 'circle', fill: '#4a4e69' }, [480, 360]),
+    thing('inner', [0, -60], { draw: 'circle', fill: '#5f6480', line: 3 }, [400, 290]),
+    thing('steak', [0, -50], steak('#f0808a', '#d9606c'), [270, 230], { click: tap('clickMusic', 1) }),
+    thing('steam', [0, 130], 'dashing-away', 110, { opacity: 0, rotation: -90 }),
+  ],
+  { bind: { steakSpriteFrame: steak('#a3562e', '#6b3216') } },
+);

@@ -1,4 +1,6 @@
+import type { Layer } from '../engine/look/shapes.ts';
 import { showBy } from './forms/posture.ts';
+import { BLUE, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level749 extends StepLevel {
@@ -15,3 +17,50 @@ export class velto_kfw_level749 extends StepLevel {
     showBy(this, 'SHAKE', 0.2, () => this.did('shake'));
   }
 }
+
+export default level(
+  velto_kfw_level749,
+  {
+    ask: '美人鱼今天戴什么好？',
+    hint: '把她晃晕，会冒出什么？',
+    answer: '摇一摇手机，她头上冒出星星，串成项链给她戴上。',
+    praise: '满天星，她脖子上一条。',
+  },
+  [
+    thing('sea', [0, -40], { draw: 'waves', fill: BLUE, height: 12 }, [760, 200]),
+    thing('mermaid', [0, 130], 'own/mermaid', [420, 350], { click: tap('onBtn', 1) }),
+    hidden(
+      group(
+        'end',
+        [0, 130],
+        [
+          thing('happy', [0, 0], 'own/mermaid-happy', [420, 350]),
+          ...[-80, -50, -18].map((x, i) => thing(`gem${i}`, [x, [2, -10, 0][i]], 'star', 34)),
+        ],
+      ),
+    ),
+    thing('chain', [-270, -330], { draw: 'circle', fill: null, stroke: '#d9a066', line: 9 }, [130, 110]),
+    thing('money', [-90, -330], 'money-bag', 120),
+    thing('bikini', [90, -330], 'bikini', 120),
+    thing('wardrobe', [270, -330], 'dress', 120, withVideo),
+    hidden(thing('stars', [-40, 330], 'dizzy', 130)),
+    hidden(
+      thing(
+        'necklace',
+        [-270, -330],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'circle', fill: null, stroke: '#d9a066', line: 9 }, size: [130, 110] },
+            ...[
+              [-40, -30],
+              [0, -52],
+              [40, -30],
+            ].map(([x, y]): Layer => ({ look: 'star', size: [44, 44], at: [x, y] })),
+          ],
+        },
+        [150, 150],
+      ),
+    ),
+  ],
+);

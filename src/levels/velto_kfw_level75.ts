@@ -1,6 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { BeneathLevel } from './forms/drag.ts';
+import { answer, cross, level, rows, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level75 extends BeneathLevel {
   btnNode = nodes('num');
@@ -9,3 +10,25 @@ export class velto_kfw_level75 extends BeneathLevel {
     return this.btnNode.slice(0, 6);
   }
 }
+
+const SPOTS = rows(6, 2, [330, 150], -20);
+const WORDS = ['外公', '舅舅', '姑父', '叔叔', '邻居', '没关系'];
+
+export default level(
+  velto_kfw_level75,
+  {
+    ask: '我妈妈的老公的妈妈的老伴，\n是我的什么人？',
+    hint: '“没关系”？挪开再说。',
+    answer: '是爷爷。“没关系”那张牌，就压在爷爷身上。',
+    praise: '爷爷：压了我半天，还说没关系！',
+  },
+  [
+    ...SPOTS.map((at, i) => ({
+      ...answer(`num${i + 1}`, at, WORDS[i], 0, { size: [300, 120], z: 1 }),
+      click: undefined,
+    })),
+    answer('num7', SPOTS[5], '爷爷', 7, { size: [270, 104], fill: YELLOW }),
+    ...SPOTS.map((at, i) => cross(`wrong${i + 1}`, at)),
+  ],
+  { tick: SPOTS[5] },
+);

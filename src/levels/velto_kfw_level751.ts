@@ -1,6 +1,8 @@
 import { worldBox } from '../engine/boxes.ts';
+import type { Look } from '../engine/look/textures.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onRub } from './forms/rub.ts';
+import { group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** The sea is behind the hoarding. */
@@ -29,3 +31,44 @@ export class velto_kfw_level751 extends StepLevel {
     });
   }
 }
+
+const board: Look = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#e9d8a6', radius: 8 }, size: [470, 260] },
+    { look: { draw: 'text', lines: ['沙漠旅游', '欢迎您'], size: 56 }, size: [440, 200] },
+  ],
+};
+
+export default level(
+  velto_kfw_level751,
+  {
+    ask: '帮美人鱼找到大海。',
+    hint: '广告牌后面是什么？',
+    answer: '给她一盆水，再给她刷子，把广告牌刷干净，大海就在后面。',
+    praise: '踏破铁鞋无觅处，原来在广告背后。',
+  },
+  [
+    thing('sand', [0, -310], { draw: 'waves', fill: '#f3d08a', height: 12 }, [760, 250]),
+    thing('view', [130, 200], { draw: 'box', fill: '#cfeeff', radius: 8 }, [470, 260]),
+    thing('waves', [130, 140], { draw: 'waves', fill: '#4f9ddb', height: 14 }, [462, 140]),
+    thing('ship', [200, 225], 'sailboat', 90),
+    thing('board', [130, 200], board, [470, 260], { click: tap('onBtn', 1) }),
+    thing('mermaid1', [-170, -60], 'own/mermaid-scared', [300, 250]),
+    hidden(
+      group(
+        'mermaid2',
+        [-170, -60],
+        [
+          thing('happy', [0, 0], 'own/mermaid', [300, 250]),
+          thing('tub', [20, -100], { draw: 'box', fill: '#8ecae6', radius: 30 }, [270, 90]),
+        ],
+        { size: [300, 250] },
+      ),
+    ),
+    thing('bowl', [-220, -350], 'bucket', 130),
+    thing('brush1', [0, -350], 'broom', 140),
+    hidden(thing('brush2', [60, -60], 'broom', 150)),
+    thing('boat', [230, -350], 'speedboat', 130, withVideo),
+  ],
+);

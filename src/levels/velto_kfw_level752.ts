@@ -1,5 +1,7 @@
+import type { Look } from '../engine/look/textures.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { touched } from './forms/gestures.ts';
+import { BLUE, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** Half a girl and half a fish make one mermaid. */
@@ -25,3 +27,30 @@ export class velto_kfw_level752 extends StepLevel {
     });
   }
 }
+
+const half = (top: boolean): Look => ({
+  draw: 'layers',
+  layers: [{ look: 'woman-standing', size: [400, 400], at: [0, top ? -100 : 100] }],
+});
+
+export default level(
+  velto_kfw_level752,
+  {
+    ask: '美人鱼去哪儿了？',
+    hint: '上半身有了，下半身呢？',
+    answer: '钓条鱼晒成鱼干，按住女孩拉掉双腿，再把鱼干接上。',
+    praise: '咸鱼翻身，翻成了美人。',
+  },
+  [
+    thing('sun', [260, 290], 'sun', 160),
+    thing('pool', [-190, -110], { draw: 'circle', fill: BLUE }, [330, 160]),
+    thing('girl', [140, 20], 'woman-standing', 400, { click: tap('onBtn', 1) }),
+    hidden(thing('legs', [140, -80], half(false), [200, 200])),
+    hidden(thing('upper', [140, 120], half(true), [200, 200])),
+    hidden(thing('end', [120, 40], 'own/mermaid-happy', [420, 350])),
+    hidden(thing('fish', [-190, -90], 'fish', 150)),
+    hidden(thing('dried', [230, 250], 'fish', 150, { color: 0xc9a27a, rotation: -60 })),
+    thing('hook', [-200, -340], 'fishing-pole', 150),
+    thing('box', [200, -340], 'package', 140, withVideo),
+  ],
+);

@@ -1,5 +1,6 @@
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { BLUE, GREEN, group, hidden, key, level, tap, thing, withVideo } from './forms/scene.ts';
 import { own, press, StepLevel } from './forms/steps.ts';
 
 /** Sailors took something else for mermaids, and only in the dark. */
@@ -26,3 +27,35 @@ export class velto_kfw_level753 extends StepLevel {
     });
   }
 }
+
+export default level(
+  velto_kfw_level753,
+  {
+    ask: '你见过真正的美人鱼吗？',
+    hint: '天黑以后，她才敢摘面具。',
+    answer: '把太阳推出屏幕，天黑后点她的面具，真身是一头海豹。',
+    praise: '水手们喝多了，什么都看得像美人。',
+  },
+  [
+    thing('sun', [150, 300], 'sun', 170, { z: 1 }),
+    hidden(thing('moon', [150, 300], 'full-moon', 150)),
+    thing('sea', [0, -140], { draw: 'waves', fill: BLUE, height: 14 }, [760, 220]),
+    thing('mermaid1', [-40, 40], 'own/mermaid', [400, 330], { click: tap('onBtn', 1) }),
+    hidden(
+      group(
+        'mermaid2',
+        [-40, 40],
+        [
+          thing('body', [0, 0], 'own/mermaid', [400, 330]),
+          thing('mask', [-48, 70], 'performing-arts', 110, { click: tap('onStep', 'mask') }),
+        ],
+      ),
+    ),
+    hidden(thing('mermaid3', [-20, 20], 'seal', 360)),
+    thing('tv', [-270, -350], 'television', 120),
+    thing('girl', [-90, -350], 'girl', 120),
+    thing('driedFish', [90, -350], 'fish', 120),
+    thing('mirror', [270, -350], 'mirror', 120, withVideo),
+    hidden(key('okBtn', [0, -340], '原来如此', tap('onStep', 'ok'), [300, 110], GREEN)),
+  ],
+);

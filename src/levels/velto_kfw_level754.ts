@@ -1,4 +1,5 @@
 import { call, moveByY, sequence } from '../engine/actions.ts';
+import { BLUE, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level754 extends StepLevel {
@@ -20,3 +21,61 @@ export class velto_kfw_level754 extends StepLevel {
     );
   }
 }
+
+export default level(
+  velto_kfw_level754,
+  {
+    ask: '美人鱼饿了，喂她点什么？',
+    hint: '帘子后面，还有一样点心。',
+    answer: '拉开帘子，把“猫耳朵”点心拖给她。',
+    praise: '猫耳朵：放心，不是真的猫。',
+  },
+  [
+    thing('sea', [-150, 60], { draw: 'circle', fill: BLUE }, [430, 160]),
+    thing('mermaid1', [-150, 180], 'own/mermaid-scared', [360, 300], { click: tap('onBtn', 1) }),
+    hidden(thing('mermaid2', [-150, 180], 'own/mermaid-happy', [360, 300])),
+    thing('shelf', [0, -250], { draw: 'box', fill: '#d9a066', radius: 14 }, [720, 250]),
+    thing('sloth', [-265, -225], 'sloth', 130),
+    text('slothName', [-265, -325], '树懒', 36),
+    thing('bull', [-90, -225], 'ox', 130),
+    text('bullName', [-90, -325], '公牛', 36),
+    thing('cake', [90, -225], 'pancakes', 130, withVideo),
+    text('cakeName', [90, -325], '太阳饼', 36),
+    hidden(
+      thing(
+        'ear',
+        [265, -225],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'circle', fill: '#e0a85a' }, size: [120, 120] },
+            {
+              look: {
+                draw: 'line',
+                points: [
+                  [0, 0],
+                  [14, 10],
+                  [4, 26],
+                  [-20, 16],
+                  [-24, -14],
+                  [8, -34],
+                  [38, -10],
+                  [36, 26],
+                ],
+                round: true,
+                line: 8,
+                stroke: '#a3562e',
+              },
+              size: [120, 120],
+            },
+          ],
+        },
+        120,
+      ),
+    ),
+    hidden(text('curtain2', [265, -325], '猫耳朵', 36)),
+    thing('curtain1', [265, -250], { draw: 'box', fill: '#e63946', radius: 10 }, [170, 240], {
+      click: tap('onStep', 'curtain'),
+    }),
+  ],
+);

@@ -1,4 +1,6 @@
+import type { Look } from '../engine/look/textures.ts';
 import { onRub } from './forms/rub.ts';
+import { hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** Vinegar without its right half, and water: that is wine, and the cure needs it. */
@@ -22,3 +24,41 @@ export class velto_kfw_level755 extends StepLevel {
     onRub(this.thing('xiTouch'), rubbed, () => this.state === 0, 50);
   }
 }
+
+const drunk: Look = {
+  draw: 'layers',
+  layers: [
+    { look: 'own/mermaid-asleep', size: [330, 330] },
+    { look: 'beer-mug', size: [80, 80], at: [40, 0] },
+    { look: 'dizzy', size: [90, 90], at: [70, 125] },
+  ],
+};
+const WORDS = 68;
+
+export default level(
+  velto_kfw_level755,
+  {
+    ask: '美人鱼喝醉了，帮她醒醒酒！',
+    hint: '醋去掉一半，再加点水。',
+    answer: '擦掉“醋”的右半边，加“水”成“酒”，拖到“解药”上，再给她吃。',
+    praise: '汉字拼得好，药都不用买。',
+  },
+  [
+    thing('mermaid1', [0, 240], drunk, 330, { click: tap('onBtn', 1) }),
+    hidden(thing('mermaid2', [0, 240], 'own/mermaid-happy', 330)),
+    thing('jar', [-240, 0], 'amphora', 140, { children: [text('cu', [0, 0], '醋', 44)] }),
+    thing('cup', [0, 0], 'glass-of-milk', 130),
+    thing('capsule', [240, 0], 'pill', 120),
+    hidden(thing('medicineBottle', [240, 0], 'lotion-bottle', 140)),
+    thing('basin', [-150, -340], 'bucket', 140),
+    thing('drinkCan', [150, -340], 'beverage-box', 130, withVideo),
+    text('baikai', [-34, -140], '白开', WORDS),
+    text('you', [-262, -140], '酉', WORDS, { scale: [0.6, 1] }),
+    text('xi', [-222, -140], '昔', WORDS, { scale: [0.6, 1] }),
+    { name: 'xiTouch', at: [-222, -140], size: [80, 110] },
+    text('jieyao', [240, -140], '解药', WORDS),
+    hidden(text('jiejiuyao', [235, -140], '解酒药', WORDS)),
+    text('shui', [68, -140], '水', WORDS),
+    hidden(text('jiu', [-240, -140], '酒', WORDS)),
+  ],
+);

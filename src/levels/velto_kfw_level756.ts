@@ -1,5 +1,9 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { counterLevel } from './forms/numbers.ts';
+import { fanLook } from './forms/props.ts';
+import { group, hidden, tap, thing, withVideo } from './forms/scene.ts';
 import { own, press, type Step, StepLevel } from './forms/steps.ts';
 
 /** In the wind every hair can be counted. */
@@ -34,3 +38,61 @@ export class velto_kfw_level756 extends StepLevel {
     this.crossOut(this.wrongNode, { silent: true });
   }
 }
+
+const hair = (name: string, lines: readonly (readonly (readonly [number, number])[])[]): NodeData =>
+  group(
+    name,
+    [0, 0],
+    lines.map((points, i) =>
+      thing(`${name}${i}`, [0, 90], { draw: 'line', points, stroke: '#e76f51', line: 9, round: true }, [560, 420]),
+    ),
+  );
+const bald = (name: string): NodeData => thing(name, [0, -70], 'own/mermaid-bald', [230, 360]);
+const hanging = [-24, -12, 0, 12, 24].map(
+  (x) =>
+    [
+      [x / 2, 20],
+      [x + 60, 60],
+      [x + 130, 0],
+      [x + 126, -110],
+    ] as const,
+);
+const flying = [-80, -35, 10, 55, 100].map(
+  (y) =>
+    [
+      [0, 30],
+      [-80, 50 + y / 2],
+      [-170, 60 + y],
+      [-230, 40 + y * 1.4],
+    ] as const,
+);
+const fan = (name: string, turn: number, button: string, step: string): NodeData => ({
+  name,
+  at: [245, 110],
+  size: [190, 190],
+  look: { draw: 'layers', layers: fanLook(turn) },
+  children: [
+    thing('pole', [0, -130], { draw: 'box', fill: '#b8c4cf', radius: 8 }, [24, 80]),
+    thing('foot', [0, -180], { draw: 'box', fill: '#b8c4cf', radius: 20 }, [150, 60]),
+    thing('btn', [0, -180], { draw: 'circle', fill: button }, 50, { click: tap('onStep', step) }),
+  ],
+});
+export const hairScene = (storm = false): NodeData[] => [
+  group('mermaid1', [-60, 170], [bald('bald1'), hair('flat', hanging)]),
+  hidden(group('mermaid2', [-60, 170], [bald('bald2'), hair('hair', flying)])),
+  fan('fan1', 0, '#e63946', 'fan'),
+  hidden(fan('fan2', 60, '#57c27d', storm ? 'storm' : '')),
+  ...(storm ? [hidden(thing('fan3', [245, 110], 'tornado', 210))] : []),
+  thing('razor', [-300, -120], 'razor', 110, withVideo),
+];
+
+export default counterLevel(
+  velto_kfw_level756,
+  {
+    ask: '美人鱼有几根头发？',
+    hint: '吹起来才好数。',
+    answer: '按风扇上的红按钮，头发飘起来，一共 5 根。',
+    praise: '根根分明，根根珍贵。',
+  },
+  hairScene(),
+);

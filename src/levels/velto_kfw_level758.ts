@@ -1,4 +1,5 @@
 import { onRub } from './forms/rub.ts';
+import { BLUE, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level758 extends StepLevel {
@@ -21,3 +22,22 @@ export class velto_kfw_level758 extends StepLevel {
     );
   }
 }
+
+export default level(
+  velto_kfw_level758,
+  {
+    ask: '美人鱼肚子疼，怎么办？',
+    hint: '妈妈是怎么做的？',
+    answer: '用手指在她肚子上揉一揉。',
+    praise: '包治百病，不用挂号。',
+  },
+  [
+    thing('sea', [0, -100], { draw: 'waves', fill: BLUE, height: 12 }, [760, 220]),
+    thing('mermaid1', [0, 90], 'own/mermaid-scared', [500, 415]),
+    hidden(thing('mermaid2', [0, 90], 'own/mermaid-happy', [500, 415])),
+    { name: 'touch', at: [-30, 40], size: [230, 170] },
+    thing('medicineBottle', [-220, -340], 'lotion-bottle', 130, { click: tap('onBtn', 1) }),
+    thing('capsule', [0, -340], 'pill', 130),
+    thing('phone', [220, -340], 'telephone', 130, withVideo),
+  ],
+);

@@ -1,6 +1,7 @@
 import { moveBy, rotateBy, spawn } from '../engine/actions.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { own, press } from './forms/steps.ts';
-import { velto_kfw_level756 } from './velto_kfw_level756.ts';
+import { hairScene, velto_kfw_level756 } from './velto_kfw_level756.ts';
 
 /** And then none. */
 export class velto_kfw_level759 extends velto_kfw_level756 {
@@ -15,3 +16,14 @@ export class velto_kfw_level759 extends velto_kfw_level756 {
     this.thing('hair').run(spawn(moveBy(0.2, 500, 20), rotateBy(0.2, 300)));
   }
 }
+
+export default counterLevel(
+  velto_kfw_level759,
+  {
+    ask: '美人鱼到底有几根头发？',
+    hint: '风再大一点试试。',
+    answer: '先按红按钮，再按绿按钮，假发被吹跑了，一根都没有。',
+    praise: '美人鱼：这件事不许说出去。',
+  },
+  hairScene(true),
+);

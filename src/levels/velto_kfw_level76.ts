@@ -1,5 +1,29 @@
 import { OptionLevel } from './forms/classic.ts';
+import { cards, optionLevel, tap, word } from './forms/scene.ts';
 
 export class velto_kfw_level76 extends OptionLevel {
   rightId = 9;
 }
+
+export default optionLevel(
+  velto_kfw_level76,
+  {
+    ask: ['太', word('num9', '平', { click: tap('onBtn', 9) }), '洋的中间是什么？'],
+    hint: '三个字，中间是哪个？',
+    answer: '“太平洋”三个字，中间是“平”。',
+    praise: '风平浪静，一眼看穿。',
+  },
+  [
+    ...cards(3, [
+      ['num1', 'spouting-whale', 1],
+      ['num2', 'desert-island', 2],
+      ['num3', 'shark', 3],
+      ['num4', 'ferry', 4],
+      ['num5', 'water-wave', 5],
+      ['num6', 'coral', 6],
+      ['num7', 'octopus', 7],
+      ['num8', 'volcano', 8],
+    ]),
+  ],
+  { ring: true },
+);

@@ -1,3 +1,5 @@
+import type { NodeData } from '../engine/scene-data.ts';
+import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
 /** First he has to bend down. */
@@ -17,3 +19,27 @@ export class velto_kfw_level760 extends StepLevel {
     this.thing('watermelon2').active = true;
   }
 }
+
+const melon = (name: string, at: readonly [number, number]): NodeData => thing(name, at, 'watermelon', 120);
+
+export default level(
+  velto_kfw_level760,
+  {
+    ask: '喂长颈鹿吃西瓜。',
+    hint: '它太高了，先让它低头。',
+    answer: '先把西瓜放到它脚边，等它低下头，再送到嘴里。',
+    praise: '低头不丢人，有瓜吃。',
+  },
+  [
+    thing('giraffe1', [40, 80], 'own/giraffe-tall', 640, { click: tap('onBtn', 1) }),
+    hidden(thing('giraffe2', [40, 80], 'own/giraffe-bent', 640)),
+    { name: 'leg', at: [40, -170], size: [120, 120] },
+    { name: 'mouth', at: [-205, -130], size: [90, 90] },
+    thing('knife', [-60, -365], 'kitchen-knife', 120),
+    thing('bottle', [100, -365], 'own/bottle', 120),
+    thing('man', [270, -360], 'man', 130, withVideo),
+    melon('watermelon1', [-250, -360]),
+    hidden(melon('watermelon2', [20, -200])),
+    hidden(melon('watermelon3', [20, -200])),
+  ],
+);

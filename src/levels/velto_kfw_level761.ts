@@ -1,6 +1,7 @@
 import { worldBox } from '../engine/boxes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onRub } from './forms/rub.ts';
+import { level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level761 extends StepLevel {
@@ -25,3 +26,24 @@ export class velto_kfw_level761 extends StepLevel {
     );
   }
 }
+
+export default level(
+  velto_kfw_level761,
+  {
+    ask: '爸妈不在家，我想出去玩，怎么办？',
+    hint: '出门前，总得说一声。',
+    answer: '用铅笔在纸上来回写，给爸爸妈妈留张字条。',
+    praise: '妈妈：字写得不错，作业呢？',
+  },
+  [
+    thing('boy', [-220, 190], 'boy', 210),
+    thing('paper', [90, 90], { draw: 'box', fill: '#fff', radius: 8 }, [380, 400], {
+      click: tap('onBtn', 1),
+      rotation: 3,
+    }),
+    text('text', [90, 90], '字条\n爸爸妈妈\n我出去了', 58, { opacity: 0, rotation: 3 }),
+    thing('pencil', [-190, -90], 'pencil', 160),
+    thing('basketball', [-150, -340], 'basketball', 130),
+    thing('phone', [150, -340], 'telephone', 130, withVideo),
+  ],
+);

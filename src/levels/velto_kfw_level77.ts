@@ -1,6 +1,9 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { ClassicLevel } from './forms/classic.ts';
+import { CREAM, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The record is a medal, and it breaks. */
 export class velto_kfw_level77 extends ClassicLevel {
@@ -27,3 +30,56 @@ export class velto_kfw_level77 extends ClassicLevel {
     this.label.string = String(Number(this.label.string) + 1);
   }
 }
+
+const CRACKS: [number, number][][] = [
+  [
+    [-20, 95],
+    [6, 50],
+    [-16, 20],
+  ],
+  [
+    [-16, 20],
+    [24, -14],
+    [-4, -60],
+  ],
+  [
+    [24, -14],
+    [70, -6],
+    [96, -40],
+  ],
+];
+
+/** The medal with its cracks so far. */
+const medal = (i: number): NodeData =>
+  thing(
+    `img${i + 1}`,
+    [0, 130],
+    {
+      draw: 'layers',
+      layers: [
+        { look: '1st-place-medal', size: [320, 320] },
+        ...CRACKS.slice(0, i).map(
+          (points): Layer => ({ look: { draw: 'line', points, line: 7 }, size: [320, 320], at: [0, -60] }),
+        ),
+      ],
+    },
+    320,
+    { click: tap('btn', i + 1), hidden: i > 0, children: [text('record', [0, -200], '纪录：500', 40)] },
+  );
+
+export default level(
+  velto_kfw_level77,
+  {
+    ask: '点击纪录是 500 下。\n请打破这个纪录！',
+    hint: '“打破”两个字，别想太多。',
+    answer: '把写着纪录的奖牌敲碎，一共敲六下。',
+    praise: '纪录碎了，奖牌钱从你工资里扣。',
+  },
+  [
+    ...[0, 1, 2, 3].map(medal),
+    thing('box', [-110, -220], { draw: 'box', fill: CREAM }, [200, 110], {
+      children: [text('label', [0, 0], '0', 60)],
+    }),
+    key('countBtn', [130, -220], '点我', tap('addCount'), [220, 110], YELLOW),
+  ],
+);

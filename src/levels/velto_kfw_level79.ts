@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { PostureLevel } from './forms/posture.ts';
+import { hidden, key, optionLevel, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { countSpecial, flash, invite, onShared } from './forms/share.ts';
 
 /** Nobody may look: the phone lies on its face. */
@@ -24,3 +25,27 @@ export class velto_kfw_level79 extends PostureLevel {
     flash(this.tipNode);
   }
 }
+
+export default optionLevel(
+  velto_kfw_level79,
+  {
+    ask: '小雨在给你准备生日惊喜，\n谁都不许偷看！',
+    hint: '你的屏幕，也长着眼睛。',
+    answer: '把手机正面朝下扣在桌上，谁也看不见了。',
+    praise: '小雨：行了行了，可以翻过来了！',
+  },
+  [
+    thing('girl', [-40, 40], 'girl-light', 380),
+    thing('cake', [185, -100], 'birthday-cake', 210, { click: tap('onBtn', 1) }),
+    thing('gift', [-245, -120], 'wrapped-gift', 160, { click: tap('onBtn', 2) }),
+    thing('balloon', [-250, 190], 'balloon', 170),
+    key('inviteBtn', [0, -340], '叫朋友来帮忙', tap('onInvite'), [360, 100], YELLOW),
+    hidden(
+      thing('tip', [110, 300], { draw: 'bubble', tail: 0.3 }, [400, 150], {
+        opacity: 0,
+        children: [text('cry', [0, 14], '还叫人来？更不许看！', 36)],
+      }),
+    ),
+  ],
+  { tick: [0, 40] },
+);

@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { pointAt } from './forms/animations.ts';
 import { OptionLevel } from './forms/classic.ts';
+import { GREEN, hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level8 extends OptionLevel {
   crabNode = node('btn4');
@@ -19,3 +20,21 @@ export class velto_kfw_level8 extends OptionLevel {
     super.solve();
   }
 }
+
+export default optionLevel(
+  velto_kfw_level8,
+  {
+    ask: '谁最矮？',
+    hint: '谁走路是横着的？',
+    answer: '螃蟹。它横着长，不往上长。',
+    praise: '横行霸道的，原来是个矮个子。',
+  },
+  [
+    thing('ground', [0, -430], { draw: 'box', radius: 4, fill: GREEN }, [1120, 700]),
+    thing('btn1', [-178, 87], 'giraffe', 430, { click: tap('onBtn', 1) }),
+    thing('btn2', [98, -14], 'kangaroo', 225, { click: tap('onBtn', 2) }),
+    thing('btn3', [283, -35], 'dog', 165, { click: tap('onBtn', 3) }),
+    thing('btn4', [-30, -255], 'crab', 170, { click: tap('onBtn', 4) }),
+    hidden(thing('hand', [20, -170], 'own/hand', 120)),
+  ],
+);

@@ -1,6 +1,35 @@
+import { RED } from '../engine/look/shapes.ts';
 import { PostureLevel } from './forms/posture.ts';
+import { optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level80 extends PostureLevel {
   gesture = 'HANDSTAND' as const;
   protected override seconds = 1;
 }
+
+export default optionLevel(
+  velto_kfw_level80,
+  {
+    ask: '过年了，怎样让“福”到我家？',
+    hint: '福字，讲究怎么贴？',
+    answer: '把手机倒过来：福倒了，福到了！',
+    praise: '福到了，财神正在找停车位。',
+  },
+  [
+    thing('door', [0, -40], 'door', 800),
+    thing(
+      'btn',
+      [0, 130],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', radius: 8, fill: RED }, size: [230, 230], rotation: 45 },
+          { look: { draw: 'text', lines: ['福'], size: 170, color: YELLOW }, size: [230, 230] },
+        ],
+      },
+      [330, 330],
+      { click: tap('onBtn', 1) },
+    ),
+  ],
+  { tick: [285, -40] },
+);

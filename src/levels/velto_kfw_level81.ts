@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { OneCrossLevel } from './forms/classic.ts';
 import { touched } from './forms/gestures.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** Looks every now and then whether a finger keeps the money. */
 export class velto_kfw_level81 extends OneCrossLevel {
@@ -16,3 +17,18 @@ export class velto_kfw_level81 extends OneCrossLevel {
     });
   }
 }
+
+export default level(
+  velto_kfw_level81,
+  {
+    ask: '妈妈来收压岁钱了，快保住它！',
+    hint: '抓紧，千万别松手。',
+    answer: '用手指按住红包不放，谁也拿不走。',
+    praise: '妈妈：我只是帮你保管……松手！',
+  },
+  [
+    thing('girl', [-160, 70], 'woman-pouting-light', 440, { click: tap('onBtn', 1) }),
+    thing('money', [210, -130], 'red-envelope', 260),
+  ],
+  { tick: [210, 90] },
+);

@@ -1,9 +1,12 @@
 import { clip, node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { cst } from '../script/config/GameConst.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { pulse } from './forms/animations.ts';
 import { Level } from './forms/level.ts';
+import { CREAM, GREEN, group, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Wherever it is spun, it stops at the same stall. */
 export class velto_kfw_level826 extends Level {
@@ -76,3 +79,85 @@ export class velto_kfw_level826 extends Level {
     });
   }
 }
+
+const stalls = ['摊车', '饰品', '玩具', '烧烤', '水果', '零食', '服装', '套圈'];
+const fills = ['#ffd166', '#9be7c4', '#9bdcff', '#ff9fb2'];
+const slice = (i: number): Layer => ({
+  look: {
+    draw: 'polygon',
+    points: [
+      [0, -125],
+      [104, 125],
+      [0, 132],
+      [-104, 125],
+    ],
+    fill: fills[i % 4],
+    line: 4,
+  },
+  size: [220, 264],
+  at: [130 * Math.sin((i * Math.PI) / 4), 130 * Math.cos((i * Math.PI) / 4)],
+  rotation: i * 45,
+});
+const label = (words: string, i: number): NodeData =>
+  text(`stall${i}`, [185 * Math.sin((i * Math.PI) / 4), 185 * Math.cos((i * Math.PI) / 4)], words, 42, {
+    rotation: i * 45,
+  });
+
+export default level(
+  velto_kfw_level826,
+  {
+    ask: '哪份工作最适合你？',
+    hint: '转一转，听天由命。',
+    answer: '点“抽一次”，转盘停下后，领走你的摊车。',
+    praise: '明天五点出摊，别迟到。',
+  },
+  [
+    group(
+      'wheel',
+      [0, 70],
+      [thing('disc', [0, 0], { draw: 'layers', layers: stalls.map((_, i) => slice(i)) }, 560), ...stalls.map(label)],
+      { size: [560, 560] },
+    ),
+    thing(
+      'pointer',
+      [0, 365],
+      {
+        draw: 'polygon',
+        points: [
+          [0, -34],
+          [30, 30],
+          [-30, 30],
+        ],
+        fill: '#e63946',
+      },
+      [80, 84],
+    ),
+    key('startBtn', [0, -330], '抽一次', tap('onStartBtn'), [280, 116], YELLOW),
+    hidden(
+      group(
+        'popup',
+        [0, 0],
+        [
+          thing('shade', [0, 0], { draw: 'box', fill: '#0008', stroke: null, radius: 1 }, [1600, 2000], {
+            blocks: true,
+          }),
+          thing('panel', [0, 20], { draw: 'box', fill: CREAM, radius: 30 }, [620, 700]),
+          text('prize', [0, 290], '成为XX摊主', 56),
+          thing('car', [0, 70], 'delivery-truck', 300),
+          text('line', [0, -100], '奖品：豪华摊车一辆', 40),
+          group(
+            'getBtn',
+            [-140, -220],
+            [
+              key('get', [0, 0], '领取', tap('onGetBtn'), [240, 110], YELLOW),
+              thing('videoIcon', [105, 50], 'own/video', 66),
+            ],
+            { size: [240, 110] },
+          ),
+          key('successBtn', [140, -220], '出摊去', tap('onSuccessBtn'), [240, 110], GREEN),
+        ],
+        { z: 3 },
+      ),
+    ),
+  ],
+);

@@ -1,4 +1,5 @@
 import { keyIcon } from './forms/host.ts';
+import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
 /** The key that opens it is the player's own. */
@@ -14,3 +15,23 @@ export class velto_kfw_level827 extends StepLevel {
     this.posList.set('key', icon);
   }
 }
+
+export default level(
+  velto_kfw_level827,
+  {
+    ask: '救出被锁住的美人鱼！',
+    hint: '你自己不是有钥匙吗？',
+    answer: '把屏幕左上角的钥匙拖下来，打开这扇门。',
+    praise: '放心，钥匙还你，一把没少。',
+  },
+  [
+    thing('boy', [-230, 60], 'boy', 230, { click: tap('onBtn', 1) }),
+    thing('door2', [150, 60], { draw: 'box', fill: '#2b3a67', radius: 10 }, [300, 430]),
+    hidden(thing('end', [150, 30], 'own/mermaid-happy', [290, 240])),
+    thing('door1', [150, 60], 'door', 470, { children: [thing('padlock', [-95, -10], 'locked', 100)] }),
+    thing('basin', [-250, -340], 'bucket', 130),
+    thing('axe', [-30, -340], 'axe', 130),
+    thing('extinguisher', [210, -340], 'fire-extinguisher', 130, withVideo),
+    thing('key', [-200, 330], 'key', 84, { z: 2 }),
+  ],
+);

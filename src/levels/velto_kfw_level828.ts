@@ -1,4 +1,6 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { beat } from './forms/animations.ts';
+import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level828 extends StepLevel {
@@ -15,3 +17,58 @@ export class velto_kfw_level828 extends StepLevel {
     this.after(1.7, () => this.playRightAction());
   }
 }
+
+const hair = (name: string, at: readonly [number, number], color: string): NodeData =>
+  hidden(
+    thing(
+      name,
+      at,
+      {
+        draw: 'path',
+        d: 'M2 38 Q10 4 34 14 Q50 -6 66 12 Q92 4 98 38 Q80 26 68 34 Q50 22 34 34 Q18 26 2 38Z',
+        view: [100, 42],
+        fill: color,
+      },
+      [180, 84],
+    ),
+  );
+
+export default level(
+  velto_kfw_level828,
+  {
+    ask: '帮超人变身，打败怪兽！',
+    hint: '他差一个帅气的发型。',
+    answer: '剃下怪兽的毛，戴到超人头上，再用梳子梳一梳。',
+    praise: '头可断，血可流，发型不能乱。',
+  },
+  [
+    thing(
+      'cape',
+      [-200, -110],
+      { draw: 'path', d: 'M25 0 L75 0 L98 98 L2 98Z', view: [100, 100], fill: '#e63946' },
+      [250, 170],
+    ),
+    thing('hero', [-200, 50], 'man-bald', 260, { click: tap('onBtn', 1) }),
+    thing('monster', [200, 40], 'ogre', 270),
+    hair('hair1', [200, -130], '#8b5a2b'),
+    hair('hair2', [-200, 128], '#8b5a2b'),
+    hidden(
+      thing(
+        'hair3',
+        [-200, 148],
+        {
+          draw: 'path',
+          d: 'M2 60 Q0 20 40 12 Q70 -6 98 20 Q80 18 84 40 Q60 30 2 60Z',
+          view: [100, 64],
+          fill: '#3b2f2f',
+        },
+        [190, 120],
+      ),
+    ),
+    hidden(thing('wave', [20, 60], 'collision', 210)),
+    thing('razor', [-265, -340], 'razor', 120),
+    thing('rose', [-90, -340], 'rose', 120),
+    thing('comb', [90, -340], 'hair-pick', 120),
+    thing('glove', [265, -340], 'boxing-glove', 120, withVideo),
+  ],
+);

@@ -1,4 +1,6 @@
 import { delay, moveByX, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
+import { fanLook } from './forms/props.ts';
+import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level829 extends StepLevel {
@@ -27,3 +29,35 @@ export class velto_kfw_level829 extends StepLevel {
     this.after(1.9, () => this.playRightAction());
   }
 }
+
+export default level(
+  velto_kfw_level829,
+  {
+    ask: '变身器没电了，快充电！',
+    hint: '它用太阳能，可是阴天。',
+    answer: '按下风扇的红按钮，把它拖去吹走乌云，太阳就来充电了。',
+    praise: '绿色能源，超人都说好。',
+  },
+  [
+    thing('sun', [40, 270], 'sun', 200),
+    thing('cloud', [60, 260], 'cloud', 330, { click: tap('onBtn', 1) }),
+    { name: 'pos', at: [-230, 240], size: [120, 120] },
+    thing('device', [120, -60], { draw: 'box', fill: '#b8c4cf', radius: 24 }, [330, 240]),
+    thing('panel', [120, 10], { draw: 'box', fill: '#2b5d8c', radius: 8 }, [270, 70]),
+    thing('slot', [120, -100], { draw: 'box', fill: '#fff', radius: 10 }, [270, 70]),
+    thing('energy', [-8, -100], { draw: 'box', fill: '#57c27d', stroke: null, radius: 6 }, [256, 56], {
+      anchor: [0, 0.5],
+      scale: [0.06, 1],
+    }),
+    {
+      name: 'fan1',
+      at: [-230, -60],
+      size: [190, 190],
+      look: { draw: 'layers', layers: fanLook(0) },
+      children: [thing('btn', [0, -120], { draw: 'circle', fill: '#e63946' }, 70, { click: tap('onStep', 'fan') })],
+    },
+    hidden({ name: 'fan2', at: [-230, -60], size: [190, 190], look: { draw: 'layers', layers: fanLook(60) } }),
+    thing('powerBank', [-170, -340], 'mobile-phone', 130),
+    thing('battery', [170, -340], 'battery', 130, withVideo),
+  ],
+);

@@ -1,5 +1,21 @@
-import { ClassicTyped } from './forms/typed.ts';
+import { thing } from './forms/scene.ts';
+import { ClassicTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level83 extends ClassicTyped {
   answers = ['中国话'];
 }
+
+export default typedLevel(
+  velto_kfw_level83,
+  {
+    ask: '我们的航天员上了太空，\n第一句说的什么话？（三个字）',
+    hint: '不是问内容，是问语言。',
+    answer: '中国话。不管说的哪一句，都是中国话。',
+    praise: '太空信号良好，掌声已收到。',
+  },
+  [
+    thing('moon', [210, 270], 'full-moon', 170),
+    thing('astronaut', [-60, 70], 'astronaut-light', 400),
+    thing('star', [-280, 310], 'star', 70),
+  ],
+);

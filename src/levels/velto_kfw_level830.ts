@@ -2,6 +2,7 @@ import { hide, moveToX, sequence } from '../engine/actions.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { hopTwice } from './forms/animations.ts';
+import { GREEN, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { press, StepLevel } from './forms/steps.ts';
 
 /** What he needs is not among the things below. */
@@ -32,3 +33,30 @@ export class velto_kfw_level830 extends StepLevel {
     this.after(2, () => this.playRightAction());
   }
 }
+
+export default level(
+  velto_kfw_level830,
+  {
+    ask: '超人累倒了，怎么恢复体力？',
+    hint: '把画面往左拖，看谁来了。',
+    answer: '往左拖动画面，点一下右边的女侠，爱心送到。',
+    praise: '什么补品，都比不过一颗心。',
+  },
+  [
+    { name: 'touch', at: [0, 60], size: [750, 560] },
+    group(
+      'content',
+      [0, 0],
+      [
+        thing('field', [130, -100], { draw: 'waves', fill: GREEN, height: 10 }, [1100, 240]),
+        thing('hero1', [-120, 60], 'man-superhero', 300, { color: 0x9a9a9a, rotation: -14, click: tap('onBtn', 1) }),
+        hidden(thing('hero2', [-120, 60], 'man-superhero', 300)),
+        thing('heroine', [450, 70], 'woman-superhero', 290, { click: tap('onStep', 'heroine') }),
+        hidden(thing('heart', [450, 130], 'red-heart', 130)),
+      ],
+    ),
+    thing('capsule', [-220, -340], 'pill', 130),
+    thing('food', [0, -340], 'hamburger', 130),
+    thing('drinkCan', [220, -340], 'beverage-box', 130, withVideo),
+  ],
+);

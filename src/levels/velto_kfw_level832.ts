@@ -1,5 +1,6 @@
 import { call, repeat, scaleTo, sequence } from '../engine/actions.ts';
 import { hopTwice } from './forms/animations.ts';
+import { answers, hidden, level, tap, thing, word } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
 /** A word of the question is what he needs. */
@@ -28,3 +29,33 @@ export class velto_kfw_level832 extends StepLevel {
     if (this.open) this.askVideo();
   }
 }
+
+export default level(
+  velto_kfw_level832,
+  {
+    ask: ['超人的能量用', word('word', '光'), '了，怎么复活他？'],
+    hint: '他靠什么恢复能量？',
+    answer: '他需要光！把题目里的“光”字拖到他身上。',
+    praise: '你相信光，光也相信你。',
+  },
+  [
+    hidden(thing('light', [0, 160], { draw: 'picture', name: 'sun', fill: '#ffe08a' }, 460)),
+    thing('hero1', [0, 160], 'man-superhero', 300, { color: 0x9a9a9a, rotation: -14, click: tap('onBtn', 1) }),
+    hidden(thing('hero2', [0, 160], 'man-superhero', 300)),
+    ...answers(
+      2,
+      [
+        ['btn1', '给他充电', 1],
+        ['btn2', '人工呼吸', 1],
+        ['btn3', '打120', 1],
+        ['btn4', '我不知道', 1],
+      ],
+      -190,
+    ).map((one) =>
+      one.name === 'btn3'
+        ? { ...one, click: tap('onPlayVideo'), children: [thing('videoIcon', [120, 50], 'own/video', 60)] }
+        : one,
+    ),
+  ],
+  { askY: 430 },
+);

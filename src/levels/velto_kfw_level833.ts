@@ -1,6 +1,7 @@
 import { call, delay, moveByX, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { blast, knockOut } from './forms/animations.ts';
 import { onStroke } from './forms/gestures.ts';
+import { answers, hidden, level, tap, thing } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level833 extends StepLevel {
@@ -33,3 +34,33 @@ export class velto_kfw_level833 extends StepLevel {
     if (this.open) this.askVideo();
   }
 }
+
+export default level(
+  velto_kfw_level833,
+  {
+    ask: '超人的绝招是什么？',
+    hint: '他腰上别着什么？',
+    answer: '把他腰上的飞镖往右一划，嗖！',
+    praise: '小超飞镖，例不虚发。',
+  },
+  [
+    thing('hero', [-210, 130], 'man-superhero', 300),
+    thing('monster', [210, 140], 'ogre', 260, { click: tap('onBtn', 1) }),
+    hidden(thing('light', [150, 110], 'collision', 220)),
+    thing('darts', [-120, 20], 'own/star-dart', 100),
+    ...answers(
+      2,
+      [
+        ['btn1', '喊加油', 1],
+        ['btn2', '放屁', 1],
+        ['btn3', '讲冷笑话', 1],
+        ['btn4', '装死', 1],
+      ],
+      -210,
+    ).map((one) =>
+      one.name === 'btn1'
+        ? { ...one, click: tap('onPlayVideo'), children: [thing('videoIcon', [120, 50], 'own/video', 60)] }
+        : one,
+    ),
+  ],
+);

@@ -1,6 +1,7 @@
 import { repeat, scaleTo } from '../engine/actions.ts';
 import { beat } from './forms/animations.ts';
 import { touched } from './forms/gestures.ts';
+import { hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { drop, FencedStepLevel, own } from './forms/steps.ts';
 
 export class velto_kfw_level836 extends FencedStepLevel {
@@ -34,3 +35,45 @@ export class velto_kfw_level836 extends FencedStepLevel {
     this.after(2.8, () => this.playRightAction());
   }
 }
+
+export default level(
+  velto_kfw_level836,
+  {
+    ask: '怪兽来了，快打败他！',
+    hint: '平底锅的把手能拔下来。',
+    answer: '一指按锅，一指拔下锅柄，装到盾牌上变成魔法棒，再给小孩。',
+    praise: '妈妈：我的锅呢？',
+  },
+  [
+    hidden(thing('light', [-200, 110], { draw: 'picture', name: 'sun', fill: '#ffe08a' }, 400)),
+    thing('child', [-200, 110], 'boy', 230, { click: tap('onBtn', 1) }),
+    hidden(thing('hero', [-200, 110], 'man-superhero', 290)),
+    thing('monster', [210, 110], 'ogre', 270),
+    hidden(thing('wave', [20, 120], 'collision', 210)),
+    thing('gun', [260, -330], 'water-pistol', 140),
+    thing(
+      'shield',
+      [60, -330],
+      {
+        draw: 'polygon',
+        points: [
+          [0, 70],
+          [18, 22],
+          [68, 22],
+          [28, -10],
+          [42, -60],
+          [0, -30],
+          [-42, -60],
+          [-28, -10],
+          [-68, 22],
+          [-18, 22],
+        ],
+        fill: YELLOW,
+      },
+      150,
+    ),
+    thing('pan', [-260, -320], { draw: 'circle', fill: '#4a4e69' }, 170),
+    thing('handle', [-135, -320], { draw: 'box', fill: '#8b5a2b', radius: 14 }, [130, 40]),
+    hidden(thing('wand', [60, -320], 'magic-wand', 160)),
+  ],
+);

@@ -1,5 +1,6 @@
 import { call, sequence } from '../engine/actions.ts';
 import { hopTwice } from './forms/animations.ts';
+import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, FencedStepLevel, own } from './forms/steps.ts';
 
 export class velto_kfw_level837 extends FencedStepLevel {
@@ -27,3 +28,27 @@ export class velto_kfw_level837 extends FencedStepLevel {
     );
   }
 }
+
+export default level(
+  velto_kfw_level837,
+  {
+    ask: '让小胖变身超级英雄！',
+    hint: '魔法棒好像卡住了，多点几下。',
+    answer: '连点三下魔法棒，点亮鸡蛋，再把“英雄蛋”给小胖吃。',
+    praise: '每天一个蛋，英雄不难当。',
+  },
+  [
+    thing('child', [0, 130], 'boy', 300),
+    hidden(thing('hero', [0, 130], 'man-superhero', 330)),
+    thing('wand1', [-250, -310], 'magic-wand', 140, { click: tap('onClickMagicwandk'), color: 0xaaaaaa }),
+    hidden(thing('wand2', [-250, -310], 'magic-wand', 170)),
+    thing('egg', [-70, -310], 'egg', 130),
+    hidden(
+      group('egg1', [-70, -310], [thing('shell', [0, 0], 'egg', 150), thing('star', [0, -10], 'star', 70)], {
+        size: [150, 150],
+      }),
+    ),
+    thing('drumstick', [100, -310], 'poultry-leg', 130),
+    thing('book', [260, -310], 'blue-book', 130, { click: tap('onBtn', 1) }),
+  ],
+);

@@ -1,6 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { worldBox } from '../engine/boxes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { hidden, level, tap, text, thing } from './forms/scene.ts';
 import { drop, FencedStepLevel, own } from './forms/steps.ts';
 
 export class velto_kfw_level838 extends FencedStepLevel {
@@ -36,3 +37,29 @@ export class velto_kfw_level838 extends FencedStepLevel {
     this.after(1.5, () => this.playRightAction());
   }
 }
+
+export default level(
+  velto_kfw_level838,
+  {
+    ask: '帮超人把武器全收过来！',
+    hint: '石头通了电，会变成什么？',
+    answer: '挪开盾牌露出闪电灯，给石头通电变磁铁，再交给超人。',
+    praise: '吸！连隔壁的锅盖都飞来了。',
+  },
+  [
+    thing('hero', [-190, 130], 'man-superhero', 300, { click: tap('onBtn', 1) }),
+    { name: 'pos', at: [-70, 60], size: [20, 20] },
+    hidden(
+      thing('cry', [0, 300], { draw: 'bubble', tail: 0.1 }, [200, 130], {
+        children: [text('text', [0, 12], '吸！', 66)],
+      }),
+    ),
+    thing('light1', [220, 190], 'high-voltage', 130),
+    hidden(thing('light2', [220, 190], 'light-bulb', 130)),
+    thing('shield', [220, 190], 'shield', 210),
+    thing('gun', [-250, -330], 'water-pistol', 140),
+    thing('sword', [0, -330], 'crossed-swords', 140),
+    thing('stone', [250, -330], 'rock', 150),
+    hidden(thing('electric', [220, 190], 'sparkles', 180)),
+  ],
+);

@@ -1,5 +1,7 @@
 import { node } from '../engine/bindings.ts';
-import { ClassicTyped } from './forms/typed.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { cross, tap, text, thing } from './forms/scene.ts';
+import { ClassicTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level84 extends ClassicTyped {
   answers = ['两头牛', '2头牛', '二头牛', '俩头牛'];
@@ -12,3 +14,19 @@ export class velto_kfw_level84 extends ClassicTyped {
     if (this.free) this.miss(this.wrongNode2);
   }
 }
+
+const beast = (i: number, x: number, look: string): NodeData[] => [
+  thing(look, [x, 110], look, 280, { click: tap(`playFalseAction${i}`) }),
+  cross(`wrong${i}`, [x, 110]),
+];
+
+export default typedLevel(
+  velto_kfw_level84,
+  {
+    ask: '一头公牛加一头母牛，\n等于什么？（三个字）',
+    hint: '一加一，等于几？',
+    answer: '两头牛。想成小牛的，去抄两遍算术。',
+    praise: '数学过关，思想也很端正。',
+  },
+  [...beast(1, -185, 'ox'), text('plus', [0, 110], '+', 110), ...beast(2, 185, 'cow')],
+);

@@ -1,5 +1,17 @@
-import { ClassicTyped } from './forms/typed.ts';
+import { thing } from './forms/scene.ts';
+import { ClassicTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level85 extends ClassicTyped {
   answers = ['密码'];
 }
+
+export default typedLevel(
+  velto_kfw_level85,
+  {
+    ask: '请输入密码，才能过关。',
+    hint: '让你输什么，就输什么。',
+    answer: '让你输入“密码”，那就输入“密码”两个字。',
+    praise: '史上最老实的密码，被你猜中了。',
+  },
+  [thing('lock', [0, 110], 'locked', 420)],
+);

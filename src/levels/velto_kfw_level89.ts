@@ -1,6 +1,7 @@
 import { onLoose } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
-import { CarLevel } from './sets/car.ts';
+import { thing } from './forms/scene.ts';
+import { CarLevel, carLevel } from './sets/car.ts';
 
 /** The car can't get to the sign, so the sign gets to the car. */
 export class velto_kfw_level89 extends CarLevel {
@@ -21,3 +22,14 @@ export class velto_kfw_level89 extends CarLevel {
     return this.carNode.x > this.stoneNode.x - 200;
   }
 }
+
+export default carLevel(
+  velto_kfw_level89,
+  {
+    ask: '路又堵死了！\n怎样让车停在停车牌旁边？',
+    hint: '非得车过去吗？',
+    answer: '车过不去，牌子能过来。把停车牌拖到车旁边。',
+    praise: '山不过来，停车牌过来。',
+  },
+  [thing('tree', [-235, -84], 'deciduous-tree', 420, { z: -1 }), thing('cloud', [170, 250], 'cloud', 230)],
+);

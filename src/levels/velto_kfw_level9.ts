@@ -1,5 +1,7 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { tutorial } from './forms/level.ts';
 import { TapOrderLevel } from './forms/order.ts';
+import { badges, level, tap } from './forms/scene.ts';
 
 export class velto_kfw_level9 extends TapOrderLevel {
   protected override hints = tutorial;
@@ -8,3 +10,41 @@ export class velto_kfw_level9 extends TapOrderLevel {
     this.tickOff({ pause: this.pause, size: 2 });
   }
 }
+
+/** The heart tells which way up a card lies. */
+const card = (data: number, x: number, y: number, digit: string, turned = false): NodeData[] => [
+  {
+    name: `btn${data}`,
+    at: [x, y],
+    size: [170, 230],
+    rotation: turned ? 180 : 0,
+    look: {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box' }, size: [170, 230] },
+        { look: { draw: 'text', lines: [digit], size: 110 }, size: [170, 120], at: [0, 30] },
+        { look: 'heart-suit', size: [54, 54], at: [0, -70] },
+      ],
+    },
+    click: tap('onBtn', data),
+  },
+  { name: `pos${data}`, at: [x, y - 150] },
+];
+
+export default level(
+  velto_kfw_level9,
+  {
+    ask: '从小到大，依次点击这些牌。',
+    hint: '有张牌倒过来了，看红心。',
+    answer: '红心倒着的那张是 6，不是 9。顺序是 2、4、6、8、9。',
+    praise: '赌神见了你都要把牌收好。',
+  },
+  [
+    ...card(1, 230, 220, '2'),
+    ...card(2, 115, -130, '4'),
+    ...card(3, 0, 220, '9', true),
+    ...card(4, -230, 220, '8'),
+    ...card(5, -115, -130, '9'),
+    ...badges(5),
+  ],
+);

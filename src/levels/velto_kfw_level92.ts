@@ -1,5 +1,48 @@
+import { ORANGE } from '../engine/look/shapes.ts';
 import { OptionLevel } from './forms/classic.ts';
+import { optionLevel, rows, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level92 extends OptionLevel {
   rightId = 9;
 }
+
+const READ = [
+  ['魑', 'chī'],
+  ['魅', 'mèi'],
+  ['饕', 'tāo'],
+  ['餮', 'tiè'],
+  ['耄', 'mào'],
+  ['耋', 'dié'],
+  ['觊', 'jì'],
+  ['觎', 'yú'],
+];
+
+export default optionLevel(
+  velto_kfw_level92,
+  {
+    ask: ['哪个字，人人都会念', word('btn9', '错', { click: tap('onBtn', 9) }), '？'],
+    hint: '念“错”，是哪个字？',
+    answer: '“错”字。谁来念，都念“错”。',
+    praise: '你没念错。等等，你念“错”了！',
+  },
+  READ.map(([char, sound], i) => {
+    const [x, y] = rows(8, 4, [172, 230], 0)[i];
+    return {
+      ...thing(
+        `btn${i + 1}`,
+        [x, y],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box' }, size: [158, 200] },
+            { look: { draw: 'text', lines: [sound], size: 36, color: ORANGE }, size: [158, 44], at: [0, 62] },
+            { look: { draw: 'text', lines: [char], size: 92 }, size: [158, 110], at: [0, -22] },
+          ],
+        },
+        [158, 200],
+      ),
+      click: tap('onBtn', i + 1),
+    };
+  }),
+  { ring: true },
+);

@@ -1,5 +1,25 @@
 import { OptionLevel } from './forms/classic.ts';
+import { cards, optionLevel, tap, word } from './forms/scene.ts';
 
 export class velto_kfw_level93 extends OptionLevel {
   rightId = 9;
 }
+
+export default optionLevel(
+  velto_kfw_level93,
+  {
+    ask: ['发现', word('btn9', '珠穆朗玛峰', { click: tap('onBtn', 9) }), '前，哪座山最高？'],
+    hint: '没被发现，它就不在吗？',
+    answer: '还是珠穆朗玛峰。没人看见，它也一样高。',
+    praise: '珠峰：我一直都在，只是没人加我好友。',
+  },
+  cards(2, [
+    ['btn1', 'snow-capped-mountain', 1, '乔戈里峰'],
+    ['btn2', 'mount-fuji', 2, '富士山'],
+    ['btn3', 'sunrise-over-mountains', 3, '泰山'],
+    ['btn4', 'volcano', 4, '火焰山'],
+    ['btn5', 'mountain', 5, '华山'],
+    ['btn6', 'national-park', 6, '黄山'],
+  ]),
+  { ring: true },
+);

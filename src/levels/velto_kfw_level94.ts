@@ -1,7 +1,9 @@
 import { sameData } from '../engine/button.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/classic.ts';
+import { option, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
 /** One ear is like the other: the ring goes to the one that was tapped. */
 export class velto_kfw_level94 extends OptionLevel {
@@ -15,3 +17,24 @@ export class velto_kfw_level94 extends OptionLevel {
     super.onBtn(event, data);
   }
 }
+
+const ear = (name: string, x: number): NodeData => ({ name, at: [x, 262], size: [110, 150], click: tap('onBtn', 9) });
+
+export default optionLevel(
+  velto_kfw_level94,
+  {
+    ask: '什么东西最像小狗的右耳朵？',
+    hint: '像到一模一样。',
+    answer: '小狗自己的耳朵。长在头上的，最像！',
+    praise: '小狗竖起耳朵听你讲答案。',
+  },
+  [
+    thing('dog', [0, 190], 'dog-face', 330),
+    ear('btn5', -122),
+    ear('btn6', 122),
+    ...(['chocolate-bar', 'fallen-leaf', 'chestnut', 'mans-shoe'] as const).map((look, i) =>
+      option(`btn${i + 1}`, rows(4, 2, [290, 205], -175)[i], look, i + 1, '', { size: [260, 180] }),
+    ),
+  ],
+  { ring: true },
+);

@@ -1,5 +1,23 @@
 import { OptionLevel } from './forms/classic.ts';
+import { cards, optionLevel } from './forms/scene.ts';
 
 export class velto_kfw_level97 extends OptionLevel {
   rightId = 9;
 }
+
+export default optionLevel(
+  velto_kfw_level97,
+  {
+    ask: '十二生肖开会，谁不该来？',
+    hint: '有一位从来没排上号。',
+    answer: '猫。十二生肖里有鼠、有龙、有狗，就是没有猫。',
+    praise: '猫：老鼠说会帮我报名的……',
+  },
+  cards(2, [
+    ['btn1', 'rat', 1],
+    ['btn2', 'dragon', 2],
+    ['btn3', 'cat', 9],
+    ['btn4', 'dog', 3],
+    ['btn5', 'snake', 4],
+  ]),
+);

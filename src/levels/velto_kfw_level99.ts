@@ -1,5 +1,36 @@
-import { ClassicCounter } from './forms/numbers.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { draggable, group, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level99 extends ClassicCounter {
   answer = 11;
 }
+
+const lot = (i: number, number: string): NodeData =>
+  thing(
+    `lot${i}`,
+    [-290 + 116 * i, 130],
+    { draw: 'box', radius: 4, fill: '#3b76c4', stroke: '#fff', line: 8 },
+    [124, 250],
+    {
+      children: [text('number', [0, -20], number, 54, { text: { text: number, size: 54, color: '#fff' } })],
+    },
+  );
+
+export default counterLevel(
+  velto_kfw_level99,
+  {
+    ask: '按规律，小汽车停在几号车位？',
+    hint: '算不出来，就把车开走。',
+    answer: '依次加 1、2、3、4、5，是 11 号。把车拖走也能看见。',
+    praise: '车主回来发现，车怎么不见了？',
+  },
+  [
+    group(
+      'blueGrid',
+      [0, 0],
+      ['1', '2', '4', '7', '11', '16'].map((number, i) => lot(i, number)),
+    ),
+    thing('car1', [174, 120], 'oncoming-automobile', 130, draggable),
+  ],
+);

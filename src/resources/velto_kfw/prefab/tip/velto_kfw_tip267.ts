@@ -1,4 +1,4 @@
-import level from '../level/velto_kfw_level267.ts';
+import level from '../../../../levels/velto_kfw_level267.ts';
 import { solved } from './solved.ts';
 
 const OPEN = ['2', '9'];

@@ -1,4 +1,4 @@
-import level from '../level/velto_kfw_level273.ts';
+import level from '../../../../levels/velto_kfw_level273.ts';
 import { placeOf, solved } from './solved.ts';
 
 export default solved('velto_kfw_tip273', level, {

@@ -1,4 +1,4 @@
-import level from '../level/velto_kfw_level275.ts';
+import level from '../../../../levels/velto_kfw_level275.ts';
 import { solved } from './solved.ts';
 
 /** The bar below and one of the matches above have gone to the back and to the missing leg. */

@@ -1,5 +1,4 @@
-import { velto_kfw_level402 } from '../../../../levels/velto_kfw_level402.ts';
-import level from '../level/velto_kfw_level402.ts';
+import level, { velto_kfw_level402 } from '../../../../levels/velto_kfw_level402.ts';
 import { piped } from './piped.ts';
 
 export default piped('velto_kfw_tip402', level, new velto_kfw_level402().rightArray);

@@ -1,5 +1,4 @@
-import { velto_kfw_level403 } from '../../../../levels/velto_kfw_level403.ts';
-import level from '../level/velto_kfw_level403.ts';
+import level, { velto_kfw_level403 } from '../../../../levels/velto_kfw_level403.ts';
 import { piped } from './piped.ts';
 
 export default piped('velto_kfw_tip403', level, new velto_kfw_level403().rightArray);

@@ -1,4 +1,4 @@
-import level from '../level/velto_kfw_level737.ts';
+import level from '../../../../levels/velto_kfw_level737.ts';
 import { placeOf, solved } from './solved.ts';
 
 export default solved('velto_kfw_tip737', level, {

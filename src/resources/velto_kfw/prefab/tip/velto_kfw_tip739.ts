@@ -1,4 +1,4 @@
-import level from '../level/velto_kfw_level739.ts';
+import level from '../../../../levels/velto_kfw_level739.ts';
 import { placeOf, solved } from './solved.ts';
 
 const [item1, item2, item3, item4] = [5, 7, 6, 8].map((i) => placeOf(level, `item${i}`));

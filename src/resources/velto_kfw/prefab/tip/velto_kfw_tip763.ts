@@ -1,4 +1,4 @@
-import level from '../level/velto_kfw_level763.ts';
+import level from '../../../../levels/velto_kfw_level763.ts';
 import { drawn } from './drawn.ts';
 
 export default drawn('velto_kfw_tip763', level);

@@ -1,4 +1,4 @@
-import level from '../level/velto_kfw_level805.ts';
+import level from '../../../../levels/velto_kfw_level805.ts';
 import { drawn } from './drawn.ts';
 
 export default drawn('velto_kfw_tip805', level);

@@ -1,0 +1,32 @@
+import { counterLevel } from './forms/numbers.ts';
+import { group, thing } from './forms/scene.ts';
+import { velto_kfw_level386 } from './velto_kfw_level386.ts';
+
+const SEA: [string, number, number][] = [
+  ['spouting-whale', -190, 200],
+  ['octopus', 190, 210],
+  ['crab', -210, -20],
+  ['turtle', 0, 90],
+  ['squid', 200, -10],
+  ['dolphin', 10, 250],
+];
+
+export default counterLevel(
+  velto_kfw_level386,
+  {
+    ask: '鱼缸里有几条鱼？',
+    hint: '名字里有鱼，不一定是鱼。',
+    answer: '0 条。鲸鱼、章鱼、鱿鱼都不是鱼，海豚也不是。',
+    praise: '鱼缸老板要退你门票钱。',
+  },
+  [
+    group(
+      'content',
+      [0, 0],
+      [
+        thing('tank', [0, 100], { draw: 'box', fill: '#bfe9fb' }, [690, 520]),
+        ...SEA.map(([look, x, y], i) => thing(`swimmer${i}`, [x, y], look, 140)),
+      ],
+    ),
+  ],
+);

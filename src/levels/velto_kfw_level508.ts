@@ -1,0 +1,40 @@
+import type { NodeData } from '../engine/scene-data.ts';
+import { findLevel, tap, thing, word } from './forms/scene.ts';
+import { velto_kfw_level507 } from './velto_kfw_level507.ts';
+
+const cup = (name: string, x: number, words: string, fill: string): NodeData =>
+  thing(
+    name,
+    [x, -60],
+    {
+      draw: 'layers',
+      layers: [
+        {
+          look: { draw: 'path', d: 'M12 30 L88 30 L78 118 L22 118Z', view: [100, 120], fill, line: 0, stroke: null },
+          size: [210, 250],
+        },
+        { look: { draw: 'path', d: 'M6 2 L94 2 L80 118 L20 118Z', view: [100, 120], fill: null }, size: [210, 250] },
+        { look: { draw: 'text', lines: [words], size: 50 }, size: [200, 80], at: [0, -20] },
+      ],
+    },
+    [210, 250],
+    { click: tap('onBtn', 1) },
+  );
+
+export default findLevel(
+  velto_kfw_level507,
+  {
+    ask: ['在沙漠非常渴，你有', word('water', '两杯水'), '，有一杯尿，一杯毒药，你会选择哪杯？'],
+    hint: '数一数，一共有几杯？',
+    answer: '题目说了，你有“两杯水”！点题目里的“两杯水”。',
+    praise: '审题，是沙漠里最后一口水。',
+  },
+  [
+    thing('sand', [0, -320], { draw: 'waves', fill: '#f3d08a', height: 14 }, [1400, 260]),
+    thing('sun', [270, 210], 'sun', 150),
+    thing('cactus', [-290, -130], 'cactus', 170),
+    cup('item1', -90, '尿', '#ffe680'),
+    cup('item2', 160, '毒药', '#c9a7f0'),
+  ],
+  'water',
+);

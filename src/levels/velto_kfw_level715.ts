@@ -1,0 +1,18 @@
+import { cards, optionLevel } from './forms/scene.ts';
+import { velto_kfw_level716 } from './velto_kfw_level716.ts';
+
+export default optionLevel(
+  velto_kfw_level716,
+  {
+    ask: '谁不会游泳？',
+    hint: '谁是旱鸭子？它连鸭子都不是。',
+    answer: '鸡。它下水，就成鸡汤了。',
+    praise: '救生员向你敬礼！',
+  },
+  cards(2, [
+    ['btn1', 'duck', 1],
+    ['btn2', 'own/hen', 2],
+    ['btn3', 'frog', 1],
+    ['btn4', 'dog', 1],
+  ]),
+);

@@ -1,0 +1,49 @@
+import { rankItems } from './forms/order.ts';
+import { GREEN, key, level, tap } from './forms/scene.ts';
+import { velto_kfw_level720 } from './velto_kfw_level720.ts';
+
+const books: [string, string, readonly [number, number]][] = [
+  ['西游记', '#ffd166', [0, 200]],
+  ['红楼梦', '#ff9fb2', [-240, -110]],
+  ['水浒传', '#9bdcff', [240, 200]],
+  ['三国演义', '#9be7c4', [0, -110]],
+  ['聊斋志异', '#d9c8ff', [-240, 200]],
+  ['封神演义', '#ffc9ae', [240, -110]],
+];
+
+export default level(
+  velto_kfw_level720,
+  {
+    ask: '选出中国古典四大名著。',
+    hint: '有猴子的不止一本。',
+    answer: '西游记、红楼梦、水浒传、三国演义，选好再按确定。',
+    praise: '少不读水浒，老不读三国，你全读了。',
+  },
+  [
+    ...rankItems(
+      books.map(([words, fill, at]) => [
+        at,
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'box', fill, radius: 10 }, size: [180, 240] },
+            {
+              look: {
+                draw: 'line',
+                points: [
+                  [0, -105],
+                  [0, 105],
+                ],
+                line: 4,
+              },
+              size: [20, 220],
+              at: [-62, 0],
+            },
+            { look: { draw: 'text', lines: [...words], size: 36 }, size: [120, 230], at: [14, 0] },
+          ],
+        },
+      ]),
+    ),
+    key('okBtn', [0, -350], '确定', tap('sureBtn'), [260, 104], GREEN),
+  ],
+);

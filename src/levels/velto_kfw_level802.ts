@@ -1,0 +1,38 @@
+import { GREEN, thing, YELLOW } from './forms/scene.ts';
+import { drawLevel, trace } from './sets/drawing.ts';
+import { velto_kfw_level763 } from './velto_kfw_level763.ts';
+
+const tower = [
+  [-160, -270],
+  [-60, -60],
+  [-22, 140],
+  [0, 330],
+  [22, 140],
+  [60, -60],
+  [160, -270],
+] as const;
+
+export default drawLevel(
+  velto_kfw_level763,
+  {
+    ask: '一笔画出巴黎铁塔。',
+    hint: '上到塔尖，再下来。',
+    answer: '从左边塔脚画到塔尖，再画到右边塔脚。',
+    praise: '门票省了，浪漫还在。',
+  },
+  {
+    scene: [
+      thing('ground', [0, -330], { draw: 'waves', fill: GREEN, height: 8 }, [760, 130]),
+      thing('foot1', [-160, -270], { draw: 'circle', fill: YELLOW }, 34),
+      thing('top', [0, 330], { draw: 'circle', fill: YELLOW }, 34),
+      thing('foot2', [160, -270], { draw: 'circle', fill: YELLOW }, 34),
+    ],
+    ways: [tower],
+    guide: true,
+    done: [
+      trace('newTower', [...tower, [95, -270], [60, -190], [-60, -190], [-95, -270]], { fill: '#b5835a' }),
+      thing('deck1', [0, -65], { draw: 'box', fill: '#8b5a2b', radius: 5 }, [170, 26]),
+      thing('deck2', [0, 140], { draw: 'box', fill: '#8b5a2b', radius: 5 }, [84, 20]),
+    ],
+  },
+);

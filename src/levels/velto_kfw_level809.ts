@@ -1,0 +1,68 @@
+import { thing } from './forms/scene.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { velto_kfw_level763 } from './velto_kfw_level763.ts';
+
+const pincer = [
+  [250, 20],
+  [170, 110],
+  [190, 240],
+  [290, 270],
+  [255, 190],
+  [330, 230],
+  [340, 110],
+  [250, 20],
+] as const;
+const other = pincer.map(([x, y]) => [-x, y] as const);
+
+export default drawLevel(
+  velto_kfw_level763,
+  {
+    ask: '我的大钳子呢？',
+    hint: '左边有，右边没有。',
+    answer: '照着左边的样子，在右边画一只大钳子。',
+    praise: '横行霸道许可证，已恢复。',
+  },
+  {
+    scene: [
+      trace(
+        'arm1',
+        [
+          [-150, -60],
+          [-250, 25],
+        ],
+        { stroke: '#e5484d', line: 30 },
+      ),
+      trace(
+        'arm2',
+        [
+          [150, -60],
+          [250, 25],
+        ],
+        { stroke: '#e5484d', line: 30 },
+      ),
+      trace('claw1', other, { fill: '#e5484d' }),
+      ...[-1, 1].flatMap((side) =>
+        [0, 1, 2].map((i) =>
+          trace(
+            `leg${side}${i}`,
+            [
+              [side * 140, -110 - i * 30],
+              [side * 260, -120 - i * 40],
+              [side * 290, -190 - i * 36],
+            ],
+            { stroke: '#e5484d', line: 18 },
+          ),
+        ),
+      ),
+      thing('body', [0, -100], { draw: 'circle', fill: '#e5484d' }, [370, 240]),
+      ...[-60, 60].flatMap((x, i) => [
+        thing(`eye${i}`, [x, 10], { draw: 'circle' }, 66),
+        thing(`pupil${i}`, [x, 6], { draw: 'circle', fill: '#3b2f2f' }, 28),
+      ]),
+      trace('mouth', arc([0, -110], [60, 36], 200, 340)),
+    ],
+    ways: [pincer],
+    done: [trace('claw2', pincer, { fill: '#e5484d' })],
+    tip: true,
+  },
+);

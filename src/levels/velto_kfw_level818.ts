@@ -1,0 +1,31 @@
+import { thing } from './forms/scene.ts';
+import { drawLevel, trace } from './sets/drawing.ts';
+import { velto_kfw_level763 } from './velto_kfw_level763.ts';
+
+const ropes = [-180, 180].map(
+  (x) =>
+    [
+      [x, 290],
+      [x, 80],
+    ] as const,
+);
+
+export default drawLevel(
+  velto_kfw_level763,
+  {
+    ask: '帮老师傅把招牌挂起来。',
+    hint: '两边都要拴。',
+    answer: '在招牌两边，各画一根竖着的绳子。',
+    praise: '老字号，昨天刚开的。',
+  },
+  {
+    scene: [
+      thing('beam', [0, 315], { draw: 'box', fill: '#8b5a2b', radius: 10 }, [620, 50]),
+      thing('sign', [0, -10], { draw: 'box', fill: '#d9a066', radius: 18 }, [500, 190]),
+      thing('words', [0, -10], { draw: 'text', lines: ['百年老店'], size: 84 }, [500, 190]),
+      thing('master', [0, -260], 'old-man', 200),
+    ],
+    ways: ropes,
+    done: ropes.map((rope, i) => trace(`rope${i}`, rope, { stroke: '#b5835a', line: 16 })),
+  },
+);

@@ -1,0 +1,49 @@
+import type { Look } from '../engine/look/textures.ts';
+import { dropLevel } from './forms/drop.ts';
+import { thing } from './forms/scene.ts';
+import { velto_kfw_level726 } from './velto_kfw_level726.ts';
+
+const juice = (fill: string): Look => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill, radius: 26 }, size: [130, 170], at: [0, -14] },
+    { look: { draw: 'box', fill: '#fff', radius: 8 }, size: [146, 34], at: [0, 76] },
+    {
+      look: {
+        draw: 'line',
+        points: [
+          [-14, -40],
+          [14, 40],
+        ],
+        line: 12,
+        stroke: '#e63946',
+      },
+      size: [60, 110],
+      at: [26, 110],
+    },
+  ],
+});
+
+export default dropLevel(
+  velto_kfw_level726,
+  {
+    ask: '老板，来一杯绿色的果汁！',
+    hint: '没有绿的？那就兑一杯。',
+    answer: '把最左边的黄色和最右边的蓝色兑在一起，就是绿的。',
+    praise: '独家配方，概不外传。',
+  },
+  [
+    thing('item1', [-270, -220], juice('#ffd166'), [150, 210]),
+    thing('item2', [-90, -220], juice('#ff8a1f'), [150, 210]),
+    thing('item3', [90, -220], juice('#e5484d'), [150, 210]),
+    thing('item4', [270, -220], juice('#5aa9e6'), [150, 210]),
+  ],
+  [
+    thing('counter', [0, -350], { draw: 'box', fill: '#d9a066', radius: 14 }, [720, 60]),
+    thing('car', [-190, 140], 'delivery-truck', 290),
+    thing('customer', [170, 120], 'boy', 230),
+    thing('wish', [290, 290], { draw: 'bubble', tail: 0.2 }, [130, 110]),
+    thing('green', [290, 298], { draw: 'circle', fill: '#57c27d' }, 54),
+  ],
+  { bind: { waterSpriteFrame: [juice('#8b6b5a'), juice('#57c27d')] } },
+);

@@ -1,0 +1,25 @@
+import { level, tap, text, thing } from './forms/scene.ts';
+import { velto_kfw_level520 } from './velto_kfw_level520.ts';
+
+export default level(
+  velto_kfw_level520,
+  {
+    ask: '帮她挑一个与众不同的西瓜。',
+    hint: '瓜堆底下，再翻翻。',
+    answer: '把第三个西瓜推开，下面压着“西瓜”两个字。',
+    praise: '老板：这个按字卖，不按斤卖。',
+  },
+  [
+    thing('stall', [0, -210], { draw: 'box', fill: '#d9a066', radius: 16 }, [700, 250]),
+    thing('girl', [-220, 280], 'girl', 190),
+    text('bagLabel', [225, 20], '西瓜', 62, { size: [140, 90], click: tap('onBtn', 2) }),
+    ...[
+      [-225, 20],
+      [0, 20],
+      [225, 20],
+      [-225, -160],
+      [0, -160],
+      [225, -160],
+    ].map(([x, y], i) => thing(`item${i + 1}`, [x, y], 'own/watermelon', 200)),
+  ],
+);

@@ -1,0 +1,41 @@
+import { level, tap, thing } from './forms/scene.ts';
+import { velto_kfw_level331 } from './velto_kfw_level331.ts';
+
+const spots: readonly (readonly [number, number, number])[] = [
+  [-80, 20, 90],
+  [10, -10, 130],
+  [100, 20, 80],
+  [-10, 50, 60],
+];
+
+export default level(
+  velto_kfw_level331,
+  {
+    ask: '帮擦鞋的小哥把皮鞋擦干净。',
+    hint: '刷子掉毛了，用手也行。',
+    answer: '用手指在鞋上的泥点来回擦，擦到锃亮。',
+    praise: '亮得能当镜子，收您两块。',
+  },
+  [
+    thing('boy', [-220, 270], 'boy', 190),
+    thing('stool', [0, -160], { draw: 'box', fill: '#8b5a2b', radius: 16 }, [560, 60]),
+    thing('shoe', [0, 10], 'mans-shoe', 420, {
+      children: [
+        thing(
+          'point',
+          [0, -60],
+          {
+            draw: 'layers',
+            layers: spots.map(([x, y, size]) => ({
+              look: { draw: 'circle', fill: '#4f3d22', stroke: null },
+              size: [size, size * 0.7],
+              at: [x, y],
+            })),
+          },
+          [290, 170],
+        ),
+      ],
+    }),
+    thing('item1', [0, -320], 'broom', 150, { click: tap('onBtn', 1) }),
+  ],
+);

@@ -1,0 +1,24 @@
+import { dropLevel } from './forms/drop.ts';
+import { group, text, thing } from './forms/scene.ts';
+import { velto_kfw_level606 } from './velto_kfw_level606.ts';
+
+export default dropLevel(
+  velto_kfw_level606,
+  {
+    ask: '客人要拿到老板手里的冰激凌。',
+    hint: '客人的手已经举起来了。',
+    answer: '把冰激凌放到客人举起的手里，别往嘴里塞。',
+    praise: '一手交货，一手……还没交钱呢！',
+  },
+  [
+    thing('item1', [-170, 60], 'soft-ice-cream', 130),
+    thing('item2', [170, 60], 'woman-raising-hand', 360),
+    group('hand', [62, 168], [], { size: [80, 80] }),
+  ],
+  [
+    thing('seller', [-240, 170], 'man-cook', 250),
+    thing('counter', [0, -210], { draw: 'box', fill: '#ff9fb2', radius: 16 }, [700, 200]),
+    text('shop', [0, -210], '第二个半价', 64),
+  ],
+  { tick: [60, -60] },
+);
