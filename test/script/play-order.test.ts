@@ -5,7 +5,7 @@ import { answerPicture, praisePicture } from '../../src/script/ui/panel/words.ts
 
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 
-/** Display level to level id: the beginning, the end, and levels whose riddle needs its number or its neighbours. */
+/** Places that are not free: the beginning, the end, and levels whose riddle needs its number or its neighbours. */
 const PLACES: Record<number, number> = {
   ...Object.fromEntries([716, 321, 5, 214, 323, 1001, 360, 668, 639, 694, 387, 1002].map((id, i) => [i + 1, id])),
   24: 677,
@@ -66,8 +66,7 @@ test('each level has its place in the play order', () => {
   expect(levelMap1.filter((id, i) => levelMap1.indexOf(id) !== i)).toEqual([323]);
   expect(levelMap1.filter((id) => LEFT_OUT.includes(id))).toEqual([]);
   expect(WANTED.filter((id) => !levelMap1.includes(id))).toEqual([]);
-  // What is written so far; the rest are the three special ones.
-  expect(levelMap1.filter((id) => id < 4 || id > 839)).toEqual([1001, 1002, 2000]);
+  expect(levelMap1.filter((id) => !existsSync(`src/levels/velto_kfw_level${id}.ts`))).toEqual([]);
   expect(levelMap1.filter(answerPicture)).toHaveLength(45);
   // It asks what was seen in the other.
   expect(levelMap1.indexOf(58)).toBeGreaterThan(levelMap1.indexOf(56));
