@@ -6,6 +6,12 @@ import { instantiate, type Prefab } from '../engine/scene-data.ts';
 import { scenes } from '../engine/scenes.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { pulse, wiggle } from './anime/xgf_hvq_AnimeLib.ts';
+import { getCurrentTitle } from './common/days.ts';
+import { isIOSNav } from './common/device.ts';
+import { hideBottomBanner } from './common/maps.ts';
+import { setLevelMap } from './common/progress.ts';
+import { getConditionByTag, state } from './common/state.ts';
+import { iOSCustomTrackerWithName, subEvent } from './common/statistics.ts';
 import { cst } from './config/GameConst.ts';
 import { morvel_sound_manager } from './ctrler/xgf/morvel_sound_manager.ts';
 import { flyingKey } from './game/flying-key.ts';
@@ -13,7 +19,6 @@ import { hintTapped, Success, showIcon } from './game/Stage.ts';
 import { StageFlow } from './game/StageFlow.ts';
 import { reportAdBtn, tellWeChat } from './game/statistics.ts';
 import { Pinned } from './ui/Pinned.ts';
-import { common } from './velto_kfw_Common.ts';
 
 /** Where no banner is shown, so that nothing distracts from the first levels. */
 const NO_BANNER = [1, 2, 3, 4, 5, 7, 8, 9, 10, 11];
@@ -29,15 +34,15 @@ export class cogito_game extends StageFlow {
     lvIndex.isPlaying = true;
     this.watchTitles();
     this.updateKey();
-    common.gameScene = this;
+    state.gameScene = this;
     this.levelLabel.string = String(this.level);
     this.arrange();
-    common.tipBtnQuackTime = Number(common.gameMode) === 0 ? 60 : 8;
+    state.tipBtnQuackTime = Number(state.gameMode) === 0 ? 60 : 8;
     scenes.preload('cogito_level');
     this.init();
     this.listen();
-    common.game = this;
-    if (!fw.isANDROID && common.isIOSNav()) common.iOSCustomTrackerWithName('page_count_game_page');
+    state.game = this;
+    if (!fw.isANDROID && isIOSNav()) iOSCustomTrackerWithName('page_count_game_page');
     wiggle(this.titlesBtn, 7);
     director.on('velto_kfw_showStudentLevel', this.showStudentLevel, this);
   }
@@ -48,7 +53,7 @@ export class cogito_game extends StageFlow {
       if (pinned) Object.assign(pinned, edges, { tall: {} }).place();
     };
     if (fw.isNative) pin(this.titlesBtn, { right: 24, top: fw.isANDROID_LUMO_BOX ? 80 : 54 });
-    if (!common.isIpad) return;
+    if (!state.isIpad) return;
     // Up there they would cover the levels' own buttons, but there is room at the sides.
     this.helpButtons.forEach((button, i) => {
       pin(button, { bottom: 165, ...(i % 2 ? { right: 38 } : { left: 38 }) });
@@ -74,8 +79,8 @@ export class cogito_game extends StageFlow {
   }
 
   init(): void {
-    common.subEvent('page_btn6');
-    if (fw.lsd.keyCount.value === 0) common.subEvent('page_btn5');
+    subEvent('page_btn6');
+    if (fw.lsd.keyCount.value === 0) subEvent('page_btn5');
     this.checkShowCardNode();
     this.errorTimes = 0;
     this.successState = Success.PLAYING;
@@ -83,7 +88,7 @@ export class cogito_game extends StageFlow {
     this.setBottomBtnVisible(true);
     this.loadLevel();
     this.levelLabel.string = String(this.level);
-    showIcon(this.m_cardNode, common.getConditionByTag('videoicon'));
+    showIcon(this.m_cardNode, getConditionByTag('videoicon'));
     this.showVideoIcons();
     this.after(1, () => fw.cls.screenTap.start());
     this.reportAdBtnShow();
@@ -95,22 +100,22 @@ export class cogito_game extends StageFlow {
     const { level } = this;
     fw.sdk.stopAccelerometerEvent();
     this.levelNode.destroyAllChildren();
-    const id = common.setLevelMap(level - 1);
+    const id = setLevelMap(level - 1);
     console.log('实际关卡---', id, level);
     this.showDevLevel(id);
-    const title = common.getCurrentTitle();
+    const title = getCurrentTitle();
     this.imgHead.look = this.titlesImages[title] ?? null;
     this.lbLevel.string = `Lv.${title + 1}`;
-    common.actualLevel = id;
+    state.actualLevel = id;
     this.fetchLevel(id);
 
     tellWeChat('2guanqia', { '2guanqia8': level });
     tellWeChat('2guanqia', { '2guanqia8': 'all' });
     this.bottomBannerDeal();
     this.checkShowMystoryLevelForshow();
-    common.iOSCustomTrackerWithName('game_page', { into: String(level) });
-    this.getAnswerBtnTag = common.getConditionByTag('share') && level <= 60 ? 'share' : 'video';
-    const icons = common.getConditionByTag('videoicon');
+    iOSCustomTrackerWithName('game_page', { into: String(level) });
+    this.getAnswerBtnTag = getConditionByTag('share') && level <= 60 ? 'share' : 'video';
+    const icons = getConditionByTag('videoicon');
     for (const button of this.helpButtons) showIcon(button, icons);
     showIcon(this.getAnswerBtn, icons && this.getAnswerBtnTag === 'video');
     this.stopPulses();
@@ -141,8 +146,8 @@ export class cogito_game extends StageFlow {
     morvel_sound_manager.play_music('resources/velto_kfw/audio/velto_kfw_game_bgmusic.mp3', true);
     fw.cls.lvIndex.levelStart();
     this.levelNode.addChild(instantiate(prefab));
-    if (level === 1 && !fw.lsd.clearLv.value[1]) common.subEvent('page4');
-    if (level <= 30) common.subEvent(`tekra_into_level${String(level).padStart(3, '0')}`);
+    if (level === 1 && !fw.lsd.clearLv.value[1]) subEvent('page4');
+    if (level <= 30) subEvent(`tekra_into_level${String(level).padStart(3, '0')}`);
   }
 
   protected stopPulses(): void {
@@ -156,13 +161,13 @@ export class cogito_game extends StageFlow {
   private dealBanner(): void {
     if (!fw.isNative) this.after(1, () => fw.sdk.hideBannerAd());
     else if (!NO_BANNER.includes(this.level)) {
-      fw.sdk.showBannerAd(cst.BannerADType.GAME_PLAYING, common.sceneMgr?.bannerNode);
+      fw.sdk.showBannerAd(cst.BannerADType.GAME_PLAYING, state.sceneMgr?.bannerNode);
     }
   }
 
   bottomBannerDeal(): void {
-    const full = common.isAuditing === 0;
-    const free = !common.hideBottomBanner.includes(common.actualLevel);
+    const full = state.isAuditing === 0;
+    const free = !hideBottomBanner.includes(state.actualLevel);
     this.getKeyBtn.active = full && !fw.isNative;
     this.getAnswerBtn.active = full && !fw.isNative;
     this.getKeyBtnNative.active = full && fw.isNative && free;

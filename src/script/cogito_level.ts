@@ -10,10 +10,14 @@ import { ScrollView } from '../engine/scroll-view.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { Widget } from '../engine/widget.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { isIphoneX } from './common/device.ts';
+import { getLevelSubName } from './common/maps.ts';
+import { getLevelState } from './common/progress.ts';
+import { state } from './common/state.ts';
+import { iOSCustomTrackerWithName } from './common/statistics.ts';
 import { LvTipKind } from './manager/milestones.ts';
 import { leaveFor, Route } from './routes.ts';
 import { toast } from './ui/toast.ts';
-import { common } from './velto_kfw_Common.ts';
 
 enum View {
   CHAPTERS,
@@ -64,7 +68,7 @@ export class cogito_level extends Component {
   private pushedFrom = 0;
 
   override onLoad(): void {
-    if (common.isIphoneX()) {
+    if (isIphoneX()) {
       hold(this.title1, { top: 180 });
       hold(this.backBtn, { top: 172 });
       hold(this.pointsNode, { bottom: 100 });
@@ -74,7 +78,7 @@ export class cogito_level extends Component {
       view.on('scroll-ended', this.scrollToTarget, this);
     }
     this.initScrollView(View.CHAPTERS);
-    common.iOSCustomTrackerWithName('page_count_big_lv_page');
+    iOSCustomTrackerWithName('page_count_big_lv_page');
   }
 
   private get chapters(): number {
@@ -93,7 +97,7 @@ export class cogito_level extends Component {
     });
     this.scrollViewContentNode[view].destroyAllChildren();
     if (view === View.CHAPTERS) {
-      common.previousSceneIndex = Route.START;
+      state.previousSceneIndex = Route.START;
       this.showBigLevelUI();
     } else this.showSmallLevelUI();
     this.setArrowBtn();
@@ -132,7 +136,7 @@ export class cogito_level extends Component {
       if (last) continue;
       write(button, 'num1', String(n * this.levelCount + 1));
       write(button, 'num2', String(Math.min((n + 1) * this.levelCount, maxLv)));
-      write(button, 'title', common.getLevelSubName(n));
+      write(button, 'title', getLevelSubName(n));
       for (const kind of this.milestonesOf(n)) show(icons, ICONS[kind] ?? '', true);
     }
     this.page = Math.floor((currentLevel - 1) / (CHAPTERS_A_PAGE * this.levelCount));
@@ -142,7 +146,7 @@ export class cogito_level extends Component {
   private milestonesOf(chapter: number): LvTipKind[] {
     const found: LvTipKind[] = [];
     for (let level = chapter * this.levelCount + 1; level <= (chapter + 1) * this.levelCount; level++) {
-      for (const [at, kind] of common.LvTipAllMap) {
+      for (const [at, kind] of state.LvTipAllMap) {
         if (at !== level) continue;
         found.push(kind);
         if (found.length >= 3) break;
@@ -166,7 +170,7 @@ export class cogito_level extends Component {
   // --- the levels of a chapter
 
   private showSmallLevelUI(): void {
-    common.iOSCustomTrackerWithName('page_count_lv_page');
+    iOSCustomTrackerWithName('page_count_lv_page');
     const { maxLv, nextRlsLv, currentLevel } = fw.cls.lvIndex;
     const first = (this.chapter - 1) * this.levelCount;
     const end = Math.min(first + this.levelCount, maxLv);
@@ -182,7 +186,7 @@ export class cogito_level extends Component {
       show(button, 'image1', i > nextRlsLv - 1);
       write(button, 'num', String(i + 1).padStart(2, '0'));
       for (const name of Object.values(ICONS)) show(button, name, false);
-      const milestone = common.LvTipAllMap.find(([level, kind]) => level === i + 1 && kind in ICONS);
+      const milestone = state.LvTipAllMap.find(([level, kind]) => level === i + 1 && kind in ICONS);
       if (milestone) show(button, ICONS[milestone[1]] ?? '', true);
       this.press(button, 'onLevelBtn', i + 1);
     }
@@ -193,7 +197,7 @@ export class cogito_level extends Component {
   onLevelBtn(_event: TouchEvent, data: string): void {
     this.playBtnSound();
     const level = Number(data);
-    if (!common.getLevelState(level)) {
+    if (!getLevelState(level)) {
       this.showTipsUI('该关卡未解锁');
       return;
     }
@@ -265,7 +269,7 @@ export class cogito_level extends Component {
   }
 
   private playBtnSound(): void {
-    if (common.isSoundOn === 1) audio.playEffect(this.btnAudio);
+    if (state.isSoundOn === 1) audio.playEffect(this.btnAudio);
   }
 
   showTipsUI(text: string): void {

@@ -1,8 +1,8 @@
 import { Component } from '../engine/component.ts';
 import { scenes } from '../engine/scenes.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { state } from './common/state.ts';
 import { Route } from './routes.ts';
-import { common } from './velto_kfw_Common.ts';
 
 /** Seconds until a scene that did not come is asked for again. */
 const AGAIN = 3;
@@ -18,15 +18,15 @@ export class cogito_splash extends Component {
   }
 
   changeScene(): void {
-    if (allCollected()) common.previousSceneIndex = Route.CHOSEN_LEVEL;
-    const route: Route = common.previousSceneIndex;
+    if (allCollected()) state.previousSceneIndex = Route.CHOSEN_LEVEL;
+    const route: Route = state.previousSceneIndex;
     if (route === Route.START) console.log('## 直接进入');
     const levels = fw.isRedbagPlayer ? 'cogito_start' : 'cogito_level';
     const scene = ['cogito_start', 'cogito_game', levels, levels, 'cogito_game', 'cogito_start'][route];
     if (!scene) return;
     scenes.load(scene, (error) => {
       if (!error) return;
-      common.sceneMgr?.showTipsUI('网络已断开，请检测网络连接');
+      state.sceneMgr?.showTipsUI('网络已断开，请检测网络连接');
       this.after(AGAIN, () => this.changeScene());
     });
   }

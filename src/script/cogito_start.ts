@@ -9,6 +9,11 @@ import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { appear, pulse, throb, wiggle } from './anime/xgf_hvq_AnimeLib.ts';
+import { iOSonCommentBtn } from './common/device.ts';
+import { gotoNewGame1, gotoNewGame2 } from './common/games.ts';
+import { QQPlayLookVideo, setKeyCount } from './common/keys.ts';
+import { getConditionByTag, state } from './common/state.ts';
+import { iOSCustomTrackerWithName, subEvent } from './common/statistics.ts';
 import { cst } from './config/GameConst.ts';
 import { morvel_sound_manager } from './ctrler/xgf/morvel_sound_manager.ts';
 import { reportAdBtn, tellWeChat } from './game/statistics.ts';
@@ -18,7 +23,6 @@ import { velto_kfw_growthLineStudentGetShow } from './ui/panel/velto_kfw_growthL
 import { velto_kfw_newGameUnlockGuidPanel } from './ui/panel/velto_kfw_newGameUnlockGuidPanel.ts';
 import { velto_kfw_Shop } from './ui/panel/velto_kfw_Shop.ts';
 import { toast } from './ui/toast.ts';
-import { common } from './velto_kfw_Common.ts';
 
 /** Height over width of a tablet, at most. */
 const TABLET = 1.34;
@@ -67,10 +71,10 @@ export class cogito_start extends Component {
     fw.bb.canSignIn.on(this.showRedPoint, this);
     this.checkFirstPlay();
     this.showAudioButtons();
-    common.iOSCustomTrackerWithName('page_count_start_page');
-    if (screen.ratio <= TABLET) common.isIpad = true;
-    common.screenWidth = this.node.width;
-    common.screenHeight = this.node.height;
+    iOSCustomTrackerWithName('page_count_start_page');
+    if (screen.ratio <= TABLET) state.isIpad = true;
+    state.screenWidth = this.node.width;
+    state.screenHeight = this.node.height;
     morvel_sound_manager.play_music('resources/velto_kfw/audio/velto_kfw_bgmusic.mp3', true);
     this.showKeys();
     this.every(3, () => this.showKeys());
@@ -84,7 +88,7 @@ export class cogito_start extends Component {
   }
 
   override onEnable(): void {
-    common.subEvent('tekra_page002');
+    subEvent('tekra_page002');
     this.showRedPoint();
   }
 
@@ -112,7 +116,7 @@ export class cogito_start extends Component {
 
   /** After each answer of the game service; the page may have gone meanwhile. */
   setState(): void {
-    common.closeBtnDelayShowTime = common.getConditionByTag('delayclose') ? 1.5 : 0.01;
+    state.closeBtnDelayShowTime = getConditionByTag('delayclose') ? 1.5 : 0.01;
     if (this.isValid) this.setStartUiState();
   }
 
@@ -127,14 +131,14 @@ export class cogito_start extends Component {
     ];
     for (const button of hidden) button.active = false;
     this.newGameBtn12.active = fw.lsd.openMryGame.value;
-    this.complaintBtn.active = common.getConditionByTag('feedbackBtn');
+    this.complaintBtn.active = getConditionByTag('feedbackBtn');
     const icon = this.getKeyBtn.child('videoIcon');
-    if (icon) icon.active = common.getConditionByTag('videoicon');
+    if (icon) icon.active = getConditionByTag('videoicon');
     reportAdBtn(this.getKeyBtn, 102);
   }
 
   playBtnSound(): void {
-    if (common.isSoundOn === 1) audio.playEffect(this.btnAudio);
+    if (state.isSoundOn === 1) audio.playEffect(this.btnAudio);
   }
 
   showTipsUI(text: string): void {
@@ -145,13 +149,13 @@ export class cogito_start extends Component {
 
   onStartBtn(_event: TouchEvent, mode: string): void {
     if (!this.only1) return;
-    common.subEvent('tekra_page002_btn001');
-    common.iOSCustomTrackerWithName('home_btnclick_start');
+    subEvent('tekra_page002_btn001');
+    iOSCustomTrackerWithName('home_btnclick_start');
     tellWeChat('1shouye', { '1shouye7': 'true' });
     this.only1 = false;
     this.playBtnSound();
-    common.gameMode = Number(mode);
-    if (common.gameMode === 1) return;
+    state.gameMode = Number(mode);
+    if (state.gameMode === 1) return;
     const { lvIndex } = fw.cls;
     lvIndex.jumpToLv(lvIndex.nextRlsLv);
     leaveFor(Route.PLAY);
@@ -159,8 +163,8 @@ export class cogito_start extends Component {
 
   tolevel(): void {
     if (!this.only1) return;
-    common.subEvent('tekra_page002_btn004');
-    common.iOSCustomTrackerWithName('home_btnclick_lv_select');
+    subEvent('tekra_page002_btn004');
+    iOSCustomTrackerWithName('home_btnclick_lv_select');
     this.only1 = false;
     this.playBtnSound();
     leaveFor(Route.BACK_TO_LEVELS);
@@ -175,10 +179,10 @@ export class cogito_start extends Component {
       this.offerNewGame(Number(game));
       return;
     }
-    common.subEvent(mermaid ? 'tekra_page002_btn002' : 'tekra_page002_btn003');
+    subEvent(mermaid ? 'tekra_page002_btn002' : 'tekra_page002_btn003');
     this.only1 = false;
-    if (mermaid) common.gotoNewGame1();
-    else common.gotoNewGame2();
+    if (mermaid) gotoNewGame1();
+    else gotoNewGame2();
   }
 
   private offerNewGame(game: number): void {
@@ -195,8 +199,8 @@ export class cogito_start extends Component {
   // --- keys
 
   onAddBtn(): void {
-    common.subEvent('tekra_page002_btn005');
-    common.iOSCustomTrackerWithName('home_btnclick_store+');
+    subEvent('tekra_page002_btn005');
+    iOSCustomTrackerWithName('home_btnclick_store+');
     tellWeChat('weidu', { startadd: 'true' });
     tellWeChat('1shouye', { '1shouye3': 'true' });
     this.playBtnSound();
@@ -214,19 +218,19 @@ export class cogito_start extends Component {
   }
 
   onGetKey(): void {
-    common.sceneMgr?.playBtnSound();
-    common.QQPlayLookVideo(cst.VideoADType.START_GET_KEY, (watched) => {
+    state.sceneMgr?.playBtnSound();
+    QQPlayLookVideo(cst.VideoADType.START_GET_KEY, (watched) => {
       if (watched !== 1 || !this.isValid) return;
-      if (common.isSoundOn === 1) audio.playEffect(this.addKeyAudio);
-      common.setKeyCount(1);
-      common.sceneMgr?.showTipsUI('成功+1钥匙');
+      if (state.isSoundOn === 1) audio.playEffect(this.addKeyAudio);
+      setKeyCount(1);
+      state.sceneMgr?.showTipsUI('成功+1钥匙');
     });
   }
 
   // --- all the rest
 
   onCommentBtn(): void {
-    if (common.isAuditing !== 0) common.iOSonCommentBtn();
+    if (state.isAuditing !== 0) iOSonCommentBtn();
     else if (!this.tipsNode.childCount) appear(this.tipsNode.addChild(instantiate(this.starPrefab)), 0.5);
   }
 
@@ -236,7 +240,7 @@ export class cogito_start extends Component {
 
   onTitlesBtn(): void {
     if (this.tipsNode.childCount) return;
-    common.sceneMgr?.playBtnSound();
+    state.sceneMgr?.playBtnSound();
     this.tipsNode.addChild(instantiate(this.titlesPrefab));
   }
 

@@ -4,8 +4,8 @@ import { node } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { drawing } from '../engine/drawing.ts';
 import { screen } from '../engine/screen.ts';
+import { state } from './common/state.ts';
 import { setting } from './config/settings.ts';
-import { common } from './velto_kfw_Common.ts';
 
 type Moment = 'Ended' | 'Error' | 'Play' | 'Canplay' | 'Stop' | 'Pause';
 
@@ -38,14 +38,14 @@ export class cogito_videoTs extends Component {
   private played = 0;
 
   override onLoad(): void {
-    Object.assign(common, { videoMgr: this });
+    Object.assign(state, { videoMgr: this });
     this.node.active = false;
   }
 
   playVideo(request: VideoRequest): void {
     const create = (globalThis as Runtime).tt?.createOffscreenVideo;
     if (!create) {
-      common.sceneMgr?.showTipsUI('暂不支持该接口,请更新软件');
+      state.sceneMgr?.showTipsUI('暂不支持该接口,请更新软件');
       return;
     }
     if (this.video) this.videoEnd();

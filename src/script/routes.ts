@@ -1,5 +1,5 @@
 import { scenes } from '../engine/scenes.ts';
-import { common } from './velto_kfw_Common.ts';
+import { state } from './common/state.ts';
 
 /** Where the first scene leads on to. */
 export enum Route {
@@ -14,6 +14,6 @@ export enum Route {
 
 /** Leaves by way of the first scene. */
 export function leaveFor(route: Route): void {
-  common.previousSceneIndex = route;
+  state.previousSceneIndex = route;
   scenes.load('cogito_splash');
 }

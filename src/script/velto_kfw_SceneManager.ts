@@ -9,8 +9,10 @@ import { scenes } from '../engine/scenes.ts';
 import { screen } from '../engine/screen.ts';
 import { storage } from '../engine/storage.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { getPlayDayNum, getWechatSystemInfo, isIOSNav } from './common/device.ts';
 import { callHost } from './common/hosts.ts';
-import type { Choice } from './common/state.ts';
+import { setKeyCount } from './common/keys.ts';
+import { type Choice, state } from './common/state.ts';
 import { flyingKey } from './game/flying-key.ts';
 import { milestones } from './manager/milestones.ts';
 import { iOSbuySomething } from './manager/purchases.ts';
@@ -43,19 +45,19 @@ export class velto_kfw_SceneManager extends Component {
     console.log('场景管理器 ');
     for (const one of [this.bannerNode, this.feedNode, this.tipsUI]) one.active = false;
     scenes.keep(this.node);
-    common.sceneMgr = this;
-    common.getWechatSystemInfo();
+    state.sceneMgr = this;
+    getWechatSystemInfo();
     readLogin();
     startWeChat((user) => {
-      Object.assign(common.userLoginData, user);
-      storage.set(LOGIN, JSON.stringify(common.userLoginData));
+      Object.assign(state.userLoginData, user);
+      storage.set(LOGIN, JSON.stringify(state.userLoginData));
     });
     savePassDay();
-    common.iosURL = common.debug ? common.url.path6 : common.url.path7;
-    if (common.isIOSNav()) this.greetIOS();
+    state.iosURL = state.debug ? state.url.path6 : state.url.path7;
+    if (isIOSNav()) this.greetIOS();
     app.on('hide', this.onHide, this);
-    common.LvTipAllMap = milestones();
-    console.log('LvTipAllMap', common.LvTipAllMap);
+    state.LvTipAllMap = milestones();
+    console.log('LvTipAllMap', state.LvTipAllMap);
     flyingKey.land();
   }
 
@@ -67,7 +69,7 @@ export class velto_kfw_SceneManager extends Component {
 
   /** Purchases are told by the host of the iOS build; nobody else may say that keys were bought. */
   private greetIOS(): void {
-    callHost('jsdayNum:', String(common.getPlayDayNum()));
+    callHost('jsdayNum:', String(getPlayDayNum()));
     callHost('getadId');
     globalThis.iOSSendBuy = (result) => {
       console.log('js内购收到的消息', result);
@@ -116,13 +118,13 @@ export class velto_kfw_SceneManager extends Component {
 
   addKeyEvent(count: number): void {
     play(this.addKeyAudio);
-    common.setKeyCount(count);
+    setKeyCount(count);
     this.showTipsUI(`成功+${count}钥匙`);
   }
 }
 
 function play(what: Clip): void {
-  if (common.isSoundOn === 1) audio.playEffect(what);
+  if (state.isSoundOn === 1) audio.playEffect(what);
 }
 
 /** What is known of the player from an earlier login. */
@@ -132,7 +134,7 @@ function readLogin(): void {
   console.log('读取本地用户数据');
   try {
     const { openId, avatarUrl, nickName, gender } = JSON.parse(text) ?? {};
-    const { userLoginData } = common;
+    const { userLoginData } = state;
     userLoginData.openId = openId || '';
     userLoginData.avatarUrl = avatarUrl || '';
     userLoginData.nickName = nickName || '';

@@ -9,9 +9,10 @@ import { Sprite } from '../../engine/sprite.ts';
 import { storage } from '../../engine/storage.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { calm, pulse } from '../anime/xgf_hvq_AnimeLib.ts';
+import { setLevelMap } from '../common/progress.ts';
+import { getConditionByTag, state } from '../common/state.ts';
 import { velto_kfw_lvTips } from '../ui/panel/velto_kfw_lvTips.ts';
 import { toast } from '../ui/toast.ts';
-import { common } from '../velto_kfw_Common.ts';
 
 export enum Success {
   PLAYING,
@@ -95,7 +96,7 @@ export abstract class Stage extends Component {
   }
 
   playBtnSound(): void {
-    if (common.isSoundOn === 1) audio.playEffect(this.btnAudio);
+    if (state.isSoundOn === 1) audio.playEffect(this.btnAudio);
   }
 
   showTipsUI(text: string): void {
@@ -116,14 +117,14 @@ export abstract class Stage extends Component {
 
   protected showVideoIcons(): void {
     const { value: keys } = fw.lsd.keyCount;
-    const icons = common.getConditionByTag('videoicon');
+    const icons = getConditionByTag('videoicon');
     showIcon(this.tipBtnNode, icons && keys < 1 && !this.helpUnlocked);
-    showIcon(this.skipBtnNode, icons && keys < 2 && common.isAuditing === 0);
+    showIcon(this.skipBtnNode, icons && keys < 2 && state.isAuditing === 0);
   }
 
   /** All that the hint panel can tell about this level has been paid for. */
   protected get helpUnlocked(): boolean {
-    const index = common.setLevelMap(this.level - 1) - 1;
+    const index = setLevelMap(this.level - 1) - 1;
     const { unlockTips1Lv, unlockTips2Lv } = fw.lsd;
     const picture = this.tipUINode.get(velto_kfw_lvTips)?.checkIfIconTips();
     return !!unlockTips1Lv.value[index] && (!!picture || !!unlockTips2Lv.value[index]);

@@ -6,11 +6,14 @@ import type { TouchEvent } from '../../engine/touch.ts';
 import { Widget } from '../../engine/widget.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { calm, flyKey } from '../anime/xgf_hvq_AnimeLib.ts';
+import { QQPlayLookVideo } from '../common/keys.ts';
+import { state } from '../common/state.ts';
+import { iOSCustomTrackerWithName, subEvent } from '../common/statistics.ts';
 import { cst, type VideoADType as VideoType } from '../config/GameConst.ts';
 import { leaveFor, Route } from '../routes.ts';
 import { velto_kfw_growthLineCard } from '../ui/panel/velto_kfw_growthLineCard.ts';
 import { velto_kfw_Shop } from '../ui/panel/velto_kfw_Shop.ts';
-import { common } from '../velto_kfw_Common.ts';
+import { growthLineCommon } from '../velto_kfw_growthLineCommon.ts';
 import { flyingKey } from './flying-key.ts';
 import { hintTapped, Stage, Success } from './Stage.ts';
 import { actionFlow, Deed, roundFlow, tellWeChat } from './statistics.ts';
@@ -34,16 +37,16 @@ export abstract class StageButtons extends Stage {
 
   onTipBtn(): void {
     if (this.locked) return;
-    if (this.level <= 90) common.subEvent(`level_Tip_${this.level}`);
+    if (this.level <= 90) subEvent(`level_Tip_${this.level}`);
     actionFlow(Deed.TIP);
-    common.iOSCustomTrackerWithName('game_page_btnclick_tips');
+    iOSCustomTrackerWithName('game_page_btnclick_tips');
     this.playBtnSound();
-    common.tipUIOpenType = 0;
+    state.tipUIOpenType = 0;
     this.openTipUI();
   }
 
   openTipUI(): void {
-    if (common.tipUIOpenType !== 0) {
+    if (state.tipUIOpenType !== 0) {
       this.showTipsUINode();
       return;
     }
@@ -53,7 +56,7 @@ export abstract class StageButtons extends Stage {
       if (this.level < 6) hintTapped.set();
     } else if (this.helpUnlocked) {
       this.showTipsUINode();
-    } else if (common.isAuditing === 1) {
+    } else if (state.isAuditing === 1) {
       this.showTipsUI('钥匙不足');
     } else {
       this.watch(VideoADType.GAME_TIPS, () => this.showFreeHelp(1));
@@ -61,18 +64,18 @@ export abstract class StageButtons extends Stage {
   }
 
   showTipsUINode(): void {
-    common.sceneMgr?.playBtnSound();
+    state.sceneMgr?.playBtnSound();
     this.tipUINode.active = true;
   }
 
   private showFreeHelp(openType: 1 | 2): void {
     if (!this.isValid) return;
-    common.tipUIOpenType = openType;
+    state.tipUIOpenType = openType;
     this.showTipsUINode();
   }
 
   onGetAnswer(): void {
-    if (this.level <= 90) common.subEvent(`level_Answer_${this.level}`);
+    if (this.level <= 90) subEvent(`level_Answer_${this.level}`);
     actionFlow(Deed.ANSWER);
     if (this.getAnswerBtnTag === 'video') {
       this.lookVideo();
@@ -89,7 +92,7 @@ export abstract class StageButtons extends Stage {
   }
 
   private watch(type: VideoType, reward: () => void): void {
-    common.QQPlayLookVideo(type, (watched) => {
+    QQPlayLookVideo(type, (watched) => {
       if (watched === 1) reward();
     });
   }
@@ -128,11 +131,11 @@ export abstract class StageButtons extends Stage {
 
   onAddBtn(_event?: TouchEvent, code = ''): void {
     if (this.locked) return;
-    common.iOSCustomTrackerWithName('game_page_btnclick_store');
+    iOSCustomTrackerWithName('game_page_btnclick_store');
     this.playBtnSound();
     this.showShopUI();
-    if (Number(code) === 7) common.iOSCustomTrackerWithName('game_page_btnclick_time_gift');
-    if (Number(code) === 8) common.iOSCustomTrackerWithName('ending_btnclick_time_gift');
+    if (Number(code) === 7) iOSCustomTrackerWithName('game_page_btnclick_time_gift');
+    if (Number(code) === 8) iOSCustomTrackerWithName('ending_btnclick_time_gift');
     tellWeChat('weidu', { gameadd: 'true' });
     tellWeChat('2guanqia', { '2guanqia5': 'true' });
   }
@@ -151,14 +154,14 @@ export abstract class StageButtons extends Stage {
       return;
     }
     if (this.locked) return;
-    common.iOSCustomTrackerWithName('game_page', { btnclick: '跳过' });
+    iOSCustomTrackerWithName('game_page', { btnclick: '跳过' });
     this.playBtnSound();
     if (fw.lsd.keyCount.value >= 2) {
       this.showSkip();
       return;
     }
     this.showTipsUI('钥匙不够2把了.');
-    if (common.isAuditing === 1) return;
+    if (state.isAuditing === 1) return;
     this.cancel(this.offerSkipKey);
     this.after(0.8, this.offerSkipKey);
   }
@@ -173,25 +176,25 @@ export abstract class StageButtons extends Stage {
 
   private showSkip(): void {
     if (this.skipNode.childCount) return;
-    common.iOSCustomTrackerWithName('game_page_btnclick_skip');
+    iOSCustomTrackerWithName('game_page_btnclick_skip');
     this.skipNode.addChild(instantiate(this.skipPrefab));
   }
 
   onRestartBtn(): void {
-    common.iOSCustomTrackerWithName('game_page_btnclick_retry');
+    iOSCustomTrackerWithName('game_page_btnclick_retry');
     if (this.locked) return;
     actionFlow(Deed.RESTART);
     this.stopPulses();
     this.playBtnSound();
     this.init();
-    common.iOSCustomTrackerWithName('game_page', { btnclick: '重来' });
+    iOSCustomTrackerWithName('game_page', { btnclick: '重来' });
     tellWeChat('weidu', { gamerestart: 'true' });
     tellWeChat('2guanqia', { '2guanqia2': 'true' });
   }
 
   onBackBtn(): void {
     console.log('点击游戏界面返回按钮');
-    common.iOSCustomTrackerWithName('game_page_btnclick_to_big_lv_page');
+    iOSCustomTrackerWithName('game_page_btnclick_to_big_lv_page');
     if (this.locked) return;
     roundFlow(false);
     actionFlow(Deed.BACK);
@@ -217,7 +220,7 @@ export abstract class StageButtons extends Stage {
   // --- around the level
 
   onTitlesBtn(): void {
-    common.sceneMgr?.playBtnSound();
+    state.sceneMgr?.playBtnSound();
     this.titlesNode.addChild(instantiate(this.titlesPrefab));
   }
 
@@ -234,12 +237,11 @@ export abstract class StageButtons extends Stage {
 
   /** In some levels a student can be won by a video. */
   checkShowCardNode(): void {
-    const { growthLineCommon } = common;
-    const student = common.isAuditing === 1 ? null : growthLineCommon.getVideoStudentInfoByLevel(this.level);
+    const student = state.isAuditing === 1 ? null : growthLineCommon.getVideoStudentInfoByLevel(this.level);
     const waits = !!student && !growthLineCommon.checkInStudentGetArrByStudentId(student.studentId);
     this.m_cardNode.active = waits;
     if (!waits) return;
-    common.subEvent('page_btn7');
+    subEvent('page_btn7');
     this.m_cardNode.get(velto_kfw_growthLineCard)?.initData(student);
     const sweep = [moveTo(0.6, 68, 37), place(-65, -40)];
     this.m_imgCarLigth.stopAllActions();
@@ -253,13 +255,13 @@ export abstract class StageButtons extends Stage {
   }
 
   onMystoryLevelForshowIcon(): void {
-    common.subEvent('notice_thread');
-    common.sceneMgr?.showTipsUI(mysteryText(levelsToMystery(this.level)));
+    subEvent('notice_thread');
+    state.sceneMgr?.showTipsUI(mysteryText(levelsToMystery(this.level)));
   }
 
   showDevLevel(id: number): void {
     console.log('showDevLevel', id);
-    if (!common.debug) return;
+    if (!state.debug) return;
     if (!this.devLevelLabel) {
       const label = this.node.addChild(new Node('devLevelLabelNode'));
       this.devLevelLabel = label.addComponent(Label);

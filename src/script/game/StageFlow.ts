@@ -5,11 +5,14 @@ import type { Node } from '../../engine/node.ts';
 import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { calm, stamp } from '../anime/xgf_hvq_AnimeLib.ts';
+import { treasureMap } from '../common/maps.ts';
+import { getConditionByTag, state } from '../common/state.ts';
+import { new_user_Day_statistic, subEvent } from '../common/statistics.ts';
 import { cst } from '../config/GameConst.ts';
 import { velto_kfw_growthLineRoomLevelShow } from '../ui/panel/velto_kfw_growthLineRoomLevelShow.ts';
 import { velto_kfw_growthLineStudentGetShow } from '../ui/panel/velto_kfw_growthLineStudentGetShow.ts';
 import { velto_kfw_promote } from '../ui/panel/velto_kfw_promote.ts';
-import { common } from '../velto_kfw_Common.ts';
+import { growthLineCommon } from '../velto_kfw_growthLineCommon.ts';
 import { Success } from './Stage.ts';
 import { StageButtons } from './StageButtons.ts';
 import { actionFlow, Deed, roundFlow } from './statistics.ts';
@@ -39,9 +42,8 @@ export abstract class StageFlow extends StageButtons {
     actionFlow(Deed.PASS);
     calm(this.tipBtnNode);
     this.stopPulses();
-    common.new_user_Day_statistic('lv_clear_total');
+    new_user_Day_statistic('lv_clear_total');
 
-    const { growthLineCommon } = common;
     let opened = this.checkShowNewGameOpen();
     if (!opened && growthLineCommon.growthLineLv.includes(level) && growthLineCommon.getGrowthLineLvState(level)) {
       growthLineCommon.saveGrowthLineLvState(level);
@@ -71,15 +73,15 @@ export abstract class StageFlow extends StageButtons {
   private get treasureDue(): boolean {
     const { level } = this;
     return (
-      common.isAuditing === 0 &&
-      common.getConditionByTag('winbox') &&
+      state.isAuditing === 0 &&
+      getConditionByTag('winbox') &&
       !fw.lsd.clearLv.value[level] &&
-      common.treasureMap.includes(level)
+      treasureMap.includes(level)
     );
   }
 
   private get insertAdDue(): boolean {
-    const { fullScreenAd, startWinFullScreenAd, spaceWinFullScreenAd, spaceWinFullScreenAdND } = common.lauchConfig;
+    const { fullScreenAd, startWinFullScreenAd, spaceWinFullScreenAd, spaceWinFullScreenAdND } = state.lauchConfig;
     if (!Number(fullScreenAd) || this.level <= Number(startWinFullScreenAd)) return false;
     const firstDay = clock.date().getDate() === fw.lsd.firstLoginday.value;
     return this.level % Number(firstDay ? spaceWinFullScreenAd : spaceWinFullScreenAdND) === 0;
@@ -120,7 +122,7 @@ export abstract class StageFlow extends StageButtons {
   showRoomLevel(): void {
     const panel = this.showOwn(this.m_curroomLevelShowNode, this.m_roomLevelShowNode);
     this.m_curroomLevelShowNode = panel;
-    const index = Math.max(0, common.growthLineCommon.growthLineRoomLv.indexOf(this.level));
+    const index = Math.max(0, growthLineCommon.growthLineRoomLv.indexOf(this.level));
     panel.get(velto_kfw_growthLineRoomLevelShow)?.initData(index, true);
   }
 
@@ -128,7 +130,7 @@ export abstract class StageFlow extends StageButtons {
   showStudentLevel(openByGame = true): void {
     const panel = this.showOwn(this.m_curStudentGetShowNode, this.m_studentGetShowNode);
     this.m_curStudentGetShowNode = panel;
-    const student = common.growthLineCommon.getStudentInfoByLevel(this.level);
+    const student = growthLineCommon.getStudentInfoByLevel(this.level);
     const show = panel.get(velto_kfw_growthLineStudentGetShow);
     if (!student || !show) return;
     show.m_closeShowGetAnimationFlag = false;
@@ -151,7 +153,7 @@ export abstract class StageFlow extends StageButtons {
 
   checkShowLevelStamp(): void {
     console.log('checkShowLevelStamp');
-    if (Number(common.lauchConfig.isBrainTipsPage) !== 1) return;
+    if (Number(state.lauchConfig.isBrainTipsPage) !== 1) return;
     const now = clock.now();
     if (now - this.lastCheckShowLevelStampTime < APART) {
       console.log('短时间内触发打叉过多，不予处理');
@@ -167,12 +169,12 @@ export abstract class StageFlow extends StageButtons {
     const label = this.completeNode.child('completeLabel')?.get(Label);
     if (label && seconds >= 0) label.string = seconds <= 3 ? '奥利给' : seconds < 10 ? '老铁给力' : '没毛病';
     stamp(this.completeNode, 2, 0.2, () => {
-      if (common.isSoundOn === 1) audio.playEffect(this.boxing);
+      if (state.isSoundOn === 1) audio.playEffect(this.boxing);
     });
   }
 
   checkShowTipsGuidPanel(): void {
-    if (Number(common.lauchConfig.isBrainTipsPage) !== 1) return;
+    if (Number(state.lauchConfig.isBrainTipsPage) !== 1) return;
     const now = clock.now();
     if (now - this.lastcheckShowTipsGuidTime < APART) {
       console.log('短时间内触发打叉过多，不予处理');
@@ -181,8 +183,8 @@ export abstract class StageFlow extends StageButtons {
     this.lastcheckShowTipsGuidTime = now;
     if (++this.errorTimes < WRONG_ANSWERS) return;
     this.errorTimes = 0;
-    common.sceneMgr?.playBtnSound();
-    if (this.level <= 30) common.subEvent(`tekra_tips_level${String(this.level).padStart(3, '0')}`);
+    state.sceneMgr?.playBtnSound();
+    if (this.level <= 30) subEvent(`tekra_tips_level${String(this.level).padStart(3, '0')}`);
     this.classOnePanelRoot.addChild(instantiate(this.tipsGuidPrefab));
   }
 }

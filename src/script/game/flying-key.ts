@@ -1,5 +1,5 @@
 import { storage } from '../../engine/storage.ts';
-import { common } from '../velto_kfw_Common.ts';
+import { setKeyCount } from '../common/keys.ts';
 
 const PLACE = 'velto_kfw_flyingKey';
 
@@ -14,6 +14,6 @@ export const flyingKey = {
   land(): void {
     if (storage.get(PLACE) !== '1') return;
     storage.remove(PLACE);
-    common.setKeyCount(1);
+    setKeyCount(1);
   },
 };

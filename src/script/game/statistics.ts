@@ -1,6 +1,7 @@
 import type { Node } from '../../engine/node.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { common } from '../velto_kfw_Common.ts';
+import { state } from '../common/state.ts';
+import { subEventKS } from '../common/statistics.ts';
 
 /** What the player does around a level. */
 export const Deed = { PASS: 1, TIP: 2, SKIP: 3, HELP: 4, BACK: 5, RESTART: 6, KEY: 7, ANSWER: 8 } as const;
@@ -11,7 +12,7 @@ const standing = (): number => fw.cls.lvIndex.nextRlsLv - 1;
 
 export function actionFlow(deed: Deed): void {
   const { currentLevel } = fw.cls.lvIndex;
-  common.subEventKS('Actionflow', {
+  subEventKS('Actionflow', {
     Level: standing(),
     ActionScene: deed,
     ActionId: `${deed}${String(currentLevel).padStart(4, '0')}`,
@@ -20,7 +21,7 @@ export function actionFlow(deed: Deed): void {
 
 export function roundFlow(passed: boolean): void {
   const { lvIndex } = fw.cls;
-  common.subEventKS('RoundFlow', {
+  subEventKS('RoundFlow', {
     Level: standing(),
     StageId: lvIndex.currentLevel,
     FirstPlaceTime: lvIndex.getLevelCompletedTime(),
@@ -30,10 +31,10 @@ export function roundFlow(passed: boolean): void {
 
 /** Told to the analytics of one channel only. */
 export function tellWeChat(event: string, details: Record<string, string | number>): void {
-  if (fw.isWX) common.mta?.Event.stat(event, details);
+  if (fw.isWX) state.mta?.Event.stat(event, details);
 }
 
 /** Reports a visible button that plays a rewarded video. */
 export function reportAdBtn(button: Node, scene: number): void {
-  if (button.active) common.subEventKS('adBtnShow', { adType: 3, position: '奇想博士激励视频', scene });
+  if (button.active) subEventKS('adBtnShow', { adType: 3, position: '奇想博士激励视频', scene });
 }

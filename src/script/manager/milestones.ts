@@ -1,4 +1,5 @@
-import { common } from '../velto_kfw_Common.ts';
+import { growthLineLv, growthLineRoomLv, growthLineStudentInfo } from '../common/growth-tables.ts';
+import { difficultyMap, treasureMap } from '../common/maps.ts';
 
 export enum LvTipKind {
   HARD = 1,
@@ -10,13 +11,12 @@ export enum LvTipKind {
 
 /** What waits at which display level, in the order in which a player meets it. */
 export function milestones(): [level: number, kind: LvTipKind][] {
-  const { difficultyMap, treasureMap, growthLineCommon } = common;
   const all: [levels: readonly number[], kind: LvTipKind][] = [
     [difficultyMap, LvTipKind.HARD],
     [treasureMap, LvTipKind.TREASURE],
-    [growthLineCommon.growthLineLv, LvTipKind.TITLE],
-    [growthLineCommon.growthLineRoomLv, LvTipKind.SCHOOL],
-    [growthLineCommon.getStudentAllAppearLevelArr(), LvTipKind.STUDENT],
+    [growthLineLv, LvTipKind.TITLE],
+    [growthLineRoomLv, LvTipKind.SCHOOL],
+    [growthLineStudentInfo.map(({ lv }) => lv), LvTipKind.STUDENT],
   ];
   return all
     .flatMap(([levels, kind]) => levels.map((level): [number, LvTipKind] => [level, kind]))

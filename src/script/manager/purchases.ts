@@ -1,7 +1,9 @@
 import { audio } from '../../engine/audio.ts';
 import { bus } from '../../engine/events.ts';
 import { storage } from '../../engine/storage.ts';
-import { common } from '../velto_kfw_Common.ts';
+import { hiddenIosAd, saveUserInfo } from '../common/device.ts';
+import { state } from '../common/state.ts';
+import { iOSCustomTrackerWithName } from '../common/statistics.ts';
 import type { velto_kfw_SceneManager } from '../velto_kfw_SceneManager.ts';
 
 /** What the iOS host says of a purchase: a product, or "0" when it failed. */
@@ -10,7 +12,7 @@ export function iOSbuySomething(result: string, manager: velto_kfw_SceneManager)
     manager.showTipsUI('购买失败');
     return;
   }
-  common.iOSCustomTrackerWithName(`bought_${result}`);
+  iOSCustomTrackerWithName(`bought_${result}`);
   switch (result) {
     case '8key':
       manager.addKeyEvent(8);
@@ -19,7 +21,7 @@ export function iOSbuySomething(result: string, manager: velto_kfw_SceneManager)
       manager.addKeyEvent(60);
       break;
     case '32keyRemoveAd':
-      if (common.isSoundOn === 1) audio.playEffect(manager.addKeyAudio);
+      if (state.isSoundOn === 1) audio.playEffect(manager.addKeyAudio);
       manager.addKeyEvent(32);
       removeAds();
       storage.set('timeGiftBag', '3');
@@ -35,7 +37,7 @@ export function iOSbuySomething(result: string, manager: velto_kfw_SceneManager)
 }
 
 function removeAds(): void {
-  common.saveUserInfo(3);
+  saveUserInfo(3);
   storage.set('showAd', '3');
-  common.hiddenIosAd();
+  hiddenIosAd();
 }

@@ -1,9 +1,9 @@
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import type { Analytics } from '../common/state.ts';
+import { httpRequest } from '../common/service.ts';
+import { type Analytics, state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
 import { setting } from '../config/settings.ts';
 import { tellWeChat } from '../game/statistics.ts';
-import { common } from '../velto_kfw_Common.ts';
 
 type Query = Record<string, string | undefined>;
 
@@ -57,7 +57,7 @@ export function startWeChat(known: (user: User) => void): void {
 function startAnalytics(lauchOpts: Launch): void {
   const { mta } = globalThis as { mta?: AnalyticsLibrary };
   if (!mta) return;
-  common.mta = mta;
+  state.mta = mta;
   mta.App.init({
     appID: setting('MTA_SDK_ID'),
     eventID: setting('MTA_SDK_EVENT_ID'),
@@ -74,19 +74,19 @@ function attribute({ query, referrerInfo }: Launch): void {
     const source = from?.source;
     const channel = source || from?.scene;
     if (!channel) continue;
-    common.channel = channel;
-    common.channelType = source ? 0 : 1;
+    state.channel = channel;
+    state.channelType = source ? 0 : 1;
     tellWeChat('merchants', source ? { source } : { scene: channel });
     return;
   }
-  common.channel = OWN_CHANNEL;
-  common.channelType = 2;
+  state.channel = OWN_CHANNEL;
+  state.channelType = 2;
 }
 
 function signIn(code: string, { query }: Launch, known: (user: User) => void): void {
   console.log('login');
-  const { path, sign_in } = common.url;
-  common.httpRequest(path + sign_in, { app_name: cst.AppConst.BMS_APP_NAME, code }, (response) => {
+  const { path, sign_in } = state.url;
+  httpRequest(path + sign_in, { app_name: cst.AppConst.BMS_APP_NAME, code }, (response) => {
     const answer = response?.data.data as SignIn | undefined;
     if (!answer) return;
     if (!answer.open_id) {
@@ -97,7 +97,7 @@ function signIn(code: string, { query }: Launch, known: (user: User) => void): v
     const isNew = answer.is_new === 1;
     if (isNew) {
       tellWeChat('1shouye', { '1shouye11': 'true' });
-      if (common.channelType !== 2) tellWeChat('merchantnew', { source: common.channel });
+      if (state.channelType !== 2) tellWeChat('merchantnew', { source: state.channel });
     }
     if (query && 'fenxiangqun' in query) tellWeChat('fenxiangqun', { fenxiangqun: isNew ? '新用户' : '老用户' });
   });

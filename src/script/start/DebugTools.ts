@@ -6,7 +6,7 @@ import { Label } from '../../engine/label.ts';
 import { storage } from '../../engine/storage.ts';
 import type { TouchEvent, TouchKind } from '../../engine/touch.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { common } from '../velto_kfw_Common.ts';
+import { state } from '../common/state.ts';
 import { DebugPanel } from './DebugPanel.ts';
 
 const ON: TouchKind = 'touch-end';
@@ -25,7 +25,7 @@ export class DebugTools extends Component {
 
   override onLoad(): void {
     for (const kind of [ON, OFF]) this.testNode.on(kind, () => this.hear(kind), this);
-    this.initTest(common.debug);
+    this.initTest(state.debug);
   }
 
   private hear(kind: TouchKind): void {
@@ -37,7 +37,7 @@ export class DebugTools extends Component {
   }
 
   initTest(on: boolean): void {
-    common.debug = on;
+    state.debug = on;
     this.debugNode.active = on;
   }
 
@@ -64,6 +64,6 @@ export class DebugTools extends Component {
   clearAll(): void {
     fw.lsd.resetAll();
     storage.clear();
-    common.sceneMgr?.showTipsUI('数据已经全部清除，需要重启');
+    state.sceneMgr?.showTipsUI('数据已经全部清除，需要重启');
   }
 }

@@ -1,7 +1,9 @@
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { isIOSNav } from '../common/device.ts';
 import { callHost } from '../common/hosts.ts';
+import { httpRequest } from '../common/service.ts';
+import { state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
-import { common } from '../velto_kfw_Common.ts';
 
 type Payload = Record<string, unknown>;
 
@@ -34,7 +36,7 @@ const OFFERS: Record<string, { hidden: 0 | 1; full: 0 | 1 }> = {
 };
 
 function offer(how: 'hidden' | 'full'): void {
-  for (const [flag, value] of Object.entries(OFFERS)) Object.assign(common, { [flag]: value[how] });
+  for (const [flag, value] of Object.entries(OFFERS)) Object.assign(state, { [flag]: value[how] });
 }
 
 /** Asks the game service; nothing but its own list is given when it does not answer. */
@@ -45,7 +47,7 @@ function ask(
 ): void {
   const query = { app_name: cst.AppConst.BMS_APP_NAME, ...more };
   const heard = (response?: { data?: { data?: unknown } }) => done(response?.data?.data, !!response?.data);
-  common.httpRequest(common.url.path + path, query, heard, false, 'GET');
+  httpRequest(state.url.path + path, query, heard, false, 'GET');
 }
 
 const isRecord = (value: unknown): value is Payload =>
@@ -67,7 +69,7 @@ export class LaunchConfig {
   }
 
   private httpRequestShieldIP(): void {
-    ask(common.url.shield_ip, (payload, answered) => {
+    ask(state.url.shield_ip, (payload, answered) => {
       if (!answered) {
         console.log('未联网，不显示所有');
         offer('hidden');
@@ -76,7 +78,7 @@ export class LaunchConfig {
       this.changed();
       // An empty record comes as an empty list.
       if (typeof payload !== 'object' || !payload) return;
-      common.isShieldIP = Number.parseInt(String((payload as Payload).is_enable), 10) || 0;
+      state.isShieldIP = Number.parseInt(String((payload as Payload).is_enable), 10) || 0;
       this.httpRequestConfig();
     });
   }
@@ -84,11 +86,11 @@ export class LaunchConfig {
   private httpRequestConfig(): void {
     const version = { version: cst.AppConst.BMS_VERSION };
     ask(
-      common.url.info,
+      state.url.info,
       (payload, answered) => {
         if (isRecord(payload)) this.merge(payload);
         else if (!answered || Array.isArray(payload)) {
-          common.isAuditing = 1;
+          state.isAuditing = 1;
           decideOrder();
         }
       },
@@ -97,29 +99,29 @@ export class LaunchConfig {
   }
 
   private merge(payload: Payload): void {
-    const { lauchConfig } = common;
+    const { lauchConfig } = state;
     const { __proto__: _, ...keys } = payload;
     Object.assign(lauchConfig, keys);
     setADid();
-    common.isAuditing = Number(payload.isAuditing) === 1 ? 1 : 0;
+    state.isAuditing = Number(payload.isAuditing) === 1 ? 1 : 0;
     decideOrder();
-    if (!Number(lauchConfig.fullScreenAd) && common.isIOSNav()) callHost('fullScreenSDKConfig');
-    const full = common.isAuditing === 0 && common.isShieldIP === 1;
-    common.isShowLevelmap = full ? 1 : 0;
+    if (!Number(lauchConfig.fullScreenAd) && isIOSNav()) callHost('fullScreenSDKConfig');
+    const full = state.isAuditing === 0 && state.isShieldIP === 1;
+    state.isShowLevelmap = full ? 1 : 0;
     offer(full ? 'full' : 'hidden');
     this.changed();
-    common.isShowBanner = Number.parseInt(String(payload.banner), 10);
+    state.isShowBanner = Number.parseInt(String(payload.banner), 10);
     httpRequestAds();
   }
 
   private httpRequestShare(): void {
-    ask(common.url.share_list, (payload, answered) => {
+    ask(state.url.share_list, (payload, answered) => {
       if (!answered) return;
       const entries = listIn(payload) as unknown as ShareEntry[];
-      common.shareList = {};
+      state.shareList = {};
       if (!entries.length) return;
       for (const position of SHARE_POSITIONS) {
-        common.shareList[position] = entries
+        state.shareList[position] = entries
           .filter((entry) => entry.position === position)
           .map(({ id, title, image, weight }) => ({ id, position, title, image, weight }));
       }
@@ -128,7 +130,7 @@ export class LaunchConfig {
 }
 
 function setADid(): void {
-  const unit = (key: string) => String(common.lauchConfig[key] ?? '');
+  const unit = (key: string) => String(state.lauchConfig[key] ?? '');
   fw.sdk.setBannerId(unit('bannerkey'));
   fw.sdk.setInsertId(unit('fullvideokey'));
   fw.sdk.setVideoId(unit('rewardvideokey'));
@@ -138,11 +140,11 @@ function setADid(): void {
 /** Which mini-game is named first is settled once for each player. */
 function decideOrder(): void {
   const { isNewGameOrderPlayer } = fw.lsd;
-  if (isNewGameOrderPlayer.value === null) isNewGameOrderPlayer.value = !!common.lauchConfig.newGameOrder;
+  if (isNewGameOrderPlayer.value === null) isNewGameOrderPlayer.value = !!state.lauchConfig.newGameOrder;
 }
 
 function httpRequestAds(): void {
-  ask(common.url.ads_list, (payload, answered) => {
-    if (answered) common.adsList = listIn(payload);
+  ask(state.url.ads_list, (payload, answered) => {
+    if (answered) state.adsList = listIn(payload);
   });
 }

@@ -10,11 +10,12 @@ import {
   type BlackBoard,
   Observable,
 } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/util/fw_hvq_BlackBoard.ts';
+import { checkIfCanSignIn } from '../common/days.ts';
 import { callHost } from '../common/hosts.ts';
+import { state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
 import { PlanfromConst } from '../config/ProjectConst.ts';
 import { SERVICE } from '../config/settings.ts';
-import { common } from '../velto_kfw_Common.ts';
 import { channelOf, controllersOf } from './channels.ts';
 import type { xgf_hvq_StartUp } from './xgf_hvq_StartUp.ts';
 import { initCtrlers_after_startUp } from './xgf_hvq_StartUp_CtrlerIniter.ts';
@@ -100,13 +101,13 @@ export class StartUpMgr {
   }
 
   private lastOfStartUp(): void {
-    hook('velto_kfw_error', '监听关卡内打叉', () => common.gameScene?.checkShowTipsGuidPanel());
-    hook('velto_kfw_right', '监听关卡内打勾', () => common.gameScene?.checkShowLevelStamp());
+    hook('velto_kfw_error', '监听关卡内打叉', () => state.gameScene?.checkShowTipsGuidPanel());
+    hook('velto_kfw_right', '监听关卡内打勾', () => state.gameScene?.checkShowLevelStamp());
     // Only a claim takes the day's sign-in away: asking, or a restart before it, does not.
     fw.bb.canSignIn.on((can) => {
       if (!can) fw.Util.keepLoginDay();
     });
-    common.checkIfCanSignIn();
+    checkIfCanSignIn();
     console.log('[StartUp][lastOfStartUp]');
     fw.sdk.login((record) => {
       if (record) this.onLogin(record);

@@ -1,7 +1,7 @@
 import { clock } from '../../../engine/clock.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import type { DisplayLevel } from '../../common/levels.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { subEvent, subEventKS } from '../../common/statistics.ts';
 
 /** Which level is played, and which comes next. */
 export class lvIndexCtrler {
@@ -61,12 +61,12 @@ export class lvIndexCtrler {
   /** Tells of the first pass of an early level, before it is recorded. */
   checkIfNeedReported(): void {
     if (this.curLv > 90) return;
-    common.subEvent(`level_Win_${this.curLv}`);
-    if (this.curLv === 1 && !fw.lsd.clearLv.value[1]) common.subEvent('page5');
+    subEvent(`level_Win_${this.curLv}`);
+    if (this.curLv === 1 && !fw.lsd.clearLv.value[1]) subEvent('page5');
   }
 
   androidKsHandel(): void {
-    common.subEventKS('LevelUp', {
+    subEventKS('LevelUp', {
       Level: this.curLv,
       BefLevel: this.curLv - 1,
       ExpChange: 0,

@@ -4,9 +4,11 @@ import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { imposeBtnClick } from '../../common/device.ts';
+import { saveLevelInfo } from '../../common/progress.ts';
+import { getConditionByTag, state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { leaveFor, Route } from '../../routes.ts';
-import { common } from '../../velto_kfw_Common.ts';
 import { PanelBase } from './PanelBase.ts';
 
 /** Shows something that the player has just reached: a title, a school, a student. */
@@ -23,7 +25,7 @@ export abstract class GainPanel extends PanelBase {
   override onEnable(): void {
     super.onEnable();
     shine(this.guang1);
-    common.sceneMgr?.playGiftSound();
+    state.sceneMgr?.playGiftSound();
   }
 
   /** From top to bottom, on a scroll as long as the name. */
@@ -117,22 +119,22 @@ export abstract class KeptGainPanel extends VideoGainPanel {
     this.m_openByGameFlag = game;
     for (const one of [this.m_btnHome, this.m_lbGame1, this.m_lbGame2]) one.active = game;
     this.m_btnOK.active = !game;
-    this.offer(game && common.getConditionByTag('videoSelect'));
+    this.offer(game && getConditionByTag('videoSelect'));
     this.sheet.height = game ? 890 : 790;
     this.m_infoNode.y = game ? 0 : 35;
-    if (game) common.saveLevelInfo();
+    if (game) saveLevelInfo();
   }
 
   btnClick_close(): void {
-    common.sceneMgr?.playBtnSound();
+    state.sceneMgr?.playBtnSound();
     this.node.active = false;
-    if (this.m_openByGameFlag) common.gameScene?.showSuccessUI();
+    if (this.m_openByGameFlag) state.gameScene?.showSuccessUI();
   }
 
   btnClick_home(): void {
-    common.sceneMgr?.playBtnSound();
+    state.sceneMgr?.playBtnSound();
     const button = this.m_btnHome.get(Button);
-    if (button) common.imposeBtnClick(button, 2);
+    if (button) imposeBtnClick(button, 2);
     this.leave(() => leaveFor(Route.HOME));
   }
 }

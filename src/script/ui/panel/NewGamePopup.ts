@@ -1,7 +1,9 @@
 import { delay, repeatForever, scaleBy, sequence } from '../../../engine/actions.ts';
 import { node } from '../../../engine/bindings.ts';
 import { pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { saveLevelInfo } from '../../common/progress.ts';
+import { state } from '../../common/state.ts';
+import { subEvent } from '../../common/statistics.ts';
 import { PanelBase } from './PanelBase.ts';
 
 /** Announces a mini-game that has just opened. */
@@ -21,18 +23,18 @@ export abstract class NewGamePopup extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
-    common.subEvent('page_btn12');
-    common.saveLevelInfo();
+    subEvent('page_btn12');
+    saveLevelInfo();
     const { m_iconNode: icon } = this;
     shine(this.m_guang1);
-    common.sceneMgr?.playGiftSound();
+    state.sceneMgr?.playGiftSound();
     icon.stopAllActions();
     icon.run(sequence(delay(2.7), repeatForever(scaleBy(0.5, 1.15), scaleBy(0.5, 1 / 1.15))));
     this.showLater(this.m_btnClose);
   }
 
   btnClick_openMryGame(): void {
-    common.subEvent('btn4');
+    subEvent('btn4');
     this.playBtnSound();
     this.enter();
   }
@@ -43,7 +45,7 @@ export abstract class NewGamePopup extends PanelBase {
   }
 
   gotoClose(): void {
-    common.gameScene?.showSuccessUI();
+    state.gameScene?.showSuccessUI();
     this.node.destroy();
   }
 }

@@ -5,8 +5,9 @@ import { Component, type Schedule } from '../../../engine/component.ts';
 import { backOut } from '../../../engine/curves.ts';
 import type { Node } from '../../../engine/node.ts';
 import { appear } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { QQPlayLookVideo } from '../../common/keys.ts';
+import { getConditionByTag, state } from '../../common/state.ts';
 import type { VideoADType } from '../../config/GameConst.ts';
-import { common } from '../../velto_kfw_Common.ts';
 
 /** What all panels share. */
 export abstract class PanelBase extends Component {
@@ -23,27 +24,27 @@ export abstract class PanelBase extends Component {
   }
 
   playBtnSound(): void {
-    if (common.isSoundOn === 1) audio.playEffect(this.btnAudio);
+    if (state.isSoundOn === 1) audio.playEffect(this.btnAudio);
   }
 
   protected toast(text: string): void {
-    common.sceneMgr?.showTipsUI(text);
+    state.sceneMgr?.showTipsUI(text);
   }
 
   /** The way out comes a little later than the rest. */
   protected showLater(closeBtn: Node): void {
     if (this.closing) this.cancel(this.closing);
     closeBtn.active = false;
-    this.closing = this.after(common.closeBtnDelayShowTime, () => appear(closeBtn, 0.3));
+    this.closing = this.after(state.closeBtnDelayShowTime, () => appear(closeBtn, 0.3));
   }
 
-  protected markVideo(button: Node, costs = common.getConditionByTag('videoicon')): void {
+  protected markVideo(button: Node, costs = getConditionByTag('videoicon')): void {
     const icon = button.child('videoIcon');
     if (icon) icon.active = costs;
   }
 
   protected watch(type: VideoADType, reward: () => void): void {
-    common.QQPlayLookVideo(type, (watched) => {
+    QQPlayLookVideo(type, (watched) => {
       if (watched === 1) reward();
     });
   }

@@ -1,8 +1,8 @@
-import { common } from '../../velto_kfw_Common.ts';
+import { gotoNewGame1 } from '../../common/games.ts';
 import { NewGamePopup } from './NewGamePopup.ts';
 
 export class mryGame1OpenNode extends NewGamePopup {
   protected enter(): void {
-    common.gotoNewGame1();
+    gotoNewGame1();
   }
 }

@@ -1,8 +1,8 @@
-import { common } from '../../velto_kfw_Common.ts';
+import { gotoNewGame2 } from '../../common/games.ts';
 import { NewGamePopup } from './NewGamePopup.ts';
 
 export class newGame2OpenNode extends NewGamePopup {
   protected enter(): void {
-    common.gotoNewGame2();
+    gotoNewGame2();
   }
 }

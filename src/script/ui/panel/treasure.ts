@@ -8,9 +8,14 @@ import { Label } from '../../../engine/label.ts';
 import { Puppet } from '../../../engine/puppet.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { calm, pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { imposeBtnClick } from '../../common/device.ts';
+import { QQPlayLookVideo, setKeyCount } from '../../common/keys.ts';
+import { treasureMap } from '../../common/maps.ts';
+import { saveLevelInfo } from '../../common/progress.ts';
+import { getConditionByTag, state } from '../../common/state.ts';
+import { iOSCustomTrackerWithName, subEvent } from '../../common/statistics.ts';
 import { cst } from '../../config/GameConst.ts';
 import { reportAdBtn } from '../../game/statistics.ts';
-import { common } from '../../velto_kfw_Common.ts';
 import { ProgressBar } from '../ProgressBar.ts';
 import { PanelBase } from './PanelBase.ts';
 import { level } from './words.ts';
@@ -53,11 +58,11 @@ export class treasure extends PanelBase {
   private owed = 0;
 
   override onLoad(): void {
-    common.iOSCustomTrackerWithName('page_count_box_page');
+    iOSCustomTrackerWithName('page_count_box_page');
     bus.on('unityAds1', this.onNativeVideo, this);
-    bus.on('unityAds0', () => common.gameScene?.showTipsUI('看完视频才能得到奖励'), this);
+    bus.on('unityAds0', () => state.gameScene?.showTipsUI('看完视频才能得到奖励'), this);
     const { node: tap } = this.clickBtn;
-    if (common.getConditionByTag('winboxBtn')) {
+    if (getConditionByTag('winboxBtn')) {
       tap.y = this.videoBtn.y - this.videoBtn.height / 2;
       this.handNode.y = tap.y + 20;
     }
@@ -66,8 +71,8 @@ export class treasure extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
-    common.subEvent('page_btn10');
-    common.subEvent('gift_into');
+    subEvent('page_btn10');
+    subEvent('gift_into');
     fw.sdk.hideBannerAd();
     this.opening = false;
     this.counting = false;
@@ -77,7 +82,7 @@ export class treasure extends PanelBase {
     this.openNode.active = false;
     this.clickBtn.interactable = false;
     this.bar.progress = 0.5;
-    if (common.isSoundOn === 1) audio.playEffect(this.openAudio);
+    if (state.isSoundOn === 1) audio.playEffect(this.openAudio);
     this.anim.play('shake');
     calm(this.clickBtn.node);
     pulse(this.clickBtn.node, 0.3);
@@ -91,8 +96,8 @@ export class treasure extends PanelBase {
     this.every(0.1, this.drain);
     this.challengeLight.stopAllActions();
     spin(this.challengeLight, 4);
-    common.saveLevelInfo();
-    const position = common.treasureMap.indexOf(level());
+    saveLevelInfo();
+    const position = treasureMap.indexOf(level());
     this.shouldShowChoosePanel = position >= 2 && position % 2 === 0;
     this.markVideo(this.videoBtn);
     reportAdBtn(this.videoBtn, 111);
@@ -126,8 +131,8 @@ export class treasure extends PanelBase {
     this.counting = false;
     this.clickBtn.interactable = false;
     this.cancel(this.drain);
-    this.after(common.getConditionByTag('winboxBtn') ? 0.05 : 1, () => this.open());
-    if (common.getConditionByTag('winboxbanner')) this.after(0.3, showAd);
+    this.after(getConditionByTag('winboxBtn') ? 0.05 : 1, () => this.open());
+    if (getConditionByTag('winboxbanner')) this.after(0.3, showAd);
   }
 
   private open(): void {
@@ -141,21 +146,21 @@ export class treasure extends PanelBase {
     this.guang2.stopAllActions();
     spin(this.guang2, 4);
     shine(this.guang1);
-    common.sceneMgr?.playGiftSound();
+    state.sceneMgr?.playGiftSound();
     this.showLater(this.m_btnClose);
   }
 
   getReward(): void {
-    common.subEvent('gift_btn002');
+    subEvent('gift_btn002');
     if (!this.node.active || clock.elapsed / 1000 - this.clickTime < REST) return;
     this.clickTime = clock.elapsed / 1000;
     this.playBtnSound();
-    common.gameScene?.showTipsUI('看完视频即可获得');
-    common.iOSCustomTrackerWithName('get_keys_box_get_key');
+    state.gameScene?.showTipsUI('看完视频即可获得');
+    iOSCustomTrackerWithName('get_keys_box_get_key');
     this.after(0.5, () => {
-      common.isShopLookVideo = CODE;
+      state.isShopLookVideo = CODE;
       this.owed = this.addKeyCount;
-      common.QQPlayLookVideo(cst.VideoADType.TREASURE, (watched) => {
+      QQPlayLookVideo(cst.VideoADType.TREASURE, (watched) => {
         if (watched === 1) this.pay();
         else this.owed = 0;
       });
@@ -163,7 +168,7 @@ export class treasure extends PanelBase {
   }
 
   private onNativeVideo(): void {
-    if (common.isShopLookVideo === CODE) later(500, () => this.pay());
+    if (state.isShopLookVideo === CODE) later(500, () => this.pay());
   }
 
   /** Once for each video, by whichever way its end is told. */
@@ -171,14 +176,14 @@ export class treasure extends PanelBase {
     const count = this.owed;
     if (!count) return;
     this.owed = 0;
-    common.isShopLookVideo = 1;
-    common.gameScene?.showTipsUI(`成功+${count}钥匙`);
-    common.setKeyCount(count);
+    state.isShopLookVideo = 1;
+    state.gameScene?.showTipsUI(`成功+${count}钥匙`);
+    setKeyCount(count);
     this.node.active = false;
   }
 
   close(): void {
-    common.subEvent('gift_btn001');
+    subEvent('gift_btn001');
     this.playBtnSound();
     if (!this.shouldShowChoosePanel) {
       this.node.active = false;
@@ -186,8 +191,8 @@ export class treasure extends PanelBase {
     }
     this.shouldShowChoosePanel = false;
     const button = this.m_btnClose.get(Button);
-    if (button) common.imposeBtnClick(button);
-    common.sceneMgr?.showChoosePanel({
+    if (button) imposeBtnClick(button);
+    state.sceneMgr?.showChoosePanel({
       msgText: '真的要放弃这次领取机会吗？',
       yesText: '继续领取',
       noText: '放弃',
@@ -204,11 +209,11 @@ export class treasure extends PanelBase {
     this.anim2.stop();
     if (fw.isQTT) fw.sdk.hideFeedAd();
     // With its scene it goes too, but then nothing follows.
-    if (!this.node.active) common.gameScene?.showSuccessUI();
+    if (!this.node.active) state.gameScene?.showSuccessUI();
   }
 }
 
 function showAd(): void {
   if (fw.isQTT) fw.sdk.showFeedAd(cst.PasterADType.TREASURE);
-  else fw.sdk.showBannerAd(cst.BannerADType.TREASURE, common.sceneMgr?.bannerNode);
+  else fw.sdk.showBannerAd(cst.BannerADType.TREASURE, state.sceneMgr?.bannerNode);
 }

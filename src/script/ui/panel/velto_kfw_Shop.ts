@@ -3,10 +3,11 @@ import { bus } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { throb } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { getConditionByTag, state } from '../../common/state.ts';
+import { iOSCustomTrackerWithName, subEvent } from '../../common/statistics.ts';
 import { cst } from '../../config/GameConst.ts';
 import { reportAdBtn } from '../../game/statistics.ts';
 import { clearDailyLSD } from '../../startup/xgf_hvq_StartUp_DataIniter.ts';
-import { common } from '../../velto_kfw_Common.ts';
 import { PanelBase } from './PanelBase.ts';
 
 /** Tells native videos of the shops from others. */
@@ -23,24 +24,24 @@ export class velto_kfw_Shop extends PanelBase {
   m_openByGameFlag = false;
 
   override onLoad(): void {
-    common.iOSCustomTrackerWithName('page_count_store_page');
+    iOSCustomTrackerWithName('page_count_store_page');
     bus.on('unityAds1', () => this.onNativeVideo(true), this);
     bus.on('unityAds0', () => this.onNativeVideo(false), this);
-    this.shareNode.active = common.getConditionByTag('share');
+    this.shareNode.active = getConditionByTag('share');
     if (!this.shareNode.active) this.sheet.height -= this.shareNode.height + 20;
   }
 
   override onEnable(): void {
     super.onEnable();
-    common.subEvent('page_btn3');
-    common.subEvent('tekra_page004');
+    subEvent('page_btn3');
+    subEvent('tekra_page004');
     this.showLater(this.m_btnClose);
     this.markVideo(this.lookBtn);
     if (fw.isNative) return;
     if (fw.isQTT) {
       fw.sdk.hideBannerAd();
       fw.sdk.showFeedAd(cst.PasterADType.SHOP);
-    } else fw.sdk.showBannerAd(cst.BannerADType.SHOP, common.sceneMgr?.bannerNode);
+    } else fw.sdk.showBannerAd(cst.BannerADType.SHOP, state.sceneMgr?.bannerNode);
   }
 
   override start(): void {
@@ -60,7 +61,7 @@ export class velto_kfw_Shop extends PanelBase {
   }
 
   onPlayVideoBtn(): void {
-    common.subEvent('tekra_page004_btn001');
+    subEvent('tekra_page004_btn001');
     this.watch(cst.VideoADType.SHOP, () => this.win());
   }
 
@@ -78,17 +79,17 @@ export class velto_kfw_Shop extends PanelBase {
   }
 
   private win(): void {
-    common.sceneMgr?.addKeyEvent(1);
+    state.sceneMgr?.addKeyEvent(1);
   }
 
   private onNativeVideo(watched: boolean): void {
-    if (common.isShopLookVideo !== CODE) return;
-    common.isShopLookVideo = 1;
+    if (state.isShopLookVideo !== CODE) return;
+    state.isShopLookVideo = 1;
     if (watched) this.win();
   }
 
   onCloseBtn(): void {
-    common.subEvent('tekra_page004_btn002');
+    subEvent('tekra_page004_btn002');
     this.playBtnSound();
     this.node.destroy();
   }

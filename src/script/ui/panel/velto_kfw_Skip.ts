@@ -3,9 +3,11 @@ import { bus } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { setKeyCount } from '../../common/keys.ts';
+import { state } from '../../common/state.ts';
+import { iOSCustomTrackerWithName, subEvent } from '../../common/statistics.ts';
 import { cst } from '../../config/GameConst.ts';
 import { actionFlow, Deed, reportAdBtn } from '../../game/statistics.ts';
-import { common } from '../../velto_kfw_Common.ts';
 import { PanelBase } from './PanelBase.ts';
 import { level } from './words.ts';
 
@@ -22,16 +24,16 @@ export class velto_kfw_Skip extends PanelBase {
   override onLoad(): void {
     this.markVideo(this.getKeyBtn);
     this.showKeys();
-    common.iOSCustomTrackerWithName('page_count_skip_page');
+    iOSCustomTrackerWithName('page_count_skip_page');
   }
 
   override onEnable(): void {
     super.onEnable();
-    common.subEvent('page_btn9');
+    subEvent('page_btn9');
     this.showLater(this.m_btnClose);
     if (!fw.isNative) {
       if (fw.isQTT) fw.sdk.showFeedAd(cst.PasterADType.SKIP);
-      else fw.sdk.showBannerAd(cst.BannerADType.SKIP, common.sceneMgr?.bannerNode);
+      else fw.sdk.showBannerAd(cst.BannerADType.SKIP, state.sceneMgr?.bannerNode);
     }
     this.reportAdBtnShow();
   }
@@ -53,14 +55,14 @@ export class velto_kfw_Skip extends PanelBase {
 
   onGetkeyBtn(): void {
     this.playBtnSound();
-    if (common.isAuditing) {
+    if (state.isAuditing) {
       if (this.shopNode.childCount || !this.shopPrefab) return;
       this.node.destroy();
-      common.game?.shopNode.addChild(instantiate(this.shopPrefab));
+      state.game?.shopNode.addChild(instantiate(this.shopPrefab));
       return;
     }
-    common.iOSCustomTrackerWithName('get_keys_skip_page_key');
-    common.gameScene?.getKeyEvents(cst.VideoADType.SKIP_GET_KEY);
+    iOSCustomTrackerWithName('get_keys_skip_page_key');
+    state.gameScene?.getKeyEvents(cst.VideoADType.SKIP_GET_KEY);
   }
 
   onSkipBtn(): void {
@@ -69,12 +71,12 @@ export class velto_kfw_Skip extends PanelBase {
       this.toast('钥匙还在路上，等它飞一会儿');
       return;
     }
-    if (level() <= 90) common.subEvent(`level_Skip_${level()}`);
+    if (level() <= 90) subEvent(`level_Skip_${level()}`);
     actionFlow(Deed.SKIP);
     this.node.destroy();
     this.playBtnSound();
     actionFlow(Deed.HELP);
-    common.setKeyCount(-COST, '202');
+    setKeyCount(-COST, '202');
     bus.emit('game_success1');
     bus.emit('game_success2');
   }

@@ -9,12 +9,19 @@ import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { AnimeLib, appear, calm, flyKey, pulse, spin, stamp, throb, wiggle } from '../../anime/xgf_hvq_AnimeLib.ts';
-import type { PromotedGame } from '../../common/state.ts';
+import { getCurrentTitle } from '../../common/days.ts';
+import { isIOSNav } from '../../common/device.ts';
+import { getLvForeshow } from '../../common/foreshow.ts';
+import { setKeyCount } from '../../common/keys.ts';
+import { getMaxPassedLevelInNormalMode, saveLevelInfo } from '../../common/progress.ts';
+import { getAdsInfo } from '../../common/service.ts';
+import { getConditionByTag, type PromotedGame, state } from '../../common/state.ts';
+import { iOSCustomTrackerWithName, subEvent } from '../../common/statistics.ts';
 import { cst } from '../../config/GameConst.ts';
 import { morvel_sound_manager } from '../../ctrler/xgf/morvel_sound_manager.ts';
 import { reportAdBtn, tellWeChat } from '../../game/statistics.ts';
 import { leaveFor, Route } from '../../routes.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { PanelBase } from './PanelBase.ts';
 import { level, levelId, praisePicture, readHelp, write } from './words.ts';
 
@@ -75,13 +82,13 @@ export class velto_kfw_Success extends PanelBase {
   override onLoad(): void {
     this.nodeEventOn();
     spin(this.bglight, 6);
-    common.times = 0;
+    state.times = 0;
     this.tipLabel.string = '';
     this.onGameNotice();
     const row = this.arrNode.get(Layout);
-    if (row && common.isAuditing) row.spacing = 200;
-    if (common.getMaxPassedLevelInNormalMode() >= 5) throb(this.getKeyBtn);
-    common.iOSCustomTrackerWithName('page_count_ending_page');
+    if (row && state.isAuditing) row.spacing = 200;
+    if (getMaxPassedLevelInNormalMode() >= 5) throb(this.getKeyBtn);
+    iOSCustomTrackerWithName('page_count_ending_page');
     spin(this.lightNode, 4);
     AnimeLib.commonScale_LoopAction(this.newGameTips, 1, 0.1);
     wiggle(this.titlesBtn, 7);
@@ -90,22 +97,22 @@ export class velto_kfw_Success extends PanelBase {
   override onEnable(): void {
     super.onEnable();
     const n = level();
-    common.subEvent('page_btn11');
-    if (FUSION[n]) common.subEvent(FUSION[n]);
+    subEvent('page_btn11');
+    if (FUSION[n]) subEvent(FUSION[n]);
     this.checkShowRedPoint();
     fw.bb.canSignIn.on(this.checkShowRedPoint, this);
-    common.saveLevelInfo();
-    common.times++;
+    saveLevelInfo();
+    state.times++;
     if (!fw.isNative) this.showBanner();
     fw.sdk.showAddToMyGameGuide(cst.GuideType.BAR);
     this.lvLabel.string = String(n);
     this.setBtns();
-    if (common.isAuditing === 0 && n === COMMENT_LEVEL && common.getConditionByTag('comment') && common.isIOSNav()) {
+    if (state.isAuditing === 0 && n === COMMENT_LEVEL && getConditionByTag('comment') && isIOSNav()) {
       this.onCommentBtn2();
     }
     morvel_sound_manager.play_music('resources/velto_kfw/audio/velto_kfw_gamepass.mp3', true);
     this.setNewGameState();
-    const foreshow = common.getLvForeshow();
+    const foreshow = getLvForeshow();
     this.subName.string = foreshow;
     if (this.subName.node.parent) this.subName.node.parent.active = !!foreshow;
     this.praise();
@@ -150,8 +157,8 @@ export class velto_kfw_Success extends PanelBase {
     bus.on(
       'unityAds1',
       () => {
-        if (common.isShopLookVideo !== 7) return;
-        common.isShopLookVideo = 1;
+        if (state.isShopLookVideo !== 7) return;
+        state.isShopLookVideo = 1;
         this.addKeyEvent(1);
       },
       this,
@@ -159,7 +166,7 @@ export class velto_kfw_Success extends PanelBase {
   }
 
   private showBanner(): void {
-    fw.sdk.showBannerAd(cst.BannerADType.SUCCEED, common.sceneMgr?.bannerNode);
+    fw.sdk.showBannerAd(cst.BannerADType.SUCCEED, state.sceneMgr?.bannerNode);
   }
 
   checkShowRedPoint(): void {
@@ -168,9 +175,9 @@ export class velto_kfw_Success extends PanelBase {
   }
 
   setBtns(): void {
-    const { times } = common;
-    const review = !!common.isAuditing;
-    const nextFirst = times > 4 && !review && times % 3 === 0 && common.getConditionByTag('winbtnchange');
+    const { times } = state;
+    const review = !!state.isAuditing;
+    const nextFirst = times > 4 && !review && times % 3 === 0 && getConditionByTag('winbtnchange');
     const { nextBtnNode: next, shareVideoBtn: share, lookVideoBtn: video, backBtnNode: back } = this;
     const order = nextFirst ? [next, share, video, back] : [share, video, back, next];
     order.forEach((button, i) => {
@@ -185,7 +192,7 @@ export class velto_kfw_Success extends PanelBase {
     this.markVideo(this.getKeyBtn);
     this.jixiBtn.active = !review && !fw.isRedbagPlayer && !fw.isQTT;
     this.markVideo(this.jixiBtn);
-    this.complaintBtn.active = common.getConditionByTag('feedbackBtn');
+    this.complaintBtn.active = getConditionByTag('feedbackBtn');
     this.newGameTips.active = fw.lsd.openMryGame.value && !fw.lsd.gotoMryGame.value && !review;
     const last = level() === fw.cls.lvIndex.maxLv;
     next.active = !last;
@@ -214,8 +221,8 @@ export class velto_kfw_Success extends PanelBase {
   /** A line about the level just played, or a picture in place of line and cup. */
   private praise(): void {
     const id = levelId();
-    const showing = common.times;
-    const fresh = () => this.isValid && showing === common.times;
+    const showing = state.times;
+    const fresh = () => this.isValid && showing === state.times;
     this.tipLabel.string = '';
     this.tipNode.destroyAllChildren();
     this.trophy.active = true;
@@ -238,7 +245,7 @@ export class velto_kfw_Success extends PanelBase {
   }
 
   btnJumpAction(): void {
-    const jumps = !common.isAuditing && common.getConditionByTag('winbtnjump');
+    const jumps = !state.isAuditing && getConditionByTag('winbtnjump');
     this.btns.y = jumps ? BAR_LOW_Y : BAR_Y;
     if (!jumps) return;
     this.after(0.3, () => {
@@ -247,8 +254,8 @@ export class velto_kfw_Success extends PanelBase {
   }
 
   private showTitle(): void {
-    const title = common.getCurrentTitle();
-    this.imgHead.look = common.gameScene?.titlesImages[title] ?? null;
+    const title = getCurrentTitle();
+    this.imgHead.look = state.gameScene?.titlesImages[title] ?? null;
     this.lbLevel.string = `Lv.${title + 1}`;
   }
 
@@ -257,13 +264,13 @@ export class velto_kfw_Success extends PanelBase {
     const label = this.completeNode.child('completeLabel')?.get(Label);
     if (label && seconds >= 0) label.string = seconds < 3 ? '奥利给' : seconds < 10 ? '老铁给力' : '没毛病';
     stamp(this.completeNode, 3, 0.3, () => {
-      if (common.isSoundOn === 1) audio.playEffect(this.boxing);
+      if (state.isSoundOn === 1) audio.playEffect(this.boxing);
     });
   }
 
   /** Points at the way home when something waits there. */
   private showFinger(): void {
-    const { growthLineRoomWaitingForGetArr, growthLineStudentWaitingForGetArr } = common.growthLineCommon;
+    const { growthLineRoomWaitingForGetArr, growthLineStudentWaitingForGetArr } = growthLineCommon;
     const waiting = growthLineRoomWaitingForGetArr.length + growthLineStudentWaitingForGetArr.length > 0;
     const shown = waiting || this.newGameTips.active;
     this.m_imgFinger.active = shown;
@@ -274,13 +281,13 @@ export class velto_kfw_Success extends PanelBase {
   }
 
   setMoreGameBtn(): void {
-    const found = common.getAdsInfo('icon');
+    const found = getAdsInfo('icon');
     if (!found) {
       this.moreGameBtnNode.active = false;
       return;
     }
     const list = [found].flat();
-    const counts = common.moregameCount;
+    const counts = state.moregameCount;
     const chosen = list[counts[ICON] % list.length];
     if (Array.isArray(found)) counts[ICON] = (counts[ICON] + 1) % list.length;
     if (chosen) this.adsInfo = chosen;
@@ -288,7 +295,7 @@ export class velto_kfw_Success extends PanelBase {
 
   checkShowSignInPanel(): void {
     const { aotuShowSignIn, signInState } = fw.lsd;
-    if (common.isAuditing === 1 || level() !== SIGN_IN_LEVEL || aotuShowSignIn.value) return;
+    if (state.isAuditing === 1 || level() !== SIGN_IN_LEVEL || aotuShowSignIn.value) return;
     if (Object.values(signInState.value).includes(1)) return;
     aotuShowSignIn.value = true;
     this.onTaskBtn();
@@ -300,8 +307,8 @@ export class velto_kfw_Success extends PanelBase {
   // --- buttons
 
   onNextBtn(): void {
-    common.subEvent('btn1');
-    common.iOSCustomTrackerWithName('ending_btnclick_next');
+    subEvent('btn1');
+    iOSCustomTrackerWithName('ending_btnclick_next');
     this.playBtnSound();
     this.node.active = false;
     fw.cls.lvIndex.jumpToLv(level() + 1);
@@ -311,7 +318,7 @@ export class velto_kfw_Success extends PanelBase {
   }
 
   onRestartBtn(): void {
-    common.iOSCustomTrackerWithName('ending_btnclick_retry');
+    iOSCustomTrackerWithName('ending_btnclick_retry');
     this.playBtnSound();
     this.node.active = false;
     bus.emit('game_initLevel');
@@ -326,7 +333,7 @@ export class velto_kfw_Success extends PanelBase {
 
   onTaskBtn(): void {
     this.playBtnSound();
-    common.iOSCustomTrackerWithName('ending_btnclick_task');
+    iOSCustomTrackerWithName('ending_btnclick_task');
     if (!this.taskNode.childCount) this.taskNode.addChild(instantiate(this.taskPrefab));
     tellWeChat('weidu', { successgetkey: 'true' });
     tellWeChat('3chenggong', { '3chenggong8': 'true' });
@@ -361,7 +368,7 @@ export class velto_kfw_Success extends PanelBase {
 
   /** They count at once; the flight is for the eye. */
   addKeyEvent(count: number): void {
-    common.setKeyCount(count);
+    setKeyCount(count);
     if (this.isValid) flyKey(this.keyNode, this.keyBarNode, () => {});
   }
 
@@ -373,6 +380,6 @@ export class velto_kfw_Success extends PanelBase {
   }
 
   showTipsUI(text: string): void {
-    common.gameScene?.showTipsUI(text);
+    state.gameScene?.showTipsUI(text);
   }
 }

@@ -3,8 +3,11 @@ import { Component } from '../../../engine/component.ts';
 import { Label } from '../../../engine/label.ts';
 import type { TouchEvent } from '../../../engine/touch.ts';
 import { shine, spin, throb } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { getCurrentTitle } from '../../common/days.ts';
+import { state } from '../../common/state.ts';
+import { subEvent, subEventKS } from '../../common/statistics.ts';
 import { leaveFor, Route } from '../../routes.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
 
 const WAIT = 6;
@@ -20,16 +23,16 @@ export class velto_kfw_firstPlayNode extends Component {
   m_canClickBeginBtnFlag = true;
 
   override start(): void {
-    common.subEvent('tekra_pgae001');
+    subEvent('tekra_pgae001');
     guide('101');
     guide('102');
-    common.subEvent('page2');
+    subEvent('page2');
     throb(this.startBtn);
     spin(this.m_guang2_2, 4);
     shine(this.m_guang1_2);
-    common.sceneMgr?.playGiftSound();
-    this.growthLineImg.loadAnimation(common.getCurrentTitle());
-    const { growthLineTitle, growthLineLv } = common.growthLineCommon;
+    state.sceneMgr?.playGiftSound();
+    this.growthLineImg.loadAnimation(getCurrentTitle());
+    const { growthLineTitle, growthLineLv } = growthLineCommon;
     this.m_lbName_2.string = growthLineTitle[0];
     this.m_lbLevel_2.string = `Lv.${growthLineLv[0] + 1}`;
     this.after(WAIT, () => this.btnClick_begin());
@@ -37,12 +40,12 @@ export class velto_kfw_firstPlayNode extends Component {
 
   btnClick_begin(touched?: TouchEvent): void {
     guide('103');
-    if (!touched) common.subEvent('tekrapgae001_btn002');
-    common.sceneMgr?.playBtnSound();
+    if (!touched) subEvent('tekrapgae001_btn002');
+    state.sceneMgr?.playBtnSound();
     if (!this.m_canClickBeginBtnFlag) return;
     this.m_canClickBeginBtnFlag = false;
     leaveFor(Route.PLAY);
   }
 }
 
-const guide = (step: string): void => common.subEventKS('Guide', { GuideId: step });
+const guide = (step: string): void => subEventKS('Guide', { GuideId: step });

@@ -4,8 +4,10 @@ import { director } from '../../../engine/events.ts';
 import { INK } from '../../../engine/look/shapes.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { pulse } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { imposeBtnClick } from '../../common/device.ts';
+import { state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { studentPicture } from './growth-pictures.ts';
 import { PanelBase } from './PanelBase.ts';
 
@@ -25,11 +27,11 @@ export class velto_kfw_growthLineCard extends PanelBase {
   }
 
   btnClick_click(): void {
-    common.sceneMgr?.playBtnSound();
-    common.imposeBtnClick(this.m_btn, 0.5);
+    state.sceneMgr?.playBtnSound();
+    imposeBtnClick(this.m_btn, 0.5);
     const student = this.m_studentId;
     this.watch(cst.VideoADType.GAME_GET_ROLE, () => {
-      common.growthLineCommon.addVideoStudent(student);
+      growthLineCommon.addVideoStudent(student);
       if (!this.isValid || student !== this.m_studentId || !this.node.active) return;
       director.emit('velto_kfw_showStudentLevel', false);
       this.node.active = false;

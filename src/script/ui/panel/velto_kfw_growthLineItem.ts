@@ -1,15 +1,16 @@
+import { getCurrentTitle } from '../../common/days.ts';
 import { titlePictures } from '../../title-pictures.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { GrowthRow } from './GrowthRow.ts';
 
 /** A title in the list. */
 export class velto_kfw_growthLineItem extends GrowthRow {
   setItemInfo(index: number): void {
-    const { growthLineTitle: names, growthLineLv: levels } = common.growthLineCommon;
+    const { growthLineTitle: names, growthLineLv: levels } = growthLineCommon;
     const name = titlePictures[index];
     this.show({
       index,
-      current: common.getCurrentTitle(),
+      current: getCurrentTitle(),
       names,
       levels,
       picture: (fill) => ({ draw: 'picture', name, fill }),

@@ -2,7 +2,8 @@ import { call, delay, scaleTo, sequence } from '../../../engine/actions.ts';
 import { node, part } from '../../../engine/bindings.ts';
 import { Component } from '../../../engine/component.ts';
 import { Label } from '../../../engine/label.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { getCurrentTitle } from '../../common/days.ts';
+import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
 import { write } from './words.ts';
 
@@ -21,8 +22,8 @@ export class velto_kfw_growthLineNode extends Component {
   witticismsLabel = part(Label);
 
   override onEnable(): void {
-    const { growthLineCommon: line } = common;
-    const title = Math.min(common.getCurrentTitle(), line.growthLineTitle.length - 1);
+    const line = growthLineCommon;
+    const title = Math.min(getCurrentTitle(), line.growthLineTitle.length - 1);
     this.growthLineImg.loadAnimation(title);
     this.titleLvLabel.string = `Lv.${title + 1}`;
     this.titlesLabel.string = line.growthLineTitle[title];
@@ -40,7 +41,7 @@ export class velto_kfw_growthLineNode extends Component {
 
   /** One after the other, also over the next visits. */
   private setupTwitticisms(lines: readonly string[]): void {
-    const { growthLineCommon: line } = common;
+    const line = growthLineCommon;
     const next = line.growthLineWitticismsIndex + 1;
     line.growthLineWitticismsIndex = next < lines.length ? next : 0;
     const text = lines[line.growthLineWitticismsIndex];

@@ -1,6 +1,8 @@
 import { node } from '../../../engine/bindings.ts';
 import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { getCurrentTitle } from '../../common/days.ts';
+import { state } from '../../common/state.ts';
+import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { PanelBase } from './PanelBase.ts';
 import { velto_kfw_growthLineItem } from './velto_kfw_growthLineItem.ts';
 import { velto_kfw_promote } from './velto_kfw_promote.ts';
@@ -15,8 +17,8 @@ export class velto_kfw_growthLineRankUI extends PanelBase {
   m_btnClose = node('btnClose');
 
   override onLoad(): void {
-    const current = common.getCurrentTitle();
-    common.growthLineCommon.growthLineTitle.forEach((_, i) => {
+    const current = getCurrentTitle();
+    growthLineCommon.growthLineTitle.forEach((_, i) => {
       const row = this.contentNode.addChild(instantiate(this.item));
       row.y = -(i + 0.5) * ROW;
       row.get(velto_kfw_growthLineItem)?.setItemInfo(i);
@@ -26,7 +28,7 @@ export class velto_kfw_growthLineRankUI extends PanelBase {
   }
 
   private look(title: number): void {
-    if (title > common.getCurrentTitle()) {
+    if (title > getCurrentTitle()) {
       this.toast('未解锁等级');
       return;
     }
@@ -42,7 +44,7 @@ export class velto_kfw_growthLineRankUI extends PanelBase {
   }
 
   onColoseBtn(): void {
-    common.sceneMgr?.playBtnSound();
+    state.sceneMgr?.playBtnSound();
     this.node.destroy();
   }
 }

@@ -2,7 +2,8 @@ import { node } from '../../../engine/bindings.ts';
 import { director } from '../../../engine/events.ts';
 import type { Node } from '../../../engine/node.ts';
 import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { state } from '../../common/state.ts';
+import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { PanelBase } from './PanelBase.ts';
 import { velto_kfw_growthLineRoomLevelItem } from './velto_kfw_growthLineRoomLevelItem.ts';
 import { velto_kfw_growthLineRoomLevelShow } from './velto_kfw_growthLineRoomLevelShow.ts';
@@ -19,7 +20,7 @@ export class velto_kfw_growthLineRoomLevelNode extends PanelBase {
   private m_curroomLevelShowNode: Node | null = null;
 
   override onLoad(): void {
-    this.m_items = common.growthLineCommon.growthLineRoomTitle.map((_, i) => {
+    this.m_items = growthLineCommon.growthLineRoomTitle.map((_, i) => {
       const row = this.m_content.addChild(instantiate(this.m_roomLevelItemNode));
       row.y = -(i + 0.5) * ROW;
       return row.get(velto_kfw_growthLineRoomLevelItem);
@@ -43,7 +44,7 @@ export class velto_kfw_growthLineRoomLevelNode extends PanelBase {
   }
 
   btnClick_close(): void {
-    common.sceneMgr?.playBtnSound();
+    state.sceneMgr?.playBtnSound();
     this.node.active = false;
   }
 }

@@ -2,7 +2,7 @@ import { delay, repeatForever, scaleTo, sequence } from '../../../engine/actions
 import { part } from '../../../engine/bindings.ts';
 import { Label } from '../../../engine/label.ts';
 import { Sprite } from '../../../engine/sprite.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { KeptGainPanel } from './GainPanel.ts';
 import { schoolPicture } from './growth-pictures.ts';
 
@@ -23,7 +23,7 @@ export class velto_kfw_growthLineRoomLevelShow extends KeptGainPanel {
     this.openedBy(openByGame);
     this.nameRoot.y = openByGame ? 190 : 260;
     this.m_lbLevel.string = `Lv.${index + 1}`;
-    this.hang(common.growthLineCommon.growthLineRoomTitle[index]);
+    this.hang(growthLineCommon.growthLineRoomTitle[index]);
     this.m_imgRoom.look = schoolPicture(index, this.m_imgRoom.node.width);
   }
 }

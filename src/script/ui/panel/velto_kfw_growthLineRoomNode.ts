@@ -6,7 +6,9 @@ import { Component } from '../../../engine/component.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Sprite } from '../../../engine/sprite.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { imposeBtnClick } from '../../common/device.ts';
+import { state } from '../../common/state.ts';
+import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { schoolPicture } from './growth-pictures.ts';
 import { velto_kfw_growthLineRoomLevelNode } from './velto_kfw_growthLineRoomLevelNode.ts';
 
@@ -37,7 +39,6 @@ export class velto_kfw_growthLineRoomNode extends Component {
   }
 
   initData(): void {
-    const { growthLineCommon } = common;
     const { title, lv } = growthLineCommon.getCurGrowthLineRoomTitle();
     this.m_imgBlackboard.look = schoolPicture(lv - 1, this.m_imgBlackboard.node.width);
     this.m_lbRoomName.string = title;
@@ -46,7 +47,7 @@ export class velto_kfw_growthLineRoomNode extends Component {
 
   private twinkle(): void {
     again(this.m_starEffects);
-    if (common.isSoundOn === 1) audio.playEffect(this.starAudio);
+    if (state.isSoundOn === 1) audio.playEffect(this.starAudio);
   }
 
   btnClick_Upgrade(): void {
@@ -54,9 +55,9 @@ export class velto_kfw_growthLineRoomNode extends Component {
     this.updating = true;
     this.m_btnUpgrade.active = false;
     for (const one of [...gold, this.m_starEffects]) one.active = false;
-    common.growthLineCommon.deleteRoomWaiting();
+    growthLineCommon.deleteRoomWaiting();
     again(this.m_smoke);
-    if (common.isSoundOn === 1) audio.playEffect(this.houseAudio);
+    if (state.isSoundOn === 1) audio.playEffect(this.houseAudio);
     this.after(0.7, () => again(gold[0]));
     this.after(1, () => {
       this.m_smoke.active = false;
@@ -73,8 +74,8 @@ export class velto_kfw_growthLineRoomNode extends Component {
   }
 
   btnClick_room(): void {
-    common.sceneMgr?.playBtnSound();
-    common.imposeBtnClick(this.m_btnRoom);
+    state.sceneMgr?.playBtnSound();
+    imposeBtnClick(this.m_btnRoom);
     this.m_roomLevelNode.node.active = true;
     this.m_roomLevelNode.initData();
   }

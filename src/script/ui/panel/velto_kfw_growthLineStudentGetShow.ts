@@ -4,7 +4,7 @@ import { director } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Sprite } from '../../../engine/sprite.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { KeptGainPanel } from './GainPanel.ts';
 import { studentPicture } from './growth-pictures.ts';
 
@@ -34,7 +34,7 @@ export class velto_kfw_growthLineStudentGetShow extends KeptGainPanel {
   initData(studentId: number, openByGame = false): void {
     this.openedBy(openByGame);
     this.nameRoot.y = openByGame ? 224 : 291;
-    const student = common.growthLineCommon.getStudentInfoByStudentId(studentId);
+    const student = growthLineCommon.getStudentInfoByStudentId(studentId);
     if (!student) return;
     this.m_lbName.string = student.name;
     this.m_lbName2.string = student.name2;

@@ -6,10 +6,13 @@ import { director } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import { INK } from '../../../engine/look/shapes.ts';
 import { Sprite } from '../../../engine/sprite.ts';
+import { imposeBtnClick } from '../../common/device.ts';
 import type { StudentInfo } from '../../common/growth-tables.ts';
+import { QQPlayLookVideo } from '../../common/keys.ts';
+import { state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { reportAdBtn } from '../../game/statistics.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { studentPicture } from './growth-pictures.ts';
 import { StudentState, stateWord } from './velto_kfw_growthLineStudentItemShow.ts';
 
@@ -31,7 +34,7 @@ export class velto_kfw_growthLineStudentItem extends Component {
   private m_state = StudentState.OWNED;
 
   setItemInfo(student: StudentInfo): void {
-    const { growthLineCommon: line } = common;
+    const line = growthLineCommon;
     const { studentId: id, name, img } = student;
     this.m_studentId = id;
     this.m_state = stateOf(id);
@@ -52,22 +55,22 @@ export class velto_kfw_growthLineStudentItem extends Component {
   }
 
   updateInfo(): void {
-    const student = common.growthLineCommon.getStudentInfoByStudentId(this.m_studentId);
+    const student = growthLineCommon.getStudentInfoByStudentId(this.m_studentId);
     if (student) this.setItemInfo(student);
   }
 
   /** On a seat, or off it. */
   btnClick_select(): void {
     this.tapped(this.m_btnSelect);
-    const { growthLineCommon: line } = common;
+    const line = growthLineCommon;
     if (line.checkInSeatByStudentId(this.m_studentId)) {
       if (line.getSeatStudentCount() <= 1) {
-        common.sceneMgr?.showTipsUI('至少显示1位');
+        state.sceneMgr?.showTipsUI('至少显示1位');
         return;
       }
       line.removeSeatByStudentId(this.m_studentId);
     } else if (line.addSeatByStudentId(this.m_studentId) === false) {
-      common.sceneMgr?.showTipsUI('没有空闲位置');
+      state.sceneMgr?.showTipsUI('没有空闲位置');
       return;
     }
     this.updateInfo();
@@ -86,15 +89,15 @@ export class velto_kfw_growthLineStudentItem extends Component {
   }
 
   private tapped(button: Button): void {
-    common.sceneMgr?.playBtnSound();
-    common.imposeBtnClick(button, 0.5);
+    state.sceneMgr?.playBtnSound();
+    imposeBtnClick(button, 0.5);
   }
 
   private win(): void {
     const id = this.m_studentId;
-    common.QQPlayLookVideo(cst.VideoADType.START_GET_ROLE, (watched) => {
+    QQPlayLookVideo(cst.VideoADType.START_GET_ROLE, (watched) => {
       if (watched !== 1) return;
-      common.growthLineCommon.addVideoStudent(id);
+      growthLineCommon.addVideoStudent(id);
       if (!this.isValid) return;
       director.emit('velto_kfw_showStudentGetNode', id, false);
       this.updateInfo();
@@ -104,7 +107,7 @@ export class velto_kfw_growthLineStudentItem extends Component {
 }
 
 function stateOf(id: number): StudentState {
-  const { growthLineCommon: line } = common;
+  const line = growthLineCommon;
   if (line.checkInStudentGetArrByStudentId(id)) return StudentState.OWNED;
   if (line.checkInStudentWaitingForGetArrByStudentId(id)) return StudentState.WAITING;
   return id > VIDEO_IDS ? StudentState.VIDEO : StudentState.LOCKED;

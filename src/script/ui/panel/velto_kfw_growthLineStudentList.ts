@@ -2,8 +2,10 @@ import { node, nodes, part } from '../../../engine/bindings.ts';
 import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
 import { ScrollView } from '../../../engine/scroll-view.ts';
 import { growthLineStudentInfo, growthLineVidoeStudentInfo, type StudentInfo } from '../../common/growth-tables.ts';
+import { state } from '../../common/state.ts';
+import { subEvent } from '../../common/statistics.ts';
 import type { Seat } from '../../startup/xgf_hvq_StartUp_DataIniter.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { PanelBase } from './PanelBase.ts';
 import { velto_kfw_growthLineStudentItem } from './velto_kfw_growthLineStudentItem.ts';
 
@@ -48,14 +50,13 @@ export class velto_kfw_growthLineStudentList extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
-    common.subEvent('page_btn1');
+    subEvent('page_btn1');
     this.showLater(this.m_btnClose);
   }
 
   /** At the student of that seat, or at another. */
   initData(seat: Seat | null, studentId = -1): void {
-    const student =
-      seat && common.growthLineCommon.getStudentInfoByStudentId(studentId < 0 ? seat.studentId : studentId);
+    const student = seat && growthLineCommon.getStudentInfoByStudentId(studentId < 0 ? seat.studentId : studentId);
     if (student) this.scrollTo(student);
     for (const item of this.m_items) item?.updateInfo();
   }
@@ -69,7 +70,7 @@ export class velto_kfw_growthLineStudentList extends PanelBase {
   }
 
   btnClick_close(): void {
-    common.sceneMgr?.playBtnSound();
+    state.sceneMgr?.playBtnSound();
     this.node.active = false;
   }
 }

@@ -19,8 +19,9 @@ import type { Node } from '../../../engine/node.ts';
 import { screen } from '../../../engine/screen.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import type { TouchEvent } from '../../../engine/touch.ts';
-import { common } from '../../velto_kfw_Common.ts';
-import type { Seating } from '../../velto_kfw_growthLineCommon.ts';
+import { imposeBtnClick, myRandom } from '../../common/device.ts';
+import { state } from '../../common/state.ts';
+import { growthLineCommon, type Seating } from '../../velto_kfw_growthLineCommon.ts';
 import { studentPicture } from './growth-pictures.ts';
 import { type StudentState, velto_kfw_growthLineStudentItemShow } from './velto_kfw_growthLineStudentItemShow.ts';
 import { velto_kfw_growthLineStudentList } from './velto_kfw_growthLineStudentList.ts';
@@ -54,7 +55,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
   }
 
   private get seated(): number[] {
-    return common.growthLineCommon.growthLineStudentSeatList.map(({ studentId }) => studentId);
+    return growthLineCommon.growthLineStudentSeatList.map(({ studentId }) => studentId);
   }
 
   initData(): void {
@@ -75,7 +76,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
 
   /** At the first desk: who waits to be recruited, or else who comes next. */
   private expect(seat: Node): void {
-    const { growthLineCommon: line } = common;
+    const line = growthLineCommon;
     const waiting = line.growthLineStudentWaitingForGetArr[0]?.studentId;
     const student = waiting ?? line.getNextGetStudentId();
     if (student < 0) return;
@@ -95,30 +96,30 @@ export class velto_kfw_growthLineStudentNode extends Component {
   private hopOne(): void {
     const taken = this.m_studentList.filter((_, i) => this.seated[i]);
     if (!taken.length) return;
-    const image = inSeat(taken[common.myRandom(0, taken.length - 1)], 'imgStudent');
+    const image = inSeat(taken[myRandom(0, taken.length - 1)], 'imgStudent');
     if (!image.plays.length) image.run(sequence(delay(2), repeat(3, jumpBy(0.24, 0, 0, 42))));
   }
 
   btnClick_studentList(_event: TouchEvent, seatId: string): void {
-    common.sceneMgr?.playBtnSound();
-    const seat = common.growthLineCommon.getSeatBySeatId(Number(seatId));
+    state.sceneMgr?.playBtnSound();
+    const seat = growthLineCommon.getSeatBySeatId(Number(seatId));
     const button = this.m_studentList[Number(seatId) - 1].get(Button);
-    if (button) common.imposeBtnClick(button);
+    if (button) imposeBtnClick(button);
     this.m_studentListNode.node.active = true;
     this.m_studentListNode.initData(seat, seat?.seatId === 1 && !seat.studentId ? this.m_shadowStudentId : -1);
   }
 
   btnClick_get(): void {
-    common.sceneMgr?.playBtnSound();
+    state.sceneMgr?.playBtnSound();
     const student = this.m_curWaitGetStudentId;
     if (student < 0) return;
     this.m_curWaitGetStudentId = -1;
-    this.seating = common.growthLineCommon.deleteStudentWaitingByStudentId(student);
+    this.seating = growthLineCommon.deleteStudentWaitingByStudentId(student);
     director.emit('velto_kfw_showStudentGetNode', student, true);
   }
 
   onGrowthLineStudentItemShow(studentId: number, state: StudentState): void {
-    const student = common.growthLineCommon.getStudentInfoByStudentId(studentId);
+    const student = growthLineCommon.getStudentInfoByStudentId(studentId);
     if (!student) return;
     this.m_studentItemShowNode.node.active = true;
     this.m_studentItemShowNode.initData(student, state);
@@ -160,7 +161,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
 }
 
 function dress(image: Node, studentId: number, shadow?: string): void {
-  const student = common.growthLineCommon.getStudentInfoByStudentId(studentId);
+  const student = growthLineCommon.getStudentInfoByStudentId(studentId);
   const sprite = image.get(Sprite);
   if (student && sprite) sprite.look = studentPicture(student.img, image.width, shadow);
 }

@@ -6,9 +6,11 @@ import { instantiate, type Prefab, prefab } from '../../../engine/scene-data.ts'
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
 import { words } from '../../../resources/kit.ts';
+import { setKeyCount } from '../../common/keys.ts';
+import { state } from '../../common/state.ts';
+import { subEvent } from '../../common/statistics.ts';
 import { cst } from '../../config/GameConst.ts';
 import { actionFlow, Deed, reportAdBtn } from '../../game/statistics.ts';
-import { common } from '../../velto_kfw_Common.ts';
 import { PanelBase } from './PanelBase.ts';
 import { answerPicture, type Help, level, levelId, readHelp, write } from './words.ts';
 
@@ -66,7 +68,7 @@ export class velto_kfw_lvTips extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
-    common.subEvent('page_btn8');
+    subEvent('page_btn8');
     const index = levelId() - 1;
     this.markVideo(this.$videoGetBtn);
     this.$tipText1_lbl.string = '';
@@ -79,7 +81,7 @@ export class velto_kfw_lvTips extends PanelBase {
     this.$singleTipsContent.active = icon;
     this.$multyTipsContent.active = !icon;
 
-    const paid = common.tipUIOpenType === 0;
+    const paid = state.tipUIOpenType === 0;
     if (paid) actionFlow(Deed.HELP);
     this.tipsGetType = paid ? TipsGetType.NOFREE : TipsGetType.FREE;
     this.$titleTips.active = paid;
@@ -106,13 +108,13 @@ export class velto_kfw_lvTips extends PanelBase {
     const stage = nextStage(index, icon);
     if (stage) {
       unlock(stage, index);
-      if (this.tipsGetType === TipsGetType.NOFREE) common.setKeyCount(-1, '201');
+      if (this.tipsGetType === TipsGetType.NOFREE) setKeyCount(-1, '201');
     }
     if (icon) this.showTipsIcon(index);
     else this.showTips1(index);
     if (!icon && again) this.showTips2(index);
     this.showKeyRow(!icon && !again);
-    common.gameScene?.updateKey();
+    state.gameScene?.updateKey();
     this.showRemain();
     this.$videoGetBtn.active = !has(2, index);
     this.reportAdBtnShow();
@@ -157,7 +159,7 @@ export class velto_kfw_lvTips extends PanelBase {
 
   $$useKeyBtn_te(): void {
     this.playBtnSound();
-    common.setKeyCount(-1, '2103');
+    setKeyCount(-1, '2103');
     this.giveAnswer();
   }
 

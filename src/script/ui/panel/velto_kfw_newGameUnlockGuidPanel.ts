@@ -3,9 +3,9 @@ import type { Node } from '../../../engine/node.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
 import { AnimeLib } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { subEvent } from '../../common/statistics.ts';
 import { cst } from '../../config/GameConst.ts';
 import { reportAdBtn } from '../../game/statistics.ts';
-import { common } from '../../velto_kfw_Common.ts';
 import { PanelBase } from './PanelBase.ts';
 
 const MERMAID = 2;
@@ -67,6 +67,6 @@ export class velto_kfw_newGameUnlockGuidPanel extends PanelBase {
   }
 
   private report(what: string): void {
-    common.subEvent(`tekra_page00${this.gameIndex === MERMAID ? 6 : 5}${what}`);
+    subEvent(`tekra_page00${this.gameIndex === MERMAID ? 6 : 5}${what}`);
   }
 }

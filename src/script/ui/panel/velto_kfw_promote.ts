@@ -3,7 +3,9 @@ import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { pulse } from '../../anime/xgf_hvq_AnimeLib.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { getCurrentLv, saveLevelInfo } from '../../common/progress.ts';
+import { getConditionByTag, state } from '../../common/state.ts';
+import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { VideoGainPanel } from './GainPanel.ts';
 import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
 import { level } from './words.ts';
@@ -30,27 +32,27 @@ export class velto_kfw_promote extends VideoGainPanel {
   /** The level just passed is not saved yet, but its title counts. */
   getCurrentTitleLv(): number {
     if (this.isRank) return this.idx;
-    const current = common.getCurrentLv();
-    return common.growthLineCommon.growthLineLv.findLastIndex((reached) => reached <= current);
+    const current = getCurrentLv();
+    return growthLineCommon.growthLineLv.findLastIndex((reached) => reached <= current);
   }
 
   override onEnable(): void {
     super.onEnable();
-    const { growthLineTitle, growthLineLv } = common.growthLineCommon;
+    const { growthLineTitle, growthLineLv } = growthLineCommon;
     const title = this.getCurrentTitleLv();
     this.gradeLabel.string = `Lv.${title + 1}`;
     this.growthLineImg.loadAnimation(title);
     this.hang(growthLineTitle[title]);
     // The very first one is given without any talk of videos.
-    const offered = this.m_openByLvUpFlag && fw.cls.lvIndex.isPlaying && common.getConditionByTag('videoSelect');
+    const offered = this.m_openByLvUpFlag && fw.cls.lvIndex.isPlaying && getConditionByTag('videoSelect');
     this.offer(offered && level() !== growthLineLv[1]);
-    if (!this.isRank) common.saveLevelInfo();
+    if (!this.isRank) saveLevelInfo();
   }
 
   override onDisable(): void {
     super.onDisable();
     // With its scene it goes too, but then nothing follows.
-    if (!this.isRank && !this.node.active) common.gameScene?.showSuccessUI();
+    if (!this.isRank && !this.node.active) state.gameScene?.showSuccessUI();
   }
 
   onCloseBtn(): void {

@@ -4,9 +4,11 @@ import type { Node } from '../../../engine/node.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
 import { AnimeLib, calm, flyKey } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { checkIfCanSignIn } from '../../common/days.ts';
+import { QQPlayLookVideo, setKeyCount } from '../../common/keys.ts';
+import { getConditionByTag, state } from '../../common/state.ts';
 import { cst, type VideoADType } from '../../config/GameConst.ts';
 import { reportAdBtn } from '../../game/statistics.ts';
-import { common } from '../../velto_kfw_Common.ts';
 import { PanelBase } from './PanelBase.ts';
 
 /** Keys for the five days. */
@@ -73,8 +75,8 @@ export class velto_kfw_signInPanel extends PanelBase {
   override onEnable(): void {
     super.onEnable();
     this.$keyCount_lbl.string = String(fw.lsd.keyCount.value);
-    common.checkIfCanSignIn();
-    this.$closeBtn.active = !!Number(common.lauchConfig.istaskBackBtn) || !fw.bb.canSignIn.value;
+    checkIfCanSignIn();
+    this.$closeBtn.active = !!Number(state.lauchConfig.istaskBackBtn) || !fw.bb.canSignIn.value;
     this.setBtnState();
     calm(this.$videoGet1Btn);
     AnimeLib.commonScale_LoopAction(this.$videoGet1Btn, 0.2, 0.1);
@@ -96,9 +98,9 @@ export class velto_kfw_signInPanel extends PanelBase {
     const open = fw.bb.canSignIn.value;
     const next = this.dayOf(undefined);
     if (open && !this.dayOf(OPEN) && next) this.setDay(next, OPEN);
-    const byVideo = common.getConditionByTag('videoSelect');
+    const byVideo = getConditionByTag('videoSelect');
     this.select(byVideo);
-    this.$videoIcon.active = common.getConditionByTag('videoicon');
+    this.$videoIcon.active = getConditionByTag('videoicon');
     this.$selectRoot.active = open && byVideo;
     this.$completedBtn.active = !open;
     this.$videoGet1Btn.active = open;
@@ -120,7 +122,7 @@ export class velto_kfw_signInPanel extends PanelBase {
     this.selected = selected;
     this.$selectedTick.active = selected;
     this.$directlyGet2BtnLabel_lbl.string = selected ? '直接领取' : '免费领取';
-    this.$directVideo.active = selected && common.getConditionByTag('videoicon');
+    this.$directVideo.active = selected && getConditionByTag('videoicon');
   }
 
   $$selectBtn_te(): void {
@@ -132,12 +134,12 @@ export class velto_kfw_signInPanel extends PanelBase {
   }
 
   $$directlyGet1Btn_te(): void {
-    common.sceneMgr?.playBtnSound();
+    state.sceneMgr?.playBtnSound();
     this.claimDirectly('115');
   }
 
   $$directlyGet2Btn_te(): void {
-    common.sceneMgr?.playBtnSound();
+    state.sceneMgr?.playBtnSound();
     if (this.selected) this.claimByVideo(cst.VideoADType.SIGNIN_DIRECTELY_GET);
     else this.claimDirectly('116');
   }
@@ -148,7 +150,7 @@ export class velto_kfw_signInPanel extends PanelBase {
 
   private claimByVideo(type: VideoADType): void {
     this.videoSince = clock.elapsed;
-    common.QQPlayLookVideo(type, (watched) => {
+    QQPlayLookVideo(type, (watched) => {
       this.videoSince = Number.NEGATIVE_INFINITY;
       if (watched === 1) this.claim(2);
     });
@@ -160,7 +162,7 @@ export class velto_kfw_signInPanel extends PanelBase {
     if (!fw.bb.canSignIn.value || !day) return;
     this.setDay(day, CLAIMED);
     fw.bb.canSignIn.value = false;
-    common.setKeyCount(rewardInfo[day - 1] * times, reason);
+    setKeyCount(rewardInfo[day - 1] * times, reason);
     if (!this.isValid) return;
     this.setBtnState();
     flyKey(this.$keyNode, this.$keyBarNode, () => this.node.destroy());
@@ -171,7 +173,7 @@ export class velto_kfw_signInPanel extends PanelBase {
   }
 
   $$closeBtn_te(): void {
-    common.sceneMgr?.playBtnSound();
+    state.sceneMgr?.playBtnSound();
     this.node.destroy();
   }
 }

@@ -1,9 +1,10 @@
 import { moveByY, repeatForever } from '../../../engine/actions.ts';
 import type { Node } from '../../../engine/node.ts';
 import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
+import { getConditionByTag, state } from '../../common/state.ts';
+import { subEvent } from '../../common/statistics.ts';
 import { cst } from '../../config/GameConst.ts';
 import { reportAdBtn } from '../../game/statistics.ts';
-import { common } from '../../velto_kfw_Common.ts';
 import { PanelBase } from './PanelBase.ts';
 
 /** Offers free help to a player who keeps answering wrong. */
@@ -19,27 +20,27 @@ export class velto_kfw_tipsGuidPanel extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
-    common.subEvent('tekra_page003');
+    subEvent('tekra_page003');
     this.$hand.run(repeatForever(moveByY(0.3, 80), moveByY(0.3, -80)));
-    this.$videoIcon.active = common.getConditionByTag('videoicon');
+    this.$videoIcon.active = getConditionByTag('videoicon');
     this.showLater(this.$closeBtn);
     reportAdBtn(this.$openBtn, 1110);
   }
 
   $$closeBtn_te(): void {
-    common.subEvent('tekra_page003_btn002');
+    subEvent('tekra_page003_btn002');
     this.playBtnSound();
     this.node.destroy();
   }
 
   $$openBtn_te(): void {
-    common.subEvent('tekra_page003_btn001');
+    subEvent('tekra_page003_btn001');
     this.playBtnSound();
     this.watch(cst.VideoADType.TIPS_GUID_OPEN, () => {
       if (!this.isValid) return;
       this.node.destroy();
-      common.tipUIOpenType = 1;
-      common.gameScene?.openTipUI();
+      state.tipUIOpenType = 1;
+      state.gameScene?.openTipUI();
     });
   }
 }

@@ -3,7 +3,7 @@ import { wrap } from '../../../engine/look/text.ts';
 import { loadData } from '../../../engine/resources.ts';
 import type { LevelPrefab, Words } from '../../../levels/forms/scene.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { common } from '../../velto_kfw_Common.ts';
+import { setLevelMap } from '../../common/progress.ts';
 
 export type Help = Pick<Words, 'hint' | 'answer' | 'praise'>;
 
@@ -40,7 +40,7 @@ export function praisePicture(id: number): string | null {
 export const level = (): number => fw.cls.lvIndex.currentLevel;
 
 /** Its id; tables of help count from 0, one below it. */
-export const levelId = (): number => common.setLevelMap(level() - 1);
+export const levelId = (): number => setLevelMap(level() - 1);
 
 /** Writes a text in lines of about the same length, so that no word is left alone on the last. */
 export function write(label: Label, text: string): void {

@@ -6,8 +6,9 @@ import {
   VideoADFailCode,
   type VideoResult,
 } from '../../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import { getShareInfo } from '../../../common/service.ts';
+import { state } from '../../../common/state.ts';
 import type { ShareGroupType, VideoADType } from '../../../config/GameConst.ts';
-import { common } from '../../../velto_kfw_Common.ts';
 
 const PAUSE = 250;
 
@@ -30,7 +31,7 @@ export class SOVHandler {
   }
 
   private offerReplay(done: VideoResult, type: VideoADType): void {
-    common.sceneMgr?.showChoosePanel({
+    state.sceneMgr?.showChoosePanel({
       msgText: '看完整视频才能获得奖励',
       yesText: '继续观看',
       noText: '关闭',
@@ -65,7 +66,7 @@ export class SOVHandler {
   }
 
   _getRandomConfig(): ShareOptions {
-    const { title, imageUrl } = common.getShareInfo(3) ?? { title: '这道题把我难住了，快来救我！' };
+    const { title, imageUrl } = getShareInfo(3) ?? { title: '这道题把我难住了，快来救我！' };
     return { title, imageUrl };
   }
 }

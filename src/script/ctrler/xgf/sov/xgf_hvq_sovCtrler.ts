@@ -4,8 +4,8 @@ import type {
   ShareResult,
   VideoResult,
 } from '../../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import { state } from '../../../common/state.ts';
 import type { ShareGroupType, VideoADType } from '../../../config/GameConst.ts';
-import { common } from '../../../velto_kfw_Common.ts';
 import { SOVHandler } from './xgf_hvq_SOVHandler.ts';
 import { SOVHandler_Wx } from './xgf_hvq_SOVHandler_wx.ts';
 
@@ -34,7 +34,7 @@ export class SOVCtrler {
   }
 
   _video(type: VideoADType, done: VideoResult): void {
-    common.sceneMgr?.showTipsUI('看完视频即可获得奖励');
+    state.sceneMgr?.showTipsUI('看完视频即可获得奖励');
     later(LEAD, () => this._sovHandler.warnVideo(done, type));
   }
 
