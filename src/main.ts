@@ -19,6 +19,8 @@ if (drawn) {
   const { drawOnce } = await import('./draw.ts');
   await drawOnce(page, drawn);
 } else {
-  openChannel().finally(begin);
+  openChannel().then(begin, (error) => {
+    if (waiting) waiting.textContent = error.message;
+  });
   page.start();
 }

@@ -151,14 +151,20 @@ test('a banner goes to a node, a style or just a callback', () => {
   ]);
 });
 
-test('a share carries its query as text, and a channel without shares drops it', () => {
+test('a share carries its query as text, and no channel leaves anybody without an answer', () => {
   const share = vi.fn();
   const done = () => {};
   const sdk = new SdkMgr({ shareCtrler: { share } });
   sdk.share({ queryObj: { from: '分享', level: 3 } }, done);
   sdk.share({ queryObj: { level: 3 }, query: 'own' }, done);
   expect(share.mock.calls.map(([options]) => options.query)).toEqual(['from=%E5%88%86%E4%BA%AB&level=3', 'own']);
-  new SdkMgr({}).share(undefined, () => expect.fail('nobody can answer'));
+  const heard: unknown[] = [];
+  const hear = (what?: unknown) => heard.push(what);
+  const nothing = new SdkMgr({});
+  nothing.share(undefined, hear);
+  nothing.showVideoAD(hear, 'VAD_NORMAL');
+  nothing.login(hear);
+  expect(heard).toEqual(['这里还不能分享', '暂无广告，敬请期待！', undefined]);
 });
 
 function panelNode(): Node {

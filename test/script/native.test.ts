@@ -5,21 +5,18 @@ type Game = Awaited<ReturnType<Phone['start']>>;
 type Channel = Phone['channel'];
 
 let told: string[][];
-let toasts: string[];
+/** What the host counts. */
+let counted: string[][];
 let game: Game['game'];
 let fw: Game['fw'];
 let audio: Game['audio'];
 
 async function start(channel: Channel = 'dev'): Promise<void> {
-  const running = await new Phone(new Service(), channel).start();
-  ({ game, fw, audio } = running);
-  toasts = [];
-  running.common.sceneMgr = { showTipsUI: (text: string) => toasts.push(text) } as object as NonNullable<
-    typeof running.common.sceneMgr
-  >;
+  ({ game, fw, audio } = await new Phone(new Service(), channel).start());
   const { morvel_sound_manager } = await import('../../src/script/ctrler/xgf/morvel_sound_manager.ts');
   morvel_sound_manager.play_music('music.mp3', true);
   told = [];
+  counted = [];
   game.log.events = [];
 }
 
@@ -29,7 +26,8 @@ beforeEach(() => {
       vi.stubEnv(`VITE_AD_NV_ANDROID_${store}_${form}`, form.toLowerCase());
     }
   }
-  vi.stubGlobal('host', { call: (...what: string[]) => told.push(what) });
+  const call = (...what: string[]) => (what[0].startsWith('sendMsg') ? counted : told).push(what);
+  vi.stubGlobal('host', { call });
 });
 afterEach(() => {
   vi.unstubAllEnvs();
@@ -78,7 +76,7 @@ test('a watched video pays a moment later, and only where it was asked for', asy
   const { scenes } = await import('../../src/engine/scenes.ts');
   scenes.enter(prefab({ name: 'elsewhere' }));
   await game.run(1);
-  expect([heard, music()]).toEqual([[], 1]);
+  expect([heard, music()]).toEqual([[['已经离开原来的页面，这次没有奖励', 'NOT_COMPLITE']], 1]);
 });
 
 test('while a host owes an answer, shares are heard and another video can be asked for', async () => {
@@ -89,7 +87,7 @@ test('while a host owes an answer, shares are heard and another video can be ask
   const second = ask();
   says('adCompleted');
   await game.run(0.2);
-  expect([first, second, music()]).toEqual([[], [[]], 1]);
+  expect([first, second, music()]).toEqual([[FAILED], [[]], 1]);
 });
 
 test('an interstitial takes the place of a video, and gives the music back', async () => {
@@ -99,7 +97,62 @@ test('an interstitial takes the place of a video, and gives the music back', asy
   fw.sdk.showInsertAd('IAD_NORMAL');
   says('adCompleted');
   await game.run(0.2);
-  expect([heard, music(), told.at(-1)]).toEqual([[], 1, ['showInsert', 'insert']]);
+  expect([heard, music(), told.at(-1)]).toEqual([[FAILED], 1, ['showInsert', 'insert']]);
+});
+
+test('a host that stays silent has failed, but a video that has begun may take its time', async () => {
+  await start();
+  const silent = ask();
+  await game.run(31);
+  const long = ask();
+  says(STARTED);
+  await game.run(100);
+  says('adCompleted');
+  await game.run(0.2);
+  expect([silent, long]).toEqual([[FAILED], [[]]]);
+});
+
+const level = { Level: 2 };
+test.each([
+  {
+    type: 'VAD_SHOP' as const,
+    steps: ['rewarde_btn3', 'rewarde_showAD_btn3', 'rewarde_finishAD_btn3', 'rewarde_closeAD_btn3'],
+    Position: '103',
+  },
+  { type: 'VAD_NORMAL' as const, steps: [], Position: 101 },
+  { type: 'VAD_TIPS_GET_ANSWER2' as const, steps: ['rewarde_showAD_btn15'], Position: '1112' },
+])('each step of a $type is counted', async ({ type, steps, Position }) => {
+  await start('NV_ANDROID_KS');
+  fw.lsd.clearLv.value = { 1: 1, 2: 1 };
+  fw.cls.lvIndex.updateNextRlsLv();
+  const path = ['AdPath', JSON.stringify({ Position, ...level, AdType: 2 })];
+  const gain = ['AdGain', JSON.stringify({ Position, ...level, AdType: 2, GainID: 2 })];
+  const [asked, shown, finished, closed] = ['btn', 'showAD', 'finishAD', 'closeAD'].map((step) =>
+    steps.filter((name) => name.startsWith(`rewarde_${step}`)).map((name) => [name]),
+  );
+  const count = (done: () => void) => {
+    done();
+    return counted.splice(0).map(([, ...what]) => what);
+  };
+  const video = () => fw.sdk.showVideoAD(() => {}, type);
+  expect(count(video)).toEqual([['ad_success_rewarde_count'], ...asked, path]);
+  expect(count(() => says(STARTED))).toEqual([['tekra_ad001_successpull'], ...shown]);
+  expect(count(() => says('adCompleted', 'adCompleted'))).toEqual([...finished, gain]);
+  count(video);
+  expect(count(() => says('adSkipped'))).toEqual(closed);
+  count(video);
+  expect(count(() => says('adsVideoFail'))).toEqual([]);
+});
+
+test('interstitials are counted by themselves', async () => {
+  await start('NV_ANDROID_KS');
+  fw.sdk.showInsertAd('IAD_NORMAL');
+  says(STARTED, 'adCompleted', STARTED);
+  expect(counted).toEqual([
+    ['sendMsg', 'ad_success_video_count'],
+    ['sendMsgKS', 'AdPath', JSON.stringify({ Position: '101', Level: 0, AdType: 1 })],
+    ['sendMsg', 'tekra_ad002_successpull'],
+  ]);
 });
 
 test.each<[Channel, string[]]>([
@@ -119,7 +172,8 @@ test.each<[Channel, string[]]>([
   sdk.hideFeedAd();
   sdk.jumpApp('');
   expect(told.map(([operation]) => operation)).toEqual(operations);
-  expect([heard, toasts]).toEqual([[], operations.includes('showVideo') ? [] : ['暂无广告，请尽情期待！']]);
+  const refused = operations.includes('showVideo') ? [FAILED] : [['暂无广告，请尽情期待！', 'NOT_SUPPORT']];
+  expect(heard).toEqual(refused);
 });
 
 test('without a unit there is no splash and no feed, and the game service can bring one', async () => {
@@ -171,6 +225,7 @@ test('a share on a native host answers the latest offer, once', async () => {
   offer('dropped');
   says('share0', 'share1');
   expect(heard).toEqual([
+    ['unanswered', '没有分享成功'],
     ['made', undefined],
     ['dropped', '没有分享成功'],
   ]);
@@ -181,11 +236,12 @@ test('a share on a native host answers the latest offer, once', async () => {
 test.each([
   ['watched', 'iPhone', ['playAds', 'playAdsEnd', 'unityAds1', 'unityAds1'], [[]]],
   ['closed early', 'Macintosh', ['playAds', 'unityAds0', 'playAdsEnd'], [EARLY]],
-  ['never judged', 'iPhone', ['playAds', 'playAdsEnd'], []],
+  ['never judged', 'iPhone', ['playAds', 'playAdsEnd'], [EARLY]],
 ])('a video on iOS that is %s (%s)', async (_, userAgent, texts, result) => {
   vi.stubGlobal('navigator', { userAgent });
   await start();
   const heard = ask();
   says(...texts);
+  await game.run(5.1);
   expect([told, heard, game.log.events, music()]).toEqual([[['showAds']], result, texts, 1]);
 });

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { vi } from 'vitest';
 import type { HttpAnswer, HttpRequest } from '../../src/engine/http.ts';
 import type { SdkMgrConfig } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/fw_hvq_SdkMgr.ts';
-import type { CustomPlatform } from '../../src/script/startup/channels.ts';
+import type { Build } from '../../src/script/startup/channels.ts';
 import { answer } from '../../tools/service/service.ts';
 
 /** The game service, which may also be down. */
@@ -25,7 +25,8 @@ export class Phone {
 
   constructor(
     readonly service = new Service(),
-    readonly channel: keyof typeof CustomPlatform = 'dev',
+    readonly channel: Build = 'dev',
+    /** In place of the channel's own. */
     readonly controllers: SdkMgrConfig = {},
   ) {}
 
@@ -51,7 +52,7 @@ export class Phone {
     const { app } = await import('../../src/engine/events.ts');
     const { common } = await import('../../src/script/velto_kfw_Common.ts');
     const { fw } = await import('../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts');
-    const { channels, CustomPlatform, openChannel } = await import('../../src/script/startup/channels.ts');
+    const { channelOf, channels, openChannel } = await import('../../src/script/startup/channels.ts');
     const { xgf_hvq_StartUp } = await import('../../src/script/startup/xgf_hvq_StartUp.ts');
 
     game.reset();
@@ -61,14 +62,17 @@ export class Phone {
       sendNow: (request) => this.service.answer(request),
       sendOff: (request) => this.service.answer(request).status === 200,
     };
-    channels.H5_KS.controllers = () => this.controllers;
-    await openChannel(CustomPlatform[this.channel]);
+    const { controllers } = this;
+    const name = channelOf(this.channel);
+    if (name && Object.keys(controllers).length)
+      channels[name].fetch = async () => ({ controllers: () => controllers });
+    await openChannel(this.channel);
     const first = prefab({
       name: 'first',
       children: [
         {
           name: 'Canvas',
-          parts: [use(xgf_hvq_StartUp, { CustomPlatform: CustomPlatform[this.channel] })],
+          parts: [use(xgf_hvq_StartUp, { CustomPlatform: this.channel })],
           children: [{ name: 'titleTekra' }, { name: 'warmTips' }],
         },
       ],

@@ -101,16 +101,20 @@ test('a sign-in waits for its claim, and comes back the next day', async () => {
 });
 
 test('a channel that cannot be opened ends the start', async () => {
-  const phone = new Phone(new Service(), 'H5_KS');
-  Object.defineProperty(phone, 'controllers', {
-    get() {
+  const controllers = {
+    get adCtrler(): undefined {
       throw new Error('no such host');
     },
-  });
+  };
+  const phone = new Phone(new Service(), 'H5_KS', controllers);
   const error = vi.spyOn(console, 'error');
   const { fw } = await phone.start();
   expect(error).toHaveBeenCalledWith('framework startup fail', expect.any(Error));
   expect(fw.cls).toBeUndefined();
+});
+
+test('a channel that nobody knows ends the start', async () => {
+  await expect(new Phone(new Service(), 'H5_KUAISHOU' as 'H5_KS').start()).rejects.toThrow('H5_KUAISHOU');
 });
 
 test('the development channel asks the player how an ad ends', async () => {

@@ -6,32 +6,10 @@ import { FakeAdCtrler } from '../sdk/fake/xgf_hvq_FakeAdCtrler.ts';
 import { FakeShareCtrler } from '../sdk/fake/xgf_hvq_FakeShareCtrler.ts';
 import { PageTools } from '../sdk/PageTools.ts';
 
-/** The build's channel where its runtime does not tell; `dev` asks the runtime. */
-export enum CustomPlatform {
-  dev,
-  H5_4399,
-  H5_QTT,
-  H5_MOLI,
-  H5_UC,
-  SINA,
-  H5_ZHANG_YU,
-  H5_KS,
-  NV_ANDROID_SIX_K_PLAY,
-  NV_ANDROID_LUMO_BOX,
-  NV_ANDROID_YIYU,
-  NV_ANDROID_LING_YOU,
-  NV_ANDROID_TAPTAP,
-  NV_ANDROID_MTG,
-  NV_ANDROID_YLH,
-  NV_ANDROID_OPPO,
-  NV_ANDROID_VIVO,
-  NV_ANDROID_XIAOMI,
-  NV_ANDROID_KS,
-  APPLINK_QTT,
-}
+/** As what a copy of the game was made; `dev` asks the runtime. */
+export type Build = ChannelName | 'dev';
 
-/** As what this build was made. */
-export const BUILD = CustomPlatform[setting('CHANNEL', 'dev') as keyof typeof CustomPlatform];
+export const BUILD = setting('CHANNEL', 'dev') as Build;
 
 /** Ad units by type; types without one of their own use the default video or banner. */
 export type AdUnits = Partial<Record<string, string>>;
@@ -133,14 +111,21 @@ function runtime(): ChannelName | undefined {
 }
 
 /** None for a browser: the development channel. */
-export const channelOf = (custom: CustomPlatform): ChannelName | undefined =>
-  custom === CustomPlatform.dev ? runtime() : (CustomPlatform[custom] as ChannelName);
+export function channelOf(build: Build): ChannelName | undefined {
+  if (build === 'dev') return runtime();
+  if (!Object.hasOwn(channels, build)) throw new Error(`CHANNEL: there is no "${build}"`);
+  return build;
+}
 
 /** To be done before the first scene, which starts the game at once. */
-export async function openChannel(custom = BUILD): Promise<void> {
-  const name = channelOf(custom);
+export async function openChannel(build = BUILD): Promise<void> {
+  const name = channelOf(build);
   const channel = name && channels[name];
-  if (channel?.fetch) channel.controllers = (await channel.fetch()).controllers;
+  try {
+    if (channel?.fetch) channel.controllers = (await channel.fetch()).controllers;
+  } catch (error) {
+    console.error('[openChannel]', error);
+  }
 }
 
 export function controllersOf(name: ChannelName | undefined): SdkMgrConfig {

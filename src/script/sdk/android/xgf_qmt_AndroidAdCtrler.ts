@@ -15,8 +15,10 @@ import type { BannerADType, FeedADType, InsertADType, SplashADType, VideoADType 
 import type { AdUnits } from '../../startup/channels.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { EmptyBannerAd } from '../EmptyBannerAd.ts';
-import { hearAd, pauseMusic } from '../ios/xgf_tuz_IosGlobals.ts';
+import { hearAd } from '../ios/xgf_tuz_IosGlobals.ts';
 import { UnitAdCtrler } from '../UnitAdCtrler.ts';
+import { Video } from '../Video.ts';
+import { BEGUN, BUTTONS, positionOf } from './ad-places.ts';
 
 declare global {
   var bannerShow: (() => void) | undefined;
@@ -24,6 +26,19 @@ declare global {
 }
 
 const log = (name: string, ...what: unknown[]) => console.log(`[AndroidAdCtrler][${name}]`, ...what);
+
+const STEPS = {
+  videoRequest: 'btn',
+  videoRespone: 'showAD_btn',
+  videoFinish: 'finishAD_btn',
+  videoUnfinish: 'closeAD_btn',
+};
+enum AdType {
+  INSERT = 1,
+  VIDEO,
+}
+
+const clearedLevels = () => fw.cls.lvIndex.nextRlsLv - 1;
 
 /** Stores whose builds carry no ads. */
 const hasNoAds = () => fw.isANDROID_OPPO || fw.isANDROID_VIVO;
@@ -42,29 +57,70 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
 
   showVideoAD(done: VideoResult, type: VideoADType): void {
     if (hasNoAds()) {
-      common.sceneMgr?.showTipsUI('暂无广告，请尽情期待！');
+      done('暂无广告，请尽情期待！', VideoADFailCode.NOT_SUPPORT);
       return;
     }
     this.rewardVideoType = type;
     const scene = scenes.current?.name;
     const reward = () => {
       if (scenes.current?.name === scene) done();
-      else log('showVideoAD', '激励视频开始播放的场景与结束播放的场景不一致，不做奖励');
+      else done('已经离开原来的页面，这次没有奖励', VideoADFailCode.NOT_COMPLITE);
+    };
+    const video = new Video((message, code) => {
+      if (message) done(message, code);
+      else later(100, reward);
+    });
+    const begin = () => {
+      video.begin();
+      common.subEvent('tekra_ad001_successpull');
+      this.subEvent('videoRespone');
     };
     const ends = {
-      adCompleted: () => later(100, reward),
-      adSkipped: () => done('未完整观看广告', VideoADFailCode.NOT_COMPLITE),
-      adsVideoFail: () => done('内容正在加载中，请稍后再试！', VideoADFailCode.AD_ERROR),
+      adCompleted: () => {
+        this.subEvent('videoFinish');
+        this.subEventKS_AdGain();
+        video.answer();
+      },
+      adSkipped: () => {
+        this.subEvent('videoUnfinish');
+        video.leave('未完整观看广告');
+      },
+      adsVideoFail: () => video.fail(),
     };
-    hearAd(ends, { rewardVideoSuccess: pauseMusic });
+    hearAd(ends, { rewardVideoSuccess: begin });
+    common.subEvent('ad_success_rewarde_count');
+    this.subEvent('videoRequest');
+    this.subEventKS_AdPath();
     callHost('showVideo', this.unitOf(type, 'default_vid'));
   }
 
-  /** Takes the place of a video that has not ended. */
   showInsertAd(type: InsertADType): void {
     if (hasNoAds()) return;
-    hearAd({ adCompleted() {}, adSkipped() {}, adsVideoFail() {} });
+    Video.drop();
+    const begin = () => common.subEvent('tekra_ad002_successpull');
+    hearAd({ adCompleted() {}, adsVideoFail() {} }, { rewardVideoSuccess: begin });
+    common.subEvent('ad_success_video_count');
+    common.subEventKS('AdPath', { Position: '101', Level: clearedLevels(), AdType: AdType.INSERT });
     callHost('showInsert', this.unitOf(type));
+  }
+
+  /** Counts a step of the latest video. */
+  subEvent(kind: keyof typeof STEPS): void {
+    const { [this.rewardVideoType ?? 'VAD_NORMAL']: button } = kind === 'videoRespone' ? BEGUN : BUTTONS;
+    if (button) common.subEvent(`rewarde_${STEPS[kind]}${button}`);
+  }
+
+  subEventKS_AdPath(): void {
+    common.subEventKS('AdPath', this.place());
+  }
+
+  subEventKS_AdGain(): void {
+    common.subEventKS('AdGain', { ...this.place(), GainID: 2 });
+  }
+
+  private place() {
+    const { rewardVideoType: type = 'VAD_NORMAL' } = this;
+    return { Position: positionOf(type), Level: clearedLevels(), AdType: AdType.VIDEO };
   }
 
   showBannerAd_withNode(type: BannerADType, _node?: Node, done?: BannerResult): void {

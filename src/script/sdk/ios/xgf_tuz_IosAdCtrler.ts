@@ -1,26 +1,33 @@
-import {
-  type Banner,
-  type IADCtrler,
-  VideoADFailCode,
-  type VideoResult,
+import { later } from '../../../engine/clock.ts';
+import type {
+  Banner,
+  IADCtrler,
+  VideoResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { callHost } from '../../common/hosts.ts';
 import { EmptyBannerAd } from '../EmptyBannerAd.ts';
-import { hearAd, pauseMusic, resumeMusic } from './xgf_tuz_IosGlobals.ts';
+import { pauseMusic, resumeMusic, Video } from '../Video.ts';
+import { hearAd } from './xgf_tuz_IosGlobals.ts';
+
+/** The host may say that a video is over before it says whether it was watched. */
+const VERDICT = 5000;
 
 /** Ads of the iOS host, which chooses and places them itself. */
 export class IosAdCtrler implements IADCtrler {
   showVideoAD(done: VideoResult): void {
-    const ends = {
-      unityAds1: () => done(),
-      unityAds0: () => done('未完整观看广告', VideoADFailCode.NOT_COMPLITE),
+    const video = new Video(done);
+    const leave = () => video.leave('未完整观看广告');
+    const over = () => {
+      resumeMusic();
+      later(VERDICT, leave);
     };
-    hearAd(ends, { playAds: pauseMusic, playAdsEnd: resumeMusic });
+    hearAd({ unityAds1: () => video.answer(), unityAds0: leave }, { playAds: () => video.begin(), playAdsEnd: over });
     callHost('showAds');
   }
 
   showInsertAd(): void {
-    hearAd({ playAdsEnd() {} }, { playAds: pauseMusic });
+    Video.drop();
+    hearAd({ playAdsEnd: resumeMusic }, { playAds: pauseMusic });
     callHost('fullscreenAds');
   }
 
@@ -30,6 +37,10 @@ export class IosAdCtrler implements IADCtrler {
 
   showBannerAd_withStyle(): void {
     callHost('showBannerAds1');
+  }
+
+  hideBannerAd(): void {
+    callHost('hiddenBanner');
   }
 
   createBannerAd(): Banner {

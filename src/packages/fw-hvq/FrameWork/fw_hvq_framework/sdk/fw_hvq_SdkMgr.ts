@@ -39,7 +39,7 @@ const BANNER_PERIOD = 50_000;
 
 const log = (name: string, ...what: unknown[]) => console.log(`[SdkMgr][${name}]`, ...what);
 
-/** The game's way to its channel. What the channel cannot do is dropped, so nobody has to ask first. */
+/** The game's way to its channel. What the channel cannot do is dropped or refused, so nobody has to ask first. */
 export class SdkMgr {
   readonly VideoADFailCode = VideoADFailCode;
   readonly ChannelType = ChannelType;
@@ -61,18 +61,21 @@ export class SdkMgr {
 
   login(done: (record?: LoginRecord | null) => void, extra?: unknown): void {
     log('login');
-    this.loginCtrler?.login(done, extra);
+    if (this.loginCtrler) this.loginCtrler.login(done, extra);
+    else done();
   }
 
   share(options: ShareOptions | undefined, done: ShareResult, extra?: unknown): void {
     log('share', options);
     if (options?.queryObj && !options.query) options.query = Util.objToPath(options.queryObj);
-    this.shareCtrler?.share(options, done, extra);
+    if (this.shareCtrler) this.shareCtrler.share(options, done, extra);
+    else done('这里还不能分享');
   }
 
   showVideoAD(done: VideoResult, type: VideoADType): void {
     log('showVideoAD', type);
-    this.adCtrler?.showVideoAD(done, type);
+    if (this.adCtrler) this.adCtrler.showVideoAD(done, type);
+    else done('暂无广告，敬请期待！', VideoADFailCode.NOT_SUPPORT);
   }
 
   showInsertAd(type: InsertADType): void {
