@@ -29,8 +29,7 @@ export class velto_kfw_level170 extends OptionLevel {
   override onBtn(event: TouchEvent, data: string): void {
     const cross = this.wrongNode[Number(data) - 1];
     if (cross && !this.btnState[Number(data) - 1]) {
-      const { x, y } = this.node.toLocal(event.location);
-      cross.position = { x: Math.min(283, Math.max(-283, x)), y };
+      cross.position = this.node.toLocal(event.location);
     }
     super.onBtn(event, data);
   }

@@ -21,10 +21,9 @@ export class velto_kfw_level196 extends ClassicLevel {
   onBtn(_event: unknown, data: string): void {
     const i = Number(data) - 1;
     if (!this.only1 || this.btnState[i]) return;
-    const { x, y } = this.btn[i];
     this.btnState[i] = 1;
     this.crossOut(this.wrongNode, {
-      at: { x: Math.min(280, Math.max(-280, x)), y },
+      on: this.btn[i],
       silent: true,
       after: () => {
         this.btnState[i] = 0;

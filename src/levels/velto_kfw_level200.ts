@@ -1,6 +1,4 @@
 import { node } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { runtime } from '../script/sdk/wx/runtime.ts';
 import { OneCrossLevel } from './forms/classic.ts';
@@ -28,11 +26,6 @@ export class velto_kfw_level200 extends OneCrossLevel {
     this.poll(0.1, () => {
       if (this.only1) phone.getScreenBrightness?.({ success });
     });
-  }
-
-  protected override crossAt(event: TouchEvent): Point {
-    const { x, y } = event.target.position;
-    return { x: Math.min(280, Math.max(-280, x)), y };
   }
 
   override playRightAction(): void {

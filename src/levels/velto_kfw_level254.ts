@@ -13,7 +13,6 @@ export class velto_kfw_level254 extends TouchLevel {
   scissors = node();
   actionNodeScissors = node('blades');
   protected override readonly pause = 2;
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     const { x, y } = this.scissors;

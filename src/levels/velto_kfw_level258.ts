@@ -10,7 +10,6 @@ export class velto_kfw_level258 extends TouchLevel {
   content = node();
   boxes = [1, 2, 3].map((i) => node(`case${i}`));
   case4 = node('case4');
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     this.case4.x = Math.max(this.case4.x, screen.width / 2 + 130);

@@ -16,7 +16,6 @@ export class velto_kfw_level262 extends TouchLevel {
   asked = node('asked');
   redNode = node('red');
   clickedNodeGroup: Node[] = [];
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     this.btnNode = [...this.balloons.children, ...this.asked.children];

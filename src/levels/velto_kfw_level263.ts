@@ -13,7 +13,6 @@ export class velto_kfw_level263 extends TouchLevel {
   /** 1 while a finger holds the candle. */
   pressState = [0, 0, 0];
   protected override readonly pause = 2;
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     this.cake.on('touch-start', () => this.onBtn(this.cake, 5));

@@ -12,7 +12,6 @@ export class velto_kfw_level271 extends TouchLevel {
   footprint = node();
   clock = node();
   bucket = node();
-  protected override readonly crossRides = false;
   private readonly targetDis = 80;
 
   override onLoad(): void {

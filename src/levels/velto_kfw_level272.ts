@@ -12,7 +12,6 @@ export class velto_kfw_level272 extends TouchLevel {
   house = node();
   sun = node();
   face = node();
-  protected override readonly crossRides = false;
   private readonly targetDis = 150;
 
   override onLoad(): void {

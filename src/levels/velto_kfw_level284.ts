@@ -11,7 +11,6 @@ export class velto_kfw_level284 extends TouchLevel {
   lineGroup = nodes('line');
   touchNode = node();
   protected override readonly guarded = false;
-  protected override readonly crossRides = false;
   /** The last line stands as a minus. */
   isMoved = false;
   private base = 0;

@@ -9,7 +9,6 @@ export class velto_kfw_level291 extends TouchLevel {
   elephant = node();
   isElephant = false;
   protected override readonly pause = 0.9;
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     this.elephant.active = false;

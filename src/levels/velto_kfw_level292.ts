@@ -14,7 +14,6 @@ export class velto_kfw_level292 extends TouchLevel {
   slideBar = node();
   arrowBtn = node('knob');
   whiteBar = node();
-  protected override readonly crossRides = false;
   moveX = 0;
   private home = { x: 0, y: 0 };
 

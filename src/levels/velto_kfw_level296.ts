@@ -65,7 +65,7 @@ export class velto_kfw_level296 extends TouchLevel {
         delay(0.3),
         away,
         call(() => {
-          this.crossOut(this.wrongNode, { under: this.node });
+          this.crossOut(this.wrongNode);
           this.after(0.4, () => this.reset());
         }),
       ),

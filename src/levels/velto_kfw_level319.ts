@@ -1,18 +1,12 @@
-import { node } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
 import { CounterLevel, counterLevel } from './forms/numbers.ts';
-import { BLUE, group, text, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level319 extends CounterLevel {
-  contentNode = node('content');
   protected readonly answer: number = 12;
 
   protected override right(): void {
     const { x, y } = this.box;
     this.playRightAction(this.node, { x: x + 30, y });
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.contentNode, target?.position);
   }
 }
 
@@ -25,15 +19,9 @@ export default counterLevel(
     praise: '平均水平？你早就超过了。',
   },
   [
-    group(
-      'content',
-      [0, 0],
-      [
-        thing('n1', [-210, 130], { draw: 'circle', fill: BLUE }, 170, { children: [text('q1', [0, 0], '?', 80)] }),
-        thing('n2', [0, 130], { draw: 'circle', fill: BLUE }, 170, { children: [text('q2', [0, 0], '?', 80)] }),
-        thing('n3', [210, 130], { draw: 'circle', fill: YELLOW }, 170, { children: [text('q3', [0, 0], '?', 80)] }),
-        text('six', [-105, 10], '平均 6', 48),
-      ],
-    ),
+    thing('n1', [-210, 130], { draw: 'circle', fill: BLUE }, 170, { children: [text('q1', [0, 0], '?', 80)] }),
+    thing('n2', [0, 130], { draw: 'circle', fill: BLUE }, 170, { children: [text('q2', [0, 0], '?', 80)] }),
+    thing('n3', [210, 130], { draw: 'circle', fill: YELLOW }, 170, { children: [text('q3', [0, 0], '?', 80)] }),
+    text('six', [-105, 10], '平均 6', 48),
   ],
 );

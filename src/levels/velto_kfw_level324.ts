@@ -9,7 +9,6 @@ import { level, thing } from './forms/scene.ts';
 export class velto_kfw_level324 extends AutoLevel {
   meatNode = node();
   tigerNode = node();
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

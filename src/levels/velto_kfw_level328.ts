@@ -19,7 +19,7 @@ export class velto_kfw_level328 extends velto_kfw_level351 {
 
   override playRightAction(): void {
     this.only1 = false;
-    this.tickOff({ under: this.bulbGroup[this.targetIndex], at: { x: 25, y: -50 }, pause: 1.5 });
+    this.tickOff({ on: this.bulbGroup[this.targetIndex], at: { x: 25, y: -50 }, pause: 1.5 });
   }
 }
 

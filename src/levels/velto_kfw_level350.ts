@@ -1,3 +1,4 @@
+import type { Place } from './forms/level.ts';
 import { counterLevel, TouchNumber } from './forms/numbers.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 
@@ -5,8 +6,8 @@ export class velto_kfw_level350 extends TouchNumber {
   protected readonly answer = 6;
   protected override readonly pause = 1;
 
-  protected override crossAt() {
-    return { under: this.node, at: this.node.toLocal(this.countLabel.node.getWorldPosition()) };
+  protected override crossAt(): Place {
+    return { on: this.countLabel.node };
   }
 }
 

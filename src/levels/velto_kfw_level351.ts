@@ -9,7 +9,6 @@ export class velto_kfw_level351 extends velto_kfw_level266 {
   override targetIndex = 3;
   override timeDurations = [0.3, 0.3, 0.3, 0.3, 0.1];
   protected override readonly pause = 1;
-  protected override readonly crossRides = false;
 }
 
 export default level(

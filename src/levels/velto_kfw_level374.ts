@@ -41,7 +41,6 @@ export class velto_kfw_level374 extends AutoLevel {
   beatNum = 2;
   waterNum = 0;
   private readonly sunk = new Set<Node>();
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

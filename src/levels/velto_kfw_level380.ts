@@ -14,7 +14,6 @@ export class velto_kfw_level380 extends WearLevel {
   /** The car falls, or lies below. */
   isRuning = false;
   protected readonly wear = 3;
-  protected override readonly crossRides = false;
 
   override start(): void {
     this.carInitPos = this.car.position;

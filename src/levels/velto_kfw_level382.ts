@@ -8,7 +8,6 @@ export class velto_kfw_level382 extends StirredLevel {
   fireNode = nodes('fire');
   protected readonly gesture = 'ADOWN';
   protected override readonly seconds = 0.5;
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -1,17 +1,11 @@
-import { node } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
 import { CounterLevel, counterLevel } from './forms/numbers.ts';
-import { group, tap, thing } from './forms/scene.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level386 extends CounterLevel {
-  contentNode = node('content');
   protected readonly answer: number = 0;
 
   protected override right(): void {
     this.playRightAction(this.box, { x: 25, y: -80 });
-  }
-  protected override wrong(target?: Node): void {
-    this.playWrongAction(this.contentNode, target?.position);
   }
 }
 
@@ -29,11 +23,5 @@ export default counterLevel(
     answer: '0 条。全是直线拼出来的。',
     praise: '直来直去，是条汉子！',
   },
-  [
-    group(
-      'content',
-      [0, 0],
-      [thing('fish', [0, 120], { draw: 'polygon', points: strokes, fill: null }, 440, { click: tap('clickMusic') })],
-    ),
-  ],
+  [thing('fish', [0, 120], { draw: 'polygon', points: strokes, fill: null }, 440, { click: tap('clickMusic') })],
 );

@@ -12,7 +12,6 @@ export class velto_kfw_level389 extends velto_kfw_level329 {
   override bookSItem1 = node('ticket');
   man = node();
   pliceman = node('police');
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

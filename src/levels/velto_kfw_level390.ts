@@ -14,7 +14,6 @@ export class velto_kfw_level390 extends AutoLevel {
   mountainNode = nodes('mountain');
   leftHand = node();
   rightHand = node();
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -10,7 +10,6 @@ export class velto_kfw_level416 extends HeldLevel {
   water2 = node();
   protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
   protected override readonly rightId = 9;
-  protected override readonly crossRides = false;
   protected override readonly tickAt = { x: 100, y: -200 };
 
   protected reveal(): void {

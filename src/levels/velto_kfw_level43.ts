@@ -1,13 +1,13 @@
 import { moveBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { Button, sameData } from '../engine/button.ts';
-import type { Point } from '../engine/geometry.ts';
 import { TEAL } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { OneCrossLevel } from './forms/classic.ts';
 import { onSwipe } from './forms/gestures.ts';
+import type { Place } from './forms/level.ts';
 import { answer, answers, CREAM, hidden, level, thing, YELLOW } from './forms/scene.ts';
 
 /** The best mark lies on the sheet beneath. */
@@ -45,8 +45,8 @@ export class velto_kfw_level43 extends OneCrossLevel {
     super.onBtn(event, data);
   }
 
-  protected override crossAt(): Point {
-    return this.wrongNode.position;
+  protected override crossAt(): Place {
+    return {};
   }
 
   override init(): void {

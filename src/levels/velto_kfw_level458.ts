@@ -21,7 +21,6 @@ export class velto_kfw_level458 extends AutoLevel {
   carPos: Point = { x: 0, y: 0 };
   protected override readonly rightId = 9;
   private held = () => false;
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -39,7 +39,6 @@ export class velto_kfw_level467 extends AutoLevel {
   treePos: Point = { x: 0, y: 0 };
   protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -7,7 +7,6 @@ import { tap, thing } from './forms/scene.ts';
 export class velto_kfw_level479 extends DropLevel {
   protected override readonly rightId = 1;
   protected override readonly ceiling = 350;
-  protected override readonly crossRides = true;
   protected override readonly targets = 1;
   protected override readonly wanted = 1;
   protected override readonly tickAt = { x: 100, y: -200 };

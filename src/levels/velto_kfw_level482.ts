@@ -16,7 +16,6 @@ export class velto_kfw_level482 extends DropLevel {
   protected override readonly recordFollows = false;
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;
-  protected override readonly crossRides = true;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
 

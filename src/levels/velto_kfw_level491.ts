@@ -15,7 +15,6 @@ export class velto_kfw_level491 extends AutoLevel {
   numBox = node('numBox');
   countNum = 0;
   protected override readonly rightId = 8;
-  protected override readonly crossRides = false;
   protected override readonly tickAt = { x: 25, y: -50 };
 
   /** The title settles after the level has loaded. */

@@ -15,7 +15,6 @@ export class velto_kfw_level493 extends AutoLevel {
   woman = node();
   isRuning = false;
   protected override readonly pause = 1.5;
-  protected override readonly crossRides = false;
   protected override readonly tickAt = { x: 25, y: -250 };
 
   override onLoad(): void {

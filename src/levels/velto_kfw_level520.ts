@@ -8,7 +8,6 @@ import { level, rows, tap, text, thing } from './forms/scene.ts';
 export class velto_kfw_level520 extends AutoLevel {
   bagArray = nodes('item');
   protected override readonly needsFlag = false;
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

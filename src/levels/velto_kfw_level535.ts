@@ -5,8 +5,6 @@ import { level, tap, thing } from './forms/scene.ts';
 import { velto_kfw_level534 } from './velto_kfw_level534.ts';
 
 export class velto_kfw_level535 extends velto_kfw_level534 {
-  protected override readonly crossRides = false;
-
   /** Wherever it is let go, it is wrong. */
   protected override lifted(pen: Node, home: Point, tap: boolean): void {
     this.onBtn({ target: pen }, 2);

@@ -9,7 +9,6 @@ import { level, tap, thing } from './forms/scene.ts';
 /** The cover is good to eat; what it hides isn't. */
 export class velto_kfw_level536 extends AutoLevel {
   bagArray = nodes('item');
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

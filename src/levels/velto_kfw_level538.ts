@@ -9,7 +9,6 @@ import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
 export class velto_kfw_level538 extends AutoLevel {
   bagArray = nodes('item');
   protected override readonly pause = 1.5;
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

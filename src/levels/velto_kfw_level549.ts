@@ -21,7 +21,6 @@ export class velto_kfw_level549 extends AutoLevel {
   wheels = nodes('wheel');
   isRuning = false;
   carPos: Point = { x: 0, y: 0 };
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

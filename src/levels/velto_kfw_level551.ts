@@ -16,7 +16,6 @@ export class velto_kfw_level551 extends AutoLevel {
   /** A ball that missed is in the air. */
   isRuning = false;
   protected override readonly pause = 1.2;
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -23,7 +23,6 @@ export class velto_kfw_level552 extends DropLevel {
   protected override readonly ceiling = 350;
   protected override readonly raise = false;
   private bobs: Play[] = [];
-  protected override readonly crossRides = true;
 
   override start(): void {
     this.init();

@@ -10,7 +10,6 @@ export class velto_kfw_level558 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly needsFlag = false;
   protected override readonly ceiling = 350;
-  protected override readonly crossRides = true;
   protected override readonly targets = 1;
   protected override readonly wanted = null;
 

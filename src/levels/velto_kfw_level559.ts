@@ -9,7 +9,6 @@ export class velto_kfw_level559 extends DropLevel {
   clothesDistance = 255;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly crossRides = true;
   protected override readonly targets = 1;
   protected override readonly wanted = null;
 

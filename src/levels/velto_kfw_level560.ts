@@ -9,7 +9,6 @@ import { group, level, thing } from './forms/scene.ts';
 export class velto_kfw_level560 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly raise = false;
-  protected override readonly crossRides = true;
   protected override readonly movers = 0;
   protected override readonly targets = 0;
 

@@ -9,7 +9,6 @@ export class velto_kfw_level561 extends DropLevel {
   redcircle = node('redCircle');
   protected override readonly rightId = 2;
   protected override readonly raise = false;
-  protected override readonly crossRides = true;
   protected override readonly movers = 0;
 
   override setUpTouch(item: Node, i: number): void {

@@ -13,7 +13,6 @@ export class velto_kfw_level570 extends AutoLevel {
   numNode = nodes('num');
   countNum = 0;
   protected override readonly rightId = 8;
-  protected override readonly crossRides = false;
 
   override onBtn(event: Answer, id: string | number): void {
     if (this.isEnd) return;

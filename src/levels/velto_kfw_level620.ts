@@ -1,4 +1,3 @@
-import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { LineUpCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
@@ -6,16 +5,11 @@ import { group, thing } from './forms/scene.ts';
 
 /** One lies under another. */
 export class velto_kfw_level620 extends LineUpCounter {
-  contentNode = node('content');
   protected readonly answer = 4;
   protected readonly columns = 2;
 
   protected heights(height: number): [number, number, number] {
     return [172, -83, height / 2 - 50];
-  }
-
-  protected override wrong(): void {
-    this.playWrongAction(this.contentNode, this.box.position);
   }
 }
 
@@ -31,7 +25,6 @@ export default counterLevel(
     praise: '长方形界的捉迷藏冠军，被你揪出来了。',
   },
   [
-    group('content', [0, 0], []),
     group(
       'coins',
       [0, 60],

@@ -12,7 +12,6 @@ export class velto_kfw_level643 extends AutoLevel {
   finshArray = [1, 2, 3, 4, 5, 6];
   clickArray: number[] = [];
   protected override readonly rightId = 8;
-  protected override readonly crossRides = false;
 
   clickBtn(event: { target: Node }, data: string): void {
     const id = Number(data);

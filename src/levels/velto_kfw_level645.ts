@@ -13,7 +13,6 @@ export class velto_kfw_level645 extends DropLevel {
   protected override readonly needsFlag = false;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
-  protected override readonly crossRides = true;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
 

@@ -17,7 +17,6 @@ export class velto_kfw_level647 extends AutoLevel {
   womanSprite = part(Sprite, 'woman');
   eggSpriteFrame!: Look;
   womanSpriteFrame = 'woman-cook';
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

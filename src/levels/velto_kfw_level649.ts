@@ -10,7 +10,6 @@ export class velto_kfw_level649 extends HeldLevel {
   boxSprite = part(Sprite, 'baby');
   boxSpriteFrame = 'baby';
   protected readonly gesture = 'HANDSTAND';
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

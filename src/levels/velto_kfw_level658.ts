@@ -1,5 +1,4 @@
 import { delay, moveTo, sequence } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { PiecesCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
@@ -7,7 +6,6 @@ import { group, thing } from './forms/scene.ts';
 
 /** Seven boards and a ball; taken apart, they are easily counted. */
 export class velto_kfw_level658 extends PiecesCounter {
-  contentNode = node('content');
   protected readonly answer = 5;
 
   protected override closing(done: () => void): void {
@@ -20,10 +18,6 @@ export class velto_kfw_level658 extends PiecesCounter {
       piece.run(sequence(delay(0.15 * i), moveTo(0.1, x, y)));
     });
     this.after(0.15 * 7 + 0.4, done);
-  }
-
-  protected override wrong(): void {
-    this.playWrongAction(this.contentNode, this.box.position);
   }
 }
 
@@ -56,7 +50,6 @@ export default counterLevel(
     praise: '小猫：数完了，麻烦把我拼回去。',
   },
   [
-    group('content', [0, 0], []),
     group(
       'coins',
       [25, 110],

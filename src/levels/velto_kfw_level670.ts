@@ -12,7 +12,6 @@ export class velto_kfw_level670 extends TrialLevel {
   finshNum = 0;
   protected override readonly rightId = 2;
   protected override readonly raise = false;
-  protected override readonly crossRides = true;
   protected override readonly movers = 2;
 
   override onLoad(): void {

@@ -16,7 +16,6 @@ export class velto_kfw_level690 extends AutoLevel {
   turns = [0, 0];
   isRuning = false;
   protected override readonly rightId = 0;
-  protected override readonly crossRides = false;
 
   turn({ target }: { target: Node }, data: string): void {
     if (this.isEnd || this.isRuning) return;

@@ -15,7 +15,6 @@ export class velto_kfw_level698 extends AutoLevel {
   numLabel = part(Label, 'dialled');
   phoneNum = '';
   protected override readonly rightId = 0;
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -17,7 +17,6 @@ export class velto_kfw_level701 extends AutoLevel {
   private left = 9;
   /** Whatever was still to come from an older deal is off. */
   private deal = 0;
-  protected override readonly crossRides = false;
   protected override readonly tickAt = { x: 25, y: -250 };
 
   override onLoad(): void {

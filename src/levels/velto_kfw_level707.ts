@@ -1,19 +1,13 @@
-import { node } from '../engine/bindings.ts';
 import { LineUpCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level707 extends LineUpCounter {
-  contentNode = node('content');
   protected readonly answer = 10;
   protected readonly columns = 5;
 
   protected heights(height: number): [number, number, number] {
     return [height + 30, 10 - height, height];
-  }
-
-  protected override wrong(): void {
-    this.playWrongAction(this.contentNode, this.box.position);
   }
 }
 
@@ -40,7 +34,6 @@ export default counterLevel(
     praise: '数清楚了，可以开吃了吧？',
   },
   [
-    group('content', [0, 0], []),
     group(
       'coins',
       [0, 110],

@@ -2,8 +2,6 @@ import { ChoiceLevel } from './forms/auto.ts';
 import { answer, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level713 extends ChoiceLevel {
-  protected override readonly crossRides = false;
-
   protected override right(): void {
     this.playBtnSound();
     this.playRightAction(this.node, { x: -76, y: -462 });

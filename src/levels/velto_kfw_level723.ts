@@ -15,7 +15,6 @@ export class velto_kfw_level723 extends AutoLevel {
   werwolfSpriteFrame: Look = 'man';
   night = node();
   protected override readonly rightId = 0;
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -99,7 +99,6 @@ export class velto_kfw_level825 extends AutoLevel {
   }
   protected override wrong(target?: Node): void {
     this.crossOut(this.wrongNode, {
-      under: this.node,
       at: target?.position ?? { x: 0, y: 0 },
       silent: true,
       after: () => this.init(),

@@ -70,7 +70,7 @@ export class velto_kfw_level834 extends FencedStepLevel {
       this.sound({ name: 'velto_kfw_boxing' });
       monster.run(sequence(moveByX(0.1, -300), delay(0.1), moveByX(0.1, 300)));
       hero.run(sequence(delay(0.2), spawn(moveByX(0.6, -500), rotateBy(0.6, -720))));
-      this.crossOut(this.wrongNode, { under: this.node, at: home, silent: true });
+      this.crossOut(this.wrongNode, { at: home, silent: true });
     });
     this.after(2.5, () => {
       hero.position = home;

@@ -118,6 +118,27 @@ test('the newer judge: the right id counts only once the puzzle is solved, and t
   expect(sounds()).toEqual(['velto_kfw_error', 'velto_kfw_right']);
 });
 
+test('marks are upright and whole, even on a thing that stands on its head at the edge and then goes', async () => {
+  class Judge extends AutoLevel {}
+  const turned = thing('far', [370, 500], { draw: 'box' }, 60, { rotation: 200, scale: [-0.4, 3], opacity: 20 });
+  enter(level(Judge, words, [thing('room', [0, 0], { draw: 'box' }, 700, { children: [turned] })]));
+  const judge = scenes.world.gather(Judge)[0];
+  for (const id of [1, 2]) {
+    judge.isFinsh = id === 2;
+    judge.onBtn({ target: game.find('far') }, id);
+    game.find('room').active = false;
+    await game.run(0.4);
+    const mark = judge.node.drawn.at(-1) as Node;
+    expect([mark.name, mark.scaleX > 0.8, mark.scaleY > 0.8]).toEqual([id === 1 ? 'wrong' : 'right', true, true]);
+    const corners = [mark.toWorld({ x: mark.frame.left, y: 0 }), mark.toWorld({ x: mark.frame.right, y: 0 })];
+    expect(corners[0].x).toBeLessThan(corners[1].x);
+    expect(corners[1].x).toBeLessThanOrEqual(750);
+    expect(corners[1].y).toBeCloseTo(corners[0].y);
+    await game.run(1);
+  }
+  expect(events()).toEqual(['game_quake', 'game_success1', 'game_success2']);
+});
+
 test('a counter falls silent once its answer is accepted', async () => {
   class Counter extends CounterLevel {
     protected readonly answer = 1;

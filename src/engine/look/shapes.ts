@@ -181,6 +181,13 @@ function mark(ctx: Context, d: string, color: string, line: number): void {
   ctx.stroke(new Path2D(d));
 }
 
+/** A tick or a cross. In red it says how an answer was, and a light edge keeps it readable on red things. */
+function verdict(ctx: Context, d: string, { color, line }: { color?: string; line?: number }, w: number): void {
+  const broad = line ?? w * 0.13;
+  if (!color) mark(ctx, d, '#fffaf0', broad * 1.5);
+  mark(ctx, d, color ?? RED, broad);
+}
+
 function pin(ctx: Context, w: number, h: number, fill: string, handle: string, pen: Pen): void {
   if (h > w) {
     ctx.translate(0, h);
@@ -300,19 +307,14 @@ export function paint(ctx: Context, shape: Shape, w: number, h: number): void {
       break;
     }
     case 'tick':
-      mark(
-        ctx,
-        `M${w * 0.1} ${h * 0.52}L${w * 0.36} ${h * 0.86}L${w * 0.9} ${h * 0.12}`,
-        shape.color ?? RED,
-        shape.line ?? w * 0.13,
-      );
+      verdict(ctx, `M${w * 0.1} ${h * 0.52}L${w * 0.36} ${h * 0.86}L${w * 0.9} ${h * 0.12}`, shape, w);
       break;
     case 'cross':
-      mark(
+      verdict(
         ctx,
         `M${w * 0.12} ${h * 0.14}L${w * 0.88} ${h * 0.86}M${w * 0.86} ${h * 0.12}L${w * 0.14} ${h * 0.88}`,
-        shape.color ?? RED,
-        shape.line ?? w * 0.13,
+        shape,
+        w,
       );
       break;
     case 'ring': {

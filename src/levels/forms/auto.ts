@@ -27,8 +27,6 @@ export abstract class AutoLevel extends Level {
   protected readonly pause: number = 1;
   /** Where the tick stands. */
   protected readonly tickAt: Point = { x: 25, y: -150 };
-  /** The cross goes along with what was answered; else it lies over everything there. */
-  protected readonly crossRides: boolean = true;
   /** Where every cross stands, if it is always the same place. */
   protected readonly crossAt?: Point;
 
@@ -60,8 +58,7 @@ export abstract class AutoLevel extends Level {
 
   protected wrong(target?: Node): void {
     if (this.crossAt) this.playWrongAction(this.node, this.crossAt);
-    else if (this.crossRides) this.playWrongAction(target);
-    else this.playWrongAction(this.node, target && this.inLevel(target));
+    else this.playWrongAction(target);
   }
 
   /** Where an item, or a place beside it, lies in the level: it may sit inside another thing. */
@@ -70,8 +67,8 @@ export abstract class AutoLevel extends Level {
     return !parent || parent === this.node ? at : this.node.toLocal(parent.toWorld(at));
   }
 
-  playRightAction(under: Node = this.node, at: Point = this.tickAt): void {
-    this.tickOff({ under, at, pause: this.pause });
+  playRightAction(on: Node = this.node, at: Point = this.tickAt): void {
+    this.tickOff({ on, at, pause: this.pause });
   }
 
   /** The tick beside a thing of the scene. */
@@ -79,11 +76,11 @@ export abstract class AutoLevel extends Level {
     this.playRightAction(this.node, { x: x + dx, y: y + dy });
   }
 
-  playWrongAction(under: Node = this.node, at: Point = { x: 0, y: 0 }): void {
+  playWrongAction(on: Node = this.node, at: Point = { x: 0, y: 0 }): void {
     const after = () => {
       if (!this.isEnd) this.init();
     };
-    this.crossOut(this.wrongNode, { under, at, after });
+    this.crossOut(this.wrongNode, { on, at, after });
   }
 
   /** Puts the puzzle back after a cross, unless it is solved by then. */

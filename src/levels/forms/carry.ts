@@ -98,7 +98,6 @@ export abstract class MeetLevel extends AutoLevel {
   sunNode = node('piece');
   mountainNode = node('place');
   protected override readonly pause: number = 1.5;
-  protected override readonly crossRides = false;
   protected readonly step: NonNullable<CarryRules['step']> = within(-450, 450);
 
   override onLoad(): void {
@@ -137,7 +136,6 @@ export abstract class CoverLevel extends AutoLevel {
   mountainNode = nodes('target');
   /** Where the targets were at first: they count there, wherever they go. */
   mountainPos: { pos: Point; width: number; height: number; isIn: boolean }[] = [];
-  protected override readonly crossRides = false;
 
   protected lifted(tap: boolean): void {
     if (tap) this.onBtn({ target: this.sunNode }, 2);

@@ -3,10 +3,9 @@
 import { call, delay, fadeIn, sequence } from '../../engine/actions.ts';
 import { maybe, node, nodes } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
-import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
-import { Level } from './level.ts';
+import { Level, type Place } from './level.ts';
 
 /** The older levels: buttons of the scene, judged by their click data. */
 export abstract class ClassicLevel extends Level {
@@ -96,11 +95,11 @@ export abstract class OneCrossLevel extends ClassicLevel {
     const index = Number(data) - 1;
     if (this.btnState[index]) return;
     this.btnState[index] = 1;
-    this.crossOut(this.wrongNode, { at: this.crossAt(event), after: () => this.init() });
+    this.crossOut(this.wrongNode, { ...this.crossAt(event), after: () => this.init() });
   }
 
-  protected crossAt(event: TouchEvent): Point {
-    return event.target.position;
+  protected crossAt({ target }: TouchEvent): Place {
+    return { on: target };
   }
 
   init(): void {

@@ -55,8 +55,6 @@ export abstract class DropLevel extends AutoLevel {
   /** Ways home; a finger that takes the item again ends them. */
   private readonly slides: (Play | undefined)[] = [];
   protected override readonly rightId: number = 0;
-  /** The cross stays where the item was dropped. */
-  protected override readonly crossRides: boolean = false;
 
   // --- rules
 
@@ -263,7 +261,6 @@ export abstract class VainLevel extends DropLevel {
   protected override readonly rightId: number = 9;
   protected override readonly needsFlag: boolean = false;
   protected override readonly ceiling = 350;
-  protected override readonly crossRides = true;
   protected override readonly targets = 1;
   protected override readonly wanted = null;
 }

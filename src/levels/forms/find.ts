@@ -16,7 +16,6 @@ export abstract class FindLevel extends AutoLevel {
   protected readonly ringFade: number = 0.3;
   /** The picture swells under the finger. */
   protected readonly swells: boolean = false;
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -10,13 +10,19 @@ import { bus } from '../../engine/events.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
+import { screen } from '../../engine/screen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 
-interface Mark {
-  /** Shows a copy under this node; without it the template itself is shown where it stands. */
-  under?: Node;
+/** Where a mark stands; by default where the scene has it. */
+export interface Place {
+  /** On this thing. */
+  on?: Node;
+  /** So far beside the thing; without one it is a place in the level. */
   at?: Point;
+}
+
+interface Mark extends Place {
   after?: () => void;
   /** Tells nobody that an answer was wrong. */
   silent?: boolean;
@@ -107,9 +113,9 @@ export abstract class Level extends Component {
   }
 
   /** The tick; with its end the level is won. */
-  protected tickOff({ under, at, pause, quiet, size = 1, after }: RightMark): void {
+  protected tickOff({ on, at, pause, quiet, size = 1, after }: RightMark): void {
     this.sound(this.rightAudio);
-    const mark = placeMark(this.rightNode, under, at);
+    const mark = this.placeMark(this.rightNode, { on, at }, size);
     mark.run(
       sequence(
         call(() => quiet || this.notifyGameSuccess1()),
@@ -122,9 +128,9 @@ export abstract class Level extends Component {
   }
 
   /** A cross that pops up and shrinks away. */
-  protected crossOut(template: Node, { under, at, after, silent }: Mark = {}): void {
+  protected crossOut(template: Node, { on, at, after, silent }: Mark = {}): void {
     this.sound(this.errorAudio);
-    const mark = placeMark(template, under, at);
+    const mark = this.placeMark(template, { on, at });
     mark.run(
       sequence(
         fadeIn(0.1),
@@ -133,19 +139,37 @@ export abstract class Level extends Component {
         fadeOut(0.1),
         call(() => {
           if (!silent) this.notifyGameQuakeScreen();
-          if (under) mark.destroy();
+          mark.destroy();
           after?.();
         }),
       ),
     );
   }
+
+  /** A mark about to grow: over all that the level shows, upright, whole, and there whatever becomes of the thing. */
+  protected placeMark(template: Node, { on, at }: Place, size = 1): Node {
+    const mark = this.node.addChild(clone(template));
+    const from = on ?? (at ? this.node : template);
+    const { x, y } = this.node.toLocal(from.getWorldPosition());
+    mark.position = wholeOnScreen(mark, { x: x + (at?.x ?? 0), y: y + (at?.y ?? 0) }, size);
+    mark.zIndex = ON_TOP;
+    mark.active = true;
+    mark.scale = 0.3;
+    return mark;
+  }
 }
 
-/** A mark about to grow: the template itself, or a copy under a node. */
-export function placeMark(template: Node, under?: Node, at?: Point): Node {
-  const mark = under ? under.addChild(clone(template)) : template;
-  if (at) mark.position = at;
-  mark.active = true;
-  mark.scale = 0.3;
-  return mark;
+/** Over everything that a level raises itself. */
+const ON_TOP = 1000;
+/** How much of the screen the host's bars take. */
+const ABOVE = 135;
+const BELOW = 165;
+
+function wholeOnScreen({ frame }: Node, { x, y }: Point, size: number): Point {
+  const { width, height } = screen;
+  const between = (to: number, least: number, most: number) => Math.min(most, Math.max(least, to));
+  return {
+    x: between(x, -width / 2 - frame.left * size, width / 2 - frame.right * size),
+    y: between(y, BELOW - height / 2 - frame.bottom * size, height / 2 - ABOVE - frame.top * size),
+  };
 }

@@ -9,7 +9,7 @@ import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { AutoLevel } from './auto.ts';
 import { ConfirmLevel } from './classic.ts';
-import type { Level } from './level.ts';
+import type { Level, Place } from './level.ts';
 import { type Extra, key, type LevelPrefab, level, type Spot, tap, text, type Words } from './scene.ts';
 import { TouchLevel } from './touch.ts';
 
@@ -107,8 +107,8 @@ export abstract class TouchNumber extends TouchLevel {
     else this.onBtn(this.node);
   }
 
-  protected override crossAt(): { under: Node; at: Point } {
-    return { under: this.node, at: this.wrongNode.position };
+  protected override crossAt(): Place {
+    return {};
   }
 }
 
@@ -148,13 +148,7 @@ abstract class NumberLevel extends AutoLevel {
     this.closing(() => this.playRightAction(this.box, this.rightAt));
   }
   protected override wrong(): void {
-    this.playWrongAction(this.node, this.box.position);
-  }
-
-  /** A cross within the scene would lie behind the counter. */
-  override playWrongAction(under: Node = this.node, at?: Point): void {
-    if (under !== this.node) under.siblingIndex = 999;
-    super.playWrongAction(under, at);
+    this.playWrongAction(this.box);
   }
 }
 

@@ -145,7 +145,7 @@ export abstract class StepLevel extends Level {
   /** Buttons of the scene that are no answer: "2" is nothing, anything else wrong. */
   onBtn(event: { target: Node }, data: string): void {
     if (!this.open || sameData(data, 2)) return;
-    this.crossOut(this.wrongNode, { under: this.node, at: event.target.position, silent: true });
+    this.crossOut(this.wrongNode, { on: event.target, silent: true });
   }
 }
 

@@ -6,7 +6,7 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { landings, onLift, onTap } from './gestures.ts';
-import { Level } from './level.ts';
+import { Level, type Place } from './level.ts';
 
 interface Follow {
   moved?: () => void;
@@ -37,12 +37,8 @@ export abstract class TouchLevel extends Level {
     this.crossOut(this.wrongNode, this.crossAt(at));
   }
 
-  /** The cross goes along with its node; else it lies over everything there. */
-  protected readonly crossRides: boolean = true;
-
-  protected crossAt(at: Node): { under: Node; at: Point } {
-    if (this.crossRides) return { under: at, at: { x: 0, y: 0 } };
-    return { under: this.node, at: this.node.toLocal(at.getWorldPosition()) };
+  protected crossAt(on: Node): Place {
+    return { on };
   }
 
   /** Drawing order of what was picked up last. */
@@ -126,6 +122,6 @@ export abstract class PointLevel extends TouchLevel {
   }
 
   onBtnWrong(world: Point): void {
-    this.crossOut(this.wrongNode, { under: this.node, at: this.node.toLocal(world) });
+    this.crossOut(this.wrongNode, { at: this.node.toLocal(world) });
   }
 }

@@ -51,7 +51,6 @@ export abstract class TypedLevel extends AutoLevel {
   inputString = '';
   protected override readonly needsFlag = false;
   protected abstract readonly answers: readonly string[];
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

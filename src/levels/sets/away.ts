@@ -17,7 +17,6 @@ export abstract class AwayLevel extends AutoLevel {
   protected override readonly needsFlag = false;
   /** The wanted things below the question follow a finger, as the others do. */
   protected readonly loose: boolean = false;
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -71,7 +71,6 @@ export abstract class SlotLevel extends TouchLevel {
   /** How near to a place a piece must be dropped. */
   protected abstract readonly reach: number;
   protected override readonly guarded = false;
-  protected override readonly crossRides = false;
   protected pieces: Node[] = [];
   protected readonly homes = new Map<Node, Node>();
   remainTims = 0;

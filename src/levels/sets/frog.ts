@@ -23,7 +23,6 @@ export abstract class FrogLevel extends AutoLevel {
   /** Heights of the pointer: empty, the ends of the first and the second part, full. */
   energyArr = [-170, 63, 137, 175];
   protected override readonly pause = 1.5;
-  protected override readonly crossRides = false;
 
   override onLoad(): void {
     super.onLoad();

@@ -24,7 +24,7 @@ import { scenes } from '../../engine/scenes.ts';
 import { screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
-import { Level, placeMark } from '../forms/level.ts';
+import { Level } from '../forms/level.ts';
 import { group, key, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
 
 /** Back with all three, the level is won as it loads. */
@@ -132,7 +132,7 @@ export abstract class FusionLevel extends Level {
     touched.on('touch-end', ({ location }: TouchEvent) => {
       if (this.isEnd) return;
       if (touched !== this.gotoBtn) {
-        this.playWrongAction(this.node, location);
+        this.playWrongAction(location);
         return;
       }
       if (this.btnClicked) return;
@@ -143,8 +143,8 @@ export abstract class FusionLevel extends Level {
     });
   }
 
-  playWrongAction(under: Node = this.node, world: Point = { x: 0, y: 0 }): void {
-    this.crossOut(this.wrongNode, { under, at: under.toLocal(world) });
+  playWrongAction(world: Point): void {
+    this.crossOut(this.wrongNode, { at: this.node.toLocal(world) });
   }
 
   private bringBack(): void {
@@ -168,7 +168,7 @@ export abstract class FusionLevel extends Level {
   }
 
   private tickBelow({ x, y, height }: Node): void {
-    const tick = placeMark(this.rightNode, this.node, { x: x + 30, y: y - height / 2 });
+    const tick = this.placeMark(this.rightNode, { at: { x: x + 30, y: y - height / 2 } });
     this.sound(this.rightAudio);
     tick.run(sequence(fadeIn(0.1), ease(scaleTo(0.3, 1), expoOut)));
   }
@@ -178,7 +178,11 @@ export abstract class FusionLevel extends Level {
     this.happyGild.active = true;
     this.happyGild.run(repeat(2, moveBy(0.15, 0, 50), moveBy(0.15, 0, -50)));
     // Heard, not seen: the three ticks say it already.
-    this.after(0.1, () => this.tickOff({ under: this.node, at: { x: 0, y: -2400 }, pause: 1 }));
+    this.after(0.1, () => {
+      this.sound(this.rightAudio);
+      this.notifyGameSuccess1();
+    });
+    this.after(1.5, () => this.notifyGameSuccess2());
   }
 }
 

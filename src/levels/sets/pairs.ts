@@ -8,7 +8,6 @@ import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onLift } from '../forms/gestures.ts';
-import { placeMark } from '../forms/level.ts';
 
 const SIDE = 150;
 
@@ -34,7 +33,6 @@ export abstract class CardsLevel extends AutoLevel {
   /** Waits for its partner. */
   lastTarget: number | null = null;
   protected ready: boolean[] = [];
-  protected override readonly crossRides = false;
 
   protected get cards(): Node[] {
     return this.contentNode.children;
@@ -78,9 +76,9 @@ export abstract class CardsLevel extends AutoLevel {
   }
 
   /** A short tick for a pair. It sounds like the end only when it is the end: the host listens for that. */
-  protected rightAction(under: Node, at = { x: 0, y: 0 }): void {
+  protected rightAction(on: Node, at = { x: 0, y: 0 }): void {
     this.sound(this.isFinsh ? this.rightAudio : this.btnAudio);
-    const mark = placeMark(this.rightNode, under, at);
+    const mark = this.placeMark(this.rightNode, { on, at });
     mark.run(
       sequence(
         fadeIn(0.1),
@@ -93,7 +91,7 @@ export abstract class CardsLevel extends AutoLevel {
   }
 
   /** The puzzle starts over by itself, not after a cross. */
-  override playWrongAction(under: Node = this.node, at = { x: 0, y: 0 }): void {
-    this.crossOut(this.wrongNode, { under, at });
+  override playWrongAction(on: Node = this.node, at = { x: 0, y: 0 }): void {
+    this.crossOut(this.wrongNode, { on, at });
   }
 }
