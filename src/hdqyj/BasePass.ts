@@ -1,4 +1,4 @@
-import { call, delay, hide, moveTo, sequence, tintTo } from '../engine/actions.ts';
+import { call, delay, hide, moveTo, type Play, sequence, tintTo } from '../engine/actions.ts';
 import { maybe } from '../engine/bindings.ts';
 import { distance, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
@@ -20,12 +20,11 @@ export abstract class BasePass extends SeaLevel {
   /** The places, by number. */
   protected _area: (Point | undefined)[] = [];
 
-  protected startWatchWholeScene(from: Point, to: Point, done?: () => void): void {
+  protected startWatchWholeScene(from: Point, to: Point, done?: () => void): Play {
     const { figer, foodImage } = this;
     const { Camera: camera, data } = app;
     const still = distance(from, to) <= 1;
-    if (!still) data.BannedClick = true;
-    camera.run(
+    const play = camera.run(
       sequence(
         moveTo(still ? 0.01 : 2.5, to.x, to.y),
         call(() => {
@@ -36,44 +35,35 @@ export abstract class BasePass extends SeaLevel {
         moveTo(still ? 0.01 : 2.2, from.x, from.y),
         call(() => show(foodImage, 1)),
         delay(1),
-        call(() => {
-          if (!still) data.BannedClick = false;
-          done?.();
-        }),
+        call(() => done?.()),
       ),
     );
+    if (!still) data.begin(camera, play);
+    return play;
   }
 
   /** In place of whatever the node does. Once the outcome is decided, nothing follows any more. */
   protected moveTo(place: number, node: Node, seconds: number, done?: () => void): void {
     const to = this._area[place];
     if (!to) return;
-    app.action(moveTo(seconds, to.x, to.y), () => this.isOver || done?.(), node);
+    app.scene(moveTo(seconds, to.x, to.y), () => this.isOver || done?.(), node);
   }
 
   protected WinFunc(): void {
-    const { data, page } = app;
-    data.BannedClick = true;
-    this.player.js.win();
-    this.after(0.5, () => {
-      page.gameWin();
-      data.BannedClick = false;
-    });
+    this.win(0.5);
   }
 
   /** The first of several losses counts. */
   protected loseOnce(how: 'ku' | 'die', seconds: number): void {
     if (this.isOver) return;
     this.isOver = true;
-    app.data.BannedClick = true;
     this.lose(how, seconds);
   }
 
   /** A key is gone for nothing, and with it the way out. */
   protected regret(seconds: number): void {
-    app.data.BannedClick = true;
     app.showToast({ msg: '一步错，步步错，只不过是从头再来~' }, app.page.popBox);
-    this.after(seconds, () => {
+    this.wait(seconds, () => {
       this.player.node.stopAllActions();
       this.loseOnce('ku', 0.5);
     });
@@ -81,12 +71,10 @@ export abstract class BasePass extends SeaLevel {
 
   /** Something runs these ways; input waits until it has found its new place. */
   protected flow(ways: liquid[], done: () => void, seconds = 1.2): void {
-    app.data.BannedClick = true;
     app.sound('yeti');
     for (const way of ways) way.pour(0, 0.5);
-    this.after(seconds, () => {
+    this.wait(seconds, () => {
       for (const way of ways) way.clear();
-      app.data.BannedClick = false;
       done();
     });
   }

@@ -7,13 +7,16 @@ import { to } from './moves.ts';
 import type { Report } from './SeaLevel.ts';
 import { shark } from './shark.ts';
 
+/** The cells; the shark's den lies under hers. */
+export const [HERS, DEN, STOPOVER, GOAL] = [0, 1, 2, 3];
+
 /**
- * Levels of four cells with pins between them: she waits in cell 0, stops over in cell 2 and wins in cell 3
+ * Levels of four cells with pins between them: she waits in one corner, stops over beside it and wins below that
  * with the food eaten. The first switch of pin 2 opens her way down, the second one the shark's way to her.
  */
 export abstract class FourCells extends BasePass {
   shark = part(shark);
-  protected _curPosState = 0;
+  protected _curPosState = HERS;
   /** Pin 1 lets the shark out. */
   protected sharkIsFree = false;
   protected wayDown = false;
@@ -21,7 +24,7 @@ export abstract class FourCells extends BasePass {
   protected abstract override _area: Point[];
 
   protected checkWin(): boolean {
-    return this._curPosState === 3 && this.is_full;
+    return this._curPosState === GOAL && this.is_full;
   }
 
   override callback({ type }: Report): void {
@@ -41,49 +44,46 @@ export abstract class FourCells extends BasePass {
     this.after(0.7, () => this.checkWin() || js.idle());
   }
 
-  /** From cell 0 to cell 2, and on when the way down is open. */
+  /** From her corner to the stopover, and on when the way down is open. */
   protected cross(): void {
     const { node, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
-    this.moveTo(2, node, 1, () => {
-      this._curPosState = 2;
+    this.moveTo(STOPOVER, node, 1, () => {
+      this._curPosState = STOPOVER;
       if (this.wayDown) {
-        this._curPosState = 3;
-        this.moveTo(3, node, 1, () => this.arrive(1.5));
+        this._curPosState = GOAL;
+        this.moveTo(GOAL, node, 1, () => this.arrive(1.5));
       } else {
         this.rest();
       }
     });
   }
 
-  /** From cell 2 to cell 3; a shark that is free meets her in the cell told. */
+  /** Down to the goal; a shark that is free meets her in the cell told. */
   protected dive(ambush: number): void {
     const { node, js } = this.player;
-    app.data.BannedClick = true;
-    const near = this._curSharkState === 3;
+    const near = this._curSharkState === GOAL;
     if (near) js.shock(-1);
     else js.run();
     if (near || this.sharkIsFree) {
-      if (!near) this.after(0.6, () => js.shock(-1));
+      if (!near) this.wait(0.6, () => js.shock(-1));
       this.isOver = true;
-      const [meet, goal] = [this._area[ambush], this._area[3]];
+      const [meet, goal] = [this._area[ambush], this._area[GOAL]];
       // A shark that comes too late for the ambush follows her down.
-      app.action(sequence(to(meet, 1), to(goal, 0.6)), false, this.shark.node);
+      app.scene(sequence(to(meet, 1), to(goal, 0.6)), false, this.shark.node);
     }
-    this.moveTo(3, node, 1.1, () => this.arrive(1.3));
+    this.moveTo(GOAL, node, 1.1, () => this.arrive(1.3));
   }
 
   private arrive(seconds: number): void {
-    this._curPosState = 3;
+    this._curPosState = GOAL;
     if (this.checkWin()) this.win(seconds);
   }
 
-  /** The shark comes up to her in cell 0. */
+  /** The shark comes up to her in her corner. */
   protected attack(): void {
-    app.data.BannedClick = true;
     this.player.js.shock(-1);
-    this.moveTo(0, this.shark.node, 1.2, () => {
+    this.moveTo(HERS, this.shark.node, 1.2, () => {
       this.isOver = true;
     });
   }

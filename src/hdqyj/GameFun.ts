@@ -1,5 +1,5 @@
 import { type Action, call, delay, moveTo, scaleTo, sequence } from '../engine/actions.ts';
-import { clock, later } from '../engine/clock.ts';
+import { clock } from '../engine/clock.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { instantiate, type Prefab } from '../engine/scene-data.ts';
@@ -50,40 +50,35 @@ export const GameFun = {
     const last = toFood ? at(food.x).x : turn;
     const blocks = toExit !== null || toFood !== null;
     const back = blocks ? moveTo(Math.abs(initP.x - last) / speed, initP.x, initP.y) : null;
-    if (blocks) data.BannedClick = true;
     const splash = show(page.falls, chukou, 50, 60);
     const pause = delay(0.1);
     const wanted = food.get(Sprite)?.look;
 
-    later(1000, () => {
-      if (!level.isValid || !level.active) return;
-      camera.run(
-        sequence(
-          toExit ?? pause,
-          call(() => {
-            GameFun.goalToast();
-            pop(splash, 0.2);
-          }),
-          delay(1.4),
-          toFood ?? pause,
-          back ?? pause,
-          call(() => {
-            if (!player.isValid) return;
-            const { x } = player.getWorldPosition();
-            const room = player.scaleX > 0 ? screen.width - x : x;
-            const bubble = show(page.foodImage, player, Math.min(11, room - 130), 28);
-            const picture = bubble.child('jitui')?.get(Sprite);
-            if (picture && wanted) picture.look = wanted;
-            pop(bubble, 0.5);
-          }),
-          delay(1.7),
-          call(() => {
-            if (blocks) data.BannedClick = false;
-            c?.();
-          }),
-        ),
-      );
-    });
+    const play = camera.run(
+      sequence(
+        delay(1),
+        toExit ?? pause,
+        call(() => {
+          GameFun.goalToast();
+          pop(splash, 0.2);
+        }),
+        delay(1.4),
+        toFood ?? pause,
+        back ?? pause,
+        call(() => {
+          if (!player.isValid) return;
+          const { x } = player.getWorldPosition();
+          const room = player.scaleX > 0 ? screen.width - x : x;
+          const bubble = show(page.foodImage, player, Math.min(11, room - 130), 28);
+          const picture = bubble.child('jitui')?.get(Sprite);
+          if (picture && wanted) picture.look = wanted;
+          pop(bubble, 0.5);
+        }),
+        delay(1.7),
+        call(() => c?.()),
+      ),
+    );
+    if (blocks) data.begin(camera, play);
   },
 };
 

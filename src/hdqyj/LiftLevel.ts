@@ -17,7 +17,7 @@ export abstract class LiftLevel extends SeaLevel {
   protected liftAt: Point = { x: 0, y: 0 };
 
   override callback({ type }: Report): void {
-    if (type === 'IAteTheFood') this.after(1, () => this.win());
+    if (type === 'IAteTheFood') this.wait(1, () => this.win());
     else if (type === 'shark' || type === 'sharkAteTheFood') this.loseTo(this.sharkDB);
   }
 
@@ -38,7 +38,6 @@ export abstract class LiftLevel extends SeaLevel {
 
   /** Input waits until the actor has arrived. */
   protected send(actor: Node, ...way: Action[]): void {
-    app.data.BannedClick = true;
-    app.action(sequence(...way), () => this.release(), actor);
+    app.scene(sequence(...way), false, actor);
   }
 }

@@ -50,11 +50,8 @@ export abstract class RapidsLevel extends BasePass {
     const seconds = (middle.x - start.x) / SPEED;
     this.after(lag, () => app.Camera.run(moveTo(seconds, cameraX, 0)));
     this.swim([middle], () => {
-      this.player.js.idle();
-      this.after(lag, () => {
-        app.data.BannedClick = false;
-        this.arrive();
-      });
+      this.rest();
+      this.wait(lag, () => this.arrive());
     });
   }
 
@@ -69,10 +66,9 @@ export abstract class RapidsLevel extends BasePass {
   /** From where she is by these points; input waits. */
   protected swim(way: Point[], done?: () => void): void {
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
     const legs = way.map((to, i) => moveTo(distance(way[i - 1] ?? mermaid.position, to) / SPEED, to.x, to.y));
-    app.action(sequence(...legs), done ?? false, mermaid);
+    app.scene(sequence(...legs), done ?? false, mermaid);
   }
 
   /** The water takes her down. */

@@ -1,4 +1,4 @@
-import { type Action, moveBy, repeatForever, scaleTo } from '../engine/actions.ts';
+import { type Action, call, delay, moveBy, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { maybe, node } from '../engine/bindings.ts';
 import { Component, type Schedule } from '../engine/component.ts';
 import type { Node } from '../engine/node.ts';
@@ -85,18 +85,20 @@ export abstract class SeaLevel extends Component {
     });
   }
 
-  /** Input goes on. */
-  protected release(): void {
-    app.data.BannedClick = false;
-  }
-
   /** She waits for the next move. */
   protected rest(): void {
     this.player.js.idle();
-    this.release();
+  }
+
+  /** Input waits that long. */
+  protected wait(seconds: number, then?: () => void): void {
+    const { node } = this;
+    const after = call(() => then?.());
+    app.data.begin(node, node.run(sequence(delay(seconds), after)));
   }
 
   protected win(seconds = 0): void {
+    app.data.isDecided = true;
     this.player.js.win();
     this.in(seconds, () => app.page.gameWin());
   }
@@ -104,6 +106,7 @@ export abstract class SeaLevel extends Component {
   /** Whatever has begun does not reach her any more once a skip has her. */
   protected lose(how: 'ku' | 'die', seconds = 0): void {
     if (app.data.isJumpPass) return;
+    app.data.isDecided = true;
     this.player.js[how]();
     this.in(seconds, () => app.page.gameOver());
   }
@@ -112,7 +115,6 @@ export abstract class SeaLevel extends Component {
   protected strike(aside: Action): void {
     const { node: mermaid, js } = this.player;
     if (this.struck) {
-      app.data.BannedClick = true;
       this.lose('die');
       return;
     }

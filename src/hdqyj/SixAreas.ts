@@ -26,7 +26,6 @@ export abstract class SixAreas extends Rooms {
   protected override begin(): void {
     const [start] = this._area;
     const { x, y } = app.Camera;
-    app.data.BannedClick = false;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y).controlEatEffect = true;
     this.setUpOrgans([
@@ -86,7 +85,6 @@ export abstract class SixAreas extends Rooms {
   }
 
   private dropFood(): void {
-    app.data.BannedClick = true;
     this.at.food = 5;
     this.moveTo(5, this.food, 1, () => this.rest());
   }
@@ -102,7 +100,6 @@ export abstract class SixAreas extends Rooms {
   }
 
   private go(who: 'her' | 'shark', places: number[], done?: () => void): void {
-    app.data.BannedClick = true;
     this.swim(who === 'her' ? this.player.node : this.shark.node, places, (place, rest) => {
       this.at[who] = place;
       if (rest.length) this.go(who, rest, done);

@@ -1,7 +1,17 @@
-import { type Action, call, delay, fadeIn, fadeOut, moveByY, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import {
+  type Action,
+  call,
+  delay,
+  fadeIn,
+  fadeOut,
+  moveByY,
+  type Play,
+  scaleTo,
+  sequence,
+  spawn,
+} from '../engine/actions.ts';
 import { audio } from '../engine/audio.ts';
 import { type Clip, clip } from '../engine/bindings.ts';
-import { clock } from '../engine/clock.ts';
 import { CREAM } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
 import type { Node } from '../engine/node.ts';
@@ -62,19 +72,27 @@ class State {
   audioOpen = 1;
   /** The player has gone to the main game. */
   isGetTEKRA = false;
-  private blockedAt: number | null = null;
+  /** The outcome is decided: input waits for the next level. */
+  isDecided = false;
+  private scenes: { actor: Node; play: Play }[] = [];
 
-  /** Input waits while the scene moves by itself. */
+  /** Input waits while a scene is on. */
   get BannedClick(): boolean {
-    return this.blockedAt !== null;
-  }
-  set BannedClick(on: boolean) {
-    this.blockedAt = on ? (this.blockedAt ?? clock.elapsed) : null;
+    return this.isDecided || this.scenes.some(({ actor, play }) => actor.shown && !play.over);
   }
 
-  /** A scene that has not moved on for that long never will: the way out is open again. */
-  get isBusy(): boolean {
-    return this.blockedAt !== null && clock.elapsed - this.blockedAt < 6000;
+  begin(actor: Node, play: Play): void {
+    this.scenes = [...this.scenes.filter(({ play }) => !play.over), { actor, play }];
+  }
+
+  /** For a new level. */
+  reset(): void {
+    this.scenes = [];
+    this.touchNodeSid = false;
+    this.isDecided = false;
+    this.isJumpPass = false;
+    this.gameIsDie = false;
+    this.gameIsWin = false;
   }
 }
 
@@ -87,9 +105,14 @@ export const app = {
   Camera: null as unknown as Node,
 
   /** Stops whatever the node does and runs the action in its place: what was stopped never calls back. */
-  action(action: Action, done: (() => void) | false, node: Node): void {
+  action(action: Action, done: (() => void) | false, node: Node): Play {
     node.stopAllActions();
-    node.run(done ? sequence(action, call(done)) : action);
+    return node.run(done ? sequence(action, call(done)) : action);
+  },
+
+  /** The same, and input waits for it. */
+  scene(action: Action, done: (() => void) | false, node: Node): void {
+    app.data.begin(node, app.action(action, done, node));
   },
 
   audioPlay({ action, type, audioname = '', AudioClip, volume = 1 }: SoundRecord, owner: object | null): number {

@@ -1,6 +1,7 @@
 import { call, delay, moveByY, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
+import { app } from './app.ts';
 
 /** A boxing glove on a spring; its button sets it free. */
 export class fist extends Component {
@@ -14,6 +15,6 @@ export class fist extends Component {
     const rest = spring.scaleY;
     button.run(moveByY(0.1, -12));
     spring.run(sequence(delay(0.1), scaleTo(seconds, 1), scaleTo(0.4, 1, rest)));
-    glove.run(sequence(delay(0.1), moveByY(seconds, -reach), call(hit), moveByY(0.4, reach)));
+    app.scene(sequence(delay(0.1), moveByY(seconds, -reach), call(hit), moveByY(0.4, reach)), false, glove);
   }
 }

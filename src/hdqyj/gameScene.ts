@@ -122,11 +122,7 @@ export class gameScene extends Component {
   /** Loads the level of a play position, or any level by its own number. */
   setPass(position: number, byNumber = false): void {
     const { data, Camera } = app;
-    data.BannedClick = false;
-    data.touchNodeSid = false;
-    data.isJumpPass = false;
-    data.gameIsDie = false;
-    data.gameIsWin = false;
+    data.reset();
     Camera.stopAllActions();
     Camera.position = { x: 0, y: 0 };
     this.clear();
@@ -186,7 +182,7 @@ export class gameScene extends Component {
   private end(): boolean {
     const { data } = app;
     if (data.gameIsWin || data.gameIsDie) return false;
-    data.BannedClick = true;
+    data.isDecided = true;
     return true;
   }
 
@@ -229,7 +225,7 @@ export class gameScene extends Component {
 
   onHomeBtn(): void {
     this.click();
-    if (app.data.isBusy) GameFun.stopOnTips();
+    if (app.data.BannedClick) GameFun.stopOnTips();
     else this.goHome();
   }
 
@@ -273,7 +269,7 @@ export class gameScene extends Component {
 
   private whirl(done: () => void): void {
     app.passJs?.gameState?.(2);
-    app.data.BannedClick = true;
+    app.data.isDecided = true;
     app.Camera.stopAllActions();
     const water = instantiate(vortex);
     water.position = app.Camera.position;

@@ -80,18 +80,12 @@ export class organ_1 extends Organ {
     }
     this.step = step;
     this.snapLock = true;
-    app.data.BannedClick = true;
     const place = numlist[step];
-    node.run(
-      sequence(
-        (axis === 'x' ? moveToX : moveToY)(0.2, place),
-        call(() => {
-          app.data.BannedClick = false;
-          this.snapped = place;
-          callback?.(step);
-        }),
-      ),
-    );
+    const arrive = () => {
+      this.snapped = place;
+      callback?.(step);
+    };
+    app.scene((axis === 'x' ? moveToX : moveToY)(0.2, place), arrive, node);
   }
 
   /** Locks the pin where it stands, or frees it. The lock is seen where it rests. */

@@ -1,4 +1,4 @@
-import { scaleBy, sequence } from '../engine/actions.ts';
+import { delay, scaleBy, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import { later } from '../engine/clock.ts';
 import type { Collider, Meeting } from '../engine/colliders.ts';
@@ -68,7 +68,11 @@ export class player extends Component implements Meeting {
       return;
     }
     this.DB.play('chi', 0);
-    if (!this.NoTrigger) app.action(sequence(scaleBy(0.2, 1.2), scaleBy(0.2, 1 / 1.2)), false, this.node);
+    if (!this.NoTrigger) {
+      // The meal takes the place of her way: a scene goes on.
+      if (app.data.BannedClick) app.scene(delay(this.eatFoodTime), false, this.DB.node);
+      app.action(sequence(scaleBy(0.2, 1.2), scaleBy(0.2, 1 / 1.2)), false, this.node);
+    }
     this.after(this.eatFoodTime, () => {
       if (this.dajiaDB.node.active) return;
       this.idle();
@@ -79,7 +83,7 @@ export class player extends Component implements Meeting {
   private fight(shark: Node): void {
     this.node.stopAllActions();
     shark.stopAllActions();
-    app.data.BannedClick = true;
+    app.data.isDecided = true;
     shark.active = false;
     this.DB.node.active = false;
     this.dajiaDB.node.active = true;

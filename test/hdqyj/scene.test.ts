@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { delay } from '../../src/engine/actions.ts';
 import { game } from '../../src/engine/headless.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { app } from '../../src/hdqyj/app.ts';
@@ -100,9 +101,9 @@ test('after the last level there is no next one', async () => {
   await popup('pop_allPass');
 });
 
-test('while the scene moves, fingers are refused; a scene that got stuck can be left', async () => {
+test('while the scene moves, fingers are refused; then the level can be left', async () => {
   await play(22);
-  app.data.BannedClick = true;
+  app.scene(delay(6), false, app.Camera);
   const pin = game.find('pin3');
   const { x, y } = pin;
   await pull('pin3', 100);

@@ -98,14 +98,12 @@ export class pass_10 extends SeaLevel {
   private introduce(): void {
     const [first, second] = this.sharks;
     if (this.places[0] !== 'alone') return;
-    app.data.BannedClick = true;
     this.places[0] = 'beside';
-    app.action(
+    app.scene(
       sequence(scaleTo(0.1, -1, 1), moveTo(1, second.x - 150, -130)),
       () => {
         if (this.places[1] === 'beside') this.feel('aixin');
         this.slideFloor(this.floorX);
-        app.data.BannedClick = false;
       },
       first,
     );
@@ -138,23 +136,22 @@ export class pass_10 extends SeaLevel {
     const [first, second] = this.sharks;
     const { x, y } = mermaid;
     const turn = scaleTo(0.1, 1);
-    app.data.BannedClick = true;
     if (this.places[0] === 'alone') {
-      app.action(sequence(turn, moveTo(1, x, y)), () => app.page.gameOver(), first);
+      app.scene(sequence(turn, moveTo(1, x, y)), () => app.page.gameOver(), first);
       return;
     }
     if (this.places[1] === 'beside') {
       this.shark(1).DB.play('daiji', 0);
-      app.action(sequence(turn, moveTo(1, x, y - 50)), () => this.shark(1).DB.play('xiao', 0), second);
+      app.scene(sequence(turn, moveTo(1, x, y - 50)), () => this.shark(1).DB.play('xiao', 0), second);
     }
     if (this.places[0] === 'beside') {
       this.shark(0).DB.play('daiji', 0);
-      app.action(sequence(turn, moveTo(1, x, y)), () => this.loseTo(this.shark(0)), first);
+      app.scene(sequence(turn, moveTo(1, x, y)), () => this.loseTo(this.shark(0)), first);
       return;
     }
     js.run();
     if (this.floorX < FIRST_DROPS) {
-      app.action(
+      app.scene(
         sequence(moveTo(1, OVER_PIT, WAY), moveTo(0.7, OVER_PIT, -300)),
         () => {
           this.feel('xiao');
@@ -163,7 +160,7 @@ export class pass_10 extends SeaLevel {
         mermaid,
       );
     } else {
-      app.action(moveTo(2, PAST_PIT, WAY), () => js.idle(), mermaid);
+      app.scene(moveTo(2, PAST_PIT, WAY), () => js.idle(), mermaid);
       this.look(PAST_PIT + 200, 2, () => this.startRace());
     }
   }
@@ -186,7 +183,6 @@ export class pass_10 extends SeaLevel {
       () => {
         js.idle();
         this.hold(this.atFirstVent, false);
-        app.data.BannedClick = false;
       },
       Camera,
     );
@@ -211,24 +207,21 @@ export class pass_10 extends SeaLevel {
 
   private pourAway(): void {
     if (!this.pour(0, 0)) return;
-    app.data.BannedClick = true;
-    this.after(0.3, () => this.release());
+    this.wait(0.3);
   }
 
   private swimOn(): void {
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     if (this.pour(0, 1)) this.pin4.run(fadeOut(0.3));
     js.run();
     this.look(PAST_VENT + 200, 1);
-    app.action(
+    app.scene(
       moveTo(1, PAST_VENT, WAY),
       () => {
         if (this.courses[0] === 0) this.burn(0);
         else {
           js.idle();
           this.hold(this.atLastVent, false);
-          app.data.BannedClick = false;
         }
       },
       mermaid,
@@ -241,9 +234,8 @@ export class pass_10 extends SeaLevel {
     const { x, y } = this.foodAt;
     this.pour(1, course);
     if (++this.lastPins < 2) return;
-    app.data.BannedClick = true;
     js.run();
-    app.action(moveTo(1.2, x, y), () => this.release(), mermaid);
+    app.scene(moveTo(1.2, x, y), false, mermaid);
     this.look(x + 100, 1, () => {
       if (this.courses[1] === 0) this.burn(1);
     });

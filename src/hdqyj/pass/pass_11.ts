@@ -2,7 +2,7 @@ import { moveBy, moveTo, rotateBy, spawn } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { Schedule } from '../../engine/component.ts';
 import { app } from '../app.ts';
-import { FourCells } from '../FourCells.ts';
+import { DEN, FourCells, GOAL, HERS, STOPOVER } from '../FourCells.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -21,15 +21,14 @@ export class pass_11 extends FourCells {
   /** Step of the first play, from 1; 0 when it is over. */
   private guideIndex = 0;
   private guideTimer?: Schedule;
-  protected override _curSharkState = 3;
+  protected override _curSharkState = GOAL;
   protected override _area = [
     { x: 139, y: 199 },
     { x: 137, y: -231 },
     { x: -99, y: 31 },
     { x: -99, y: -237 },
   ];
-  /** On its perch, dropped into the goal, or gone. */
-  private _curFoodState: 2 | 3 | -1 = 2;
+  private _curFoodState: 'perch' | 'goal' | 'gone' = 'perch';
 
   override onLoad(): void {
     super.onLoad();
@@ -57,7 +56,6 @@ export class pass_11 extends FourCells {
     const camera = { x: 25, y: -50 };
     const [start] = this._area;
     this.shark.controlEatEffect = true;
-    app.data.BannedClick = false;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y).controlEatEffect = true;
     app.Camera.position = camera;
@@ -106,49 +104,45 @@ export class pass_11 extends FourCells {
     const { type } = report;
     if (type === 'pin1-0') this.freeShark();
     else if (type === 'pin2-0') {
-      if (this._curFoodState === 2) this.dropFood();
-      if (this._curPosState === 2) this.dive(3);
+      if (this._curFoodState === 'perch') this.dropFood();
+      if (this._curPosState === STOPOVER) this.dive(GOAL);
     } else if (type === 'pin2-1') {
-      if (this._curPosState === 0) this.attack();
+      if (this._curPosState === HERS) this.attack();
     } else if (type === 'pin3-0') {
-      if (this._curPosState === 0) this.cross();
+      if (this._curPosState === HERS) this.cross();
     } else if (type === 'pin4-0') {
-      if (this._curFoodState === 2) this.loseFood();
+      if (this._curFoodState === 'perch') this.loseFood();
     } else {
-      if (type === 'IAteTheFood') this._curFoodState = -1;
+      if (type === 'IAteTheFood') this._curFoodState = 'gone';
       super.callback(report);
     }
   }
 
   private freeShark(): void {
     const { node: fish } = this.shark;
-    if (this._curSharkState === 3) {
-      app.data.BannedClick = true;
+    if (this._curSharkState === GOAL) {
       fish.scaleX = -1;
-      this.moveTo(1, fish, 1, () => {
-        app.data.BannedClick = false;
-        this._curSharkState = 1;
+      this.moveTo(DEN, fish, 1, () => {
+        this._curSharkState = DEN;
         fish.scaleX = 1;
       });
-    } else if (this._curFoodState === 3) {
-      app.data.BannedClick = true;
-      this.moveTo(3, fish, 1, () => {
-        this._curSharkState = 3;
+    } else if (this._curFoodState === 'goal') {
+      this.moveTo(GOAL, fish, 1, () => {
+        this._curSharkState = GOAL;
       });
     }
   }
 
   private dropFood(): void {
-    app.data.BannedClick = true;
-    if (this._curSharkState === 3 || this.sharkIsFree) {
-      this.moveTo(3, this.food, 1);
-      this.moveTo(3, this.shark.node, 1, () => {
+    if (this._curSharkState === GOAL || this.sharkIsFree) {
+      this.moveTo(GOAL, this.food, 1);
+      this.moveTo(GOAL, this.shark.node, 1, () => {
         this.isOver = true;
         this.lose('ku', 0.8);
       });
     } else {
-      this._curFoodState = 3;
-      this.moveTo(3, this.food, 1, () => this.release());
+      this._curFoodState = 'goal';
+      this.moveTo(GOAL, this.food, 1);
     }
   }
 
@@ -157,11 +151,10 @@ export class pass_11 extends FourCells {
     const { food } = this;
     this.showGuide(0);
     this.isOver = true;
-    app.data.BannedClick = true;
-    app.action(
+    app.scene(
       spawn(moveTo(0.7, -333, 3.8), rotateBy(0.5, -750)),
       () => {
-        this._curFoodState = -1;
+        this._curFoodState = 'gone';
         this.lose('ku', 1.5);
         food.run(moveBy(1, 0, -300));
       },

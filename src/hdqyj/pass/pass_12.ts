@@ -49,7 +49,7 @@ export class pass_12 extends RapidsLevel {
     this.swim([jar], () => {
       this.player.js.eat();
       this.snack.active = false;
-      this.after(0.7, () => this.loseOnce('die', 1.5));
+      this.wait(0.7, () => this.loseOnce('die', 1.5));
     });
   }
 }

@@ -72,8 +72,7 @@ export class pass_13 extends SeaLevel {
 
   /** Input waits for it. */
   private move(thing: Node, action: Action): void {
-    app.data.BannedClick = true;
-    app.action(action, () => this.release(), thing);
+    app.scene(action, false, thing);
   }
 
   /** There is water for one side only. */

@@ -7,6 +7,8 @@ import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
+/** The shark's lane, and her room below it. */
+const [LANE_LEFT, LANE_RIGHT, HER_LEFT, HER_RIGHT, EXIT] = [1, 2, 3, 4, 5];
 const LEFT = [-134, -66] as const;
 const RIGHT = [204, -66] as const;
 
@@ -88,7 +90,7 @@ export class pass_14 extends BasePass {
 
   private freeFood(): void {
     const { sharkDB, shark_is_dead } = this;
-    this.moveTo(this.pin2Out ? 4 : 2, this.food, 0.5);
+    this.moveTo(this.pin2Out ? HER_RIGHT : LANE_RIGHT, this.food, 0.5);
     this.foodFree = true;
     if (!shark_is_dead) app.action(sequence(scaleTo(0.2, -1, 1), moveTo(0.6, ...RIGHT)), false, sharkDB.node);
   }
@@ -97,7 +99,7 @@ export class pass_14 extends BasePass {
     if (!this.shark_is_dead) {
       this.attack(-1, moveTo(0.5, ...RIGHT), delay(0.2));
     } else if (this.pin1Out) {
-      this.moveTo(this.foodFree ? 4 : 2, this.food, 0.5);
+      this.moveTo(this.foodFree ? HER_RIGHT : LANE_RIGHT, this.food, 0.5);
     }
   }
 
@@ -109,9 +111,8 @@ export class pass_14 extends BasePass {
       this.fail();
     } else if (this.pin5Out && !this.shark_is_dead) this.attackFromBelow();
     else {
-      this.moveTo(5, mermaid, 1, () => {
+      this.moveTo(EXIT, mermaid, 1, () => {
         if (this.is_full && this.stone !== 'floor') {
-          app.data.BannedClick = true;
           this.win(0.5);
         } else {
           js.ku();
@@ -125,7 +126,7 @@ export class pass_14 extends BasePass {
     const { node: fish } = this.sharkDB;
     this.stone = this.pin5Out ? 'floor' : 'lane';
     app.sound('shitou');
-    this.moveTo(this.pin5Out ? 3 : 1, this.shitou, 0.5, () => {
+    this.moveTo(this.pin5Out ? HER_LEFT : LANE_LEFT, this.shitou, 0.5, () => {
       if (this.shark_is_dead) return;
       fish.scaleX = -1;
       app.action(sequence(moveTo(1, ...RIGHT), scaleTo(0.2, 1)), false, fish);
@@ -136,7 +137,7 @@ export class pass_14 extends BasePass {
     this.pin5Out = true;
     if (this.stone === 'lane') {
       this.stone = 'floor';
-      this.moveTo(3, this.shitou, 0.5);
+      this.moveTo(HER_LEFT, this.shitou, 0.5);
     } else if (this.pin3Out && !this.shark_is_dead) this.attackFromBelow();
   }
 
@@ -148,9 +149,8 @@ export class pass_14 extends BasePass {
   private attack(scaleX: 1 | -1, ...way: Action[]): void {
     const { node: fish, DB } = this.sharkDB;
     const [{ x, y }] = this._area;
-    app.data.BannedClick = true;
     fish.scaleX = scaleX;
-    app.action(
+    app.scene(
       sequence(...way, moveTo(0.4, x, y)),
       () => {
         DB.play('xiao');
@@ -161,7 +161,6 @@ export class pass_14 extends BasePass {
   }
 
   private fail(): void {
-    app.data.BannedClick = true;
-    this.after(0.5, () => app.page.gameOver());
+    this.wait(0.5, () => app.page.gameOver());
   }
 }

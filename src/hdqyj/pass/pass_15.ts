@@ -60,23 +60,21 @@ export class pass_15 extends BasePass {
     else if (type === 'yuer' && !this.is_full) this.bite();
   }
 
-  private look(x: number, seconds: number, done: () => void): void {
-    app.action(moveTo(seconds, x, 0), done, app.Camera);
+  private look(x: number, seconds: number): void {
+    app.scene(moveTo(seconds, x, 0), false, app.Camera);
   }
 
   private passPin1(): void {
     const { node: mermaid, js } = this.player;
     if (this.isOver) return;
     const seconds = (this._area[PAST_PIN1].x - mermaid.x) / 350;
-    app.data.BannedClick = true;
     js.run();
     this.moveTo(PAST_PIN1, mermaid, seconds, () => js.idle());
-    app.action(
+    app.scene(
       sequence(delay(0.5 * seconds), moveTo(seconds, 530, 0)),
       () => {
         this.free = true;
         this.pin4.stop = false;
-        app.data.BannedClick = false;
         if (this.foodThere) this.fetchFood();
       },
       app.Camera,
@@ -86,12 +84,11 @@ export class pass_15 extends BasePass {
   private fetchFood(): void {
     const { node: mermaid, js } = this.player;
     const way = this._area[FOOD].x - mermaid.x;
-    app.data.BannedClick = true;
     js.run();
     this.moveTo(FOOD, mermaid, way / 250, () => {
       js.eat();
-      this.after(0.5, () => js.idle());
-      this.moveTo(PAST_FOOD, mermaid, way / 250, () => this.look(937, way / 180 - 1.5, () => this.release()));
+      this.wait(0.5, () => js.idle());
+      this.moveTo(PAST_FOOD, mermaid, way / 250, () => this.look(937, way / 180 - 1.5));
     });
   }
 
@@ -99,7 +96,7 @@ export class pass_15 extends BasePass {
   private leave(): void {
     const { node: mermaid, js } = this.player;
     js.run();
-    this.look(937, 1.8, () => {});
+    this.look(937, 1.8);
     this.moveTo(EXIT, mermaid, 1.8, () => (this.is_full ? this.WinFunc() : this.loseOnce('ku', 0)));
   }
 
@@ -107,10 +104,9 @@ export class pass_15 extends BasePass {
     const { node: mermaid, js } = this.player;
     if (this.isOver) return;
     this.isOver = true;
-    app.data.BannedClick = true;
     js.shock(0);
-    for (const one of [mermaid, this.bait]) app.action(sequence(delay(0.4), moveByY(0.5, 34)), false, one);
-    this.after(1.6, () => app.page.gameOver());
+    for (const one of [mermaid, this.bait]) app.scene(sequence(delay(0.4), moveByY(0.5, 34)), false, one);
+    this.wait(1.6, () => app.page.gameOver());
   }
 
   private spill(way: number): void {
@@ -118,7 +114,6 @@ export class pass_15 extends BasePass {
     this.tank.sinkTo(0.2, 1);
     this.spills[way].pour(0, 1);
     app.sound('yeti');
-    this.after(0.8, () => this.loseOnce('die', 2.2));
-    app.data.BannedClick = true;
+    this.wait(0.8, () => this.loseOnce('die', 2.2));
   }
 }

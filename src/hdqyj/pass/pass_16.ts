@@ -98,7 +98,6 @@ export class pass_16 extends RapidsLevel {
   }
 
   private fallToShark(): void {
-    app.data.BannedClick = true;
     this.sink(this._area[4].y);
   }
 
@@ -107,8 +106,7 @@ export class pass_16 extends RapidsLevel {
     const { node: fish } = this.sharkDB;
     const [, { x, y }] = this._area;
     this.at = null;
-    app.data.BannedClick = true;
     const up = moveTo(Math.abs(y - fish.y) / SHARK_SPEED, fish.x, y);
-    app.action(sequence(up, moveTo(Math.abs(fish.x - x) / SHARK_SPEED, x, y)), () => this.release(), fish);
+    app.scene(sequence(up, moveTo(Math.abs(fish.x - x) / SHARK_SPEED, x, y)), false, fish);
   }
 }

@@ -91,7 +91,6 @@ export class pass_17 extends BasePass {
   }
 
   private winSoon(): void {
-    app.data.BannedClick = true;
     this.win(0.5);
   }
 
@@ -116,7 +115,6 @@ export class pass_17 extends BasePass {
     const { dens, open, lureAt } = this;
     const hasLure = this.meals[FIRST].isValid;
     const ways = (to: number) => dens.map((den) => this.way(den, to));
-    app.data.BannedClick = false;
     if (this.isOver) return;
     if (dens.length > 1 && open.has(4)) this.fightSharks();
     else if (hasLure && lureAt === MIDDLE && open.has(3)) this.dropLure();
@@ -134,7 +132,6 @@ export class pass_17 extends BasePass {
     if (!places) return false;
     // One that is there already is about to eat.
     if (!places.length) {
-      app.data.BannedClick = true;
       return true;
     }
     this.isOver = hunts;
@@ -157,8 +154,7 @@ export class pass_17 extends BasePass {
   }
 
   private move(actor: Node, places: number[], done: () => void, lower = 0): void {
-    app.data.BannedClick = true;
-    app.action(sequence(...this.legs(actor, places, lower)), done, actor);
+    app.scene(sequence(...this.legs(actor, places, lower)), done, actor);
   }
 
   // --- sharks
@@ -175,7 +171,7 @@ export class pass_17 extends BasePass {
         second.active = false;
         brawl.active = true;
         app.sound('dajia');
-        this.after(0.8, () => {
+        this.wait(0.8, () => {
           brawl.active = false;
           first.scaleX = 1;
           this.settle();
@@ -189,8 +185,7 @@ export class pass_17 extends BasePass {
     const [lure] = this.meals;
     const { x, y } = this._area[LOW];
     this.lureAt = LOW;
-    app.data.BannedClick = true;
-    app.action(moveTo(0.5, x, y), () => this.dens.includes(LOW) || this.settle(), lure);
+    app.scene(moveTo(0.5, x, y), () => this.dens.includes(LOW) || this.settle(), lure);
   }
 
   // --- her way

@@ -13,6 +13,7 @@ import type { Report } from '../SeaLevel.ts';
 const START_VIEW = { x: -360, y: 0 };
 const END_VIEW = { x: 380, y: 0 };
 const RIGHT_VIEW = { x: 360, y: 0 };
+const [DRAIN, PAST_DRAIN, LAST_GATE, FOOD, TRAPDOOR, ABYSS, EXIT] = [1, 2, 3, 4, 5, 6, 7];
 const SPEED = 250;
 
 /**
@@ -166,7 +167,6 @@ export class pass_18 extends BasePass {
   private run(place: number, then: () => void): void {
     const { node: mermaid, js } = this.player;
     const to = this._area[place];
-    app.data.BannedClick = true;
     js.run();
     this.moveTo(place, mermaid, distance(mermaid.position, to) / SPEED, then);
   }
@@ -174,16 +174,15 @@ export class pass_18 extends BasePass {
   private openStart(): void {
     this.gone.add('pin1');
     if (this.lava.has(1)) {
-      app.data.BannedClick = true;
       app.sound('yeti');
       this.burst.pour(0, 1);
       this.lava1.sinkTo(0, 1);
       this.spill.sinkTo(0, 1);
-      this.after(1, () => this.loseOnce('die', 1.5));
+      this.wait(1, () => this.loseOnce('die', 1.5));
     } else if (this.gone.has('pin3')) this.passDrain();
     else {
       this.gate = 1;
-      this.run(1, () => this.rest());
+      this.run(DRAIN, () => this.rest());
     }
   }
 
@@ -191,21 +190,14 @@ export class pass_18 extends BasePass {
   private passDrain(): void {
     const { Camera } = app;
     this.gate = 3;
-    this.run(2, () => {
-      this.player.js.idle();
-      app.action(
-        moveTo(1.3, RIGHT_VIEW.x, RIGHT_VIEW.y),
-        () => {
-          if (this.gone.has('pin4')) this.passLastGate();
-          else app.data.BannedClick = false;
-        },
-        Camera,
-      );
+    this.run(PAST_DRAIN, () => {
+      this.rest();
+      app.action(moveTo(1.3, RIGHT_VIEW.x, RIGHT_VIEW.y), () => this.gone.has('pin4') && this.passLastGate(), Camera);
     });
   }
 
   private passLastGate(): void {
-    this.run(3, () => {
+    this.run(LAST_GATE, () => {
       this.gate = 4;
       if (this.gone.has('pin6')) this.finish();
       else this.rest();
@@ -219,13 +211,13 @@ export class pass_18 extends BasePass {
 
   private finish(): void {
     const { js } = this.player;
-    this.run(4, () => {
+    this.run(FOOD, () => {
       js.eat();
       this.food.active = false;
-      this.after(0.5, () =>
-        this.run(5, () => {
-          if (this.trapOpen) this.run(6, () => this.lose('ku', 1));
-          else this.run(7, () => this.win(1.5));
+      this.wait(0.5, () =>
+        this.run(TRAPDOOR, () => {
+          if (this.trapOpen) this.run(ABYSS, () => this.lose('ku', 1));
+          else this.run(EXIT, () => this.win(1.5));
         }),
       );
     });
@@ -256,8 +248,7 @@ export class pass_18 extends BasePass {
       this.hasWater = false;
       this.drain.openAm(0.7);
       this.tank.sinkTo(0, 1);
-      app.data.BannedClick = true;
-      this.after(1, () => this.release());
+      this.wait(1);
     } else if (this.gate === 1) this.passDrain();
   }
 
@@ -317,7 +308,7 @@ export class pass_18 extends BasePass {
 
   private dropFood(): void {
     const { lava, food } = this;
-    const { x, y } = this._area[4];
+    const { x, y } = this._area[FOOD];
     const hot = lava.has(5) || lava.has(8);
     const way = lava.has(5)
       ? moveTo(1.5, x, 212)
@@ -325,14 +316,6 @@ export class pass_18 extends BasePass {
         ? sequence(moveTo(1, x, 90), moveTo(0.5, 454.5, -33))
         : moveTo(1.5, x, y);
     this.foodFell = true;
-    app.data.BannedClick = true;
-    app.action(
-      spawn(way, rotateBy(1.5, 350)),
-      () => {
-        if (hot) this.burnFood(1.5);
-        else app.data.BannedClick = false;
-      },
-      food,
-    );
+    app.scene(spawn(way, rotateBy(1.5, 350)), () => hot && this.burnFood(1.5), food);
   }
 }

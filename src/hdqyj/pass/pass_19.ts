@@ -82,15 +82,14 @@ export class pass_19 extends BasePass {
   /** The camera goes with her to the middle, where she sees what awaits her. */
   private toMiddle(at: 'middle' | 'top middle', seconds: number): void {
     const { node: mermaid, js } = this.player;
-    const { Camera, data } = app;
-    data.BannedClick = true;
+    const { Camera } = app;
     js.run();
-    app.action(sequence(delay(0.3), moveTo(seconds, 360, VIEW)), false, Camera);
-    app.action(
+    app.scene(sequence(delay(0.3), moveTo(seconds, 360, VIEW)), false, Camera);
+    app.scene(
       moveToX(seconds, MIDDLE),
       () => {
         const { seconds: shocked } = js.shock();
-        this.after(shocked, () => {
+        this.wait(shocked, () => {
           this.at = at;
           this.rest();
         });
@@ -102,9 +101,8 @@ export class pass_19 extends BasePass {
   private sink(): void {
     const { node: mermaid, js } = this.player;
     if (this.at !== 'start') return;
-    app.data.BannedClick = true;
     js.run();
-    app.action(
+    app.scene(
       moveToY(1.05, BOTTOM),
       () => {
         this.at = 'below';
@@ -125,9 +123,8 @@ export class pass_19 extends BasePass {
       this.toMiddle('top middle', 2.4);
       return;
     }
-    app.data.BannedClick = true;
     js.run();
-    app.action(
+    app.scene(
       moveToX(0.8, WIRE),
       () => {
         this.thunder.active = true;
@@ -144,20 +141,19 @@ export class pass_19 extends BasePass {
       this.attack(1);
       return;
     }
-    app.data.BannedClick = true;
     js.run();
     if (!this.foodFell) {
-      app.action(moveToX(2.3, RIGHT), () => this.loseOnce('ku', 1.5), mermaid);
+      app.scene(moveToX(2.3, RIGHT), () => this.loseOnce('ku', 1.5), mermaid);
       return;
     }
-    app.action(
+    app.scene(
       moveToX(1.7, RIGHT - 20),
       () => {
         const { seconds } = js.eat();
         this.food.active = false;
-        this.after(seconds, () => {
+        this.wait(seconds, () => {
           js.run();
-          app.action(moveBy(0.5, 150, 0), () => this.win(), mermaid);
+          app.scene(moveBy(0.5, 150, 0), () => this.win(), mermaid);
         });
       },
       mermaid,
@@ -179,17 +175,15 @@ export class pass_19 extends BasePass {
 
   private attack(which: number): void {
     const fish = this.sharks[which];
-    app.data.BannedClick = true;
     fish.scaleX = 1;
-    app.action(moveToX(0.8, MIDDLE), false, fish);
+    app.scene(moveToX(0.8, MIDDLE), false, fish);
   }
 
   private freeTopShark(): void {
     const [fish] = this.sharks;
     if (this.foodFell && !this.shelfOpen) return;
     fish.scaleX = -1;
-    app.data.BannedClick = true;
-    app.action(sequence(moveToX(0.8, RIGHT), ...(this.foodFell ? [moveToY(0.8, BOTTOM)] : [])), false, fish);
+    app.scene(sequence(moveToX(0.8, RIGHT), ...(this.foodFell ? [moveToY(0.8, BOTTOM)] : [])), false, fish);
   }
 
   /** It swallows the bait, and the line takes it away. */
@@ -197,19 +191,18 @@ export class pass_19 extends BasePass {
     const [, fish] = this.sharks;
     const { DB } = fish.get(shark) as shark;
     fish.scaleX = -1;
-    app.data.BannedClick = true;
-    app.action(
+    app.scene(
       moveToX(0.8, RIGHT),
       () => {
         if (this.isOver) return;
         DB.play('chi', 1);
         this.fed = true;
-        this.after(0.6, () => {
+        this.wait(0.6, () => {
           reel(this.bait);
           reel(fish);
           DB.play('jingya');
         });
-        this.after(1.2, () => this.release());
+        this.wait(1.2);
       },
       fish,
     );
@@ -219,12 +212,10 @@ export class pass_19 extends BasePass {
   private dropFood(): void {
     const { food } = this;
     this.foodFell = true;
-    app.data.BannedClick = true;
-    app.action(
+    app.scene(
       moveTo(0.8, RIGHT, BOTTOM),
       () => {
         if (this.fed) {
-          app.data.BannedClick = false;
           return;
         }
         reel(food);

@@ -89,7 +89,6 @@ export class pass_2 extends SeaLevel {
 
   /** The slider knocks over a jar. */
   private spill(side: number): void {
-    app.data.BannedClick = true;
     this.jars[side].active = false;
     this.poison.pour(side, 1);
     if (this.pinOut) this.poison.pour(BELOW, 1);

@@ -124,7 +124,6 @@ export class pass_20 extends BasePass {
   private passPin1(): void {
     const { node: mermaid, js } = this.player;
     const way = mermaid.x - this._area[PAST_PIN1].x;
-    app.data.BannedClick = true;
     js.run();
     this.moveTo(PAST_PIN1, mermaid, way / SPEED, () => {
       this.at = PAST_PIN1;
@@ -141,16 +140,14 @@ export class pass_20 extends BasePass {
 
   private passPin3(): void {
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
     this.moveTo(PAST_PIN3, mermaid, 1.13, () => {
       this.at = PAST_PIN3;
       js.idle();
     });
-    app.action(
+    app.scene(
       sequence(delay(0.2), moveTo(1.13, -360, 0)),
       () => {
-        app.data.BannedClick = false;
         if (this.foodDown) this.fetchFood();
       },
       app.Camera,
@@ -159,12 +156,11 @@ export class pass_20 extends BasePass {
 
   private fetchFood(): void {
     const { js, node: mermaid } = this.player;
-    app.data.BannedClick = true;
     js.run();
     this.moveTo(FOOD, mermaid, 1.37, () => {
       const { seconds } = js.eat();
       this.food.active = false;
-      this.after(seconds, () => this.win(1));
+      this.wait(seconds, () => this.win(1));
     });
   }
 

@@ -97,13 +97,11 @@ export class pass_21 extends BasePass {
     const { food, pin3, pin5 } = this;
     this.foodAt = pin3 < 2 ? TOP : pin5 < 2 ? MIDDLE : BOTTOM;
     const { x, y } = this._area[this.foodAt];
-    app.data.BannedClick = true;
-    app.action(
+    app.scene(
       sequence(moveToX(0.3, x), moveToY(0.7, y)),
       () => {
         if (this.foodAt === BOTTOM) this.loseFood();
         else if (this.lava === (this.foodAt === TOP ? 'top' : 'middle')) this.burnFood(1.8);
-        else app.data.BannedClick = false;
       },
       food,
     );
@@ -135,7 +133,6 @@ export class pass_21 extends BasePass {
       });
     } else if (this.pin5 === 2 && this.foodAt === MIDDLE) {
       this.foodAt = BOTTOM;
-      app.data.BannedClick = true;
       this.moveTo(BOTTOM, this.food, 0.5, () => this.loseFood());
     }
   }
@@ -160,17 +157,15 @@ export class pass_21 extends BasePass {
     }
     const way = [moveToX(1, x)];
     if (this.foodAt !== MIDDLE && this.pin5 === 2) way.push(moveToY(1, this._area[BOTTOM].y));
-    app.data.BannedClick = true;
     js.run();
-    app.action(sequence(...way), () => this.is_full || this.loseOnce('ku', 0), mermaid);
+    app.scene(sequence(...way), () => this.is_full || this.loseOnce('ku', 0), mermaid);
   }
 
   private swimOver(): void {
     const { node: mermaid, js } = this.player;
     const [, top, middle] = this._area;
     if (!this.pin3 || this.foodAt !== MIDDLE) return;
-    app.data.BannedClick = true;
     js.run();
-    app.action(sequence(moveToY(1, top.y), to(top, 1), to(middle, 1)), false, mermaid);
+    app.scene(sequence(moveToY(1, top.y), to(top, 1), to(middle, 1)), false, mermaid);
   }
 }

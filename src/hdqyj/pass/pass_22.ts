@@ -1,14 +1,15 @@
 import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
-import { FourCells } from '../FourCells.ts';
+import { DEN, FourCells, GOAL, HERS, STOPOVER } from '../FourCells.ts';
 import { falls } from '../falls.ts';
+import { to } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 
 export class pass_22 extends FourCells {
   waterFall = part(falls);
-  protected override _curSharkState = 1;
+  protected override _curSharkState = DEN;
   protected override _area = [
     { x: 154, y: 188 },
     { x: 154, y: -175 },
@@ -20,7 +21,6 @@ export class pass_22 extends FourCells {
     const [start] = this._area;
     this.waterFall.node.active = false;
     this.shark.controlEatEffect = true;
-    app.data.BannedClick = false;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y).controlEatEffect = true;
     this.setUpOrgans([
@@ -59,9 +59,9 @@ export class pass_22 extends FourCells {
     const { type } = report;
     if (type === 'pin1-0') this.freeShark();
     else if (type === 'pin2-0') {
-      if (this._curPosState === 2) this.dive(2);
+      if (this._curPosState === STOPOVER) this.dive(STOPOVER);
     } else if (type === 'pin2-1') {
-      if (this._curPosState === 0) this.attack();
+      if (this._curPosState === HERS) this.attack();
     } else if (type === 'pin3-0') this.crossOrReturn();
     else {
       if (type === 'shark') this.putSharkToHer();
@@ -72,27 +72,26 @@ export class pass_22 extends FourCells {
   /** The food lies on its way. */
   private freeShark(): void {
     const { node } = this.shark;
-    if (this._curSharkState === 1) {
-      app.data.BannedClick = false;
+    if (this._curSharkState === DEN) {
       node.scaleX = -1;
-      this.moveTo(3, node, 1, () => {
-        this._curSharkState = 3;
+      const arrive = () => {
+        this._curSharkState = GOAL;
         node.scaleX = 1;
-      });
+      };
+      app.action(to(this._area[GOAL], 1), arrive, node);
     }
   }
 
   private crossOrReturn(): void {
     const { node, js } = this.player;
-    if (this._curPosState === 0) {
+    if (this._curPosState === HERS) {
       node.scaleX = 1;
       this.cross();
-    } else if (this._curPosState === 2) {
-      app.data.BannedClick = true;
+    } else if (this._curPosState === STOPOVER) {
       js.run();
       node.scaleX = -1;
-      this.moveTo(0, node, 1, () => {
-        this._curPosState = 0;
+      this.moveTo(HERS, node, 1, () => {
+        this._curPosState = HERS;
         this.rest();
       });
     }

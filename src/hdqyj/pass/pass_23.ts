@@ -50,20 +50,17 @@ export class pass_23 extends BasePass {
 
   private attack(): void {
     if (this.stoneFell) return;
-    app.data.BannedClick = true;
     const { node: fish } = this.sharkDB;
     const { x, y } = this.player.node;
-    app.action(sequence(moveBy(0.7, x - fish.x, 0), moveBy(0.4, 0, y - fish.y - fish.height)), false, fish);
+    app.scene(sequence(moveBy(0.7, x - fish.x, 0), moveBy(0.4, 0, y - fish.y - fish.height)), false, fish);
   }
 
   private dropStone(): void {
     const { shitou } = this;
     const { node: fish, DB } = this.sharkDB;
     this.stoneFell = true;
-    app.data.BannedClick = true;
     app.sound('shitou');
     const sink = call(() => {
-      app.data.BannedClick = false;
       fish.active = false;
       shitou.run(moveBy(0.3, 0, -50));
     });
@@ -71,21 +68,20 @@ export class pass_23 extends BasePass {
       DB.play('jingya');
       fish.run(sequence(fadeOut(1), sink));
     });
-    app.action(sequence(moveBy(0.3, 0, -100), moveBy(0.1, 0, 10), moveBy(0.1, 0, -10), hit), false, shitou);
+    app.scene(sequence(moveBy(0.3, 0, -100), moveBy(0.1, 0, 10), moveBy(0.1, 0, -10), hit), false, shitou);
   }
 
   /** The stone or the shark comes down on the food. */
   private openBelowShark(): void {
     const { food, shitou } = this;
-    app.data.BannedClick = true;
     if (this.stoneFell) {
-      app.action(moveBy(0.7, food.x - shitou.x, food.y - shitou.y), () => this.lose('ku'), shitou);
+      app.scene(moveBy(0.7, food.x - shitou.x, food.y - shitou.y), () => this.lose('ku'), shitou);
       return;
     }
     const { node: fish, DB } = this.sharkDB;
     fish.angle = 60;
     const way = sequence(moveBy(1.2, food.x - fish.x + 80, food.y - fish.y), moveBy(0.7, -80, 0));
-    app.action(
+    app.scene(
       way,
       () => {
         DB.play('xiao');
@@ -98,9 +94,8 @@ export class pass_23 extends BasePass {
   private swim(): void {
     const { food } = this;
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
     const way = sequence(moveBy(1.8, 0, food.y - mermaid.y), moveBy(1.5, food.x - mermaid.x, 0));
-    app.action(way, false, mermaid);
+    app.scene(way, false, mermaid);
   }
 }

@@ -4,10 +4,14 @@ import { Puppet } from '../../engine/puppet.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
+import { to } from '../moves.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
+
+const START = { x: -208, y: -205 };
+const FOOD = { x: 153, y: -200 };
 
 export class pass_24 extends BasePass {
   pin1 = part(organ_1);
@@ -18,15 +22,10 @@ export class pass_24 extends BasePass {
   edge = part(BoxCollider, 'knife');
   groove = node();
   steam = node();
-  protected override _area = [
-    { x: -208, y: -205 },
-    { x: 153, y: -200 },
-  ];
 
   protected override begin(): void {
-    const [start] = this._area;
     pageFun.addFoodBlink(this.food);
-    this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
+    this.makeMermaid(START.x, START.y, -1).controlEatEffect = true;
     this.setUpOrgans([
       { name: 'pin1', trigger: [{ type: 'greater', num: 170, disposable: true, callback: () => this.swim() }] },
       { name: 'pin2', trigger: [{ type: 'greater', num: 75, disposable: true, callback: () => this.melt() }] },
@@ -41,28 +40,24 @@ export class pass_24 extends BasePass {
 
   private swim(): void {
     this.pin1.stop = true;
-    app.data.BannedClick = true;
     this.player.js.run();
-    this.moveTo(1, this.player.node, 0.8);
+    app.scene(to(FOOD, 0.8), false, this.player.node);
   }
 
   private melt(): void {
-    const { data } = app;
     this.pin2.stop = true;
-    data.BannedClick = true;
     app.sound('yeti');
     this.edge.enabled = false;
     this.stream.openAm(0.6);
     this.lava.sinkTo(0, 0.8);
-    this.after(0.8, () => {
+    this.wait(0.8, () => {
       app.sound('zhengqi');
       this.steam.active = true;
       this.blade.play('rongjie');
     });
-    this.after(1.3, () => {
+    this.wait(1.3, () => {
       this.blade.play('zhazi');
       this.groove.active = false;
-      data.BannedClick = false;
     });
   }
 }

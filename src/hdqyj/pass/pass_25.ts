@@ -3,9 +3,14 @@ import { nodes, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
+import { to } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
+
+const START = { x: 138, y: -213 };
+/** Where the food falls. */
+const LANDING = { x: -84, y: -213 };
 
 /** Rooms that poison can reach from room 1: hers, the food's, and the one where the food lands. */
 const [HERS, SHELF, GOAL] = [0, 2, 3];
@@ -13,7 +18,6 @@ const [HERS, SHELF, GOAL] = [0, 2, 3];
 export class pass_25 extends BasePass {
   poison = part(liquid);
   duyelist = nodes('duye');
-  protected override _area = [{ x: 138, y: -213 }, undefined, { x: -84, y: -213 }];
   private pin1Open = false;
   private _curFoodTag = SHELF;
   private _duyeArea = [false, true, false, false];
@@ -22,7 +26,7 @@ export class pass_25 extends BasePass {
     const camera = { x: 0, y: -35 };
     app.Camera.position = camera;
     pageFun.addFoodBlink(this.food);
-    this.makeMermaid(138, -213).controlEatEffect = true;
+    this.makeMermaid(START.x, START.y).controlEatEffect = true;
     this.setUpOrgans([
       {
         name: 'pin1',
@@ -61,46 +65,41 @@ export class pass_25 extends BasePass {
 
   private fail(): void {
     app.page.gameOver();
-    app.data.BannedClick = true;
   }
 
   private drop(): void {
     this.pin1Open = true;
     if (this._curFoodTag !== SHELF) return;
-    app.data.BannedClick = true;
-    this.moveTo(2, this.food, 0.8, () => {
+    const land = () => {
       this._curFoodTag = GOAL;
-      this.release();
-    });
+    };
+    app.scene(to(LANDING, 0.8), land, this.food);
   }
 
   private swim(): void {
-    app.data.BannedClick = true;
     this.player.js.run();
-    this.moveTo(2, this.player.node, 0.8, () => {
+    const arrive = () => {
       if (this._curFoodTag === GOAL) return;
       this.player.js.ku();
       this.fail();
-    });
+    };
+    app.scene(to(LANDING, 0.8), arrive, this.player.node);
   }
 
   private pourOnShelf(): void {
     const { _duyeArea: wet, pin1Open } = this;
     if (wet[SHELF] || (pin1Open && wet[GOAL])) return;
-    app.data.BannedClick = true;
     wet[SHELF] = true;
     wet[GOAL] ||= pin1Open;
     this.duyeFadeAnim(() => {
-      if (this._curFoodTag === SHELF || this.pin1Open) {
-        this.player.js.ku();
-        this.fail();
-      } else this.release();
+      if (this._curFoodTag !== SHELF && !this.pin1Open) return;
+      this.player.js.ku();
+      this.fail();
     });
   }
 
   private pourOnHer(): void {
     if (this._duyeArea[HERS]) return;
-    app.data.BannedClick = true;
     this._duyeArea[HERS] = true;
     this.duyeFadeAnim(() => {
       this.player.js.die();
@@ -115,7 +114,7 @@ export class pass_25 extends BasePass {
       const bubbles = this.duyelist[i];
       if (!bubbles.active) this.poison.pour(i, 1);
       bubbles.active = true;
-      app.action(sequence(fadeOut(0.1), fadeIn(0.3), fadeOut(0.5), fadeIn(0.5)), done, bubbles);
+      app.scene(sequence(fadeOut(0.1), fadeIn(0.3), fadeOut(0.5), fadeIn(0.5)), done, bubbles);
     });
     app.sound('yeti');
   }

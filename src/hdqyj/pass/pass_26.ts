@@ -8,6 +8,7 @@ import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
+const [ROOM1, ROOM2, ROOM3, LARDER, DEAD_END] = [1, 2, 3, 4, 5];
 const START = { x: -144, y: 280 };
 
 /**
@@ -114,7 +115,6 @@ export class pass_26 extends BasePass {
 
   private go(place: number, then: () => void, seconds = 1): void {
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
     this.moveTo(place, mermaid, seconds, () => {
       this.at = place;
@@ -125,13 +125,13 @@ export class pass_26 extends BasePass {
   private openRoom2(): void {
     this.pin3Out = true;
     if (this.lava === 'above') this.loseOnce('die', 1.3);
-    else this.go(2, () => (this.gap > 1 ? this.fall() : this.rest()));
+    else this.go(ROOM2, () => (this.gap > 1 ? this.fall() : this.rest()));
   }
 
   private fall(): void {
     if (this.falling) return;
     this.falling = true;
-    this.go(3, () => {
+    this.go(ROOM3, () => {
       if (this.lava === 'room 3') this.loseOnce('die', 1.3);
       else if (this.pin5Out) this.enterLarder();
       else if (this.drain[1]) this.sink();
@@ -140,21 +140,20 @@ export class pass_26 extends BasePass {
   }
 
   private sink(): void {
-    this.go(5, () => this.loseOnce('ku', 1));
+    this.go(DEAD_END, () => this.loseOnce('ku', 1));
   }
 
   private enterLarder(): void {
     this.player.node.scaleX = -1;
-    this.go(4, () => this.is_full && this.win(1.3));
+    this.go(LARDER, () => this.is_full && this.win(1.3));
   }
 
   private openLarder(): void {
     const { shark: fish } = this;
     this.pin5Out = true;
     if (fish.node.active) {
-      app.data.BannedClick = true;
       fish.node.scaleX = 1;
-      this.moveTo(4, fish.node, 1);
+      this.moveTo(LARDER, fish.node, 1);
     } else if (this.at === 3) this.enterLarder();
     else if (this.lava === 'room 3') {
       this.lava3.sinkTo(0.3, 1);
@@ -165,9 +164,8 @@ export class pass_26 extends BasePass {
 
   private letSharkIn(): void {
     if (this.at !== 1 || this.wet.has(0)) return;
-    app.data.BannedClick = true;
     this.player.js.shock(-1);
-    this.moveTo(1, this.shark2.node, 1.2, () => {
+    this.moveTo(ROOM1, this.shark2.node, 1.2, () => {
       this.isOver = true;
     });
   }

@@ -58,7 +58,7 @@ export class pass_27 extends Rooms {
     else {
       this.sharkIsDead = true;
       this.shark.die();
-      this.after(0.5, () => this.release());
+      this.wait(0.5);
     }
   }
 
@@ -96,7 +96,6 @@ export class pass_27 extends Rooms {
       sequence(turn(-1), to(right, 3), turn(1), to(left, 3)),
       () => {
         if (this.lower.isOpen) {
-          app.data.BannedClick = true;
           this.moveTo(SAW, fish, 0.3);
         } else this.patrol();
       },
@@ -110,7 +109,6 @@ export class pass_27 extends Rooms {
     const places = route(1, this.her, ways) ?? route(1, FOOD, ways);
     if (!places) return false;
     const go = (places: number[]) => this.swim(this.shark.node, places, (_, rest) => rest.length && go(rest));
-    app.data.BannedClick = true;
     if (this.her !== FOOD) this.player.js.shock(0);
     go(places[0] === 4 ? places : [1, ...places]);
     return true;
@@ -120,7 +118,6 @@ export class pass_27 extends Rooms {
 
   private lead(places: number[]): void {
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
     this.swim(mermaid, places, (place, rest) => {
       this.her = place;

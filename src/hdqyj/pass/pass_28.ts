@@ -9,6 +9,8 @@ import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
 
+const [URCHINS, BELOW] = [1, 2];
+
 export class pass_28 extends BasePass {
   chukou = node();
   blade = node('knife');
@@ -64,23 +66,19 @@ export class pass_28 extends BasePass {
     const { node: mermaid } = this.player;
     this.dropped = true;
     this.blade.stopAllActions();
-    app.data.BannedClick = true;
     if (!this.soft) {
-      this.moveTo(1, mermaid, 0.7, () => {
+      this.moveTo(URCHINS, mermaid, 0.7, () => {
         this.ouch.active = true;
         this.lose('die');
       });
-    } else if (this.floorOpen) this.moveTo(2, mermaid, 1);
-    else {
-      this.moveTo(1, mermaid, 1, () => this.release());
-    }
+    } else if (this.floorOpen) this.moveTo(BELOW, mermaid, 1);
+    else this.moveTo(URCHINS, mermaid, 1);
   }
 
   private openFloor(): void {
     this.floorOpen = true;
     if (!this.dropped || !this.soft) return;
-    app.data.BannedClick = true;
-    this.moveTo(2, this.player.node, 0.7);
+    this.moveTo(BELOW, this.player.node, 0.7);
   }
 
   /** The first touch lets the weight of the sand push the pin out. */

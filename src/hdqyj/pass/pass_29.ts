@@ -91,18 +91,17 @@ export class pass_29 extends BasePass {
 
   private dropStone(): void {
     const fall = moveByY(0.1, -30);
-    app.data.BannedClick = true;
     app.sound('shitou');
     if (this.laneOpen) {
       const way = [fall, roll(PAST_PIN, 0.7, -540), roll(ROOF, 0.4, -180), ...(this.pin3Out ? [to(START, 0.2)] : [])];
-      app.action(sequence(...way), () => this.loseHer(), this.stone);
-    } else app.action(sequence(fall, roll(STOPPED, 0.8, -540), this.ontoShark()), () => this.release(), this.stone);
+      app.scene(sequence(...way), () => this.loseHer(), this.stone);
+    } else app.scene(sequence(fall, roll(STOPPED, 0.8, -540), this.ontoShark()), false, this.stone);
   }
 
   /** The stone lies on her, or on the pin above her. */
   private loseHer(): void {
     this.player.js.shock(0);
-    this.after(0.6, () => this.loseOnce('ku', 1.2));
+    this.wait(0.6, () => this.loseOnce('ku', 1.2));
   }
 
   /** Right below, the shark takes it along into the pit; farther away it stays in the way. */
@@ -129,8 +128,7 @@ export class pass_29 extends BasePass {
     if (this.pin2Out) this.openHerWay();
     else if (!this.sharkIsDead) {
       this.sharkIsNear = true;
-      app.data.BannedClick = true;
-      app.action(moveBy(0.7, -110, 0), () => this.release(), fish);
+      app.scene(moveBy(0.7, -110, 0), false, fish);
     }
   }
 
@@ -139,8 +137,7 @@ export class pass_29 extends BasePass {
     this.pin4Out = open;
     if (!open) return;
     if (!this.sharkIsDead) {
-      app.data.BannedClick = true;
-      app.action(sequence(turn(-1), to(this.food.position, 1.2)), false, fish);
+      app.scene(sequence(turn(-1), to(this.food.position, 1.2)), false, fish);
     } else if (this.pin2Out && this.pin3Out) this.swim(this.food.position);
   }
 
@@ -148,8 +145,7 @@ export class pass_29 extends BasePass {
     const { node: fish } = this.shark;
     const [top, over] = OUT;
     if (!this.sharkIsDead) {
-      app.data.BannedClick = true;
-      app.action(sequence(moveToY(0.3, over.y), to(top, 0.6), to(START, 0.3)), false, fish);
+      app.scene(sequence(moveToY(0.3, over.y), to(top, 0.6), to(START, 0.3)), false, fish);
     } else if (this.stoneAt === 'way') this.swim(...OUT, BEFORE_BLOCK);
     else if (this.pin4Out) this.swim(...OUT, BEFORE_PIN, this.food.position);
     else this.swim(...OUT, BEFORE_PIN);
@@ -157,15 +153,13 @@ export class pass_29 extends BasePass {
 
   private swim(...way: Point[]): void {
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
-    app.action(
+    app.scene(
       sequence(...way.map((place) => to(place, 0.4))),
       () => {
         if (this.stoneAt === 'way') this.loseOnce('ku', 1);
         else {
           js.idle();
-          this.release();
         }
       },
       mermaid,

@@ -91,7 +91,7 @@ export class pass_3 extends SeaLevel {
     else if (type === 'jg5-1') this.swimToFood();
     else if (type === 'jg6-0') this.openFloor();
     else if (type === 'jg6-1') this.dropFood();
-    else if (type === 'IAteTheFood') this.after(1, () => this.win());
+    else if (type === 'IAteTheFood') this.wait(1, () => this.win());
     else if (type === 'knife' && this.her === 'start') this.strike(moveTo(0.1, 60, -70));
     else if (type === 'shark') this.loseTo(this.sharkDB);
     else if (type === 'sharkAteTheFood') {
@@ -110,15 +110,13 @@ export class pass_3 extends SeaLevel {
 
   private go(to: Point, view: Point, next: organ_1): void {
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
-    app.action(moveTo(1, view.x, view.y), false, app.Camera);
-    app.action(
+    app.scene(moveTo(1, view.x, view.y), false, app.Camera);
+    app.scene(
       moveTo(1, to.x, to.y),
       () => {
         js.idle();
         next.stop = false;
-        app.data.BannedClick = false;
       },
       mermaid,
     );
@@ -136,7 +134,6 @@ export class pass_3 extends SeaLevel {
     fire.run(spawn(fadeIn(0.3), scaleTo(6, 2.2)));
     this.after(6, () => {
       if (this.fireOut || this.her !== 'fire') return;
-      app.data.BannedClick = true;
       this.lose('die');
     });
   }
@@ -162,15 +159,13 @@ export class pass_3 extends SeaLevel {
 
   private freeShark(): void {
     const { node: fish } = this.sharkDB;
-    app.data.BannedClick = true;
     this.fish = 'beside';
     const way = [moveTo(0.6, OVER.x, OVER.y), moveTo(0.5, BESIDE.x, BESIDE.y)];
-    app.action(
+    app.scene(
       sequence(...way),
       () => {
         this.sharkDB.DB.play('jingya', 0);
         if (this.floorOpen) this.sinkShark();
-        else app.data.BannedClick = false;
       },
       fish,
     );
@@ -183,12 +178,10 @@ export class pass_3 extends SeaLevel {
 
   private sinkShark(): void {
     this.fish = 'pit';
-    app.data.BannedClick = true;
-    app.action(
+    app.scene(
       moveTo(0.5, PIT.x, PIT.y),
       () => {
         this.sharkDB.DB.play('daiji');
-        app.data.BannedClick = false;
       },
       this.sharkDB.node,
     );
@@ -197,11 +190,10 @@ export class pass_3 extends SeaLevel {
   /** Into the pit, where the shark gets it, or nobody. */
   private dropFood(): void {
     const { food, sharkDB } = this;
-    app.data.BannedClick = true;
-    app.action(
+    app.scene(
       moveTo(0.5, food.x, PIT.y),
       () => {
-        if (this.fish === 'pit') app.action(moveTo(0.5, food.x, PIT.y), false, sharkDB.node);
+        if (this.fish === 'pit') app.scene(moveTo(0.5, food.x, PIT.y), false, sharkDB.node);
         else this.lose('ku', 1);
       },
       food,
@@ -212,9 +204,8 @@ export class pass_3 extends SeaLevel {
     const { food } = this;
     const { node: mermaid, js } = this.player;
     this.her = 'food';
-    app.data.BannedClick = true;
     js.run();
     const way = [moveTo(0.4, PAST_GATE.x, PAST_GATE.y), moveTo(0.4, food.x, food.y)];
-    app.action(sequence(...way), () => js.idle(), mermaid);
+    app.scene(sequence(...way), () => js.idle(), mermaid);
   }
 }

@@ -91,9 +91,8 @@ export class pass_30 extends BasePass {
 
   private swim(place: typeof this.her, ...way: Action[]): void {
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
-    app.action(sequence(...way), () => this.arrive(place), mermaid);
+    app.scene(sequence(...way), () => this.arrive(place), mermaid);
   }
 
   private arrive(place: typeof this.her): void {
@@ -104,7 +103,6 @@ export class pass_30 extends BasePass {
       else this.loseOnce('ku', 0);
     } else if (place === 'shaft' && this.goalOpen) this.swim('goal', toGoal);
     else {
-      app.data.BannedClick = false;
       if (js.DB.current === 'run') js.idle();
     }
   }
@@ -112,17 +110,15 @@ export class pass_30 extends BasePass {
   /** Up its shaft and to one side. */
   private lure(x: number): void {
     const { node: fish } = this.shark;
-    app.data.BannedClick = true;
-    app.action(sequence(moveToY(1, START.y), turn(x < fish.x ? -1 : 1), moveToX(1, x)), false, fish);
+    app.scene(sequence(moveToY(1, START.y), turn(x < fish.x ? -1 : 1), moveToX(1, x)), false, fish);
   }
 
   private killShark(): void {
     this.sharkIsDead = true;
     this.shark.die();
     this.blade.play('rongjie');
-    this.after(0.5, () => {
+    this.wait(0.5, () => {
       this.knife.active = false;
-      app.data.BannedClick = false;
     });
   }
 }

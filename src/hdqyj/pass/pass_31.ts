@@ -129,13 +129,11 @@ export class pass_31 extends BasePass {
     this.cool();
     this.heat.run(fadeOut(1.5));
     this.at = BESIDE_DEN;
-    app.data.BannedClick = true;
     player.js.run();
-    app.action(sequence(delay(0.5), to(END_VIEW, 0.8)), false, app.Camera);
+    app.scene(sequence(delay(0.5), to(END_VIEW, 0.8)), false, app.Camera);
     this.moveTo(BESIDE_DEN, player.node, 1.1, () => {
       player.js.idle();
       for (const pin of this.later) pin.stop = false;
-      app.data.BannedClick = false;
     });
   }
 
@@ -143,14 +141,13 @@ export class pass_31 extends BasePass {
 
   private openDen(): void {
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     if (this.sharkLives) {
-      app.action(moveToX(1, mermaid.x), false, this.shark.node);
+      app.scene(moveToX(1, mermaid.x), false, this.shark.node);
       return;
     }
     this.at = LANDING;
     js.run();
-    app.action(
+    app.scene(
       moveToX(1, this.food.x + (this.foodFell ? 0 : 290)),
       () => this.foodFell || this.loseOnce('ku', 0.5),
       mermaid,
@@ -159,14 +156,7 @@ export class pass_31 extends BasePass {
 
   private dropFood(): void {
     this.foodFell = true;
-    app.data.BannedClick = true;
-    app.action(
-      moveToY(1, -13),
-      () => {
-        if (!this.sharkLives) app.data.BannedClick = false;
-      },
-      this.food,
-    );
+    app.scene(moveToY(1, -13), false, this.food);
   }
 
   private switchPower(): void {

@@ -128,9 +128,8 @@ export class pass_32 extends BasePass {
 
   private swim(places: number[], then?: () => void): void {
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
-    app.action(
+    app.scene(
       this.legs(places),
       () => {
         if (this.isOver) return;
@@ -152,8 +151,7 @@ export class pass_32 extends BasePass {
 
   private passFirst(): void {
     if (this.alive[0]) {
-      app.data.BannedClick = true;
-      app.action(this.legs([START]), false, this.sharks[0].node);
+      app.scene(this.legs([START]), false, this.sharks[0].node);
       return;
     }
     this.look(400);
@@ -177,8 +175,7 @@ export class pass_32 extends BasePass {
     if (this.at !== PAST || !open.has(5)) return;
     if (meals[0].isValid) this.swim([BEND, PIT]);
     else if (alive[1]) {
-      app.data.BannedClick = true;
-      app.action(this.legs([BEND, PAST]), false, sharks[1].node);
+      app.scene(this.legs([BEND, PAST]), false, sharks[1].node);
     } else if (open.has(6)) this.swim([BEND, DEN, ...(open.has(7) ? [GOAL] : [])]);
   }
 
@@ -192,12 +189,10 @@ export class pass_32 extends BasePass {
     pin.node.run(moveToX(0.2, pin.ORIGINAL_POS.x + (side ? 62 : -62)));
     if (!this.hasLava) return;
     this.hasLava = false;
-    app.data.BannedClick = true;
     app.sound('yeti');
     lake.sinkTo(0, 1);
     for (const [i, lava] of lavas.entries()) if (i === side || !parted) lava.pour(0, 1);
-    this.after(1.2, () => {
-      app.data.BannedClick = false;
+    this.wait(1.2, () => {
       if ((side === 0 || !parted) && this.at === START) this.loseOnce('die', 0);
       else if (alive[0]) {
         alive[0] = false;
@@ -217,39 +212,29 @@ export class pass_32 extends BasePass {
       return;
     }
     this.hunterAt = PIT;
-    app.data.BannedClick = true;
-    app.action(
-      this.legs([PIT]),
-      () => {
-        if (this.at !== PIT) app.data.BannedClick = false;
-      },
-      this.sharks[1].node,
-    );
+    app.scene(this.legs([PIT]), false, this.sharks[1].node);
   }
 
   private openGoal(): void {
     const { node: hunter } = this.sharks[1];
     if (this.hunterAt === DEN) {
-      app.data.BannedClick = true;
       this.player.js.ku();
       hunter.scaleX = -1;
-      app.action(this.legs([GOAL]), false, hunter);
+      app.scene(this.legs([GOAL]), false, hunter);
     } else if (this.at === DEN) this.swim([GOAL]);
   }
 
   private bury(): void {
     const { heap, sand, dune, alive, sharks, meals } = this;
-    app.data.BannedClick = true;
     app.sound('shazi');
     heap.sinkTo(0, 0.5);
     sand.pour(0, 0.2);
     dune.sinkTo(1, 0.7);
-    this.after(0.7, () => {
+    this.wait(0.7, () => {
       sand.clear();
       if (this.hunterAt === PIT) {
         alive[1] = false;
         sharks[1].node.active = false;
-        app.data.BannedClick = false;
         this.enter();
       } else if (this.at === PIT) this.loseOnce('die', 0);
       else {

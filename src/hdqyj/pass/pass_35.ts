@@ -60,15 +60,13 @@ export class pass_35 extends Rooms {
     const { node: bait, isSpent } = this.yuer;
     const go = () => (isOpen ? this.pass(way) : this.rest());
     if (way[1] === 2 && !isSpent) {
-      app.data.BannedClick = true;
-      app.action(moveByY(1, isOpen ? -DEPTH : DEPTH), go, bait);
+      app.scene(moveByY(1, isOpen ? -DEPTH : DEPTH), go, bait);
     } else if (isOpen) go();
   }
 
   private pass(way: Way): void {
     const { at, yuer, blueIsBeaten } = this;
     const toBait = way[1] === 2 ? route(at.shark, 1, this.open) : null;
-    app.data.BannedClick = true;
     this.swimOn([
       ['shark', yuer.isSpent ? [] : (toBait ?? this.beyond(way, at.shark))],
       ['blue', blueIsBeaten ? [] : this.beyond(way, at.blue)],
@@ -117,7 +115,7 @@ export class pass_35 extends Rooms {
     fight.active = true;
     fight.position = shark.node.position;
     app.sound('dajia');
-    this.after(2, () => {
+    this.wait(2, () => {
       fight.active = false;
       shark.node.active = true;
       this.rest();

@@ -44,7 +44,6 @@ export class pass_36 extends RingLevel {
       { node: red, at: LEFT },
     ];
     this.hunters = [this.swimmers[1], this.swimmers[0]];
-    app.data.BannedClick = false;
     app.Camera.position = camera;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y);
@@ -101,13 +100,12 @@ export class pass_36 extends RingLevel {
   private walk(places: number[]): void {
     const { node: mermaid, js } = this.player;
     if (!places.length) return;
-    app.data.BannedClick = true;
     js.run();
     this.swim(mermaid, places, (place, rest) => {
       this.her = place;
       if (place === EXIT && this.is_full) {
         mermaid.scaleX = 1;
-        app.action(moveBy(0.5, -200, 0), () => this.WinFunc(), mermaid);
+        app.scene(moveBy(0.5, -200, 0), () => this.WinFunc(), mermaid);
       } else if (rest.length) this.walk(rest);
       else this.rest();
     });
@@ -122,11 +120,9 @@ export class pass_36 extends RingLevel {
     for (const { node } of [blue, dear]) node.get(shark)?.DB.play('aixin');
     this.hunters = dear === large ? [] : [dear, large];
     blue.at = GONE;
-    app.data.BannedClick = true;
-    app.action(
+    app.scene(
       moveTo(0.7, x + 55, y + 40),
       () => {
-        app.data.BannedClick = false;
         blue.node.position = { x: 55, y: 40 };
         dear.node.addChild(blue.node);
       },
@@ -135,14 +131,12 @@ export class pass_36 extends RingLevel {
   }
 
   private prowl(hunter: Swimmer, places: number[]): void {
-    app.data.BannedClick = true;
     this.swim(hunter.node, places, (place, rest) => {
       hunter.at = place;
       if (place === FOOD && !this.is_full) return;
       const other = this.swimmers.find((one) => one !== hunter && one.at === place);
       if (other) this.fight(hunter, other);
       else if (rest.length) this.prowl(hunter, rest);
-      else app.data.BannedClick = false;
     });
   }
 
@@ -153,10 +147,9 @@ export class pass_36 extends RingLevel {
     for (const { node } of [winner, loser]) node.active = false;
     brawl.active = true;
     app.sound('dajia');
-    this.after(2, () => {
+    this.wait(2, () => {
       brawl.active = false;
       winner.node.active = true;
-      app.data.BannedClick = false;
     });
   }
 }

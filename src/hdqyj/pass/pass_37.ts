@@ -52,7 +52,7 @@ export class pass_37 extends BasePass {
               this.upperRight = out;
               if (out && this.stoneAt === 'right top') {
                 this.stoneAt = 'gone';
-                this.send(this.stone, [RIGHT], () => this.release());
+                this.send(this.stone, [RIGHT]);
               }
             },
             1,
@@ -86,8 +86,7 @@ export class pass_37 extends BasePass {
 
   /** From place to place, with input blocked. */
   private send(actor: Node, way: Point[], done: () => void = () => {}): void {
-    app.data.BannedClick = true;
-    app.action(sequence(...way.map(({ x, y }) => moveTo(0.7, x, y))), done, actor);
+    app.scene(sequence(...way.map(({ x, y }) => moveTo(0.7, x, y))), done, actor);
   }
 
   // --- the stone
@@ -95,7 +94,6 @@ export class pass_37 extends BasePass {
   private rollLeft(): void {
     const { stone, food } = this;
     if (this.stoneAt !== 'top') return;
-    app.data.BannedClick = true;
     app.sound('shitou');
     const turn = (seconds: number, x: number, y: number) => spawn(moveTo(seconds, x, y), rotateBy(seconds, -360));
     if (!this.upperLeft) {
@@ -110,11 +108,11 @@ export class pass_37 extends BasePass {
         }),
         moveTo(0.3, -126, -283),
       ];
-      app.action(sequence(...way), () => this.lose('ku', 1), stone);
+      app.scene(sequence(...way), () => this.lose('ku', 1), stone);
     } else if (!this.lowerLeft) {
       this.stoneAt = 'ledge';
-      app.action(sequence(turn(0.5, 64, 196), to(LEDGE, 0.4)), () => this.release(), stone);
-    } else app.action(turn(0.5, 64, 196), () => this.crush(), stone);
+      app.scene(sequence(turn(0.5, 64, 196), to(LEDGE, 0.4)), false, stone);
+    } else app.scene(turn(0.5, 64, 196), () => this.crush(), stone);
   }
 
   private rollRight(): void {
@@ -131,8 +129,7 @@ export class pass_37 extends BasePass {
     const { stone, sharkDB } = this;
     const { x, y, height } = sharkDB.node;
     this.stoneAt = 'gone';
-    app.data.BannedClick = true;
-    app.action(
+    app.scene(
       sequence(
         moveTo(0.7, x, y + height),
         call(() => {
@@ -141,7 +138,7 @@ export class pass_37 extends BasePass {
         }),
         to(CAVE_FLOOR, 0.2),
       ),
-      () => this.release(),
+      false,
       stone,
     );
   }
@@ -172,12 +169,10 @@ export class pass_37 extends BasePass {
     else if (this.fish === 'cave') {
       this.send(sharkDB.node, [LEDGE], () => {
         this.fish = 'ledge';
-        this.release();
       });
     } else if (this.fish === 'ledge' && !this.upperLeft) {
       this.send(sharkDB.node, [{ x: LEDGE.x, y: LEDGE.y - 250 }], () => {
         this.fish = 'cave';
-        this.release();
       });
     }
   }
@@ -196,7 +191,6 @@ export class pass_37 extends BasePass {
       this.send(mermaid, [RIGHT, LEDGE], () => {
         this.her = 'ledge';
         js.idle();
-        this.release();
       });
     }
   }

@@ -92,8 +92,7 @@ export class pass_38 extends BasePass {
   private hunt(x: number): void {
     const { node: fish } = this.shark;
     this.fish = 'away';
-    app.data.BannedClick = true;
-    app.action(sequence(turn(x > fish.x ? 1 : -1), moveToX(0.5, x), moveByY(0.5, -DEPTH)), false, fish);
+    app.scene(sequence(turn(x > fish.x ? 1 : -1), moveToX(0.5, x), moveByY(0.5, -DEPTH)), false, fish);
   }
 
   private moveFarGate(open: boolean): void {
@@ -128,8 +127,7 @@ export class pass_38 extends BasePass {
     const { node: mermaid, js } = this.player;
     if (this.her !== 'fed' || this.hasWater || !this.farGate || this.isOver) return;
     this.isOver = true;
-    app.data.BannedClick = true;
     js.run();
-    app.action(sequence(moveByY(0.5, 300), moveBy(0.3, 150, 0)), () => this.win(0.5), mermaid);
+    app.scene(sequence(moveByY(0.5, 300), moveBy(0.3, 150, 0)), () => this.win(0.5), mermaid);
   }
 }

@@ -1,6 +1,8 @@
 import { moveToX } from '../../engine/actions.ts';
 import { nodes, part } from '../../engine/bindings.ts';
+import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
+import { to } from '../moves.ts';
 import { past, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
@@ -35,7 +37,6 @@ export class pass_39 extends RingLevel {
     const { pin2, pin3, pin4, pin5 } = this;
     const camera = { x: 15, y: -50 };
     const { x, y } = this._area[3];
-    app.data.BannedClick = false;
     app.Camera.position = camera;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(x, y);
@@ -61,8 +62,7 @@ export class pass_39 extends RingLevel {
 
   override callback({ type }: Report): void {
     if (type === 'IAteTheFood') {
-      app.data.BannedClick = true;
-      app.action(moveToX(0.5, GATE), () => this.WinFunc(), this.player.node);
+      app.scene(moveToX(0.5, GATE), () => this.WinFunc(), this.player.node);
     } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 0.5);
     else if (type === 'shark') this.loseTo(this.shark);
   }
@@ -74,6 +74,11 @@ export class pass_39 extends RingLevel {
     if (!her) return;
     if (way.includes(OUT)) this.walk('her', this.through(way, her, OUT) ?? this.circle(her, true));
     else if (way.includes(her)) this.walk('her', this.round(way, her));
+  }
+
+  /** The pins can be moved meanwhile. */
+  protected override moveTo(place: number, node: Node, seconds: number, done?: () => void): void {
+    app.action(to(this._area[place], seconds), () => this.isOver || done?.(), node);
   }
 
   /** Whoever comes through room 1 while the way out is open takes it. */

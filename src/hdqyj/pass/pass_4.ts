@@ -138,12 +138,11 @@ export class pass_4 extends LiftLevel {
     if (this.her === 'den') {
       this.her = 'larder';
       player.js.run();
-      app.data.BannedClick = true;
-      app.action(sequence(turn(-1), to(SILL, 0.3), to(LARDER, 0.3)), false, player.node);
+      app.scene(sequence(turn(-1), to(SILL, 0.3), to(LARDER, 0.3)), false, player.node);
     }
     if (this.fish === 'den' || (this.fish === 'lift' && this.gateOpen)) {
       this.fish = 'larder';
-      app.action(sequence(turn(1), to(food.position, 0.6)), false, sharkDB.node);
+      app.scene(sequence(turn(1), to(food.position, 0.6)), false, sharkDB.node);
     }
   }
 }

@@ -108,26 +108,24 @@ export class pass_41 extends BasePass {
   private letHerDown(): void {
     const { node: mermaid, js } = this.player;
     this.sheIsDown = true;
-    app.data.BannedClick = true;
     js.run();
     const toBoard = sequence(moveToY(0.5, 60), moveToX(0.5, SHAFT), moveToY(0.5, -69));
-    if (!this.stoneIsDown) app.action(toBoard, () => this.rest(), mermaid);
+    if (!this.stoneIsDown) app.scene(toBoard, () => this.rest(), mermaid);
     else {
       const toFloor = () => {
         this.pin1.lock(false);
         this.rest();
       };
-      app.action(sequence(toBoard, moveToY(1, -291)), toFloor, mermaid);
+      app.scene(sequence(toBoard, moveToY(1, -291)), toFloor, mermaid);
     }
   }
 
   private dropStone(): void {
     const { shitou, board, halves } = this;
     this.stoneIsDown = true;
-    app.data.BannedClick = true;
     app.sound('shitou');
     if (this.sheIsDown) {
-      app.action(moveToY(0.8, 0), () => this.loseOnce('die', 0.5), shitou);
+      app.scene(moveToY(0.8, 0), () => this.loseOnce('die', 0.5), shitou);
       return;
     }
     const crack = call(() => {
@@ -138,7 +136,7 @@ export class pass_41 extends BasePass {
         half.run(sequence(delay(0.2), fadeOut(0.2)));
       }
     });
-    app.action(sequence(moveToY(1, -137), crack, moveToY(1, -491)), () => this.release(), shitou);
+    app.scene(sequence(moveToY(1, -137), crack, moveToY(1, -491)), false, shitou);
   }
 
   // --- the floor
@@ -146,9 +144,8 @@ export class pass_41 extends BasePass {
   private passSaw(): void {
     const { saw, cage, shark: fish } = this;
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
-    app.action(
+    app.scene(
       moveToX(1.5, REFUGE),
       () => {
         js.idle();
@@ -161,10 +158,9 @@ export class pass_41 extends BasePass {
       fish.DB.play('xiao');
       cage.run(fadeOut(0.5));
     });
-    app.action(
+    app.scene(
       sequence(show(1.5, RIGHT_VIEW), delay(1), show(2, LEFT_VIEW), freeShark, delay(1), show(2, RIGHT_VIEW)),
       () => {
-        app.data.BannedClick = false;
         fish.DB.play('daiji');
         app.action(moveToX((REFUGE - fish.node.x) / SHARK_SPEED, REFUGE), false, fish.node);
         this.inRefuge = true;
@@ -177,9 +173,8 @@ export class pass_41 extends BasePass {
   private leave(): void {
     const { node: mermaid, js } = this.player;
     if (!this.inRefuge || this.open.size < 4) return;
-    app.data.BannedClick = true;
     this.shark.node.stopAllActions();
     js.run();
-    app.action(sequence(moveToX(0.7, 380), moveToY(0.4, -105), moveToX(0.9, 790)), () => this.WinFunc(), mermaid);
+    app.scene(sequence(moveToX(0.7, 380), moveToY(0.4, -105), moveToX(0.9, 790)), () => this.WinFunc(), mermaid);
   }
 }

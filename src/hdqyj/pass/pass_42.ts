@@ -122,9 +122,8 @@ export class pass_42 extends SeaLevel {
     else if (type === 'sharkAteTheFood' && this.hunter === 'feast') {
       this.player.js.ku();
       this.loseTo(this.shark);
-    } else if (type === 'IAteTheFood') {
-      if (this.her === 'exit') this.swim([['exit', 0.3]], () => this.escape());
-      else app.data.BannedClick = false;
+    } else if (type === 'IAteTheFood' && this.her === 'exit') {
+      this.swim([['exit', 0.3]], () => this.escape());
     }
   }
 
@@ -139,9 +138,8 @@ export class pass_42 extends SeaLevel {
     const { node: mermaid, js } = this.player;
     const way = legs.map(([to, seconds]) => moveTo(seconds, PLACES[to].x, PLACES[to].y));
     this.her = legs[legs.length - 1][0];
-    app.data.BannedClick = true;
     js.run();
-    app.action(
+    app.scene(
       sequence(...way),
       () => {
         this.rest();
@@ -265,7 +263,6 @@ export class pass_42 extends SeaLevel {
   /** Too early, and the shark is there first. */
   private openFeast(): void {
     const { hunter } = this;
-    app.data.BannedClick = true;
     this.leave();
     if (hunter === 'den') this.send('feast', ['post', 0.6], ['feast', 0.6]);
     else if (hunter === 'post') this.send('feast', ['feast', 0.6]);
@@ -274,14 +271,11 @@ export class pass_42 extends SeaLevel {
   // --- lava and water
 
   private burn(): void {
-    app.data.BannedClick = true;
     this.lose('die');
   }
 
   private block(seconds: number, then?: () => void): void {
-    app.data.BannedClick = true;
-    this.after(seconds, () => {
-      app.data.BannedClick = false;
+    this.wait(seconds, () => {
       then?.();
     });
   }

@@ -177,9 +177,8 @@ export class pass_43 extends SeaLevel {
       return leg;
     });
     one.places = places;
-    app.data.BannedClick = true;
     js.run();
-    app.action(sequence(...way), () => this.arrive(one), mermaid);
+    app.scene(sequence(...way), () => this.arrive(one), mermaid);
   }
 
   private arrive(one: Swimmer): void {
@@ -190,7 +189,6 @@ export class pass_43 extends SeaLevel {
       return;
     }
     one.places = [];
-    app.data.BannedClick = false;
     one.js.idle();
     const next = one.ways.find(([from, pin]) => from === one.at && this.gone.has(pin));
     if (next) this.open(next[1]);
@@ -201,7 +199,6 @@ export class pass_43 extends SeaLevel {
     app.action(
       sequence(moveByX(1, -250), fadeOut(0.2)),
       () => {
-        app.data.BannedClick = false;
         if (++this.escaped < 2) return;
         if (this.eaten === 2) app.page.gameWin();
         else app.page.gameOver();

@@ -84,10 +84,9 @@ export class pass_44 extends BasePass {
   private changeStorey(): void {
     const { node: mermaid, js } = this.player;
     const up = this.at === 'start';
-    app.data.BannedClick = true;
     js.run();
     const way = up ? [to(OVER_START, 0.4), to(LEDGE, 0.6)] : [turn(1), to(OVER_START, 0.6), to(START, 0.4), turn(-1)];
-    app.action(
+    app.scene(
       sequence(...way),
       () => {
         this.at = up ? 'ledge' : 'start';
@@ -99,34 +98,28 @@ export class pass_44 extends BasePass {
 
   private explode(): void {
     const { bomb, plunger, boom, sharks } = this;
-    app.data.BannedClick = true;
     this.fist.punch(0.3, () => {
       plunger.run(moveBy(0.1, 0, -20));
-      this.after(0.2, () => {
+      this.wait(0.2, () => {
         bomb.active = false;
         boom.active = true;
         boom.run(fadeOut(0.5));
         sharks[0].get(shark)?.die();
       });
-      this.after(0.7, () => this.release());
+      this.wait(0.7);
     });
   }
 
   /** The way to her stands open. */
   private meetShark(): void {
     const way = [to(CAVE, 0.3), moveTo(0.6, START.x, CAVE.y)];
-    app.data.BannedClick = true;
     this.player.js.shock(0);
     if (this.at === 'start') way.push(to(START, 0.4));
     else way.push(to(OVER_START, 0.5), turn(-1), to(LEDGE, 0.5));
-    app.action(sequence(...way), false, this.sharks[0]);
+    app.scene(sequence(...way), false, this.sharks[0]);
   }
 
   // --- through the whirls
-
-  private through({ x, y }: typeof START, arrived: () => void) {
-    return sequence(fadeOut(0.5), place(x, y), call(arrived), fadeIn(0.5));
-  }
 
   private crossCave(): void {
     const { node: mermaid, js } = this.player;
@@ -137,50 +130,42 @@ export class pass_44 extends BasePass {
     }
     const back = this.at === 'ledge' ? [turn(1), to(OVER_START, 0.6), to(START, 0.4), turn(-1)] : [];
     const [left, right] = [-306, -110];
-    app.data.BannedClick = true;
     js.run();
-    app.action(
-      sequence(
-        ...back,
-        to(CAVE, 1),
-        moveTo(1.5, 284, CAVE.y),
-        this.through({ x: left, y: -156 }, () => {
-          this.at = 'over the hatch';
-          this.pin3.lock(false);
-          app.data.BannedClick = false;
-        }),
-        moveTo(3, right, -156),
-        turn(1),
-        moveTo(3, left, -156),
-        this.through({ x: 10, y: -9 }, () => {
-          this.at = 'away';
-          app.data.BannedClick = true;
-          mermaid.scaleX = -1;
-          js.shock(0);
-        }),
-      ),
-      () => app.action(moveByX(1, -200), false, this.sharks[1]),
-      mermaid,
-    );
+    const meetSecond = () => {
+      this.at = 'away';
+      mermaid.scaleX = -1;
+      js.shock(0);
+      app.scene(fadeIn(0.5), () => app.scene(moveByX(1, -200), false, this.sharks[1]), mermaid);
+    };
+    const float = () => {
+      this.at = 'over the hatch';
+      this.pin3.lock(false);
+      const way = [fadeIn(0.5), moveTo(3, right, -156), turn(1), moveTo(3, left, -156), fadeOut(0.5), place(10, -9)];
+      app.action(sequence(...way), meetSecond, mermaid);
+    };
+    const way = [...back, to(CAVE, 1), moveTo(1.5, 284, CAVE.y), fadeOut(0.5), place(left, -156)];
+    app.scene(sequence(...way), float, mermaid);
   }
 
   private dive(): void {
     const { node: mermaid, js } = this.player;
     if (this.at !== 'over the hatch') return;
     this.at = 'away';
-    app.data.BannedClick = true;
     this.hatch.run(spawn(moveBy(0.4, 0, -50), fadeOut(0.4)));
     mermaid.opacity = 255;
     js.run();
-    app.action(
+    app.scene(
       sequence(
         delay(0.2),
         moveTo(0.8, mermaid.x, -370),
         turn(1),
         moveTo(1.5, -301, -370),
-        this.through({ x: 14, y: -370 }, () => {
+        fadeOut(0.5),
+        place(14, -370),
+        call(() => {
           mermaid.scaleX = -1;
         }),
+        fadeIn(0.5),
         moveTo(3, 376, -370),
       ),
       () => this.WinFunc(),

@@ -53,7 +53,6 @@ export class pass_45 extends BasePass {
   protected override begin(): void {
     const { pin1, pin2 } = this;
     const origin = { x: 0, y: 0 };
-    app.data.BannedClick = true;
     pageFun.addFoodBlink(this.food);
     const { node: mermaid } = this.makeMermaid(-282, pin1.y - GAP, -1);
     this.player.js.controlEatEffect = true;
@@ -81,11 +80,11 @@ export class pass_45 extends BasePass {
         trigger: [past(-250, (out) => this.openGate(out))],
       },
     ]);
-    this.startWatchWholeScene(origin, origin, () => {
-      app.data.BannedClick = false;
+    const tour = this.startWatchWholeScene(origin, origin, () => {
       this.player.js.run();
-      app.action(moveByX(3, 230), () => this.player.js.idle(), mermaid);
+      app.action(moveByX(3, 230), () => this.rest(), mermaid);
     });
+    app.data.begin(app.Camera, tour);
   }
 
   override callback({ type }: Report): void {
@@ -137,9 +136,8 @@ export class pass_45 extends BasePass {
     const { shark: fish } = this;
     const { node: mermaid, js } = this.player;
     if (out === 'G' && this.sharkLives) {
-      app.data.BannedClick = true;
       js.shock(0);
-      app.action(moveTo(1, x, mermaid.y), false, fish.node);
+      app.scene(moveTo(1, x, mermaid.y), false, fish.node);
       return;
     }
     this.after(2, () => {
@@ -162,7 +160,7 @@ export class pass_45 extends BasePass {
   private reachGate(): void {
     this.atGate = true;
     if (this.gateOpen) this.leave();
-    else this.player.js.idle();
+    else this.rest();
   }
 
   private openGate(open: boolean): void {
@@ -171,24 +169,21 @@ export class pass_45 extends BasePass {
     if (!open) return;
     if (this.atGate) this.leave();
     else if (this.sharkLives) {
-      app.data.BannedClick = true;
-      app.action(sequence(turn(-1), moveByX(1.5, 250)), false, fish.node);
+      app.scene(sequence(turn(-1), moveByX(1.5, 250)), false, fish.node);
     }
   }
 
   private leave(): void {
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
-    app.action(moveToX(2, 265), () => this.WinFunc(), mermaid);
+    app.scene(moveToX(2, 265), () => this.WinFunc(), mermaid);
   }
 
   private strikeShark(): void {
     this.sharkLives = false;
-    app.data.BannedClick = true;
     this.fist.punch(0.3, () => {
       this.shark.die();
-      this.after(0.5, () => this.release());
+      this.wait(0.5);
     });
   }
 }

@@ -40,7 +40,6 @@ export class pass_46 extends BasePass {
   protected override begin(): void {
     const origin = { x: 0, y: 0 };
     const [start] = this._area;
-    app.data.BannedClick = false;
     app.Camera.position = origin;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
@@ -99,18 +98,10 @@ export class pass_46 extends BasePass {
   }
 
   private hurry(): void {
-    const { data, Camera } = app;
-    data.BannedClick = true;
     this.knife.active = true;
-    app.action(
-      moveTo(1, 750, 0),
-      () => {
-        data.BannedClick = false;
-      },
-      Camera,
-    );
+    app.action(moveTo(1, 750, 0), false, app.Camera);
     this.after(HURRY, () => {
-      if (this.stop === BLADE && !data.isJumpPass) this.loseOnce('ku', 1);
+      if (this.stop === BLADE) this.loseOnce('ku', 1);
     });
   }
 
@@ -118,7 +109,6 @@ export class pass_46 extends BasePass {
     const { node: mermaid, js } = this.player;
     if (this.stop !== CORRIDOR || !this.doorOpen || this.isOver) return;
     this.stop = GOAL;
-    app.data.BannedClick = true;
     js.run();
     this.moveTo(GOAL, mermaid, 1, () => this.win(1.3));
   }

@@ -97,14 +97,17 @@ export class pass_47 extends BasePass {
     if (this.lavaFalls && this.sharkComes && Math.abs(fish.node.x - LAVA.x) < LAVA.reach) this.catchShark();
   }
 
-  private swim(place: number, seconds: number, done: () => void): void {
+  /** In a scene, or while the player has to act. */
+  private swim(as: 'scene' | 'action', place: number, seconds: number, done: () => void): void {
     const { node: mermaid, js } = this.player;
-    js.run();
-    this.moveTo(place, mermaid, seconds, () => {
+    const arrive = () => {
+      if (this.isOver) return;
       this.at = place;
       js.idle();
       done();
-    });
+    };
+    js.run();
+    app[as](to(this._area[place], seconds), arrive, mermaid);
   }
 
   // --- the saws
@@ -120,9 +123,8 @@ export class pass_47 extends BasePass {
 
   private passSaws(): void {
     this.player.node.scaleX = -1;
-    this.swim(LAVA_FALL, 8, () => {
-      app.data.BannedClick = true;
-      app.action(to(RIGHT_VIEW, 1), () => this.enterDen(), app.Camera);
+    this.swim('action', LAVA_FALL, 8, () => {
+      app.scene(to(RIGHT_VIEW, 1), () => this.enterDen(), app.Camera);
     });
   }
 
@@ -161,15 +163,10 @@ export class pass_47 extends BasePass {
   }
 
   private enterDen(): void {
-    if (this.at !== LAVA_FALL || !this.passable) {
-      this.release();
-      return;
-    }
-    app.data.BannedClick = true;
-    this.swim(DEN, 5, () => {
+    if (this.at !== LAVA_FALL || !this.passable) return;
+    this.swim('scene', DEN, 5, () => {
       const [, , teeth] = this.knives;
       teeth.run(sequence(delay(4), moveByY(9, -190)));
-      this.release();
       this.dive();
     });
   }
@@ -184,12 +181,10 @@ export class pass_47 extends BasePass {
   private dive(): void {
     const { node: mermaid } = this.player;
     if (this.at !== DEN || !this.shaftOpen) return;
-    app.data.BannedClick = true;
-    this.swim(BELOW, 2, () => {
+    this.swim('scene', BELOW, 2, () => {
       mermaid.scaleX = 1;
-      this.release();
       if (!this.cool) this.heat(3);
-      this.swim(EXIT, 4, () => this.win(1.3));
+      this.swim('action', EXIT, 4, () => this.win(1.3));
     });
   }
 

@@ -108,14 +108,12 @@ export class pass_49 extends BasePass {
       if (this.served && second.active) this.loseOnce('ku', 1);
       else {
         first.get(shark)?.DB.play('daiji');
-        app.data.BannedClick = false;
       }
     }
   }
 
   private send(actor: typeof this.food, way: Action[], done: () => void = () => {}): void {
-    app.data.BannedClick = true;
-    app.action(sequence(...way), done, actor);
+    app.scene(sequence(...way), done, actor);
   }
 
   private swim(way: Action[], done: () => void): void {
@@ -148,7 +146,6 @@ export class pass_49 extends BasePass {
     const way = [moveToY(0.5, HOLE.floor), moveToX(0.5, HOLE.x), moveToY(0.5, HOLE.under)];
     this.send(fish, way, () => {
       prowl();
-      this.release();
     });
   }
 
@@ -166,10 +163,9 @@ export class pass_49 extends BasePass {
 
   private punch(): void {
     const [fish] = this.sharks;
-    app.data.BannedClick = true;
     this.fist.punch(0.3, () => {
       fish.get(shark)?.die();
-      this.after(0.5, () => this.release());
+      this.wait(0.5);
       this.after(3, () => this.holeOpen && this.goDown());
     });
   }
@@ -178,10 +174,7 @@ export class pass_49 extends BasePass {
     if (this.at !== 'upper floor') return;
     this.at = 'lower floor';
     const way = [turn(1), moveToX(0.5, HOLE.x), moveToY(0.7, HOLE.floor), turn(-1), moveToX(1.2, WAITING)];
-    this.swim(way, () => {
-      this.release();
-      this.cross();
-    });
+    this.swim(way, () => this.cross());
     app.action(moveTo(2.2, RIGHT_VIEW.x, RIGHT_VIEW.y), false, app.Camera);
   }
 
@@ -189,7 +182,7 @@ export class pass_49 extends BasePass {
 
   private dropStone(): void {
     app.sound('shitou');
-    this.send(this.stone, [moveToY(1, -345)], () => this.release());
+    this.send(this.stone, [moveToY(1, -345)]);
   }
 
   private cross(): void {
@@ -224,17 +217,15 @@ export class pass_49 extends BasePass {
     food.rotation = 0;
     this.send(food, [moveTo(0.2, FOOD.x, 40), moveToY(0.6, FOOD.y)], () => {
       if (fish.active) this.send(fish, [moveToY(0.4, -215), moveToX(0.8, FOOD.x)]);
-      else this.release();
     });
   }
 
   private spill(): void {
     const { poison, poisonIn, ajar, at } = this;
-    app.data.BannedClick = true;
     poisonIn.active = false;
     app.sound('yeti');
     poison.pour(0, 0.8);
     if (ajar) poison.pour(1, 0.8);
-    this.after(1, () => this.loseOnce(ajar && at === 'lower floor' ? 'die' : 'ku', 1));
+    this.wait(1, () => this.loseOnce(ajar && at === 'lower floor' ? 'die' : 'ku', 1));
   }
 }

@@ -51,26 +51,24 @@ export class pass_5 extends SeaLevel {
     else if (type === 'jg3-0') this.letOut();
     else if (type === 'jg3-1') this.drain();
     else if (type === 'jg4-0') this.flingStone();
-    else if (type === 'IAteTheFood') this.after(1, () => this.win());
+    else if (type === 'IAteTheFood') this.wait(1, () => this.win());
     else if (type === 'shark' || type === 'sharkAteTheFood') this.loseTo(this.sharkDB);
   }
 
   private swim(): void {
     const { food } = this;
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
-    app.action(to(food, 1), false, mermaid);
+    app.scene(to(food, 1), false, mermaid);
   }
 
   private dropStone(): void {
     if (this.stone !== 'up') return;
     this.stone = 'tank';
-    app.data.BannedClick = true;
     app.sound('shitou');
     const roll = sequence(moveTo(0.5, -45, 158), moveTo(0.5, 36, 137), scaleTo(0.5, 1.5));
-    app.action(spawn(roll, rotateBy(1.1, 400)), () => this.release(), this.shitou);
-    this.after(0.5, () => this.tank.sinkTo(0, 1.5));
+    app.scene(spawn(roll, rotateBy(1.1, 400)), false, this.shitou);
+    this.wait(0.5, () => this.tank.sinkTo(0, 1.5));
   }
 
   private letOut(): void {
@@ -83,21 +81,18 @@ export class pass_5 extends SeaLevel {
 
   private drain(): void {
     const { shitou, cork, sharkDB, food } = this;
-    app.data.BannedClick = true;
     if (this.stone === 'tank') {
       const fall = sequence(moveTo(0.5, 30, -81), moveTo(0.5, -127, -210));
-      app.action(spawn(fall, rotateBy(1.1, -400)), () => this.lose('ku'), shitou);
+      app.scene(spawn(fall, rotateBy(1.1, -400)), () => this.lose('ku'), shitou);
       return;
     }
     const sink = call(() => this.well.sinkTo(0, 0.5));
-    app.action(
+    app.scene(
       sequence(moveBy(1, 0, 100), sink, spawn(moveBy(0.5, 0, -300), fadeOut(0.5))),
       () => {
-        if (this.stone === 'gone') app.data.BannedClick = false;
-        else {
-          sharkDB.DB.play('aixin');
-          app.action(to(food, 1), false, sharkDB.node);
-        }
+        if (this.stone === 'gone') return;
+        sharkDB.DB.play('aixin');
+        app.scene(to(food, 1), false, sharkDB.node);
       },
       cork,
     );
@@ -114,13 +109,12 @@ export class pass_5 extends SeaLevel {
     const { shitou, sharkDB } = this;
     if (this.stone !== 'up') return;
     this.stone = 'gone';
-    app.data.BannedClick = true;
-    app.action(
+    app.scene(
       spawn(ease(sequence(moveTo(0.6, -300, 180), moveTo(2, -370, -900)), easeIn(2)), rotateBy(5, -800)),
-      () => this.release(),
+      false,
       shitou,
     );
     sharkDB.DB.play('jingya');
-    this.after(1, () => app.action(sequence(scaleTo(0.1, 1), moveTo(1, -624, -280)), false, sharkDB.node));
+    this.wait(1, () => app.scene(sequence(scaleTo(0.1, 1), moveTo(1, -624, -280)), false, sharkDB.node));
   }
 }

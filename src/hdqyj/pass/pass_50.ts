@@ -116,7 +116,7 @@ export class pass_50 extends BasePass {
     if (type === 'IAteTheFood') {
       this.isOver = true;
       this.player.js.eat();
-      this.after(0.5, () => this.WinFunc());
+      this.wait(0.5, () => this.WinFunc());
     } else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
     else if (type === 'shark') {
       for (const { DB } of [this.shark, this.lantern]) DB.play('xiao', 0);
@@ -126,18 +126,16 @@ export class pass_50 extends BasePass {
 
   /** One place after another; input waits until the last one. */
   private send(actor: Node, places: Point[], seconds: number, done?: () => void): void {
-    app.data.BannedClick = true;
     const way = places.flatMap(({ x, y }) => [
       call(() => {
         if (Math.abs(x - actor.x) > 20) actor.scaleX = x > actor.x ? -1 : 1;
       }),
       moveTo(seconds, x, y),
     ]);
-    app.action(
+    app.scene(
       sequence(...way),
       () => {
         if (this.isOver) return;
-        app.data.BannedClick = false;
         done?.();
       },
       actor,
@@ -235,7 +233,7 @@ export class pass_50 extends BasePass {
       const next = her === RIGHT ? RIGHT_FOOT : RIGHT;
       this.player.js.run();
       this.send(mermaid, [PLACES[next]], 0.8, () => {
-        this.player.js.idle();
+        this.rest();
         this.her = next;
         this.lurk();
       });
@@ -243,7 +241,6 @@ export class pass_50 extends BasePass {
   }
 
   private drown(): void {
-    app.data.BannedClick = true;
     this.player.js.shock(0);
     this.send(this.player.node, [PLACES[MAELSTROM]], 0.8, () => this.loseOnce('ku', 0.6));
   }

@@ -80,7 +80,6 @@ export class pass_6 extends BasePass {
 
   private dive(): void {
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
     this.moveTo(LOWER, mermaid, 1, () => {
       this.at = LOWER;
@@ -91,7 +90,6 @@ export class pass_6 extends BasePass {
 
   private leave(seconds: number): void {
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
     this.moveTo(EXIT, mermaid, seconds, () => {
       this.at = EXIT;
@@ -102,8 +100,7 @@ export class pass_6 extends BasePass {
 
   private dropFood(): void {
     const { x, y } = this._area[MIDDLE];
-    app.data.BannedClick = true;
-    app.action(moveTo(1.5, x, y), () => this.release(), this.food);
+    app.scene(moveTo(1.5, x, y), false, this.food);
   }
 
   // --- poison

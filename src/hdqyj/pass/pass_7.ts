@@ -12,9 +12,11 @@ import type { Report } from '../SeaLevel.ts';
 const SPILL = [24, 125] as const;
 const DROP = [157, 191] as const;
 
+const [HERS, BESIDE, UNDER_FAN, GATE, OUT] = [0, 1, 2, 3, 4];
+
 /**
- * Four cells in a ring: hers at the bottom left, 1 to its right, 2 above that one under the fan, 3 beside it with
- * the way out. Pins 2, 3, 4 and 1 part them in this order.
+ * Four cells in a ring, from hers at the bottom left to the one before the way out above it.
+ * Pins 2, 3, 4 and 1 part them in this order.
  */
 export class pass_7 extends BasePass {
   fan = part(fan);
@@ -29,7 +31,7 @@ export class pass_7 extends BasePass {
     { x: -151, y: 39 },
     { x: -268, y: 39 },
   ];
-  private at = 0;
+  private at = HERS;
   private foodAt: 'fan' | 'pin 3' | 'cell 1' = 'fan';
   private chewing = false;
   /** Wide enough for poison, and for her, by pin. */
@@ -58,24 +60,24 @@ export class pass_7 extends BasePass {
       { name: 'pin1', trigger: [{ type: 'less', num: -159, disposable: true }, gap(1, -25)] },
       { name: 'pin2', trigger: [{ type: 'less', num: -146, disposable: true }, gap(2, -25)] },
       gate(3, 124, () => {
-        if (this.at === 1) this.swimOn();
+        if (this.at === BESIDE) this.swimOn();
         if (this.foodAt === 'pin 3') this.dropFurther();
       }),
-      gate(4, 130, () => this.at === 2 && this.swimOn()),
+      gate(4, 130, () => this.at === UNDER_FAN && this.swimOn()),
     ]);
     this.startWatchWholeScene(camera, camera);
   }
 
   override callback({ type }: Report): void {
     const { js } = this.player;
-    if (type === 'pin1-0' && !this.at) this.go(3, 1);
-    else if (type === 'pin2-0' && !this.at) this.go(1, 0.5);
+    if (type === 'pin1-0' && this.at === HERS) this.go(GATE, 1);
+    else if (type === 'pin2-0' && this.at === HERS) this.go(BESIDE, 0.5);
     else if (type === 'IAteTheFood') {
       this.chewing = true;
       js.eat();
       this.after(1, () => {
         this.chewing = false;
-        if (this.at === 2) this.swimOn();
+        if (this.at === UNDER_FAN) this.swimOn();
       });
     }
   }
@@ -89,37 +91,34 @@ export class pass_7 extends BasePass {
 
   private go(cell: number, seconds: number): void {
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     js.run();
     this.moveTo(cell, mermaid, seconds, () => {
       this.at = cell;
-      app.data.BannedClick = false;
       this.swimOn();
     });
   }
 
   private swimOn(): void {
     const { node: mermaid, js } = this.player;
-    if (this.at === 1 && this.open.has(3)) this.go(2, 0.4);
-    else if (this.at === 2) {
+    if (this.at === BESIDE && this.open.has(3)) this.go(UNDER_FAN, 0.4);
+    else if (this.at === UNDER_FAN) {
       mermaid.scaleX = 1;
-      if (this.open.has(4) && !this.chewing) this.go(3, 1.5);
+      if (this.open.has(4) && !this.chewing) this.go(GATE, 1.5);
       else if (!this.chewing) js.idle();
-    } else if (this.at === 3) this.leave();
+    } else if (this.at === GATE) this.leave();
     else js.idle();
   }
 
   /** Hungry, she tries what stands before the way out. */
   private leave(): void {
     const { node: mermaid, js } = this.player;
-    app.data.BannedClick = true;
     if (this.is_full) {
-      this.moveTo(4, mermaid, 1, () => this.win(1.5));
+      this.moveTo(OUT, mermaid, 1, () => this.win(1.5));
       return;
     }
     js.eat();
     this.snack.active = false;
-    this.after(0.5, () => this.loseOnce('die', 1.5));
+    this.wait(0.5, () => this.loseOnce('die', 1.5));
   }
 
   // --- the fan
@@ -142,22 +141,22 @@ export class pass_7 extends BasePass {
 
   private dropFurther(): void {
     this.foodAt = 'cell 1';
-    this.moveTo(1, this.food, 0.6);
+    this.moveTo(BESIDE, this.food, 0.6);
   }
 
   /** Into cell 2, and on through whatever stands open a little. */
   private spill(): void {
     const { gaps } = this;
-    const wet = new Set([2]);
+    const wet = new Set([UNDER_FAN]);
     const ring = [
-      [4, 3],
-      [1, 0],
-      [2, 1],
+      [4, GATE],
+      [1, HERS],
+      [2, BESIDE],
     ];
     const back = [
-      [3, 1],
-      [2, 0],
-      [1, 3],
+      [3, BESIDE],
+      [2, HERS],
+      [1, GATE],
     ];
     for (const way of [ring, back]) {
       for (const [pin, cell] of way) {

@@ -135,8 +135,7 @@ export class pass_8 extends LiftLevel {
   }
 
   private sweep(actor: Node): void {
-    app.data.BannedClick = true;
-    app.action(sequence(turn(-1), to(this.food.position, 0.5)), false, actor);
+    app.scene(sequence(turn(-1), to(this.food.position, 0.5)), false, actor);
   }
 
   private enterChamber(): void {

@@ -72,37 +72,34 @@ export class pass_9 extends SeaLevel {
   // --- lava
 
   private petrify(): void {
-    app.data.BannedClick = true;
     app.sound('shuiliu');
     this.duct.clear();
     this.duct.pour(0, 0.01);
     this.tank.node.active = true;
     this.tank.sinkTo(0, 0.6);
     this.quench.pour(0, 0.2);
-    this.after(0.7, () => {
+    this.wait(0.7, () => {
       this.quench.clear();
       this.lava.node.active = false;
       this.stone.active = true;
       this.steam[0].active = true;
       app.sound('zhengqi');
-      app.data.BannedClick = false;
     });
   }
 
   /** It makes her pool boil. */
   private pour(): void {
-    app.data.BannedClick = true;
     app.sound('yeti');
     this.pin2.node.run(fadeOut(0.1));
     this.lava.sinkTo(0, 0.8);
     this.spill.pour(0, 0.8);
-    this.after(0.9, () => {
+    this.wait(0.9, () => {
       this.spill.clear();
       this.spill.pour(1, 0.01);
       for (const puffs of this.steam.slice(1)) puffs.active = true;
       app.sound('zhengqi');
     });
-    this.after(1.5, () => this.lose('die'));
+    this.wait(1.5, () => this.lose('die'));
   }
 
   private drive(): void {
@@ -138,9 +135,8 @@ export class pass_9 extends SeaLevel {
   // --- her way
 
   private swim(): void {
-    app.data.BannedClick = true;
     this.player.js.run();
-    app.action(moveTo(1, -60, -285), () => this.swimOut(() => this.lose('ku')), this.player.node);
+    app.scene(moveTo(1, -60, -285), () => this.swimOut(() => this.lose('ku')), this.player.node);
   }
 
   private swimOut(done: () => void): void {

@@ -8,7 +8,7 @@ export class pop_gamePause extends Popup {
   }
 
   protected override refuses(key: string): boolean {
-    return key !== 'continue' && app.data.isBusy;
+    return key !== 'continue' && app.data.BannedClick;
   }
 
   protected choose(key: string): void {
