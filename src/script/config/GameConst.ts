@@ -1,8 +1,6 @@
+import { kinds, named } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/kinds.ts';
 import { PlanfromConst } from './ProjectConst.ts';
 
-/** Constants whose values are their names, behind a prefix where one is given. */
-const named = <N extends string, P extends string = ''>(names: readonly N[], prefix: P = '' as P) =>
-  Object.fromEntries(names.map((name) => [name, prefix + name])) as { readonly [K in N]: `${P}${K}` };
 
 export const GameConst = {
   /** Who the running build is to the game service; start-up puts in its channel's. */
@@ -63,57 +61,10 @@ export const GameConst = {
     GET_DATE: '/common/common/time',
   },
 
-  /** Some channels know a type by its place in this list. */
-  VideoADType: named(
-    [
-      'NORMAL',
-      'REDBAG',
-      'START_GET_KEY',
-      'START_GET_ROLE',
-      'TASK_VIDEO_GET_KEY',
-      'SHOP',
-      'QTT_COIN_GET',
-      'GAME_TIPS',
-      'GAME_GET_KEY',
-      'GAME_GET_ANSWER',
-      'GAME_GET_ROLE',
-      'TIPS_GET_KEY',
-      'SKIP_GET_KEY',
-      'TREASURE',
-      'SUCCEED_GEY_KEY',
-      'SUCCEED_WONDERFUL_BOX',
-      'SUCCEED_VIDEO_GET_KEY',
-      'SIGNIN_DOUBLE_GET',
-      'SIGNIN_DIRECTELY_GET',
-      'TIPS_GUID_OPEN',
-      'NEW_GAME_UNLOCK_GUID_TOUNLOCK',
-      'TIPS_GET_ANSWER2',
-    ],
-    'VAD_',
-  ),
-  BannerADType: named(['NORMAL', 'GAME_PLAYING', 'LV_END', 'LV_TIPS', 'SHOP', 'SKIP', 'SUCCEED', 'TREASURE'], 'BAD_'),
-  GuideType: named(['BAR'], 'GUT_'),
-  InsertADType: named(['NORMAL'], 'IAD_'),
-  GameboxADType: named(['NORMAL'], 'GAD_'),
-  SplashADType: named(['NORMAL'], 'SAD_'),
-  FeedADType: named(['NORMAL'], 'FAD_'),
-  PasterADType: named(['LV_TIPS', 'QTT_COIN_GET', 'SHOP', 'SKIP', 'TREASURE'], 'PAD_'),
-
-  /** Why something is shared. */
-  ShareGroupType: named(['TIPS_KEY', 'RED_PACK'], 'SGT_'),
+  ...kinds,
   RedbagShowType: named(['COIN', 'INFO', 'LEVEL'], 'RST_'),
   QttCoinGetType: named(['COIN', 'LEVEL'], 'QCT_'),
-  AcceleType: named(['SHAKE', 'HANDSTAND', 'SIDE_LIE_TOWARD_RIGHT', 'ADOWN', 'FRONT', 'THROW']),
 };
 
-type Values<T> = T[keyof T];
-export type VideoADType = Values<typeof GameConst.VideoADType>;
-export type BannerADType = Values<typeof GameConst.BannerADType>;
-export type GuideType = Values<typeof GameConst.GuideType>;
-export type InsertADType = Values<typeof GameConst.InsertADType>;
-export type SplashADType = Values<typeof GameConst.SplashADType>;
-export type FeedADType = Values<typeof GameConst.FeedADType> | Values<typeof GameConst.PasterADType>;
-export type ShareGroupType = Values<typeof GameConst.ShareGroupType>;
-export type AcceleType = Values<typeof GameConst.AcceleType>;
-
 export { GameConst as cst };
+export type * from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/kinds.ts';

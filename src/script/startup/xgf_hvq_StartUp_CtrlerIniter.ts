@@ -14,6 +14,12 @@ export interface GameCtrlers {
   dataSync: dataSyncCtrler;
 }
 
+declare module '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts' {
+  interface Framework {
+    cls: GameCtrlers;
+  }
+}
+
 function made<T>(name: string, make: () => T): T {
   try {
     return make();

@@ -1,5 +1,6 @@
 import { clock } from '../../engine/clock.ts';
 import { storage } from '../../engine/storage.ts';
+import type { LocalStorageData } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { LocalStorageObject } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/util/fw_hvq_LocalStorageObject.ts';
 import { dataSyncCtrler, keyOf } from '../ctrler/xgf/cogito_LocalStorageObject.ts';
 
@@ -82,7 +83,12 @@ const samples: Partial<Record<keyof typeof defaults, unknown>> = {
 
 type Defaults = typeof defaults;
 type Items = { readonly [K in keyof Defaults]: LocalStorageObject<ReturnType<Defaults[K]>> };
-export type LocalStorageData = Items & { resetAll(): void };
+
+declare module '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts' {
+  interface LocalStorageData extends Items {
+    resetAll(): void;
+  }
+}
 
 export function initLocalStorageData(): LocalStorageData {
   const store = dataSyncCtrler.Instance;

@@ -1,8 +1,7 @@
-import type { GameCtrlers } from '../../../../script/startup/xgf_hvq_StartUp_CtrlerIniter.ts';
-import type { LocalStorageData } from '../../../../script/startup/xgf_hvq_StartUp_DataIniter.ts';
 import { NetMgr, type NetMgrConfig } from './net/fw_hvq_NetMgr.ts';
 import { SdkMgr, type SdkMgrConfig } from './sdk/fw_hvq_SdkMgr.ts';
 import type { BlackBoard } from './util/fw_hvq_BlackBoard.ts';
+import type { LocalStorageObject } from './util/fw_hvq_LocalStorageObject.ts';
 import { Util } from './util/fw_hvq_Util.ts';
 
 export enum Platform {
@@ -47,6 +46,13 @@ export interface FrameworkConfig {
   netMgrConfig: NetMgrConfig;
   sdkMgrConfig: SdkMgrConfig;
   bbConfig: { extendPropertys: BlackBoard };
+}
+
+/** What is kept beyond the run. The game adds its own values. */
+export interface LocalStorageData {
+  readonly isRedbagPlayer: LocalStorageObject<boolean | null>;
+  /** The day of the last sign-in. */
+  readonly lastLoginDate: LocalStorageObject<string>;
 }
 
 const P = Platform;
@@ -132,9 +138,7 @@ export class Framework extends (Channel as new () => Channel & Flags) {
   bb!: BlackBoard;
   net!: NetMgr;
   sdk!: SdkMgr;
-  /** What is kept beyond the run. */
   lsd!: LocalStorageData;
-  cls!: GameCtrlers;
 
   get Util(): typeof Util {
     return Util;

@@ -7,7 +7,7 @@ import type {
   InsertADType,
   SplashADType,
   VideoADType,
-} from '../../../../../script/config/GameConst.ts';
+} from './kinds.ts';
 
 export enum VideoADFailCode {
   NOT_SUPPORT,

@@ -8,7 +8,7 @@ import type {
   InsertADType,
   SplashADType,
   VideoADType,
-} from '../../../../../script/config/GameConst.ts';
+} from './kinds.ts';
 import { Util } from '../util/fw_hvq_Util.ts';
 import {
   type Banner,

@@ -1,0 +1,56 @@
+/** Constants whose values are their names, behind a prefix where one is given. */
+export const named = <N extends string, P extends string = ''>(names: readonly N[], prefix: P = '' as P) =>
+  Object.fromEntries(names.map((name) => [name, prefix + name])) as { readonly [K in N]: `${P}${K}` };
+
+/** What a channel can be asked for. */
+export const kinds = {
+  /** Some channels know a type by its place in this list. */
+  VideoADType: named(
+    [
+      'NORMAL',
+      'REDBAG',
+      'START_GET_KEY',
+      'START_GET_ROLE',
+      'TASK_VIDEO_GET_KEY',
+      'SHOP',
+      'QTT_COIN_GET',
+      'GAME_TIPS',
+      'GAME_GET_KEY',
+      'GAME_GET_ANSWER',
+      'GAME_GET_ROLE',
+      'TIPS_GET_KEY',
+      'SKIP_GET_KEY',
+      'TREASURE',
+      'SUCCEED_GEY_KEY',
+      'SUCCEED_WONDERFUL_BOX',
+      'SUCCEED_VIDEO_GET_KEY',
+      'SIGNIN_DOUBLE_GET',
+      'SIGNIN_DIRECTELY_GET',
+      'TIPS_GUID_OPEN',
+      'NEW_GAME_UNLOCK_GUID_TOUNLOCK',
+      'TIPS_GET_ANSWER2',
+    ],
+    'VAD_',
+  ),
+  BannerADType: named(['NORMAL', 'GAME_PLAYING', 'LV_END', 'LV_TIPS', 'SHOP', 'SKIP', 'SUCCEED', 'TREASURE'], 'BAD_'),
+  GuideType: named(['BAR'], 'GUT_'),
+  InsertADType: named(['NORMAL'], 'IAD_'),
+  GameboxADType: named(['NORMAL'], 'GAD_'),
+  SplashADType: named(['NORMAL'], 'SAD_'),
+  FeedADType: named(['NORMAL'], 'FAD_'),
+  PasterADType: named(['LV_TIPS', 'QTT_COIN_GET', 'SHOP', 'SKIP', 'TREASURE'], 'PAD_'),
+
+  /** Why something is shared. */
+  ShareGroupType: named(['TIPS_KEY', 'RED_PACK'], 'SGT_'),
+  AcceleType: named(['SHAKE', 'HANDSTAND', 'SIDE_LIE_TOWARD_RIGHT', 'ADOWN', 'FRONT', 'THROW']),
+};
+
+type Values<T> = T[keyof T];
+export type VideoADType = Values<typeof kinds.VideoADType>;
+export type BannerADType = Values<typeof kinds.BannerADType>;
+export type GuideType = Values<typeof kinds.GuideType>;
+export type InsertADType = Values<typeof kinds.InsertADType>;
+export type SplashADType = Values<typeof kinds.SplashADType>;
+export type FeedADType = Values<typeof kinds.FeedADType> | Values<typeof kinds.PasterADType>;
+export type ShareGroupType = Values<typeof kinds.ShareGroupType>;
+export type AcceleType = Values<typeof kinds.AcceleType>;
