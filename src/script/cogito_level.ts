@@ -1,5 +1,4 @@
-import { audio } from '../engine/audio.ts';
-import { clip, node, nodes } from '../engine/bindings.ts';
+import { node, nodes } from '../engine/bindings.ts';
 import { Button } from '../engine/button.ts';
 import { Component } from '../engine/component.ts';
 import { Label } from '../engine/label.ts';
@@ -14,9 +13,10 @@ import { isIphoneX } from './common/device.ts';
 import { getLevelSubName } from './common/maps.ts';
 import { getLevelState } from './common/progress.ts';
 import { state } from './common/state.ts';
-import { iOSCustomTrackerWithName } from './common/statistics.ts';
+import { report } from './game/statistics.ts';
 import { LvTipKind } from './manager/milestones.ts';
 import { leaveFor, Route } from './routes.ts';
+import { buttonSound } from './ui/sound.ts';
 import { toast } from './ui/toast.ts';
 
 enum View {
@@ -55,10 +55,7 @@ export class cogito_level extends Component {
   arrowBtnNode = nodes('btn');
   pointNode = nodes('point');
   pointsNode = node('points');
-  tipsNode = node();
-  tipsPrefab!: Prefab;
   levelBtnPrefab: Prefab[] = [];
-  btnAudio = clip('velto_kfw_btn');
   levelCount = 24;
 
   private view = View.CHAPTERS;
@@ -78,7 +75,7 @@ export class cogito_level extends Component {
       view.on('scroll-ended', this.scrollToTarget, this);
     }
     this.initScrollView(View.CHAPTERS);
-    iOSCustomTrackerWithName('page_count_big_lv_page');
+    report('chapters');
   }
 
   private get chapters(): number {
@@ -170,7 +167,7 @@ export class cogito_level extends Component {
   // --- the levels of a chapter
 
   private showSmallLevelUI(): void {
-    iOSCustomTrackerWithName('page_count_lv_page');
+    report('levels');
     const { maxLv, nextRlsLv, currentLevel } = fw.cls.lvIndex;
     const first = (this.chapter - 1) * this.levelCount;
     const end = Math.min(first + this.levelCount, maxLv);
@@ -269,11 +266,11 @@ export class cogito_level extends Component {
   }
 
   private playBtnSound(): void {
-    if (state.isSoundOn === 1) audio.playEffect(this.btnAudio);
+    buttonSound();
   }
 
   showTipsUI(text: string): void {
-    toast(this.tipsNode, this.tipsPrefab, text);
+    toast(text);
   }
 }
 

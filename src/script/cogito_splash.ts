@@ -3,6 +3,7 @@ import { scenes } from '../engine/scenes.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { state } from './common/state.ts';
 import { Route } from './routes.ts';
+import { toast } from './ui/toast.ts';
 
 /** Seconds until a scene that did not come is asked for again. */
 const AGAIN = 3;
@@ -26,7 +27,7 @@ export class cogito_splash extends Component {
     if (!scene) return;
     scenes.load(scene, (error) => {
       if (!error) return;
-      state.sceneMgr?.showTipsUI('网络已断开，请检测网络连接');
+      toast('网络已断开，请检测网络连接');
       this.after(AGAIN, () => this.changeScene());
     });
   }

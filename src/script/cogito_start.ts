@@ -1,5 +1,4 @@
-import { audio } from '../engine/audio.ts';
-import { clip, node, part } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { director } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
@@ -11,17 +10,17 @@ import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framewo
 import { appear, pulse, throb, wiggle } from './anime/xgf_hvq_AnimeLib.ts';
 import { iOSonCommentBtn } from './common/device.ts';
 import { gotoNewGame1, gotoNewGame2 } from './common/games.ts';
-import { QQPlayLookVideo, setKeyCount } from './common/keys.ts';
+import { cheer, watchForKeys } from './common/prize.ts';
 import { getConditionByTag, state } from './common/state.ts';
-import { iOSCustomTrackerWithName, subEvent } from './common/statistics.ts';
 import { cst } from './config/GameConst.ts';
 import { morvel_sound_manager } from './ctrler/xgf/morvel_sound_manager.ts';
-import { reportAdBtn, tellWeChat } from './game/statistics.ts';
+import { report, reportAdBtn } from './game/statistics.ts';
 import { leaveFor, Route } from './routes.ts';
 import { LaunchConfig } from './start/launch-config.ts';
 import { velto_kfw_growthLineStudentGetShow } from './ui/panel/velto_kfw_growthLineStudentGetShow.ts';
 import { velto_kfw_newGameUnlockGuidPanel } from './ui/panel/velto_kfw_newGameUnlockGuidPanel.ts';
 import { velto_kfw_Shop } from './ui/panel/velto_kfw_Shop.ts';
+import { buttonSound } from './ui/sound.ts';
 import { toast } from './ui/toast.ts';
 
 /** Height over width of a tablet, at most. */
@@ -51,7 +50,6 @@ export class cogito_start extends Component {
   taskNode = node();
   classOnePanelRoot = node();
 
-  tipsPrefab!: Prefab;
   shopPrefab!: Prefab;
   taskPrefab!: Prefab;
   newGameUnlockGuidPrefab!: Prefab;
@@ -59,9 +57,6 @@ export class cogito_start extends Component {
   complaintPrefab!: Prefab;
   titlesPrefab!: Prefab;
   m_studentGetShowNode!: Prefab;
-
-  btnAudio = clip('velto_kfw_btn');
-  addKeyAudio = clip('velto_kfw_addKey');
 
   /** Nobody has gone on from here yet: a page is left once. */
   only1 = true;
@@ -71,7 +66,6 @@ export class cogito_start extends Component {
     fw.bb.canSignIn.on(this.showRedPoint, this);
     this.checkFirstPlay();
     this.showAudioButtons();
-    iOSCustomTrackerWithName('page_count_start_page');
     if (screen.ratio <= TABLET) state.isIpad = true;
     state.screenWidth = this.node.width;
     state.screenHeight = this.node.height;
@@ -88,7 +82,7 @@ export class cogito_start extends Component {
   }
 
   override onEnable(): void {
-    subEvent('tekra_page002');
+    report('startPage');
     this.showRedPoint();
   }
 
@@ -134,24 +128,22 @@ export class cogito_start extends Component {
     this.complaintBtn.active = getConditionByTag('feedbackBtn');
     const icon = this.getKeyBtn.child('videoIcon');
     if (icon) icon.active = getConditionByTag('videoicon');
-    reportAdBtn(this.getKeyBtn, 102);
+    reportAdBtn(this.getKeyBtn, 'startKey');
   }
 
   playBtnSound(): void {
-    if (state.isSoundOn === 1) audio.playEffect(this.btnAudio);
+    buttonSound();
   }
 
   showTipsUI(text: string): void {
-    if (this.isValid) toast(this.tipsNode, this.tipsPrefab, text);
+    toast(text);
   }
 
   // --- on to somewhere else
 
   onStartBtn(_event: TouchEvent, mode: string): void {
     if (!this.only1) return;
-    subEvent('tekra_page002_btn001');
-    iOSCustomTrackerWithName('home_btnclick_start');
-    tellWeChat('1shouye', { '1shouye7': 'true' });
+    report('start');
     this.only1 = false;
     this.playBtnSound();
     state.gameMode = Number(mode);
@@ -163,8 +155,7 @@ export class cogito_start extends Component {
 
   tolevel(): void {
     if (!this.only1) return;
-    subEvent('tekra_page002_btn004');
-    iOSCustomTrackerWithName('home_btnclick_lv_select');
+    report('toLevels');
     this.only1 = false;
     this.playBtnSound();
     leaveFor(Route.BACK_TO_LEVELS);
@@ -179,7 +170,7 @@ export class cogito_start extends Component {
       this.offerNewGame(Number(game));
       return;
     }
-    subEvent(mermaid ? 'tekra_page002_btn002' : 'tekra_page002_btn003');
+    report(mermaid ? 'sea' : 'cave');
     this.only1 = false;
     if (mermaid) gotoNewGame1();
     else gotoNewGame2();
@@ -199,10 +190,7 @@ export class cogito_start extends Component {
   // --- keys
 
   onAddBtn(): void {
-    subEvent('tekra_page002_btn005');
-    iOSCustomTrackerWithName('home_btnclick_store+');
-    tellWeChat('weidu', { startadd: 'true' });
-    tellWeChat('1shouye', { '1shouye3': 'true' });
+    report('startShop');
     this.playBtnSound();
     const open = this.shopNode.childCount > 0;
     this.shopNode.destroyAllChildren();
@@ -214,17 +202,12 @@ export class cogito_start extends Component {
   onTaskBtn(): void {
     this.playBtnSound();
     if (!this.taskNode.childCount) this.taskNode.addChild(instantiate(this.taskPrefab));
-    tellWeChat('1shouye', { '1shouye6': 'true' });
+    report('startSignIn');
   }
 
   onGetKey(): void {
-    state.sceneMgr?.playBtnSound();
-    QQPlayLookVideo(cst.VideoADType.START_GET_KEY, (watched) => {
-      if (watched !== 1 || !this.isValid) return;
-      if (state.isSoundOn === 1) audio.playEffect(this.addKeyAudio);
-      setKeyCount(1);
-      state.sceneMgr?.showTipsUI('成功+1钥匙');
-    });
+    buttonSound();
+    watchForKeys(cst.VideoADType.START_GET_KEY, 1, cheer);
   }
 
   // --- all the rest
@@ -240,7 +223,7 @@ export class cogito_start extends Component {
 
   onTitlesBtn(): void {
     if (this.tipsNode.childCount) return;
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     this.tipsNode.addChild(instantiate(this.titlesPrefab));
   }
 

@@ -6,6 +6,7 @@ import { drawing } from '../engine/drawing.ts';
 import { screen } from '../engine/screen.ts';
 import { state } from './common/state.ts';
 import { setting } from './config/settings.ts';
+import { toast } from './ui/toast.ts';
 
 type Moment = 'Ended' | 'Error' | 'Play' | 'Canplay' | 'Stop' | 'Pause';
 
@@ -45,7 +46,7 @@ export class cogito_videoTs extends Component {
   playVideo(request: VideoRequest): void {
     const create = (globalThis as Runtime).tt?.createOffscreenVideo;
     if (!create) {
-      state.sceneMgr?.showTipsUI('暂不支持该接口,请更新软件');
+      toast('暂不支持该接口,请更新软件');
       return;
     }
     if (this.video) this.videoEnd();

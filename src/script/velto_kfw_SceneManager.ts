@@ -1,5 +1,4 @@
-import { audio } from '../engine/audio.ts';
-import { type Clip, clip, node } from '../engine/bindings.ts';
+import { clip, node } from '../engine/bindings.ts';
 import { clock } from '../engine/clock.ts';
 import { Component } from '../engine/component.ts';
 import { app } from '../engine/events.ts';
@@ -11,13 +10,13 @@ import { storage } from '../engine/storage.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { getPlayDayNum, getWechatSystemInfo, isIOSNav } from './common/device.ts';
 import { callHost } from './common/hosts.ts';
-import { setKeyCount } from './common/keys.ts';
+import { cheer, Prize, payOwed } from './common/prize.ts';
 import { type Choice, state } from './common/state.ts';
-import { flyingKey } from './game/flying-key.ts';
 import { milestones } from './manager/milestones.ts';
 import { iOSbuySomething } from './manager/purchases.ts';
 import { startWeChat } from './manager/wechat.ts';
 import { choosePanel } from './ui/panel/choosePanel.ts';
+import { sound } from './ui/sound.ts';
 import { velto_kfw_FadeOut } from './ui/velto_kfw_FadeOut.ts';
 import { velto_kfw_SetContent } from './ui/velto_kfw_SetContent.ts';
 import { common } from './velto_kfw_Common.ts';
@@ -58,7 +57,7 @@ export class velto_kfw_SceneManager extends Component {
     app.on('hide', this.onHide, this);
     state.LvTipAllMap = milestones();
     console.log('LvTipAllMap', state.LvTipAllMap);
-    flyingKey.land();
+    payOwed();
   }
 
   /** On its way into another scene. */
@@ -107,24 +106,18 @@ export class velto_kfw_SceneManager extends Component {
   }
 
   playBtnSound(): void {
-    play(this.btnAudio);
+    sound(this.btnAudio);
   }
   playGiftSound(): void {
-    play(this.giftAudio);
+    sound(this.giftAudio);
   }
   playGetGoldSound(): void {
-    play(this.getGoldAudio);
+    sound(this.getGoldAudio);
   }
 
   addKeyEvent(count: number): void {
-    play(this.addKeyAudio);
-    setKeyCount(count);
-    this.showTipsUI(`成功+${count}钥匙`);
+    cheer(new Prize(count));
   }
-}
-
-function play(what: Clip): void {
-  if (state.isSoundOn === 1) audio.playEffect(what);
 }
 
 /** What is known of the player from an earlier login. */

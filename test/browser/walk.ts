@@ -23,7 +23,7 @@ test('from the first start to the next level, and back after a reload', { timeou
   });
   await tap('beginBtn');
   await tap('velto_kfw_level716/btn1');
-  await page.waitForFunction(() => (globalThis as unknown as Game).common.gameScene?.errorTimes === 1);
+  await page.waitForFunction(() => (globalThis as unknown as Game).common.gameScene?.help.errorTimes === 1);
   await tap('velto_kfw_level716/btn3');
   await see('completeNode');
   await tap('successUI/content/btns/nextBtnNode');

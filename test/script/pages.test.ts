@@ -227,7 +227,7 @@ describe('level select', () => {
     const milestones = ['imgIconGuan', 'imgIconRoom', 'imgIconStudent'];
     expect([marks(1), marks(2), marks(26)]).toEqual([['select', ...milestones], ['gray', ...milestones], ['tip']]);
     await game.tap(button(2));
-    expect(text('tipsUI/content')).toBe('该关卡未解锁');
+    expect(text('velto_kfw_tipsUI/content')).toBe('该关卡未解锁');
     await game.tap(button(1));
     expect([marks(1), marks(2), marks(3), marks(8), marks(13)]).toEqual([
       ['select', 'star1'],

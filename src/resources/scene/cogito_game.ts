@@ -1,10 +1,14 @@
 import { Layout } from '../../engine/layout.ts';
-import { type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
+import { type ClickData, type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
 import { cogito_game } from '../../script/cogito_game.ts';
+import { Banners } from '../../script/game/Banners.ts';
+import { Flow } from '../../script/game/Flow.ts';
+import { Help } from '../../script/game/Help.ts';
+import { Keys } from '../../script/game/Keys.ts';
+import { Signs } from '../../script/game/Signs.ts';
 import { titlePictures } from '../../script/title-pictures.ts';
 import { Springy } from '../../script/ui/Springy.ts';
 import * as kit from '../kit.ts';
-import tips from '../velto_kfw/prefab/around/tipsUI.ts';
 import mermaid from '../velto_kfw/prefab/panel/mryGameOpenNode.ts';
 import rescue from '../velto_kfw/prefab/panel/newGame2OpenNode.ts';
 import treasure from '../velto_kfw/prefab/panel/treasure.ts';
@@ -20,11 +24,9 @@ import success from '../velto_kfw/prefab/panel/velto_kfw_successUI.ts';
 import guide from '../velto_kfw/prefab/panel/velto_kfw_tipsGuidPanel.ts';
 import { kept, layer, page, pin, waiting } from './table.ts';
 
-const own = (handler: Parameters<typeof press<cogito_game>>[1], data?: number) => press(cogito_game, handler, data);
-
 /** The row at the bottom. */
-const key = (i: number, name: string, text: string, icon: string, handler: Parameters<typeof own>[0], fill = '#fff') =>
-  kit.button(name, [-270 + i * 180, 0], text, own(handler), {
+const key = (i: number, name: string, text: string, icon: string, click: ClickData, fill = '#fff') =>
+  kit.button(name, [-270 + i * 180, 0], text, click, {
     icon,
     fill,
     size: [170, 92],
@@ -35,8 +37,8 @@ const key = (i: number, name: string, text: string, icon: string, handler: Param
 const videoMark = kit.picture('videoIcon', [0, 0], 'own/video', 54, { parts: [kit.hold({ right: -4, top: -22 })] });
 
 /** Above it, what costs a video. */
-const offer = (name: string, x: number, text: string, handler: Parameters<typeof own>[0], data?: number): NodeData =>
-  kit.button(name, [x, 0], text, own(handler, data), {
+const offer = (name: string, x: number, text: string, click: ClickData): NodeData =>
+  kit.button(name, [x, 0], text, click, {
     video: true,
     fill: kit.BLUE,
     size: [270, 96],
@@ -56,14 +58,14 @@ const bottom = layer('bottomBtns', [
     parts: [pin({ bottom: 112 })],
     children: [kept(card)],
   },
-  offer('getKeyBtn', -150, '+钥匙', 'getKeyEvent', 1),
-  offer('getAnswerBtn', 150, '获取答案', 'onGetAnswer'),
-  offer('getKeyBtnNative', -150, '获得钥匙', 'getKeyEvent', 1),
-  offer('getAnswerBtnNative', 150, '获得答案', 'onGetAnswer'),
-  key(0, 'backBtn', '返 回', 'right-arrow-curving-left', 'onBackBtn'),
-  key(1, 'restartBtn', '重 来', 'counterclockwise-arrows-button', 'onRestartBtn'),
-  marked(key(2, 'tipBtnNode', '提 示', 'light-bulb', 'onTipBtn', kit.GREEN)),
-  marked(key(3, 'skipBtnNode', '跳 过', 'fast-forward-button', 'onSkipBtn', kit.YELLOW)),
+  offer('getKeyBtn', -150, '+钥匙', press(Keys, 'getKeyEvent', 1)),
+  offer('getAnswerBtn', 150, '获取答案', press(Help, 'onGetAnswer')),
+  offer('getKeyBtnNative', -150, '获得钥匙', press(Keys, 'getKeyEvent', 1)),
+  offer('getAnswerBtnNative', 150, '获得答案', press(Help, 'onGetAnswer')),
+  key(0, 'backBtn', '返 回', 'right-arrow-curving-left', press(cogito_game, 'onBackBtn')),
+  key(1, 'restartBtn', '重 来', 'counterclockwise-arrows-button', press(cogito_game, 'onRestartBtn')),
+  marked(key(2, 'tipBtnNode', '提 示', 'light-bulb', press(Help, 'onTipBtn'), kit.GREEN)),
+  marked(key(3, 'skipBtnNode', '跳 过', 'fast-forward-button', press(Help, 'onSkipBtn'), kit.YELLOW)),
 ]);
 
 const title: NodeData = {
@@ -78,7 +80,7 @@ const head: NodeData = {
   size: [150, 76],
   look: { draw: 'box', radius: 22 },
   parts: [pin({ top: 20, right: 20 }, { top: 64 }), use(Springy)],
-  click: own('onTitlesBtn'),
+  click: press(Signs, 'onTitlesBtn'),
   children: [kit.picture('imgHead', [-40, 0], 'baby', 56), kit.words('lbLevel', [28, 0], 'Lv.1', 32)],
 };
 
@@ -92,7 +94,7 @@ const mystery: NodeData = {
       size: [420, 44],
       parts: [use(Layout, { spacing: 6, live: true })],
       children: [
-        kit.picture('mysteryIcon', [0, 0], 'crystal-ball', 40, { click: own('onMystoryLevelForshowIcon') }),
+        kit.picture('mysteryIcon', [0, 0], 'crystal-ball', 40, { click: press(Signs, 'onMystoryLevelForshowIcon') }),
         kit.words('mystoryLevelForshowStr', [0, 0], '距离神秘关卡还有0关', 28),
       ],
     },
@@ -117,7 +119,9 @@ export default prefab({
       [
         { name: 'levelNode', size: [750, 1334] },
         waiting('loadingNode', [0, 0]),
-        kit.keyBar([0, 0], own('onAddBtn'), { parts: [pin({ top: 20, left: 20 }, { top: 55, left: 5, scale: 0.8 })] }),
+        kit.keyBar([0, 0], press(Keys, 'onAddBtn'), {
+          parts: [pin({ top: 20, left: 20 }, { top: 55, left: 5, scale: 0.8 })],
+        }),
         title,
         mystery,
         head,
@@ -128,22 +132,20 @@ export default prefab({
         kept(treasure, 'treasurePanel'),
         kept(success, 'successUI'),
         kit.picture('keyNode', [0, 0], 'key', 120, { hidden: true }),
-        { name: 'tipsNode' },
       ],
       [
-        use(cogito_game, {
-          titlesImages: titlePictures,
-          tipsPrefab: tips,
-          skipPrefab: skip,
-          shopPrefab: shop,
+        use(Signs, { titlesImages: titlePictures, titlesPrefab: titles }),
+        use(Keys, { shopPrefab: shop }),
+        use(Help, { skipPrefab: skip, tipsGuidPrefab: guide }),
+        use(Banners),
+        use(Flow, {
           promotePrefab: promote,
-          titlesPrefab: titles,
-          tipsGuidPrefab: guide,
           m_roomLevelShowNode: school,
           m_studentGetShowNode: student,
           newGame1OpenNodePrefab: mermaid,
           newGame2OpenNodePrefab: rescue,
         }),
+        use(cogito_game),
       ],
     ),
   ],

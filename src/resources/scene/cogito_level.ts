@@ -4,7 +4,6 @@ import { ScrollView } from '../../engine/scroll-view.ts';
 import { cogito_level } from '../../script/cogito_level.ts';
 import { Springy } from '../../script/ui/Springy.ts';
 import * as kit from '../kit.ts';
-import tips from '../velto_kfw/prefab/around/tipsUI.ts';
 import chapter from '../velto_kfw/prefab/velto_kfw_bigLevelBtn.ts';
 import level from '../velto_kfw/prefab/velto_kfw_levelBtn.ts';
 import { layer, page, pin } from './table.ts';
@@ -59,9 +58,8 @@ export default prefab({
           arrow('btn1', 'left-arrow', { left: 30 }, 1),
           arrow('btn2', 'right-arrow', { right: 30 }, 2),
         ]),
-        { name: 'tipsNode' },
       ],
-      [use(cogito_level, { tipsPrefab: tips, levelBtnPrefab: [chapter, level] })],
+      [use(cogito_level, { levelBtnPrefab: [chapter, level] })],
       1.6,
     ),
   ],

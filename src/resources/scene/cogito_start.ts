@@ -7,7 +7,6 @@ import { velto_kfw_growthLineImg } from '../../script/ui/panel/velto_kfw_growthL
 import { velto_kfw_growthLineNode } from '../../script/ui/panel/velto_kfw_growthLineNode.ts';
 import { Springy } from '../../script/ui/Springy.ts';
 import * as kit from '../kit.ts';
-import tips from '../velto_kfw/prefab/around/tipsUI.ts';
 import complaint from '../velto_kfw/prefab/panel/velto_kfw_complaint.ts';
 import schools from '../velto_kfw/prefab/panel/velto_kfw_growthLineRoomLevelNode.ts';
 import student from '../velto_kfw/prefab/panel/velto_kfw_growthLineStudentGetShow.ts';
@@ -193,7 +192,6 @@ export default prefab({
       ],
       [
         use(cogito_start, {
-          tipsPrefab: tips,
           shopPrefab: shop,
           taskPrefab: signIn,
           newGameUnlockGuidPrefab: guide,

@@ -1,6 +1,7 @@
 import { audio } from '../../engine/audio.ts';
 import { scenes } from '../../engine/scenes.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { toast } from '../ui/toast.ts';
 import { state } from './state.ts';
 
 /** What the main game and the sea game hand each other. */
@@ -23,7 +24,7 @@ declare global {
 const HOME = 5;
 
 /** The display levels of the fusion levels. */
-const FUSION = { 1: 6, 2: 12 } as const;
+export const FUSION = { 1: 6, 2: 12 } as const;
 
 export function gotoNewGame1(level?: 1 | 2): void {
   globalThis.cp = {
@@ -47,6 +48,6 @@ function enter(scene: string, done?: () => void): void {
   scenes.load(scene, (error) => {
     if (!error) done?.();
     // What led here has locked itself by now, so the player begins anew.
-    else scenes.load('cogito_start', () => state.sceneMgr?.showTipsUI('网络已断开，请检测网络连接'));
+    else scenes.load('cogito_start', () => toast('网络已断开，请检测网络连接'));
   });
 }

@@ -2,8 +2,8 @@ import { later } from '../../engine/clock.ts';
 import { bus } from '../../engine/events.ts';
 import { scenes } from '../../engine/scenes.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { toast } from '../ui/toast.ts';
 import { levelMap1 } from './play-order.ts';
-import { state } from './state.ts';
 
 declare global {
   /** For development. */
@@ -14,7 +14,7 @@ declare global {
 export function jumpTo(target: number, byId: boolean): void {
   const level = byId ? levelMap1.indexOf(target) + 1 : target;
   if (!(level >= 1 && level <= levelMap1.length)) {
-    state.sceneMgr?.showTipsUI('输入关卡错误');
+    toast('输入关卡错误');
     return;
   }
   const { clearLv } = fw.lsd;

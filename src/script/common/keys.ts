@@ -1,6 +1,6 @@
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import type { VideoADType } from '../config/GameConst.ts';
-import { state } from './state.ts';
+import { toast } from '../ui/toast.ts';
 import { subEventKS } from './statistics.ts';
 
 /** What a key came from, by the video that was watched for it. */
@@ -34,12 +34,20 @@ export function setKeyCount(change: number, reason?: string): void {
   });
 }
 
-/** A rewarded video: 1 when it was watched to its end, else 0. Some channels never answer. */
-export function QQPlayLookVideo(type: VideoADType = 'VAD_NORMAL', done?: (watched: 0 | 1) => void): void {
-  fw.cls.sov.videoOrShare(type, (message) => {
+/**
+ * A rewarded video: 1 when it was watched to its end, else 0. Some channels never answer.
+ * `earned` comes first, at its very end, and is for what may not be lost.
+ */
+export function QQPlayLookVideo(
+  type: VideoADType = 'VAD_NORMAL',
+  done?: (watched: 0 | 1) => void,
+  earned?: () => void,
+): void {
+  const heard = (message?: string | null) => {
     done?.(message ? 0 : 1);
-    if (message) state.sceneMgr?.showTipsUI(message);
-  });
+    if (message) toast(message);
+  };
+  fw.cls.sov.videoOrShare(type, heard, earned);
 }
 
 /** A share: 1 when it was made, else 0. On WeChat whoever asks makes a share of its own. */

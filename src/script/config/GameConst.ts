@@ -1,7 +1,6 @@
 import { kinds, named } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/kinds.ts';
 import { PlanfromConst } from './ProjectConst.ts';
 
-
 export const GameConst = {
   /** Who the running build is to the game service; start-up puts in its channel's. */
   AppConst: PlanfromConst.DEV,
@@ -66,5 +65,5 @@ export const GameConst = {
   QttCoinGetType: named(['COIN', 'LEVEL'], 'QCT_'),
 };
 
-export { GameConst as cst };
 export type * from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/kinds.ts';
+export { GameConst as cst };

@@ -1,9 +1,8 @@
-import { audio } from '../../engine/audio.ts';
 import { bus } from '../../engine/events.ts';
 import { storage } from '../../engine/storage.ts';
 import { hiddenIosAd, saveUserInfo } from '../common/device.ts';
-import { state } from '../common/state.ts';
 import { iOSCustomTrackerWithName } from '../common/statistics.ts';
+import { sound } from '../ui/sound.ts';
 import type { velto_kfw_SceneManager } from '../velto_kfw_SceneManager.ts';
 
 /** What the iOS host says of a purchase: a product, or "0" when it failed. */
@@ -21,7 +20,7 @@ export function iOSbuySomething(result: string, manager: velto_kfw_SceneManager)
       manager.addKeyEvent(60);
       break;
     case '32keyRemoveAd':
-      if (state.isSoundOn === 1) audio.playEffect(manager.addKeyAudio);
+      sound(manager.addKeyAudio);
       manager.addKeyEvent(32);
       removeAds();
       storage.set('timeGiftBag', '3');

@@ -8,9 +8,9 @@ import { scenes } from '../../engine/scenes.ts';
 import { ScrollView } from '../../engine/scroll-view.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { state } from '../common/state.ts';
 import { morvel_sound_manager } from '../ctrler/xgf/morvel_sound_manager.ts';
 import { FakeAdCtrler } from '../sdk/fake/xgf_hvq_FakeAdCtrler.ts';
+import { toast } from '../ui/toast.ts';
 
 const LONGEST = 300;
 
@@ -142,7 +142,7 @@ export class DebugPanel extends Component {
     fw.net.httpGet('/common/archive/delete', dataSync.player, (_error, answer) => {
       console.log('后台删档接口返回值', answer);
       const { data } = (answer ?? {}) as { data?: { is_success?: unknown } };
-      if (data?.is_success) state.sceneMgr?.showTipsUI('清除服务器存档成功，建议多清几次，然后重启游戏');
+      if (data?.is_success) toast('清除服务器存档成功，建议多清几次，然后重启游戏');
     });
   }
 
@@ -165,6 +165,6 @@ export class DebugPanel extends Component {
 
   blockAds(): void {
     fw.sdk.adCtrler = new FakeAdCtrler();
-    state.sceneMgr?.showTipsUI('去除广告成功，仅限于烧脑');
+    toast('去除广告成功，仅限于烧脑');
   }
 }

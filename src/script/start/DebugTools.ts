@@ -7,6 +7,7 @@ import { storage } from '../../engine/storage.ts';
 import type { TouchEvent, TouchKind } from '../../engine/touch.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { state } from '../common/state.ts';
+import { toast } from '../ui/toast.ts';
 import { DebugPanel } from './DebugPanel.ts';
 
 const ON: TouchKind = 'touch-end';
@@ -64,6 +65,6 @@ export class DebugTools extends Component {
   clearAll(): void {
     fw.lsd.resetAll();
     storage.clear();
-    state.sceneMgr?.showTipsUI('数据已经全部清除，需要重启');
+    toast('数据已经全部清除，需要重启');
   }
 }

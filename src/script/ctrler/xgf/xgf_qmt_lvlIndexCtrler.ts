@@ -1,7 +1,8 @@
 import { clock } from '../../../engine/clock.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import type { DisplayLevel } from '../../common/levels.ts';
-import { subEvent, subEventKS } from '../../common/statistics.ts';
+import { subEventKS } from '../../common/statistics.ts';
+import { report } from '../../game/statistics.ts';
 
 /** Which level is played, and which comes next. */
 export class lvIndexCtrler {
@@ -60,9 +61,8 @@ export class lvIndexCtrler {
 
   /** Tells of the first pass of an early level, before it is recorded. */
   checkIfNeedReported(): void {
-    if (this.curLv > 90) return;
-    subEvent(`level_Win_${this.curLv}`);
-    if (this.curLv === 1 && !fw.lsd.clearLv.value[1]) subEvent('page5');
+    report('firstWin');
+    if (this.curLv === 1 && !fw.lsd.clearLv.value[1]) report('veryFirstWin');
   }
 
   androidKsHandel(): void {

@@ -2,13 +2,15 @@ import { node, part } from '../../../engine/bindings.ts';
 import { Button } from '../../../engine/button.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
-import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { imposeBtnClick } from '../../common/device.ts';
+import { watchForKeys } from '../../common/prize.ts';
 import { saveLevelInfo } from '../../common/progress.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { leaveFor, Route } from '../../routes.ts';
+import { buttonSound } from '../sound.ts';
+import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
 /** Shows something that the player has just reached: a title, a school, a student. */
@@ -79,9 +81,9 @@ export abstract class VideoGainPanel extends GainPanel {
       go();
       return;
     }
-    this.watch(cst.VideoADType.NORMAL, () => {
-      fw.lsd.keyCount.value++;
-      this.toast('恭喜获得奖励');
+    watchForKeys(cst.VideoADType.NORMAL, 1, (prize) => {
+      prize.pay();
+      toast('恭喜获得奖励');
       this.left = true;
       this.after(1, go);
     });
@@ -126,13 +128,13 @@ export abstract class KeptGainPanel extends VideoGainPanel {
   }
 
   btnClick_close(): void {
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     this.node.active = false;
     if (this.m_openByGameFlag) state.gameScene?.showSuccessUI();
   }
 
   btnClick_home(): void {
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     const button = this.m_btnHome.get(Button);
     if (button) imposeBtnClick(button, 2);
     this.leave(() => leaveFor(Route.HOME));

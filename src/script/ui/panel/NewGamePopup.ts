@@ -3,7 +3,7 @@ import { node } from '../../../engine/bindings.ts';
 import { pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { saveLevelInfo } from '../../common/progress.ts';
 import { state } from '../../common/state.ts';
-import { subEvent } from '../../common/statistics.ts';
+import { report } from '../../game/statistics.ts';
 import { PanelBase } from './PanelBase.ts';
 
 /** Announces a mini-game that has just opened. */
@@ -23,7 +23,7 @@ export abstract class NewGamePopup extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
-    subEvent('page_btn12');
+    report('newGame');
     saveLevelInfo();
     const { m_iconNode: icon } = this;
     shine(this.m_guang1);
@@ -34,7 +34,7 @@ export abstract class NewGamePopup extends PanelBase {
   }
 
   btnClick_openMryGame(): void {
-    subEvent('btn4');
+    report('newGameOpened');
     this.playBtnSound();
     this.enter();
   }

@@ -1,6 +1,4 @@
 import { ease, scaleTo } from '../../../engine/actions.ts';
-import { audio } from '../../../engine/audio.ts';
-import { clip } from '../../../engine/bindings.ts';
 import { Component, type Schedule } from '../../../engine/component.ts';
 import { backOut } from '../../../engine/curves.ts';
 import type { Node } from '../../../engine/node.ts';
@@ -8,10 +6,10 @@ import { appear } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { QQPlayLookVideo } from '../../common/keys.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import type { VideoADType } from '../../config/GameConst.ts';
+import { buttonSound } from '../sound.ts';
 
 /** What all panels share. */
 export abstract class PanelBase extends Component {
-  btnAudio = clip('velto_kfw_btn');
   private closing: Schedule | null = null;
 
   /** What lies on the shade springs up. */
@@ -24,11 +22,7 @@ export abstract class PanelBase extends Component {
   }
 
   playBtnSound(): void {
-    if (state.isSoundOn === 1) audio.playEffect(this.btnAudio);
-  }
-
-  protected toast(text: string): void {
-    state.sceneMgr?.showTipsUI(text);
+    buttonSound();
   }
 
   /** The way out comes a little later than the rest. */
@@ -43,9 +37,11 @@ export abstract class PanelBase extends Component {
     if (icon) icon.active = costs;
   }
 
-  protected watch(type: VideoADType, reward: () => void): void {
-    QQPlayLookVideo(type, (watched) => {
+  /** `earned` keeps what may not be lost, `reward` shows it. */
+  protected watch(type: VideoADType, reward: () => void, earned?: () => void): void {
+    const ended = (watched: 0 | 1) => {
       if (watched === 1) reward();
-    });
+    };
+    QQPlayLookVideo(type, ended, earned);
   }
 }

@@ -1,5 +1,4 @@
 import { delay, moveBy, repeatForever, sequence } from '../../../engine/actions.ts';
-import { audio } from '../../../engine/audio.ts';
 import { clip, node, part } from '../../../engine/bindings.ts';
 import { Button } from '../../../engine/button.ts';
 import { clock, later, random } from '../../../engine/clock.ts';
@@ -9,14 +8,15 @@ import { Puppet } from '../../../engine/puppet.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { calm, pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { imposeBtnClick } from '../../common/device.ts';
-import { QQPlayLookVideo, setKeyCount } from '../../common/keys.ts';
 import { treasureMap } from '../../common/maps.ts';
+import { type Prize, watchForKeys } from '../../common/prize.ts';
 import { saveLevelInfo } from '../../common/progress.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
-import { iOSCustomTrackerWithName, subEvent } from '../../common/statistics.ts';
 import { cst } from '../../config/GameConst.ts';
-import { reportAdBtn } from '../../game/statistics.ts';
+import { report, reportAdBtn } from '../../game/statistics.ts';
 import { ProgressBar } from '../ProgressBar.ts';
+import { sound } from '../sound.ts';
+import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 import { level } from './words.ts';
 
@@ -54,13 +54,13 @@ export class treasure extends PanelBase {
   private clickTime = Number.NEGATIVE_INFINITY;
   private shouldShowChoosePanel = false;
   private handNodeStartY = 0;
-  /** Keys of a video that is asked for and not yet paid. */
-  private owed = 0;
+  /** Of a video that is asked for and not yet paid. */
+  private prize: Prize | null = null;
 
   override onLoad(): void {
-    iOSCustomTrackerWithName('page_count_box_page');
+    report('boxPage');
     bus.on('unityAds1', this.onNativeVideo, this);
-    bus.on('unityAds0', () => state.gameScene?.showTipsUI('看完视频才能得到奖励'), this);
+    bus.on('unityAds0', () => toast('看完视频才能得到奖励'), this);
     const { node: tap } = this.clickBtn;
     if (getConditionByTag('winboxBtn')) {
       tap.y = this.videoBtn.y - this.videoBtn.height / 2;
@@ -71,8 +71,7 @@ export class treasure extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
-    subEvent('page_btn10');
-    subEvent('gift_into');
+    report('box');
     fw.sdk.hideBannerAd();
     this.opening = false;
     this.counting = false;
@@ -82,7 +81,7 @@ export class treasure extends PanelBase {
     this.openNode.active = false;
     this.clickBtn.interactable = false;
     this.bar.progress = 0.5;
-    if (state.isSoundOn === 1) audio.playEffect(this.openAudio);
+    sound(this.openAudio);
     this.anim.play('shake');
     calm(this.clickBtn.node);
     pulse(this.clickBtn.node, 0.3);
@@ -100,7 +99,7 @@ export class treasure extends PanelBase {
     const position = treasureMap.indexOf(level());
     this.shouldShowChoosePanel = position >= 2 && position % 2 === 0;
     this.markVideo(this.videoBtn);
-    reportAdBtn(this.videoBtn, 111);
+    reportAdBtn(this.videoBtn, 'box');
   }
 
   private readonly drain = (): void => {
@@ -151,19 +150,15 @@ export class treasure extends PanelBase {
   }
 
   getReward(): void {
-    subEvent('gift_btn002');
+    report('boxVideoTapped');
     if (!this.node.active || clock.elapsed / 1000 - this.clickTime < REST) return;
     this.clickTime = clock.elapsed / 1000;
     this.playBtnSound();
-    state.gameScene?.showTipsUI('看完视频即可获得');
-    iOSCustomTrackerWithName('get_keys_box_get_key');
+    toast('看完视频即可获得');
+    report('boxVideo');
     this.after(0.5, () => {
       state.isShopLookVideo = CODE;
-      this.owed = this.addKeyCount;
-      QQPlayLookVideo(cst.VideoADType.TREASURE, (watched) => {
-        if (watched === 1) this.pay();
-        else this.owed = 0;
-      });
+      this.prize = watchForKeys(cst.VideoADType.TREASURE, this.addKeyCount, () => this.pay());
     });
   }
 
@@ -171,19 +166,16 @@ export class treasure extends PanelBase {
     if (state.isShopLookVideo === CODE) later(500, () => this.pay());
   }
 
-  /** Once for each video, by whichever way its end is told. */
+  /** By whichever way the video's end is told first. */
   private pay(): void {
-    const count = this.owed;
-    if (!count) return;
-    this.owed = 0;
+    if (!this.prize?.pay()) return;
     state.isShopLookVideo = 1;
-    state.gameScene?.showTipsUI(`成功+${count}钥匙`);
-    setKeyCount(count);
+    toast(`成功+${this.prize.keys}钥匙`);
     this.node.active = false;
   }
 
   close(): void {
-    subEvent('gift_btn001');
+    report('boxClosed');
     this.playBtnSound();
     if (!this.shouldShowChoosePanel) {
       this.node.active = false;

@@ -3,11 +3,12 @@ import { bus } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { throb } from '../../anime/xgf_hvq_AnimeLib.ts';
+import { cheer, Prize, watchForKeys } from '../../common/prize.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
-import { iOSCustomTrackerWithName, subEvent } from '../../common/statistics.ts';
 import { cst } from '../../config/GameConst.ts';
-import { reportAdBtn } from '../../game/statistics.ts';
+import { report, reportAdBtn } from '../../game/statistics.ts';
 import { clearDailyLSD } from '../../startup/xgf_hvq_StartUp_DataIniter.ts';
+import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
 /** Tells native videos of the shops from others. */
@@ -24,7 +25,6 @@ export class velto_kfw_Shop extends PanelBase {
   m_openByGameFlag = false;
 
   override onLoad(): void {
-    iOSCustomTrackerWithName('page_count_store_page');
     bus.on('unityAds1', () => this.onNativeVideo(true), this);
     bus.on('unityAds0', () => this.onNativeVideo(false), this);
     this.shareNode.active = getConditionByTag('share');
@@ -33,8 +33,7 @@ export class velto_kfw_Shop extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
-    subEvent('page_btn3');
-    subEvent('tekra_page004');
+    report('shop');
     this.showLater(this.m_btnClose);
     this.markVideo(this.lookBtn);
     if (fw.isNative) return;
@@ -46,7 +45,7 @@ export class velto_kfw_Shop extends PanelBase {
 
   override start(): void {
     throb(this.lookBtn);
-    reportAdBtn(this.lookBtn, 103);
+    reportAdBtn(this.lookBtn, 'shop');
   }
 
   override onDisable(): void {
@@ -61,16 +60,16 @@ export class velto_kfw_Shop extends PanelBase {
   }
 
   onPlayVideoBtn(): void {
-    subEvent('tekra_page004_btn001');
-    this.watch(cst.VideoADType.SHOP, () => this.win());
+    report('shopVideo');
+    watchForKeys(cst.VideoADType.SHOP, 1, cheer);
   }
 
   onShareBtn(): void {
     fw.cls.sov.share((failure) => {
       clearDailyLSD(fw.lsd);
       const { shareGetKeyCount } = fw.lsd;
-      if (shareGetKeyCount.value >= SHARES_A_DAY) this.toast('每天两次机会已经达到，请明天再来');
-      else if (failure) this.toast(failure);
+      if (shareGetKeyCount.value >= SHARES_A_DAY) toast('每天两次机会已经达到，请明天再来');
+      else if (failure) toast(failure);
       else {
         shareGetKeyCount.value++;
         this.win();
@@ -79,7 +78,7 @@ export class velto_kfw_Shop extends PanelBase {
   }
 
   private win(): void {
-    state.sceneMgr?.addKeyEvent(1);
+    cheer(new Prize(1));
   }
 
   private onNativeVideo(watched: boolean): void {
@@ -89,7 +88,7 @@ export class velto_kfw_Shop extends PanelBase {
   }
 
   onCloseBtn(): void {
-    subEvent('tekra_page004_btn002');
+    report('shopClosed');
     this.playBtnSound();
     this.node.destroy();
   }

@@ -5,11 +5,10 @@ import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { setKeyCount } from '../../common/keys.ts';
 import { state } from '../../common/state.ts';
-import { iOSCustomTrackerWithName, subEvent } from '../../common/statistics.ts';
 import { cst } from '../../config/GameConst.ts';
-import { actionFlow, Deed, reportAdBtn } from '../../game/statistics.ts';
+import { report, reportAdBtn } from '../../game/statistics.ts';
+import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
-import { level } from './words.ts';
 
 const COST = 2;
 
@@ -24,12 +23,11 @@ export class velto_kfw_Skip extends PanelBase {
   override onLoad(): void {
     this.markVideo(this.getKeyBtn);
     this.showKeys();
-    iOSCustomTrackerWithName('page_count_skip_page');
   }
 
   override onEnable(): void {
     super.onEnable();
-    subEvent('page_btn9');
+    report('skipPanel');
     this.showLater(this.m_btnClose);
     if (!fw.isNative) {
       if (fw.isQTT) fw.sdk.showFeedAd(cst.PasterADType.SKIP);
@@ -45,7 +43,7 @@ export class velto_kfw_Skip extends PanelBase {
   }
 
   reportAdBtnShow(): void {
-    reportAdBtn(this.getKeyBtn, 110);
+    reportAdBtn(this.getKeyBtn, 'skip');
   }
 
   onCloseBtn(): void {
@@ -61,21 +59,19 @@ export class velto_kfw_Skip extends PanelBase {
       state.game?.shopNode.addChild(instantiate(this.shopPrefab));
       return;
     }
-    iOSCustomTrackerWithName('get_keys_skip_page_key');
+    report('skipKey');
     state.gameScene?.getKeyEvents(cst.VideoADType.SKIP_GET_KEY);
   }
 
   onSkipBtn(): void {
     // The panel may open while the second key still flies.
     if (fw.lsd.keyCount.value < COST) {
-      this.toast('钥匙还在路上，等它飞一会儿');
+      toast('钥匙还在路上，等它飞一会儿');
       return;
     }
-    if (level() <= 90) subEvent(`level_Skip_${level()}`);
-    actionFlow(Deed.SKIP);
+    report('skip');
     this.node.destroy();
     this.playBtnSound();
-    actionFlow(Deed.HELP);
     setKeyCount(-COST, '202');
     bus.emit('game_success1');
     bus.emit('game_success2');

@@ -1,5 +1,4 @@
 import { repeatForever, scaleTo } from '../../../engine/actions.ts';
-import { audio } from '../../../engine/audio.ts';
 import { clip, node, part } from '../../../engine/bindings.ts';
 import { bus } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
@@ -12,16 +11,18 @@ import { AnimeLib, appear, calm, flyKey, pulse, spin, stamp, throb, wiggle } fro
 import { getCurrentTitle } from '../../common/days.ts';
 import { isIOSNav } from '../../common/device.ts';
 import { getLvForeshow } from '../../common/foreshow.ts';
-import { setKeyCount } from '../../common/keys.ts';
+import { FUSION } from '../../common/games.ts';
+import { Prize, watchForKeys } from '../../common/prize.ts';
 import { getMaxPassedLevelInNormalMode, saveLevelInfo } from '../../common/progress.ts';
 import { getAdsInfo } from '../../common/service.ts';
 import { getConditionByTag, type PromotedGame, state } from '../../common/state.ts';
-import { iOSCustomTrackerWithName, subEvent } from '../../common/statistics.ts';
 import { cst } from '../../config/GameConst.ts';
 import { morvel_sound_manager } from '../../ctrler/xgf/morvel_sound_manager.ts';
-import { reportAdBtn, tellWeChat } from '../../game/statistics.ts';
+import { report, reportAdBtn } from '../../game/statistics.ts';
 import { leaveFor, Route } from '../../routes.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
+import { sound } from '../sound.ts';
+import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 import { level, levelId, praisePicture, readHelp, write } from './words.ts';
 
@@ -30,7 +31,6 @@ const BAR_LOW_Y = -540;
 /** The stamp gives way to a picture. */
 const STAMP_Y = 136;
 const STAMP_LOW_Y = 36;
-const FUSION: Record<number, string> = { 6: 'fuse1_stage005', 12: 'fuse2_stage005' };
 /** The last level, of which there is nothing to say. */
 const LAST_ID = 2000;
 const SIGN_IN_LEVEL = 22;
@@ -88,7 +88,7 @@ export class velto_kfw_Success extends PanelBase {
     const row = this.arrNode.get(Layout);
     if (row && state.isAuditing) row.spacing = 200;
     if (getMaxPassedLevelInNormalMode() >= 5) throb(this.getKeyBtn);
-    iOSCustomTrackerWithName('page_count_ending_page');
+    report('ending');
     spin(this.lightNode, 4);
     AnimeLib.commonScale_LoopAction(this.newGameTips, 1, 0.1);
     wiggle(this.titlesBtn, 7);
@@ -97,8 +97,9 @@ export class velto_kfw_Success extends PanelBase {
   override onEnable(): void {
     super.onEnable();
     const n = level();
-    subEvent('page_btn11');
-    if (FUSION[n]) subEvent(FUSION[n]);
+    report('success');
+    if (n === FUSION[1]) report('seaTrip1');
+    if (n === FUSION[2]) report('seaTrip2');
     this.checkShowRedPoint();
     fw.bb.canSignIn.on(this.checkShowRedPoint, this);
     saveLevelInfo();
@@ -205,9 +206,9 @@ export class velto_kfw_Success extends PanelBase {
   }
 
   reportAdBtnShow(): void {
-    reportAdBtn(this.jixiBtn, 114);
-    reportAdBtn(this.getKeyBtn, 113);
-    reportAdBtn(this.lookVideoBtn, 112);
+    reportAdBtn(this.jixiBtn, 'successGift');
+    reportAdBtn(this.getKeyBtn, 'successKey');
+    reportAdBtn(this.lookVideoBtn, 'successVideo');
   }
 
   onCommentBtn2(): void {
@@ -264,7 +265,7 @@ export class velto_kfw_Success extends PanelBase {
     const label = this.completeNode.child('completeLabel')?.get(Label);
     if (label && seconds >= 0) label.string = seconds < 3 ? '奥利给' : seconds < 10 ? '老铁给力' : '没毛病';
     stamp(this.completeNode, 3, 0.3, () => {
-      if (state.isSoundOn === 1) audio.playEffect(this.boxing);
+      sound(this.boxing);
     });
   }
 
@@ -307,23 +308,18 @@ export class velto_kfw_Success extends PanelBase {
   // --- buttons
 
   onNextBtn(): void {
-    subEvent('btn1');
-    iOSCustomTrackerWithName('ending_btnclick_next');
+    report('next');
     this.playBtnSound();
     this.node.active = false;
     fw.cls.lvIndex.jumpToLv(level() + 1);
     bus.emit('game_initLevel');
-    tellWeChat('weidu', { successcontinue: 'true' });
-    tellWeChat('3chenggong', { '3chenggong3': 'true' });
   }
 
   onRestartBtn(): void {
-    iOSCustomTrackerWithName('ending_btnclick_retry');
+    report('again');
     this.playBtnSound();
     this.node.active = false;
     bus.emit('game_initLevel');
-    tellWeChat('weidu', { successrestart: 'true' });
-    tellWeChat('3chenggong', { '3chenggong1': 'true' });
   }
 
   onBackBtn2(): void {
@@ -333,10 +329,8 @@ export class velto_kfw_Success extends PanelBase {
 
   onTaskBtn(): void {
     this.playBtnSound();
-    iOSCustomTrackerWithName('ending_btnclick_task');
+    report('signIn');
     if (!this.taskNode.childCount) this.taskNode.addChild(instantiate(this.taskPrefab));
-    tellWeChat('weidu', { successgetkey: 'true' });
-    tellWeChat('3chenggong', { '3chenggong8': 'true' });
   }
 
   onComplaintBtn(): void {
@@ -344,7 +338,7 @@ export class velto_kfw_Success extends PanelBase {
   }
 
   onLookVidoeBtn(): void {
-    this.watch(cst.VideoADType.SUCCEED_VIDEO_GET_KEY, () => this.addKeyEvent(1));
+    watchForKeys(cst.VideoADType.SUCCEED_VIDEO_GET_KEY, 1, (prize) => this.win(prize));
   }
 
   onShareVideo(): void {
@@ -366,9 +360,13 @@ export class velto_kfw_Success extends PanelBase {
 
   // --- keys
 
-  /** They count at once; the flight is for the eye. */
   addKeyEvent(count: number): void {
-    setKeyCount(count);
+    this.win(new Prize(count));
+  }
+
+  /** It counts at once; the flight is for the eye. */
+  private win(prize: Prize): void {
+    prize.pay();
     if (this.isValid) flyKey(this.keyNode, this.keyBarNode, () => {});
   }
 
@@ -380,6 +378,6 @@ export class velto_kfw_Success extends PanelBase {
   }
 
   showTipsUI(text: string): void {
-    state.gameScene?.showTipsUI(text);
+    toast(text);
   }
 }

@@ -1,5 +1,6 @@
 import { node, part } from '../../../engine/bindings.ts';
 import { EditBox } from '../../../engine/edit-box.ts';
+import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
 /** Takes complaints and suggestions, and thanks for them. */
@@ -20,10 +21,10 @@ export class velto_kfw_complaint extends PanelBase {
   onBtnCommit(): void {
     this.playBtnSound();
     if (!this.m_complaintEditBox.string) {
-      this.toast('抱歉，需要写点什么我才能知道您要反馈什么哦。');
+      toast('抱歉，需要写点什么我才能知道您要反馈什么哦。');
       return;
     }
     this.onBtnClose();
-    this.toast('提交成功，感谢您的反馈！我们会尽快处理。');
+    toast('提交成功，感谢您的反馈！我们会尽快处理。');
   }
 }

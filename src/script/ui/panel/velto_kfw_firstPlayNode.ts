@@ -5,9 +5,11 @@ import type { TouchEvent } from '../../../engine/touch.ts';
 import { shine, spin, throb } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { getCurrentTitle } from '../../common/days.ts';
 import { state } from '../../common/state.ts';
-import { subEvent, subEventKS } from '../../common/statistics.ts';
+import { subEventKS } from '../../common/statistics.ts';
+import { report } from '../../game/statistics.ts';
 import { leaveFor, Route } from '../../routes.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
+import { buttonSound } from '../sound.ts';
 import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
 
 const WAIT = 6;
@@ -23,10 +25,9 @@ export class velto_kfw_firstPlayNode extends Component {
   m_canClickBeginBtnFlag = true;
 
   override start(): void {
-    subEvent('tekra_pgae001');
+    report('intro');
     guide('101');
     guide('102');
-    subEvent('page2');
     throb(this.startBtn);
     spin(this.m_guang2_2, 4);
     shine(this.m_guang1_2);
@@ -40,8 +41,8 @@ export class velto_kfw_firstPlayNode extends Component {
 
   btnClick_begin(touched?: TouchEvent): void {
     guide('103');
-    if (!touched) subEvent('tekrapgae001_btn002');
-    state.sceneMgr?.playBtnSound();
+    if (!touched) report('introWaited');
+    buttonSound();
     if (!this.m_canClickBeginBtnFlag) return;
     this.m_canClickBeginBtnFlag = false;
     leaveFor(Route.PLAY);

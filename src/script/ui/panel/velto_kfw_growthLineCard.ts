@@ -5,9 +5,9 @@ import { INK } from '../../../engine/look/shapes.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { pulse } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { imposeBtnClick } from '../../common/device.ts';
-import { state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
+import { buttonSound } from '../sound.ts';
 import { studentPicture } from './growth-pictures.ts';
 import { PanelBase } from './PanelBase.ts';
 
@@ -27,14 +27,14 @@ export class velto_kfw_growthLineCard extends PanelBase {
   }
 
   btnClick_click(): void {
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     imposeBtnClick(this.m_btn, 0.5);
     const student = this.m_studentId;
-    this.watch(cst.VideoADType.GAME_GET_ROLE, () => {
-      growthLineCommon.addVideoStudent(student);
+    const show = () => {
       if (!this.isValid || student !== this.m_studentId || !this.node.active) return;
       director.emit('velto_kfw_showStudentLevel', false);
       this.node.active = false;
-    });
+    };
+    this.watch(cst.VideoADType.GAME_GET_ROLE, show, () => growthLineCommon.addVideoStudent(student));
   }
 }

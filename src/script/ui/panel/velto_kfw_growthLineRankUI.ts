@@ -1,8 +1,9 @@
 import { node } from '../../../engine/bindings.ts';
 import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
 import { getCurrentTitle } from '../../common/days.ts';
-import { state } from '../../common/state.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
+import { buttonSound } from '../sound.ts';
+import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 import { velto_kfw_growthLineItem } from './velto_kfw_growthLineItem.ts';
 import { velto_kfw_promote } from './velto_kfw_promote.ts';
@@ -29,7 +30,7 @@ export class velto_kfw_growthLineRankUI extends PanelBase {
 
   private look(title: number): void {
     if (title > getCurrentTitle()) {
-      this.toast('未解锁等级');
+      toast('未解锁等级');
       return;
     }
     const panel = instantiate(this.promotePrefab);
@@ -44,7 +45,7 @@ export class velto_kfw_growthLineRankUI extends PanelBase {
   }
 
   onColoseBtn(): void {
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     this.node.destroy();
   }
 }

@@ -1,6 +1,7 @@
 import { director } from '../../../engine/events.ts';
-import { state } from '../../common/state.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
+import { buttonSound } from '../sound.ts';
+import { toast } from '../toast.ts';
 import { GrowthRow } from './GrowthRow.ts';
 import { schoolPicture } from './growth-pictures.ts';
 
@@ -19,9 +20,9 @@ export class velto_kfw_growthLineRoomLevelItem extends GrowthRow {
   }
 
   onClick(): void {
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     if (this.itemIndex < growthLineCommon.getCurGrowthLineRoomTitle().lv) {
       director.emit('velto_kfw_showRoomLevelNode', this.itemIndex);
-    } else state.sceneMgr?.showTipsUI('未解锁等级');
+    } else toast('未解锁等级');
   }
 }

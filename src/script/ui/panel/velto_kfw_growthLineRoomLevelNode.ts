@@ -2,8 +2,8 @@ import { node } from '../../../engine/bindings.ts';
 import { director } from '../../../engine/events.ts';
 import type { Node } from '../../../engine/node.ts';
 import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
-import { state } from '../../common/state.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
+import { buttonSound } from '../sound.ts';
 import { PanelBase } from './PanelBase.ts';
 import { velto_kfw_growthLineRoomLevelItem } from './velto_kfw_growthLineRoomLevelItem.ts';
 import { velto_kfw_growthLineRoomLevelShow } from './velto_kfw_growthLineRoomLevelShow.ts';
@@ -44,7 +44,7 @@ export class velto_kfw_growthLineRoomLevelNode extends PanelBase {
   }
 
   btnClick_close(): void {
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     this.node.active = false;
   }
 }

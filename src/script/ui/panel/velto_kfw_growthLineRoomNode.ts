@@ -1,5 +1,4 @@
 import { moveTo, place, repeatForever, scaleTo } from '../../../engine/actions.ts';
-import { audio } from '../../../engine/audio.ts';
 import { clip, node, part } from '../../../engine/bindings.ts';
 import { Button } from '../../../engine/button.ts';
 import { Component } from '../../../engine/component.ts';
@@ -7,8 +6,8 @@ import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { imposeBtnClick } from '../../common/device.ts';
-import { state } from '../../common/state.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
+import { buttonSound, sound } from '../sound.ts';
 import { schoolPicture } from './growth-pictures.ts';
 import { velto_kfw_growthLineRoomLevelNode } from './velto_kfw_growthLineRoomLevelNode.ts';
 
@@ -47,7 +46,7 @@ export class velto_kfw_growthLineRoomNode extends Component {
 
   private twinkle(): void {
     again(this.m_starEffects);
-    if (state.isSoundOn === 1) audio.playEffect(this.starAudio);
+    sound(this.starAudio);
   }
 
   btnClick_Upgrade(): void {
@@ -57,7 +56,7 @@ export class velto_kfw_growthLineRoomNode extends Component {
     for (const one of [...gold, this.m_starEffects]) one.active = false;
     growthLineCommon.deleteRoomWaiting();
     again(this.m_smoke);
-    if (state.isSoundOn === 1) audio.playEffect(this.houseAudio);
+    sound(this.houseAudio);
     this.after(0.7, () => again(gold[0]));
     this.after(1, () => {
       this.m_smoke.active = false;
@@ -74,7 +73,7 @@ export class velto_kfw_growthLineRoomNode extends Component {
   }
 
   btnClick_room(): void {
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     imposeBtnClick(this.m_btnRoom);
     this.m_roomLevelNode.node.active = true;
     this.m_roomLevelNode.initData();

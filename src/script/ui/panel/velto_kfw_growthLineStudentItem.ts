@@ -9,10 +9,11 @@ import { Sprite } from '../../../engine/sprite.ts';
 import { imposeBtnClick } from '../../common/device.ts';
 import type { StudentInfo } from '../../common/growth-tables.ts';
 import { QQPlayLookVideo } from '../../common/keys.ts';
-import { state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { reportAdBtn } from '../../game/statistics.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
+import { buttonSound } from '../sound.ts';
+import { toast } from '../toast.ts';
 import { studentPicture } from './growth-pictures.ts';
 import { StudentState, stateWord } from './velto_kfw_growthLineStudentItemShow.ts';
 
@@ -51,7 +52,7 @@ export class velto_kfw_growthLineStudentItem extends Component {
   private report(): void {
     if (clock.elapsed - reported < REPORT_PAUSE) return;
     reported = clock.elapsed;
-    reportAdBtn(this.m_btnVideo.node, 101);
+    reportAdBtn(this.m_btnVideo.node, 'student');
   }
 
   updateInfo(): void {
@@ -65,12 +66,12 @@ export class velto_kfw_growthLineStudentItem extends Component {
     const line = growthLineCommon;
     if (line.checkInSeatByStudentId(this.m_studentId)) {
       if (line.getSeatStudentCount() <= 1) {
-        state.sceneMgr?.showTipsUI('至少显示1位');
+        toast('至少显示1位');
         return;
       }
       line.removeSeatByStudentId(this.m_studentId);
     } else if (line.addSeatByStudentId(this.m_studentId) === false) {
-      state.sceneMgr?.showTipsUI('没有空闲位置');
+      toast('没有空闲位置');
       return;
     }
     this.updateInfo();
@@ -89,7 +90,7 @@ export class velto_kfw_growthLineStudentItem extends Component {
   }
 
   private tapped(button: Button): void {
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     imposeBtnClick(button, 0.5);
   }
 

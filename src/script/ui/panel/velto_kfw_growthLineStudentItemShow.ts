@@ -4,7 +4,7 @@ import { INK } from '../../../engine/look/shapes.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { pulse } from '../../anime/xgf_hvq_AnimeLib.ts';
 import type { StudentInfo } from '../../common/growth-tables.ts';
-import { state } from '../../common/state.ts';
+import { buttonSound } from '../sound.ts';
 import { GainPanel } from './GainPanel.ts';
 import { studentPicture } from './growth-pictures.ts';
 import { rejoice } from './velto_kfw_growthLineStudentGetShow.ts';
@@ -61,7 +61,7 @@ export class velto_kfw_growthLineStudentItemShow extends GainPanel {
   }
 
   btnClick_close(): void {
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     this.node.active = false;
   }
 }

@@ -2,10 +2,10 @@ import { node, nodes, part } from '../../../engine/bindings.ts';
 import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
 import { ScrollView } from '../../../engine/scroll-view.ts';
 import { growthLineStudentInfo, growthLineVidoeStudentInfo, type StudentInfo } from '../../common/growth-tables.ts';
-import { state } from '../../common/state.ts';
-import { subEvent } from '../../common/statistics.ts';
+import { report } from '../../game/statistics.ts';
 import type { Seat } from '../../startup/xgf_hvq_StartUp_DataIniter.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
+import { buttonSound } from '../sound.ts';
 import { PanelBase } from './PanelBase.ts';
 import { velto_kfw_growthLineStudentItem } from './velto_kfw_growthLineStudentItem.ts';
 
@@ -50,7 +50,7 @@ export class velto_kfw_growthLineStudentList extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
-    subEvent('page_btn1');
+    report('hall');
     this.showLater(this.m_btnClose);
   }
 
@@ -70,7 +70,7 @@ export class velto_kfw_growthLineStudentList extends PanelBase {
   }
 
   btnClick_close(): void {
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     this.node.active = false;
   }
 }

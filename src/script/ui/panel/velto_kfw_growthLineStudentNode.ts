@@ -20,8 +20,8 @@ import { screen } from '../../../engine/screen.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import type { TouchEvent } from '../../../engine/touch.ts';
 import { imposeBtnClick, myRandom } from '../../common/device.ts';
-import { state } from '../../common/state.ts';
 import { growthLineCommon, type Seating } from '../../velto_kfw_growthLineCommon.ts';
+import { buttonSound } from '../sound.ts';
 import { studentPicture } from './growth-pictures.ts';
 import { type StudentState, velto_kfw_growthLineStudentItemShow } from './velto_kfw_growthLineStudentItemShow.ts';
 import { velto_kfw_growthLineStudentList } from './velto_kfw_growthLineStudentList.ts';
@@ -101,7 +101,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
   }
 
   btnClick_studentList(_event: TouchEvent, seatId: string): void {
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     const seat = growthLineCommon.getSeatBySeatId(Number(seatId));
     const button = this.m_studentList[Number(seatId) - 1].get(Button);
     if (button) imposeBtnClick(button);
@@ -110,7 +110,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
   }
 
   btnClick_get(): void {
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     const student = this.m_curWaitGetStudentId;
     if (student < 0) return;
     this.m_curWaitGetStudentId = -1;

@@ -2,6 +2,7 @@ import { node, nodes } from '../../../engine/bindings.ts';
 import { bus } from '../../../engine/events.ts';
 import type { TouchEvent } from '../../../engine/touch.ts';
 import { iOSonCommentBtn } from '../../common/device.ts';
+import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
 const GOOD = 4;
@@ -34,7 +35,7 @@ export class velto_kfw_ios_start extends PanelBase {
 
   onSendBtn(): void {
     if (!this.given) return;
-    this.toast('谢谢你，星星都收好了！');
+    toast('谢谢你，星星都收好了！');
     if (this.given >= GOOD) iOSonCommentBtn();
     this.onCloseBtn();
     if (this.is43) bus.emit('star');

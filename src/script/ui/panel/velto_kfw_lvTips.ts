@@ -8,9 +8,9 @@ import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/ut
 import { words } from '../../../resources/kit.ts';
 import { setKeyCount } from '../../common/keys.ts';
 import { state } from '../../common/state.ts';
-import { subEvent } from '../../common/statistics.ts';
 import { cst } from '../../config/GameConst.ts';
-import { actionFlow, Deed, reportAdBtn } from '../../game/statistics.ts';
+import { report, reportAdBtn } from '../../game/statistics.ts';
+import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 import { answerPicture, type Help, level, levelId, readHelp, write } from './words.ts';
 
@@ -68,7 +68,7 @@ export class velto_kfw_lvTips extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
-    subEvent('page_btn8');
+    report('hintPanel');
     const index = levelId() - 1;
     this.markVideo(this.$videoGetBtn);
     this.$tipText1_lbl.string = '';
@@ -82,7 +82,7 @@ export class velto_kfw_lvTips extends PanelBase {
     this.$multyTipsContent.active = !icon;
 
     const paid = state.tipUIOpenType === 0;
-    if (paid) actionFlow(Deed.HELP);
+    if (paid) report('hintPaid');
     this.tipsGetType = paid ? TipsGetType.NOFREE : TipsGetType.FREE;
     this.$titleTips.active = paid;
     this.$titleAnswer.active = !paid;
@@ -149,7 +149,7 @@ export class velto_kfw_lvTips extends PanelBase {
   }
 
   reportAdBtnShow(): void {
-    reportAdBtn(this.$videoGetBtn, 1112);
+    reportAdBtn(this.$videoGetBtn, 'hintAnswer');
   }
 
   $$closeBtn_te(): void {
@@ -165,13 +165,14 @@ export class velto_kfw_lvTips extends PanelBase {
 
   $$canNoUseKeyBtn_te(): void {
     this.playBtnSound();
-    this.toast('剩余钥匙不足');
+    toast('剩余钥匙不足');
   }
 
   $$videoGetBtn_te(): void {
     this.playBtnSound();
     const index = levelId() - 1;
-    this.watch(cst.VideoADType.TIPS_GET_ANSWER2, () => this.giveAnswer(index));
+    const show = () => this.giveAnswer(index);
+    this.watch(cst.VideoADType.TIPS_GET_ANSWER2, show, () => unlock(2, index));
   }
 
   private giveAnswer(index = levelId() - 1): void {

@@ -3,9 +3,9 @@ import type { Node } from '../../../engine/node.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
 import { AnimeLib } from '../../anime/xgf_hvq_AnimeLib.ts';
-import { subEvent } from '../../common/statistics.ts';
 import { cst } from '../../config/GameConst.ts';
-import { reportAdBtn } from '../../game/statistics.ts';
+import { report, reportAdBtn } from '../../game/statistics.ts';
+import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
 const MERMAID = 2;
@@ -38,7 +38,7 @@ export class velto_kfw_newGameUnlockGuidPanel extends PanelBase {
     this.showLater(this.$closeBtn);
     this.markVideo(this.$toUnlockBtn);
     AnimeLib.commonScale_LoopAction(this.$toUnlockBtn, 0.2, 0.1);
-    reportAdBtn(this.$toUnlockBtn, 1111);
+    reportAdBtn(this.$toUnlockBtn, 'unlockGame');
   }
 
   open(gameIndex: number, successCb?: () => void): void {
@@ -50,23 +50,25 @@ export class velto_kfw_newGameUnlockGuidPanel extends PanelBase {
   }
 
   $$closeBtn_te(): void {
-    this.report('_btn002');
+    this.report('Closed');
     this.node.destroy();
   }
 
   $$toUnlockBtn_te(): void {
-    this.report('_btn001');
-    this.watch(cst.VideoADType.NEW_GAME_UNLOCK_GUID_TOUNLOCK, () => {
-      const { openMryGame, openNewGame2 } = fw.lsd;
-      (this.gameIndex === MERMAID ? openMryGame : openNewGame2).value = true;
-      this.toast('新模式已解锁');
+    this.report('Video');
+    const show = () => {
+      toast('新模式已解锁');
       if (!this.isValid) return;
       this.successCb?.();
       this.node.destroy();
+    };
+    this.watch(cst.VideoADType.NEW_GAME_UNLOCK_GUID_TOUNLOCK, show, () => {
+      const { openMryGame, openNewGame2 } = fw.lsd;
+      (this.gameIndex === MERMAID ? openMryGame : openNewGame2).value = true;
     });
   }
 
-  private report(what: string): void {
-    subEvent(`tekra_page00${this.gameIndex === MERMAID ? 6 : 5}${what}`);
+  private report(what: '' | 'Video' | 'Closed'): void {
+    report(`${this.gameIndex === MERMAID ? 'unlockSea' : 'unlockCave'}${what}`);
   }
 }

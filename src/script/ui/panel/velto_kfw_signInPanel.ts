@@ -9,6 +9,8 @@ import { QQPlayLookVideo, setKeyCount } from '../../common/keys.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import { cst, type VideoADType } from '../../config/GameConst.ts';
 import { reportAdBtn } from '../../game/statistics.ts';
+import { buttonSound } from '../sound.ts';
+import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
 /** Keys for the five days. */
@@ -80,8 +82,8 @@ export class velto_kfw_signInPanel extends PanelBase {
     this.setBtnState();
     calm(this.$videoGet1Btn);
     AnimeLib.commonScale_LoopAction(this.$videoGet1Btn, 0.2, 0.1);
-    reportAdBtn(this.$videoGet1Btn, 119);
-    reportAdBtn(this.$directlyGet2Btn, 120);
+    reportAdBtn(this.$videoGet1Btn, 'signInDouble');
+    reportAdBtn(this.$directlyGet2Btn, 'signIn');
   }
 
   /** The first day in that state, counted from 1, or 0. */
@@ -134,26 +136,29 @@ export class velto_kfw_signInPanel extends PanelBase {
   }
 
   $$directlyGet1Btn_te(): void {
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     this.claimDirectly('115');
   }
 
   $$directlyGet2Btn_te(): void {
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     if (this.selected) this.claimByVideo(cst.VideoADType.SIGNIN_DIRECTELY_GET);
     else this.claimDirectly('116');
   }
 
   private claimDirectly(reason: string): void {
-    if (clock.elapsed - this.videoSince >= LEAD) this.claim(1, reason);
+    if (clock.elapsed - this.videoSince < LEAD) return;
+    this.claim(1, reason);
+    this.showClaimed();
   }
 
   private claimByVideo(type: VideoADType): void {
     this.videoSince = clock.elapsed;
-    QQPlayLookVideo(type, (watched) => {
+    const ended = (watched: 0 | 1) => {
       this.videoSince = Number.NEGATIVE_INFINITY;
-      if (watched === 1) this.claim(2);
-    });
+      if (watched === 1) this.showClaimed();
+    };
+    QQPlayLookVideo(type, ended, () => this.claim(2));
   }
 
   /** Each open day once, whatever was asked for meanwhile. */
@@ -163,17 +168,20 @@ export class velto_kfw_signInPanel extends PanelBase {
     this.setDay(day, CLAIMED);
     fw.bb.canSignIn.value = false;
     setKeyCount(rewardInfo[day - 1] * times, reason);
+  }
+
+  private showClaimed(): void {
     if (!this.isValid) return;
     this.setBtnState();
     flyKey(this.$keyNode, this.$keyBarNode, () => this.node.destroy());
   }
 
   $$completedBtn_te(): void {
-    this.toast('今日已完成，请明日再来');
+    toast('今日已完成，请明日再来');
   }
 
   $$closeBtn_te(): void {
-    state.sceneMgr?.playBtnSound();
+    buttonSound();
     this.node.destroy();
   }
 }

@@ -2,9 +2,8 @@ import { moveByY, repeatForever } from '../../../engine/actions.ts';
 import type { Node } from '../../../engine/node.ts';
 import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
-import { subEvent } from '../../common/statistics.ts';
 import { cst } from '../../config/GameConst.ts';
-import { reportAdBtn } from '../../game/statistics.ts';
+import { report, reportAdBtn } from '../../game/statistics.ts';
 import { PanelBase } from './PanelBase.ts';
 
 /** Offers free help to a player who keeps answering wrong. */
@@ -20,21 +19,21 @@ export class velto_kfw_tipsGuidPanel extends PanelBase {
 
   override onEnable(): void {
     super.onEnable();
-    subEvent('tekra_page003');
+    report('guide');
     this.$hand.run(repeatForever(moveByY(0.3, 80), moveByY(0.3, -80)));
     this.$videoIcon.active = getConditionByTag('videoicon');
     this.showLater(this.$closeBtn);
-    reportAdBtn(this.$openBtn, 1110);
+    reportAdBtn(this.$openBtn, 'guide');
   }
 
   $$closeBtn_te(): void {
-    subEvent('tekra_page003_btn002');
+    report('guideClosed');
     this.playBtnSound();
     this.node.destroy();
   }
 
   $$openBtn_te(): void {
-    subEvent('tekra_page003_btn001');
+    report('guideOpened');
     this.playBtnSound();
     this.watch(cst.VideoADType.TIPS_GUID_OPEN, () => {
       if (!this.isValid) return;

@@ -1,5 +1,7 @@
 import { Layout } from '../../../../engine/layout.ts';
-import { type ClickData, type NodeData, prefab, press, use } from '../../../../engine/scene-data.ts';
+import { type NodeData, prefab, press, use } from '../../../../engine/scene-data.ts';
+import { cogito_game } from '../../../../script/cogito_game.ts';
+import { Keys } from '../../../../script/game/Keys.ts';
 import { Confetti } from '../../../../script/ui/Confetti.ts';
 import { velto_kfw_Success } from '../../../../script/ui/panel/velto_kfw_Success.ts';
 import * as kit from '../../../kit.ts';
@@ -7,11 +9,10 @@ import complaint from './velto_kfw_complaint.ts';
 import signIn from './velto_kfw_signInPanel.ts';
 import stars from './velto_kfw_startUI.ts';
 
-const host = (handler: string, data: string): ClickData => ({ on: 'cogito_game', handler, data });
 const own = (handler: Parameters<typeof press<velto_kfw_Success>>[1]) => press(velto_kfw_Success, handler);
 
 /** The way home, and what waits there. */
-const home = kit.tile('homeBtn', [0, 0], '首页', 'house', host('onSuccessBackBtn', ''), {
+const home = kit.tile('homeBtn', [0, 0], '首页', 'house', press(cogito_game, 'onSuccessBackBtn'), {
   fill: kit.BLUE,
   children: [
     {
@@ -29,8 +30,8 @@ const home = kit.tile('homeBtn', [0, 0], '首页', 'house', host('onSuccessBackB
 const tiles: NodeData[] = [
   home,
   kit.tile('retryBtn', [0, 0], '重 玩', 'counterclockwise-arrows-button', own('onRestartBtn')),
-  kit.tile('successKeyBtn', [0, 0], '领取钥匙', 'key', host('getKeyEvent', '2'), { video: true }),
-  kit.tile('jixiBtn', [0, 0], '礼 包', 'wrapped-gift', host('getKeyEvent', '3'), { video: true }),
+  kit.tile('successKeyBtn', [0, 0], '领取钥匙', 'key', press(Keys, 'getKeyEvent', 2), { video: true }),
+  kit.tile('jixiBtn', [0, 0], '礼 包', 'wrapped-gift', press(Keys, 'getKeyEvent', 3), { video: true }),
   kit.tile('taskBtn', [0, 0], '签 到', 'spiral-calendar', own('onTaskBtn'), {
     children: [kit.redPoint('redPoint', [50, 54])],
   }),

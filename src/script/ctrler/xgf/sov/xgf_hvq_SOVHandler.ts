@@ -18,24 +18,29 @@ export class SOVHandler {
     return fw.bb.bms_ipShield.value;
   }
 
-  /** Shows a rewarded video; without a message it was watched to its end. */
-  warnVideo(done: VideoResult, type: VideoADType): void {
+  /**
+   * Shows a rewarded video; without a message it was watched to its end. What it earned is kept by `earned`, at once:
+   * a player who closes the page behind the video has seen it all the same.
+   */
+  warnVideo(done: VideoResult, type: VideoADType, earned?: () => void): void {
     let heard = false;
     fw.sdk.showVideoAD((message, code) => {
       if (heard) return;
       heard = true;
-      if (!message) later(PAUSE, () => done());
-      else if (code === VideoADFailCode.NOT_COMPLITE && fw.isUnkown) this.offerReplay(done, type);
+      if (!message) {
+        earned?.();
+        later(PAUSE, () => done());
+      } else if (code === VideoADFailCode.NOT_COMPLITE && fw.isUnkown) this.offerReplay(done, type, earned);
       else later(PAUSE, () => done(message, code));
     }, type);
   }
 
-  private offerReplay(done: VideoResult, type: VideoADType): void {
+  private offerReplay(done: VideoResult, type: VideoADType, earned?: () => void): void {
     state.sceneMgr?.showChoosePanel({
       msgText: '看完整视频才能获得奖励',
       yesText: '继续观看',
       noText: '关闭',
-      yesCB: () => later(100, () => this.warnVideo(done, type)),
+      yesCB: () => later(100, () => this.warnVideo(done, type, earned)),
       noCB: () => done('没看完视频'),
     });
   }

@@ -4,8 +4,8 @@ import type {
   ShareResult,
   VideoResult,
 } from '../../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
-import { state } from '../../../common/state.ts';
 import type { ShareGroupType, VideoADType } from '../../../config/GameConst.ts';
+import { toast } from '../../../ui/toast.ts';
 import { SOVHandler } from './xgf_hvq_SOVHandler.ts';
 import { SOVHandler_Wx } from './xgf_hvq_SOVHandler_wx.ts';
 
@@ -15,7 +15,10 @@ const LEAD = 1000;
 /** Rewards that are paid for with a video or a share. */
 export class SOVCtrler {
   private readonly _sovHandler = fw.isWX || fw.isBD ? new SOVHandler_Wx() : new SOVHandler();
-  private readonly vRest = fw.Util.getRester((type: VideoADType, done: VideoResult) => this._video(type, done), LEAD);
+  private readonly vRest = fw.Util.getRester(
+    (type: VideoADType, done: VideoResult, earned?: () => void) => this._video(type, done, earned),
+    LEAD,
+  );
   private readonly sgRest = fw.Util.getRester(
     (done: ShareResult, type?: ShareGroupType, extra?: unknown) => this._sovHandler.groupShare(done, type, extra),
     LEAD,
@@ -25,17 +28,17 @@ export class SOVCtrler {
     return this._sovHandler.isIpShield;
   }
 
-  videoOrShare(type: VideoADType, done: VideoResult): void {
-    this.video(type, done);
+  videoOrShare(type: VideoADType, done: VideoResult, earned?: () => void): void {
+    this.video(type, done, earned);
   }
 
-  video(type: VideoADType, done: VideoResult): void {
-    this.vRest.do(type, done);
+  video(type: VideoADType, done: VideoResult, earned?: () => void): void {
+    this.vRest.do(type, done, earned);
   }
 
-  _video(type: VideoADType, done: VideoResult): void {
-    state.sceneMgr?.showTipsUI('看完视频即可获得奖励');
-    later(LEAD, () => this._sovHandler.warnVideo(done, type));
+  _video(type: VideoADType, done: VideoResult, earned?: () => void): void {
+    toast('看完视频即可获得奖励');
+    later(LEAD, () => this._sovHandler.warnVideo(done, type, earned));
   }
 
   share(done: ShareResult, type?: ShareGroupType, extra?: unknown): void {

@@ -1,14 +1,5 @@
 import { clock } from '../../../../../engine/clock.ts';
 import { Node } from '../../../../../engine/node.ts';
-import type {
-  AcceleType,
-  BannerADType,
-  FeedADType,
-  GuideType,
-  InsertADType,
-  SplashADType,
-  VideoADType,
-} from './kinds.ts';
 import { Util } from '../util/fw_hvq_Util.ts';
 import {
   type Banner,
@@ -26,6 +17,15 @@ import {
   VideoADFailCode,
   type VideoResult,
 } from './controllers.ts';
+import type {
+  AcceleType,
+  BannerADType,
+  FeedADType,
+  GuideType,
+  InsertADType,
+  SplashADType,
+  VideoADType,
+} from './kinds.ts';
 
 export interface SdkMgrConfig {
   loginCtrler?: ILoginCtrler;

@@ -1,48 +1,54 @@
-import { audio } from '../../engine/audio.ts';
+import { clip, node } from '../../engine/bindings.ts';
 import { clock } from '../../engine/clock.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { calm, stamp } from '../anime/xgf_hvq_AnimeLib.ts';
+import { stamp } from '../anime/xgf_hvq_AnimeLib.ts';
 import { treasureMap } from '../common/maps.ts';
 import { getConditionByTag, state } from '../common/state.ts';
-import { new_user_Day_statistic, subEvent } from '../common/statistics.ts';
 import { cst } from '../config/GameConst.ts';
 import { velto_kfw_growthLineRoomLevelShow } from '../ui/panel/velto_kfw_growthLineRoomLevelShow.ts';
 import { velto_kfw_growthLineStudentGetShow } from '../ui/panel/velto_kfw_growthLineStudentGetShow.ts';
 import { velto_kfw_promote } from '../ui/panel/velto_kfw_promote.ts';
+import { sound } from '../ui/sound.ts';
 import { growthLineCommon } from '../velto_kfw_growthLineCommon.ts';
-import { Success } from './Stage.ts';
-import { StageButtons } from './StageButtons.ts';
-import { actionFlow, Deed, roundFlow } from './statistics.ts';
-
-/** Answers that follow each other faster than this are one answer to the stamp and to the guide. */
-const APART = 1000;
-const WRONG_ANSWERS = 3;
+import { Aide } from './Aide.ts';
+import { APART } from './Help.ts';
+import { play, Success } from './play.ts';
+import { report, roundFlow } from './statistics.ts';
 
 /** What happens between a right answer and the success panel. */
-export abstract class StageFlow extends StageButtons {
-  errorTimes = 0;
-  lastcheckShowTipsGuidTime = 0;
+export class Flow extends Aide {
+  successUINode = node();
+  treasurePanel = node();
+  completeNode = node();
+  shopNode = node();
+  promotePrefab!: Prefab;
+  m_roomLevelShowNode!: Prefab;
+  m_studentGetShowNode!: Prefab;
+  newGame1OpenNodePrefab!: Prefab;
+  newGame2OpenNodePrefab!: Prefab;
+  boxing = clip('velto_kfw_boxing');
   lastCheckShowLevelStampTime = 0;
   private m_curroomLevelShowNode: Node | null = null;
   private m_curStudentGetShowNode: Node | null = null;
 
+  override begin(): void {
+    play.successState = Success.PLAYING;
+    this.completeNode.active = false;
+  }
+
   gameSuccess1(): void {
-    this.successState = Success.SOLVED;
-    calm(this.tipBtnNode);
+    play.successState = Success.SOLVED;
   }
 
   /** At most one panel opens; it calls `showSuccessUI` when it closes. */
   gameSuccess2(): void {
-    const { level } = this;
+    const { level } = play;
     console.log('## 过关成功: ', level);
     roundFlow(true);
-    actionFlow(Deed.PASS);
-    calm(this.tipBtnNode);
-    this.stopPulses();
-    new_user_Day_statistic('lv_clear_total');
+    report('pass');
 
     let opened = this.checkShowNewGameOpen();
     if (!opened && growthLineCommon.growthLineLv.includes(level) && growthLineCommon.getGrowthLineLvState(level)) {
@@ -63,15 +69,15 @@ export abstract class StageFlow extends StageButtons {
       this.showTreasure();
       opened = true;
     }
-    if (this.successState !== Success.SOLVED) return;
-    this.successState = Success.DONE;
+    if (play.successState !== Success.SOLVED) return;
+    play.successState = Success.DONE;
     if (opened) return;
     if (this.insertAdDue) fw.sdk.showInsertAd(cst.InsertADType.NORMAL);
     this.showSuccessUI();
   }
 
   private get treasureDue(): boolean {
-    const { level } = this;
+    const { level } = play;
     return (
       state.isAuditing === 0 &&
       getConditionByTag('winbox') &&
@@ -82,9 +88,9 @@ export abstract class StageFlow extends StageButtons {
 
   private get insertAdDue(): boolean {
     const { fullScreenAd, startWinFullScreenAd, spaceWinFullScreenAd, spaceWinFullScreenAdND } = state.lauchConfig;
-    if (!Number(fullScreenAd) || this.level <= Number(startWinFullScreenAd)) return false;
+    if (!Number(fullScreenAd) || play.level <= Number(startWinFullScreenAd)) return false;
     const firstDay = clock.date().getDate() === fw.lsd.firstLoginday.value;
-    return this.level % Number(firstDay ? spaceWinFullScreenAd : spaceWinFullScreenAdND) === 0;
+    return play.level % Number(firstDay ? spaceWinFullScreenAd : spaceWinFullScreenAdND) === 0;
   }
 
   showSuccessUI(): void {
@@ -97,13 +103,13 @@ export abstract class StageFlow extends StageButtons {
 
   checkShowNewGameOpen(): boolean {
     const { lsd } = fw;
-    if (this.level === fw.newGame1UnlockLv && !lsd.showNewGame1.value) {
+    if (play.level === fw.newGame1UnlockLv && !lsd.showNewGame1.value) {
       lsd.showNewGame1.value = true;
       lsd.openMryGame.value = true;
       this.shopNode.addChild(instantiate(this.newGame1OpenNodePrefab));
       return true;
     }
-    if (this.level === fw.newGame2UnlockLv && !lsd.showNewGame2.value) {
+    if (play.level === fw.newGame2UnlockLv && !lsd.showNewGame2.value) {
       lsd.showNewGame2.value = true;
       lsd.openNewGame2.value = true;
       this.shopNode.addChild(instantiate(this.newGame2OpenNodePrefab));
@@ -122,7 +128,7 @@ export abstract class StageFlow extends StageButtons {
   showRoomLevel(): void {
     const panel = this.showOwn(this.m_curroomLevelShowNode, this.m_roomLevelShowNode);
     this.m_curroomLevelShowNode = panel;
-    const index = Math.max(0, growthLineCommon.growthLineRoomLv.indexOf(this.level));
+    const index = Math.max(0, growthLineCommon.growthLineRoomLv.indexOf(play.level));
     panel.get(velto_kfw_growthLineRoomLevelShow)?.initData(index, true);
   }
 
@@ -130,7 +136,7 @@ export abstract class StageFlow extends StageButtons {
   showStudentLevel(openByGame = true): void {
     const panel = this.showOwn(this.m_curStudentGetShowNode, this.m_studentGetShowNode);
     this.m_curStudentGetShowNode = panel;
-    const student = growthLineCommon.getStudentInfoByLevel(this.level);
+    const student = growthLineCommon.getStudentInfoByLevel(play.level);
     const show = panel.get(velto_kfw_growthLineStudentGetShow);
     if (!student || !show) return;
     show.m_closeShowGetAnimationFlag = false;
@@ -149,7 +155,7 @@ export abstract class StageFlow extends StageButtons {
     this.treasurePanel.active = true;
   }
 
-  // --- what right and wrong answers sound like
+  // --- the stamp that falls with a right answer
 
   checkShowLevelStamp(): void {
     console.log('checkShowLevelStamp');
@@ -168,23 +174,6 @@ export abstract class StageFlow extends StageButtons {
     const seconds = fw.cls.lvIndex.getLevelCompletedTime();
     const label = this.completeNode.child('completeLabel')?.get(Label);
     if (label && seconds >= 0) label.string = seconds <= 3 ? '奥利给' : seconds < 10 ? '老铁给力' : '没毛病';
-    stamp(this.completeNode, 2, 0.2, () => {
-      if (state.isSoundOn === 1) audio.playEffect(this.boxing);
-    });
-  }
-
-  checkShowTipsGuidPanel(): void {
-    if (Number(state.lauchConfig.isBrainTipsPage) !== 1) return;
-    const now = clock.now();
-    if (now - this.lastcheckShowTipsGuidTime < APART) {
-      console.log('短时间内触发打叉过多，不予处理');
-      return;
-    }
-    this.lastcheckShowTipsGuidTime = now;
-    if (++this.errorTimes < WRONG_ANSWERS) return;
-    this.errorTimes = 0;
-    state.sceneMgr?.playBtnSound();
-    if (this.level <= 30) subEvent(`tekra_tips_level${String(this.level).padStart(3, '0')}`);
-    this.classOnePanelRoot.addChild(instantiate(this.tipsGuidPrefab));
+    stamp(this.completeNode, 2, 0.2, () => sound(this.boxing));
   }
 }

@@ -1,0 +1,68 @@
+import { clip } from '../../engine/bindings.ts';
+import { storage } from '../../engine/storage.ts';
+import type { VideoADType } from '../config/GameConst.ts';
+import { sound } from '../ui/sound.ts';
+import { toast } from '../ui/toast.ts';
+import { QQPlayLookVideo, setKeyCount } from './keys.ts';
+
+const OWED = 'velto_kfw_flyingKey';
+
+const owed = (): number => Number(storage.get(OWED)) || 0;
+
+function owe(keys: number): void {
+  if (keys > 0) storage.set(OWED, String(keys));
+  else storage.remove(OWED);
+}
+
+/** Keys that the player has earned but not yet been given: they outlive the page, and are paid once. */
+export class Prize {
+  private kept = false;
+  private paid = false;
+
+  constructor(readonly keys: number) {}
+
+  keep(): void {
+    if (!this.kept) owe(owed() + this.keys);
+    this.kept = true;
+  }
+
+  /** False when it had been paid already, be it by another start of the game. */
+  pay(): boolean {
+    if (this.paid) return false;
+    this.keep();
+    this.paid = true;
+    if (owed() < this.keys) return false;
+    owe(owed() - this.keys);
+    setKeyCount(this.keys);
+    return true;
+  }
+}
+
+/** A rewarded video for keys. They wait in the prize until `won` pays them. */
+export function watchForKeys(type: VideoADType, keys: number, won: (prize: Prize) => void): Prize {
+  const prize = new Prize(keys);
+  QQPlayLookVideo(
+    type,
+    (watched) => {
+      if (watched === 1) won(prize);
+    },
+    () => prize.keep(),
+  );
+  return prize;
+}
+
+const added = clip('velto_kfw_addKey');
+
+/** Pays it, and says so. */
+export function cheer(prize: Prize): void {
+  if (!prize.pay()) return;
+  sound(added);
+  toast(`成功+${prize.keys}钥匙`);
+}
+
+/** What was still on its way when the game was closed. */
+export function payOwed(): void {
+  const keys = owed();
+  owe(0);
+  if (keys) setKeyCount(keys);
+}

@@ -1,0 +1,58 @@
+import { node } from '../../engine/bindings.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { hideBottomBanner } from '../common/maps.ts';
+import { getConditionByTag, state } from '../common/state.ts';
+import { cst } from '../config/GameConst.ts';
+import { Aide } from './Aide.ts';
+import { showIcon } from './Help.ts';
+import { play, Success } from './play.ts';
+import { reportAdBtn } from './statistics.ts';
+
+/** Where no banner is shown, so that nothing distracts from the first levels. */
+const NO_BANNER = [1, 2, 3, 4, 5, 7, 8, 9, 10, 11];
+
+/** The channel's ads, and which of the buttons that play one are offered. */
+export class Banners extends Aide {
+  getAnswerBtn = node();
+  getKeyBtn = node();
+  getAnswerBtnNative = node();
+  getKeyBtnNative = node();
+  titlesNode = node();
+  moreGameBtnNode = node();
+
+  /** While the success panel is up, its button for other games gives way to the list of titles. */
+  override onLoad(): void {
+    this.titlesNode.on('child-added', () => {
+      if (play.successState === Success.DONE) fw.sdk.hideMoreGameBtn();
+    });
+    this.titlesNode.on('child-removed', () => {
+      if (play.successState === Success.DONE) fw.sdk.showMoreGameBtn(this.moreGameBtnNode);
+    });
+  }
+
+  override begin(): void {
+    this.bottomBannerDeal();
+    if (!fw.isNative) this.after(1, () => fw.sdk.hideBannerAd());
+    else if (!NO_BANNER.includes(play.level)) {
+      fw.sdk.showBannerAd(cst.BannerADType.GAME_PLAYING, state.sceneMgr?.bannerNode);
+    }
+  }
+
+  bottomBannerDeal(): void {
+    const full = state.isAuditing === 0;
+    const free = !hideBottomBanner.includes(state.actualLevel);
+    this.getKeyBtn.active = full && !fw.isNative;
+    this.getAnswerBtn.active = full && !fw.isNative;
+    this.getKeyBtnNative.active = full && fw.isNative && free;
+    this.getAnswerBtnNative.active = full && fw.isNative && free;
+    const icons = getConditionByTag('videoicon');
+    for (const button of [this.getKeyBtn, this.getKeyBtnNative]) showIcon(button, icons);
+    reportAdBtn(this.getKeyBtnNative, 'key');
+    reportAdBtn(this.getAnswerBtnNative, 'answer');
+  }
+
+  override onDisable(): void {
+    fw.sdk.hideBannerAd();
+    fw.sdk.hideMoreGameBtn();
+  }
+}

@@ -1,0 +1,207 @@
+import { node, part } from '../../engine/bindings.ts';
+import { clock } from '../../engine/clock.ts';
+import type { Schedule } from '../../engine/component.ts';
+import type { Node } from '../../engine/node.ts';
+import { instantiate, type Prefab } from '../../engine/scene-data.ts';
+import { storage } from '../../engine/storage.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { calm, pulse } from '../anime/xgf_hvq_AnimeLib.ts';
+import { FUSION } from '../common/games.ts';
+import { QQPlayLookVideo } from '../common/keys.ts';
+import { watchForKeys } from '../common/prize.ts';
+import { setLevelMap } from '../common/progress.ts';
+import { getConditionByTag, state } from '../common/state.ts';
+import { cst, type VideoADType as VideoType } from '../config/GameConst.ts';
+import { velto_kfw_lvTips } from '../ui/panel/velto_kfw_lvTips.ts';
+import { buttonSound } from '../ui/sound.ts';
+import { toast } from '../ui/toast.ts';
+import { Aide } from './Aide.ts';
+import { Keys } from './Keys.ts';
+import { play } from './play.ts';
+import { report } from './statistics.ts';
+
+const { VideoADType } = cst;
+
+/** Answers that follow each other faster than this are one answer. */
+export const APART = 1000;
+const WRONG_ANSWERS = 3;
+
+const TAPPED = 'velto_kfw_1to5firstClickTipBtn';
+
+/** Hints, answers, and the way past a level. */
+export class Help extends Aide {
+  tipBtnNode = node();
+  skipBtnNode = node();
+  getAnswerBtn = node();
+  getAnswerBtnNative = node();
+  tipUINode = node();
+  skipNode = node();
+  classOnePanelRoot = node();
+  keys = part(Keys, '.');
+  skipPrefab!: Prefab;
+  tipsGuidPrefab!: Prefab;
+
+  /** What the get-answer button asks for. */
+  getAnswerBtnTag: 'share' | 'video' = 'video';
+  errorTimes = 0;
+  lastcheckShowTipsGuidTime = 0;
+  private actionSche2: Schedule | null = null;
+
+  override begin(): void {
+    this.errorTimes = 0;
+    this.getAnswerBtnTag = getConditionByTag('share') && play.level <= 60 ? 'share' : 'video';
+    this.showVideoIcons();
+    this.stopPulses();
+    this.actionSche2 = this.after(5, () => {
+      for (const button of [this.tipBtnNode, this.getAnswerBtn, this.getAnswerBtnNative]) pulse(button, 0.3);
+    });
+  }
+
+  stopPulses(): void {
+    if (this.actionSche2) this.cancel(this.actionSche2);
+    for (const button of [this.getAnswerBtn, this.getAnswerBtnNative]) {
+      button.stopAllActions();
+      button.scale = 0.9;
+    }
+  }
+
+  /** Marks what would cost a video. */
+  showVideoIcons(): void {
+    const { value: keys } = fw.lsd.keyCount;
+    const icons = getConditionByTag('videoicon');
+    showIcon(this.tipBtnNode, icons && keys < 1 && !this.unlocked);
+    showIcon(this.skipBtnNode, icons && keys < 2 && state.isAuditing === 0);
+    showIcon(this.getAnswerBtn, icons && this.getAnswerBtnTag === 'video');
+    showIcon(this.getAnswerBtnNative, icons);
+  }
+
+  /** All that the hint panel can tell about this level has been paid for. */
+  private get unlocked(): boolean {
+    const index = setLevelMap(play.level - 1) - 1;
+    const { unlockTips1Lv, unlockTips2Lv } = fw.lsd;
+    const picture = this.tipUINode.get(velto_kfw_lvTips)?.checkIfIconTips();
+    return !!unlockTips1Lv.value[index] && (!!picture || !!unlockTips2Lv.value[index]);
+  }
+
+  // --- hints and answers
+
+  /** The first levels ask twice: once for players who never opened the hints, once for those who have. */
+  gameTip(which: 0 | 1): void {
+    if (Number(storage.get(TAPPED)) === which) this.gameTip3();
+  }
+
+  gameTip3(): void {
+    if (fw.lsd.keyCount.value > 0) pulse(this.tipBtnNode, 0.5);
+  }
+
+  onTipBtn(): void {
+    if (play.locked) return;
+    report('tip');
+    buttonSound();
+    state.tipUIOpenType = 0;
+    this.openTipUI();
+  }
+
+  openTipUI(): void {
+    if (state.tipUIOpenType !== 0) {
+      this.showTipsUINode();
+      return;
+    }
+    calm(this.tipBtnNode);
+    if (fw.lsd.keyCount.value > 0) {
+      this.showTipsUINode();
+      if (play.level < 6) storage.set(TAPPED, '1');
+    } else if (this.unlocked) this.showTipsUINode();
+    else if (state.isAuditing === 1) toast('钥匙不足');
+    else this.watch(VideoADType.GAME_TIPS, 1);
+  }
+
+  showTipsUINode(): void {
+    buttonSound();
+    this.tipUINode.active = true;
+  }
+
+  onGetAnswer(): void {
+    report('answer');
+    if (this.getAnswerBtnTag === 'video') {
+      this.lookVideo();
+      return;
+    }
+    fw.cls.sov.share((failure) => {
+      if (failure) toast(failure);
+      else this.showFreeHelp(2);
+    }, cst.ShareGroupType.TIPS_KEY);
+  }
+
+  lookVideo(): void {
+    this.watch(VideoADType.GAME_GET_ANSWER, 2);
+  }
+
+  private watch(type: VideoType, openType: 1 | 2): void {
+    QQPlayLookVideo(type, (watched) => {
+      if (watched === 1) this.showFreeHelp(openType);
+    });
+  }
+
+  private showFreeHelp(openType: 1 | 2): void {
+    if (!this.isValid) return;
+    state.tipUIOpenType = openType;
+    this.showTipsUINode();
+  }
+
+  /** After some wrong answers. */
+  checkShowTipsGuidPanel(): void {
+    if (Number(state.lauchConfig.isBrainTipsPage) !== 1) return;
+    const now = clock.now();
+    if (now - this.lastcheckShowTipsGuidTime < APART) {
+      console.log('短时间内触发打叉过多，不予处理');
+      return;
+    }
+    this.lastcheckShowTipsGuidTime = now;
+    if (++this.errorTimes < WRONG_ANSWERS) return;
+    this.errorTimes = 0;
+    buttonSound();
+    report('guideDue');
+    this.classOnePanelRoot.addChild(instantiate(this.tipsGuidPrefab));
+  }
+
+  // --- past the level
+
+  onSkipBtn(): void {
+    if (Object.values<number>(FUSION).includes(play.level) || play.level === fw.cls.lvIndex.maxLv) {
+      toast('本关无法跳过');
+      return;
+    }
+    if (play.locked) return;
+    report('skipTapped');
+    buttonSound();
+    if (fw.lsd.keyCount.value >= 2) {
+      this.showSkip();
+      return;
+    }
+    toast('钥匙不够2把了.');
+    if (state.isAuditing === 1) return;
+    this.cancel(this.offerSkipKey);
+    this.after(0.8, this.offerSkipKey);
+  }
+
+  private readonly offerSkipKey = (): void => {
+    const enough = fw.lsd.keyCount.value === 1;
+    watchForKeys(VideoADType.SKIP_GET_KEY, 1, (prize) => {
+      this.keys.addKeyEvent(prize);
+      if (enough && this.isValid) this.showSkip();
+    });
+  };
+
+  private showSkip(): void {
+    if (this.skipNode.childCount) return;
+    report('skipOpened');
+    this.skipNode.addChild(instantiate(this.skipPrefab));
+  }
+}
+
+/** The mark of a rewarded video on a button. */
+export function showIcon(button: Node, shown: boolean): void {
+  const icon = button.child('videoIcon');
+  if (icon) icon.active = shown;
+}

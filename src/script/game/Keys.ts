@@ -1,0 +1,91 @@
+import { node, part } from '../../engine/bindings.ts';
+import { Label } from '../../engine/label.ts';
+import { instantiate, type Prefab } from '../../engine/scene-data.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { calm, flyKey, pulse } from '../anime/xgf_hvq_AnimeLib.ts';
+import { type Prize, watchForKeys } from '../common/prize.ts';
+import { cst, type VideoADType as VideoType } from '../config/GameConst.ts';
+import { velto_kfw_Shop } from '../ui/panel/velto_kfw_Shop.ts';
+import { buttonSound } from '../ui/sound.ts';
+import { Aide } from './Aide.ts';
+import { play } from './play.ts';
+import { report } from './statistics.ts';
+
+const { VideoADType } = cst;
+
+const VIDEOS: Record<number, VideoType> = {
+  2: VideoADType.SUCCEED_GEY_KEY,
+  3: VideoADType.SUCCEED_WONDERFUL_BOX,
+};
+
+/** The player's keys, and the ways to more of them. */
+export class Keys extends Aide {
+  keyBarNode = node();
+  keyLabel = part(Label);
+  addKeyBtnNode = node();
+  keyNode = node();
+  shopNode = node();
+  shopPrefab!: Prefab;
+  private flying: Prize | null = null;
+
+  override begin(): void {
+    play.isKeyActioning = false;
+  }
+
+  show(): void {
+    const { value: keys } = fw.lsd.keyCount;
+    this.keyLabel.string = String(keys);
+    calm(this.addKeyBtnNode);
+    if (keys < 1) pulse(this.addKeyBtnNode, 0.2);
+  }
+
+  getKeyEvent(_event: TouchEvent, code: string): void {
+    if (Number(code) === 1) report('key');
+    this.getKeyEvents(VIDEOS[Number(code)]);
+  }
+
+  getKeyEvents(type: VideoType = VideoADType.GAME_GET_KEY): void {
+    if (!play.locked) watchForKeys(type, 1, (prize) => this.addKeyEvent(prize));
+  }
+
+  /** A key counts when it lands. */
+  addKeyEvent(prize: Prize): void {
+    this.flying?.pay();
+    if (!this.isValid) {
+      prize.pay();
+      return;
+    }
+    this.flying = prize;
+    play.isKeyActioning = true;
+    flyKey(this.keyNode, this.keyBarNode, () => this.keyActionEnd());
+  }
+
+  private keyActionEnd(): void {
+    this.flying?.pay();
+    this.flying = null;
+    play.isKeyActioning = false;
+    this.keyNode.active = false;
+    this.show();
+  }
+
+  onAddBtn(_event?: TouchEvent, code = ''): void {
+    if (play.locked) return;
+    report('shopTapped');
+    buttonSound();
+    this.showShopUI();
+    if (Number(code) === 7) report('gift');
+    if (Number(code) === 8) report('endingGift');
+    report('shopOpened');
+  }
+
+  showShopUI(): void {
+    if (this.shopNode.childCount) return;
+    const shop = this.shopNode.addChild(instantiate(this.shopPrefab)).get(velto_kfw_Shop);
+    if (shop) shop.m_openByGameFlag = true;
+  }
+
+  override onDisable(): void {
+    this.flying?.pay();
+  }
+}

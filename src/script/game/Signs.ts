@@ -1,0 +1,105 @@
+import { delay, moveTo, place, repeatForever } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import { Label } from '../../engine/label.ts';
+import type { Look } from '../../engine/look/textures.ts';
+import { Node } from '../../engine/node.ts';
+import { instantiate, type Prefab } from '../../engine/scene-data.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { Widget } from '../../engine/widget.ts';
+import { wiggle } from '../anime/xgf_hvq_AnimeLib.ts';
+import { getCurrentTitle } from '../common/days.ts';
+import { FUSION } from '../common/games.ts';
+import type { DisplayLevel, LevelId } from '../common/levels.ts';
+import { getConditionByTag, state } from '../common/state.ts';
+import { velto_kfw_growthLineCard } from '../ui/panel/velto_kfw_growthLineCard.ts';
+import { buttonSound } from '../ui/sound.ts';
+import { toast } from '../ui/toast.ts';
+import { growthLineCommon } from '../velto_kfw_growthLineCommon.ts';
+import { Aide } from './Aide.ts';
+import { showIcon } from './Help.ts';
+import { play } from './play.ts';
+import { report } from './statistics.ts';
+
+/** Who plays, which level it is, and what waits ahead. */
+export class Signs extends Aide {
+  levelLabel = part(Label);
+  titlesBtn = node();
+  imgHead = part(Sprite);
+  lbLevel = part(Label);
+  titlesNode = node();
+  m_cardNode = node();
+  m_imgCarLigth = node();
+  mystoryLevelForshowNode = node();
+  mystoryLevelForshowStr = part(Label);
+  /** A head for each title. */
+  titlesImages: Look[] = [];
+  titlesPrefab!: Prefab;
+  private devLevelLabel: Label | null = null;
+
+  override onLoad(): void {
+    wiggle(this.titlesBtn, 7);
+  }
+
+  override begin(): void {
+    const title = getCurrentTitle();
+    this.levelLabel.string = String(play.level);
+    this.imgHead.look = this.titlesImages[title] ?? null;
+    this.lbLevel.string = `Lv.${title + 1}`;
+    this.showDevLevel(state.actualLevel);
+    this.checkShowCardNode();
+    this.checkShowMystoryLevelForshow();
+  }
+
+  onTitlesBtn(): void {
+    buttonSound();
+    this.titlesNode.addChild(instantiate(this.titlesPrefab));
+  }
+
+  /** In some levels a student can be won by a video. */
+  checkShowCardNode(): void {
+    const student = state.isAuditing === 1 ? null : growthLineCommon.getVideoStudentInfoByLevel(play.level);
+    const waits = !!student && !growthLineCommon.checkInStudentGetArrByStudentId(student.studentId);
+    this.m_cardNode.active = waits;
+    if (!waits) return;
+    report('card');
+    showIcon(this.m_cardNode, getConditionByTag('videoicon'));
+    this.m_cardNode.get(velto_kfw_growthLineCard)?.initData(student);
+    const sweep = [moveTo(0.6, 68, 37), place(-65, -40)];
+    this.m_imgCarLigth.stopAllActions();
+    this.m_imgCarLigth.run(repeatForever(...sweep, ...sweep, delay(3)));
+  }
+
+  checkShowMystoryLevelForshow(): void {
+    const left = levelsToMystery(play.level);
+    this.mystoryLevelForshowNode.active = left > 0;
+    this.mystoryLevelForshowStr.string = mysteryText(left);
+  }
+
+  onMystoryLevelForshowIcon(): void {
+    report('mystery');
+    toast(mysteryText(levelsToMystery(play.level)));
+  }
+
+  showDevLevel(id: LevelId): void {
+    console.log('showDevLevel', id);
+    if (!state.debug) return;
+    if (!this.devLevelLabel) {
+      const label = this.node.addChild(new Node('devLevelLabelNode'));
+      this.devLevelLabel = label.addComponent(Label);
+      label.addComponent(Widget, (edges) => {
+        edges.top = 50;
+        edges.right = 50;
+      });
+    }
+    this.devLevelLabel.look = { text: String(id), size: 60, color: '#ff0000' };
+    this.devLevelLabel.node.get(Widget)?.place();
+  }
+}
+
+const mysteryText = (left: number): string => `距离神秘关卡还有${left}关`;
+
+/** 0 where nothing is announced: on such a level itself, and after the last. */
+function levelsToMystery(level: DisplayLevel): number {
+  const next = Object.values<DisplayLevel>(FUSION).find((one) => one >= level);
+  return next ? next - level : 0;
+}

@@ -1,0 +1,12 @@
+import { audio } from '../../engine/audio.ts';
+import { type Clip, clip } from '../../engine/bindings.ts';
+import { state } from '../common/state.ts';
+
+/** Plays it unless the player wants none. */
+export function sound(what: Clip): void {
+  if (state.isSoundOn === 1) audio.playEffect(what);
+}
+
+const button = clip('velto_kfw_btn');
+
+export const buttonSound = (): void => sound(button);
