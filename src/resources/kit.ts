@@ -35,7 +35,8 @@ export const shade = (opacity = 168): NodeData => ({
 /** Holds its node to edges of the parent. */
 export const hold = (edges: Edges): PartData => use(Widget, edges);
 
-export const picture = (name: string, at: Spot, look: Look, size: number | Spot, rest: Rest = {}): NodeData => ({
+/** A picture by name, or something drawn. */
+export const picture = (name: string, at: Spot, look: Look, size: number | Spot = 150, rest: Rest = {}): NodeData => ({
   name,
   at,
   look,
@@ -44,7 +45,6 @@ export const picture = (name: string, at: Spot, look: Look, size: number | Spot,
 });
 
 interface TextRest extends Rest {
-  color?: never;
   ink?: string;
   /** Breaks lines at this width. */
   width?: number;

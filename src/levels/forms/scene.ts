@@ -5,6 +5,7 @@ import { BLUE, CREAM, GREEN, INK, type Layer, type Shape, YELLOW } from '../../e
 import { textWidth } from '../../engine/look/text.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { type ClickData, type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
+import { words as label, picture as thing } from '../../resources/kit.ts';
 import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
 import { AutoLevel } from './auto.ts';
 import { OptionLevel } from './classic.ts';
@@ -46,21 +47,8 @@ export const tap = (handler: string, data: string | number = ''): ClickData => (
   data: String(data),
 });
 
-/** A picture by name, or something drawn. */
-export const thing = (name: string, at: Spot, look: Look, size: number | Spot = 150, rest: Rest = {}): NodeData => ({
-  name,
-  at,
-  look,
-  size: typeof size === 'number' ? [size, size] : size,
-  ...rest,
-});
-
-export const text = (name: string, at: Spot, words: string, size = ASK_SIZE, rest: Rest = {}): NodeData => ({
-  name,
-  at,
-  text: { text: words, size },
-  ...rest,
-});
+export const text = (name: string, at: Spot, words: string, size = ASK_SIZE, rest: Rest = {}): NodeData =>
+  label(name, at, words, size, rest);
 
 /** Holds things together; as large as the play area unless told otherwise. */
 export const group = (name: string, at: Spot, children: NodeData[], rest: Rest = {}): NodeData => ({
@@ -312,4 +300,4 @@ export function findLevel(
   return compose(type, words, [...all, answer], extra);
 }
 
-export { BLUE, CREAM, GREEN, INK, YELLOW };
+export { BLUE, CREAM, GREEN, INK, thing, YELLOW };
