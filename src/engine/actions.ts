@@ -234,6 +234,12 @@ export const blink = (seconds: number, times: number): Action =>
     node.unseen = part < 1 && (part * times) % 1 < 0.5;
   });
 
+/** Shakes the picture on the spot and changes nothing else. */
+export const wobble = (): Action =>
+  tween(0.3, ({ skin }) => (part) => {
+    skin.skew.x = Math.sin(part * 6 * Math.PI) * (1 - part) * 0.12;
+  });
+
 export const place = (x: number, y: number): Action =>
   instant((node) => {
     node.x = x;

@@ -78,14 +78,20 @@ export const game = {
     return spot.toWorld({ x: (left + right) / 2, y: (bottom + top) / 2 });
   },
 
+  /** The same for a finger, which stays on the glass. */
+  touch(spot: Spot): Point {
+    const { x, y } = game.at(spot);
+    return { x: Math.min(screen.width, Math.max(0, x)), y: Math.min(screen.height, Math.max(0, y)) };
+  },
+
   async press(spot: Spot, id = 0): Promise<void> {
-    touches.push({ kind: 'start', id, at: game.at(spot) });
+    touches.push({ kind: 'start', id, at: game.touch(spot) });
     await game.run();
   },
 
   /** In strokes of at most 20 px, one a step. */
   async slide(from: Spot, to: Spot, id = 0): Promise<void> {
-    const [a, b] = [game.at(from), game.at(to)];
+    const [a, b] = [game.touch(from), game.touch(to)];
     const strokes = Math.max(1, Math.ceil(distance(a, b) / 20));
     for (let i = 1; i <= strokes; i++) {
       const part = i / strokes;
@@ -95,12 +101,12 @@ export const game = {
   },
 
   async lift(spot: Spot, id = 0): Promise<void> {
-    touches.push({ kind: 'end', id, at: game.at(spot) });
+    touches.push({ kind: 'end', id, at: game.touch(spot) });
     await game.run();
   },
 
   async tap(spot: Spot): Promise<void> {
-    const at = game.at(spot);
+    const at = game.touch(spot);
     await game.press(at);
     await game.lift(at);
   },
@@ -112,7 +118,7 @@ export const game = {
   },
 
   async drag(from: Spot, to: Spot): Promise<void> {
-    const [a, b] = [game.at(from), game.at(to)];
+    const [a, b] = [game.touch(from), game.touch(to)];
     await game.press(a);
     await game.slide(a, b);
     await game.lift(b);
@@ -120,7 +126,7 @@ export const game = {
 
   /** Two fingers that move at the same time. */
   async pinch(first: [Spot, Spot], second: [Spot, Spot], strokes = 12): Promise<void> {
-    const ways = [first, second].map((way) => way.map(game.at));
+    const ways = [first, second].map((way) => way.map(game.touch));
     for (const [id, [from]] of ways.entries()) touches.push({ kind: 'start', id, at: from });
     await game.run();
     for (let i = 1; i <= strokes; i++) {

@@ -1,8 +1,10 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { onScreen } from './forms/area.ts';
 import { OptionLevel } from './forms/classic.ts';
-import { FREE, lies, onLoose, onStill } from './forms/drag.ts';
+import { lies, onLoose } from './forms/drag.ts';
 import { cross, level, tap, thing } from './forms/scene.ts';
 
 /** Nothing here is food by itself: a scoop and a cone are. */
@@ -13,12 +15,11 @@ export class velto_kfw_level17 extends OptionLevel {
 
   override onLoad(): void {
     const [scoop, cone] = this.btnNode;
-    const live = () => this.only1;
-    onLoose(cone, { x: FREE, y: [-410, 350] }, live);
-    onStill(cone, (event) => {
+    const tapped = (event: TouchEvent) => {
       if (!this.btnState[1]) this.wrongNode[1].position = cone.position;
       this.onBtn(event, '2');
-    });
+    };
+    onLoose(cone, tapped, onScreen, () => this.only1);
     this.poll(0.1, () => {
       if (!this.only1 || !lies(cone, scoop, [-20, 20], [-128, -88])) return;
       this.only1 = false;

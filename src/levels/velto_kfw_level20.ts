@@ -1,20 +1,22 @@
 import { moveByX } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
-import { common } from '../script/velto_kfw_Common.ts';
+import { part } from '../engine/bindings.ts';
+import { use } from '../engine/scene-data.ts';
+import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { DragLevel } from './forms/drag.ts';
-import { draggable, level, thing } from './forms/scene.ts';
+import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level20 extends DragLevel {
-  dogNode = node('btn2');
+  dog = part(velto_kfw_TouchDragger, 'btn2');
   protected override readonly released = false;
 
   protected right(): boolean {
-    return Math.abs(this.dogNode.x) > common.screenWidth / 2 + 50;
+    return this.dog.left;
   }
 
   /** The rest of it follows. */
   protected override solve(): void {
-    this.dogNode.run(moveByX(0.2, this.dogNode.x < 0 ? -200 : 200));
+    const { node } = this.dog;
+    node.run(moveByX(0.3, node.x < 0 ? -400 : 400));
     super.solve();
   }
 }
@@ -30,6 +32,6 @@ export default level(
   [
     thing('btn1', [190, 230], 'tent', 290),
     thing('btn3', [180, -270], 'basket', 280),
-    thing('btn2', [-110, -20], 'dog', 290, draggable),
+    thing('btn2', [-110, -20], 'dog', 290, { parts: [use(velto_kfw_TouchDragger, { free: true })], z: 1 }),
   ],
 );

@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { pulse } from './forms/animations.ts';
-import { FREE, onLoose, onStill } from './forms/drag.ts';
+import { onLoose } from './forms/drag.ts';
 import { BLUE, GREEN, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { countSpecial, onShared } from './forms/share.ts';
 import { VideoPage } from './sets/page.ts';
@@ -15,8 +15,7 @@ export class velto_kfw_level207 extends VideoPage {
     const [video] = this.btnNode;
     countSpecial('9teshuguanqia16');
     for (const button of this.btnNode) pulse(button);
-    onLoose(video, { x: FREE, y: [-410, 350] });
-    onStill(video, () => this.onPlayVideoBtn());
+    onLoose(video, () => this.onPlayVideoBtn());
     onShared(this, () => this.playRightAction());
   }
 

@@ -3,8 +3,10 @@ import { node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onScreen } from './forms/area.ts';
 import { OneCrossLevel } from './forms/classic.ts';
-import { Clamped } from './forms/drag.ts';
+import { onLoose } from './forms/drag.ts';
+
 import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
 
 /** A roof on a square has five sides. */
@@ -13,11 +15,14 @@ export class velto_kfw_level228 extends OneCrossLevel {
   actionNode = node();
 
   override onLoad(): void {
-    new Clamped(
-      this.pieces,
-      () => this.only1,
-      (event) => this.onBtn(event, '1'),
-    );
+    for (const piece of this.pieces) {
+      onLoose(
+        piece,
+        (event) => this.onBtn(event, '1'),
+        onScreen,
+        () => this.only1,
+      );
+    }
   }
 
   override onBtn(event: TouchEvent, data: string): void {

@@ -3,8 +3,10 @@ import { clip, node } from '../engine/bindings.ts';
 import { worldBox } from '../engine/boxes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onScreen } from './forms/area.ts';
 import { OneCrossLevel } from './forms/classic.ts';
-import { Clamped } from './forms/drag.ts';
+import { onLoose } from './forms/drag.ts';
+
 import { level, thing } from './forms/scene.ts';
 
 /** Bubbles swallow each other; only the last one is the largest. */
@@ -16,13 +18,18 @@ export class velto_kfw_level230 extends OneCrossLevel {
   /** Those that the first one has gone for. */
   btnTimes = 0;
   private readonly met = new Set<string>();
+  /** On their way to another one. */
+  private readonly busy = new Set<Node>();
 
   override onLoad(): void {
-    const drag = new Clamped(
-      this.btn,
-      () => true,
-      (event) => this.onBtn(event, '1'),
-    );
+    for (const bubble of this.btn) {
+      onLoose(
+        bubble,
+        (event) => this.onBtn(event, '1'),
+        onScreen,
+        () => !this.busy.has(bubble),
+      );
+    }
     this.poll(0.2, () => {
       if (!this.only1) return;
       for (const [i, one] of this.btn.entries()) {
@@ -31,7 +38,6 @@ export class velto_kfw_level230 extends OneCrossLevel {
           if (!one.active || !other.active || this.met.has(pair)) continue;
           if (!worldBox(one).touches(worldBox(other.children[0]))) continue;
           this.met.add(pair);
-          drag.isMoving = false;
           this.swallow(one, other);
         }
       }
@@ -41,6 +47,7 @@ export class velto_kfw_level230 extends OneCrossLevel {
   private swallow(one: Node, other: Node): void {
     const first = one === this.btn[0];
     if (first) this.btnTimes++;
+    this.busy.add(one);
     let growth = first && other === this.btn[1] ? 1.2 : 1.1;
     if (first && this.btnTimes === 1 && this.times === 3) growth = 1.7;
     one.run(
@@ -48,6 +55,7 @@ export class velto_kfw_level230 extends OneCrossLevel {
         moveTo(0.3, other.x, other.y),
         delay(0.1),
         call(() => {
+          this.busy.delete(one);
           // Another one may have been quicker.
           if (!other.active) return;
           this.sound(this.scaleAudio);

@@ -4,8 +4,10 @@ import { worldBox } from '../engine/boxes.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { onScreen } from './forms/area.ts';
 import { OneCrossLevel } from './forms/classic.ts';
-import { Clamped, homing } from './forms/drag.ts';
+import { homing, onLoose } from './forms/drag.ts';
+import { touched } from './forms/gestures.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
 
 /** A bar over two legs is pi. */
@@ -13,14 +15,15 @@ export class velto_kfw_level244 extends OneCrossLevel {
   sticks = [1, 2, 3].map((i) => node(`btn${i}`));
 
   override onLoad(): void {
-    const drag = new Clamped(
-      this.sticks,
-      () => this.only1,
-      (event) => this.onBtn(event, '1'),
-    );
     const [bar, leg] = this.sticks;
     for (const stick of this.sticks) {
-      const dragger = { node: stick, getMoveState: () => drag.isMoving };
+      const dragger = { node: stick, getMoveState: touched(stick) };
+      onLoose(
+        stick,
+        (event) => this.onBtn(event, '1'),
+        onScreen,
+        () => this.only1,
+      );
       homing(this, dragger, 0.2, () => stick === bar && this.crossed(bar, leg), 0.3);
     }
   }

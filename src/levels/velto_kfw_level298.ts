@@ -1,8 +1,12 @@
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
+import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, overSides } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
+
+/** A little more than half of it looks like one too. */
+const SLACK = 30;
 
 /** Half over the edge, a square shows three corners. */
 export class velto_kfw_level298 extends AutoLevel {
@@ -14,10 +18,8 @@ export class velto_kfw_level298 extends AutoLevel {
     const { sunNode } = this;
     carry(this, sunNode, {
       step: overSides,
-      // A finger rolls while it taps, and here a tap is the answer.
-      slack: 10,
       moved: () => {
-        if (Math.abs(sunNode.x) < screen.width / 2) return false;
+        if (Math.abs(sunNode.x) < screen.width / 2 - SLACK) return false;
         this.isFinsh = true;
         return true;
       },

@@ -1,8 +1,9 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { common } from '../script/velto_kfw_Common.ts';
+import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets, onScreen } from './forms/carry.ts';
+import { carry, meets } from './forms/carry.ts';
 import { BLUE, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level299 extends AutoLevel {

@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { Node } from '../engine/node.ts';
+import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
-import { carry, onScreen } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { GREEN, key, level, tap, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level301 extends AutoLevel {

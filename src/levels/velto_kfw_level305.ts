@@ -3,10 +3,9 @@ import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import type { TouchEvent } from '../engine/touch.ts';
+import { onScreen } from './forms/area.ts';
 import type { Answer } from './forms/auto.ts';
-import { onScreen } from './forms/carry.ts';
-import { onLift } from './forms/gestures.ts';
+import { carry } from './forms/carry.ts';
 import { HeldLevel } from './forms/posture.ts';
 import { GREEN, group, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
@@ -28,14 +27,13 @@ export class velto_kfw_level305 extends HeldLevel {
   }
 
   setUpTouch(ball: Node): void {
-    ball.on('touch-move', ({ delta }: TouchEvent) => {
-      ball.position = onScreen(ball, delta);
+    carry(this, ball, {
+      step: onScreen,
+      lifted: () => {
+        this.clickMusic();
+        this.show(this.countNum + 1);
+      },
     });
-    const count = () => {
-      this.clickMusic();
-      this.show(this.countNum + 1);
-    };
-    onLift(ball, count);
   }
 
   private show(moves: number): void {

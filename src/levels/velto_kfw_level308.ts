@@ -2,7 +2,8 @@ import { moveBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { Node } from '../engine/node.ts';
-import { carry, onScreen } from './forms/carry.ts';
+import { onScreen } from './forms/area.ts';
+import { carry } from './forms/carry.ts';
 import { CounterLevel, counterLevel } from './forms/numbers.ts';
 import { tap, text } from './forms/scene.ts';
 

@@ -1,8 +1,9 @@
 import { call, fadeOut, moveBy, moveTo, repeatForever, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, onScreen } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level309 extends AutoLevel {

@@ -1,8 +1,9 @@
 import { call, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets, onScreen } from './forms/carry.ts';
+import { carry, meets } from './forms/carry.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level310 extends AutoLevel {

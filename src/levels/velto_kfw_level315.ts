@@ -1,7 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { carry, onScreen } from './forms/carry.ts';
+import { onScreen } from './forms/area.ts';
+import { carry } from './forms/carry.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { level, thing } from './forms/scene.ts';
 
@@ -22,7 +23,6 @@ export class velto_kfw_level315 extends StirredLevel {
     const home = shape.position;
     carry(this, shape, {
       step: onScreen,
-      slack: 0,
       lifted: () => {
         shape.position = home;
         this.after(0, () => this.onBtn({ target: shape }, 1));

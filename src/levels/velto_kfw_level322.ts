@@ -3,8 +3,9 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
+import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, onScreen } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** It flies round and round; the flower only looks like the way to catch it. */

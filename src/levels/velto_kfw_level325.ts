@@ -5,8 +5,9 @@ import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
+import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, onScreen } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Whatever moves is blurred; the mountain stands still. */

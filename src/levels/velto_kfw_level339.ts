@@ -1,7 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, onScreen } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level339 extends AutoLevel {

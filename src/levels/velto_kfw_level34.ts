@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
+import { between, grab } from '../engine/grab.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { ClassicLevel } from './forms/classic.ts';
-import { FREE, onLoose } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
 import { level, thing } from './forms/scene.ts';
 
@@ -14,7 +14,7 @@ export class velto_kfw_level34 extends ClassicLevel {
   override onLoad(): void {
     const { roadNode } = this;
     const held = touched(roadNode);
-    onLoose(roadNode, { x: FREE, y: [-130, 10] }, () => this.canMove);
+    grab(roadNode, { live: () => this.canMove, step: between({ x: [-375, 375], y: [-130, 10] }) });
     this.poll(0.1, () => {
       if (!this.only1 || held() || roadNode.x >= this.grandmaNode.x - 140) return;
       this.canMove = false;

@@ -1,8 +1,9 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import type { Node } from '../engine/node.ts';
+import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, overSides } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level340 extends AutoLevel {

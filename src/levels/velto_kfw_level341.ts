@@ -1,7 +1,8 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { MeetLevel, onScreen } from './forms/carry.ts';
+import { onScreen } from './forms/area.ts';
+import { MeetLevel } from './forms/carry.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level341 extends MeetLevel {

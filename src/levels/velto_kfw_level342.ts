@@ -4,8 +4,9 @@ import type { Point } from '../engine/geometry.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets, within } from './forms/carry.ts';
+import { carry, meets } from './forms/carry.ts';
 import { level, tap, text, thing, word } from './forms/scene.ts';
 
 /** A painting is genuine if it says so. */

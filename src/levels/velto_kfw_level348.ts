@@ -1,9 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import type { TouchEvent } from '../engine/touch.ts';
-import { freely } from './forms/carry.ts';
-import { onLift } from './forms/gestures.ts';
 import { ShakenLevel } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
 
@@ -24,15 +21,11 @@ export class velto_kfw_level348 extends ShakenLevel {
   /** A tool that breaks nothing. */
   click_event1(tool: Node): void {
     const home = tool.position;
-    tool.on('touch-move', (event: TouchEvent) => {
-      event.stopPropagation();
-      if (this.only1) tool.position = freely(tool, event.delta);
-    });
-    onLift(tool, () => {
-      if (!this.only1) return;
+    const dropped = () => {
       tool.position = home;
       this.after(0.1, () => this.onBtnWrong(tool.getWorldPosition()));
-    });
+    };
+    this.follow(tool, { dropped });
   }
 
   protected show(): void {

@@ -1,4 +1,4 @@
-import { call, moveBy, moveTo, place, repeat, repeatForever, rotateBy } from '../engine/actions.ts';
+import { call, moveBy, place, repeat, repeatForever, rotateBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { Rect } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
@@ -16,13 +16,7 @@ export class velto_kfw_level360 extends PointLevel {
   override onLoad(): void {
     const { x, y } = this.duckRoot;
     this.duck2.active = false;
-    const { cageRoot } = this;
-    const home = cageRoot.position;
-    // Past an edge nobody could reach it any more.
-    this.dragBy(cageRoot, () => {
-      const out = Math.abs(cageRoot.x) > screen.width / 2 || Math.abs(cageRoot.y) > screen.height / 2;
-      if (out) cageRoot.run(moveTo(0.1, home.x, home.y));
-    });
+    this.dragBy(this.cageRoot);
     this.decoys(this.duckRoot);
     this.duckRoot.run(repeatForever(place(x, y), moveBy(5, -1.3 * screen.width, 0)));
     this.duck1.run(repeatForever(rotateBy(0.5, -60), rotateBy(0.5, 60)));

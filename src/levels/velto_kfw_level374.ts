@@ -9,8 +9,9 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { drinkAndLeave } from './forms/animations.ts';
+import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets, overSides } from './forms/carry.ts';
+import { carry, meets } from './forms/carry.ts';
 import { GREEN, group, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** A glass bottle with water up to some height. */

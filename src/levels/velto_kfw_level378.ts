@@ -1,8 +1,9 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, within } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level378 extends AutoLevel {

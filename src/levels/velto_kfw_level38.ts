@@ -1,8 +1,8 @@
 import { scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { between, grab } from '../engine/grab.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { ClassicLevel } from './forms/classic.ts';
-import { onLoose } from './forms/drag.ts';
 import { INK, level, tap, text, thing } from './forms/scene.ts';
 
 /** The switch is on the wall, behind the computer. */
@@ -12,7 +12,7 @@ export class velto_kfw_level38 extends ClassicLevel {
   protected override pause = 1;
 
   override onLoad(): void {
-    onLoose(this.computerNode, { x: [-150, 150], y: [-280, 190] });
+    grab(this.computerNode, { step: between({ x: [-150, 150], y: [-280, 190] }) });
   }
 
   onBtn(): void {

@@ -3,8 +3,9 @@ import { nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { within } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
-import { carry, within } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { level, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level387 extends AutoLevel {

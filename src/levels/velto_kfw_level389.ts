@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { carry, within } from './forms/carry.ts';
+import { within } from './forms/area.ts';
+import { carry } from './forms/carry.ts';
 import { comeApart } from './forms/fingers.ts';
-import { onLift } from './forms/gestures.ts';
 import { printed, sheet } from './forms/props.ts';
 import { level, thing } from './forms/scene.ts';
 import { velto_kfw_level329 } from './velto_kfw_level329.ts';
@@ -21,11 +21,8 @@ export class velto_kfw_level389 extends velto_kfw_level329 {
   }
 
   setUpTouch(item: Node, id?: number): void {
-    let fingers = 0;
-    item.on('touch-start', () => fingers++);
-    onLift(item, () => fingers--);
     carry(this, item, {
-      step: (_, by) => (fingers > 1 ? item.position : within()(item, by)),
+      step: within(),
       lifted: () => {
         if (id) this.onBtn({ target: item }, id);
       },

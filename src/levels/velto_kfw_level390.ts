@@ -1,10 +1,12 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { itemBox } from '../engine/boxes.ts';
-import type { Point } from '../engine/geometry.ts';
+import { worldBox } from '../engine/boxes.ts';
+import { Rect } from '../engine/geometry.ts';
+import { inside } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
+import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, freely, meets, within } from './forms/carry.ts';
+import { carry, meets } from './forms/carry.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** The show begins after sunset, so the sun has to set. */
@@ -22,10 +24,15 @@ export class velto_kfw_level390 extends AutoLevel {
     this.setUpTouch(this.rightHand, 3);
   }
 
+  private readonly inScreen = inside(({ width, height }) => {
+    const { left, bottom, right, top } = worldBox(this.screen);
+    return new Rect(left + width / 2, bottom + height / 2, right - width / 2, top - height / 2);
+  });
+
   setUpTouch(item: Node, id: number): void {
     const sun = item === this.sunNode;
     carry(this, item, {
-      step: (_, by) => (sun ? this.inScreen(by) : within(-400, 350, true)(item, by)),
+      step: sun ? this.inScreen : within(-400, 350, true),
       moved: () => {
         const mountain = sun && this.mountainNode.find((one) => meets(item, one));
         if (!mountain) return false;
@@ -38,12 +45,6 @@ export class velto_kfw_level390 extends AutoLevel {
         else this.clickMusic();
       },
     });
-  }
-
-  private inScreen(by: Point): Point {
-    const to = freely(this.sunNode, by);
-    const { width, height } = this.sunNode;
-    return itemBox(this.screen).holds(itemBox({ ...to, width, height } as Node)) ? to : this.sunNode.position;
   }
 
   protected override autoSolve(): void {

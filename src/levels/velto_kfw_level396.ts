@@ -1,6 +1,7 @@
 import { moveBy, repeatForever } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
-import { lure, within } from './forms/carry.ts';
+import { within } from './forms/area.ts';
+import { lure } from './forms/carry.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 

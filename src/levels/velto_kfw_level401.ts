@@ -3,7 +3,8 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { MeetLevel, onScreen } from './forms/carry.ts';
+import { onScreen } from './forms/area.ts';
+import { MeetLevel } from './forms/carry.ts';
 import { BLUE, CREAM, group, level, text, thing } from './forms/scene.ts';
 
 /** Each release that doesn't answer costs a cross, and the piece goes home. */

@@ -1,5 +1,6 @@
 import { call, jumpBy, repeat, scaleTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
+import { fixed } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -20,8 +21,7 @@ export class velto_kfw_level404 extends AutoLevel {
     const { node: squirrel } = this.squirrelSprite;
     this.squirrelSprite.look = this.squirrelSpriteFrame[0];
     carry(this, squirrel, {
-      step: ({ position }) => position,
-      slack: 5,
+      step: fixed,
       moved: () => {
         this.eggAnimation();
         return false;

@@ -1,8 +1,8 @@
 import { call, moveByY, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { DESIGN, screen } from '../engine/screen.ts';
+import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, freely } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level424 extends AutoLevel {
@@ -14,10 +14,7 @@ export class velto_kfw_level424 extends AutoLevel {
     super.onLoad();
     const [cover] = this.bagArray;
     carry(this, cover, {
-      step: (item, by) => {
-        const to = freely(item, by);
-        return Math.abs(to.y) > (400 * screen.height) / DESIGN.height ? item.position : to;
-      },
+      step: within(-400, 400),
       lifted: (tap) => {
         if (tap) this.onBtn({ target: cover }, 1);
         else this.clickMusic();

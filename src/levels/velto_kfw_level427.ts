@@ -14,7 +14,8 @@ import {
 import { clip, node } from '../engine/bindings.ts';
 import { backIn } from '../engine/curves.ts';
 import { screen } from '../engine/screen.ts';
-import { CoverLevel, carry, within } from './forms/carry.ts';
+import { within } from './forms/area.ts';
+import { CoverLevel, carry } from './forms/carry.ts';
 import { group, level, startKey, tap, thing } from './forms/scene.ts';
 
 /** The button isn't wired. Fire is what a rocket needs. */

@@ -4,8 +4,9 @@ import type { Point } from '../engine/geometry.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type PartData, use } from '../engine/scene-data.ts';
+import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, within } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { frameWalls, onBump } from './forms/contact.ts';
 import { level, startKey, tap, thing } from './forms/scene.ts';
 

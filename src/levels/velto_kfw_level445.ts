@@ -1,5 +1,5 @@
 import type { Node } from '../engine/node.ts';
-import { within } from './forms/carry.ts';
+import { within } from './forms/area.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
 /** The finish itself can be carried, but a duck also wins where it stood at first. */

@@ -4,8 +4,9 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
+import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets, within } from './forms/carry.ts';
+import { carry, meets } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { GREEN, level, thing } from './forms/scene.ts';
 

@@ -1,6 +1,7 @@
 import { scaleTo } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { carry, within } from './forms/carry.ts';
+import { within } from './forms/area.ts';
+import { carry } from './forms/carry.ts';
 import { PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 
 /** He saves every shot. Nobody said that it takes a foot. */

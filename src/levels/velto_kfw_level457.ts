@@ -1,6 +1,6 @@
+import { fixed, freely, leaving } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
-import { DESIGN, screen } from '../engine/screen.ts';
-import { carry, freely } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { bulbsLevel, SwitchLevel } from './sets/bulbs.ts';
 
 /** One of the lamps always stays dark. Without it, all are lit. */
@@ -19,14 +19,9 @@ export class velto_kfw_level457 extends SwitchLevel {
       if (!this.isEnd) this.clickMusic();
     });
     carry(this, bulb, {
-      slack: 0,
-      step: (item, by) => {
-        const to = freely(item, by);
-        const out = Math.abs(to.y) > (400 * screen.height) / DESIGN.height;
-        return this.isEnd || this.lightArr[i] || out ? item.position : to;
-      },
-      moved: () => {
-        if (this.isEnd || Math.abs(bulb.x) < screen.width / 2 - 10) return false;
+      step: (item, by) => (this.lightArr[i] ? fixed : freely)(item, by),
+      moved: (finger) => {
+        if (this.lightArr[i] || !leaving(bulb, finger)) return false;
         bulb.active = false;
         this.autoSolve();
         return true;

@@ -4,7 +4,8 @@ import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { carry, within } from './forms/carry.ts';
+import { within } from './forms/area.ts';
+import { carry } from './forms/carry.ts';
 import { HeldLevel } from './forms/posture.ts';
 import { GREEN, level, tap, thing } from './forms/scene.ts';
 

@@ -16,8 +16,9 @@ import type { Point } from '../engine/geometry.ts';
 import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
+import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, within } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { GREEN, group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The side of each branch, from the ground up: 0 left, 1 right. The last but one is rotten, the last one holds the nest. */

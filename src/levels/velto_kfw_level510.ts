@@ -1,7 +1,8 @@
 import { call, rotateTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { CoverLevel, within } from './forms/carry.ts';
+import { within } from './forms/area.ts';
+import { CoverLevel } from './forms/carry.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
 
 /** The floor can't be reached if something comes up to meet it. */

@@ -1,7 +1,8 @@
 import { call, delay, jumpBy, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { CoverLevel, within } from './forms/carry.ts';
+import { within } from './forms/area.ts';
+import { CoverLevel } from './forms/carry.ts';
 import { GREEN, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level511 extends CoverLevel {

@@ -1,6 +1,6 @@
 import { call, delay, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { within } from './forms/carry.ts';
+import { within } from './forms/area.ts';
 import { digit, match } from './forms/matches.ts';
 import { group, level } from './forms/scene.ts';
 import { velto_kfw_level401 } from './velto_kfw_level401.ts';

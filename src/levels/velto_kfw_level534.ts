@@ -2,8 +2,9 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, within } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { showBy } from './forms/posture.ts';
 import { level, thing } from './forms/scene.ts';
 

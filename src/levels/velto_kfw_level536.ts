@@ -1,8 +1,9 @@
 import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets, within } from './forms/carry.ts';
+import { carry, meets } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { level, tap, thing } from './forms/scene.ts';
 

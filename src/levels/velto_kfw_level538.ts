@@ -2,8 +2,9 @@ import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
+import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, overSides } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level538 extends AutoLevel {

@@ -35,9 +35,6 @@ export class velto_kfw_level547 extends DropLevel {
   protected override step(i: number, by: Point): Point {
     return i === 2 ? { x: by.x, y: 0 } : by;
   }
-  protected override allowed(i: number, to: Point): boolean {
-    return i === 2 || super.allowed(i, to);
-  }
 
   protected override released(release: Release): void {
     const { x, width } = this.mouse;

@@ -4,8 +4,9 @@ import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
+import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, overSides } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { level, tap, text, thing } from './forms/scene.ts';
 

@@ -1,6 +1,5 @@
 import { call, fadeTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { ALL, DropLevel } from './forms/drop.ts';
@@ -11,7 +10,6 @@ export class velto_kfw_level562 extends DropLevel {
   eye = node();
   /** The lamp blinks. */
   isRuning = false;
-  private pace = 0;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly raise = false;
@@ -19,19 +17,10 @@ export class velto_kfw_level562 extends DropLevel {
   protected override readonly movers = ALL;
   protected override readonly targets = 0;
 
-  protected override allowed(i: number, to: Point): boolean {
-    return super.allowed(i, { x: 0, y: to.y });
+  protected override leaves(): boolean {
+    return true;
   }
-
-  /** A swift push leaves a little early. */
-  protected override step(_i: number, by: Point): Point {
-    this.pace = by.x;
-    return by;
-  }
-  protected override moved(item: Node): void {
-    if (Math.abs(item.x + this.pace) + item.width / 2 < screen.width / 2) return;
-    item.active = false;
-    this.isMoving = false;
+  protected override left(): void {
     this.autoSolve();
   }
 

@@ -17,9 +17,6 @@ export class velto_kfw_level564 extends DropLevel {
   protected override step(_i: number, { y }: Point): Point {
     return { x: 0, y };
   }
-  protected override allowed(): boolean {
-    return true;
-  }
   protected override released(): void {
     this.clickMusic();
   }

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
-import { lure, within } from './forms/carry.ts';
+import { within } from './forms/area.ts';
+import { lure } from './forms/carry.ts';
 import { findLevel, text, thing, word } from './forms/scene.ts';
 import { velto_kfw_level581 } from './velto_kfw_level581.ts';
 

@@ -1,8 +1,9 @@
 import { call, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { lure, within } from './forms/carry.ts';
+import { lure } from './forms/carry.ts';
 import { group, level, tap, thing, word } from './forms/scene.ts';
 
 /** It obeys whoever says its word three times. */

@@ -20,10 +20,6 @@ export class velto_kfw_level590 extends DropLevel {
   protected override step(_i: number, { x }: Point): Point {
     return { x, y: 0 };
   }
-  protected override allowed(): boolean {
-    return true;
-  }
-
   protected override tick(): void {
     if (this.isEnd) return;
     const { snail } = this;
@@ -34,11 +30,11 @@ export class velto_kfw_level590 extends DropLevel {
     (snail.child(0) as Node).scaleX = this.isRuning ? 1 : -1;
   }
 
-  protected override moved(item: Node): void {
-    if (Math.abs(item.x) + item.width / 2 < screen.width / 2) return;
+  protected override leaves(): boolean {
+    return true;
+  }
+  protected override left(): void {
     const { cat } = this;
-    this.isMoving = false;
-    item.active = false;
     this.blackBg.run(fadeTo(0.3, 150));
     this.moon.run(spawn(fadeIn(0.3), moveBy(0.3, 400, 0)));
     cat.opacity = 0;

@@ -1,8 +1,7 @@
 import { call, scaleTo, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { type Bounds, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { group, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** What can't be pumped up leaves the screen. */
@@ -35,15 +34,10 @@ export class velto_kfw_level604 extends DropLevel {
   protected override movable(i: number): boolean {
     return i === this.last;
   }
-  protected override get area(): Bounds {
-    return { ...super.area, left: Number.NEGATIVE_INFINITY, right: Number.POSITIVE_INFINITY };
+  protected override leaves(i: number): boolean {
+    return i === this.last && this.finshArr.slice(0, 2).every(Boolean);
   }
-
-  protected override moved(item: Node): void {
-    const [first, second] = this.finshArr;
-    if (!first || !second || !this.atSide(item)) return;
-    item.active = false;
-    this.isMoving = false;
+  protected override left(): void {
     this.autoSolve();
   }
 

@@ -1,7 +1,6 @@
 import { delay, fadeOut, hide, repeatForever, rotateBy, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { drift } from './forms/animations.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
@@ -32,13 +31,8 @@ export class velto_kfw_level610 extends TrialLevel {
   protected override step(_i: number, { x }: Point): Point {
     return { x, y: 0 };
   }
-  protected override allowed(): boolean {
-    return true;
-  }
-  protected override moved(item: Node): void {
-    if (!this.atSide(item)) return;
-    item.active = false;
-    this.isMoving = false;
+  protected override leaves(i: number): boolean {
+    return i === 1;
   }
   protected override released(): void {
     this.clickMusic();

@@ -1,6 +1,4 @@
 import { moveTo } from '../engine/actions.ts';
-import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { GREEN, INK, key, tap, thing } from './forms/scene.ts';
@@ -23,18 +21,14 @@ export class velto_kfw_level614 extends DropLevel {
   protected override readonly targets = 5;
   protected override readonly tickAt = { x: 200, y: -200 };
 
-  protected override allowed(i: number, to: Point): boolean {
-    return super.allowed(i, i === 1 ? { x: 0, y: to.y } : to);
+  protected override leaves(i: number): boolean {
+    return i === 1;
+  }
+  protected override left(): void {
+    this.checkFinsh();
   }
   private fits(i: number, place: number): boolean {
     return (i === 0) === !DIGIT_PLACES.includes(place);
-  }
-
-  protected override moved(item: Node, i: number): void {
-    if (i !== 1 || !this.atSide(item)) return;
-    item.active = false;
-    this.isMoving = false;
-    this.checkFinsh();
   }
 
   protected override released({ i, tap, hits }: Release): void {

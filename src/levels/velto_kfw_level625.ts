@@ -1,7 +1,8 @@
 import { moveBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import { carry, within } from './forms/carry.ts';
+import { within } from './forms/area.ts';
+import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
 import { thing } from './forms/scene.ts';

@@ -1,8 +1,11 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
+import type { Rect } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
-import { type Bounds, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { DESIGN } from '../engine/screen.ts';
+import { playArea } from './forms/area.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { levelLabel, levelNumber } from './forms/host.ts';
 import { group, hidden, tap, text, thing } from './forms/scene.ts';
 
@@ -34,8 +37,8 @@ export class velto_kfw_level628 extends DropLevel {
     });
   }
 
-  protected override get area(): Bounds {
-    return { ...super.area, top: Number.POSITIVE_INFINITY };
+  protected override area(): Rect {
+    return playArea(-400, DESIGN.height / 2);
   }
 
   protected override released({ item, i, hits }: Release): void {

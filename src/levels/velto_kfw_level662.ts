@@ -1,5 +1,6 @@
-import type { Point } from '../engine/geometry.ts';
+import type { Rect } from '../engine/geometry.ts';
 import { screen } from '../engine/screen.ts';
+import { openSides } from './forms/area.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { text, thing } from './forms/scene.ts';
 
@@ -7,11 +8,8 @@ import { text, thing } from './forms/scene.ts';
 export class velto_kfw_level662 extends DropLevel {
   protected override readonly movers = ALL;
 
-  /** It may leave sideways, but never so far that no finger finds it again. */
-  protected override allowed(i: number, { x, y }: Point): boolean {
-    const { left, right, bottom, top } = this.area;
-    const out = this.bagArray[i].width / 2 - 60;
-    return x >= left - out && x <= right + out && y >= bottom && y <= top;
+  protected override area(i: number): Rect {
+    return openSides(this.bagArray[i]);
   }
 
   protected override released({ item, i }: Release): void {

@@ -24,10 +24,6 @@ export class velto_kfw_level670 extends TrialLevel {
   protected override step(_i: number, { x }: Point): Point {
     return { x, y: 0 };
   }
-  protected override allowed(): boolean {
-    return true;
-  }
-
   protected override moved(): void {
     const [cat, copy] = this.bagArray;
     const side = screen.width / 2;

@@ -18,10 +18,9 @@ export class velto_kfw_level677 extends DropLevel {
     return i > 1 && i < this.last;
   }
   protected override step(i: number, { x, y }: Point): Point {
-    return { x: this.pin(i) ? 0 : x, y: i === 1 ? 0 : y };
-  }
-  protected override allowed(i: number, to: Point): boolean {
-    return this.pin(i) ? to.y >= LOW && to.y <= HIGH : super.allowed(i, to);
+    if (!this.pin(i)) return { x, y: i === 1 ? 0 : y };
+    const from = this.bagArray[i].y;
+    return { x: 0, y: Math.min(HIGH, Math.max(LOW, from + y)) - from };
   }
 
   protected override moved(item: Node, i: number): void {

@@ -2,7 +2,8 @@ import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { carry, onScreen } from './forms/carry.ts';
+import { onScreen } from './forms/area.ts';
+import { carry } from './forms/carry.ts';
 import { CounterLevel, counterLevel } from './forms/numbers.ts';
 import { INK, tap, thing, YELLOW } from './forms/scene.ts';
 

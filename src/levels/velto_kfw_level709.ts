@@ -1,6 +1,7 @@
 import { fadeIn, moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { carry, meets, within } from './forms/carry.ts';
+import { within } from './forms/area.ts';
+import { carry, meets } from './forms/carry.ts';
 import { CounterLevel, counterLevel } from './forms/numbers.ts';
 import { thing } from './forms/scene.ts';
 

@@ -1,6 +1,5 @@
 import { call, delay, moveByX, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
@@ -22,13 +21,6 @@ export class velto_kfw_level732 extends DropLevel {
     });
   }
 
-  protected override step(_i: number, { x, y }: Point): Point {
-    const by = 2 - this.layOutNode.scaleX;
-    return { x: x * by, y: y * by };
-  }
-  protected override allowed(): boolean {
-    return true;
-  }
   protected override released(release: Release): void {
     if (release.i !== 3) super.released(release);
   }

@@ -1,6 +1,5 @@
 import { scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
@@ -21,13 +20,6 @@ export class velto_kfw_level734 extends DropLevel {
     });
   }
 
-  protected override step(_i: number, { x, y }: Point): Point {
-    const by = 2 - this.layOutNode.scaleX;
-    return { x: x * by, y: y * by };
-  }
-  protected override allowed(): boolean {
-    return true;
-  }
   protected override released({ item, i, tap }: Release): void {
     if (tap && i !== this.last) this.onBtn({ target: item }, i);
   }

@@ -1,6 +1,5 @@
 import { worldBox } from '../engine/boxes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { onRub } from './forms/rub.ts';
 import { group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
@@ -26,9 +25,7 @@ export class velto_kfw_level751 extends StepLevel {
       },
       () => this.state === 2,
     );
-    brush.on('touch-move', ({ delta }: TouchEvent) => {
-      if (this.open) this.follow(brush, delta);
-    });
+    this.follow(brush);
   }
 }
 

@@ -1,5 +1,4 @@
 import type { Look } from '../engine/look/textures.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { touched } from './forms/gestures.ts';
 import { BLUE, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
@@ -19,9 +18,7 @@ export class velto_kfw_level752 extends StepLevel {
     super.onLoad();
     const legs = this.thing('legs');
     const held = touched(this.thing('upper'));
-    legs.on('touch-move', ({ delta }: TouchEvent) => {
-      if (this.open && held()) this.follow(legs, delta);
-    });
+    this.follow(legs, { loose: () => this.open && held() });
     legs.on('touch-end', () => {
       if (this.state === 2) this.did('pull');
     });

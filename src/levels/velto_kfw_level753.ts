@@ -1,5 +1,4 @@
-import { screen } from '../engine/screen.ts';
-import type { TouchEvent } from '../engine/touch.ts';
+import { leaving } from '../engine/grab.ts';
 import { BLUE, GREEN, group, hidden, key, level, tap, thing, withVideo } from './forms/scene.ts';
 import { own, press, StepLevel } from './forms/steps.ts';
 
@@ -20,10 +19,9 @@ export class velto_kfw_level753 extends StepLevel {
   override onLoad(): void {
     super.onLoad();
     const sun = this.thing('sun');
-    sun.on('touch-move', ({ delta }: TouchEvent) => {
-      if (this.state) return;
-      this.follow(sun, delta);
-      if (Math.abs(sun.x) > screen.width / 2 - 50) this.did('dusk');
+    this.follow(sun, {
+      live: () => !this.state,
+      moved: ({ location }) => leaving(sun, location) && this.did('dusk'),
     });
   }
 }

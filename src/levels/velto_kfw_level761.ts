@@ -1,5 +1,4 @@
 import { worldBox } from '../engine/boxes.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { onRub } from './forms/rub.ts';
 import { level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
@@ -12,9 +11,7 @@ export class velto_kfw_level761 extends StepLevel {
   override onLoad(): void {
     super.onLoad();
     const [pencil, note] = [this.thing('pencil'), this.thing('text')];
-    pencil.on('touch-move', ({ delta }: TouchEvent) => {
-      if (this.open) this.follow(pencil, delta);
-    });
+    this.follow(pencil);
     onRub(
       pencil,
       () => {

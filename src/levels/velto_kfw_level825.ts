@@ -4,8 +4,9 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { cst } from '../script/config/GameConst.ts';
 import { common } from '../script/velto_kfw_Common.ts';
+import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets, within } from './forms/carry.ts';
+import { carry, meets } from './forms/carry.ts';
 import { CREAM, group, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The ring never reaches a goose, but a goose can reach the ring. */

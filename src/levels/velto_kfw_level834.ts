@@ -1,13 +1,12 @@
 import { call, delay, fadeOut, moveByX, moveByY, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { blast, hopTwice } from './forms/animations.ts';
 import { hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { FencedStepLevel, own } from './forms/steps.ts';
+import { own, StepLevel } from './forms/steps.ts';
 
 /** Three small hearts make one that no monster can stand. */
-export class velto_kfw_level834 extends FencedStepLevel {
+export class velto_kfw_level834 extends StepLevel {
   hearts = nodes('heart');
   protected readonly steps = [own('two', { after: () => {} }), own('three')];
   /** An attack is under way. */
@@ -19,14 +18,13 @@ export class velto_kfw_level834 extends FencedStepLevel {
 
   private setUpHeart(heart: Node): void {
     const home = heart.position;
-    heart.on('touch-move', ({ delta }: TouchEvent) => {
-      if (this.open && !this.busy) this.follow(heart, delta);
-    });
-    heart.on('touch-end', () => {
-      if (!this.open || this.busy) return;
-      const other = this.hearts.find((one) => one !== heart && this.meet(heart, one));
-      if (other) this.merge(heart, other);
-      else heart.run(moveTo(0.1, home.x, home.y));
+    this.follow(heart, {
+      live: () => this.open && !this.busy,
+      let: () => {
+        const other = this.hearts.find((one) => one !== heart && this.meet(heart, one));
+        if (this.open && !this.busy && other) this.merge(heart, other);
+        else heart.run(moveTo(0.1, home.x, home.y));
+      },
     });
   }
 

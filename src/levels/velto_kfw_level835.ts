@@ -12,9 +12,9 @@ import {
 } from '../engine/actions.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { GREEN, hidden, level, tap, thing } from './forms/scene.ts';
-import { drop, FencedStepLevel, own } from './forms/steps.ts';
+import { drop, own, StepLevel } from './forms/steps.ts';
 
-export class velto_kfw_level835 extends FencedStepLevel {
+export class velto_kfw_level835 extends StepLevel {
   protected override readonly drags = ['boat'];
   protected readonly steps = [
     drop('monster1', 'tree1', { show: ['tree1', 'monster2'], sound: null }),

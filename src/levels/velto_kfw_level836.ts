@@ -2,9 +2,9 @@ import { repeat, scaleTo } from '../engine/actions.ts';
 import { beat } from './forms/animations.ts';
 import { touched } from './forms/gestures.ts';
 import { hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { drop, FencedStepLevel, own } from './forms/steps.ts';
+import { drop, own, StepLevel } from './forms/steps.ts';
 
-export class velto_kfw_level836 extends FencedStepLevel {
+export class velto_kfw_level836 extends StepLevel {
   protected override readonly drags = ['gun', 'shield'];
   protected readonly steps = [
     own('free', { sound: null }),

@@ -1,9 +1,9 @@
 import { call, sequence } from '../engine/actions.ts';
 import { hopTwice } from './forms/animations.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
-import { drop, FencedStepLevel, own } from './forms/steps.ts';
+import { drop, own, StepLevel } from './forms/steps.ts';
 
-export class velto_kfw_level837 extends FencedStepLevel {
+export class velto_kfw_level837 extends StepLevel {
   protected override readonly drags = ['book', 'drumstick', 'egg'];
   protected readonly steps = [
     own('third', { show: 'wand2', hide: 'wand1', sound: null }),

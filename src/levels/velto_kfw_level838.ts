@@ -1,10 +1,9 @@
 import { moveTo } from '../engine/actions.ts';
 import { worldBox } from '../engine/boxes.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { hidden, level, tap, text, thing } from './forms/scene.ts';
-import { drop, FencedStepLevel, own } from './forms/steps.ts';
+import { drop, own, StepLevel } from './forms/steps.ts';
 
-export class velto_kfw_level838 extends FencedStepLevel {
+export class velto_kfw_level838 extends StepLevel {
   protected override readonly drags = ['gun', 'sword'];
   protected readonly steps = [
     own('uncover'),
@@ -15,11 +14,10 @@ export class velto_kfw_level838 extends FencedStepLevel {
   override onLoad(): void {
     super.onLoad();
     const [shield, lamp] = [this.thing('shield'), this.thing('light1')];
-    shield.on('touch-move', ({ delta }: TouchEvent) => {
-      if (this.open) this.follow(shield, delta);
-    });
-    shield.on('touch-end', () => {
-      if (!worldBox(shield).touches(worldBox(lamp))) this.did('uncover');
+    this.follow(shield, {
+      let: () => {
+        if (!worldBox(shield).touches(worldBox(lamp))) this.did('uncover');
+      },
     });
   }
 

@@ -1,4 +1,4 @@
-import { onLoose } from './forms/drag.ts';
+import { between, grab } from '../engine/grab.ts';
 import { touched } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
@@ -11,7 +11,7 @@ export class velto_kfw_level89 extends CarLevel {
   override onLoad(): void {
     super.onLoad();
     this.held = touched(this.guidepostNode);
-    onLoose(this.guidepostNode, { x: [-370, 370] });
+    grab(this.guidepostNode, { step: between({ x: [-370, 370] }) });
   }
 
   protected arrived(): boolean {

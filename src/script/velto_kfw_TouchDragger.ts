@@ -1,42 +1,42 @@
 import { Component } from '../engine/component.ts';
-import type { TouchEvent } from '../engine/touch.ts';
+import { freely, grab, leaving } from '../engine/grab.ts';
+import { within } from '../levels/forms/area.ts';
 
-/** Lets a finger carry its node, past the edges of the screen too. */
+/** Lets a finger carry its node. */
 export class velto_kfw_TouchDragger extends Component {
   canMove = true;
-  private finger: number | null = null;
+  /** May be carried off the screen. */
+  free = false;
+  /** That was done. */
+  left = false;
+  private held = false;
 
   override onLoad(): void {
-    const { node } = this;
-    node.on(
-      'touch-start',
-      ({ id }: TouchEvent) => {
-        if (this.canMove) this.finger ??= id;
+    grab(this.node, {
+      live: () => this.canMove,
+      loose: () => this.held,
+      step: (item, by) => (this.free ? freely : within(-400, 450))(item, by),
+      taken: () => {
+        this.held = true;
       },
-      this,
-    );
-    node.on(
-      'touch-move',
-      ({ id, delta }: TouchEvent) => {
-        if (id === this.finger) node.position = { x: node.x + delta.x, y: node.y + delta.y };
+      moved: ({ location }) => {
+        this.left = this.free && leaving(this.node, location);
+        return false;
       },
-      this,
-    );
-    const lift = ({ id }: TouchEvent) => {
-      if (id === this.finger) this.finger = null;
-    };
-    node.on('touch-end', lift, this);
-    node.on('touch-cancel', lift, this);
+      let: () => {
+        this.held = false;
+      },
+    });
   }
 
   /** A finger holds the node. */
   getMoveState(): boolean {
-    return this.finger !== null;
+    return this.held;
   }
 
   /** Leaves the node where it is, also under the finger, until `canMove` is set again. */
   stopMove(): void {
     this.canMove = false;
-    this.finger = null;
+    this.held = false;
   }
 }

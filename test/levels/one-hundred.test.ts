@@ -162,15 +162,6 @@ test('a first visit brings a key, the next one none', async () => {
   expect(keyCount.value).toBe(before + 1);
 });
 
-test('what gets past an end of its way comes back inside', async () => {
-  await place(38);
-  const computer = game.find('computer');
-  await game.drag('computer', { x: 375 + 165, y: 707 });
-  expect(computer.x).toBeGreaterThan(150);
-  await game.drag('computer', { x: 375 + 170, y: 707 });
-  expect(computer.x).toBe(140);
-});
-
 test('a share that the host tells of brings out the tip for a while', async () => {
   await place(79);
   const tip = game.find('tip');

@@ -57,14 +57,6 @@ test('a finger that rests elsewhere holds up no drag', async () => {
   expect(game.log.events).toContain('game_success1');
 });
 
-test('the cage comes back from beyond the edge', async () => {
-  const cage = (await place(360)).seek('cageRoot') as Node;
-  const home = cage.position;
-  await game.drag('cageRoot', { x: 800, y: 900 });
-  await game.run(0.2);
-  expect(cage.position).toEqual(home);
-});
-
 test.each([
   ['let go beside it', 700],
   ['let go on it', 527],

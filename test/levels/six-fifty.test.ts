@@ -71,7 +71,7 @@ prove({
     tap('item6'),
     drag('item1', by('item1', -130, 0)),
     unsolved,
-    drag('item3', by('item3', 60, 0)),
+    drag('item3', by('item3', 150, 0)),
   ],
   606: { wrong: [drag('item1', 'item2')], right: [drag('item1', 'hand')] },
   607: { wrong: [type('editBox', '张飞'), tap('okBtn')], right: [type('editBox', ' 关羽 '), tap('okBtn')] },

@@ -19,7 +19,10 @@ export abstract class AutoLevel extends Level {
   isEnd = false;
   /** What the puzzle asks for is there. */
   isFinsh = false;
+  /** Something follows a finger; switched off, all that is held stays where it is. */
   isMoving = false;
+  /** Things held now. */
+  hands = 0;
 
   protected readonly rightId: number = 2;
   /** The id alone doesn't answer: `isFinsh` must hold. */

@@ -3,76 +3,36 @@
 import { call, moveTo, sequence } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { type Grip, grab, type Letting, type Step } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
-import { DESIGN, screen } from '../../engine/screen.ts';
-import type { TouchEvent } from '../../engine/touch.ts';
+import { within } from './area.ts';
 import { AutoLevel } from './auto.ts';
-import { onLift, swellWith } from './gestures.ts';
+import { swellWith } from './gestures.ts';
 
-export interface CarryRules {
-  /** Where a finger's step takes the item. */
-  step?: (item: Node, by: Point) => Point;
-  /** A finger that goes no further than that taps, and moves nothing. */
-  slack?: number;
+export interface CarryRules extends Omit<Grip, 'taken' | 'moved' | 'let' | 'loose'> {
   /** After each step, with the finger's place in the world: true lets go at once, as if it had been lifted. */
-  moved?: (finger: Point) => boolean | undefined;
-  lifted?: (tap: boolean) => void;
+  moved?: (finger: Point, path: number) => boolean | undefined;
+  lifted?: (tap: boolean, how: Letting) => void;
 }
 
-export const freely = ({ x, y }: Node, by: Point): Point => ({ x: x + by.x, y: y + by.y });
-
-/** May leave at the sides, but keeps away from the host's bars above and below. */
-export function overSides(item: Node, by: Point): Point {
-  const { x, y } = freely(item, by);
-  const unit = screen.height / DESIGN.height;
-  return { x, y: y >= -400 * unit && y <= 350 * unit ? y : item.y };
-}
-
-/** The same, with the middle on the screen. */
-export function onScreen(item: Node, by: Point): Point {
-  const { x, y } = freely(item, by);
-  return Math.abs(x) > screen.width / 2 || Math.abs(y) > screen.height / 2 ? item.position : overSides(item, by);
-}
-
-const between = (to: number, low: number, high: number, from: number): boolean =>
-  to >= Math.min(low, from) && to <= Math.max(high, from);
-
-/** A step out of the area is refused whole; what starts outside may come in. `whole`: no side of it leaves the screen. */
-export const within =
-  (bottom = -400, top = 350, whole = false) =>
-  (item: Node, by: Point): Point => {
-    const to = freely(item, by);
-    const unit = screen.height / DESIGN.height;
-    const side = screen.width / 2 - (whole ? item.width / 2 : 0);
-    return between(to.x, -side, side, item.x) && between(to.y, bottom * unit, top * unit, item.y) ? to : item.position;
-  };
-
-/** One item that follows the finger; the level judges its place on the way. One lifted finger ends every drag. */
-export function carry(level: AutoLevel, item: Node, { step = freely, slack = 1, moved, lifted }: CarryRules): void {
-  let path = 0;
-  let held = false;
-  const lift = () => {
-    if (!held) return;
-    held = false;
-    level.isMoving = false;
-    const tap = path < slack;
-    path = 0;
-    lifted?.(tap);
-  };
-  item.on('touch-start', () => {
-    if (level.isEnd) return;
-    held = true;
-    level.isMoving = true;
-    path = 0;
+/** A thing that follows the finger while the level is open; the level judges its place. */
+export function carry(level: AutoLevel, item: Node, { moved, lifted, ...rules }: CarryRules): void {
+  const live = rules.live ?? (() => !level.isEnd);
+  grab(item, {
+    ...rules,
+    live,
+    loose: () => level.isMoving && live(),
+    taken: () => {
+      level.hands++;
+      level.isMoving = true;
+    },
+    moved: ({ location }, path) => moved?.(location, path),
+    let: (how) => {
+      level.hands--;
+      if (!level.hands) level.isMoving = false;
+      lifted?.(how.tap, how);
+    },
   });
-  item.on('touch-move', ({ delta, location }: TouchEvent) => {
-    if (!level.isMoving) return;
-    path += Math.hypot(delta.x, delta.y);
-    if (path <= slack) return;
-    item.position = step(item, delta);
-    if (moved?.(location)) lift();
-  });
-  onLift(item, lift);
 }
 
 /** Whether two items' own rectangles meet, the second one grown by a factor. */
@@ -80,7 +40,7 @@ export const meets = (a: Node, b: Node, grown = 1): boolean =>
   Math.abs(a.x - b.x) < (a.width + b.width * grown) / 2 && Math.abs(a.y - b.y) < (a.height + b.height * grown) / 2;
 
 /** Begs to be dragged and is never the answer: let go, it gets a cross and slides back. */
-export function lure(level: AutoLevel, item: Node, step: (item: Node, by: Point) => Point): void {
+export function lure(level: AutoLevel, item: Node, step: Step): void {
   const { x, y } = item.position;
   swellWith(item, [item], () => !level.isEnd);
   carry(level, item, {
@@ -98,7 +58,7 @@ export abstract class MeetLevel extends AutoLevel {
   sunNode = node('piece');
   mountainNode = node('place');
   protected override readonly pause: number = 1.5;
-  protected readonly step: NonNullable<CarryRules['step']> = within(-450, 450);
+  protected readonly step: Step = within(-450, 450);
 
   override onLoad(): void {
     super.onLoad();

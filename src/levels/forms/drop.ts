@@ -3,13 +3,14 @@
 import { call, delay, moveTo, type Play, scaleTo, sequence } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
-import { distance, type Point } from '../../engine/geometry.ts';
+import type { Point, Rect } from '../../engine/geometry.ts';
+import { inside, leaving, type Step } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { DESIGN, screen } from '../../engine/screen.ts';
-import type { TouchEvent } from '../../engine/touch.ts';
+import { screen } from '../../engine/screen.ts';
+import { playArea } from './area.ts';
 import { AutoLevel } from './auto.ts';
-import { onLift } from './gestures.ts';
+import { carry } from './carry.ts';
 import type { Level } from './level.ts';
 import { type Extra, type LevelPrefab, level, type Words } from './scene.ts';
 
@@ -35,13 +36,6 @@ export interface Release {
 
 /** All items, as a number of them. */
 export const ALL = Number.POSITIVE_INFINITY;
-
-export interface Bounds {
-  left: number;
-  right: number;
-  bottom: number;
-  top: number;
-}
 
 /**
  * Items that follow the finger and are judged where they are dropped. A level changes a rule by
@@ -91,16 +85,16 @@ export abstract class DropLevel extends AutoLevel {
 
   /** How high up items may go. */
   protected readonly ceiling: number = 450;
-  /** Where items may go; a step that would leave it is dropped whole. */
-  protected get area(): Bounds {
-    const unit = screen.height / DESIGN.height;
-    return { left: -screen.width / 2, right: screen.width / 2, bottom: -400 * unit, top: this.ceiling * unit };
+  /** Where the middle of an item may go, in the world. */
+  protected area(_i: number): Rect {
+    return playArea(-400, this.ceiling);
   }
-  protected allowed(i: number, to: Point): boolean {
-    const { left, right, bottom, top } = this.area;
-    const { x, y } = this.inLevel(this.bagArray[i], to);
-    return x >= left && x <= right && y >= bottom && y <= top;
+  /** It can be pushed off the screen, over any edge. */
+  protected leaves(_i: number): boolean {
+    return false;
   }
+  /** That was done. */
+  protected left?(item: Node, i: number): void;
   /** Input is not heard now. */
   protected get blocked(): boolean {
     return this.isEnd;
@@ -170,49 +164,38 @@ export abstract class DropLevel extends AutoLevel {
 
   setUpTouch(item: Node, i: number): void {
     const scale = { x: item.scaleX, y: item.scaleY };
-    const place = item.siblingIndex;
     const away = (value: number) => value + (value < 0 ? -this.grow : this.grow);
-    let start: Point = { x: 0, y: 0 };
-    let last = start;
-    let path = 0;
-    let held = false;
-
-    item.on('touch-start', (event: TouchEvent) => {
+    const follow: Step = ({ x, y }, by) => {
+      if (!this.movable(i)) return { x, y };
+      const step = this.step(i, by);
+      return { x: x + step.x, y: y + step.y };
+    };
+    item.on('touch-start', () => {
       if (this.blocked) return;
-      held = true;
-      this.isMoving = true;
       this.slides[i]?.stop();
-      start = event.location;
-      last = start;
-      path = 0;
-      if (this.raise) item.siblingIndex = 999;
       if (this.grow) item.run(scaleTo(0.1, away(scale.x), away(scale.y)));
     });
-
-    item.on('touch-move', (event: TouchEvent) => {
-      if (!this.isMoving || this.blocked) return;
-      path += distance(last, event.location);
-      last = event.location;
-      if (path <= 1 || !this.movable(i)) return;
-      const by = this.step(i, event.delta);
-      const to = { x: item.x + by.x, y: item.y + by.y };
-      if (!this.allowed(i, to)) return;
-      item.position = to;
-      if (this.recordFollows) this.mountainPos[i].pos = to;
-      this.moved?.(item, i, path);
-    });
-
-    onLift(item, (event) => {
-      const heard = held && !this.blocked;
-      held = false;
-      if (!heard) return;
-      if (this.grow) item.run(scaleTo(0.1, scale.x, scale.y));
-      const release = { item, i, path, tap: path < 1, hits: this.hits(i), start, end: event.location };
-      path = 0;
-      // What was hidden under the finger is no answer.
-      if (item.active) this.released(release);
-      if (this.raise) item.siblingIndex = place;
-      this.isMoving = false;
+    const bounded = inside(() => this.area(i), follow);
+    carry(this, item, {
+      live: () => !this.blocked,
+      raise: this.raise,
+      step: (_, by) => (this.leaves(i) ? follow : bounded)(item, by),
+      moved: (finger, path) => {
+        if (!this.movable(i)) return false;
+        if (this.recordFollows) this.mountainPos[i].pos = item.position;
+        this.moved?.(item, i, path);
+        if (this.leaves(i) && leaving(item, finger)) {
+          item.active = false;
+          this.left?.(item, i);
+        }
+        return false;
+      },
+      lifted: (tap, { path, start, end }) => {
+        if (this.blocked) return;
+        if (this.grow) item.run(scaleTo(0.1, scale.x, scale.y));
+        // What was hidden under the finger is no answer.
+        if (item.active) this.released({ item, i, path, tap, hits: this.hits(i), start, end });
+      },
     });
   }
 

@@ -4,7 +4,8 @@ import { call, delay, moveBy, moveTo, sequence } from '../../engine/actions.ts';
 import { maybe, node } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
-import { carry, onScreen, within } from './carry.ts';
+import { onScreen, within } from './area.ts';
+import { carry } from './carry.ts';
 import { CounterLevel } from './numbers.ts';
 
 /** Part of what is counted lies under a cover. Whoever never moved it sees it open by itself in the end. */

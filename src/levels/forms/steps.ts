@@ -5,10 +5,10 @@ import { node } from '../../engine/bindings.ts';
 import { worldBox } from '../../engine/boxes.ts';
 import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { type Grip, grab, inside } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
-import { screen } from '../../engine/screen.ts';
-import type { TouchEvent } from '../../engine/touch.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
+import { playArea } from './area.ts';
 import { Level } from './level.ts';
 
 /** What a step changes in the scene; nodes by name. */
@@ -75,21 +75,20 @@ export abstract class StepLevel extends Level {
 
   setTouch(item: Node): void {
     this.posList.set(item.name, item.position);
-    item.on('touch-start', () => {
-      if (this.open) this.isClicked = true;
-    });
-    item.on('touch-move', (event: TouchEvent) => {
-      if (this.open && this.isClicked) this.follow(item, event.delta);
-    });
-    item.on('touch-end', () => {
-      if (!this.open) return;
-      this.release(item);
-      this.isClicked = false;
+    this.follow(item, {
+      taken: () => {
+        this.isClicked = true;
+      },
+      let: () => {
+        this.isClicked = false;
+        if (this.open && item.active) this.release(item);
+      },
     });
   }
 
-  protected follow(item: Node, delta: Point): void {
-    item.position = { x: item.x + delta.x, y: item.y + delta.y };
+  /** A thing that can be carried about. */
+  protected follow(item: Node, grip: Grip = {}): void {
+    grab(item, { live: () => this.open, step: inside(() => playArea()), ...grip });
   }
 
   private release(item: Node): void {
@@ -146,16 +145,5 @@ export abstract class StepLevel extends Level {
   onBtn(event: { target: Node }, data: string): void {
     if (!this.open || sameData(data, 2)) return;
     this.crossOut(this.wrongNode, { on: event.target, silent: true });
-  }
-}
-
-/** The same, where things stay between the host's bars: what got past an edge is put back, and that move is lost. */
-export abstract class FencedStepLevel extends StepLevel {
-  protected override follow(item: Node, delta: Point): void {
-    const side = screen.width / 2;
-    if (item.y < -410) item.y = -400;
-    else if (item.y > 350) item.y = 340;
-    else if (Math.abs(item.x) > side) item.x = Math.sign(item.x) * side;
-    else super.follow(item, delta);
   }
 }

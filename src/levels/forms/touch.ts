@@ -3,9 +3,11 @@
 import { node } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { grab } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
-import { landings, onLift, onTap } from './gestures.ts';
+import { onScreen } from './area.ts';
+import { onTap } from './gestures.ts';
 import { Level, type Place } from './level.ts';
 
 interface Follow {
@@ -41,40 +43,27 @@ export abstract class TouchLevel extends Level {
     return { on };
   }
 
-  /** Drawing order of what was picked up last. */
-  index = 20;
-
   /** Things follow the finger now. */
   protected get loose(): boolean {
     return this.only1;
   }
 
-  /** A thing that follows the finger. Its path is |x| and |y| of all steps together. */
+  /** A thing that follows the finger. */
   protected follow(item: Node, { moved, dropped, raise = true, centred = false }: Follow): void {
-    let path = 0;
-    let held = false;
-    const fingers = landings(item);
-    item.on('touch-start', ({ location }: TouchEvent) => {
-      if (!this.loose) return;
-      held = true;
-      path = 0;
-      if (raise) item.zIndex = ++this.index;
-      if (centred) item.position = (item.parent as Node).toLocal(location);
-    });
-    item.on('touch-move', (event: TouchEvent) => {
-      event.stopPropagation();
-      if (!held || !this.loose) return;
-      const { x, y } = event.delta;
-      path += Math.abs(x) + Math.abs(y);
-      // Two fingers stretch it.
-      if (fingers.size > 1) return;
-      item.position = { x: item.x + x, y: item.y + y };
-      moved?.();
-    });
-    onLift(item, ({ location }) => {
-      if (!held) return;
-      held = false;
-      if (this.loose) dropped(path, location);
+    grab(item, {
+      live: () => this.loose,
+      step: onScreen,
+      raise,
+      taken: ({ location }) => {
+        if (centred) item.position = (item.parent as Node).toLocal(location);
+      },
+      moved: () => {
+        moved?.();
+        return false;
+      },
+      let: ({ path, end }) => {
+        if (this.loose) dropped(path, end);
+      },
     });
   }
 
@@ -97,10 +86,10 @@ export abstract class TouchLevel extends Level {
 export abstract class PointLevel extends TouchLevel {
   protected override readonly pause: number = 1;
 
-  /** Lets a thing follow the finger; a path under 5 px is a tap, and wrong. */
+  /** Lets a thing follow the finger; a tap on it is wrong. */
   protected dragBy(item: Node, released?: () => void): void {
     const dropped = (path: number, at: Point) => {
-      if (path < 5) this.onBtnWrong(at);
+      if (path < 10) this.onBtnWrong(at);
       released?.();
     };
     this.follow(item, { dropped, raise: false });

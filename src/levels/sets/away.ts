@@ -4,10 +4,12 @@ import { call, moveToX, sequence } from '../../engine/actions.ts';
 import { nodes } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { fixed, leaving } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
+import { within } from '../forms/area.ts';
 import { type Answer, AutoLevel } from '../forms/auto.ts';
-import { carry, within } from '../forms/carry.ts';
+import { carry } from '../forms/carry.ts';
 
 /** All things of one kind are tapped away, the one in the question too; a tap on another brings them back. */
 export abstract class AwayLevel extends AutoLevel {
@@ -29,8 +31,7 @@ export abstract class AwayLevel extends AutoLevel {
   setUpTouch(item: Node, loose: boolean, tapped: () => void): void {
     this.initPos.set(item, item.position);
     carry(this, item, {
-      slack: 5,
-      step: loose ? within(-400, 400, true) : () => item.position,
+      step: loose ? within(-400, 400, true) : fixed,
       lifted: (tap) => {
         if (!tap || this.isEnd) return;
         tapped();
@@ -70,8 +71,8 @@ export abstract class PushOutLevel extends AutoLevel {
   setUpTouch(item: Node, i: number): void {
     carry(this, item, {
       step: (_, by) => this.step(item, i, by),
-      moved: () => {
-        if (i !== this.last || Math.abs(item.x) < screen.width / 2 - 10) return false;
+      moved: (finger) => {
+        if (i !== this.last || !leaving(item, finger)) return false;
         this.leave();
         return true;
       },

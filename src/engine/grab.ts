@@ -1,0 +1,175 @@
+// One finger carries a thing.
+//
+//   grab(cup, { step: inside(playArea), let: ({ tap }) => (tap ? this.onBtn(cup) : this.judge(cup)) });
+//
+// What is carried lies on top and stays under the finger, also when that comes back from beyond an edge. It can be
+// caught on its way home, and goes on with the second finger when the first one leaves. With two fingers on it, it
+// stays where it is. Pulled in vain, it wobbles.
+
+import { wobble } from './actions.ts';
+import { distance, type Point, type Rect } from './geometry.ts';
+import type { Node } from './node.ts';
+import { screen } from './screen.ts';
+import type { TouchEvent } from './touch.ts';
+
+/** Where a finger's step takes a thing, both in the space of its parent. */
+export type Step = (item: Node, by: Point) => Point;
+
+export const freely: Step = ({ x, y }, by) => ({ x: x + by.x, y: y + by.y });
+export const fixed: Step = ({ position }) => position;
+
+/** Never further out than it is, and else between two ends. */
+const limit = (to: number, least: number, most: number, from: number): number =>
+  Math.min(Math.max(to, Math.min(least, from)), Math.max(most, from));
+
+type Ends = readonly [least: number, most: number];
+
+/** Between two ends on each axis, in the space of its parent; an axis without ends stands still. */
+export const between =
+  (ends: { x?: Ends; y?: Ends }): Step =>
+  ({ x, y }, by) => ({
+    x: ends.x ? limit(x + by.x, ...ends.x, x) : x,
+    y: ends.y ? limit(y + by.y, ...ends.y, y) : y,
+  });
+
+/** Along one axis, as far as another step goes. */
+export const along =
+  (axis: 'x' | 'y', step: Step = freely): Step =>
+  (item, by) =>
+    step(item, { x: 0, y: 0, [axis]: by[axis] });
+
+/** Its middle stays in an area of the world, asked for at every step; what starts outside may come in. */
+export const inside =
+  (area: (item: Node) => Rect, step: Step = freely): Step =>
+  (item, by) => {
+    const { left, right, bottom, top } = area(item);
+    const parent = item.parent as Node;
+    const from = parent.toWorld(item.position);
+    const there = step(item, by);
+    const to = parent.toWorld(there);
+    const [x, y] = [limit(to.x, left, right, from.x), limit(to.y, bottom, top, from.y)];
+    return x === to.x && y === to.y ? there : parent.toLocal({ x, y });
+  };
+
+/** How a thing was let go. */
+export interface Letting {
+  /** The finger just came and went. */
+  tap: boolean;
+  /** The finger was lifted beside it, or taken away. */
+  cancelled: boolean;
+  /** The way that the finger went, in px of the world, as are its places. */
+  path: number;
+  start: Point;
+  end: Point;
+  event: TouchEvent;
+}
+
+export interface Grip {
+  /** Asked when a finger lands. */
+  live?: () => boolean;
+  /** Asked at each of its moves; without it the same. */
+  loose?: () => boolean;
+  step?: Step;
+  /** Lies over everything beside it once it is carried. */
+  raise?: boolean;
+  taken?: (event: TouchEvent) => void;
+  /** After each step, with the way so far: true lets go at once, as if the finger had been lifted. */
+  moved?: (event: TouchEvent, path: number) => boolean | undefined;
+  let?: (how: Letting) => void;
+}
+
+/** Shorter ways are taps, and move nothing. */
+const TAP = 10;
+
+export function grab(
+  item: Node,
+  { live = () => true, loose = live, step = freely, raise = true, ...told }: Grip,
+): void {
+  const fingers = new Set<number>();
+  let held = false;
+  let path = 0;
+  let start: Point = { x: 0, y: 0 };
+  /** What it still has to go to be under the finger again. */
+  let behind: Point = { x: 0, y: 0 };
+  let still = true;
+
+  const letGo = (event: TouchEvent) => {
+    if (!held) return;
+    held = false;
+    const cancelled = event.kind === 'touch-cancel';
+    told.let?.({ tap: path < TAP, cancelled, path, start, end: event.location, event });
+  };
+
+  item.on('touch-start', (event: TouchEvent) => {
+    fingers.add(event.id);
+    if (held || !live()) return;
+    held = true;
+    still = true;
+    path = 0;
+    behind = { x: 0, y: 0 };
+    start = event.location;
+    stay(item);
+    told.taken?.(event);
+  });
+
+  item.on('touch-move', (event: TouchEvent) => {
+    if (!held || !loose()) return;
+    event.stopPropagation();
+    path += distance(event.location, event.previous);
+    if (fingers.size > 1) return;
+    const by = stepOf(item, event);
+    const [x, y] = [by.x + behind.x, by.y + behind.y];
+    behind = { x, y };
+    if (path < TAP) return;
+    const from = item.position;
+    const to = step(item, { x, y });
+    behind = { x: x - to.x + from.x, y: y - to.y + from.y };
+    if (to.x === from.x && to.y === from.y) {
+      if (still) item.run(wobble());
+    } else {
+      if (raise) lift(item);
+      item.position = to;
+    }
+    still = false;
+    if (told.moved?.(event, path)) letGo(event);
+  });
+
+  const lifted = (event: TouchEvent) => {
+    fingers.delete(event.id);
+    if (!fingers.size) letGo(event);
+  };
+  item.on('touch-end', lifted);
+  item.on('touch-cancel', lifted);
+}
+
+/** A finger's step in the space that a thing moves in. */
+function stepOf({ parent }: Node, { location, previous }: TouchEvent): Point {
+  const [from, to] = [previous, location].map((at) => (parent as Node).toLocal(at));
+  return { x: to.x - from.x, y: to.y - from.y };
+}
+
+/** Ends its ways to a place; whoever waits for them is still told. */
+function stay({ bound }: Node): void {
+  bound.x = {};
+  bound.y = {};
+}
+
+/** Marks lie higher than anything that is carried. */
+const MARKS = 1000;
+
+/** Puts a thing over those beside it. */
+export function lift(item: Node): void {
+  const others = (item.parent as Node).children.filter((one) => one !== item && one.zIndex < MARKS);
+  const top = Math.max(...others.map(({ zIndex }) => zIndex), 0);
+  if (item.zIndex <= top) item.zIndex = top + 0.001;
+}
+
+/** A finger can't go past the edge of the glass, and seldom quite up to it. */
+const EDGE = 25;
+
+/** A thing is on its way off the screen: a good part of it is past an edge, or the finger can go no further. */
+export function leaving(item: Node, finger: Point): boolean {
+  const past = ({ x, y }: Point, across: number, up: number) =>
+    x < across || x > screen.width - across || y < up || y > screen.height - up;
+  return past(item.getWorldPosition(), item.width / 4, item.height / 4) || past(finger, EDGE, EDGE);
+}

@@ -1,0 +1,34 @@
+// Where things may be carried to.
+
+import { Rect } from '../../engine/geometry.ts';
+import { inside, type Step } from '../../engine/grab.ts';
+import type { Node } from '../../engine/node.ts';
+import { DESIGN, screen } from '../../engine/screen.ts';
+
+/** What the host leaves free of the screen, in the world; heights count from the middle of a level. */
+export function playArea(bottom = -400, top = 450): Rect {
+  const [middle, unit] = [screen.height / 2, screen.height / DESIGN.height];
+  return new Rect(0, middle + bottom * unit, screen.width, middle + top * unit);
+}
+
+/** Its middle stays in the play area; `whole`: its sides too. */
+export const within = (bottom = -400, top = 350, whole = false): Step =>
+  inside((item) => {
+    const area = playArea(bottom, top);
+    const rim = whole ? item.width / 2 : 0;
+    return new Rect(area.left + rim, area.bottom, area.right - rim, area.top);
+  });
+
+export const onScreen = within();
+
+/** So much of a thing beyond a side of the screen is still there to be taken hold of. */
+const HANDLE = 60;
+
+/** The play area of a thing that may leave at the sides, but never so far that no finger finds it again. */
+export function openSides({ width }: Node): Rect {
+  const { left, right, bottom, top } = playArea(-400, 350);
+  const out = Math.max(0, width / 2 - HANDLE);
+  return new Rect(left - out, bottom, right + out, top);
+}
+
+export const overSides = inside(openSides);

@@ -1,0 +1,95 @@
+import { beforeEach, expect, test } from 'vitest';
+import { moveTo } from '../../src/engine/actions.ts';
+import { Rect } from '../../src/engine/geometry.ts';
+import { fixed, type Grip, grab, inside, type Letting } from '../../src/engine/grab.ts';
+import { game } from '../../src/engine/headless.ts';
+import type { Node } from '../../src/engine/node.ts';
+import { type NodeData, prefab } from '../../src/engine/scene-data.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+
+let cup: Node;
+let let_: Letting[];
+
+function hold(grip: Grip = {}): void {
+  const area = () => new Rect(100, 100, 600, 1200);
+  grab(cup, { step: inside(area), let: (how) => let_.push(how), ...grip });
+}
+
+beforeEach(() => {
+  game.reset();
+  const thing = (name: string, x: number) => ({ name, at: [x, 400], size: [100, 100] }) as const;
+  // The table is drawn at half its size.
+  const table: NodeData = {
+    name: 'table',
+    at: [0, 200],
+    scale: 0.5,
+    children: [thing('cup', 400), thing('pot', 700)],
+  };
+  scenes.enter(prefab({ name: 'scene', children: [table] }));
+  cup = game.find('cup');
+  let_ = [];
+});
+
+const place = () => {
+  const { x, y } = cup.getWorldPosition();
+  return [Math.round(x), Math.round(y)];
+};
+
+test('it stops at the edge, waits there for the finger, and lies over its neighbours', async () => {
+  hold();
+  await game.press('cup');
+  await game.slide('cup', { x: 20, y: 500 });
+  expect(place()).toEqual([100, 500]);
+  await game.slide({ x: 20, y: 500 }, { x: 90, y: 500 });
+  expect(place()).toEqual([100, 500]);
+  await game.slide({ x: 90, y: 500 }, { x: 350, y: 400 });
+  expect(place()).toEqual([350, 400]);
+  expect((cup.parent as Node).drawn.at(-1)).toBe(cup);
+  await game.lift({ x: 350, y: 400 });
+  expect(let_).toMatchObject([{ tap: false, cancelled: false }]);
+});
+
+test('the second finger holds what the first one leaves; it is let go once', async () => {
+  hold();
+  await game.press('cup', 1);
+  await game.press('cup', 2);
+  await game.slide('cup', { x: 300, y: 300 }, 1);
+  expect(place(), 'two fingers may want to stretch it').toEqual([200, 400]);
+  await game.lift({ x: 300, y: 300 }, 1);
+  expect(let_).toEqual([]);
+  await game.slide({ x: 200, y: 400 }, { x: 260, y: 400 }, 2);
+  expect(place()).toEqual([260, 400]);
+  await game.lift('cup', 2);
+  expect(let_).toHaveLength(1);
+});
+
+test('caught on its way home it stays in the hand', async () => {
+  hold();
+  cup.run(moveTo(0.5, 1000, 400));
+  await game.run(0.1);
+  const [x] = place();
+  await game.press('cup');
+  await game.run(1);
+  expect(place()).toEqual([x, 400]);
+});
+
+test('a rolling finger taps and moves nothing; one that leaves the thing behind is told apart', async () => {
+  hold();
+  await game.drag('cup', { x: 206, y: 400 });
+  expect(place()).toEqual([200, 400]);
+  await game.drag('cup', { x: 20, y: 400 });
+  expect(let_).toMatchObject([
+    { tap: true, cancelled: false },
+    { tap: false, cancelled: true },
+  ]);
+});
+
+test('pulled in vain it wobbles on the spot', async () => {
+  hold({ step: fixed });
+  await game.press('cup');
+  await game.slide('cup', { x: 300, y: 400 });
+  expect(cup.skin.skew.x).not.toBe(0);
+  await game.run(0.5);
+  expect(cup.skin.skew.x).toBeCloseTo(0);
+  expect(place()).toEqual([200, 400]);
+});
