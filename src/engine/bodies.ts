@@ -216,7 +216,7 @@ export const physics = {
 };
 
 loop.phases.bodies.push((dt) => {
-  if (!owners.size) return;
+  if (!owners.size || loop.still) return;
   for (const body of bodies) body.follow();
   world.step(dt);
   for (const body of bodies) body.lead();

@@ -108,7 +108,7 @@ export const overlaps = {
 };
 
 loop.phases.bodies.push(() => {
-  if (watchers.size) pass();
+  if (watchers.size && !loop.still) pass();
 });
 
 function pass(): void {

@@ -22,6 +22,15 @@ export const loop = {
   scheduled: new Set<Component>(),
   acting: new Set<Node>(),
 
+  /** Covered by something else: no time passes below this node, and no finger or gesture reaches it. */
+  still: null as Node | null,
+
+  stands(node: Node): boolean {
+    if (!loop.still) return false;
+    for (let up: Node | null = node; up; up = up.parent) if (up === loop.still) return true;
+    return false;
+  },
+
   get count(): number {
     return clock.step;
   },
@@ -60,7 +69,8 @@ export const loop = {
     runSchedules();
     begin();
     for (const component of running) {
-      if (component.life.running && component.life.started && component.isValid) component.update?.(STEP);
+      if (!component.life.running || !component.life.started || !component.isValid) continue;
+      if (!loop.stands(component.node)) component.update?.(STEP);
     }
     for (const node of loop.acting) act(node);
     for (const move of phases.bodies) move(STEP);
@@ -81,6 +91,7 @@ export const loop = {
     running = [];
     starting = [];
     dying = [];
+    loop.still = null;
     loop.scheduled.clear();
     loop.acting.clear();
     dropTimers();
@@ -109,7 +120,7 @@ function runSchedules(): void {
       loop.scheduled.delete(component);
       continue;
     }
-    if (!life.running) continue;
+    if (!life.running || loop.stands(component.node)) continue;
     for (const one of life.schedules) {
       if (one.set === clock.step || !life.schedules.includes(one)) continue;
       one.waited += STEP;
@@ -126,7 +137,7 @@ function act(node: Node): void {
     loop.acting.delete(node);
     return;
   }
-  if (!node.shown) return;
+  if (!node.shown || loop.stands(node)) return;
   for (const play of node.plays) advance(play);
 }
 

@@ -14,6 +14,8 @@ const SHORT: Gesture[] = ['SHAKE', 'THROW'];
 
 let watches: Watch[] = [];
 let now = new Set<Gesture>();
+/** What the watchers know of it. */
+let told = new Set<Gesture>();
 let holds: { gesture: Gesture; left: number }[] = [];
 let reports: [Gesture, boolean][] = [];
 
@@ -25,7 +27,9 @@ export const motion = {
     return () => {
       watches = watches.filter((other) => other !== one);
       // Whoever watches next is told, even if the phone never moved.
-      if (!motion.wanted.includes(gesture)) now.delete(gesture);
+      if (motion.wanted.includes(gesture)) return;
+      now.delete(gesture);
+      told.delete(gesture);
     };
   },
   /** What the sensor, a key or a test found; heard with the next step. */
@@ -39,6 +43,7 @@ export const motion = {
   clear(): void {
     watches = [];
     now = new Set();
+    told = new Set();
     holds = [];
     reports = [];
   },
@@ -48,13 +53,22 @@ function change(gesture: Gesture, on: boolean): void {
   if (on && SHORT.includes(gesture)) {
     holds = [...holds.filter((one) => one.gesture !== gesture), { gesture, left: HOLD }];
   }
-  if (now.has(gesture) === on) return;
   if (on) now.add(gesture);
   else now.delete(gesture);
+  tell(gesture);
+}
+
+/** Whoever is covered hears later, and only of what still holds then. */
+function tell(gesture: Gesture): void {
+  const on = now.has(gesture);
+  if (loop.still || told.has(gesture) === on) return;
+  if (on) told.add(gesture);
+  else told.delete(gesture);
   for (const watch of watches) if (watch.gesture === gesture && watches.includes(watch)) watch.tell(on);
 }
 
 loop.phases.touches.push(() => {
+  for (const gesture of new Set([...now, ...told])) tell(gesture);
   const heard = reports;
   reports = [];
   for (const [gesture, on] of heard) {

@@ -1,5 +1,6 @@
 import { BlockInput } from './block-input.ts';
 import { Button } from './button.ts';
+import { clock } from './clock.ts';
 import { distance, type Point } from './geometry.ts';
 import { loop } from './loop.ts';
 import { Mask } from './mask.ts';
@@ -63,6 +64,7 @@ const rests = ({ real, at }: RawTouch, finger: Held): boolean =>
 
 let queue: RawTouch[] = [];
 let held: Held[] = [];
+const landed = new Set<number>();
 /** The roots that touches search, the front-most last. */
 let tops: () => Node[] = () => [];
 
@@ -75,9 +77,12 @@ export const touches = {
     if (raw.real && raw.kind === 'move' && last?.kind === 'move') last.at = raw.at;
     else queue.push(raw);
   },
+  /** Fingers on the screen, whether they touch anything or not. */
   get down(): number {
-    return held.length;
+    return landed.size;
   },
+  /** When a finger last did anything, in ms of the game's clock. */
+  latest: Number.NEGATIVE_INFINITY,
   /** Takes the finger away from its node, as a scroll view does once it scrolls. */
   seize(id: number, by: Node): void {
     const finger = held.find((one) => one.id === id);
@@ -88,8 +93,10 @@ export const touches = {
     if (target?.isValid) climb('touch-cancel', { ...finger, target }, finger.at, false, by);
   },
   clear(): void {
+    touches.latest = Number.NEGATIVE_INFINITY;
     queue = [];
     held = [];
+    landed.clear();
   },
 };
 
@@ -104,6 +111,9 @@ loop.phases.touches.push(() => {
 });
 
 function handle(raw: RawTouch): void {
+  touches.latest = clock.elapsed;
+  if (raw.kind === 'start') landed.add(raw.id);
+  else if (raw.kind !== 'move') landed.delete(raw.id);
   if (raw.kind === 'start') {
     land(raw);
     return;
@@ -142,7 +152,7 @@ const listens = (node: Node) => KINDS.some((kind) => node.hears(kind));
 
 /** The front-most node that takes a touch there; those that let it through are collected on the way. */
 function search(node: Node, at: Point, also: Node[]): Node | null {
-  if (!node.shown) return null;
+  if (!node.shown || node === loop.still) return null;
   if (node.get(Mask)?.hides(at)) return null;
   const kids = node.drawn;
   for (let i = kids.length - 1; i >= 0; i--) {
@@ -199,11 +209,11 @@ function climb(kind: TouchKind, finger: Held & { target: Node }, from: Point, li
   }
 }
 
-/** A node that was hidden while held hears one cancel; one that is gone hears nothing. */
+/** A node that was hidden or covered while held hears one cancel; one that is gone hears nothing. */
 function dropHidden(): void {
   for (const finger of held) {
     const { target } = finger;
-    if (!target || target.shown) continue;
+    if (!target || (target.shown && !loop.stands(target))) continue;
     held = held.filter((one) => one !== finger);
     if (target.isValid) climb('touch-cancel', { ...finger, target }, finger.at, false);
   }

@@ -18,6 +18,7 @@ import type { VideoADType } from './config/GameConst.ts';
 import { morvel_sound_manager } from './ctrler/xgf/morvel_sound_manager.ts';
 import { Aide } from './game/Aide.ts';
 import { Banners } from './game/Banners.ts';
+import { Cover } from './game/Cover.ts';
 import { Flow } from './game/Flow.ts';
 import { Help } from './game/Help.ts';
 import { Keys } from './game/Keys.ts';
@@ -34,6 +35,7 @@ export class cogito_game extends Component implements GameScene {
   levelNode = node();
   loadingNode = node();
   bottomBtns = node();
+  cover = part(Cover, '.');
   signs = part(Signs, '.');
   keys = part(Keys, '.');
   help = part(Help, '.');
@@ -70,12 +72,13 @@ export class cogito_game extends Component implements GameScene {
   }
 
   private listen(): void {
-    const { flow, help } = this;
+    const { cover, flow, help } = this;
     const heard: Record<string, () => void> = {
       game_tip1: () => help.gameTip(0),
       game_tip2: () => help.gameTip(1),
       game_tip3: () => help.gameTip3(),
       game_success1: () => {
+        cover.clear();
         flow.gameSuccess1();
         calm(help.tipBtnNode);
       },
@@ -96,6 +99,7 @@ export class cogito_game extends Component implements GameScene {
   init(): void {
     report('begin');
     if (fw.lsd.keyCount.value === 0) report('beginWithoutKeys');
+    this.cover.clear();
     this.setBottomBtnVisible(true);
     this.loadLevel();
     for (const aide of this.node.getAll(Aide)) aide.begin();

@@ -247,11 +247,26 @@ describe('the hint panel', () => {
       keys: 3,
       left: 3,
       tells: [HINT, ''],
-      offers: ['$titleAnswer', '$useKeyBtn', '$videoGetBtn'],
+      offers: ['$titleTips', '$useKeyBtn', '$videoGetBtn'],
     },
-    { had: 'the hint', mode: 0, keys: 3, left: 2, tells: [HINT, ANSWER], offers: ['$titleTips', '$keyMinusNode'] },
-    { had: 'the hint', mode: 2, keys: 0, left: 0, tells: [HINT, ANSWER], offers: ['$titleAnswer'] },
-    { had: 'both', mode: 0, keys: 3, left: 3, tells: [HINT, ANSWER], offers: ['$titleTips'] },
+    {
+      had: 'the hint',
+      mode: 0,
+      keys: 3,
+      left: 3,
+      tells: [HINT, ''],
+      offers: ['$titleTips', '$useKeyBtn', '$videoGetBtn'],
+    },
+    {
+      had: 'the hint',
+      mode: 0,
+      keys: 0,
+      left: 0,
+      tells: [HINT, ''],
+      offers: ['$titleTips', '$canNoUseKeyBtn', '$videoGetBtn'],
+    },
+    { had: 'both', mode: 0, keys: 0, left: 0, tells: [HINT, ANSWER], offers: ['$titleTips'] },
+    { had: 'both', mode: 2, keys: 0, left: 0, tells: [HINT, ANSWER], offers: ['$titleAnswer'] },
   ])('opened in mode $mode with $keys keys by who had $had', async ({ had, mode, keys, left, tells, offers }) => {
     const { game, fw, common, text, shown, keyCount } = await play(1, keys);
     const index = common.setLevelMap(0) - 1;
@@ -299,11 +314,9 @@ describe('the hint panel', () => {
     expect([game.find('$tipIconNode').child(0)?.name, keyCount()]).toEqual(['velto_kfw_tip5', 2]);
     await game.tap('$closeBtn');
     fw.cls.lvIndex.jumpToLv(600);
-    for (let i = 0; i < 2; i++) {
-      await game.tap('tipBtnNode');
-      await game.run(0.5);
-      if (i === 0) await game.tap('$closeBtn');
-    }
+    await game.tap('tipBtnNode');
+    await game.run(0.5);
+    await game.tap('$useKeyBtn');
     expect([text('$tipText1_lbl'), text('$tipText2_lbl')]).toEqual(['打死它们', '不要放过他们']);
   });
 });
@@ -336,9 +349,11 @@ test('after three wrong answers the guide opens the hint panel for a video', asy
   const { game, common, text, keyCount } = await play(1);
   common.lauchConfig.isBrainTipsPage = 1;
   for (let i = 0; i < 3; i++) {
+    await game.tap({ x: 10, y: 700 });
     common.gameScene?.checkShowTipsGuidPanel();
     await game.run(1.1);
   }
+  await game.run(1);
   await game.tap('$openBtn');
   await game.run(2);
   expect([text('$tipText1_lbl'), keyCount(), game.find('classOnePanelRoot').childCount]).toEqual([

@@ -217,16 +217,85 @@ describe('after a right answer', () => {
   });
 });
 
-test('answers that come close together are one to the stamp and to the guide', async () => {
-  const { game, host, text, shown } = await play(1);
-  const guides: number[] = [];
-  for (const wait of [0, 0.5, 0.7, 1.2]) {
-    await game.run(wait);
+test('the guide comes after three wrong answers, to hands that rest', async () => {
+  const { game, host } = await play(1);
+  const guides = () => game.find('classOnePanelRoot').childCount;
+  const wrong = async (wait: number, touched = true) => {
+    if (touched) await game.tap({ x: 10, y: 700 });
     host.checkShowTipsGuidPanel();
-    guides.push(game.find('classOnePanelRoot').childCount);
+    await game.run(wait);
+  };
+  await wrong(0.5);
+  // Too soon after the last, and nobody's fault.
+  await wrong(1.1);
+  for (let i = 0; i < 3; i++) await wrong(1.1, false);
+  await wrong(1.1);
+  expect(guides()).toBe(0);
+  await wrong(0.5);
+  for (let i = 0; i < 3; i++) {
+    await game.press({ x: 10, y: 700 });
+    await game.run(2.5);
+    await game.lift({ x: 10, y: 700 });
+    await game.run(1.9);
+    expect(guides()).toBe(0);
   }
-  expect(guides).toEqual([0, 0, 0, 1]);
+  await game.run(0.2);
+  expect(guides()).toBe(1);
+});
 
+test('a covered level stands still, and hears neither fingers nor gestures', async () => {
+  const { game, shown, scenes } = await play(19);
+  const { bus } = await import('../../src/engine/events.ts');
+  const { moveBy } = await import('../../src/engine/actions.ts');
+  const solved = vi.fn();
+  bus.on('game_success1', solved);
+  const level = game.find('levelNode').child(0) as ReturnType<typeof game.find>;
+  const x = level.x;
+  level.run(moveBy(1, 100, 0));
+  await game.press(level);
+  await game.tap('tipBtnNode');
+  await game.run();
+  const covered = level.x;
+  await game.run(1);
+  await game.hold('SHAKE', 1);
+  expect([level.x, solved.mock.calls.length, shown('tipUINode')]).toEqual([covered, 0, ['tipUINode']]);
+  await game.tap('$closeBtn');
+  await game.run(1);
+  expect(level.x).toBeCloseTo(x + 100);
+  await game.hold('SHAKE', 1);
+  await game.run(3);
+  expect([solved.mock.calls.length, scenes.world.seek('successUI')?.shown]).toEqual([1, true]);
+});
+
+test('what lies over a level ends with it', async () => {
+  const { game, bus, shown } = await play(2);
+  for (const [button, panel] of [
+    ['tipBtnNode', 'tipUINode'],
+    ['skipBtnNode', 'skipNode/velto_kfw_skipUI'],
+    ['addKeyBtnNode', 'shopNode/velto_kfw_shopUI'],
+    ['titlesBtn', 'titlesNode/velto_kfw_growthRankUI'],
+  ]) {
+    await game.tap(button);
+    await game.run(0.1);
+    expect(shown(panel)).toEqual([panel]);
+    bus.emit('game_initLevel');
+    await game.run(0.1);
+    expect([shown('tipUINode'), game.find(panel.split('/')[0]).childCount > 0]).toEqual([[], panel === 'tipUINode']);
+  }
+});
+
+test('a right answer counts at once, with all that it brings', async () => {
+  const { bus, fw, disk } = await play(8);
+  bus.emit('game_success1');
+  expect(fw.lsd.clearLv.value[8]).toBe(1);
+  const again = new Phone();
+  for (const [key, value] of disk) again.disk.set(key, value);
+  const next = await again.start();
+  expect([next.fw.cls.lvIndex.nextRlsLv, next.fw.lsd.growthLineRoomWaitingForGetArr.value]).toEqual([9, [8]]);
+});
+
+test('right answers that come close together are one to the stamp', async () => {
+  const { game, host, text, shown } = await play(1);
   const words: (string | undefined)[] = [];
   for (const wait of [0, 0.3, 9]) {
     await game.run(wait);

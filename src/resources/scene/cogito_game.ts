@@ -2,6 +2,7 @@ import { Layout } from '../../engine/layout.ts';
 import { type ClickData, type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
 import { cogito_game } from '../../script/cogito_game.ts';
 import { Banners } from '../../script/game/Banners.ts';
+import { Cover } from '../../script/game/Cover.ts';
 import { Flow } from '../../script/game/Flow.ts';
 import { Help } from '../../script/game/Help.ts';
 import { Keys } from '../../script/game/Keys.ts';
@@ -134,6 +135,7 @@ export default prefab({
         kit.picture('keyNode', [0, 0], 'key', 120, { hidden: true }),
       ],
       [
+        use(Cover),
         use(Signs, { titlesImages: titlePictures, titlesPrefab: titles }),
         use(Keys, { shopPrefab: shop }),
         use(Help, { skipPrefab: skip, tipsGuidPrefab: guide }),

@@ -6,6 +6,7 @@ import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { stamp } from '../anime/xgf_hvq_AnimeLib.ts';
 import { treasureMap } from '../common/maps.ts';
+import { saveLevelInfo } from '../common/progress.ts';
 import { getConditionByTag, state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
 import { velto_kfw_growthLineRoomLevelShow } from '../ui/panel/velto_kfw_growthLineRoomLevelShow.ts';
@@ -17,6 +18,14 @@ import { Aide } from './Aide.ts';
 import { APART } from './Help.ts';
 import { play, Success } from './play.ts';
 import { report, roundFlow } from './statistics.ts';
+
+/** Panels that a pass may lead to; at most one opens, the first that is due. */
+interface Gains {
+  title: boolean;
+  school: boolean;
+  student: boolean;
+  treasure: boolean;
+}
 
 /** What happens between a right answer and the success panel. */
 export class Flow extends Aide {
@@ -31,44 +40,49 @@ export class Flow extends Aide {
   newGame2OpenNodePrefab!: Prefab;
   boxing = clip('velto_kfw_boxing');
   lastCheckShowLevelStampTime = 0;
+  private gains: Gains | null = null;
   private m_curroomLevelShowNode: Node | null = null;
   private m_curStudentGetShowNode: Node | null = null;
 
   override begin(): void {
     play.successState = Success.PLAYING;
+    this.gains = null;
     this.completeNode.active = false;
   }
 
+  /** From here on it counts, whatever becomes of the page. */
   gameSuccess1(): void {
     play.successState = Success.SOLVED;
+    this.gains ??= this.settle();
+    saveLevelInfo();
   }
 
-  /** At most one panel opens; it calls `showSuccessUI` when it closes. */
+  private settle(): Gains {
+    const { level } = play;
+    const { lsd } = fw;
+    if (level === fw.newGame1UnlockLv) lsd.openMryGame.value = true;
+    if (level === fw.newGame2UnlockLv) lsd.openNewGame2.value = true;
+    return {
+      title: growthLineCommon.growthLineLv.includes(level) && growthLineCommon.getGrowthLineLvState(level),
+      school: growthLineCommon.addRoomWaiting(level),
+      student: growthLineCommon.addStudentWaiting(level),
+      treasure:
+        state.isAuditing === 0 &&
+        getConditionByTag('winbox') &&
+        !lsd.clearLv.value[level] &&
+        treasureMap.includes(level),
+    };
+  }
+
+  /** The panel that opens calls `showSuccessUI` when it closes. */
   gameSuccess2(): void {
     const { level } = play;
     console.log('## 过关成功: ', level);
     roundFlow(true);
     report('pass');
 
-    let opened = this.checkShowNewGameOpen();
-    if (!opened && growthLineCommon.growthLineLv.includes(level) && growthLineCommon.getGrowthLineLvState(level)) {
-      growthLineCommon.saveGrowthLineLvState(level);
-      this.showPromote();
-      opened = true;
-    }
-    // The new school and the new student are noted even when another panel is open.
-    if (growthLineCommon.addRoomWaiting(level) && !opened) {
-      this.showRoomLevel();
-      opened = true;
-    }
-    if (growthLineCommon.addStudentWaiting(level) && !opened) {
-      this.showStudentLevel();
-      opened = true;
-    }
-    if (!opened && this.treasureDue) {
-      this.showTreasure();
-      opened = true;
-    }
+    const opened = this.openPanel(this.gains ?? this.settle());
+    this.gains = null;
     if (play.successState !== Success.SOLVED) return;
     play.successState = Success.DONE;
     if (opened) return;
@@ -76,14 +90,15 @@ export class Flow extends Aide {
     this.showSuccessUI();
   }
 
-  private get treasureDue(): boolean {
-    const { level } = play;
-    return (
-      state.isAuditing === 0 &&
-      getConditionByTag('winbox') &&
-      !fw.lsd.clearLv.value[level] &&
-      treasureMap.includes(level)
-    );
+  private openPanel({ title, school, student, treasure }: Gains): boolean {
+    if (this.checkShowNewGameOpen()) return true;
+    if (title) {
+      growthLineCommon.saveGrowthLineLvState(play.level);
+      this.showPromote();
+    } else if (school) this.showRoomLevel();
+    else if (student) this.showStudentLevel();
+    else if (treasure) this.showTreasure();
+    return title || school || student || treasure;
   }
 
   private get insertAdDue(): boolean {
@@ -105,13 +120,11 @@ export class Flow extends Aide {
     const { lsd } = fw;
     if (play.level === fw.newGame1UnlockLv && !lsd.showNewGame1.value) {
       lsd.showNewGame1.value = true;
-      lsd.openMryGame.value = true;
       this.shopNode.addChild(instantiate(this.newGame1OpenNodePrefab));
       return true;
     }
     if (play.level === fw.newGame2UnlockLv && !lsd.showNewGame2.value) {
       lsd.showNewGame2.value = true;
-      lsd.openNewGame2.value = true;
       this.shopNode.addChild(instantiate(this.newGame2OpenNodePrefab));
       return true;
     }

@@ -4,20 +4,21 @@ import type { Schedule } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
 import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import { storage } from '../../engine/storage.ts';
+import { touches } from '../../engine/touch.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { calm, pulse } from '../anime/xgf_hvq_AnimeLib.ts';
 import { FUSION } from '../common/games.ts';
 import { QQPlayLookVideo } from '../common/keys.ts';
 import { watchForKeys } from '../common/prize.ts';
-import { setLevelMap } from '../common/progress.ts';
 import { getConditionByTag, state } from '../common/state.ts';
 import { cst, type VideoADType as VideoType } from '../config/GameConst.ts';
-import { velto_kfw_lvTips } from '../ui/panel/velto_kfw_lvTips.ts';
+import { hasHelp, levelId, unlockHelp } from '../ui/panel/words.ts';
 import { buttonSound } from '../ui/sound.ts';
 import { toast } from '../ui/toast.ts';
 import { Aide } from './Aide.ts';
+import { Cover } from './Cover.ts';
 import { Keys } from './Keys.ts';
-import { play } from './play.ts';
+import { play, Success } from './play.ts';
 import { report } from './statistics.ts';
 
 const { VideoADType } = cst;
@@ -25,6 +26,8 @@ const { VideoADType } = cst;
 /** Answers that follow each other faster than this are one answer. */
 export const APART = 1000;
 const WRONG_ANSWERS = 3;
+/** The guide waits until the fingers have rested so long: it takes the level from nobody who is trying. */
+const REST = 2000;
 
 const TAPPED = 'velto_kfw_1to5firstClickTipBtn';
 
@@ -38,6 +41,7 @@ export class Help extends Aide {
   skipNode = node();
   classOnePanelRoot = node();
   keys = part(Keys, '.');
+  cover = part(Cover, '.');
   skipPrefab!: Prefab;
   tipsGuidPrefab!: Prefab;
 
@@ -45,10 +49,14 @@ export class Help extends Aide {
   getAnswerBtnTag: 'share' | 'video' = 'video';
   errorTimes = 0;
   lastcheckShowTipsGuidTime = 0;
+  private guideDue = false;
+  /** The latest touch that led to a wrong answer. */
+  private blamed = Number.NEGATIVE_INFINITY;
   private actionSche2: Schedule | null = null;
 
   override begin(): void {
     this.errorTimes = 0;
+    this.guideDue = false;
     this.getAnswerBtnTag = getConditionByTag('share') && play.level <= 60 ? 'share' : 'video';
     this.showVideoIcons();
     this.stopPulses();
@@ -69,18 +77,10 @@ export class Help extends Aide {
   showVideoIcons(): void {
     const { value: keys } = fw.lsd.keyCount;
     const icons = getConditionByTag('videoicon');
-    showIcon(this.tipBtnNode, icons && keys < 1 && !this.unlocked);
+    showIcon(this.tipBtnNode, icons && keys < 1 && !hasHelp(1));
     showIcon(this.skipBtnNode, icons && keys < 2 && state.isAuditing === 0);
     showIcon(this.getAnswerBtn, icons && this.getAnswerBtnTag === 'video');
     showIcon(this.getAnswerBtnNative, icons);
-  }
-
-  /** All that the hint panel can tell about this level has been paid for. */
-  private get unlocked(): boolean {
-    const index = setLevelMap(play.level - 1) - 1;
-    const { unlockTips1Lv, unlockTips2Lv } = fw.lsd;
-    const picture = this.tipUINode.get(velto_kfw_lvTips)?.checkIfIconTips();
-    return !!unlockTips1Lv.value[index] && (!!picture || !!unlockTips2Lv.value[index]);
   }
 
   // --- hints and answers
@@ -111,7 +111,7 @@ export class Help extends Aide {
     if (fw.lsd.keyCount.value > 0) {
       this.showTipsUINode();
       if (play.level < 6) storage.set(TAPPED, '1');
-    } else if (this.unlocked) this.showTipsUINode();
+    } else if (hasHelp(1)) this.showTipsUINode();
     else if (state.isAuditing === 1) toast('钥匙不足');
     else this.watch(VideoADType.GAME_TIPS, 1);
   }
@@ -129,7 +129,10 @@ export class Help extends Aide {
     }
     fw.cls.sov.share((failure) => {
       if (failure) toast(failure);
-      else this.showFreeHelp(2);
+      else {
+        unlockHelp(2);
+        this.showFreeHelp(2);
+      }
     }, cst.ShareGroupType.TIPS_KEY);
   }
 
@@ -137,10 +140,13 @@ export class Help extends Aide {
     this.watch(VideoADType.GAME_GET_ANSWER, 2);
   }
 
-  private watch(type: VideoType, openType: 1 | 2): void {
-    QQPlayLookVideo(type, (watched) => {
-      if (watched === 1) this.showFreeHelp(openType);
-    });
+  /** 1: for the hint, 2: for the answer. */
+  private watch(type: VideoType, stage: 1 | 2): void {
+    const id = levelId();
+    const ended = (watched: 0 | 1) => {
+      if (watched === 1 && id === levelId()) this.showFreeHelp(stage);
+    };
+    QQPlayLookVideo(type, ended, () => unlockHelp(stage, id));
   }
 
   private showFreeHelp(openType: 1 | 2): void {
@@ -149,10 +155,12 @@ export class Help extends Aide {
     this.showTipsUINode();
   }
 
-  /** After some wrong answers. */
+  /** Counts wrong answers, but not what goes wrong while the player only looks on. */
   checkShowTipsGuidPanel(): void {
     if (Number(state.lauchConfig.isBrainTipsPage) !== 1) return;
     const now = clock.now();
+    if (touches.latest <= this.blamed) return;
+    this.blamed = touches.latest;
     if (now - this.lastcheckShowTipsGuidTime < APART) {
       console.log('短时间内触发打叉过多，不予处理');
       return;
@@ -160,6 +168,13 @@ export class Help extends Aide {
     this.lastcheckShowTipsGuidTime = now;
     if (++this.errorTimes < WRONG_ANSWERS) return;
     this.errorTimes = 0;
+    this.guideDue = true;
+  }
+
+  override update(): void {
+    if (!this.guideDue || touches.down || clock.elapsed - touches.latest < REST) return;
+    if (play.successState !== Success.PLAYING || this.cover.covered) return;
+    this.guideDue = false;
     buttonSound();
     report('guideDue');
     this.classOnePanelRoot.addChild(instantiate(this.tipsGuidPrefab));

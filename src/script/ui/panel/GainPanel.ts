@@ -45,6 +45,7 @@ export abstract class VideoGainPanel extends GainPanel {
   rewardKeyIconRoot = node();
   selected = false;
   private left = false;
+  private showing = 0;
 
   /** The button that leaves by the video. */
   protected abstract get exit(): Node;
@@ -52,6 +53,7 @@ export abstract class VideoGainPanel extends GainPanel {
   override onEnable(): void {
     super.onEnable();
     this.left = false;
+    this.showing++;
   }
 
   /** What waits for its second does so for this showing only. */
@@ -81,9 +83,12 @@ export abstract class VideoGainPanel extends GainPanel {
       go();
       return;
     }
+    const { showing } = this;
     watchForKeys(cst.VideoADType.NORMAL, 1, (prize) => {
       prize.pay();
       toast('恭喜获得奖励');
+      // Whoever has closed the panel meanwhile stays where they are.
+      if (showing !== this.showing || !this.node.shown) return;
       this.left = true;
       this.after(1, go);
     });

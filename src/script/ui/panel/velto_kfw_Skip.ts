@@ -22,7 +22,6 @@ export class velto_kfw_Skip extends PanelBase {
 
   override onLoad(): void {
     this.markVideo(this.getKeyBtn);
-    this.showKeys();
   }
 
   override onEnable(): void {
@@ -77,7 +76,8 @@ export class velto_kfw_Skip extends PanelBase {
     bus.emit('game_success2');
   }
 
-  private showKeys(): void {
+  /** One may be on its way. */
+  override update(): void {
     this.keyLabel.string = String(fw.lsd.keyCount.value);
   }
 }

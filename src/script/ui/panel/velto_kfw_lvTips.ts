@@ -12,7 +12,7 @@ import { cst } from '../../config/GameConst.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
 import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
-import { answerPicture, type Help, level, levelId, readHelp, write } from './words.ts';
+import { answerPicture, type Help, hasHelp, level, levelId, readHelp, unlockHelp, write } from './words.ts';
 
 export enum TipsShowType {
   LABEL,
@@ -26,19 +26,6 @@ export enum TipsGetType {
 
 /** Below the last level's place in the tables of help. */
 const LAST = 1999;
-
-type Stage = 1 | 2;
-
-const unlocked = (stage: Stage) => (stage === 1 ? fw.lsd.unlockTips1Lv : fw.lsd.unlockTips2Lv);
-const has = (stage: Stage, index: number): boolean => unlocked(stage).value[index] === 1;
-
-function unlock(stage: Stage, index: number): void {
-  unlocked(stage).value[index] = 1;
-  unlocked(stage).update();
-}
-
-/** What the next opening unlocks; 0 when all is told. */
-const nextStage = (index: number, icon: boolean): Stage | 0 => (!has(1, index) ? 1 : icon || has(2, index) ? 0 : 2);
 
 /** Sells help for the level on screen: a hint first, then the answer; or a picture of it. */
 export class velto_kfw_lvTips extends PanelBase {
@@ -69,7 +56,6 @@ export class velto_kfw_lvTips extends PanelBase {
   override onEnable(): void {
     super.onEnable();
     report('hintPanel');
-    const index = levelId() - 1;
     this.markVideo(this.$videoGetBtn);
     this.$tipText1_lbl.string = '';
     this.$tipText2_lbl.string = '';
@@ -84,10 +70,10 @@ export class velto_kfw_lvTips extends PanelBase {
     const paid = state.tipUIOpenType === 0;
     if (paid) report('hintPaid');
     this.tipsGetType = paid ? TipsGetType.NOFREE : TipsGetType.FREE;
-    this.$titleTips.active = paid;
-    this.$titleAnswer.active = !paid;
-    this.$keyMinusNode.active = paid && nextStage(index, icon) > 0;
-    this.handleShowTipsState(index);
+    this.$keyMinusNode.active = paid && !hasHelp(1);
+    this.handleShowTipsState(levelId() - 1);
+    this.$titleAnswer.active = !paid && this.complete;
+    this.$titleTips.active = !this.$titleAnswer.active;
   }
 
   override onDisable(): void {
@@ -101,23 +87,25 @@ export class velto_kfw_lvTips extends PanelBase {
     return level() !== fw.cls.lvIndex.maxLv && answerPicture(levelId()) !== null;
   }
 
-  /** Unlocks the next stage, where one is left, and shows all that is unlocked. */
+  /** There is nothing left to sell. */
+  private get complete(): boolean {
+    return this.tipsShowType === TipsShowType.ICON || hasHelp(2);
+  }
+
+  /** Unlocks the first stage, if need be for a key, and shows all that is unlocked. */
   handleShowTipsState(index: number): void {
-    const icon = this.tipsShowType === TipsShowType.ICON;
-    const again = has(1, index);
-    const stage = nextStage(index, icon);
-    if (stage) {
-      unlock(stage, index);
+    if (!hasHelp(1)) {
+      unlockHelp(1);
       if (this.tipsGetType === TipsGetType.NOFREE) setKeyCount(-1, '201');
     }
-    if (icon) this.showTipsIcon(index);
-    else this.showTips1(index);
-    if (!icon && again) this.showTips2(index);
-    this.showKeyRow(!icon && !again);
+    if (this.tipsShowType === TipsShowType.ICON) this.showTipsIcon(index);
+    else {
+      this.showTips1(index);
+      if (hasHelp(2)) this.showTips2(index);
+    }
+    this.showOffers();
     state.gameScene?.updateKey();
-    this.showRemain();
-    this.$videoGetBtn.active = !has(2, index);
-    this.reportAdBtnShow();
+    reportAdBtn(this.$videoGetBtn, 'hintAnswer');
   }
 
   showTips1(index: number): void {
@@ -144,12 +132,9 @@ export class velto_kfw_lvTips extends PanelBase {
   }
 
   override update(): void {
-    this.answerLock.active = !this.$tipText2_lbl.string;
-    this.told.active = !this.$videoGetBtn.active;
-  }
-
-  reportAdBtnShow(): void {
-    reportAdBtn(this.$videoGetBtn, 'hintAnswer');
+    const { string: answer } = this.$tipText2_lbl;
+    this.answerLock.active = !answer;
+    this.told.active = this.complete && (!!answer || this.$tipIconNode.childCount > 0);
   }
 
   $$closeBtn_te(): void {
@@ -170,18 +155,16 @@ export class velto_kfw_lvTips extends PanelBase {
 
   $$videoGetBtn_te(): void {
     this.playBtnSound();
-    const index = levelId() - 1;
-    const show = () => this.giveAnswer(index);
-    this.watch(cst.VideoADType.TIPS_GET_ANSWER2, show, () => unlock(2, index));
+    const id = levelId();
+    const show = () => this.giveAnswer(id);
+    this.watch(cst.VideoADType.TIPS_GET_ANSWER2, show, () => unlockHelp(2, id));
   }
 
-  private giveAnswer(index = levelId() - 1): void {
-    unlock(2, index);
-    if (!this.shows(index)) return;
-    this.$videoGetBtn.active = false;
-    if (this.tipsShowType === TipsShowType.LABEL) this.showTips2(index);
-    this.showRemain();
-    this.showKeyRow(false);
+  private giveAnswer(id = levelId()): void {
+    unlockHelp(2, id);
+    if (!this.shows(id - 1)) return;
+    this.showTips2(id - 1);
+    this.showOffers();
   }
 
   private shows(index: number): boolean {
@@ -200,14 +183,14 @@ export class velto_kfw_lvTips extends PanelBase {
     this.$tipIconNode.addChild(instantiate(what)).scale = scale;
   }
 
-  private showRemain(): void {
-    this.$remainKey_lbl.string = `当前共有${fw.lsd.keyCount.value}把钥匙`;
-  }
-
-  private showKeyRow(shown: boolean): void {
-    const rich = fw.lsd.keyCount.value > 0;
-    this.$remainKey_lbl.node.active = shown;
-    this.$useKeyBtn.active = shown && rich;
-    this.$canNoUseKeyBtn.active = shown && !rich;
+  /** The ways to the rest. */
+  private showOffers(): void {
+    const { value: keys } = fw.lsd.keyCount;
+    const open = !this.complete;
+    this.$remainKey_lbl.string = `当前共有${keys}把钥匙`;
+    this.$remainKey_lbl.node.active = open;
+    this.$videoGetBtn.active = open;
+    this.$useKeyBtn.active = open && keys > 0;
+    this.$canNoUseKeyBtn.active = open && keys < 1;
   }
 }

@@ -42,6 +42,22 @@ export const level = (): number => fw.cls.lvIndex.currentLevel;
 /** Its id; tables of help count from 0, one below it. */
 export const levelId = (): number => setLevelMap(level() - 1);
 
+/** The hint, or the picture of the answer; then the answer in words. */
+type Stage = 1 | 2;
+
+const unlocked = (stage: Stage) => (stage === 1 ? fw.lsd.unlockTips1Lv : fw.lsd.unlockTips2Lv);
+
+export const hasHelp = (stage: Stage, id = levelId()): boolean =>
+  unlocked(stage).value[id - 1] === 1 || (stage === 1 && hasHelp(2, id));
+
+/** Once told, always told; the answer comes with the hint. */
+export function unlockHelp(stage: Stage, id = levelId()): void {
+  for (const one of stage === 1 ? ([1] as const) : ([1, 2] as const)) {
+    unlocked(one).value[id - 1] = 1;
+    unlocked(one).update();
+  }
+}
+
 /** Writes a text in lines of about the same length, so that no word is left alone on the last. */
 export function write(label: Label, text: string): void {
   const { size = 44, width = 580 } = label.look;

@@ -1,0 +1,39 @@
+import { node } from '../../engine/bindings.ts';
+import { loop } from '../../engine/loop.ts';
+import type { Node } from '../../engine/node.ts';
+import { Aide } from './Aide.ts';
+import { play, Success } from './play.ts';
+
+/** Panels bring a shade to lie on. */
+const isPanel = (node: Node): boolean => node.active && !!node.child('shade');
+
+/** Knows what lies over the level, which stands still below it. */
+export class Cover extends Aide {
+  levelNode = node();
+  tipUINode = node();
+  titlesNode = node();
+  skipNode = node();
+  shopNode = node();
+  classOnePanelRoot = node();
+
+  get covered(): boolean {
+    return this.node.children.some((one) => isPanel(one) || (one !== this.levelNode && one.children.some(isPanel)));
+  }
+
+  /** What was opened while it was played ends with it. */
+  clear(): void {
+    if (play.successState !== Success.PLAYING) return;
+    this.tipUINode.active = false;
+    for (const holder of [this.titlesNode, this.skipNode, this.shopNode, this.classOnePanelRoot]) {
+      holder.destroyAllChildren();
+    }
+  }
+
+  override update(): void {
+    loop.still = this.covered ? this.levelNode : null;
+  }
+
+  override onDisable(): void {
+    loop.still = null;
+  }
+}
