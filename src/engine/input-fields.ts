@@ -1,12 +1,17 @@
 import type { EditBox, Keyboard } from './edit-box.ts';
+import { glass } from './glass.ts';
 import { font } from './look/text.ts';
 import { screen } from './screen.ts';
+import { touches } from './touch.ts';
 
 const open = new Map<EditBox, HTMLInputElement>();
 
 function make(box: EditBox): HTMLInputElement {
   const field = document.createElement('input');
   field.maxLength = box.maxLength;
+  field.autocapitalize = 'off';
+  field.autocomplete = 'off';
+  field.spellcheck = false;
   // The label below shows the letters; the field adds the caret.
   field.style.cssText =
     'position:fixed;border:0;padding:0;margin:0;background:none;outline:none;text-align:center;color:transparent;caret-color:#3b2f2f';
@@ -28,6 +33,13 @@ function make(box: EditBox): HTMLInputElement {
   return field;
 }
 
+/** Something in front of a box takes the touches there. */
+function covered({ node }: EditBox): boolean {
+  const { left, right, bottom, top } = node.frame;
+  const y = (bottom + top) / 2;
+  return [left + 10, (left + right) / 2, right - 10].some((x) => touches.front(node.toWorld({ x, y })) !== node);
+}
+
 /** Real input fields, kept over the edit boxes of the scene. */
 export const fields: Keyboard & { follow(): void } = {
   attach(box) {
@@ -46,8 +58,11 @@ export const fields: Keyboard & { follow(): void } = {
       const [a, b] = [node.toWorld({ x: left, y: top }), node.toWorld({ x: right, y: bottom })];
       const { scale } = screen;
       const { style } = field;
+      const hidden = covered(box);
+      if (hidden && box.focused) field.blur();
+      style.display = hidden ? 'none' : '';
       style.left = `${a.x * scale}px`;
-      style.top = `${innerHeight - a.y * scale}px`;
+      style.top = `${glass.height - a.y * scale}px`;
       style.width = `${(b.x - a.x) * scale}px`;
       style.height = `${(a.y - b.y) * scale}px`;
       style.font = font((box.label.look.size ?? 44) * scale);

@@ -4,18 +4,19 @@ import { clock, STEP } from './clock.ts';
 import { drawing } from './drawing.ts';
 import { typing } from './edit-box.ts';
 import { app } from './events.ts';
+import { glass } from './glass.ts';
 import { fields } from './input-fields.ts';
 import { Label } from './label.ts';
 // A renderer can draw only what was known when it was made.
 import './liquids.ts';
 import { PAPER } from './look/shapes.ts';
 import { loop } from './loop.ts';
+import { fingers } from './pointers.ts';
 import { scenes } from './scenes.ts';
 import { screen } from './screen.ts';
 import { useSensor } from './sensor.ts';
 import { speaker } from './speaker.ts';
 import { Sprite } from './sprite.ts';
-import { touches } from './touch.ts';
 
 const MOST_STEPS = 5;
 
@@ -51,11 +52,12 @@ export async function openPage(): Promise<Page> {
   stage.addChild(scenes.world.skin);
   const fit = () => {
     stage.scale.set(screen.scale);
-    stage.y = innerHeight;
+    stage.y = glass.height;
   };
   const resize = () => {
-    renderer.resize(innerWidth, innerHeight, devicePixelRatio);
-    screen.resize(innerWidth, innerHeight);
+    glass.settle();
+    renderer.resize(glass.width, glass.height, devicePixelRatio);
+    screen.resize(glass.width, glass.height);
     // As sharp as the new size asks for.
     for (const part of [...scenes.world.gather(Sprite), ...scenes.world.gather(Label)]) part.draw();
   };
@@ -63,7 +65,7 @@ export async function openPage(): Promise<Page> {
   addEventListener('resize', resize);
   resize();
 
-  listen(canvas);
+  fingers.listen(canvas);
   document.addEventListener('visibilitychange', () => app.emit(document.hidden ? 'hide' : 'show'));
   addEventListener('pagehide', () => {
     if (!document.hidden) app.emit('hide');
@@ -74,6 +76,8 @@ export async function openPage(): Promise<Page> {
     renderer.render(stage);
     fields.follow();
     sensor.follow();
+    if (glass.keep(sensor.turning)) resize();
+    fingers.follow();
   };
 
   let before = 0;
@@ -92,17 +96,4 @@ export async function openPage(): Promise<Page> {
     draw();
   };
   return { canvas, draw, start: () => requestAnimationFrame(frame) };
-}
-
-function listen(canvas: HTMLCanvasElement): void {
-  const kinds = { pointerdown: 'start', pointermove: 'move', pointerup: 'end', pointercancel: 'cancel' } as const;
-  for (const [name, kind] of Object.entries(kinds)) {
-    canvas.addEventListener(name, (event) => {
-      const { pointerId: id, clientX, clientY } = event as PointerEvent;
-      if (kind === 'start') canvas.setPointerCapture(id);
-      const at = { x: clientX / screen.scale, y: (innerHeight - clientY) / screen.scale };
-      touches.push({ kind, id, at, real: true });
-    });
-  }
-  canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 }

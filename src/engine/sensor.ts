@@ -1,24 +1,47 @@
 import { INK } from './look/shapes.ts';
+import { font } from './look/text.ts';
 import { type Gesture, motion } from './motion.ts';
 
-/** How a phone lies, by the angles that browsers give. */
-const POSTURES: [Gesture, (beta: number, gamma: number) => boolean][] = [
-  ['HANDSTAND', (beta, gamma) => beta < -50 && beta > -130 && Math.abs(gamma) < 50],
-  ['FRONT', (beta, gamma) => Math.abs(beta) < 20 && Math.abs(gamma) < 20],
-  ['ADOWN', (beta, gamma) => Math.abs(beta) > 155 && Math.abs(gamma) < 25],
-  ['SIDE_LIE_TOWARD_RIGHT', (beta, gamma) => gamma > 55 && Math.abs(beta) < 60],
+type Direction = readonly [x: number, y: number, z: number];
+
+/** Which way is up, seen from a phone held so: to its right edge, to its upper edge, out of its screen. */
+const POSTURES: readonly (readonly [Gesture, up: Direction, cone: number])[] = [
+  ['HANDSTAND', [0, -1, 0], 50],
+  ['SIDE_LIE_TOWARD_RIGHT', [-1, 0, 0], 50],
+  ['ADOWN', [0, 0, -1], 50],
+  // Half leaning back is how people read.
+  ['FRONT', [0, 0, 1], 25],
+];
+
+const RADIAN = Math.PI / 180;
+
+/** From the angles that browsers give; they know nothing of how the page is turned. */
+const upward = (beta: number, gamma: number): Direction => [
+  -Math.cos(beta * RADIAN) * Math.sin(gamma * RADIAN),
+  Math.sin(beta * RADIAN),
+  Math.cos(beta * RADIAN) * Math.cos(gamma * RADIAN),
 ];
 
 const HARD_SHAKE = 16;
 const FREE_FALL = 2.5;
 
 let sensed = false;
+/** How the phone is held now. Only changes count: one that has lain on the table all the time was not laid down. */
+let held: Gesture[] | null = null;
 
 function turned({ beta, gamma }: DeviceOrientationEvent): void {
   if (beta === null || gamma === null) return;
   sensed = true;
-  const { wanted } = motion;
-  for (const [gesture, lies] of POSTURES) if (wanted.includes(gesture)) motion.report(gesture, lies(beta, gamma));
+  const up = upward(beta, gamma);
+  const lies = POSTURES.filter(([, way, cone]) => {
+    const along = way[0] * up[0] + way[1] * up[1] + way[2] * up[2];
+    return along > Math.cos(cone * RADIAN);
+  }).map(([gesture]) => gesture);
+  const before = held ?? lies;
+  held = lies;
+  for (const [gesture] of POSTURES) {
+    if (lies.includes(gesture) !== before.includes(gesture)) motion.report(gesture, lies.includes(gesture));
+  }
 }
 
 function moved({ acceleration, accelerationIncludingGravity: pull }: DeviceMotionEvent): void {
@@ -30,13 +53,22 @@ function moved({ acceleration, accelerationIncludingGravity: pull }: DeviceMotio
   if (weight !== null && weight < FREE_FALL) motion.report('THROW');
 }
 
-/** Some browsers give the sensor only after a question, and let a page ask only during a tap. */
+/** Some browsers give the sensor only after a question, and let a page ask only once a finger was lifted. */
 async function askPermission(): Promise<void> {
-  for (const event of ['DeviceMotionEvent', 'DeviceOrientationEvent'] as const) {
-    const kind = globalThis[event] as { requestPermission?: () => Promise<string> } | undefined;
-    await kind?.requestPermission?.().catch(() => 'denied');
+  removeEventListener('pointerup', askPermission);
+  const kinds = [globalThis.DeviceMotionEvent, globalThis.DeviceOrientationEvent] as {
+    requestPermission?: () => Promise<string>;
+  }[];
+  try {
+    await Promise.all(kinds.map((kind) => kind?.requestPermission?.()));
+  } catch {
+    // It was never shown: the next tap asks again.
+    addEventListener('pointerup', askPermission);
   }
 }
+
+/** How long the answer is still looked at as the phone is held. */
+const AFTERGLOW = 4000;
 
 /** Positions of the toy phone, in the order in which a tap turns it. */
 const TURNS: { gesture: Gesture | null; style: string }[] = [
@@ -49,11 +81,13 @@ const TURNS: { gesture: Gesture | null; style: string }[] = [
 
 /** A small phone for those who have none in hand: tap to turn it, swing it to shake, flick it up to throw. */
 function toyPhone(): HTMLElement {
+  const corner = document.createElement('div');
+  corner.style.cssText = `position:fixed;left:max(2vmin, 50vw - 28vh - 116px);bottom:14vmin;width:92px;display:none;
+    pointer-events:none;text-align:center;white-space:pre-line;color:${INK};font:${font(13)};line-height:1.35`;
   const toy = document.createElement('div');
-  toy.title = '点一下转动，左右拖是摇，往上甩是抛';
-  toy.style.cssText = `position:fixed;left:max(2vmin, 50vw - 28vh - 50px);bottom:15vmin;width:30px;height:52px;display:none;
-    box-sizing:border-box;border:4px solid ${INK};border-radius:9px;background:linear-gradient(#9bdcff 78%,#fff 78%);cursor:grab;touch-action:none;
-    transition:transform .25s`;
+  toy.style.cssText = `width:44px;height:76px;margin:0 auto 6px;pointer-events:auto;box-sizing:border-box;border:4px solid ${INK};
+    border-radius:11px;background:linear-gradient(#9bdcff 78%,#fff 78%);cursor:grab;touch-action:none;transition:transform .25s`;
+  corner.append(toy, '这是你的手机\n点：转个身\n左右拖：摇\n往上甩：抛');
   let turn = 0;
   let grip: { x: number; y: number; way: number; swings: number; moved: boolean } | null = null;
 
@@ -86,17 +120,23 @@ function toyPhone(): HTMLElement {
     grip = null;
     put();
   });
-  return toy;
+  return corner;
 }
 
 /** Feeds the motion watch from the phone's sensor or, where there is none, from a toy on the screen. */
-export function useSensor(): { follow(): void } {
+export function useSensor(): { follow(): void; readonly turning: boolean } {
   const toy = toyPhone();
   document.body.append(toy);
   addEventListener('deviceorientation', turned);
   addEventListener('devicemotion', moved);
-  addEventListener('pointerdown', askPermission, { once: true });
+  addEventListener('pointerup', askPermission);
+  let asked = Number.NEGATIVE_INFINITY;
   return {
+    /** The player is to turn the phone, or has just done so. */
+    get turning() {
+      if (POSTURES.some(([gesture]) => motion.wanted.includes(gesture))) asked = performance.now();
+      return performance.now() - asked < AFTERGLOW;
+    },
     follow() {
       const wanted = !sensed && motion.wanted.length > 0;
       if (wanted !== (toy.style.display === 'block')) toy.style.display = wanted ? 'block' : 'none';

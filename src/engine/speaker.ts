@@ -11,14 +11,17 @@ let synth: Synth | null = null;
 const buffers = new Map<string, Promise<AudioBuffer>>();
 const playing = new Map<number, AudioBufferSourceNode>();
 
-/** Browsers let a page sound only once it has been touched. */
-addEventListener('pointerdown', async () => {
+/** Browsers let a page sound only once it has been touched; a finger counts when it is lifted. */
+async function wake(): Promise<void> {
+  const module = await import('./tune.ts');
   if (!synth) {
-    synth = await import('./tune.ts');
+    synth = module;
     for (const sound of audio.sounding) speaker.play(sound);
   }
-  await synth.context.resume();
-});
+  await module.context.resume();
+}
+addEventListener('pointerdown', wake);
+addEventListener('pointerup', wake);
 app.on('hide', () => synth?.context.suspend());
 app.on('show', () => synth?.context.resume());
 

@@ -1,6 +1,7 @@
 import { BlockInput } from './block-input.ts';
 import { Button } from './button.ts';
 import { clock } from './clock.ts';
+import { EditBox } from './edit-box.ts';
 import { distance, type Point } from './geometry.ts';
 import { loop } from './loop.ts';
 import { Mask } from './mask.ts';
@@ -50,6 +51,8 @@ interface Held {
   at: Point;
   /** Has left the spot where it landed. */
   moved: boolean;
+  /** It landed beside its node. */
+  beside: boolean;
   target: Node | null;
   /** Nodes in front or behind that hear the touch without taking it. */
   also: Node[];
@@ -58,6 +61,13 @@ interface Held {
 /** How far a real finger rolls while it taps, and how much it trembles once it is on its way. */
 const ROLL = 12;
 const TREMBLE = 1.5;
+
+/**
+ * Fingers are broad: one that lands on nothing means the nearest thing, if that is no further than this from its edge,
+ * or this from its middle. On a small phone two units are a pixel.
+ */
+const BESIDE_EDGE = 24;
+const BESIDE_MIDDLE = 44;
 
 const rests = ({ real, at }: RawTouch, finger: Held): boolean =>
   !!real && distance(at, finger.at) < (finger.moved ? TREMBLE : ROLL);
@@ -83,6 +93,10 @@ export const touches = {
   },
   /** When a finger last did anything, in ms of the game's clock. */
   latest: Number.NEGATIVE_INFINITY,
+  /** The front-most node that would take a touch there. */
+  front: (at: Point): Node | null => first(at, []),
+  /** Whether a finger is on anything that feels it. */
+  holds: (id: number): boolean => held.some((one) => one.id === id),
   /** Takes the finger away from its node, as a scroll view does once it scrolls. */
   seize(id: number, by: Node): void {
     const finger = held.find((one) => one.id === id);
@@ -131,7 +145,7 @@ function handle(raw: RawTouch): void {
   held = held.filter((one) => one !== finger);
   const from = finger.at;
   if (!rests(raw, finger)) finger.at = raw.at;
-  tell(raw.kind === 'end' && finger.target?.covers(raw.at) ? 'touch-end' : 'touch-cancel', finger, from);
+  tell(raw.kind === 'end' && isOver(finger, raw.at) ? 'touch-end' : 'touch-cancel', finger, from);
 }
 
 function land(raw: RawTouch): void {
@@ -139,9 +153,12 @@ function land(raw: RawTouch): void {
   const lost = held.find((one) => one.id === raw.id);
   held = held.filter((one) => one !== lost);
   if (lost) tell('touch-cancel', lost, lost.at);
-  const finger: Held = { id: raw.id, at: raw.at, moved: false, target: null, also: [] };
-  const roots = tops();
-  for (let i = roots.length - 1; i >= 0 && !finger.target; i--) finger.target = search(roots[i], raw.at, finger.also);
+  const finger: Held = { id: raw.id, at: raw.at, moved: false, beside: false, target: null, also: [] };
+  finger.target = first(raw.at, finger.also);
+  if (!finger.target) {
+    finger.target = nearest(raw.at);
+    finger.beside = !!finger.target;
+  }
   if (!finger.target && !finger.also.length) return;
   held = [...held, finger];
   tell('touch-start', finger, raw.at);
@@ -149,6 +166,47 @@ function land(raw: RawTouch): void {
 
 const KINDS: TouchKind[] = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
 const listens = (node: Node) => KINDS.some((kind) => node.hears(kind));
+
+function first(at: Point, also: Node[]): Node | null {
+  const roots = tops();
+  for (let i = roots.length - 1; i >= 0; i--) {
+    const found = search(roots[i], at, also);
+    if (found) return found;
+  }
+  return null;
+}
+
+/** How far a place lies outside a node; infinite where no finger could mean it. */
+function missedBy(node: Node, at: Point): number {
+  if (!node.width || !node.height) return Number.POSITIVE_INFINITY;
+  const { frame } = node;
+  const { x, y } = node.toLocal(at);
+  const edge = {
+    x: Math.min(frame.right, Math.max(frame.left, x)),
+    y: Math.min(frame.top, Math.max(frame.bottom, y)),
+  };
+  const middle = { x: (frame.left + frame.right) / 2, y: (frame.bottom + frame.top) / 2 };
+  const gap = distance(node.toWorld(edge), at);
+  return gap <= BESIDE_EDGE || distance(node.toWorld(middle), at) <= BESIDE_MIDDLE ? gap : Number.POSITIVE_INFINITY;
+}
+
+function nearest(at: Point): Node | null {
+  let best: Node | null = null;
+  let least = Number.POSITIVE_INFINITY;
+  const look = (node: Node) => {
+    if (!node.shown || node.get(Mask)?.hides(at)) return;
+    for (const kid of node.drawn) look(kid);
+    if (node.letsThrough || !(node.get(Button) || listens(node))) return;
+    const gap = missedBy(node, at);
+    if (gap > least || gap === Number.POSITIVE_INFINITY) return;
+    [best, least] = [node, gap];
+  };
+  for (const root of tops()) look(root);
+  return best;
+}
+
+const isOver = ({ target, beside }: Held, at: Point): boolean =>
+  !!target && (target.covers(at) || (beside && missedBy(target, at) < Number.POSITIVE_INFINITY));
 
 /** The front-most node that takes a touch there; those that let it through are collected on the way. */
 function search(node: Node, at: Point, also: Node[]): Node | null {
@@ -159,7 +217,7 @@ function search(node: Node, at: Point, also: Node[]): Node | null {
     const found = search(kids[i], at, also);
     if (found) return found;
   }
-  const takes = node.get(Button) || node.get(BlockInput)?.enabled || listens(node);
+  const takes = node.get(Button) || node.get(BlockInput)?.enabled || node.get(EditBox) || listens(node);
   if (!takes || !node.covers(at)) return null;
   if (!node.letsThrough) return node;
   also.push(node);
@@ -196,7 +254,7 @@ function climb(kind: TouchKind, finger: Held & { target: Node }, from: Point, li
   // Settled before any handler can move things away.
   const path: { node: Node; over: boolean }[] = [];
   for (let node: Node | null = finger.target; node && node !== until; node = node.parent) {
-    path.push({ node, over: lifted && node.covers(finger.at) });
+    path.push({ node, over: lifted && (node === finger.target || node.covers(finger.at)) });
   }
   for (const { node, over } of path) {
     if (!finger.also.includes(node)) node.emit(kind, sent);

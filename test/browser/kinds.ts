@@ -5,12 +5,17 @@ import { ALL, playAll } from '../kinds/play.ts';
 
 useBrowser();
 
-test('the scene that headless play goes through, with real pointers, letters and a sensor', async () => {
+async function openKinds() {
   const served = await serveSource();
   onTestFinished(() => served.close());
   const page = await openAt(`${served.address}test/kinds/`);
   const done = () => page.evaluate(() => window.done());
   await expect.poll(done, { timeout: 20_000 }).toEqual([]);
+  return { page, done };
+}
+
+test('the scene that headless play goes through, with real pointers, letters and a sensor', async () => {
+  const { page, done } = await openKinds();
   await playAll({
     async finger(kind, x, y, id = 0) {
       await page.evaluate(
@@ -34,4 +39,96 @@ test('the scene that headless play goes through, with real pointers, letters and
     },
   });
   await expect.poll(done).toEqual(ALL);
+
+  // A field gives way to what lies over it.
+  const field = page.locator('input');
+  expect(await field.isVisible()).toBe(true);
+  await page.evaluate(() => {
+    const [tapped, box] = ['tapped', 'field'].map((name) => window.world.seek(name));
+    if (tapped && box) [tapped.siblingIndex, tapped.position] = [999, box.position];
+  });
+  await expect.poll(() => field.isVisible()).toBe(false);
+}, 60_000);
+
+test('a right click leaves a finger on the glass for the mouse, until another one or Escape lifts it', async () => {
+  const { page, done } = await openKinds();
+  const resting = () => page.locator('.finger').count();
+  await page.mouse.click(130, 333, { button: 'right' });
+  await page.mouse.move(240, 333);
+  await page.mouse.down();
+  await page.mouse.move(200, 333, { steps: 4 });
+  await page.mouse.up();
+  await expect.poll(done).toEqual(['two fingers']);
+  expect(await resting()).toBe(1);
+  await page.mouse.click(135, 330, { button: 'right' });
+  expect(await resting()).toBe(0);
+  for (const x of [130, 240]) await page.mouse.click(x, 333, { button: 'right' });
+  expect(await resting()).toBe(2);
+  await page.keyboard.press('Escape');
+  expect(await resting()).toBe(0);
+}, 60_000);
+
+test('the way that the phone is held counts, not how its page lies; the sensor is asked for until it answers', async () => {
+  const { page } = await openKinds();
+  await page.evaluate(() => {
+    const heard: string[] = [];
+    for (const gesture of ['HANDSTAND', 'SIDE_LIE_TOWARD_RIGHT', 'ADOWN', 'FRONT'] as const) {
+      window.motion.watch(gesture, (on) => on && heard.push(gesture));
+    }
+    const asked: boolean[] = [];
+    const requestPermission = async () => {
+      asked.push(navigator.userActivation.isActive);
+      if (asked.length < 2) throw new Error('not now');
+      return 'granted';
+    };
+    Object.assign(DeviceMotionEvent, { requestPermission });
+    Object.assign(window, { heard, asked });
+  });
+  const read = (what: 'heard' | 'asked') =>
+    page.evaluate((name) => (window as unknown as Record<string, unknown[]>)[name].splice(0), what);
+
+  for (let tap = 0; tap < 4; tap++) await page.touchscreen.tap(20, 600);
+  expect(await read('asked')).toEqual([true, true]);
+
+  const hold = async (beta: number, gamma: number) => {
+    await page.evaluate((angles) => dispatchEvent(new DeviceOrientationEvent('deviceorientation', angles)), {
+      alpha: 0,
+      beta,
+      gamma,
+    });
+    await page.waitForTimeout(60);
+    return read('heard');
+  };
+  const READING = [50, 0] as const;
+  const held: [beta: number, gamma: number, gesture?: string][] = [
+    [0, 0, 'FRONT'],
+    [-85, 5, 'HANDSTAND'],
+    [-125, 10, 'HANDSTAND'],
+    [-45, 0, 'HANDSTAND'],
+    [10, 85, 'SIDE_LIE_TOWARD_RIGHT'],
+    [-40, 80, 'SIDE_LIE_TOWARD_RIGHT'],
+    [170, -80, 'SIDE_LIE_TOWARD_RIGHT'],
+    [178, 3, 'ADOWN'],
+    [-150, 20, 'ADOWN'],
+    [80, -10],
+    [30, -80],
+  ];
+  await hold(...READING);
+  for (const [beta, gamma, gesture] of held) {
+    expect(await hold(beta, gamma), `${beta} ${gamma}`).toEqual(gesture ? [gesture] : []);
+    await hold(...READING);
+  }
+
+  const client = await page.context().newCDPSession(page);
+  const lie = (width: number, height: number, angle: number, type: 'portraitPrimary' | 'landscapeSecondary') =>
+    client.send('Emulation.setDeviceMetricsOverride', {
+      width,
+      height,
+      deviceScaleFactor: 1,
+      mobile: false,
+      screenOrientation: { type, angle },
+    });
+  const glass = () => page.evaluate(() => [document.querySelector('canvas')?.clientWidth, screen.orientation.angle]);
+  await lie(667, 375, 270, 'landscapeSecondary');
+  await expect.poll(glass).toEqual([375, 270]);
 }, 60_000);

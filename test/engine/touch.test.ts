@@ -59,6 +59,20 @@ test('the front-most node takes the touch and keeps it wherever the finger goes'
   expect(told.at(-1)).toBe('back end');
 });
 
+test('a finger beside a small thing means the nearest one, unless something lies right under it', async () => {
+  const word = square('word', world);
+  [word.width, word.height] = [30, 30];
+  square('card', world, 210);
+  const taps = async (...xs: number[]) => {
+    told = [];
+    for (const x of xs) await game.tap({ x, y: 100 });
+    return told.filter((one) => one.endsWith('end'));
+  };
+  expect(await taps(50, 60, 135, 145, 270, 290)).toEqual(['word end', 'word end', 'card end', 'card end']);
+  square('ground', world, 100).siblingIndex = 0;
+  expect(await taps(60, 100)).toEqual(['ground end', 'word end']);
+});
+
 test('the event climbs until a handler, a button or a blocker stops it', async () => {
   const parent = square('parent', world);
   const child = square('child', parent, 0);

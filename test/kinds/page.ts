@@ -1,3 +1,4 @@
+import { motion } from '../../src/engine/motion.ts';
 import { openPage } from '../../src/engine/page.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import scene, { Kinds } from './scene.ts';
@@ -5,10 +6,14 @@ import scene, { Kinds } from './scene.ts';
 declare global {
   interface Window {
     done: () => string[] | undefined;
+    motion: typeof motion;
+    world: typeof scenes.world;
   }
 }
 
 const page = await openPage();
 scenes.enter(scene);
 page.start();
+window.motion = motion;
+window.world = scenes.world;
 window.done = () => scenes.current?.get(Kinds)?.done;

@@ -163,7 +163,7 @@ export abstract class Level extends Component {
 const ON_TOP = 1000;
 /** How much of the screen the host's bars take. */
 const ABOVE = 135;
-const BELOW = 165;
+const BELOW = 210;
 
 function wholeOnScreen({ frame }: Node, { x, y }: Point, size: number): Point {
   const { width, height } = screen;

@@ -13,7 +13,8 @@ import { ConfirmLevel } from './classic.ts';
 import type { Level } from './level.ts';
 import { type Extra, key, type LevelPrefab, level, tap, text, type Words } from './scene.ts';
 
-const matches = (text: string, answers: readonly string[]) => answers.includes(text.trim());
+const matches = (text: string, answers: readonly string[]) =>
+  answers.some((answer) => answer.toLowerCase() === text.trim().toLowerCase());
 
 /** An answer in words, judged with OK. */
 export abstract class ClassicTyped extends ConfirmLevel {

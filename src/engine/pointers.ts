@@ -1,0 +1,97 @@
+import { glass } from './glass.ts';
+import { INK } from './look/shapes.ts';
+import { screen } from './screen.ts';
+import { touches } from './touch.ts';
+
+/** A finger that the mouse has left on the glass. */
+interface Rest {
+  id: number;
+  x: number;
+  y: number;
+  print: HTMLElement;
+}
+
+const SIZE = 44;
+/** Apart from the ids that browsers give. */
+let next = -1;
+let rests: Rest[] = [];
+
+const send = (kind: 'start' | 'move' | 'end' | 'cancel', id: number, x: number, y: number): void =>
+  touches.push({ kind, id, at: { x: x / screen.scale, y: (glass.height - y) / screen.scale }, real: true });
+
+function fingerprint(x: number, y: number): HTMLElement {
+  const print = document.createElement('div');
+  print.className = 'finger';
+  print.style.cssText = `position:fixed;left:${x - SIZE / 2}px;top:${y - SIZE / 2}px;width:${SIZE}px;height:${SIZE}px;
+    box-sizing:border-box;border:3px solid ${INK};border-radius:50%;background:#ffd16699;pointer-events:none`;
+  document.body.append(print);
+  return print;
+}
+
+function lift(rest: Rest): void {
+  rests = rests.filter((one) => one !== rest);
+  send('end', rest.id, rest.x, rest.y);
+  rest.print.remove();
+}
+
+/** A right click leaves a finger lying there; another one on it takes it up again. */
+function restOrLift(x: number, y: number): void {
+  const there = rests.find((rest) => Math.hypot(rest.x - x, rest.y - y) < SIZE / 2);
+  if (there) {
+    lift(there);
+    return;
+  }
+  const rest = { id: next--, x, y, print: fingerprint(x, y) };
+  rests.push(rest);
+  send('start', rest.id, x, y);
+}
+
+/** The buttons of a mouse share one pointer: only the first one down and the last one up have events of their own. */
+function mouse(canvas: HTMLCanvasElement): (event: PointerEvent) => void {
+  let pressed = false;
+  return (event) => {
+    const { type, pointerId: id, button, buttons } = event;
+    const { x, y } = glass.place(event);
+    if (button === 2 && buttons & 2) restOrLift(x, y);
+    const down = type !== 'pointercancel' && (buttons & 1) > 0;
+    if (down && !pressed) canvas.setPointerCapture(id);
+    if (down || pressed)
+      send(down ? (pressed ? 'move' : 'start') : type === 'pointercancel' ? 'cancel' : 'end', id, x, y);
+    pressed = down;
+  };
+}
+
+/** What fingers and mouse do on the canvas. */
+export const fingers = {
+  listen,
+  /** A finger whose thing has gone, or that lies on nothing, goes too. */
+  follow(): void {
+    const lost = rests.filter(({ id }) => !touches.holds(id));
+    rests = rests.filter((rest) => !lost.includes(rest));
+    for (const { id, x, y, print } of lost) {
+      send('end', id, x, y);
+      print.animate({ opacity: 0 }, 300).onfinish = () => print.remove();
+    }
+  },
+};
+
+function listen(canvas: HTMLCanvasElement): void {
+  const kinds = { pointerdown: 'start', pointermove: 'move', pointerup: 'end', pointercancel: 'cancel' } as const;
+  const moused = mouse(canvas);
+  for (const [name, kind] of Object.entries(kinds)) {
+    canvas.addEventListener(name, (event) => {
+      const pointer = event as PointerEvent;
+      if (pointer.pointerType === 'mouse') {
+        moused(pointer);
+        return;
+      }
+      if (kind === 'start') canvas.setPointerCapture(pointer.pointerId);
+      const { x, y } = glass.place(pointer);
+      send(kind, pointer.pointerId, x, y);
+    });
+  }
+  canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  addEventListener('keydown', ({ key }) => {
+    if (key === 'Escape') for (const rest of rests) lift(rest);
+  });
+}
