@@ -7,6 +7,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { touched } from './forms/gestures.ts';
 import { text, thing } from './forms/scene.ts';
 
 /** One hand keeps the barbell up, the other takes the egg. */
@@ -23,6 +24,7 @@ export class velto_kfw_level552 extends DropLevel {
   protected override readonly ceiling = 350;
   protected override readonly raise = false;
   private bobs: Play[] = [];
+  private gripped = () => false;
 
   override start(): void {
     this.init();
@@ -45,6 +47,7 @@ export class velto_kfw_level552 extends DropLevel {
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     if (i) return;
+    this.gripped = touched(item);
     item.on('touch-start', () => {
       if (this.blocked) return;
       this.isHold = true;
@@ -76,10 +79,14 @@ export class velto_kfw_level552 extends DropLevel {
     this.clickMusic();
     if (i) {
       this.slideHome(i);
-    } else if (!this.isFinsh) {
+      return;
+    }
+    // Both hands are lifted together, and this one may be a little quicker.
+    this.after(0.3, () => {
+      if (this.blocked || this.gripped()) return;
       this.isHold = false;
       this.eggAn();
-    }
+    });
   }
 
   protected override tick(dt: number): void {

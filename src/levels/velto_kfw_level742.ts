@@ -2,29 +2,24 @@ import { call, delay, fadeTo, moveBy, rotateBy, sequence, spawn } from '../engin
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
-import { onStroke, swellWith } from './forms/gestures.ts';
+import { onLift, swellWith, touched } from './forms/gestures.ts';
+import { onRub } from './forms/rub.ts';
 import { thing } from './forms/scene.ts';
 
 /** One finger holds the bottle, another twists the cap. */
 export class velto_kfw_level742 extends DropLevel {
   bubble = node('foam');
-  /** The bottle is held. */
-  isStart = false;
 
   override setUpTouch(item: Node, i: number): void {
-    const [, bottle] = this.bagArray;
+    const [cap, bottle] = this.bagArray;
     swellWith(item, [bottle], () => !this.isEnd);
-    if (i === 1) item.on('touch-start', () => this.hold(true));
-    onStroke(item, ({ x }) => {
-      if (this.isEnd) return;
-      this.clickMusic();
-      if (i === 1) this.hold(false);
-      else if (i === 0 && Math.abs(x) > 40 && this.isStart) this.autoSolve();
+    onLift(item, () => {
+      if (!this.isEnd) this.clickMusic();
     });
-  }
-
-  private hold(on: boolean): void {
-    this.isStart = on;
+    if (i !== 1) return;
+    const held = touched(bottle);
+    const twisted = () => this.autoSolve();
+    onRub(cap, twisted, () => !this.isEnd && held(), 40);
   }
 
   protected override right(): void {

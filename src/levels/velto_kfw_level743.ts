@@ -1,7 +1,7 @@
 import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { onLift } from './forms/gestures.ts';
+import { onLift, touched } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 
 /** Somebody has to hold the hand that he keeps before his mouth. */
@@ -20,8 +20,10 @@ export class velto_kfw_level743 extends DropLevel {
       const shut = this.bagArray[this.last].child(0);
       if (shut) shut.active = !on;
     };
+    const held = touched(item);
     item.on('touch-start', () => hold(true));
-    onLift(item, () => hold(false));
+    // Both hands are lifted together, and this one may be a little quicker.
+    onLift(item, () => this.after(0.3, () => hold(held())));
   }
 
   protected override released({ item, i, hits }: Release): void {

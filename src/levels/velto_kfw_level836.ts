@@ -1,6 +1,7 @@
 import { repeat, scaleTo } from '../engine/actions.ts';
 import { beat } from './forms/animations.ts';
 import { touched } from './forms/gestures.ts';
+import { onRub } from './forms/rub.ts';
 import { hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -16,9 +17,8 @@ export class velto_kfw_level836 extends StepLevel {
     super.onLoad();
     const [pan, handle] = [this.thing('pan'), this.thing('handle')];
     const held = touched(pan);
-    handle.on('touch-end', () => {
-      if (held()) this.did('free');
-    });
+    const freed = () => this.did('free');
+    onRub(handle, freed, held, 30);
   }
 
   private grow(): void {

@@ -1,4 +1,6 @@
-import { by, drag, pinch, prove, tap, wait } from './prove.ts';
+import { expect, test } from 'vitest';
+import { game, type Spot } from '../../src/engine/headless.ts';
+import { by, drag, pinch, place, prove, tap, wait } from './prove.ts';
 
 prove({
   512: { wrong: [tap('girl')], right: [drag('girl', { x: 575, y: 340 }), tap('girl')] },
@@ -63,4 +65,22 @@ prove({
     right: [tap('item6', 'item5', 'item4', 'item3', 'item2', 'item1')],
   },
   644: { wrong: [tap('goBtn'), wait(3.2)], right: [tap('goBtn', 'stage', 'stage', 'stage')] },
+});
+
+// Two hands are lifted together, and either may be the quicker one.
+test.each<[id: number, held: Spot, moved: string, to: () => Spot]>([
+  [552, { x: 250, y: 767 }, 'item2', () => ({ x: 375, y: 420 })],
+  [742, 'item2', 'item1', by('item1', 90, 0)],
+  [743, 'item2', 'item1', () => 'item4'],
+])('in level %i the hand that holds may be lifted first', async (id, held, moved, to) => {
+  await place(id);
+  await game.run(1.5);
+  const [from, end] = [game.at(moved), game.at(to())];
+  await game.press(held, 1);
+  await game.press(from);
+  await game.slide(from, end);
+  await game.lift(held, 1);
+  await game.lift(end);
+  await game.until(() => game.log.events.includes('game_success1'), 3);
+  expect(game.log.sounds).not.toContain('velto_kfw_error');
 });
