@@ -23,7 +23,7 @@ function fingerprint(x: number, y: number): HTMLElement {
   const print = document.createElement('div');
   print.className = 'finger';
   print.style.cssText = `position:fixed;left:${x - SIZE / 2}px;top:${y - SIZE / 2}px;width:${SIZE}px;height:${SIZE}px;
-    box-sizing:border-box;border:3px solid ${INK};border-radius:50%;background:#ffd16699;pointer-events:none`;
+    box-sizing:border-box;border:3px solid ${INK};border-radius:50%;background:#e76f51b0;box-shadow:0 0 0 4px #fffaf0;pointer-events:none`;
   document.body.append(print);
   return print;
 }

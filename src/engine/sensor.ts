@@ -1,5 +1,6 @@
 import { INK } from './look/shapes.ts';
 import { font } from './look/text.ts';
+import { loop } from './loop.ts';
 import { type Gesture, motion } from './motion.ts';
 
 type Direction = readonly [x: number, y: number, z: number];
@@ -138,7 +139,7 @@ export function useSensor(): { follow(): void; readonly turning: boolean } {
       return performance.now() - asked < AFTERGLOW;
     },
     follow() {
-      const wanted = !sensed && motion.wanted.length > 0;
+      const wanted = !sensed && !loop.still && motion.wanted.length > 0;
       if (wanted !== (toy.style.display === 'block')) toy.style.display = wanted ? 'block' : 'none';
     },
   };
