@@ -2,6 +2,7 @@ import { call, delay, fadeIn, fadeOut, sequence } from '../engine/actions.ts';
 import { clip, maybe, node, part } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+
 import { thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
 import { MyPen } from './sets/pen.ts';
@@ -64,17 +65,19 @@ export default drawLevel(
   },
   {
     scene: [
-      bar('back', [-105, 130], [40, 300]),
-      bar('rail', [-105, 250], [60, 60]),
-      bar('seat', [0, -20], [260, 44]),
+      bar('slat1', [-105, 205], [64, 40]),
+      bar('slat2', [-105, 130], [64, 40]),
+      bar('back', [-105, 130], [38, 300]),
+      bar('seat', [0, -20], [270, 44]),
       bar('leg', [-105, -140], [38, 200]),
     ],
     ways: [
       [
-        [105, -50],
+        [105, -45],
         [105, -240],
       ],
     ],
-    done: [bar('newLeg', [105, -140], [38, 200])],
+    gone: [thing('cat', [-275, -165], 'cat', 170)],
+    done: [bar('newLeg', [105, -140], [38, 200]), thing('sitter', [25, 92], 'cat', 200)],
   },
 );

@@ -1,11 +1,10 @@
 import { thing, YELLOW } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const star = Array.from({ length: 11 }, (_, i) => {
-  const [angle, far] = [Math.PI / 2 + (i * Math.PI) / 5, i % 2 ? 78 : 200];
-  return [far * Math.cos(angle), far * Math.sin(angle)] as const;
-});
+const spot = (angle: number, far: number) => [far * Math.cos(angle), far * Math.sin(angle)] as const;
+const star = Array.from({ length: 10 }, (_, i) => spot(Math.PI / 2 + (i * Math.PI) / 5, i % 2 ? 90 : 200));
+const tips = star.filter((_, i) => i % 2 === 0);
 
 export default drawLevel(
   velto_kfw_level763,
@@ -16,11 +15,23 @@ export default drawLevel(
     praise: '这颗星，今晚归你罩着。',
   },
   {
-    scene: star
-      .filter((_, i) => i % 2 === 0)
-      .slice(1)
-      .map((at, i) => thing(`dot${i}`, at, { draw: 'circle', fill: YELLOW }, 34)),
-    ways: [star],
-    done: [trace('star', star.slice(1), { fill: YELLOW })],
+    scene: [
+      thing('sky', [0, -20], { draw: 'box', fill: '#3d5a99', radius: 40 }, [690, 780]),
+      thing('moon', [-230, 260], 'crescent-moon', 130),
+      ...[
+        [250, 280],
+        [-270, -60],
+        [260, -190],
+        [-210, -310],
+      ].map(([x, y], i) => thing(`far${i}`, [x, y], { draw: 'circle', fill: '#fff', stroke: null }, 14)),
+      ...tips.map((at, i) => thing(`dot${i}`, at, { draw: 'circle', fill: YELLOW }, 34)),
+    ],
+    ways: [[...star, star[0]]],
+    free: true,
+    done: [
+      trace('star', star, { fill: YELLOW }),
+      ...[-28, 28].map((x, i) => thing(`eye${i}`, [x, 25], { draw: 'circle', fill: '#3b2f2f' }, 18)),
+      trace('smile', arc([0, 5], [30, 24], 200, 340), { line: 7 }),
+    ],
   },
 );

@@ -1,12 +1,14 @@
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
+import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const cable = [
-  [130, 20],
-  [130, -170],
-  [-20, -230],
-  [-180, -230],
+  [245, 20],
+  [250, -130],
+  [120, -290],
+  [-60, -280],
+  [-175, -262],
 ] as const;
 
 export default drawLevel(
@@ -14,16 +16,47 @@ export default drawLevel(
   {
     ask: '帮大爷看上球赛。',
     hint: '电视没通电。',
-    answer: '从电视画一根电线，连到左边的插头上。',
+    answer: '从电视画一根电线，连到墙上的插座。',
     praise: '大爷：进了！球进了！',
   },
   {
     scene: [
-      thing('tv', [130, 160], 'television', 300),
-      thing('man', [-210, 160], 'old-man', 230),
-      thing('plug', [-235, -230], 'electric-plug', 130, { rotation: 90 }),
+      thing('floor', [0, -385], { draw: 'box', fill: '#e3c9a0', radius: 6 }, [760, 90]),
+      thing('stand', [150, -100], { draw: 'box', fill: '#b5835a', radius: 10 }, [330, 50]),
+      ...[20, 280].map((x, i) => thing(`foot${i}`, [x, -230], { draw: 'box', fill: '#b5835a', radius: 4 }, [30, 220])),
+      thing('tv', [150, 80], 'television', 320),
+      thing('dark', [135, 85], { draw: 'box', fill: '#2e3046', stroke: null, radius: 10 }, [146, 106]),
+      person('man', [-220, 40], 'old-man', 340, {
+        shirt: '#7a9e7e',
+        hands: [
+          [-24, -14],
+          [22, -14],
+        ],
+      }),
+      thing('socket', [-235, -262], { draw: 'box', radius: 16 }, [110, 90]),
+      ...[-252, -218].map((x, i) =>
+        thing(`hole${i}`, [x, -262], { draw: 'box', fill: '#3b2f2f', stroke: null, radius: 4 }, [12, 32]),
+      ),
     ],
-    ways: [cable],
-    done: [trace('cable', cable, { round: true }), thing('ball', [108, 148], 'soccer-ball', 90)],
+    ways: [
+      {
+        through: [
+          [150, 65, 360, 380],
+          [-220, -262, 220, 200],
+        ],
+        room: [[0, -130, 740, 620]],
+        off: [
+          [-230, 230, 200, 120],
+          [0, 340, 400, 60],
+        ],
+      },
+    ],
+    done: [
+      trace('cable', cable, { round: true }),
+      thing('plug', [-205, -262], { draw: 'box', fill: '#3b2f2f', radius: 10 }, [70, 50]),
+      thing('grass', [135, 85], { draw: 'box', fill: '#57c27d', stroke: null, radius: 10 }, [146, 106]),
+      thing('ball', [135, 85], 'soccer-ball', 70),
+      thing('joy', [-100, 230], 'party-popper', 110, { scale: [-1, 1] }),
+    ],
   },
 );

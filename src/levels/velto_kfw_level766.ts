@@ -2,7 +2,7 @@ import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const top = arc([0, -40], [170, 150], 180, 0);
+const top = arc([60, -5], [180, 140], 180, 0);
 
 export default drawLevel(
   velto_kfw_level763,
@@ -14,18 +14,20 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('customer', [-230, 280], 'girl', 180),
-      thing('meat', [0, -100], { draw: 'box', fill: '#8b4a2b', radius: 28 }, [350, 60]),
-      thing('salad', [0, -62], { draw: 'waves', fill: '#7ac74f', height: 10 }, [370, 46]),
-      thing('bun', [0, -165], { draw: 'box', fill: '#f0b562', radius: 36 }, [340, 76]),
+      thing('customer', [-235, -30], 'woman-raising-hand', 300),
+      thing('counter', [0, -310], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 280]),
+      thing('plate', [60, -178], { draw: 'circle' }, [450, 60]),
+      thing('bun', [60, -135], { draw: 'box', fill: '#f0b562', radius: 36 }, [350, 80]),
+      thing('meat', [60, -72], { draw: 'box', fill: '#8b4a2b', radius: 28 }, [360, 60]),
+      thing('salad', [60, -30], { draw: 'waves', fill: '#7ac74f', height: 10 }, [380, 46]),
     ],
     ways: [top],
     done: [
       trace('newBun', top, { fill: '#f0b562' }),
       ...[-80, 0, 80].map((x, i) =>
-        thing(`seed${i}`, [x, 50 - Math.abs(x) / 4], { draw: 'circle', fill: '#fff3d6', line: 3 }, [26, 18]),
+        thing(`seed${i}`, [60 + x, 85 - Math.abs(x) / 4], { draw: 'circle', fill: '#fff3d6', line: 3 }, [26, 18]),
       ),
     ],
-    tip: true,
+    tip: top,
   },
 );

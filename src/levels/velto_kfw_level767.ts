@@ -2,43 +2,48 @@ import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const smile = arc([0, 30], [110, 80], 200, 340);
+const smile = arc([0, -10], [110, 85], 190, 350);
 
 export default drawLevel(
   velto_kfw_level763,
   {
     ask: '猜猜这只小怪兽是什么表情？',
-    hint: '它今天中奖了。',
+    hint: '它刚拿了冠军。',
     answer: '给它画一张往上弯的笑嘴。',
     praise: '怪兽笑了，隔壁的小孩哭了。',
   },
   {
     scene: [
-      trace(
-        'horn1',
-        [
-          [-120, 190],
-          [-150, 290],
-          [-60, 230],
-        ],
-        { fill: '#ffd166' },
-      ),
-      trace(
-        'horn2',
-        [
-          [120, 190],
-          [150, 290],
-          [60, 230],
-        ],
-        { fill: '#ffd166' },
-      ),
-      thing('face', [0, 40], { draw: 'circle', fill: '#a78bfa' }, [420, 400]),
+      ...[-1, 1].flatMap((side) => [
+        trace(
+          `horn${side}`,
+          [
+            [side * 110, 190],
+            [side * 150, 290],
+            [side * 55, 230],
+          ],
+          { fill: '#ffd166' },
+        ),
+        trace(
+          `arm${side}`,
+          [
+            [side * 170, -20],
+            [side * 250, 60],
+          ],
+          { stroke: '#8a6fe0', line: 40 },
+        ),
+        thing(`foot${side}`, [side * 90, -180], { draw: 'box', fill: '#8a6fe0', radius: 26 }, [120, 70]),
+      ]),
+      thing('body', [0, 30], { draw: 'circle', fill: '#a78bfa' }, [420, 420]),
       ...[-85, 85].flatMap((x, i) => [
         thing(`eye${i}`, [x, 110], { draw: 'circle' }, 90),
-        thing(`pupil${i}`, [x, 105], { draw: 'circle', fill: '#3b2f2f' }, 36),
+        thing(`pupil${i}`, [x, 108], { draw: 'circle', fill: '#3b2f2f' }, 40),
+        thing(`light${i}`, [x + 8, 118], { draw: 'circle', fill: '#fff', stroke: null }, 14),
       ]),
+      thing('cup', [265, 120], 'trophy', 150),
+      thing('confetti', [-270, 130], 'party-popper', 130, { scale: [-1, 1] }),
     ],
-    ways: [smile],
-    done: [trace('mouth', smile, { fill: '#a8313c', round: false })],
+    ways: [arc([0, -10], [100, 80], 190, 350)],
+    done: [trace('mouth', smile, { fill: '#a8313c' })],
   },
 );

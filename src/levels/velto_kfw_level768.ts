@@ -1,11 +1,7 @@
 import { BLUE, thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
+import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
-
-const board = [
-  [-180, -150],
-  [180, -150],
-] as const;
 
 export default drawLevel(
   velto_kfw_level763,
@@ -19,9 +15,23 @@ export default drawLevel(
     scene: [
       thing('sun', [240, 300], 'sun', 140),
       thing('sea', [0, -310], { draw: 'waves', fill: BLUE, height: 24 }, [760, 290]),
-      thing('man', [0, -5], 'man-standing', 280),
     ],
-    ways: [board],
-    done: [thing('board', [0, -150], { draw: 'circle', fill: '#ff8fa3' }, [390, 50])],
+    gone: [
+      person('man', [0, 0], 'man', 300, {
+        shirt: '#ff8a1f',
+        trousers: '#2a9d8f',
+        hands: [
+          [-34, 8],
+          [34, 4],
+        ],
+      }),
+    ],
+    ways: [
+      [
+        [-160, -165],
+        [160, -165],
+      ],
+    ],
+    done: [thing('surfer', [0, -10], 'man-surfing', 420)],
   },
 );

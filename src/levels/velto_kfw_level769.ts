@@ -2,11 +2,6 @@ import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const nose = [
-  [-5, 165],
-  [95, 145],
-] as const;
-
 export default drawLevel(
   velto_kfw_level763,
   {
@@ -18,23 +13,37 @@ export default drawLevel(
   {
     scene: [
       thing('ground', [0, -350], { draw: 'waves', fill: '#e3f2fb', height: 10 }, [760, 180]),
-      thing('body', [0, -130], { draw: 'circle' }, 330),
-      thing('head', [0, 150], { draw: 'circle' }, 240),
-      thing('eye1', [-45, 195], { draw: 'circle', fill: '#3b2f2f' }, 24),
-      thing('eye2', [45, 195], { draw: 'circle', fill: '#3b2f2f' }, 24),
-      trace('mouth', arc([0, 115], [50, 30], 210, 330)),
-      thing('scarf', [0, 35], { draw: 'box', fill: '#e63946', radius: 20 }, [220, 44]),
+      ...[-1, 1].map((side) =>
+        trace(
+          `arm${side}`,
+          [
+            [side * 140, -60],
+            [side * 250, 40],
+            [side * 290, 30],
+          ],
+          { stroke: '#8b5a2b', line: 14 },
+        ),
+      ),
+      thing('body', [0, -140], { draw: 'circle' }, 330),
+      thing('head', [0, 130], { draw: 'circle' }, 250),
+      thing('eye1', [-50, 170], { draw: 'circle', fill: '#3b2f2f' }, 24),
+      thing('eye2', [50, 170], { draw: 'circle', fill: '#3b2f2f' }, 24),
+      trace('mouth', arc([0, 85], [60, 34], 200, 340)),
+      thing('brim', [0, 245], { draw: 'box', fill: '#4a4e69', radius: 14 }, [230, 32]),
+      thing('crown', [0, 305], { draw: 'box', fill: '#4a4e69', radius: 8 }, [140, 110]),
+      thing('scarf', [0, 12], { draw: 'box', fill: '#e63946', radius: 20 }, [220, 44]),
+      ...[-70, -140, -210].map((y, i) => thing(`button${i}`, [0, y], { draw: 'circle', fill: '#3b2f2f' }, 26)),
     ],
-    ways: [nose],
+    ways: [{ through: [[15, 128, 100, 76]], room: [[40, 128, 260, 130]] }],
     done: [
       trace(
         'carrot',
         [
-          [-5, 185],
-          [110, 143],
-          [-5, 145],
+          [-8, 150],
+          [125, 118],
+          [-8, 108],
         ],
-        { fill: '#ff8a1f', line: 6 },
+        { fill: '#ff8a1f' },
       ),
     ],
   },

@@ -1,8 +1,9 @@
-import { thing } from './forms/scene.ts';
+import { GREEN, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const wheel = arc([190, -110], [125, 125], 90, 450);
+const frame = { stroke: '#e63946', line: 14 };
 
 export default drawLevel(
   velto_kfw_level763,
@@ -14,7 +15,9 @@ export default drawLevel(
   },
   {
     scene: [
-      trace('wheel1', arc([-190, -110], [125, 125])),
+      thing('road', [0, -330], { draw: 'waves', fill: GREEN, height: 8 }, [760, 200]),
+      thing('tree', [290, 180], 'deciduous-tree', 210),
+      thing('wheel1', [-190, -110], { draw: 'circle', fill: null, line: 12 }, 260),
       trace(
         'frame',
         [
@@ -24,7 +27,7 @@ export default drawLevel(
           [-20, -110],
           [-190, -110],
         ],
-        { stroke: '#e63946', line: 14 },
+        frame,
       ),
       trace(
         'fork',
@@ -33,7 +36,7 @@ export default drawLevel(
           [100, 130],
           [150, 150],
         ],
-        { stroke: '#e63946', line: 14 },
+        frame,
       ),
       trace(
         'post',
@@ -41,11 +44,22 @@ export default drawLevel(
           [-20, -110],
           [-110, 110],
         ],
-        { stroke: '#e63946', line: 14 },
+        frame,
       ),
       thing('saddle', [-112, 122], { draw: 'box', fill: '#3b2f2f', radius: 14 }, [100, 30]),
+      thing('pedal', [-20, -110], { draw: 'circle', fill: '#b8c4cf' }, 50),
     ],
-    ways: [wheel],
-    done: [trace('wheel2', wheel)],
+    ways: [arc([190, -110], [125, 125])],
+    done: [
+      thing('wheel2', [190, -110], { draw: 'circle', fill: null, line: 12 }, 260),
+      thing('basket', [180, 130], 'basket', 150),
+      person('girl', [-95, 190], 'girl', 320, {
+        shirt: '#9be7c4',
+        hands: [
+          [20, -6],
+          [62, -12],
+        ],
+      }),
+    ],
   },
 );

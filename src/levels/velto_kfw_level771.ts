@@ -1,11 +1,6 @@
 import { thing, YELLOW } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
-
-const edge = [
-  [0, -90],
-  [0, 320],
-] as const;
 
 export default drawLevel(
   velto_kfw_level763,
@@ -17,31 +12,47 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('grip', [0, -210], { draw: 'box', fill: '#8b5a2b', radius: 14 }, [50, 170]),
-      thing('guard', [0, -115], { draw: 'box', fill: YELLOW, radius: 14 }, [230, 44]),
-      thing('knob', [0, -310], { draw: 'circle', fill: YELLOW }, 66),
+      thing('grip', [0, -230], { draw: 'box', fill: '#8b5a2b', radius: 14 }, [56, 170]),
+      thing('guard', [0, -115], { draw: 'box', fill: YELLOW, radius: 30 }, [280, 84]),
+      thing('knob', [0, -325], { draw: 'circle', fill: YELLOW }, 70),
+      ...[-50, 50].flatMap((x, i) => [
+        thing(`eye${i}`, [x, -108], { draw: 'circle', line: 4 }, 44),
+        thing(`pupil${i}`, [x, -100], { draw: 'circle', fill: '#3b2f2f' }, 20),
+      ]),
     ],
-    ways: [edge],
+    gone: [trace('sad', arc([0, -148], [16, 14], 20, 160), { line: 6 })],
+    ways: [
+      [
+        [0, -75],
+        [0, 300],
+      ],
+      [
+        [-40, -75],
+        [0, 320],
+        [40, -75],
+      ],
+    ],
     done: [
       trace(
         'blade',
         [
-          [-32, -92],
-          [-32, 250],
+          [-44, -76],
+          [-44, 240],
           [0, 330],
-          [32, 250],
-          [32, -92],
+          [44, 240],
+          [44, -76],
         ],
         { fill: '#dfe7ee' },
       ),
       trace(
         'ridge',
         [
-          [0, -80],
+          [0, -70],
           [0, 270],
         ],
         { line: 5 },
       ),
+      trace('glad', arc([0, -118], [18, 16], 200, 340), { line: 6 }),
     ],
   },
 );

@@ -1,11 +1,11 @@
-import { BLUE, thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { BLUE, GREEN, thing } from './forms/scene.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const roof = [
-  [-215, 40],
-  [0, 240],
-  [215, 40],
+  [-225, 40],
+  [0, 250],
+  [225, 40],
 ] as const;
 
 export default drawLevel(
@@ -18,11 +18,18 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('wall', [0, -110], { draw: 'box', fill: '#ffe8c2', radius: 6 }, [360, 300]),
+      thing('sun', [-270, 300], 'sun', 130),
+      thing('ground', [0, -340], { draw: 'waves', fill: GREEN, height: 8 }, [760, 180]),
+      thing('wall', [0, -110], { draw: 'box', fill: '#ffe8c2', radius: 6 }, [380, 310]),
       thing('door', [-80, -170], { draw: 'box', fill: '#b5835a', radius: 10 }, [100, 180]),
       thing('window', [85, -80], { draw: 'box', fill: BLUE, radius: 6 }, [110, 110]),
+      thing('tree', [285, -140], 'deciduous-tree', 230),
     ],
-    ways: [roof],
-    done: [trace('newRoof', roof, { fill: '#e63946' })],
+    ways: [roof, arc([0, 40], [210, 150], 0, 180)],
+    done: [
+      thing('chimney', [110, 190], { draw: 'box', fill: '#b5835a', radius: 4 }, [54, 130]),
+      trace('newRoof', roof, { fill: '#e63946' }),
+      thing('smoke', [150, 300], 'cloud', 100),
+    ],
   },
 );

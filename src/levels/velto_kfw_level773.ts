@@ -1,46 +1,64 @@
-import { thing, YELLOW } from './forms/scene.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { BLUE, GREEN, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const sail = [
-  [-160, -10],
-  [160, 310],
-] as const;
+const blade = (name: string, turn: number): NodeData => {
+  const at = (along: number, side: number) => {
+    const [x, y] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
+    return [along * x - side * y, 150 + along * y + side * x] as const;
+  };
+  return trace(name, [at(20, 0), at(60, 34), at(215, 34), at(215, -8), at(20, -8)], { fill: '#e76f51' });
+};
 
 export default drawLevel(
   velto_kfw_level763,
   {
     ask: '把风车塔补完整。',
-    hint: '两片叶子转不起来。',
-    answer: '画另一条斜线，和原来的叶片交叉。',
+    hint: '三片叶子转不稳。',
+    answer: '在右上角，画一片和别的一样长的叶片。',
     praise: '风来了，钱也来了。',
   },
   {
     scene: [
+      thing('ground', [0, -380], { draw: 'waves', fill: GREEN, height: 8 }, [760, 130]),
       trace(
         'tower',
         [
           [-120, -340],
-          [-70, 140],
-          [70, 140],
+          [-70, 150],
+          [70, 150],
           [120, -340],
         ],
         { fill: '#f3d9b1' },
       ),
-      thing('door', [0, -270], { draw: 'box', fill: '#b5835a', radius: 20 }, [80, 130]),
       trace(
-        'sail1',
+        'cap',
         [
-          [-160, 310],
-          [160, -10],
+          [-85, 145],
+          [0, 235],
+          [85, 145],
         ],
-        { stroke: '#e76f51', line: 34 },
+        { fill: '#8b5a2b' },
       ),
-    ],
-    ways: [sail],
-    done: [
-      trace('sail2', sail, { stroke: '#e76f51', line: 34 }),
+      thing('door', [0, -270], { draw: 'box', fill: '#b5835a', radius: 20 }, [80, 130]),
+      thing('window', [0, -60], { draw: 'box', fill: BLUE, radius: 20 }, [50, 70]),
+      ...[135, 225, 315].map((turn) => blade(`blade${turn}`, turn)),
       thing('hub', [0, 150], { draw: 'circle', fill: YELLOW }, 56),
     ],
+    ways: [
+      [
+        [15, 165],
+        [165, 315],
+      ],
+      [
+        [20, 165],
+        [150, 310],
+        [200, 265],
+        [60, 130],
+        [20, 165],
+      ],
+    ],
+    done: [blade('newBlade', 45)],
   },
 );

@@ -2,8 +2,6 @@ import { CREAM, thing } from './forms/scene.ts';
 import { arc, drawLevel } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const steak = arc([0, -60], [150, 95], 90, 450);
-
 export default drawLevel(
   velto_kfw_level763,
   {
@@ -14,12 +12,13 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('customer', [-220, 270], 'man', 190),
-      thing('plate', [0, -60], { draw: 'circle' }, [480, 360]),
-      thing('rim', [0, -60], { draw: 'circle', fill: CREAM, line: 3 }, [390, 280]),
-      thing('fork', [-300, -60], 'fork-and-knife', 130),
+      thing('customer', [0, 178], 'man-raising-hand', 300),
+      thing('table', [0, -200], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 500]),
+      thing('plate', [0, -170], { draw: 'circle' }, [450, 340]),
+      thing('rim', [0, -170], { draw: 'circle', fill: CREAM, line: 3 }, [350, 250]),
+      thing('fork', [-290, -170], 'fork-and-knife', 150),
     ],
-    ways: [steak],
-    done: [thing('steak', [0, -60], 'cut-of-meat', 290)],
+    ways: [arc([0, -170], [130, 90])],
+    done: [thing('steak', [0, -165], 'cut-of-meat', 280)],
   },
 );

@@ -2,11 +2,6 @@ import { CREAM, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const lid = [
-  [-105, 150],
-  [105, 150],
-] as const;
-
 export default drawLevel(
   velto_kfw_level763,
   {
@@ -17,13 +12,23 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('jar', [0, -60], { draw: 'box', fill: '#e5484d', radius: 50 }, [300, 340]),
-      thing('neck', [0, 118], { draw: 'box', fill: '#fff', radius: 8 }, [210, 30]),
-      thing('label', [0, -70], { draw: 'box', fill: CREAM, radius: 12 }, [220, 130]),
-      thing('berry', [0, -70], 'strawberry', 100),
-      thing('fly', [190, 230], 'fly', 70),
+      thing('table', [0, -340], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 220]),
+      thing('bread', [-250, -190], 'bread', 170),
+      thing('jar', [0, -90], { draw: 'box', fill: '#e5484d', radius: 50 }, [310, 340]),
+      thing('neck', [0, 92], { draw: 'box', fill: '#fff', radius: 8 }, [230, 40]),
+      thing('label', [0, -100], { draw: 'box', fill: CREAM, radius: 12 }, [230, 140]),
+      thing('berry', [0, -100], 'strawberry', 110),
     ],
-    ways: [lid],
-    done: [thing('newLid', [0, 152], { draw: 'box', fill: YELLOW, radius: 14 }, [250, 56])],
+    gone: [thing('fly', [200, 210], 'fly', 80), thing('fly2', [-170, 260], 'fly', 60, { rotation: 40 })],
+    ways: [
+      [
+        [-115, 130],
+        [115, 130],
+      ],
+    ],
+    done: [
+      thing('newLid', [0, 132], { draw: 'box', fill: YELLOW, radius: 14 }, [270, 64]),
+      thing('stripe', [0, 132], { draw: 'box', fill: '#fff', stroke: null, radius: 4 }, [230, 14]),
+    ],
   },
 );

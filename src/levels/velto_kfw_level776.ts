@@ -1,8 +1,15 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const head = arc([110, 105], [90, 90], -90, 270);
+const green = '#7ac74f';
+const head = (x: number, mouth: NodeData): NodeData[] => [
+  thing(`head${x}`, [x, 135], { draw: 'circle', fill: green }, 190),
+  thing(`eye${x}`, [x, 155], { draw: 'circle' }, 76),
+  thing(`pupil${x}`, [x, 153], { draw: 'circle', fill: '#3b2f2f' }, 32),
+  mouth,
+];
 
 export default drawLevel(
   velto_kfw_level763,
@@ -14,20 +21,30 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('body', [0, -130], { draw: 'circle', fill: '#7ac74f' }, [340, 320]),
-      thing('head1', [-110, 105], { draw: 'circle', fill: '#7ac74f' }, 190),
-      thing('eye1', [-110, 125], { draw: 'circle' }, 70),
-      thing('pupil1', [-105, 123], { draw: 'circle', fill: '#3b2f2f' }, 28),
-      trace('mouth1', arc([-110, 70], [40, 22], 200, 340)),
-      thing('foot1', [-80, -290], { draw: 'box', fill: '#5aa335', radius: 20 }, [90, 50]),
-      thing('foot2', [80, -290], { draw: 'box', fill: '#5aa335', radius: 20 }, [90, 50]),
+      ...[-1, 1].flatMap((side) => [
+        trace(
+          `arm${side}`,
+          [
+            [side * 140, -90],
+            [side * 240, -30],
+          ],
+          { stroke: green, line: 44 },
+        ),
+        trace(
+          `neck${side}`,
+          [
+            [side * 70, -20],
+            [side * 105, 50],
+          ],
+          { stroke: green, line: 70 },
+        ),
+        thing(`foot${side}`, [side * 80, -300], { draw: 'box', fill: '#5aa335', radius: 26 }, [110, 60]),
+      ]),
+      thing('body', [0, -140], { draw: 'circle', fill: green }, [350, 320]),
+      thing('belly', [0, -165], { draw: 'circle', fill: '#c9ecb0', stroke: null }, [210, 190]),
+      ...head(-112, trace('mouth1', arc([-112, 100], [40, 22], 200, 340))),
     ],
-    ways: [head],
-    done: [
-      thing('head2', [110, 105], { draw: 'circle', fill: '#7ac74f' }, 190),
-      thing('eye2', [110, 125], { draw: 'circle' }, 70),
-      thing('pupil2', [105, 123], { draw: 'circle', fill: '#3b2f2f' }, 28),
-      trace('mouth2', arc([110, 50], [40, 22], 20, 160)),
-    ],
+    ways: [arc([112, 135], [95, 95])],
+    done: head(112, trace('mouth2', arc([112, 80], [40, 22], 20, 160))),
   },
 );

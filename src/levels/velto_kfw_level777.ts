@@ -1,14 +1,17 @@
 import { thing, YELLOW } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const wing = [
-  [90, 20],
-  [180, 150],
-  [310, 170],
-  [280, 60],
-  [240, -20],
-  [110, -60],
+  [60, -30],
+  [150, 110],
+  [310, 190],
+  [330, 90],
+  [290, 60],
+  [290, 0],
+  [230, -20],
+  [210, -70],
+  [70, -80],
 ] as const;
 const mirrored = wing.map(([x, y]) => [-x, y] as const);
 
@@ -22,11 +25,43 @@ export default drawLevel(
   },
   {
     scene: [
+      thing('cloud1', [-210, -320], 'cloud', 230),
+      thing('cloud2', [170, -340], 'cloud', 190),
       trace('wing1', mirrored, { fill: '#fff', round: true }),
-      thing('baby', [0, 20], 'baby', 250),
-      thing('halo', [0, 205], { draw: 'circle', fill: null, stroke: YELLOW, line: 12 }, [170, 50]),
+      ...[-1, 1].map((side) =>
+        trace(
+          `leg${side}`,
+          [
+            [side * 34, -190],
+            [side * 36, -250],
+          ],
+          { stroke: '#ffc83d', line: 34 },
+        ),
+      ),
+      trace(
+        'gown',
+        [
+          [-50, 10],
+          [-105, -205],
+          [105, -205],
+          [50, 10],
+        ],
+        { fill: '#dff3ff' },
+      ),
+      ...[-1, 1].map((side) =>
+        trace(
+          `arm${side}`,
+          [
+            [side * 45, -40],
+            [side * 20, -110],
+          ],
+          { stroke: '#ffc83d', line: 28 },
+        ),
+      ),
+      thing('baby', [0, 90], 'baby', 230),
+      thing('halo', [0, 245], { draw: 'circle', fill: null, stroke: YELLOW, line: 14 }, [170, 50]),
     ],
-    ways: [wing],
-    done: [trace('wing2', wing, { fill: '#fff', round: true })],
+    ways: [wing, arc([190, 50], [130, 100])],
+    done: [trace('wing2', wing, { fill: '#fff', round: true }), thing('heart', [0, -110], 'growing-heart', 70)],
   },
 );

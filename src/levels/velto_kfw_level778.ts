@@ -1,22 +1,14 @@
 import { thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const heart = [
-  [0, 110],
-  [70, 190],
-  [170, 180],
-  [205, 80],
-  [160, -20],
-  [80, -120],
-  [0, -200],
-  [-80, -120],
-  [-160, -20],
-  [-205, 80],
-  [-170, 180],
-  [-70, 190],
-  [0, 110],
-] as const;
+const heart = Array.from({ length: 61 }, (_, i) => {
+  const t = (i / 30) * Math.PI;
+  return [
+    200 * Math.sin(t) ** 3,
+    12.5 * (13 * Math.cos(t) - 5 * Math.cos(2 * t) - 2 * Math.cos(3 * t) - Math.cos(4 * t)),
+  ] as const;
+});
 
 export default drawLevel(
   velto_kfw_level763,
@@ -27,9 +19,14 @@ export default drawLevel(
     praise: '这颗心，一笔都没有犹豫。',
   },
   {
-    scene: [thing('from', [0, 110], { draw: 'circle', fill: '#ff8fa3' }, 34)],
+    scene: [thing('from', [0, 62], { draw: 'circle', fill: '#ff8fa3' }, 34)],
+    guide: heart,
     ways: [heart],
-    guide: true,
-    done: [trace('heart', heart, { fill: '#e63946', round: true })],
+    free: true,
+    done: [
+      trace('heart', heart, { fill: '#e63946' }),
+      ...[-60, 60].map((x, i) => thing(`eye${i}`, [x, 10], { draw: 'circle', fill: '#3b2f2f' }, 26)),
+      trace('smile', arc([0, -20], [40, 32], 200, 340), { line: 8 }),
+    ],
   },
 );

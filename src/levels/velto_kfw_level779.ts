@@ -1,13 +1,10 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { thing } from './forms/scene.ts';
-import { drawLevel } from './sets/drawing.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const gap = [
-  [-36, 50],
-  [-36, -35],
-  [36, -35],
-  [36, 50],
-] as const;
+const tooth = (x: number): NodeData =>
+  thing(`tooth${x}`, [x, -78 - Math.abs(x) / 14], { draw: 'box', radius: 16, line: 4 }, [78, 104]);
 
 export default drawLevel(
   velto_kfw_level763,
@@ -19,21 +16,33 @@ export default drawLevel(
   },
   {
     scene: [
+      thing('ear1', [-325, 30], { draw: 'circle', fill: '#ffd9b0' }, 110),
+      thing('ear2', [325, 30], { draw: 'circle', fill: '#ffd9b0' }, 110),
+      thing('face', [0, 0], { draw: 'circle', fill: '#ffd9b0' }, [650, 720]),
+      ...[-130, 130].flatMap((x, i) => [
+        thing(`eye${i}`, [x, 160], { draw: 'circle' }, 96),
+        thing(`pupil${i}`, [x, 155], { draw: 'circle', fill: '#3b2f2f' }, 44),
+      ]),
+      trace('nose', arc([0, 60], [34, 26], 200, 340)),
       thing(
         'mouth',
-        [0, 0],
-        { draw: 'path', d: 'M2 8 Q50 0 98 8 Q96 78 50 78 Q4 78 2 8Z', view: [100, 80], fill: '#a8313c' },
-        [560, 340],
+        [0, -125],
+        { draw: 'path', d: 'M2 6 L98 6 Q96 78 50 78 Q4 78 2 6Z', view: [100, 80], fill: '#a8313c' },
+        [460, 250],
       ),
-      ...[-188, -112, 112, 188].map((x, i) =>
-        thing(`tooth${i}`, [x, 70 + Math.abs(x) / 12], { draw: 'box', radius: 16 }, [74, 110]),
-      ),
-      thing('tongue', [0, -95], { draw: 'circle', fill: '#ff8fa3', line: 4 }, [260, 110]),
+      ...[-164, -82, 82, 164].map(tooth),
+      thing('tongue', [0, -208], { draw: 'circle', fill: '#ff8fa3', line: 4 }, [200, 66]),
     ],
-    ways: [gap],
-    done: [
-      thing('tooth5', [-37, 62], { draw: 'box', radius: 16 }, [74, 112]),
-      thing('tooth6', [37, 62], { draw: 'box', radius: 16 }, [74, 112]),
+    ways: [
+      arc([0, -78], [38, 52]),
+      [
+        [-36, -28],
+        [-36, -128],
+        [36, -128],
+        [36, -28],
+        [-36, -28],
+      ],
     ],
+    done: [tooth(0), thing('glint', [30, -50], 'sparkles', 60)],
   },
 );

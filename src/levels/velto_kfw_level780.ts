@@ -1,13 +1,6 @@
 import { thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
-
-const hat = [
-  [-65, 215],
-  [-65, 330],
-  [65, 330],
-  [65, 215],
-] as const;
 
 export default drawLevel(
   velto_kfw_level763,
@@ -20,26 +13,55 @@ export default drawLevel(
   {
     scene: [
       thing('ground', [0, -370], { draw: 'waves', fill: '#e3f2fb', height: 10 }, [760, 150]),
-      thing('body', [0, -170], { draw: 'circle' }, 310),
-      thing('head', [0, 90], { draw: 'circle' }, 230),
-      thing('eye1', [-42, 130], { draw: 'circle', fill: '#3b2f2f' }, 24),
-      thing('eye2', [42, 130], { draw: 'circle', fill: '#3b2f2f' }, 24),
+      ...[-1, 1].map((side) =>
+        trace(
+          `arm${side}`,
+          [
+            [side * 130, -120],
+            [side * 240, -20],
+            [side * 285, -30],
+          ],
+          { stroke: '#8b5a2b', line: 14 },
+        ),
+      ),
+      thing('broom', [280, -120], 'broom', 260),
+      thing('body', [0, -190], { draw: 'circle' }, 310),
+      thing('head', [0, 65], { draw: 'circle' }, 240),
+      thing('eye1', [-45, 105], { draw: 'circle', fill: '#3b2f2f' }, 24),
+      thing('eye2', [45, 105], { draw: 'circle', fill: '#3b2f2f' }, 24),
       trace(
         'nose',
         [
-          [-5, 115],
-          [100, 80],
-          [-5, 75],
+          [-5, 90],
+          [105, 62],
+          [-5, 52],
         ],
         { fill: '#ff8a1f' },
       ),
-      ...[-90, -160, -230].map((y, i) => thing(`button${i}`, [0, y], { draw: 'circle', fill: '#3b2f2f' }, 26)),
+      trace('mouth', arc([0, 30], [55, 30], 200, 340)),
+      thing('scarf', [0, -45], { draw: 'box', fill: '#e63946', radius: 20 }, [220, 44]),
+      ...[-120, -190, -260].map((y, i) => thing(`button${i}`, [0, y], { draw: 'circle', fill: '#3b2f2f' }, 26)),
     ],
-    ways: [hat],
+    ways: [
+      [
+        [-120, 180],
+        [-70, 180],
+        [-70, 310],
+        [70, 310],
+        [70, 180],
+        [120, 180],
+      ],
+      [
+        [-110, 175],
+        [0, 330],
+        [110, 175],
+      ],
+      arc([0, 160], [120, 110], 0, 180),
+    ],
     done: [
-      thing('crown', [0, 275], { draw: 'box', fill: '#4a4e69', radius: 8 }, [140, 130]),
-      thing('brim', [0, 205], { draw: 'box', fill: '#4a4e69', radius: 14 }, [240, 32]),
-      thing('band', [0, 232], { draw: 'box', fill: '#e63946', radius: 4 }, [140, 28]),
+      thing('crown', [0, 250], { draw: 'box', fill: '#4a4e69', radius: 8 }, [150, 140]),
+      thing('brim', [0, 178], { draw: 'box', fill: '#4a4e69', radius: 14 }, [250, 34]),
+      thing('band', [0, 206], { draw: 'box', fill: '#e63946', radius: 4 }, [150, 28]),
     ],
   },
 );

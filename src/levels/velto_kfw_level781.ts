@@ -3,11 +3,11 @@ import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const sausage = [
-  [-230, -30],
-  [-110, 5],
-  [0, 12],
-  [110, 5],
-  [230, -30],
+  [-170, -55],
+  [-60, -25],
+  [60, -20],
+  [180, -35],
+  [290, -55],
 ] as const;
 
 export default drawLevel(
@@ -20,26 +20,35 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('customer', [-230, 270], 'boy', 180),
-      thing('back', [0, 10], { draw: 'box', fill: '#e8a95b', radius: 50 }, [440, 110]),
-      thing('front', [0, -75], { draw: 'box', fill: '#f0b562', radius: 50 }, [460, 110]),
+      thing('customer', [-235, -38], 'man-raising-hand', 280),
+      thing('counter', [0, -310], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 280]),
+      thing('plate', [60, -190], { draw: 'circle' }, [580, 70]),
+      thing('back', [60, -40], { draw: 'box', fill: '#e8a95b', radius: 50 }, [460, 120]),
+      thing('hollow', [60, -68], { draw: 'box', fill: '#fbe3b5', radius: 40, line: 3 }, [420, 80]),
+      thing('front', [60, -140], { draw: 'box', fill: '#f0b562', radius: 50 }, [480, 110]),
     ],
-    ways: [sausage],
+    ways: [
+      [
+        [-160, -55],
+        [270, -55],
+      ],
+    ],
     done: [
-      trace('newSausage', sausage, { stroke: '#b5453a', line: 56, round: true }),
+      trace('newSausage', sausage, { stroke: '#b5453a', line: 66, round: true }),
       trace(
         'mustard',
         [
-          [-180, 0],
-          [-120, 25],
-          [-60, 0],
-          [0, 28],
-          [60, 0],
-          [120, 25],
-          [180, 0],
+          [-130, -45],
+          [-70, -15],
+          [-10, -40],
+          [50, -5],
+          [110, -40],
+          [170, -15],
+          [240, -45],
         ],
-        { stroke: YELLOW, line: 10, round: true },
+        { stroke: YELLOW, line: 12, round: true },
       ),
+      thing('bun', [60, -140], { draw: 'box', fill: '#f0b562', radius: 50 }, [480, 110]),
     ],
   },
 );

@@ -1,16 +1,6 @@
-import { thing, YELLOW } from './forms/scene.ts';
+import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
-
-const crown = [
-  [-120, 160],
-  [-140, 290],
-  [-60, 220],
-  [0, 320],
-  [60, 220],
-  [140, 290],
-  [120, 160],
-] as const;
 
 export default drawLevel(
   velto_kfw_level763,
@@ -22,21 +12,44 @@ export default drawLevel(
   },
   {
     scene: [
+      thing('throne', [0, -50], { draw: 'box', fill: '#b5835a', radius: 60 }, [430, 560]),
+      thing('cushion', [0, -50], { draw: 'box', fill: '#f2b6c0', radius: 50, line: 3 }, [340, 470]),
       thing(
         'robe',
         [0, -260],
-        { draw: 'path', d: 'M20 2 L80 2 L100 80 L0 80Z', view: [100, 80], fill: '#e63946' },
-        [380, 240],
+        { draw: 'path', d: 'M24 2 L76 2 L100 80 L0 80Z', view: [100, 80], fill: '#e63946' },
+        [400, 260],
       ),
-      thing('fur', [0, -150], { draw: 'box', radius: 30 }, [260, 70]),
-      thing('king', [0, 20], 'old-man', 300),
-    ],
-    ways: [crown],
-    done: [
-      trace('newCrown', crown, { fill: YELLOW }),
-      ...[-70, 0, 70].map((x, i) =>
-        thing(`jewel${i}`, [x, 190], { draw: 'circle', fill: ['#e63946', '#9bdcff', '#57c27d'][i], line: 3 }, 32),
+      thing('fur', [0, -150], { draw: 'box', radius: 30 }, [260, 66]),
+      trace(
+        'staff',
+        [
+          [180, -370],
+          [180, -60],
+        ],
+        { stroke: YELLOW, line: 16 },
       ),
+      thing('ball', [180, -50], { draw: 'circle', fill: BLUE }, 56),
+      thing('hand', [180, -240], { draw: 'circle', fill: '#ffc83d', stroke: null }, 56),
+      thing('king', [0, -10], 'old-man', 280),
     ],
+    ways: [
+      [
+        [-110, 110],
+        [-130, 230],
+        [-60, 170],
+        [0, 250],
+        [60, 170],
+        [130, 230],
+        [110, 110],
+      ],
+      [
+        [-100, 100],
+        [-100, 210],
+        [100, 210],
+        [100, 100],
+      ],
+    ],
+    done: [thing('newCrown', [0, 192], 'crown', 250)],
   },
 );

@@ -1,24 +1,46 @@
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
-
-const helmet = arc([0, 130], [150, 140], 180, 0);
 
 export default drawLevel(
   velto_kfw_level763,
   {
     ask: '骑车出门，装备备齐了吗？',
-    hint: '头很重要。',
+    hint: '护膝戴了，头呢？',
     answer: '在他头顶画一个圆圆的头盔。',
     praise: '安全第一，帅气也第一。',
   },
   {
-    scene: [thing('bike', [0, -250], 'bicycle', 300), thing('boy', [0, 60], 'boy', 280)],
-    ways: [helmet],
+    scene: [
+      thing('road', [0, -350], { draw: 'box', fill: '#c9c3b8', radius: 6 }, [770, 150]),
+      thing('bike', [190, -170], 'bicycle', 330),
+      person('boy', [-150, -40], 'boy', 480, {
+        shirt: '#ff8a1f',
+        hands: [
+          [-24, -17],
+          [30, -14],
+        ],
+      }),
+      ...[-1, 1].map((side) =>
+        thing(
+          `pad${side}`,
+          [-150 + side * 31, -190],
+          { draw: 'box', fill: '#3b2f2f', stroke: null, radius: 12 },
+          [54, 44],
+        ),
+      ),
+    ],
+    ways: [arc([-150, 110], [120, 110], 0, 180)],
     done: [
-      trace('newHelmet', helmet, { fill: '#ff8a1f' }),
-      ...[-60, 0, 60].map((x, i) =>
-        thing(`vent${i}`, [x, 200], { draw: 'box', fill: '#3b2f2f', radius: 10 }, [20, 70]),
+      trace('newHelmet', arc([-150, 130], [118, 125], 180, 0), { fill: '#e63946' }),
+      ...[-55, 0, 55].map((x, i) =>
+        thing(
+          `vent${i}`,
+          [-150 + x, 190 - Math.abs(x) / 3],
+          { draw: 'box', fill: '#fff', radius: 10, line: 3 },
+          [22, 64],
+        ),
       ),
     ],
   },

@@ -1,14 +1,15 @@
+import type { Spots } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const tent = [
   [-75, 60],
-  [0, 220],
+  [0, 215],
   [75, 60],
 ] as const;
-const leaning = (name: string, way: readonly (readonly [number, number])[]): NodeData =>
-  trace(name, way, { stroke: '#e63946', line: 14 });
+const leaning = (name: string, way: Spots): NodeData => trace(name, way, { stroke: '#e63946', line: 16 });
 
 export default drawLevel(
   velto_kfw_level763,
@@ -20,31 +21,32 @@ export default drawLevel(
   },
   {
     scene: [
-      leaning('cards1', [
-        [-190, -300],
-        [-110, -140],
-        [-30, -300],
-      ]),
-      leaning('cards2', [
-        [30, -300],
-        [110, -140],
-        [190, -300],
-      ]),
+      thing('table', [0, -370], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 120]),
+      ...[-150, 0, 150].map((x, i) =>
+        leaning(`low${i}`, [
+          [x - 70, -300],
+          [x, -150],
+          [x + 70, -300],
+        ]),
+      ),
       leaning('floor1', [
-        [-150, -125],
-        [150, -125],
+        [-180, -135],
+        [180, -135],
       ]),
-      leaning('cards3', [
-        [-75, -110],
-        [0, 30],
-        [75, -110],
-      ]),
+      ...[-75, 75].map((x, i) =>
+        leaning(`high${i}`, [
+          [x - 70, -120],
+          [x, 30],
+          [x + 70, -120],
+        ]),
+      ),
       leaning('floor2', [
-        [-80, 45],
-        [80, 45],
+        [-105, 45],
+        [105, 45],
       ]),
+      thing('joker', [280, 200], 'joker', 130, { rotation: 14 }),
     ],
     ways: [tent],
-    done: [leaning('cards4', tent)],
+    done: [leaning('cards', tent)],
   },
 );

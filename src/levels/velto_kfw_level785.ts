@@ -5,8 +5,8 @@ import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 const wing = [
   [40, 60],
   [310, -60],
-  [310, -120],
-  [40, -60],
+  [310, -130],
+  [40, -70],
 ] as const;
 const left = wing.map(([x, y]) => [-x, y] as const);
 
@@ -20,12 +20,29 @@ export default drawLevel(
   },
   {
     scene: [
+      thing('cloud1', [-250, 280], 'cloud', 170),
+      thing('cloud2', [230, -300], 'cloud', 150),
       trace('wing1', left, { fill: BLUE }),
-      thing('tail', [0, -280], { draw: 'path', d: 'M50 0 L100 60 L0 60Z', view: [100, 60], fill: BLUE }, [220, 90]),
-      thing('body', [0, 0], { draw: 'box', radius: 50 }, [100, 640]),
-      thing('window', [0, 240], { draw: 'box', fill: '#4a4e69', radius: 20 }, [60, 50]),
+      thing('motor1', [-170, 25], { draw: 'box', fill: '#5f6f7d', radius: 16 }, [44, 80]),
+      thing('tail', [0, -270], { draw: 'path', d: 'M50 0 L100 60 L0 60Z', view: [100, 60], fill: BLUE }, [240, 100]),
+      thing(
+        'body',
+        [0, 0],
+        { draw: 'path', d: 'M50 0 Q100 40 100 130 L90 560 Q50 640 10 560 L0 130 Q0 40 50 0Z', view: [100, 620] },
+        [104, 640],
+      ),
+      thing('window', [0, 235], { draw: 'box', fill: '#4a4e69', radius: 20 }, [64, 44]),
     ],
-    ways: [wing],
-    done: [trace('wing2', wing, { fill: BLUE })],
+    ways: [
+      [
+        [45, 0],
+        [305, -95],
+      ],
+      wing,
+    ],
+    done: [
+      trace('wing2', wing, { fill: BLUE }),
+      thing('motor2', [170, 25], { draw: 'box', fill: '#5f6f7d', radius: 16 }, [44, 80]),
+    ],
   },
 );

@@ -2,10 +2,7 @@ import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const wall = [
-  [180, 150],
-  [180, -210],
-] as const;
+const steel = { stroke: '#5f6f7d', line: 34 };
 
 export default drawLevel(
   velto_kfw_level763,
@@ -17,6 +14,7 @@ export default drawLevel(
   },
   {
     scene: [
+      thing('inside', [0, -30], { draw: 'box', fill: '#dfe7ee', stroke: null, radius: 4 }, [360, 380]),
       trace(
         'safe',
         [
@@ -25,14 +23,21 @@ export default drawLevel(
           [-180, -220],
           [180, -220],
         ],
-        { stroke: '#5f6f7d', line: 34 },
+        steel,
       ),
-      thing('money1', [-60, -120], 'money-bag', 160),
-      thing('money2', [80, -130], 'money-bag', 130),
-      thing('gold', [10, 50], 'coin', 100),
-      thing('thief', [290, 240], 'ninja', 130),
+      thing('foot1', [-130, -255], { draw: 'box', fill: '#4a4e69', radius: 6 }, [70, 36]),
+      thing('foot2', [130, -255], { draw: 'box', fill: '#4a4e69', radius: 6 }, [70, 36]),
+      thing('money1', [-70, -120], 'money-bag', 160),
+      thing('money2', [70, -130], 'money-bag', 130),
+      thing('gold', [-50, 50], 'coin', 100),
     ],
-    ways: [wall],
+    gone: [thing('thief', [300, 170], 'ninja', 130), thing('eyes', [300, 270], 'eyes', 70)],
+    ways: [
+      [
+        [180, 150],
+        [180, -215],
+      ],
+    ],
     done: [
       trace(
         'newWall',
@@ -40,9 +45,10 @@ export default drawLevel(
           [180, 160],
           [180, -220],
         ],
-        { stroke: '#5f6f7d', line: 34 },
+        steel,
       ),
-      thing('lock', [180, -30], 'locked', 90),
+      thing('lock', [180, -30], 'locked', 110),
+      thing('thief2', [310, 170], 'ninja', 100, { opacity: 110 }),
     ],
   },
 );

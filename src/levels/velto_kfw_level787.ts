@@ -1,29 +1,64 @@
 import { thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
-
-const paper = [
-  [105, 140],
-  [105, -110],
-  [245, -110],
-  [245, 140],
-] as const;
 
 export default drawLevel(
   velto_kfw_level763,
   {
     ask: '上厕所没纸了，怎么办？',
-    hint: '没有就画一卷。',
+    hint: '纸筒空了，给它画上。',
     answer: '从纸筒往下，画一截长长的卫生纸。',
     praise: '雪中送炭，厕中送纸。',
   },
   {
     scene: [
-      thing('toilet', [-150, -130], 'toilet', 330),
-      thing('man', [-150, 170], 'face-with-open-mouth', 170),
-      thing('bar', [175, 150], { draw: 'box', fill: '#b5835a', radius: 16 }, [230, 46]),
+      thing('floor', [0, -370], { draw: 'box', fill: '#bfe3ee', radius: 6 }, [770, 130]),
+      person('man', [-165, -45], 'face-with-open-mouth', 380, {
+        shirt: '#7a9e7e',
+        skin: '#ffb02e',
+        hands: [
+          [-14, -18],
+          [36, 0],
+        ],
+      }),
+      thing('toilet', [-190, -180], 'toilet', 330, { scale: [-1, 1] }),
+      thing('holder', [190, 165], { draw: 'box', fill: '#9aa7b0', radius: 8 }, [270, 20]),
+      thing('tube', [190, 165], { draw: 'box', fill: '#c99a6b', radius: 10 }, [170, 56]),
     ],
-    ways: [paper],
-    done: [trace('sheet', paper, { fill: '#fff' }), thing('roll', [175, 150], { draw: 'box', radius: 26 }, [150, 90])],
+    ways: [
+      [
+        [190, 140],
+        [190, -90],
+      ],
+      [
+        [120, 140],
+        [120, -120],
+        [260, -120],
+        [260, 140],
+      ],
+      arc([190, 165], [85, 60]),
+    ],
+    done: [
+      trace(
+        'sheet',
+        [
+          [120, 140],
+          [120, -120],
+          [260, -120],
+          [260, 140],
+        ],
+        { fill: '#fff' },
+      ),
+      trace(
+        'fold',
+        [
+          [125, -20],
+          [255, -20],
+        ],
+        { line: 4, dash: [8, 12] },
+      ),
+      thing('roll', [190, 165], { draw: 'box', radius: 40 }, [170, 120]),
+    ],
   },
 );

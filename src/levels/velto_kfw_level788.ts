@@ -1,8 +1,8 @@
-import { thing } from './forms/scene.ts';
+import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const globe = arc([0, 60], [175, 175], 90, 450);
+const brown = '#b5835a';
 
 export default drawLevel(
   velto_kfw_level763,
@@ -14,11 +14,13 @@ export default drawLevel(
   },
   {
     scene: [
-      trace('stand', arc([0, 60], [225, 225], 100, 290), { stroke: '#b5835a', line: 20 }),
-      thing('foot', [0, -235], { draw: 'box', fill: '#b5835a', radius: 10 }, [40, 110]),
-      thing('base', [0, -300], { draw: 'box', fill: '#b5835a', radius: 20 }, [260, 44]),
+      trace('stand', arc([0, 60], [225, 225], 70, 290), { stroke: brown, line: 20 }),
+      thing('pin1', [77, 271], { draw: 'circle', fill: YELLOW }, 40),
+      thing('pin2', [77, -151], { draw: 'circle', fill: YELLOW }, 40),
+      thing('foot', [0, -235], { draw: 'box', fill: brown, radius: 10 }, [40, 110]),
+      thing('base', [0, -300], { draw: 'box', fill: brown, radius: 20 }, [300, 48]),
     ],
-    ways: [globe],
-    done: [thing('earth', [0, 60], 'globe-showing-asia-australia', 380)],
+    ways: [arc([0, 60], [175, 175])],
+    done: [thing('earth', [5, 60], 'globe-showing-asia-australia', 400)],
   },
 );

@@ -1,8 +1,7 @@
 import { thing } from './forms/scene.ts';
-import { arc, drawLevel } from './sets/drawing.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
-
-const face = arc([165, 40], [95, 115], 90, 450);
 
 export default drawLevel(
   velto_kfw_level763,
@@ -14,11 +13,25 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('frame', [165, 20], { draw: 'box', fill: '#d9a066', radius: 130 }, [320, 460]),
-      thing('glass', [165, 20], { draw: 'box', fill: '#dff3ff', radius: 110 }, [264, 400]),
-      thing('girl', [-190, 0], 'girl', 270),
+      thing('frame', [165, 20], { draw: 'box', fill: '#d9a066', radius: 130 }, [340, 540]),
+      thing('glass', [165, 20], { draw: 'box', fill: '#dff3ff', radius: 110 }, [284, 480]),
+      trace(
+        'glint',
+        [
+          [75, 130],
+          [120, 190],
+        ],
+        { stroke: '#fff', line: 12 },
+      ),
+      person('girl', [-200, -20], 'girl', 480, { shirt: '#ff8fa3', trousers: '#7a6f85' }),
     ],
-    ways: [face],
-    done: [thing('image', [165, 40], 'girl', 240, { scale: [-1, 1] })],
+    ways: [
+      arc([165, 70], [85, 100]),
+      [
+        [165, 190],
+        [165, -170],
+      ],
+    ],
+    done: [person('image', [165, -15], 'girl', 420, { shirt: '#ff8fa3', trousers: '#7a6f85' })],
   },
 );

@@ -2,7 +2,7 @@ import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const bowl = arc([0, -60], [210, 160], 180, 360);
+const nest = arc([0, -70], [230, 150], 180, 360);
 
 export default drawLevel(
   velto_kfw_level763,
@@ -17,26 +17,36 @@ export default drawLevel(
       trace(
         'branch',
         [
-          [-360, -260],
-          [0, -235],
-          [360, -270],
+          [-370, -290],
+          [0, -245],
+          [370, -290],
         ],
-        { stroke: '#8b5a2b', line: 30 },
+        { stroke: '#8b5a2b', line: 34 },
       ),
-      ...[-90, 0, 90].map((x, i) => thing(`egg${i}`, [x, -50], 'egg', 150)),
-      thing('bird', [230, 200], 'bird', 150),
+      trace(
+        'twig',
+        [
+          [200, -262],
+          [290, -190],
+        ],
+        { stroke: '#8b5a2b', line: 18 },
+      ),
+      thing('leaf', [310, -170], 'leafy-green', 100),
+      ...[-95, 0, 95].map((x, i) => thing(`egg${i}`, [x, -40 - Math.abs(x) / 8], 'egg', 150, { rotation: x / 6 })),
+      thing('bird', [210, 200], 'bird', 190),
     ],
-    ways: [bowl],
+    ways: [nest, arc([0, -70], [220, 140])],
     done: [
-      trace('nest', bowl, { fill: '#b5835a' }),
+      trace('newNest', nest, { fill: '#b5835a' }),
       ...[0, 1, 2].map((i) =>
         trace(
           `straw${i}`,
           [
-            [-150 + i * 30, -110 - i * 30],
-            [150 - i * 30, -105 - i * 30],
+            [-185 + i * 32, -105 - i * 34],
+            [0, -120 - i * 34],
+            [185 - i * 32, -100 - i * 34],
           ],
-          { stroke: '#8b5a2b', line: 6 },
+          { stroke: '#8b5a2b', line: 7, round: true },
         ),
       ),
     ],

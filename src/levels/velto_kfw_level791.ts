@@ -2,8 +2,6 @@ import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const ball = arc([170, -130], [105, 105], 90, 450);
-
 export default drawLevel(
   velto_kfw_level763,
   {
@@ -14,18 +12,20 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('cat', [-130, 10], 'cat', 400, { scale: [-1, 1] }),
+      thing('floor', [0, -350], { draw: 'box', fill: '#f2c9a8', radius: 6 }, [770, 160]),
+      thing('cat', [-140, -60], 'cat', 430, { scale: [-1, 1] }),
       trace(
         'thread',
         [
-          [240, -220],
-          [300, -250],
-          [350, -215],
+          [225, -265],
+          [280, -300],
+          [320, -260],
+          [370, -290],
         ],
-        { stroke: '#e76f51', round: true },
+        { stroke: '#0074ba', line: 12, round: true },
       ),
     ],
-    ways: [ball],
-    done: [thing('yarn', [170, -130], 'yarn', 260)],
+    ways: [arc([180, -180], [90, 90])],
+    done: [thing('yarn', [195, -165], 'yarn', 270)],
   },
 );

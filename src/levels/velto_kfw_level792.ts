@@ -1,8 +1,14 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { BLUE, thing } from './forms/scene.ts';
-import { arc, drawLevel } from './sets/drawing.ts';
+import { drawLevel } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const leaf = arc([0, -150], [200, 60], 90, 450);
+const green = '#00c25a';
+const frog: NodeData[] = [
+  ...[-1, 1].map((side) => thing(`leg${side}`, [side * 75, -95], { draw: 'circle', fill: green, line: 4 }, [90, 70])),
+  thing('body', [0, -70], { draw: 'circle', fill: green, line: 4 }, [170, 130]),
+  thing('head', [0, 30], 'frog', 200),
+];
 
 export default drawLevel(
   velto_kfw_level763,
@@ -14,11 +20,18 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('pond', [0, -290], { draw: 'waves', fill: BLUE, height: 14 }, [760, 290]),
-      thing('frog', [0, -20], 'frog', 230),
-      thing('lotus', [260, -130], 'lotus', 130),
+      thing('pond', [0, -290], { draw: 'waves', fill: BLUE, height: 14 }, [770, 290]),
+      thing('lotus', [255, -140], { draw: 'circle', fill: '#57c27d' }, [200, 60]),
+      thing('flower', [265, -105], 'lotus', 110),
+      thing('reed', [-310, -60], 'sheaf-of-rice', 180),
     ],
-    ways: [leaf],
-    done: [thing('pad', [0, -150], { draw: 'circle', fill: '#57c27d' }, [420, 130])],
+    gone: frog,
+    ways: [
+      [
+        [-160, -155],
+        [160, -155],
+      ],
+    ],
+    done: [thing('pad', [0, -150], { draw: 'circle', fill: '#57c27d' }, [460, 120]), ...frog],
   },
 );

@@ -1,37 +1,59 @@
-import { thing } from './forms/scene.ts';
+import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
+import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const tub = [
-  [-240, -20],
-  [-220, -210],
-  [-120, -260],
-  [120, -260],
-  [220, -210],
-  [240, -20],
+  [-255, -70],
+  [-235, -215],
+  [-150, -285],
+  [150, -285],
+  [235, -215],
+  [255, -70],
 ] as const;
 
 export default drawLevel(
   velto_kfw_level763,
   {
     ask: '该洗澡了。',
-    hint: '水往哪儿放？',
-    answer: '在小鸭和泡泡下面，画一个大大的浴缸。',
+    hint: '水都快流光了，拿什么装？',
+    answer: '沿着水的两边和下面，画一个大大的浴缸。',
     praise: '洗香香，喷香香。',
   },
   {
     scene: [
-      thing('shower', [220, 250], 'shower', 170),
-      thing('boy', [-40, 70], 'boy', 190),
-      thing('duck', [130, -10], 'own/rubber-duck', 110),
-      ...[-170, -90, 60].map((x, i) =>
-        thing(`bubble${i}`, [x, -30 - i * 8], { draw: 'circle', fill: '#e8f6ff', line: 3 }, 70 - i * 8),
+      trace(
+        'pipe',
+        [
+          [300, -130],
+          [300, 300],
+          [170, 300],
+        ],
+        { stroke: '#9aa7b0', line: 20 },
       ),
+      thing(
+        'rose',
+        [165, 275],
+        { draw: 'path', d: 'M30 0 L70 0 L100 40 L0 40Z', view: [100, 40], fill: '#b8c4cf' },
+        [120, 50],
+      ),
+      thing('rain', [165, 195], 'sweat-droplets', 90, { rotation: 40 }),
+      person('boy', [-40, -20], 'boy', 400, {
+        shirt: '#ffc83d',
+        hands: [
+          [-32, 10],
+          [32, 10],
+        ],
+      }),
+      thing('water', [0, -150], { draw: 'waves', fill: BLUE, height: 10, stroke: null }, [430, 200], { opacity: 225 }),
+      thing('duck', [140, -35], 'own/rubber-duck', 110),
+      ...[-170, -110, -30, 60].map((x, i) =>
+        thing(`bubble${i}`, [x, -50 - (i % 2) * 14], { draw: 'circle', fill: '#fff', line: 3 }, 76 - i * 6),
+      ),
+      ...[-130, 130].map((x, i) => thing(`foot${i}`, [x, -310], { draw: 'box', fill: YELLOW, radius: 14 }, [44, 56])),
+      thing('floor', [0, -375], { draw: 'box', fill: '#cfe8ef', radius: 6 }, [770, 90]),
     ],
     ways: [tub],
-    done: [
-      trace('newTub', tub, { fill: '#fff', round: false }),
-      thing('edge', [0, -20], { draw: 'box', radius: 16 }, [530, 36]),
-    ],
+    done: [trace('newTub', tub, { fill: '#fff' }), thing('edge', [0, -70], { draw: 'box', radius: 16 }, [560, 40])],
   },
 );

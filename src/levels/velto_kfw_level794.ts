@@ -3,10 +3,10 @@ import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const arm = [
-  [20, 0],
-  [130, 190],
-  [270, 110],
-  [290, -140],
+  [20, -50],
+  [120, 190],
+  [285, 90],
+  [285, -150],
 ] as const;
 
 export default drawLevel(
@@ -14,32 +14,39 @@ export default drawLevel(
   {
     ask: '帮挖掘机开工。',
     hint: '没胳膊怎么挖？',
-    answer: '从驾驶室往右上画，再弯下来到地面。',
+    answer: '从车身往上画，再弯下来连到挖斗上。',
     praise: '挖掘机技术，看来你是最强的。',
   },
   {
     scene: [
-      thing('cab', [-130, 20], { draw: 'box', fill: YELLOW, radius: 20 }, [220, 220]),
-      thing('window', [-90, 50], { draw: 'box', fill: BLUE, radius: 10 }, [110, 110]),
-      thing('body', [-90, -110], { draw: 'box', fill: YELLOW, radius: 16 }, [330, 80]),
-      thing('track', [-90, -205], { draw: 'box', fill: '#4a4e69', radius: 50 }, [380, 110]),
-      ...[-220, -130, -40, 50].map((x, i) => thing(`wheel${i}`, [x, -205], { draw: 'circle' }, 60)),
-      thing('soil', [270, -290], { draw: 'circle', fill: '#b5835a' }, [220, 120]),
-    ],
-    ways: [arm],
-    done: [
-      trace('newArm', arm, { stroke: '#e8a020', line: 34 }),
-      trace(
+      thing('soil', [270, -300], { draw: 'circle', fill: '#b5835a' }, [260, 140]),
+      thing(
         'bucket',
-        [
-          [240, -120],
-          [340, -130],
-          [320, -215],
-          [255, -200],
-        ],
-        { fill: '#8a8a8a' },
+        [285, -205],
+        { draw: 'path', d: 'M10 0 L90 0 L100 60 L70 90 L20 80 Q0 50 10 0Z', view: [100, 90], fill: '#8a8a8a' },
+        [120, 110],
       ),
+      thing('cab', [-170, 30], { draw: 'box', fill: YELLOW, radius: 20 }, [200, 230]),
+      thing('window', [-135, 60], { draw: 'box', fill: BLUE, radius: 10 }, [110, 120]),
+      thing('driver', [-135, 50], 'man-construction-worker', 100),
+      thing('body', [-110, -105], { draw: 'box', fill: YELLOW, radius: 16 }, [340, 90]),
+      thing('joint', [20, -70], { draw: 'circle', fill: '#4a4e69' }, 56),
+      thing('track', [-110, -205], { draw: 'box', fill: '#4a4e69', radius: 50 }, [380, 110]),
+      ...[-240, -150, -60, 30].map((x, i) => thing(`wheel${i}`, [x, -205], { draw: 'circle' }, 60)),
     ],
-    tip: true,
+    ways: [
+      {
+        through: [
+          [-45, 20, 270, 380],
+          [290, -160, 170, 230],
+        ],
+        room: [[160, 60, 450, 660]],
+      },
+    ],
+    done: [
+      trace('newArm', arm, { stroke: '#e8a020', line: 38 }),
+      ...arm.map(([x, y], i) => thing(`bolt${i}`, [x, y], { draw: 'circle', fill: '#4a4e69' }, 34)),
+    ],
+    tip: arm,
   },
 );

@@ -3,9 +3,9 @@ import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const sail = [
-  [20, 300],
-  [230, -60],
-  [20, -60],
+  [22, 300],
+  [240, -60],
+  [22, -60],
 ] as const;
 
 export default drawLevel(
@@ -18,6 +18,7 @@ export default drawLevel(
   },
   {
     scene: [
+      thing('cloud', [-240, 280], 'cloud', 170),
       trace(
         'mast',
         [
@@ -27,18 +28,55 @@ export default drawLevel(
         { stroke: '#8b5a2b', line: 18 },
       ),
       trace(
+        'flag',
+        [
+          [0, 335],
+          [-80, 305],
+          [0, 275],
+        ],
+        { fill: '#e63946' },
+      ),
+      trace(
         'hull',
         [
-          [-230, -110],
-          [230, -110],
-          [150, -240],
-          [-150, -240],
+          [-240, -110],
+          [240, -110],
+          [155, -250],
+          [-155, -250],
         ],
         { fill: '#d9a066' },
       ),
-      thing('sea', [0, -330], { draw: 'waves', fill: BLUE, height: 22 }, [760, 220]),
+      thing('captain', [-110, -45], 'man-pilot', 130),
+      thing('sea', [0, -330], { draw: 'waves', fill: BLUE, height: 22 }, [770, 220]),
     ],
-    ways: [[...sail, sail[0]]],
-    done: [trace('newSail', sail, { fill: '#fff' })],
+    ways: [
+      sail,
+      sail.map(([x, y]) => [-x, y] as const),
+      [
+        [10, 290],
+        [170, 170],
+        [210, 0],
+        [200, -60],
+        [10, -70],
+      ],
+      [
+        [-160, 240],
+        [160, 240],
+        [160, -30],
+        [-160, -30],
+        [-160, 240],
+      ],
+    ],
+    done: [
+      trace('newSail', sail, { fill: '#fff' }),
+      trace(
+        'stripe',
+        [
+          [40, 90],
+          [145, 90],
+        ],
+        { stroke: '#e63946', line: 12 },
+      ),
+    ],
   },
 );

@@ -1,12 +1,8 @@
-import { thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { thing, YELLOW } from './forms/scene.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const torch = [
-  [55, 90],
-  [110, 200],
-  [125, 320],
-] as const;
+const stone = '#7fc8a9';
 
 export default drawLevel(
   velto_kfw_level763,
@@ -18,55 +14,92 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('base', [0, -320], { draw: 'box', fill: '#d8c4a0', radius: 8 }, [330, 130]),
+      thing('base', [0, -330], { draw: 'box', fill: '#d8c4a0', radius: 8 }, [340, 130]),
       trace(
         'gown',
         [
-          [-70, 80],
-          [-110, -255],
-          [110, -255],
-          [70, 80],
+          [-75, 70],
+          [-115, -265],
+          [115, -265],
+          [75, 70],
         ],
-        { fill: '#7fc8a9' },
+        { fill: stone },
       ),
       trace(
         'fold1',
         [
-          [-20, 40],
-          [-45, -230],
+          [-20, 30],
+          [-45, -240],
         ],
         { line: 4 },
       ),
       trace(
         'fold2',
         [
-          [25, 40],
-          [45, -230],
+          [25, 30],
+          [45, -240],
         ],
         { line: 4 },
       ),
       trace(
         'rays',
         [
-          [-75, 190],
-          [-95, 265],
-          [-45, 230],
-          [-25, 290],
-          [0, 235],
-          [25, 290],
-          [45, 230],
-          [95, 265],
-          [75, 190],
+          [-75, 180],
+          [-95, 255],
+          [-45, 220],
+          [-25, 280],
+          [0, 225],
+          [25, 280],
+          [45, 220],
+          [95, 255],
+          [75, 180],
         ],
-        { fill: '#7fc8a9' },
+        { fill: stone },
       ),
-      thing('head', [0, 145], { draw: 'circle', fill: '#7fc8a9' }, [130, 150]),
-      thing('eye1', [-24, 155], { draw: 'circle', fill: '#3b2f2f' }, 14),
-      thing('eye2', [24, 155], { draw: 'circle', fill: '#3b2f2f' }, 14),
-      thing('book', [-105, 0], { draw: 'box', fill: '#6ab393', radius: 6 }, [70, 110], { rotation: -14 }),
+      thing('head', [0, 135], { draw: 'circle', fill: stone }, [130, 150]),
+      thing('eye1', [-24, 145], { draw: 'circle', fill: '#3b2f2f' }, 14),
+      thing('eye2', [24, 145], { draw: 'circle', fill: '#3b2f2f' }, 14),
+      trace('mouth', arc([0, 115], [20, 10], 200, 340), { line: 5 }),
+      trace(
+        'arm1',
+        [
+          [-68, 40],
+          [-125, -40],
+          [-95, -70],
+        ],
+        { stroke: '#5fae8d', line: 36 },
+      ),
+      thing('book', [-105, -10], { draw: 'box', fill: '#b6e0cc', radius: 6 }, [76, 112], { rotation: -14 }),
+      thing('boat', [270, -260], 'ferry', 150),
     ],
-    ways: [torch],
-    done: [trace('arm', torch, { stroke: '#7fc8a9', line: 40 }), thing('fire', [128, 350], 'fire', 110)],
-    tip: true,
+    ways: [
+      [
+        [70, 50],
+        [135, 270],
+      ],
+    ],
+    done: [
+      trace(
+        'arm',
+        [
+          [62, 45],
+          [115, 140],
+          [130, 260],
+        ],
+        { stroke: stone, line: 40 },
+      ),
+      thing(
+        'torch',
+        [133, 285],
+        { draw: 'path', d: 'M0 0 L100 0 L70 60 L30 60Z', view: [100, 60], fill: YELLOW },
+        [80, 56],
+      ),
+      thing('fire', [133, 355], 'fire', 110),
+    ],
+    tip: [
+      [70, 50],
+      [115, 140],
+      [130, 270],
+    ],
   },
 );

@@ -1,58 +1,67 @@
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
+import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
-
-const net = [
-  [-95, 20],
-  [-60, -130],
-  [60, -130],
-  [95, 20],
-] as const;
 
 export default drawLevel(
   velto_kfw_level763,
   {
     ask: '把篮球架装好。',
-    hint: '进没进，看什么？',
-    answer: '在篮筐下面，画一个往下收口的球网。',
+    hint: '篮板怎么悬在半空？',
+    answer: '从篮板往下画一根柱子，一直到底座。',
     praise: '空心入网，唰！',
   },
   {
     scene: [
-      thing('board', [0, 170], { draw: 'box', radius: 14 }, [440, 290]),
-      thing('square', [0, 130], { draw: 'box', fill: null, stroke: '#e63946', line: 8, radius: 6 }, [170, 130]),
-      thing('hoop', [0, 25], { draw: 'circle', fill: null, stroke: '#ff8a1f', line: 14 }, [220, 50]),
-      thing('ball', [230, -260], 'basketball', 160),
-    ],
-    ways: [net],
-    done: [
-      trace('newNet', net, { line: 7 }),
-      ...[-50, 0, 50].map((x, i) =>
+      thing('ground', [0, -385], { draw: 'box', fill: '#e88d67', radius: 6 }, [770, 90]),
+      thing('foot', [0, -345], { draw: 'box', fill: '#4a4e69', radius: 14 }, [260, 50]),
+      thing('board', [0, 180], { draw: 'box', radius: 14 }, [450, 290]),
+      thing('square', [0, 150], { draw: 'box', fill: null, stroke: '#e63946', line: 8, radius: 6 }, [170, 130]),
+      ...[-70, -24, 24, 70].map((x, i) =>
         trace(
           `string${i}`,
           [
-            [x, 5],
-            [x * 0.6, -130],
+            [x * 1.25, 45],
+            [x * 0.75, -70],
           ],
           { line: 5 },
         ),
       ),
-      trace(
-        'row1',
-        [
-          [-85, -30],
-          [85, -30],
-        ],
-        { line: 5 },
+      ...[5, -35, -68].map((y, i) =>
+        trace(
+          `row${i}`,
+          [
+            [-80 + i * 13, y],
+            [80 - i * 13, y],
+          ],
+          { line: 5 },
+        ),
       ),
-      trace(
-        'row2',
-        [
-          [-72, -80],
-          [72, -80],
+      thing('hoop', [0, 50], { draw: 'circle', fill: null, stroke: '#ff8a1f', line: 14 }, [220, 50]),
+      person('player', [-260, -190], 'man', 330, {
+        shirt: '#e63946',
+        hands: [
+          [-20, -18],
+          [26, 2],
         ],
-        { line: 5 },
-      ),
+      }),
+    ],
+    gone: [thing('ball', [-165, -165], 'basketball', 90)],
+    ways: [
+      [
+        [0, -80],
+        [0, -325],
+      ],
+      [
+        [-90, -50],
+        [-90, -325],
+        [90, -325],
+        [90, -50],
+      ],
+    ],
+    done: [
+      thing('pole', [0, -208], { draw: 'box', fill: '#5f6f7d', radius: 8 }, [44, 240]),
+      thing('swish', [0, -5], 'basketball', 100),
     ],
   },
 );

@@ -2,8 +2,6 @@ import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const ball = arc([0, 60], [165, 165], 90, 450);
-
 export default drawLevel(
   velto_kfw_level763,
   {
@@ -14,25 +12,27 @@ export default drawLevel(
   },
   {
     scene: [
+      thing('witch', [-235, -15], 'woman-mage', 290),
+      thing('table', [0, -310], { draw: 'box', fill: '#7a5fb0', radius: 10 }, [770, 280]),
       trace(
         'stand',
         [
-          [-140, -110],
-          [140, -110],
-          [200, -230],
-          [-200, -230],
+          [-80, -95],
+          [60, -130],
+          [200, -95],
+          [230, -200],
+          [-110, -200],
         ],
-        { fill: '#8b5a2b' },
+        { fill: '#e0a93b' },
       ),
-      thing('witch', [-250, 250], 'woman-mage', 170),
-      thing('star1', [240, 250], 'star', 60),
-      thing('star2', [280, 150], 'star', 40),
+      thing('star1', [250, 290], 'star', 60),
+      thing('star2', [-260, 270], 'star', 44),
     ],
-    ways: [ball],
+    ways: [arc([60, 35], [150, 150])],
     done: [
-      thing('newBall', [0, 60], { draw: 'circle', fill: ['#d9c8ff', '#8fb8ff'] }, 330),
-      thing('light', [-60, 125], { draw: 'circle', fill: '#fff', stroke: null }, [70, 40], { rotation: -35 }),
-      thing('heart', [0, 40], 'two-hearts', 130),
+      thing('newBall', [60, 40], { draw: 'circle', fill: ['#d9c8ff', '#8fb8ff'] }, 320),
+      thing('light', [0, 110], { draw: 'circle', fill: '#fff', stroke: null }, [70, 40], { rotation: -35 }),
+      thing('heart', [60, 20], 'two-hearts', 130),
     ],
   },
 );

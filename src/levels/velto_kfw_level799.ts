@@ -1,11 +1,9 @@
-import type { Spots } from '../engine/look/shapes.ts';
-import type { NodeData } from '../engine/scene-data.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const way = [
-  [-240, 260],
+  [-240, 250],
   [-240, 80],
   [80, 80],
   [80, -90],
@@ -25,15 +23,14 @@ const walls = [
     [-330, -5],
     [-10, -5],
   ],
+  [
+    [-330, 340],
+    [-330, -350],
+    [330, -350],
+    [330, 340],
+    [-330, 340],
+  ],
 ] as const;
-const outside = [
-  [-330, 340],
-  [-330, -350],
-  [330, -350],
-  [330, 340],
-  [-330, 340],
-] as const;
-const wall = (line: Spots, i = 0): NodeData => trace(`wall${i}`, line, { stroke: '#5f6f7d', line: 18 });
 
 export default drawLevel(
   velto_kfw_level763,
@@ -45,13 +42,32 @@ export default drawLevel(
   },
   {
     scene: [
-      wall(outside, 9),
-      ...walls.map(wall),
-      thing('mouse', [-240, 285], 'mouse-face', 100),
-      thing('apple', [262, -262], 'red-apple', 100),
+      ...walls.map((wall, i) => trace(`wall${i}`, wall, { stroke: '#5f6f7d', line: 18 })),
+      thing('apple', [255, -262], 'red-apple', 110),
     ],
-    ways: [way],
-    off: [...walls],
-    done: [trace('trail', way, { stroke: '#57c27d', line: 12, dash: [4, 24] })],
+    gone: [thing('mouse', [-240, 275], 'mouse-face', 110)],
+    ways: [
+      {
+        through: [
+          [-240, 250, 190, 190],
+          [-60, 80, 150, 190],
+          [80, -40, 210, 150],
+          [-190, -170, 240, 120],
+          [50, -260, 150, 190],
+          [240, -260, 190, 190],
+        ],
+        room: [[0, -5, 660, 690]],
+        off: walls.flatMap((wall) =>
+          wall.slice(1).map(([x, y], i) => {
+            const [fromX, fromY] = wall[i];
+            return [(x + fromX) / 2, (y + fromY) / 2, Math.abs(x - fromX) + 12, Math.abs(y - fromY) + 12] as const;
+          }),
+        ),
+      },
+    ],
+    done: [
+      trace('trail', way, { stroke: '#57c27d', line: 12, dash: [4, 24] }),
+      thing('eater', [165, -262], 'mouse-face', 110),
+    ],
   },
 );

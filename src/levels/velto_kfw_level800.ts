@@ -2,11 +2,6 @@ import { BLUE, thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const crack = [
-  [70, 20],
-  [230, -120],
-] as const;
-
 export default drawLevel(
   velto_kfw_level763,
   {
@@ -17,34 +12,61 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('tank', [0, -30], { draw: 'box', fill: '#e8f6ff', radius: 30 }, [580, 420]),
-      thing('water', [0, -90], { draw: 'waves', fill: BLUE, height: 12 }, [560, 280]),
-      thing('fish1', [-140, -60], 'tropical-fish', 140),
-      thing('fish2', [-60, -160], 'fish', 110),
+      thing('table', [0, -350], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 170]),
+      thing('tank', [0, -50], { draw: 'box', fill: '#e8f6ff', radius: 30 }, [600, 440]),
+      thing('water', [0, -115], { draw: 'waves', fill: BLUE, height: 12 }, [580, 290]),
+      thing('weed', [-240, -190], 'herb', 130),
+      thing('fish1', [-140, -60], 'tropical-fish', 150),
+      thing('fish2', [-60, -190], 'fish', 110),
+    ],
+    gone: [
       trace(
-        'crackLine',
+        'crack',
         [
-          [70, 20],
-          [110, 5],
+          [85, -30],
           [120, -45],
-          [170, -55],
-          [180, -100],
-          [230, -120],
+          [130, -85],
+          [170, -95],
+          [180, -130],
+          [225, -150],
+        ],
+        { line: 9 },
+      ),
+      trace(
+        'crack2',
+        [
+          [130, -85],
+          [100, -110],
         ],
         { line: 7 },
       ),
-      thing('drops', [250, -240], 'sweat-droplets', 100),
-    ],
-    ways: [crack],
-    done: [
-      trace('tape', crack, { stroke: '#f3c78f', line: 60 }),
       trace(
-        'tapePad',
+        'crack3',
         [
-          [125, -28],
-          [175, -72],
+          [170, -95],
+          [205, -75],
         ],
-        { stroke: '#d99c5b', line: 44 },
+        { line: 7 },
+      ),
+      thing('drops', [225, -260], 'sweat-droplets', 110),
+    ],
+    ways: [{ through: [[155, -90, 150, 130]], room: [[155, -90, 320, 300]] }],
+    done: [
+      trace(
+        'tape',
+        [
+          [75, -20],
+          [235, -160],
+        ],
+        { stroke: '#f3c78f', line: 62 },
+      ),
+      trace(
+        'pad',
+        [
+          [130, -68],
+          [180, -112],
+        ],
+        { stroke: '#d99c5b', line: 46 },
       ),
     ],
   },

@@ -1,19 +1,19 @@
 import { thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const hair = [
-  [-150, 60],
-  [-215, 150],
-  [-150, 190],
-  [-160, 290],
-  [-60, 270],
-  [0, 340],
-  [60, 270],
-  [160, 290],
-  [150, 190],
-  [215, 150],
-  [150, 60],
+  [-150, 40],
+  [-225, 130],
+  [-165, 180],
+  [-185, 290],
+  [-70, 275],
+  [0, 345],
+  [70, 275],
+  [185, 290],
+  [165, 180],
+  [225, 130],
+  [150, 40],
 ] as const;
 
 export default drawLevel(
@@ -26,16 +26,31 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('face', [0, 60], { draw: 'circle', fill: '#ffd9b0' }, [290, 320]),
+      thing(
+        'coat',
+        [0, -235],
+        { draw: 'path', d: 'M20 0 L80 0 Q100 10 100 80 L0 80 Q0 10 20 0Z', view: [100, 80], fill: '#8a7a68' },
+        [460, 260],
+      ),
+      trace(
+        'shirt',
+        [
+          [-60, -110],
+          [0, -220],
+          [60, -110],
+        ],
+        { fill: '#fff' },
+      ),
+      thing('face', [0, 40], { draw: 'circle', fill: '#ffd9b0' }, [290, 320]),
       ...[-55, 55].flatMap((x, i) => [
-        thing(`eye${i}`, [x, 90], { draw: 'circle', fill: '#3b2f2f' }, 26),
-        thing(`brow${i}`, [x, 130], { draw: 'box', fill: '#e8e8e8', radius: 10, line: 3 }, [76, 20], {
+        thing(`eye${i}`, [x, 70], { draw: 'circle', fill: '#3b2f2f' }, 26),
+        thing(`brow${i}`, [x, 112], { draw: 'box', fill: '#e8e8e8', radius: 10, line: 3 }, [76, 20], {
           rotation: x / 5,
         }),
       ]),
       thing(
         'moustache',
-        [0, 5],
+        [0, -20],
         {
           draw: 'path',
           d: 'M50 10 Q30 0 5 34 Q35 40 50 26 Q65 40 95 34 Q70 0 50 10Z',
@@ -44,10 +59,15 @@ export default drawLevel(
         },
         [170, 70],
       ),
-      thing('board', [0, -260], { draw: 'box', fill: '#2a5d4e', radius: 14 }, [420, 130]),
-      thing('formula', [0, -260], { draw: 'text', lines: ['一杯＝茶²'], size: 60, color: '#fff' }, [420, 130]),
+      thing('board', [0, -310], { draw: 'box', fill: '#2a5d4e', radius: 14 }, [400, 120]),
+      thing('formula', [0, -310], { draw: 'text', lines: ['一杯＝茶²'], size: 60, color: '#fff' }, [400, 120]),
     ],
-    ways: [hair],
-    done: [trace('newHair', [...hair, [110, 130], [0, 190], [-110, 130]], { fill: '#f1f1f1', round: true })],
+    ways: [arc([0, 80], [190, 230], 0, 180)],
+    done: [
+      trace('newHair', [...hair, [110, 110], [60, 165], [0, 175], [-60, 165], [-110, 110]], {
+        fill: '#f1f1f1',
+        round: true,
+      }),
+    ],
   },
 );

@@ -22,17 +22,21 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('ground', [0, -330], { draw: 'waves', fill: GREEN, height: 8 }, [760, 130]),
+      thing('ground', [0, -330], { draw: 'waves', fill: GREEN, height: 8 }, [770, 130]),
+      thing('cloud', [-240, 230], 'cloud', 150),
+      thing('bread', [265, -250], 'baguette-bread', 130),
       thing('foot1', [-160, -270], { draw: 'circle', fill: YELLOW }, 34),
       thing('top', [0, 330], { draw: 'circle', fill: YELLOW }, 34),
       thing('foot2', [160, -270], { draw: 'circle', fill: YELLOW }, 34),
     ],
+    guide: tower,
     ways: [tower],
-    guide: true,
+    free: true,
     done: [
-      trace('newTower', [...tower, [95, -270], [60, -190], [-60, -190], [-95, -270]], { fill: '#b5835a' }),
+      trace('newTower', [...tower, [95, -270], [60, -190], [0, -160], [-60, -190], [-95, -270]], { fill: '#b5835a' }),
       thing('deck1', [0, -65], { draw: 'box', fill: '#8b5a2b', radius: 5 }, [170, 26]),
       thing('deck2', [0, 140], { draw: 'box', fill: '#8b5a2b', radius: 5 }, [84, 20]),
+      thing('heart', [110, 280], 'two-hearts', 100),
     ],
   },
 );

@@ -3,11 +3,11 @@ import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const rope = [
-  [-160, 130],
-  [-90, 20],
-  [30, 10],
-  [70, -90],
-  [140, -150],
+  [-140, 120],
+  [-80, 20],
+  [40, 10],
+  [90, -80],
+  [170, -120],
 ] as const;
 
 export default drawLevel(
@@ -20,14 +20,36 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('sky', [0, -10], { draw: 'box', fill: '#2b3a67', radius: 30 }, [700, 800]),
-      thing('star1', [-270, -180], 'star', 44),
-      thing('star2', [270, 230], 'star', 56),
-      thing('star3', [-60, -320], 'star', 36),
-      thing('rocket', [-220, 210], 'rocket', 230),
-      thing('man', [210, -200], 'astronaut', 210),
+      thing('sky', [0, -20], { draw: 'box', fill: '#3d5a99', radius: 30 }, [700, 800]),
+      thing('earth', [-220, -330], 'globe-showing-asia-australia', 230),
+      thing('star1', [270, 260], 'star', 56),
+      thing('star2', [60, 320], 'star', 36),
+      thing('rocket', [-210, 210], 'rocket', 250),
+      ...[-1, 1].map((side) =>
+        trace(
+          `leg${side}`,
+          [
+            [210 + side * 30, -240],
+            [212 + side * 44, -320],
+          ],
+          { stroke: '#e6e6e6', line: 42 },
+        ),
+      ),
+      thing('man', [210, -160], 'astronaut', 210),
     ],
-    ways: [rope],
-    done: [trace('newRope', rope, { stroke: '#fff', round: true })],
+    ways: [
+      {
+        through: [
+          [-205, 190, 260, 270],
+          [205, -185, 230, 300],
+        ],
+        room: [[0, 0, 620, 460, 45]],
+        off: [
+          [280, 320, 120, 120],
+          [-290, -360, 100, 80],
+        ],
+      },
+    ],
+    done: [trace('newRope', rope, { stroke: '#fff', round: true, line: 12 }), thing('heart', [80, 90], 'sparkles', 80)],
   },
 );

@@ -1,11 +1,6 @@
-import { BLUE, thing } from './forms/scene.ts';
+import { BLUE, GREEN, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
-
-const rotor = [
-  [-230, 215],
-  [230, 215],
-] as const;
 
 export default drawLevel(
   velto_kfw_level763,
@@ -17,45 +12,56 @@ export default drawLevel(
   },
   {
     scene: [
+      thing('cloud1', [-270, 330], 'cloud', 130),
+      thing('ground', [0, -350], { draw: 'waves', fill: GREEN, height: 8 }, [770, 170]),
       trace(
         'tail',
         [
-          [110, 40],
-          [320, 90],
+          [110, 0],
           [320, 60],
-          [110, -30],
+          [320, 30],
+          [110, -70],
         ],
         { fill: '#e63946' },
       ),
-      thing('tailRotor', [320, 85], { draw: 'circle', fill: null }, 90),
-      thing('body', [-20, 20], { draw: 'circle', fill: '#e63946' }, [330, 230]),
-      thing('window', [-90, 30], { draw: 'circle', fill: BLUE }, [150, 130]),
+      thing('tailRotor', [320, 50], { draw: 'circle', fill: null }, 90),
+      thing('body', [-20, -20], { draw: 'circle', fill: '#e63946' }, [340, 240]),
+      thing('window', [-90, -10], { draw: 'circle', fill: BLUE }, [160, 140]),
+      thing('pilot', [-90, -22], 'pilot', 110),
       trace(
         'hub',
         [
-          [0, 130],
-          [0, 210],
+          [0, 95],
+          [0, 180],
         ],
-        { line: 16 },
+        { line: 18 },
       ),
       trace(
         'skid',
         [
-          [-150, -160],
-          [130, -160],
+          [-150, -215],
+          [130, -215],
         ],
         { line: 14 },
       ),
       trace('leg1', [
-        [-90, -90],
-        [-100, -155],
+        [-90, -135],
+        [-100, -210],
       ]),
       trace('leg2', [
-        [50, -90],
-        [60, -155],
+        [50, -135],
+        [60, -210],
       ]),
     ],
-    ways: [rotor],
-    done: [thing('newRotor', [0, 215], { draw: 'box', fill: '#5f6f7d', radius: 16 }, [500, 30])],
+    ways: [
+      [
+        [-230, 185],
+        [230, 185],
+      ],
+    ],
+    done: [
+      thing('newRotor', [0, 185], { draw: 'box', fill: '#5f6f7d', radius: 16 }, [520, 32]),
+      thing('cap', [0, 192], { draw: 'circle', fill: YELLOW }, 44),
+    ],
   },
 );

@@ -2,11 +2,6 @@ import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const bar = [
-  [60, -20],
-  [290, -20],
-] as const;
-
 export default drawLevel(
   velto_kfw_level763,
   {
@@ -17,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('track', [0, -290], { draw: 'box', fill: '#e88d67', radius: 8 }, [760, 180]),
+      thing('track', [0, -290], { draw: 'box', fill: '#e88d67', radius: 8 }, [770, 190]),
       trace(
         'lane',
         [
@@ -29,26 +24,59 @@ export default drawLevel(
       trace(
         'post1',
         [
-          [75, -30],
-          [75, -215],
+          [85, -10],
+          [85, -215],
         ],
-        { line: 16 },
+        { line: 18 },
       ),
       trace(
         'post2',
         [
-          [275, -30],
-          [275, -215],
+          [285, -10],
+          [285, -215],
         ],
-        { line: 16 },
+        { line: 18 },
       ),
-      thing('man', [-190, -80], 'man-running-facing-right', 270),
+      trace(
+        'base1',
+        [
+          [60, -215],
+          [110, -215],
+        ],
+        { line: 18 },
+      ),
+      trace(
+        'base2',
+        [
+          [260, -215],
+          [310, -215],
+        ],
+        { line: 18 },
+      ),
+      thing('master', [-250, 10], 'leopard', 230, { scale: [-1, 1] }),
+      thing('man', [-130, -110], 'man-running-facing-right', 250),
     ],
-    ways: [bar],
+    ways: [
+      [
+        [85, -15],
+        [285, -15],
+      ],
+      [
+        [85, -100],
+        [285, -100],
+      ],
+      [
+        [85, -10],
+        [285, -10],
+        [285, -130],
+        [85, -130],
+        [85, -10],
+      ],
+    ],
     done: [
-      thing('newBar', [175, -20], { draw: 'box', radius: 8 }, [270, 50]),
+      thing('newBar', [185, -10], { draw: 'box', radius: 8 }, [270, 56]),
       ...[-80, 0, 80].map((x, i) =>
-        thing(`stripe${i}`, [175 + x, -20], { draw: 'box', fill: '#e63946', radius: 2, line: 3 }, [40, 44]),
+        thing(`stripe${i}`, [185 + x, -10], { draw: 'box', fill: '#e63946', radius: 2, line: 3 }, [40, 50]),
       ),
     ],
   },

@@ -1,8 +1,8 @@
-import { thing } from './forms/scene.ts';
+import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const wheel = arc([0, 20], [215, 215], 270, 630);
+const fur = '#f4ab60';
 
 export default drawLevel(
   velto_kfw_level763,
@@ -14,18 +14,34 @@ export default drawLevel(
   },
   {
     scene: [
+      thing('straw', [0, -385], { draw: 'waves', fill: YELLOW, height: 8 }, [770, 110]),
       trace(
         'stand',
         [
-          [-150, -330],
-          [0, -220],
-          [150, -330],
+          [-160, -340],
+          [0, -230],
+          [160, -340],
         ],
-        { stroke: '#8b5a2b', line: 20 },
+        { stroke: '#8b5a2b', line: 22 },
       ),
-      thing('hamster', [0, -60], 'hamster', 210),
+      ...[-60, -20, 30, 70].map((x, i) =>
+        trace(
+          `leg${i}`,
+          [
+            [x, -70],
+            [x - 22, -115],
+          ],
+          { stroke: '#e08f45', line: 24 },
+        ),
+      ),
+      thing('tail', [-118, -20], { draw: 'circle', fill: fur, line: 4 }, 40),
+      thing('body', [0, -20], { draw: 'circle', fill: fur, line: 4 }, [230, 140]),
+      thing('hamster', [85, 35], 'hamster', 150),
     ],
-    ways: [wheel],
-    done: [thing('newWheel', [0, 20], { draw: 'circle', fill: null, stroke: '#4f9ddb', line: 22 }, 450)],
+    ways: [arc([0, 0], [205, 205])],
+    done: [
+      thing('newWheel', [0, 5], { draw: 'circle', fill: null, stroke: '#4f9ddb', line: 24 }, 470),
+      thing('hub', [0, -230], { draw: 'circle', fill: YELLOW }, 40),
+    ],
   },
 );

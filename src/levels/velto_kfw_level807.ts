@@ -2,8 +2,6 @@ import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const canopy = arc([0, 120], [230, 190], 180, 0);
-
 export default drawLevel(
   velto_kfw_level763,
   {
@@ -14,44 +12,42 @@ export default drawLevel(
   },
   {
     scene: [
-      trace(
-        'rope1',
-        [
-          [-210, 115],
-          [-25, -80],
-        ],
-        { line: 5 },
+      thing('plane', [-240, 330], 'airplane', 130),
+      ...[-210, 0, 210].map((x, i) =>
+        trace(
+          `rope${i}`,
+          [
+            [x, 95],
+            [x / 9, -110],
+          ],
+          { line: 6 },
+        ),
       ),
-      trace(
-        'rope2',
-        [
-          [210, 115],
-          [25, -80],
-        ],
-        { line: 5 },
+      ...[-1, 1].map((side) =>
+        trace(
+          `leg${side}`,
+          [
+            [side * 30, -250],
+            [side * 46, -330],
+          ],
+          { stroke: '#3f2a54', line: 36 },
+        ),
       ),
-      trace(
-        'rope3',
-        [
-          [0, 120],
-          [0, -60],
-        ],
-        { line: 5 },
-      ),
-      thing('pilot', [0, -150], 'man-pilot', 210),
+      thing('pilot', [0, -170], 'man-pilot', 210),
       thing('cloud1', [-250, -290], 'cloud', 150),
       thing('cloud2', [240, -200], 'cloud', 130),
     ],
-    ways: [canopy],
+    ways: [arc([0, 95], [225, 180], 0, 180)],
     done: [
-      trace('newCanopy', canopy, { fill: '#ff8a1f' }),
+      trace('newCanopy', arc([0, 95], [240, 210], 180, 0), { fill: '#ff8a1f' }),
       trace(
         'panel',
         [
-          [-70, 122],
-          [-50, 270],
-          [50, 270],
-          [70, 122],
+          [-80, 97],
+          [-62, 240],
+          [0, 302],
+          [62, 240],
+          [80, 97],
         ],
         { fill: '#fff' },
       ),

@@ -2,8 +2,6 @@ import { GREEN, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const shell = arc([0, -130], [175, 150], 180, 0);
-
 export default drawLevel(
   velto_kfw_level763,
   {
@@ -14,26 +12,60 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('eagle', [180, 270], 'eagle', 230),
-      thing('grass', [0, -330], { draw: 'waves', fill: GREEN, height: 10 }, [760, 180]),
-      thing('leg1', [-90, -205], { draw: 'box', fill: '#7ac74f', radius: 20 }, [66, 80]),
-      thing('leg2', [90, -205], { draw: 'box', fill: '#7ac74f', radius: 20 }, [66, 80]),
-      thing('body', [0, -155], { draw: 'box', fill: '#7ac74f', radius: 34 }, [350, 74]),
-      thing('head', [-230, -90], { draw: 'circle', fill: '#7ac74f' }, 130),
-      thing('eye', [-250, -75], { draw: 'circle', fill: '#3b2f2f' }, 22),
+      thing('eagle', [180, 270], 'eagle', 240),
+      thing('grass', [0, -330], { draw: 'waves', fill: GREEN, height: 10 }, [770, 180]),
+      ...[-100, 100].map((x, i) => thing(`leg${i}`, [x, -215], { draw: 'box', fill: '#7ac74f', radius: 20 }, [76, 80])),
+      trace(
+        'tail',
+        [
+          [170, -150],
+          [235, -170],
+          [170, -185],
+        ],
+        { fill: '#7ac74f' },
+      ),
+      thing('body', [0, -160], { draw: 'box', fill: '#7ac74f', radius: 34 }, [370, 80]),
+      trace(
+        'neck',
+        [
+          [-170, -150],
+          [-230, -100],
+        ],
+        { stroke: '#7ac74f', line: 50 },
+      ),
+      thing('head', [-240, -85], { draw: 'circle', fill: '#7ac74f' }, 130),
+      thing('eye', [-262, -70], { draw: 'circle', fill: '#3b2f2f' }, 22),
+      trace('mouth', arc([-275, -100], [20, 10], 20, 160), { line: 6 }),
+      thing('sweat', [-300, 10], 'sweat-droplets', 70),
     ],
-    ways: [shell],
+    ways: [arc([0, -125], [180, 150], 0, 180)],
     done: [
-      trace('newShell', shell, { fill: '#2a9d8f' }),
+      trace('newShell', arc([0, -130], [185, 165], 180, 0), { fill: '#2a9d8f' }),
       trace(
         'mark1',
         [
-          [-60, -125],
-          [-45, -20],
-          [45, -20],
-          [60, -125],
+          [-70, -125],
+          [-50, -20],
+          [50, -20],
+          [70, -125],
         ],
-        { line: 5 },
+        { line: 6 },
+      ),
+      trace(
+        'mark2',
+        [
+          [-50, -20],
+          [-85, 15],
+        ],
+        { line: 6 },
+      ),
+      trace(
+        'mark3',
+        [
+          [50, -20],
+          [85, 15],
+        ],
+        { line: 6 },
       ),
     ],
   },

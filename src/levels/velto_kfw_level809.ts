@@ -2,6 +2,7 @@ import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
+const red = '#e5484d';
 const pincer = [
   [250, 20],
   [170, 110],
@@ -24,23 +25,18 @@ export default drawLevel(
   },
   {
     scene: [
-      trace(
-        'arm1',
-        [
-          [-150, -60],
-          [-250, 25],
-        ],
-        { stroke: '#e5484d', line: 30 },
+      thing('sand', [0, -370], { draw: 'waves', height: 8 }, [770, 150]),
+      ...[-1, 1].map((side) =>
+        trace(
+          `arm${side}`,
+          [
+            [side * 150, -60],
+            [side * 250, 25],
+          ],
+          { stroke: red, line: 30 },
+        ),
       ),
-      trace(
-        'arm2',
-        [
-          [150, -60],
-          [250, 25],
-        ],
-        { stroke: '#e5484d', line: 30 },
-      ),
-      trace('claw1', other, { fill: '#e5484d' }),
+      trace('claw1', other, { fill: red }),
       ...[-1, 1].flatMap((side) =>
         [0, 1, 2].map((i) =>
           trace(
@@ -50,19 +46,19 @@ export default drawLevel(
               [side * 260, -120 - i * 40],
               [side * 290, -190 - i * 36],
             ],
-            { stroke: '#e5484d', line: 18 },
+            { stroke: red, line: 18 },
           ),
         ),
       ),
-      thing('body', [0, -100], { draw: 'circle', fill: '#e5484d' }, [370, 240]),
+      thing('body', [0, -100], { draw: 'circle', fill: red }, [370, 240]),
       ...[-60, 60].flatMap((x, i) => [
         thing(`eye${i}`, [x, 10], { draw: 'circle' }, 66),
         thing(`pupil${i}`, [x, 6], { draw: 'circle', fill: '#3b2f2f' }, 28),
       ]),
       trace('mouth', arc([0, -110], [60, 36], 200, 340)),
     ],
-    ways: [pincer],
-    done: [trace('claw2', pincer, { fill: '#e5484d' })],
-    tip: true,
+    ways: [pincer, arc([255, 130], [85, 110])],
+    done: [trace('claw2', pincer, { fill: red })],
+    tip: pincer,
   },
 );

@@ -1,11 +1,7 @@
 import { thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { drawLevel } from './sets/drawing.ts';
+import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
-
-const bar = [
-  [-170, 220],
-  [170, 220],
-] as const;
 
 export default drawLevel(
   velto_kfw_level763,
@@ -17,31 +13,29 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('man', [0, -110], 'man', 260),
-      trace(
-        'arm1',
-        [
-          [-100, -190],
-          [-190, -60],
-          [-120, 190],
+      thing('mat', [0, -355], { draw: 'box', fill: '#a78bfa', radius: 20 }, [520, 60]),
+      person('man', [0, -100], 'man', 470, {
+        shirt: '#e63946',
+        trousers: '#4a4e69',
+        hands: [
+          [-30, 50],
+          [30, 50],
         ],
-        { stroke: '#ffc46b', line: 40 },
-      ),
-      trace(
-        'arm2',
-        [
-          [100, -190],
-          [190, -60],
-          [120, 190],
-        ],
-        { stroke: '#ffc46b', line: 40 },
-      ),
+      }),
       ...[-1, 1].flatMap((side) => [
-        thing(`plate${side}`, [side * 215, 220], { draw: 'box', fill: '#4a4e69', radius: 14 }, [54, 210]),
-        thing(`small${side}`, [side * 270, 220], { draw: 'box', fill: '#4a4e69', radius: 12 }, [40, 140]),
+        thing(`plate${side}`, [side * 245, 150], { draw: 'box', fill: '#4a4e69', radius: 14 }, [54, 220]),
+        thing(`small${side}`, [side * 300, 150], { draw: 'box', fill: '#4a4e69', radius: 12 }, [40, 150]),
       ]),
     ],
-    ways: [bar],
-    done: [thing('newBar', [0, 220], { draw: 'box', fill: '#b8c4cf', radius: 10 }, [420, 28])],
+    ways: [
+      [
+        [-215, 150],
+        [215, 150],
+      ],
+    ],
+    done: [
+      thing('newBar', [0, 150], { draw: 'box', fill: '#b8c4cf', radius: 10 }, [470, 30]),
+      ...[-141, 141].map((x, i) => thing(`grip${i}`, [x, 150], { draw: 'circle', fill: '#ffc83d', stroke: null }, 50)),
+    ],
   },
 );

@@ -1,11 +1,8 @@
 import { thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const slot = [
-  [-70, 110],
-  [70, 110],
-] as const;
+const pink = '#ff9fb2';
 
 export default drawLevel(
   velto_kfw_level763,
@@ -17,25 +14,44 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('coin', [0, 270], 'coin', 140),
-      thing('leg1', [-110, -230], { draw: 'box', fill: '#ff9fb2', radius: 16 }, [70, 90]),
-      thing('leg2', [110, -230], { draw: 'box', fill: '#ff9fb2', radius: 16 }, [70, 90]),
-      thing('body', [0, -60], { draw: 'circle', fill: '#ff9fb2' }, [480, 350]),
+      thing('coin', [0, 280], 'coin', 150),
+      thing('leg1', [-110, -230], { draw: 'box', fill: pink, radius: 16 }, [76, 90]),
+      thing('leg2', [110, -230], { draw: 'box', fill: pink, radius: 16 }, [76, 90]),
+      trace(
+        'tail',
+        [
+          [225, -40],
+          [275, -10],
+          [265, -50],
+          [310, -30],
+        ],
+        { stroke: pink, line: 14, round: true },
+      ),
+      thing('body', [0, -60], { draw: 'circle', fill: pink }, [490, 360]),
       trace(
         'ear',
         [
-          [-150, 80],
-          [-180, 160],
-          [-90, 110],
+          [-160, 75],
+          [-190, 160],
+          [-95, 110],
         ],
         { fill: '#ff7f9a' },
       ),
-      thing('eye', [-135, -10], { draw: 'circle', fill: '#3b2f2f' }, 28),
-      thing('nose', [-235, -60], { draw: 'circle', fill: '#ff7f9a' }, [80, 100]),
-      thing('nostril1', [-250, -60], { draw: 'circle', fill: '#a8313c', line: 2 }, [12, 26]),
-      thing('nostril2', [-222, -60], { draw: 'circle', fill: '#a8313c', line: 2 }, [12, 26]),
+      thing('eye', [-145, -10], { draw: 'circle', fill: '#3b2f2f' }, 28),
+      thing('nose', [-240, -60], { draw: 'circle', fill: '#ff7f9a' }, [80, 100]),
+      thing('nostril1', [-255, -60], { draw: 'circle', fill: '#a8313c', line: 2 }, [12, 26]),
+      thing('nostril2', [-227, -60], { draw: 'circle', fill: '#a8313c', line: 2 }, [12, 26]),
+      trace('mouth', arc([-175, -95], [36, 24], 200, 340), { line: 7 }),
     ],
-    ways: [slot],
-    done: [thing('newSlot', [0, 98], { draw: 'box', fill: '#3b2f2f', radius: 8 }, [160, 20])],
+    ways: [
+      [
+        [-70, 90],
+        [70, 90],
+      ],
+    ],
+    done: [
+      thing('newSlot', [0, 88], { draw: 'box', fill: '#3b2f2f', radius: 8 }, [170, 24]),
+      thing('hearts', [-60, 190], 'two-hearts', 80),
+    ],
   },
 );

@@ -1,11 +1,25 @@
 import { BLUE, thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const cut = [
-  [-110, 170],
-  [110, 170],
-] as const;
+const brown = { stroke: '#8b5a2b', line: 14 };
+const net = [
+  ...[-170, -85, 0, 85, 170].map((x) =>
+    trace(
+      `net${x}`,
+      [
+        [0, 95],
+        [x * 0.7, 50],
+        [x, -90],
+        [x * 0.8, -225],
+      ],
+      { ...brown, line: 6, round: true },
+    ),
+  ),
+  ...[-1, 0, 1].map((row) =>
+    trace(`row${row}`, arc([0, -60 - row * 70], [150 + row * 10, 30], 180, 360), { ...brown, line: 6 }),
+  ),
+];
 
 export default drawLevel(
   velto_kfw_level763,
@@ -16,39 +30,39 @@ export default drawLevel(
     praise: '渔夫：我钓到了一个教训。',
   },
   {
-    scene: [
-      thing('sea', [0, -300], { draw: 'waves', fill: BLUE, height: 16 }, [760, 270]),
-      thing('mermaid', [0, -90], 'own/mermaid-scared', [340, 290]),
-    ],
+    scene: [thing('sea', [0, -300], { draw: 'waves', fill: BLUE, height: 16 }, [770, 270])],
     gone: [
+      thing('mermaid', [0, -90], 'own/mermaid-scared', [340, 290]),
+      ...net,
       trace(
         'rope',
         [
-          [0, 380],
-          [0, 50],
+          [0, 400],
+          [0, 95],
         ],
-        { stroke: '#8b5a2b', line: 14 },
+        brown,
       ),
     ],
-    ways: [cut],
+    ways: [130, 230, 330].flatMap((y) =>
+      [-45, 0, 45].map(
+        (slope) =>
+          [
+            [-75, y - slope],
+            [75, y + slope],
+          ] as const,
+      ),
+    ),
     done: [
       trace(
-        'rest1',
+        'rest',
         [
-          [0, 380],
-          [0, 215],
+          [0, 400],
+          [0, 235],
         ],
-        { stroke: '#8b5a2b', line: 14 },
+        brown,
       ),
-      trace(
-        'rest2',
-        [
-          [0, 120],
-          [25, 50],
-        ],
-        { stroke: '#8b5a2b', line: 14 },
-      ),
-      thing('scissors', [130, 165], 'scissors', 140, { rotation: -90 }),
+      thing('scissors', [110, 190], 'scissors', 140, { rotation: -90 }),
+      thing('free', [0, -90], 'own/mermaid-happy', [340, 290]),
     ],
   },
 );

@@ -2,8 +2,6 @@ import { thing } from './forms/scene.ts';
 import { arc, drawLevel } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const dough = arc([0, -70], [210, 130], 90, 450);
-
 export default drawLevel(
   velto_kfw_level763,
   {
@@ -14,16 +12,18 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('cook', [0, 250], 'woman-cook', 210),
-      thing('pan', [0, -80], { draw: 'circle', fill: '#4a4e69' }, [580, 380]),
-      thing('egg', [-250, -330], 'egg', 110),
-      thing('sausage', [-110, -340], 'leafy-green', 110),
+      thing('cook', [0, 205], 'woman-cook', 280),
+      thing('cart', [0, -200], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 540]),
+      thing('pan', [0, -120], { draw: 'circle', fill: '#4a4e69' }, [580, 360]),
+      thing('egg', [-260, -370], 'egg', 110),
+      thing('leek', [-130, -375], 'leafy-green', 110),
     ],
-    ways: [dough],
+    ways: [arc([0, -120], [200, 120])],
     done: [
-      thing('pancake', [0, -70], { draw: 'circle', fill: '#f6d38b' }, [440, 280]),
-      thing('yolk', [-50, -60], 'cooking', 170),
-      thing('leaf', [90, -80], 'leafy-green', 110),
+      thing('pancake', [0, -120], { draw: 'circle', fill: '#f6d38b' }, [460, 280]),
+      thing('white', [-50, -115], { draw: 'circle', fill: '#fff', line: 4 }, [210, 130]),
+      thing('yolk', [-50, -115], { draw: 'circle', fill: '#ffb02e', line: 4 }, [80, 60]),
+      thing('leaf', [120, -110], 'leafy-green', 100),
     ],
   },
 );

@@ -2,7 +2,8 @@ import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const goods = [-180, 0, 180].map((x) => arc([x, 10], [62, 62], 90, 450));
+const goods = [-180, 0, 180];
+const wood = { stroke: '#8b5a2b', line: 18 };
 
 export default drawLevel(
   velto_kfw_level763,
@@ -14,36 +15,42 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('roof', [0, 290], { draw: 'box', fill: '#e63946', radius: 14 }, [640, 80]),
+      ...[-290, 290].map((x, i) =>
+        trace(
+          `pole${i}`,
+          [
+            [x, 250],
+            [x, -60],
+          ],
+          wood,
+        ),
+      ),
+      thing('roof', [0, 290], { draw: 'box', fill: '#e63946', radius: 14 }, [660, 90]),
       ...[-240, -80, 80, 240].map((x, i) =>
-        thing(`stripe${i}`, [x, 290], { draw: 'box', radius: 2, line: 3 }, [70, 74]),
+        thing(`stripe${i}`, [x, 290], { draw: 'box', radius: 2, line: 3 }, [74, 82]),
       ),
-      trace(
-        'pole1',
-        [
-          [-290, 250],
-          [-290, -60],
-        ],
-        { stroke: '#8b5a2b', line: 16 },
-      ),
-      trace(
-        'pole2',
-        [
-          [290, 250],
-          [290, -60],
-        ],
-        { stroke: '#8b5a2b', line: 16 },
-      ),
-      thing('table', [0, -140], { draw: 'box', fill: '#d9a066', radius: 14 }, [640, 160]),
-      thing('wheel1', [-190, -250], { draw: 'circle', fill: '#4a4e69' }, 110),
-      thing('wheel2', [190, -250], { draw: 'circle', fill: '#4a4e69' }, 110),
+      thing('table', [0, -140], { draw: 'box', fill: '#d9a066', radius: 14 }, [660, 170]),
+      ...goods.map((x, i) => thing(`price${i}`, [x, -140], { draw: 'text', lines: ['5元'], size: 46 }, [120, 70])),
+      thing('wheel1', [-190, -260], { draw: 'circle', fill: '#4a4e69' }, 120),
+      thing('wheel2', [190, -260], { draw: 'circle', fill: '#4a4e69' }, 120),
     ],
-    ways: goods,
+    ways: [
+      {
+        through: [-185, 185].flatMap(
+          (x) =>
+            [
+              [x, -50, 190, 100],
+              [x, 80, 190, 160],
+            ] as const,
+        ),
+        room: [[0, 70, 640, 380]],
+      },
+    ],
     done: [
-      thing('melon', [-180, 10], 'own/watermelon', 140),
-      thing('apple', [0, 10], 'red-apple', 140),
-      thing('orange', [180, 10], 'tangerine', 140),
+      thing('melon', [-180, 15], 'own/watermelon', 150),
+      thing('apple', [0, 15], 'red-apple', 150),
+      thing('orange', [180, 15], 'tangerine', 150),
     ],
-    tip: true,
+    tip: goods.flatMap((x) => arc([x, 15], [62, 62], 90, 450)),
   },
 );

@@ -1,14 +1,6 @@
 import { thing } from './forms/scene.ts';
-import { drawLevel } from './sets/drawing.ts';
+import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
-
-const box = [
-  [110, 90],
-  [290, 90],
-  [290, -190],
-  [110, -190],
-  [110, 90],
-] as const;
 
 export default drawLevel(
   velto_kfw_level763,
@@ -20,16 +12,45 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('bridge', [0, -270], { draw: 'box', fill: '#b9b3a9', radius: 8 }, [760, 120]),
-      thing('singer', [-130, 10], 'man-singer', 340),
-      thing('hat', [-250, -180], 'top-hat', 120, { rotation: 180 }),
-      thing('note', [70, 270], 'musical-notes', 110),
+      thing('sky', [-230, 320], 'cloud', 130),
+      thing('bridge', [0, -345], { draw: 'box', fill: '#b9b3a9', radius: 8 }, [770, 130]),
+      ...[-1, 1].map((side) =>
+        trace(
+          `leg${side}`,
+          [
+            [-200 + side * 40, -120],
+            [-200 + side * 46, -260],
+          ],
+          { stroke: '#3f2a54', line: 48 },
+        ),
+      ),
+      thing('singer', [-190, 20], 'man-singer', 330),
+      trace(
+        'cable',
+        [
+          [-75, -60],
+          [-40, -170],
+          [30, -195],
+          [85, -185],
+        ],
+        { line: 9, round: true },
+      ),
+      thing('note1', [-20, 250], 'musical-notes', 100),
     ],
-    ways: [box],
+    ways: [
+      [
+        [105, 30],
+        [295, 30],
+        [295, -270],
+        [105, -270],
+        [105, 30],
+      ],
+    ],
     done: [
-      thing('speaker', [200, -50], { draw: 'box', fill: '#4a4e69', radius: 16 }, [190, 290]),
-      thing('cone1', [200, -110], { draw: 'circle', fill: '#b8c4cf' }, 130),
-      thing('cone2', [200, 30], { draw: 'circle', fill: '#b8c4cf' }, 70),
+      thing('speaker', [200, -130], { draw: 'box', fill: '#4a4e69', radius: 16 }, [210, 300]),
+      thing('cone1', [200, -195], { draw: 'circle', fill: '#b8c4cf' }, 140),
+      thing('cone2', [200, -45], { draw: 'circle', fill: '#b8c4cf' }, 76),
+      thing('note2', [270, 210], 'musical-notes', 120),
     ],
   },
 );

@@ -2,8 +2,6 @@ import { BLUE, CREAM, thing } from './forms/scene.ts';
 import { arc, drawLevel } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const wheel = arc([170, -220], [85, 85], 90, 450);
-
 export default drawLevel(
   velto_kfw_level763,
   {
@@ -14,18 +12,19 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('mechanic', [-240, 270], 'man-mechanic', 180),
-      thing('wrench', [230, 270], 'wrench', 110),
-      thing('cart', [0, -30], { draw: 'box', fill: BLUE, radius: 18 }, [540, 230]),
-      thing('sign', [0, -20], { draw: 'box', fill: CREAM, radius: 12 }, [300, 110]),
-      thing('words', [0, -20], { draw: 'text', lines: ['烤冷面'], size: 60 }, [300, 110]),
-      thing('wheel1', [-170, -220], { draw: 'circle', fill: '#4a4e69' }, 170),
-      thing('hub1', [-170, -220], { draw: 'circle' }, 60),
+      thing('road', [0, -360], { draw: 'box', fill: '#c9c3b8', radius: 6 }, [770, 140]),
+      thing('mechanic', [-120, 170], 'man-mechanic', 270),
+      thing('cart', [0, -60], { draw: 'box', fill: BLUE, radius: 18 }, [560, 240]),
+      thing('sign', [0, -45], { draw: 'box', fill: CREAM, radius: 12 }, [300, 110]),
+      thing('words', [0, -45], { draw: 'text', lines: ['烤冷面'], size: 60 }, [300, 110]),
+      thing('wheel1', [-175, -215], { draw: 'circle', fill: '#4a4e69' }, 170),
+      thing('hub1', [-175, -215], { draw: 'circle' }, 60),
+      thing('axle', [175, -190], { draw: 'box', fill: '#4a4e69', radius: 6 }, [30, 50]),
     ],
-    ways: [wheel],
+    ways: [arc([175, -215], [85, 85])],
     done: [
-      thing('wheel2', [170, -220], { draw: 'circle', fill: '#4a4e69' }, 170),
-      thing('hub2', [170, -220], { draw: 'circle' }, 60),
+      thing('wheel2', [175, -215], { draw: 'circle', fill: '#4a4e69' }, 170),
+      thing('hub2', [175, -215], { draw: 'circle' }, 60),
     ],
   },
 );

@@ -1,31 +1,68 @@
-import { thing } from './forms/scene.ts';
+import { thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
+import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
-
-const horn = [
-  [-20, 130],
-  [220, 260],
-  [220, -60],
-  [-20, 60],
-] as const;
 
 export default drawLevel(
   velto_kfw_level763,
   {
     ask: '喇叭一响，黄金万两！',
     hint: '喇叭口要越来越大。',
-    answer: '从把手往右画，画出一个大大的喇叭口。',
+    answer: '从喇叭的细头往右画，画出一个大大的喇叭口。',
     praise: '清仓大甩卖，最后三天，喊了三年。',
   },
   {
     scene: [
-      thing('grip', [-110, 95], { draw: 'box', fill: '#b8c4cf', radius: 16 }, [170, 100]),
-      thing('handle', [-120, -10], { draw: 'box', fill: '#4a4e69', radius: 16 }, [50, 150]),
-      thing('seller', [-240, -250], 'man', 190),
-      thing('shoe1', [60, -290], 'running-shoe', 130),
-      thing('shoe2', [220, -290], 'running-shoe', 130),
+      thing('stall', [0, -330], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 230]),
+      thing('shoe1', [60, -190], 'running-shoe', 150),
+      thing('shoe2', [230, -190], 'running-shoe', 150),
+      thing('price', [140, -310], { draw: 'text', lines: ['清仓！'], size: 70 }, [300, 100]),
+      person('seller', [-235, -110], 'man', 420, {
+        shirt: '#2a9d8f',
+        hands: [
+          [-22, -16],
+          [28, 14],
+        ],
+      }),
+      thing('grip', [-95, 5], { draw: 'box', fill: '#4a4e69', radius: 14 }, [36, 100]),
+      trace(
+        'throat',
+        [
+          [-150, 70],
+          [-150, 20],
+          [-40, 0],
+          [-40, 90],
+        ],
+        { fill: '#e63946' },
+      ),
     ],
-    ways: [horn],
-    done: [trace('newHorn', horn, { fill: '#e63946' }), thing('money1', [290, 300], 'money-with-wings', 110)],
+    ways: [
+      [
+        [-40, 90],
+        [160, 200],
+        [160, -110],
+        [-40, 0],
+      ],
+      [
+        [160, 200],
+        [-40, 75],
+        [-40, 15],
+        [160, -110],
+      ],
+    ],
+    done: [
+      trace(
+        'horn',
+        [
+          [-40, 90],
+          [150, 190],
+          [150, -100],
+          [-40, 0],
+        ],
+        { fill: '#e63946' },
+      ),
+      thing('mouth', [150, 45], { draw: 'circle', fill: YELLOW }, [70, 300]),
+      thing('money', [280, 170], 'money-with-wings', 130),
+    ],
   },
 );

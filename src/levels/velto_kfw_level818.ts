@@ -1,5 +1,6 @@
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
+import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const ropes = [-180, 180].map(
@@ -21,11 +22,36 @@ export default drawLevel(
   {
     scene: [
       thing('beam', [0, 315], { draw: 'box', fill: '#8b5a2b', radius: 10 }, [620, 50]),
-      thing('sign', [0, -10], { draw: 'box', fill: '#d9a066', radius: 18 }, [500, 190]),
-      thing('words', [0, -10], { draw: 'text', lines: ['百年老店'], size: 84 }, [500, 190]),
-      thing('master', [0, -260], 'old-man', 200),
+      ...[-180, 180].map((x, i) => thing(`loop${i}`, [x, 92], { draw: 'circle', fill: null, line: 9 }, 44)),
+      thing('sign', [0, -10], { draw: 'box', fill: '#d9a066', radius: 18 }, [500, 180]),
+      thing('words', [0, -10], { draw: 'text', lines: ['百年老店'], size: 84 }, [500, 180]),
+      person('master', [0, -270], 'old-man', 290, {
+        shirt: '#7a5fb0',
+        hands: [
+          [-34, 50],
+          [34, 50],
+        ],
+      }),
     ],
-    ways: ropes,
-    done: ropes.map((rope, i) => trace(`rope${i}`, rope, { stroke: '#b5835a', line: 16 })),
+    ways: [
+      {
+        through: [
+          [-175, 250, 190, 130],
+          [-175, 130, 190, 120],
+          [175, 250, 190, 130],
+          [175, 130, 190, 120],
+        ],
+        room: [[0, 190, 640, 340]],
+      },
+      {
+        through: [
+          [-180, 130, 180, 120],
+          [180, 130, 180, 120],
+          [0, 260, 170, 150],
+        ],
+        room: [[0, 190, 640, 340]],
+      },
+    ],
+    done: ropes.map((rope, i) => trace(`rope${i}`, rope, { stroke: '#b5835a', line: 18 })),
   },
 );

@@ -1,8 +1,7 @@
 import { CREAM, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
-
-const handle = arc([0, 60], [90, 110], 180, 0);
 
 export default drawLevel(
   velto_kfw_level763,
@@ -14,18 +13,25 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('rider', [-230, 270], 'motor-scooter', 200),
-      thing('noodle', [0, 30], 'steaming-bowl', 150),
+      thing('scooter', [-265, -290], 'motor-scooter', 190, { scale: [-1, 1] }),
+      person('rider', [-255, -40], 'man', 330, {
+        shirt: '#ffb02e',
+        hands: [
+          [-21, -18],
+          [38, -6],
+        ],
+      }),
+      thing('cup', [0, 60], 'cup-with-straw', 150),
       thing(
         'bag',
-        [0, -140],
+        [90, -140],
         { draw: 'path', d: 'M4 2 L96 2 L88 98 L12 98Z', view: [100, 100], fill: '#e8bb86' },
-        [360, 330],
+        [370, 340],
       ),
-      thing('ticket', [0, -140], { draw: 'box', fill: CREAM, radius: 8 }, [170, 130]),
-      thing('words', [0, -140], { draw: 'text', lines: ['加急', '多放辣'], size: 38 }, [170, 130]),
+      thing('ticket', [90, -140], { draw: 'box', fill: CREAM, radius: 8 }, [180, 140]),
+      thing('words', [90, -140], { draw: 'text', lines: ['加急', '多放辣'], size: 40 }, [180, 140]),
     ],
-    ways: [handle],
-    done: [trace('newHandle', handle, { stroke: '#8b5a2b', line: 18 })],
+    ways: [arc([90, 30], [95, 120], 0, 180)],
+    done: [trace('newHandle', arc([90, 20], [95, 130], 180, 0), { stroke: '#8b5a2b', line: 20 })],
   },
 );

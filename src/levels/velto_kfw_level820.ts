@@ -1,11 +1,14 @@
+import type { NodeData } from '../engine/scene-data.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
+import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
-const stick = [
-  [0, 330],
-  [0, -330],
-] as const;
+const haws = [210, 100, -10, -120];
+const haw = (y: number): NodeData[] => [
+  thing(`haw${y}`, [0, y], { draw: 'circle', fill: '#e5383b' }, 130),
+  thing(`light${y}`, [-26, y + 28], { draw: 'circle', fill: '#fff', stroke: null }, [30, 18], { rotation: -35 }),
+];
 
 export default drawLevel(
   velto_kfw_level763,
@@ -16,21 +19,36 @@ export default drawLevel(
     praise: '酸的甜的都有，就差一个你来买。',
   },
   {
-    scene: [200, 90, -20, -130].map((y, i) => thing(`haw${i}`, [0, y], { draw: 'circle', fill: '#e5383b' }, 130)),
-    ways: [stick],
+    scene: [
+      person('seller', [-235, -110], 'older-person', 460, {
+        shirt: '#4a6fa5',
+        hands: [
+          [-21, -20],
+          [28, 4],
+        ],
+      }),
+      ...haws.flatMap(haw),
+    ],
+    ways: [
+      [
+        [0, 310],
+        [0, -340],
+      ],
+      [
+        [0, -185],
+        [0, -330],
+      ],
+    ],
     done: [
       trace(
         'newStick',
         [
-          [0, 330],
-          [0, -330],
+          [0, 320],
+          [0, -350],
         ],
-        { stroke: '#d9a066', line: 16 },
+        { stroke: '#d9a066', line: 18 },
       ),
-      ...[200, 90, -20, -130].flatMap((y, i) => [
-        thing(`sweet${i}`, [0, y], { draw: 'circle', fill: '#e5383b' }, 130),
-        thing(`light${i}`, [-26, y + 28], { draw: 'circle', fill: '#fff', stroke: null }, [30, 18], { rotation: -35 }),
-      ]),
+      ...haws.flatMap(haw),
     ],
   },
 );

@@ -1,27 +1,77 @@
-import { distance } from '../../src/engine/geometry.ts';
+import { describe, expect, test } from 'vitest';
+import type { Point } from '../../src/engine/geometry.ts';
 import { game } from '../../src/engine/headless.ts';
-import { scenes } from '../../src/engine/scenes.ts';
-import { MyPoint, ponitType } from '../../src/levels/sets/pen.ts';
-import { drag, type Move, prove } from './prove.ts';
+import { MyPen } from '../../src/levels/sets/pen.ts';
+import { drawings, scribbles, strokes } from './drawings.ts';
+import { type Move, place, prove, wait } from './prove.ts';
 
-/** Draws along the points of the picture, and lifts the finger where a new line begins. */
-const sketch: Move = async () => {
-  const spots = scenes.world
-    .gather(MyPoint)
-    .filter(({ pointTag }) => pointTag === ponitType.必要)
-    .map(({ node }) => game.at(node));
-  let last = spots[0];
-  await game.press(last);
-  for (const spot of spots.slice(1)) {
-    if (distance(last, spot) > 130) {
-      await game.lift(last);
-      await game.press(spot);
-    } else await game.slide(last, spot);
-    last = spot;
-  }
-  await game.lift(last);
-};
-const scribble = drag({ x: 60, y: 1050 }, { x: 690, y: 330 });
+/** The levels' own places, on the screen. */
+const onScreen = ({ x, y }: Point): Point => ({ x: x + 375, y: y + 667 });
 
-const ids = Array.from({ length: 58 }, (_, i) => 763 + i);
-prove(Object.fromEntries(ids.map((id) => [id, { wrong: [scribble], right: [sketch] }])));
+const draw =
+  (drawing: string): Move =>
+  async () => {
+    for (const stroke of strokes(drawing)) {
+      const spots = stroke.map(onScreen);
+      await game.press(spots[0]);
+      for (const [i, spot] of spots.slice(1).entries()) await game.slide(spots[i], spot);
+      await game.lift(spots[spots.length - 1]);
+    }
+  };
+
+const rows = Object.entries(drawings).map(([id, row]) => ({ id: Number(id), ...row }));
+
+prove(
+  Object.fromEntries(
+    rows.map(({ id, right, wrong }) => [id, { wrong: [draw(wrong[0]), wait(2)], right: [draw(right[0])] }]),
+  ),
+);
+
+describe('what people draw', () => {
+  test.each(rows)('in level $id', async ({ id, right, wrong }) => {
+    const [pen] = (await place(id)).gather(MyPen);
+    const wins = (drawing: string) => {
+      const all = strokes(drawing).map((stroke) => stroke.map(onScreen));
+      return all.some((_, i) => pen.shows(all.slice(0, i + 1).flat()));
+    };
+    expect(
+      right.filter((drawing) => !wins(drawing)),
+      'refused',
+    ).toEqual([]);
+    expect([...wrong, ...scribbles].filter(wins), 'taken').toEqual([]);
+  });
+});
+
+describe('a drawing in several strokes', () => {
+  const [upper, lower] = ['105,-45 108,-110', '108,-168 105,-236'];
+  const wins = () => game.until(() => game.log.events.includes('game_success1'), 4);
+
+  test('may take its time', async () => {
+    await place(763);
+    await draw(upper)();
+    await game.run(1.8);
+    await draw(lower)();
+    await wins();
+    expect(game.log.sounds).not.toContain('velto_kfw_error');
+  });
+
+  test('is rubbed out after its cross', async () => {
+    await place(763);
+    await draw(upper)();
+    await game.run(3);
+    expect(game.log.sounds).toContain('velto_kfw_error');
+    await draw(lower)();
+    await game.run(3);
+    expect(game.log.events).not.toContain('game_success1');
+  });
+
+  test('minds no second finger', async () => {
+    await place(763);
+    await game.press({ x: 480, y: 622 });
+    await game.press({ x: 200, y: 900 }, 1);
+    await game.slide({ x: 480, y: 622 }, { x: 480, y: 430 });
+    await game.lift({ x: 200, y: 900 }, 1);
+    await game.lift({ x: 480, y: 430 });
+    await wins();
+  });
+});

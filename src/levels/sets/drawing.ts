@@ -2,49 +2,76 @@
 
 import { node } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
-import { distance, type Point } from '../../engine/geometry.ts';
 import { INK, type Shape, type Spots } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import type { Level } from '../forms/level.ts';
 import { group, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
-import { MyPen, MyPoint, MyTip, ponitType } from './pen.ts';
+import { Figure, MyPen, MyPoint, MyTip, ponitType, Route } from './pen.ts';
+
+/** Its middle, its size, and how far it is turned. */
+type Box = readonly [x: number, y: number, wide: number, high: number, turn?: number];
+
+/** What has to be joined, reached or filled, with any lines. */
+interface Places {
+  /** All of them have to be reached. */
+  through: Box[];
+  /** Where the lines may be besides. */
+  room: Box[];
+  /** Where they must not be. */
+  off?: Box[];
+}
 
 interface Drawing {
   /** What is there already. */
   scene: NodeData[];
-  /** The lines that the finger has to draw. */
-  ways: Spots[];
-  /** What they turn into. */
+  /** What is missing, as somebody may draw it; any one will do. */
+  ways: (Spots | Places)[];
+  /** It may stand anywhere, in any size. */
+  free?: boolean;
+  /** What the lines turn into. */
   done: NodeData[];
-  /** What leaves when it does. */
+  /** What leaves when they do. */
   gone?: NodeData[];
-  /** Walls that no line may cross. */
-  off?: Spots[];
   /** Faint dashes where the picture alone doesn't say it. */
-  guide?: boolean;
-  /** A hand shows the first line. */
-  tip?: boolean;
+  guide?: Spots;
+  /** A hand shows this line after a while. */
+  tip?: Spots;
 }
 
-/** Points on a line, close enough that nobody can cut a corner. */
-function along(way: Spots, step = 75): Point[] {
-  const corners = way.map(([x, y]) => ({ x, y }));
-  return corners.flatMap((to, i) => {
-    const from = corners[i - 1];
-    if (!from) return [to];
-    const steps = Math.max(1, Math.round(distance(from, to) / step));
-    return Array.from({ length: steps }, (_, k) => ({
-      x: from.x + ((to.x - from.x) * (k + 1)) / steps,
-      y: from.y + ((to.y - from.y) * (k + 1)) / steps,
-    }));
-  });
-}
+const DEGREES = 180 / Math.PI;
 
-const point = ({ x, y }: Point, pointTag: ponitType): NodeData => ({
+const point = ([x, y, wide = 0, high = 0, rotation = 0]: Spot | Box, pointTag: ponitType): NodeData => ({
   name: 'MyPoint',
   at: [x, y],
+  size: [wide, high],
+  rotation,
   parts: [use(MyPoint, { pointTag })],
 });
+
+/** Points on a line, close to each other. */
+const along = (line: Spots, step = 20): Spot[] =>
+  line.flatMap(([x, y], i) => {
+    const [fromX, fromY] = line[i - 1] ?? [x, y];
+    const steps = Math.max(1, Math.round(Math.hypot(x - fromX, y - fromY) / step));
+    return Array.from({ length: steps }, (_, k): Spot => {
+      const part = (k + 1) / steps;
+      return [fromX + (x - fromX) * part, fromY + (y - fromY) * part];
+    });
+  });
+
+function wayNode(way: Spots | Places, free: boolean): NodeData {
+  if (!('through' in way)) {
+    const points = along(way).map((spot) => point(spot, ponitType.必要));
+    return group('way', [0, 0], points, { parts: [use(Figure, { free })] });
+  }
+  const { through, room, off = [] } = way;
+  const points = [
+    ...through.map((box) => point(box, ponitType.必要)),
+    ...room.map((box) => point(box, ponitType.正确)),
+    ...off.map((box) => point(box, ponitType.错误)),
+  ];
+  return group('way', [0, 0], points, { parts: [use(Route)] });
+}
 
 interface Pen {
   stroke?: string;
@@ -72,9 +99,9 @@ export function trace(
 
 /** Part of an oval, in degrees from its right end, counter-clockwise. */
 export const arc = ([x, y]: Spot, [rx, ry]: Spot, from = 0, to = 360): Spots => {
-  const steps = Math.max(4, Math.round(Math.abs(to - from) / 18));
+  const steps = Math.max(4, Math.round(Math.abs(to - from) / 6));
   return Array.from({ length: steps + 1 }, (_, i) => {
-    const angle = ((from + ((to - from) * i) / steps) * Math.PI) / 180;
+    const angle = (from + ((to - from) * i) / steps) / DEGREES;
     return [x + rx * Math.cos(angle), y + ry * Math.sin(angle)] as const;
   });
 };
@@ -83,24 +110,23 @@ export const arc = ([x, y]: Spot, [rx, ry]: Spot, from = 0, to = 360): Spots => 
 export function drawLevel(
   type: ComponentClass<Level>,
   words: Words,
-  { scene, ways, done, gone, off = [], guide, tip }: Drawing,
+  { scene, ways, free = false, done, gone, guide, tip }: Drawing,
 ): LevelPrefab {
-  const way = along(ways[0]);
-  const middle = way[Math.floor(way.length / 2)];
+  const [first] = ways;
+  const [x, y] = 'through' in first ? first.room[0] : first[Math.floor(first.length / 2)];
   const parts: NodeData[] = [
     ...scene,
     ...(gone ? [group('pic1', [0, 0], gone)] : []),
-    ...(guide ? ways.map((one, i) => trace(`guide${i}`, one, { stroke: '#c9b79c', line: 5, dash: [4, 16] })) : []),
-    group('pic2', [0, 0], [thing('shine', [middle.x, middle.y], 'sparkles', 150, { z: 1 }), ...done]),
-    { name: 'MyPen', at: [0, -20], size: [750, 860], parts: [use(MyPen)] },
-    ...ways.flatMap((one) => along(one)).map((at) => point(at, ponitType.必要)),
-    ...off.flatMap((wall) => along(wall, 36)).map((at) => point(at, ponitType.错误)),
+    ...(guide ? [trace('guide', guide, { stroke: '#c9b79c', line: 5, dash: [4, 16] })] : []),
+    group('pic2', [0, 0], [thing('shine', [x, y], 'sparkles', 150, { z: 1 }), ...done]),
+    { name: 'MyPen', at: [0, 20], size: [750, 1020], parts: [use(MyPen)] },
+    ...ways.map((way) => wayNode(way, free)),
     thing('icon_qianbi', [310, -400], 'pencil', 90),
   ];
   if (tip)
     parts.push(
       group('tip', [0, 0], [thing('pic_shouzhi', [0, 0], 'own/hand', 110)], {
-        parts: [use(MyTip, { hand: node('pic_shouzhi'), points: way })],
+        parts: [use(MyTip, { hand: node('pic_shouzhi'), points: tip.map(([x, y]) => ({ x, y })) })],
       }),
     );
   return level(type, words, parts, { tick: [0, -150] });

@@ -5,11 +5,12 @@ import { call, fadeOut, moveTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
 import { drawing } from '../../engine/drawing.ts';
-import { distance, type Point } from '../../engine/geometry.ts';
+import { distance, type Point, Rect } from '../../engine/geometry.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { onLift } from '../forms/gestures.ts';
+import { alike } from './likeness.ts';
 
-/** What a stroke has to do with a point. */
+/** What a drawing has to do with a place. */
 export enum ponitType {
   /** Keep off. */
   错误 = 0,
@@ -19,75 +20,101 @@ export enum ponitType {
   必要 = 2,
 }
 
+/** Of an example, or a place as large as its node. */
 export class MyPoint extends Component {
   pointTag = ponitType.必要;
+
+  holds(spot: Point): boolean {
+    const { x, y } = this.node.toLocal(spot);
+    return 2 * Math.abs(x) < this.node.width && 2 * Math.abs(y) < this.node.height;
+  }
 }
 
-/** How far from a point a line still meets it, and how far from all points it has lost its way. */
-const MEETS = 46;
-const LOST = 95;
-const SHARP = 24;
-/** Anything shorter is a tap. */
-const SHORT = 30;
+/** One way to draw what is missing, told by the points under its node. */
+export abstract class MyWay extends Component {
+  abstract takes(lines: Point[]): boolean;
+}
 
-/** A pencil for the finger. Strokes add up until all points are met, or one goes astray and all are rubbed out. */
+/** Looks like the points, in about their place and size. */
+export class Figure extends MyWay {
+  /** Anywhere and in any size. */
+  free = false;
+
+  takes(lines: Point[]): boolean {
+    const example = this.node.gather(MyPoint).map(({ node }) => node.getWorldPosition());
+    return alike(lines, example, this.free);
+  }
+}
+
+/** So much of the lines may leave the places. */
+const ASTRAY = 0.3;
+
+/** Passes the places, whatever it looks like. */
+export class Route extends MyWay {
+  takes(lines: Point[]): boolean {
+    const points = this.node.gather(MyPoint);
+    const off = points.filter(({ pointTag }) => pointTag === ponitType.错误);
+    const must = points.filter(({ pointTag }) => pointTag === ponitType.必要);
+    const on = points.filter((point) => !off.includes(point));
+    const astray = lines.filter((spot) => !on.some((point) => point.holds(spot)));
+    const passes = (point: MyPoint) => lines.some((spot) => point.holds(spot));
+    return must.every(passes) && !off.some(passes) && astray.length <= lines.length * ASTRAY;
+  }
+}
+
+/** Seconds without another stroke after which a drawing is finished. */
+const PATIENCE = 2;
+/** Lines over so much of the page are a scribble. */
+const SCRIBBLE = 0.5;
+
+/** A pencil for the finger. Strokes add up until they show the thing; when no more come, all are rubbed out. */
 export class MyPen extends Component {
   judged: (verdict: number) => void = () => {};
   private strokes: Point[][] = [];
   private finger: number | null = null;
-  private done = false;
+  private closed = false;
   private pencil: Graphics | null = null;
 
   override onLoad(): void {
     const { node } = this;
     node.on('touch-start', ({ id, location }: TouchEvent) => {
-      if (this.done || this.finger !== null) return;
+      if (this.closed || this.finger !== null) return;
       this.finger = id;
-      this.strokes.push([node.toLocal(location)]);
+      this.cancel();
+      this.strokes.push([location]);
+      this.paint();
     });
     node.on('touch-move', ({ id, location }: TouchEvent) => {
-      if (id === this.finger) this.drawTo(node.toLocal(location));
+      if (id === this.finger) this.drawTo(location);
     });
     onLift(node, ({ id }) => {
       if (id !== this.finger) return;
       this.finger = null;
-      this.judge();
+      if (this.shows(this.strokes.flat())) this.end(9);
+      else this.after(PATIENCE, () => this.end(0));
     });
   }
 
-  /** In short steps, so that a quick finger misses no point. */
+  /** The lines are what the picture lacks. */
+  shows(lines: Point[]): boolean {
+    const { width, height, parent } = this.node;
+    const { left, right, bottom, top } = Rect.around(lines);
+    if ((right - left) * (top - bottom) > width * height * SCRIBBLE) return false;
+    return !!parent?.gather(MyWay).some((way) => way.takes(lines));
+  }
+
+  /** In short steps, so that a quick finger misses no place. */
   private drawTo(to: Point): void {
     const stroke = this.strokes[this.strokes.length - 1];
     const from = stroke[stroke.length - 1];
-    const steps = Math.ceil(distance(from, to) / 12);
+    const steps = Math.ceil(distance(from, to) / 10);
     for (let i = 1; i <= steps; i++)
       stroke.push({ x: from.x + ((to.x - from.x) * i) / steps, y: from.y + ((to.y - from.y) * i) / steps });
     this.paint();
   }
 
-  private judge(): void {
-    const stroke = this.strokes[this.strokes.length - 1];
-    if (stroke.length * 12 < SHORT) {
-      this.strokes.pop();
-      this.paint();
-      return;
-    }
-    const points = (this.node.parent?.gather(MyPoint) ?? []).map(({ node, pointTag }) => ({
-      at: this.node.toLocal(node.getWorldPosition()),
-      pointTag,
-    }));
-    const meets = (line: Point[], at: Point, reach: number) => line.some((spot) => distance(spot, at) < reach);
-    const must = points.filter(({ pointTag }) => pointTag === ponitType.必要);
-    const ways = points.filter(({ pointTag }) => pointTag !== ponitType.错误);
-    const lost = stroke.filter((spot) => ways.every(({ at }) => distance(spot, at) > LOST));
-    const bad = points.some(({ at, pointTag }) => pointTag === ponitType.错误 && meets(stroke, at, SHARP));
-    const all = this.strokes.flat();
-    if (bad || lost.length > stroke.length / 5 || !must.some(({ at }) => meets(stroke, at, MEETS))) this.end(0);
-    else if (must.every(({ at }) => meets(all, at, MEETS))) this.end(9);
-  }
-
   private end(verdict: number): void {
-    this.done = true;
+    this.closed = true;
     this.node.run(
       sequence(
         fadeOut(0.5),
@@ -95,7 +122,7 @@ export class MyPen extends Component {
           this.strokes = [];
           this.paint();
           this.node.opacity = 255;
-          this.done = verdict === 9;
+          this.closed = verdict === 9;
         }),
       ),
     );
@@ -109,15 +136,22 @@ export class MyPen extends Component {
       this.node.skin.addChild(this.pencil);
     }
     const pencil = this.pencil.clear();
-    for (const [first, ...rest] of this.strokes) {
-      pencil.moveTo(first.x, -first.y);
-      for (const { x, y } of rest) pencil.lineTo(x, -y);
-      pencil.stroke({ width: 13, color: 0x3b2f2f, cap: 'round', join: 'round' });
+    // Light around dark, to be seen on any ground.
+    for (const [width, color] of [
+      [21, 0xfdf3dc],
+      [13, 0x3b2f2f],
+    ]) {
+      for (const stroke of this.strokes) {
+        const [first, ...rest] = stroke.map((spot) => this.node.toLocal(spot));
+        pencil.moveTo(first.x, -first.y).lineTo(first.x, -first.y + 0.1);
+        for (const { x, y } of rest) pencil.lineTo(x, -y);
+        pencil.stroke({ width, color, cap: 'round', join: 'round' });
+      }
     }
   }
 }
 
-/** A hand that shows the stroke, again and again. */
+/** A hand that shows the stroke, again and again, to whoever has looked at the page for a while. */
 export class MyTip extends Component {
   hand = node();
   /** In px a second. */
@@ -125,15 +159,19 @@ export class MyTip extends Component {
   points: Point[] = [];
 
   override start(): void {
-    this.lead();
+    this.hand.opacity = 0;
+    this.after(8, () => {
+      this.hand.opacity = 255;
+      this.lead();
+    });
   }
 
   private lead(): void {
-    const [first, ...rest] = this.points;
-    const offset = { x: 40, y: -45 };
-    const at = ({ x, y }: Point) => [x + offset.x, y + offset.y] as const;
-    this.hand.position = { x: at(first)[0], y: at(first)[1] };
-    const steps = rest.map((to, i) => moveTo(distance(this.points[i], to) / this.dropSpeed, ...at(to)));
+    const [first, ...rest] = this.points.map(({ x, y }) => ({ x: x + 40, y: y - 45 }));
+    this.hand.position = first;
+    const steps = rest.map(({ x, y }, i) =>
+      moveTo(distance(this.points[i], this.points[i + 1]) / this.dropSpeed, x, y),
+    );
     this.hand.run(
       sequence(
         ...steps,
