@@ -27,6 +27,10 @@ class Screen {
   get width(): number {
     return this.windowWidth / this.scale;
   }
+  /** How much of the width is played on: what runs, falls or sways would have too far to go in a wide window. */
+  get stage(): number {
+    return Math.min(this.width, 900);
+  }
   get height(): number {
     return this.windowHeight / this.scale;
   }

@@ -19,7 +19,7 @@ export class velto_kfw_level322 extends AutoLevel {
     super.onLoad();
     this.setUpTouch(this.circleNode);
     const { width } = this.rectangleNode;
-    const half = screen.width / 2;
+    const half = screen.stage / 2;
     this.rectangleNode.run(
       repeatForever(moveTo(2, -half - width, 500), place(half + width, -100), moveTo(1, 121, 118)),
     );

@@ -14,11 +14,11 @@ export class velto_kfw_level360 extends PointLevel {
   cageRoot = node();
 
   override onLoad(): void {
-    const { x, y } = this.duckRoot;
+    const { x, y, width } = this.duckRoot;
     this.duck2.active = false;
     this.dragBy(this.cageRoot);
     this.decoys(this.duckRoot);
-    this.duckRoot.run(repeatForever(place(x, y), moveBy(5, -1.3 * screen.width, 0)));
+    this.duckRoot.run(repeatForever(place(x, y), moveBy(5, -x - screen.stage / 2 - width, 0)));
     this.duck1.run(repeatForever(rotateBy(0.5, -60), rotateBy(0.5, 60)));
   }
 

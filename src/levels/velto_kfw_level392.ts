@@ -55,7 +55,7 @@ export class velto_kfw_level392 extends AutoLevel {
 
   /** How far to each side its middle may go. */
   private get side(): number {
-    return (screen.width - this.character.node.width) / 2;
+    return (screen.stage - this.character.node.width) / 2;
   }
 
   private fly(x: number, y: number, there: () => void): void {

@@ -28,7 +28,7 @@ export class velto_kfw_level408 extends AutoLevel {
     super.onLoad();
     const { mountainNode: mouse } = this;
     const { y } = mouse;
-    const out = (screen.width + mouse.width) / 2;
+    const out = (screen.stage + mouse.width) / 2;
     this.mountainSprire.look = this.mountainSpriteFrame[0];
     mouse.run(repeatForever(moveTo(0, -out, y), moveTo(0.8, out, y)));
   }

@@ -26,14 +26,14 @@ export class velto_kfw_level413 extends AutoLevel {
   protected override readonly tickAt = { x: 25, y: -350 };
 
   private get free(): number {
-    return (screen.width - this.bagArray[this.startNum].width) / 2;
+    return (screen.stage - this.bagArray[this.startNum].width) / 2;
   }
 
   override onLoad(): void {
     super.onLoad();
     const [plate] = this.bagArray;
     carry(this, plate, {
-      step: ({ x, y, width }, by) => ({ x: Math.abs(x + by.x) + width / 2 > screen.width / 2 ? x : x + by.x, y }),
+      step: ({ x, y, width }, by) => ({ x: Math.abs(x + by.x) + width / 2 > screen.stage / 2 ? x : x + by.x, y }),
       lifted: () => this.clickMusic(),
     });
     this.after(1, () => this.productFn());

@@ -51,7 +51,7 @@ export class velto_kfw_level453 extends AutoLevel {
     super.onLoad();
     const { cloud, destination: craft } = this;
     // The cliff is at the edge of every screen.
-    this.bg.x = (screen.width - DESIGN.width) / 2;
+    this.bg.x = (screen.stage - DESIGN.width) / 2;
     for (const one of [this.snail, this.duck1, craft, ...this.ladders]) this.homes.set(one, one.position);
     onPinch(
       cloud,
@@ -111,7 +111,7 @@ export class velto_kfw_level453 extends AutoLevel {
     else if (this.isStart) {
       child.x += dt * 60 * this.snailSpeed;
       goose.x += dt * 60 * this.duck1Speed;
-      if (Math.max(child.x, goose.x) >= screen.width / 2) this.finish(false);
+      if (Math.max(child.x, goose.x) >= screen.stage / 2) this.finish(false);
     }
   }
 

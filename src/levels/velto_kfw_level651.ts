@@ -37,7 +37,7 @@ export class velto_kfw_level651 extends AutoLevel {
     const apple = this.maskNode.addChild(clone(this.bagArray[falls ? 0 : 1]));
     const way = this.maskNode.height + apple.height;
     apple.active = true;
-    apple.position = { x: (random() - 0.5) * (screen.width - apple.width), y: falls ? way / 2 : -way / 2 };
+    apple.position = { x: (random() - 0.5) * (screen.stage - apple.width), y: falls ? way / 2 : -way / 2 };
     apple.run(
       sequence(
         moveBy(this.boomTime, 0, falls ? -way : way),

@@ -37,7 +37,7 @@ export function pointAt(hand: Node, { x, y }: Node): void {
 /** A cloud on its way: past the right edge it comes again from the left. */
 export function drift(cloud: Node, dt: number): void {
   cloud.x += 30 * dt;
-  const edge = (screen.width + cloud.width) / 2;
+  const edge = (screen.stage + cloud.width) / 2;
   if (cloud.x >= edge) cloud.x = -edge;
 }
 

@@ -54,7 +54,7 @@ export const onBump = (node: Node, met: (tag: number, at: Point) => void): void 
 /** Puts four walls (top, right, bottom, left) around what the host leaves free. */
 export function frameWalls(walls: Node[]): void {
   const unit = screen.height / DESIGN.height;
-  const [top, bottom, side] = [350 * unit, -400 * unit, screen.width / 2 - 5];
+  const [top, bottom, side] = [350 * unit, -400 * unit, screen.stage / 2 - 5];
   const middle = (top + bottom) / 2;
   const places = [
     { x: 0, y: top },
@@ -64,7 +64,7 @@ export function frameWalls(walls: Node[]): void {
   ];
   walls.forEach((wall, i) => {
     wall.position = places[i];
-    wall.width = i % 2 ? 10 : screen.width;
+    wall.width = i % 2 ? 10 : screen.stage;
     wall.height = i % 2 ? top - bottom : 10;
   });
 }

@@ -61,7 +61,7 @@ export abstract class NailLevel extends AutoLevel {
   protected override tick(): void {
     if (this.isEnd || !this.isStart) return;
     const { sunNode: striker } = this;
-    if (Math.abs(striker.x) + striker.width / 2 > screen.width / 2) this.speedNum = -this.speedNum;
+    if (Math.abs(striker.x) + striker.width / 2 > screen.stage / 2) this.speedNum = -this.speedNum;
     striker.x -= 10 * this.speedNum;
   }
 
