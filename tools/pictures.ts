@@ -36,7 +36,7 @@ function svg(name: string): string | null {
   return null;
 }
 
-function allNames(): string[] {
+export function allNames(): string[] {
   const own = readdirSync(OWN).flatMap((file) => (file.endsWith('.svg') ? [`own/${basename(file, '.svg')}`] : []));
   return [...own, ...new Set(iconSets().flatMap(({ icons }) => Object.keys(icons)))];
 }

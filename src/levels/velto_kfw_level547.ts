@@ -9,7 +9,7 @@ import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level547 extends DropLevel {
   catSprite = part(Sprite, 'item4');
-  catSpriteFrame: Look = 'cat-with-heart-eyes';
+  catSpriteFrame: Look = 'smiling-cat-with-heart-eyes';
   protected override readonly rightId = 2;
   protected override readonly raise = false;
   protected override readonly grow = 0;
