@@ -1,3 +1,5 @@
+// First, since a host may speak before anything else is there.
+import './script/sdk/h5_ks/player.ts';
 import { later } from './engine/clock.ts';
 import { openPage } from './engine/page.ts';
 import { scenes } from './engine/scenes.ts';

@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { createHash, createHmac, randomUUID } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { dirname } from 'node:path';
@@ -17,8 +17,27 @@ function isSigned(query: URLSearchParams): boolean {
   return createHash('md5').update(line.toLowerCase()).digest('hex') === query.get('sign');
 }
 
+const SECRET = process.env.SERVICE_SECRET || randomUUID();
+const tokenOf = (player: string) => createHmac('sha256', SECRET).update(player).digest('hex');
+
+/** The host of these builds vouches for its players. Here every ticket is a player of its own. */
+const isVouched = (form: URLSearchParams) => /qtt/.test(form.get('app_name') ?? '');
+
+function signIn(form: URLSearchParams): unknown {
+  const id = createHash('sha256')
+    .update(form.get('ticket') ?? '')
+    .digest('hex')
+    .slice(0, 16);
+  return { user_id: id, open_id: id, token: tokenOf(id), is_new: 0 };
+}
+
+function checkPlayer(form: URLSearchParams): void {
+  if (isVouched(form) && form.get('token') !== tokenOf(form.get('uuid') ?? '')) throw new Error('not signed in');
+}
+
 /** One archive for each player of each build, all in one file. */
 function archive(file: string, action: string, form: URLSearchParams, query: URLSearchParams): unknown {
+  checkPlayer(form);
   const player = `${form.get('app_name')}/${form.get('uuid')}`;
   const all = existsSync(file) ? readJson(file) : {};
   if (action === 'info') return all[player] ?? {};
@@ -37,9 +56,11 @@ export function answer(url: string, body?: string, archives = ARCHIVES): { statu
   const { pathname, searchParams: query } = new URL(url, 'http://service');
   const path = pathname.slice(1);
   const say = (status: number, what: object) => ({ status, text: JSON.stringify(what) });
+  const form = body ? new URLSearchParams(body) : query;
   try {
+    if (path === 'common/qutoutiao/sign_in') return say(200, { data: signIn(form) });
     const action = /^common\/archive\/(info|save|delete)$/.exec(path)?.[1];
-    if (action) return say(200, { data: archive(archives, action, body ? new URLSearchParams(body) : query, query) });
+    if (action) return say(200, { data: archive(archives, action, form, query) });
     const answers = readJson(ANSWERS);
     return path in answers ? say(200, { data: answers[path] }) : say(404, { error: `nothing at ${path}` });
   } catch (error) {

@@ -5,6 +5,7 @@ const PATIENCE = 30_000;
 /** What a host was asked for. Whoever asks is answered once: by the host, or after too long a silence. */
 export class Request<A extends unknown[]> {
   private isOpen = true;
+  private hasBegun = false;
   private readonly stopWaiting = later(PATIENCE, () => this.fail());
 
   constructor(
@@ -23,9 +24,11 @@ export class Request<A extends unknown[]> {
     this.answer(...this.failure);
   }
 
-  /** The host has begun and may take its time; false when nobody waits any more. */
+  /** From now on the host may take its time. False when nobody waits for it to begin, or no more. */
   begin(): boolean {
+    const isAwaited = this.isOpen && !this.hasBegun;
+    this.hasBegun = true;
     this.stopWaiting();
-    return this.isOpen;
+    return isAwaited;
   }
 }

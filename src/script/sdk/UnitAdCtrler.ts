@@ -1,12 +1,14 @@
 import { cst } from '../config/GameConst.ts';
-import type { AdUnits } from '../startup/channels.ts';
+import type { AdUnits, ChannelSetup } from '../startup/channels.ts';
 
 /** Ads that need a unit for each type. The units are private because controllers are logged. */
 export class UnitAdCtrler {
   readonly #idDict: AdUnits;
+  private readonly hasOwnBanner: boolean;
 
-  constructor(units: AdUnits) {
+  constructor({ units, hasOwnBanner }: ChannelSetup) {
     this.#idDict = { ...units };
+    this.hasOwnBanner = hasOwnBanner;
   }
 
   /** Empty where the build has none. */
@@ -15,7 +17,7 @@ export class UnitAdCtrler {
   }
 
   setBannerId(id: string): void {
-    this.replace(cst.BannerADType.NORMAL, id);
+    if (!this.hasOwnBanner) this.replace(cst.BannerADType.NORMAL, id);
   }
   setVideoId(id: string): void {
     this.replace(cst.VideoADType.NORMAL, id);

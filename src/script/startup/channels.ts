@@ -14,12 +14,21 @@ export const BUILD = setting('CHANNEL', 'dev') as Build;
 /** Ad units by type; types without one of their own use the default video or banner. */
 export type AdUnits = Partial<Record<string, string>>;
 
-type Controllers = (units: AdUnits) => SdkMgrConfig;
+/** What the controllers of a channel have to know of it. */
+export interface ChannelSetup {
+  units: AdUnits;
+  /** What a player has to update where the runtime is too old. */
+  app: string;
+  /** The game service has no say in its banners. */
+  hasOwnBanner: boolean;
+}
 
-interface Channel {
+type Controllers = (setup: ChannelSetup) => SdkMgrConfig;
+
+interface Channel extends Partial<Omit<ChannelSetup, 'units'>> {
   /** What it sells besides videos and banners. */
   ads?: readonly ('insert' | 'splash' | 'feed' | 'gamebox')[];
-  /** Those that it has; calls to the others are dropped. */
+  /** Those that it has; what is asked of the others is refused. */
   controllers?: Controllers;
   /** Fetches them, so that no channel loads those of another. */
   fetch?(): Promise<{ controllers: Controllers }>;
@@ -33,16 +42,20 @@ const development: Channel = {
     platformToolsCtrler: new PageTools(),
   }),
 };
+/** Those whose runtime does as that of the first one. */
+const runtimeGame: Channel = { fetch: () => import('../sdk/wx/controllers.ts') };
 const android: Channel = {
   ads: ['insert', 'splash', 'feed'],
   fetch: () => import('../sdk/android/controllers.ts'),
 };
+const page: Channel = { fetch: () => import('../sdk/page/controllers.ts') };
+const qutoutiao: Channel = { fetch: () => import('../sdk/h5_qtt/controllers.ts') };
 
 export const channels: Record<ChannelName, Channel> = {
-  WECHAT_GAME: { ads: ['insert'], fetch: () => import('../sdk/wx/controllers.ts') },
-  BAIDU_GAME: {},
-  QQ_MINI: { ads: ['insert', 'gamebox'] },
-  TOUTIAO: {},
+  WECHAT_GAME: { ...runtimeGame, app: '微信', ads: ['insert'] },
+  BAIDU_GAME: { ...runtimeGame, hasOwnBanner: true },
+  QQ_MINI: { app: 'QQ', ads: ['insert', 'gamebox'], fetch: () => import('../sdk/qqMini/controllers.ts') },
+  TOUTIAO: { app: '头条', hasOwnBanner: true, fetch: () => import('../sdk/toutiao/controllers.ts') },
   NV_ANDROID_NORMAL: android,
   NV_ANDROID_SIX_K_PLAY: android,
   NV_ANDROID_LUMO_BOX: android,
@@ -56,17 +69,17 @@ export const channels: Record<ChannelName, Channel> = {
   NV_ANDROID_XIAOMI: android,
   NV_ANDROID_KS: android,
   NV_IPHONE: { fetch: () => import('../sdk/ios/controllers.ts') },
-  OPPO_GAME: { ads: ['insert'] },
-  VIVO_GAME: { ads: ['insert'] },
-  XIAOMI_GAME: { ads: ['insert'] },
-  H5_QTT: {},
-  APPLINK_QTT: {},
-  H5_KS: {},
-  H5_4399: {},
-  H5_MOLI: {},
+  OPPO_GAME: { ads: ['insert'], fetch: () => import('../sdk/oppo/controllers.ts') },
+  VIVO_GAME: { ads: ['insert'], hasOwnBanner: true, fetch: () => import('../sdk/vivo/controllers.ts') },
+  XIAOMI_GAME: { ...runtimeGame, ads: ['insert'] },
+  H5_QTT: qutoutiao,
+  APPLINK_QTT: qutoutiao,
+  H5_KS: { fetch: () => import('../sdk/h5_ks/controllers.ts') },
+  H5_4399: page,
+  H5_MOLI: page,
   H5_ZHANG_YU: {},
-  H5_UC: {},
-  SINA: {},
+  H5_UC: { hasOwnBanner: true, fetch: () => import('../sdk/h5_uc/controllers.ts') },
+  SINA: { ...runtimeGame, hasOwnBanner: true },
 };
 
 /** Each copy brings its own units, such as AD_WECHAT_GAME_VIDEO. */
@@ -130,5 +143,7 @@ export async function openChannel(build = BUILD): Promise<void> {
 
 export function controllersOf(name: ChannelName | undefined): SdkMgrConfig {
   const channel = name ? channels[name] : development;
-  return channel.controllers?.(name ? adUnits(name, channel) : {}) ?? { platformToolsCtrler: new PageTools() };
+  const { app = '应用', hasOwnBanner = false } = channel;
+  const units = name ? adUnits(name, channel) : {};
+  return channel.controllers?.({ units, app, hasOwnBanner }) ?? { platformToolsCtrler: new PageTools() };
 }

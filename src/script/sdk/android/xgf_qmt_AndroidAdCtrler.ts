@@ -12,7 +12,7 @@ import {
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { callHost } from '../../common/hosts.ts';
 import type { BannerADType, FeedADType, InsertADType, SplashADType, VideoADType } from '../../config/GameConst.ts';
-import type { AdUnits } from '../../startup/channels.ts';
+import type { ChannelSetup } from '../../startup/channels.ts';
 import { common } from '../../velto_kfw_Common.ts';
 import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { hearAd } from '../ios/xgf_tuz_IosGlobals.ts';
@@ -49,8 +49,8 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
   rewardVideoType?: VideoADType;
   private onbannerShow?: BannerResult;
 
-  constructor(units: AdUnits) {
-    super(units);
+  constructor(setup: ChannelSetup) {
+    super(setup);
     globalThis.bannerShow = () => this.onbannerShow?.();
     globalThis.bannerShow_err = () => this.onbannerShow?.('广告条展示失败');
   }

@@ -1,18 +1,26 @@
 type Heard<T extends unknown[] = []> = (...what: T) => void;
 
+export interface CloseReport {
+  /** The video was watched to its end. */
+  isEnded?: boolean;
+}
+
 export interface RewardedVideo {
   load(): unknown;
   show(): unknown;
-  onClose(heard: Heard<[report?: { isEnded?: boolean }]>): void;
-  offClose?(heard: Heard<[report?: { isEnded?: boolean }]>): void;
+  onLoad?(heard: Heard): void;
+  onClose(heard: Heard<[report?: CloseReport]>): void;
+  offClose?(heard: Heard<[report?: CloseReport]>): void;
   onError(heard: Heard<[error: unknown]>): void;
   offError?(heard: Heard<[error: unknown]>): void;
 }
 
 export interface Interstitial {
+  load?(): unknown;
   show(): unknown;
   onLoad(heard: Heard): void;
   offLoad?(heard: Heard): void;
+  onError?(heard: Heard<[error: unknown]>): void;
 }
 
 /** In pixels of the window, from its upper left corner. */
@@ -27,14 +35,24 @@ export interface BannerSize {
   height: number;
 }
 
-export interface RuntimeBanner {
-  readonly style: RuntimeStyle;
+/** One that finds its place by itself has neither a style nor sizes to tell. */
+export interface PlacedBanner {
   show(): unknown;
   hide(): void;
   destroy(): void;
   onLoad(heard: Heard): void;
   onError(heard: Heard<[error: unknown]>): void;
+}
+
+export interface RuntimeBanner extends PlacedBanner {
+  readonly style: RuntimeStyle;
   onResize(heard: Heard<[size: BannerSize]>): void;
+}
+
+/** A shelf with other games. */
+export interface AppBox {
+  load(): unknown;
+  show(): unknown;
 }
 
 export interface ShareContent {
@@ -48,20 +66,37 @@ interface Outcome {
   fail?(error?: unknown): void;
 }
 
-/** What the WeChat runtime can do; older ones lack some of it. */
+/** By which name an ad is made. */
+export interface Unit {
+  adUnitId?: string;
+  posId?: string;
+  appSid?: string;
+}
+
+/** What the WeChat runtime and those made after it can do; each lacks some of it. */
 interface WxRuntime {
-  createRewardedVideoAd?(unit: { adUnitId: string }): RewardedVideo | undefined;
-  createInterstitialAd?(unit: { adUnitId: string }): Interstitial | undefined;
-  createBannerAd?(unit: { adUnitId: string; style: RuntimeStyle }): RuntimeBanner | undefined;
+  createRewardedVideoAd?(unit: Unit): RewardedVideo | undefined;
+  createInterstitialAd?(unit: Unit): Interstitial | undefined;
+  createInsertAd?(unit: Unit): Interstitial | undefined;
+  createBannerAd?(how: Unit & { style?: object }): RuntimeBanner | undefined;
+  createAppBox?(unit: Unit): AppBox | undefined;
   shareAppMessage?(share: ShareContent & Outcome): void;
   onShareAppMessage?(content: () => ShareContent): void;
   aldOnShareAppMessage?(content: () => ShareContent): void;
   updateShareMenu?(menu: { withShareTicket: boolean }): void;
   setClipboardData?(what: { data: string } & Outcome): void;
   navigateToMiniProgram?(to: { appId: string; path?: string } & Outcome): void;
+  stopAccelerometer?(how: object): void;
+  getSystemInfoSync?(): { appName?: string; platformVersionCode?: number; screenWidth?: number };
 }
 
-export const runtime = (): WxRuntime => (globalThis as { wx?: WxRuntime }).wx ?? {};
+/** Most of the others answer to the name of the first as well. */
+const NAMES = ['wx', 'qq', 'tt', 'swan', 'qg', 'uc'];
+
+export function runtime(): WxRuntime {
+  const all = globalThis as object as Partial<Record<string, WxRuntime>>;
+  return NAMES.map((name) => all[name]).find(Boolean) ?? {};
+}
 
 /** The runtime may refuse at once or later; nobody waits for it. */
 export async function attempt(work: () => unknown): Promise<void> {

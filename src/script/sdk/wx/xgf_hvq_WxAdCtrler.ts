@@ -8,84 +8,82 @@ import {
   type VideoResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import type { BannerADType, InsertADType, VideoADType } from '../../config/GameConst.ts';
-import { morvel_sound_manager } from '../../ctrler/xgf/morvel_sound_manager.ts';
+import { AppConst } from '../../config/ProjectConst.ts';
+import type { ChannelSetup } from '../../startup/channels.ts';
 import { UnitAdCtrler } from '../UnitAdCtrler.ts';
-import { attempt, type RewardedVideo, runtime } from './runtime.ts';
-import { WxBannerCtrler } from './xgf_hvq_WxBannerCtrler.ts';
+import { Video } from '../Video.ts';
+import { attempt, type CloseReport, type RewardedVideo, runtime, type Unit } from './runtime.ts';
+import { type BannerCtrler, WxBannerCtrler } from './xgf_hvq_WxBannerCtrler.ts';
 
 const REST = 1000;
 
 /** Ads of the WeChat runtime, and of those made after it. */
 export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
-  protected readonly tooOld: string = '不支持视频广告，请更新微信版本';
   protected readonly bannerC = this._createBannerCtrler();
+  protected readonly tooOld: string;
   /** When a video was last asked for or shown. */
   private lastVideoPlayTime = Number.NEGATIVE_INFINITY;
-  private giveUp?: () => void;
 
-  protected _createBannerCtrler(): WxBannerCtrler {
+  constructor(setup: ChannelSetup) {
+    super(setup);
+    this.tooOld = `不支持视频广告，请更新${setup.app}版本`;
+  }
+
+  protected _createBannerCtrler(): BannerCtrler {
     return new WxBannerCtrler();
   }
 
-  protected _createRewardedVideoAd(adUnitId: string): RewardedVideo | undefined {
-    return runtime().createRewardedVideoAd?.({ adUnitId });
+  /** As the runtime wants to hear it; none for a type that the build has no unit for. */
+  protected named(id: string): Unit | undefined {
+    const { BD_APP_SID: appSid } = AppConst;
+    if (!id) return undefined;
+    return appSid ? { adUnitId: id, appSid } : { adUnitId: id };
   }
 
   showVideoAD(done: VideoResult, type: VideoADType): void {
     const { NOT_SUPPORT, NOT_READY, UNKNOW_TYPE } = VideoADFailCode;
-    const unit = this.unitOf(type, 'default_vid');
+    const unit = this.named(this.unitOf(type, 'default_vid'));
     // The device's clock may have been set back meanwhile.
     const rested = Math.abs(clock.now() - this.lastVideoPlayTime) >= REST;
     if (!runtime().createRewardedVideoAd) done(this.tooOld, NOT_SUPPORT);
     else if (!rested) done('视频广告还在准备中，请稍后尝试', NOT_READY);
     else if (!unit) done(`未知广告类型v:${type}`, UNKNOW_TYPE);
     else {
-      const ad = this._createRewardedVideoAd(unit);
+      const ad = runtime().createRewardedVideoAd?.(unit);
       if (ad) this.play(ad, done);
       else done(`${this.tooOld}:${type}`, NOT_SUPPORT);
     }
   }
 
-  /** The runtime has one object for each unit, so whoever still waits for an earlier video has to stop listening. */
-  private play(ad: RewardedVideo, done: VideoResult): void {
-    this.giveUp?.();
-    this.lastVideoPlayTime = clock.now();
-    let over = false;
-    let silent = false;
-
-    const end: VideoResult = (message, code) => {
-      if (over) return;
-      over = true;
+  /** The runtime has one object for each unit, so whoever has had an answer has to stop listening. */
+  private async play(ad: RewardedVideo, done: VideoResult): Promise<void> {
+    const onClose = (report?: CloseReport) => {
+      if (report && !report.isEnded) video.leave();
+      else video.answer('', VideoADFailCode.NOT_COMPLITE);
+    };
+    const onError = (error: unknown) => console.warn('[WxAdCtrler][showVideoAD]', error);
+    const video = new Video((...result) => {
       ad.offClose?.(onClose);
       ad.offError?.(onError);
-      if (silent) morvel_sound_manager.resume_music();
-      done(message, code);
-    };
-    const fail = () => end('内容正在加载中，请稍后再试！', VideoADFailCode.AD_ERROR);
-    const onClose = (report?: { isEnded?: boolean }) =>
-      end(report && !report.isEnded ? '未完整观看视频广告' : '', VideoADFailCode.NOT_COMPLITE);
-    const onError = (error: unknown) => console.warn('[WxAdCtrler][showVideoAD]', error);
-
-    const show = async () => {
-      await ad.load();
-      if (over) return;
-      this.lastVideoPlayTime = clock.now();
-      silent = true;
-      morvel_sound_manager.pause_music();
-      await ad.show();
-    };
-    this.giveUp = fail;
+      done(...result);
+    });
+    this.lastVideoPlayTime = clock.now();
     ad.onClose(onClose);
     ad.onError(onError);
-    show().catch((error) => {
+    try {
+      await ad.load();
+      if (!video.begin()) return;
+      this.lastVideoPlayTime = clock.now();
+      await ad.show();
+    } catch (error) {
       onError(error);
-      fail();
-    });
+      video.fail();
+    }
   }
 
   showInsertAd(type: InsertADType): void {
-    const adUnitId = this.unitOf(type);
-    const ad = adUnitId ? runtime().createInterstitialAd?.({ adUnitId }) : undefined;
+    const unit = this.named(this.unitOf(type));
+    const ad = unit && runtime().createInterstitialAd?.(unit);
     if (!ad) return;
     const onLoad = () => {
       ad.offLoad?.(onLoad);
@@ -95,11 +93,11 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
   }
 
   showBannerAd_withNode(type: BannerADType, node: Node, done?: BannerResult): void {
-    this.bannerC.showWithNode(this.unitOf(type, 'default_bid'), node, done);
+    this.bannerC.showWithNode(this.named(this.unitOf(type, 'default_bid')), node, done);
   }
 
   showBannerAd_withStyle(type: BannerADType, style?: BannerStyle, done?: BannerResult): void {
-    this.bannerC.showWithStyle(this.unitOf(type, 'default_bid'), style, done);
+    this.bannerC.showWithStyle(this.named(this.unitOf(type, 'default_bid')), style, done);
   }
 
   createBannerAd(): undefined {}

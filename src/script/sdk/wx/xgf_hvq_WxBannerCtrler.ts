@@ -2,7 +2,7 @@ import { random } from '../../../engine/clock.ts';
 import type { Node } from '../../../engine/node.ts';
 import { screen } from '../../../engine/screen.ts';
 import type { BannerResult, BannerStyle } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
-import { attempt, type BannerSize, type RuntimeBanner, type RuntimeStyle, runtime } from './runtime.ts';
+import { attempt, type BannerSize, type RuntimeBanner, type RuntimeStyle, runtime, type Unit } from './runtime.ts';
 
 type Resized = (banner: RuntimeBanner, size: BannerSize) => void;
 
@@ -77,11 +77,18 @@ export class WxBannerProxy {
 /** In window pixels. */
 const NARROWEST = 300;
 
-export class WxBannerCtrler {
+export interface BannerCtrler {
+  showWithNode(unit: Unit | undefined, node: Node, done?: BannerResult): void;
+  showWithStyle(unit: Unit | undefined, style?: BannerStyle, done?: BannerResult): void;
+  hide(): void;
+  destroy(): void;
+}
+
+export class WxBannerCtrler implements BannerCtrler {
   private _banner?: WxBannerProxy;
 
   /** As wide as the screen allows; its upper edge is the node's, which takes on the banner's height. */
-  showWithNode(adUnitId: string, node: Node, done?: BannerResult): void {
+  showWithNode(unit: Unit | undefined, node: Node, done?: BannerResult): void {
     const { scale } = screen;
     node.width = Math.min(Math.max(screen.width - 30, NARROWEST / scale), screen.width);
     const place = () => {
@@ -92,20 +99,20 @@ export class WxBannerCtrler {
       node.height = height / scale;
       Object.assign(style, place());
     };
-    this._show(adUnitId, { ...place(), width: node.width * scale }, resized, done);
+    this._show(unit, { ...place(), width: node.width * scale }, resized, done);
   }
 
-  showWithStyle(adUnitId: string, style: BannerStyle = {}, done?: BannerResult): void {
-    this._show(adUnitId, { left: 0, top: 0, width: screen.windowWidth, ...style }, undefined, done);
+  showWithStyle(unit: Unit | undefined, style: BannerStyle = {}, done?: BannerResult): void {
+    this._show(unit, { left: 0, top: 0, width: screen.windowWidth, ...style }, undefined, done);
   }
 
-  private _show(adUnitId: string, style: RuntimeStyle, resized?: Resized, done?: BannerResult): void {
+  private _show(unit: Unit | undefined, style: RuntimeStyle, resized?: Resized, done?: BannerResult): void {
     if (this._banner) {
       this._banner.reuse(style, resized);
       done?.();
       return;
     }
-    const banner = adUnitId ? runtime().createBannerAd?.({ adUnitId, style }) : undefined;
+    const banner = unit && runtime().createBannerAd?.({ ...unit, style });
     if (!banner) {
       done?.('不支持广告条');
       return;

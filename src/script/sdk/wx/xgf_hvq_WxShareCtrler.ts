@@ -1,17 +1,42 @@
+import { clock, later } from '../../../engine/clock.ts';
+import { app } from '../../../engine/events.ts';
 import type {
   IShareCtrler,
   ShareOptions,
   ShareResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import type { ChannelSetup } from '../../startup/channels.ts';
+import { Request } from '../Request.ts';
 import { runtime } from './runtime.ts';
 
+const AWAY = 2000;
+
+/** Not every runtime tells whether a share was made: there, whoever stays away for a while has shared. */
 export class WxShareCtrler implements IShareCtrler {
+  private latest?: Request<Parameters<ShareResult>>;
+  private hiddenAt = 0;
+
+  constructor(private readonly setup: Pick<ChannelSetup, 'app'>) {
+    app.on('hide', () => {
+      this.hiddenAt = clock.now();
+    });
+    // The clock knows only with the next step how long it stood.
+    app.on('show', () => later(0, () => this.judge()));
+  }
+
+  private judge(): void {
+    if (clock.now() - this.hiddenAt >= AWAY) this.latest?.answer();
+    else this.latest?.fail();
+  }
+
   share({ title, imageUrl, query }: ShareOptions = {}, done: ShareResult): void {
     const wx = runtime();
     if (!wx.shareAppMessage) {
-      done('不支持分享，请更新微信版本');
+      done(`不支持分享，请更新${this.setup.app}版本`);
       return;
     }
-    wx.shareAppMessage({ title, imageUrl, query, success: () => done(), fail: () => done('没有分享成功') });
+    const share = new Request<Parameters<ShareResult>>(done, ['没有分享成功']);
+    this.latest = share;
+    wx.shareAppMessage({ title, imageUrl, query, success: () => share.answer(), fail: () => share.fail() });
   }
 }

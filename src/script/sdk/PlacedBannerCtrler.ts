@@ -1,0 +1,43 @@
+import type { Node } from '../../engine/node.ts';
+import type { BannerResult, BannerStyle } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import { attempt, type PlacedBanner, type Unit } from './wx/runtime.ts';
+import type { BannerCtrler } from './wx/xgf_hvq_WxBannerCtrler.ts';
+
+/** Of runtimes that place a banner themselves. It is made once, and then shown again. */
+export class PlacedBannerCtrler implements BannerCtrler {
+  private _banner?: PlacedBanner;
+
+  constructor(private readonly make: (unit?: Unit) => PlacedBanner | undefined) {}
+
+  showWithNode(unit: Unit | undefined, _node?: Node, done?: BannerResult): void {
+    this.showWithStyle(unit, undefined, done);
+  }
+
+  showWithStyle(unit: Unit | undefined, _style?: BannerStyle, done?: BannerResult): void {
+    const kept = this._banner;
+    const banner = kept ?? this.make(unit);
+    this._banner = banner;
+    if (kept) done?.();
+    else if (banner) this.follow(banner, done);
+    else done?.('不支持广告条');
+    attempt(() => banner?.show());
+  }
+
+  private follow(banner: PlacedBanner, done?: BannerResult): void {
+    banner.onLoad(() => done?.());
+    banner.onError((error) => {
+      console.warn('[PlacedBannerCtrler]', error);
+      if (this._banner === banner) this.destroy();
+      done?.('广告条展示失败');
+    });
+  }
+
+  hide(): void {
+    this._banner?.hide();
+  }
+
+  destroy(): void {
+    this._banner?.destroy();
+    this._banner = undefined;
+  }
+}

@@ -1,0 +1,58 @@
+import { VideoADFailCode, type VideoResult } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import type { VideoADType } from '../config/GameConst.ts';
+import { PlacedBannerCtrler } from './PlacedBannerCtrler.ts';
+import { Video } from './Video.ts';
+import { type RewardedVideo, runtime, type Unit } from './wx/runtime.ts';
+import { WxAdCtrler } from './wx/xgf_hvq_WxAdCtrler.ts';
+
+/** Ads of the quick games. There is one video object, whose first unit serves for the whole run. */
+export class QuickAdCtrler extends WxAdCtrler {
+  private _rewardedVideoAd?: RewardedVideo;
+  private video?: Video;
+
+  protected override _createBannerCtrler(): PlacedBannerCtrler {
+    return new PlacedBannerCtrler((unit) => unit && runtime().createBannerAd?.(unit));
+  }
+
+  override showVideoAD(done: VideoResult, type: VideoADType): void {
+    const unit = this.named(this.unitOf(type, 'default_vid'));
+    if (!runtime().createRewardedVideoAd) done(this.tooOld, VideoADFailCode.NOT_SUPPORT);
+    else if (!unit) done(`未知广告类型v:${type}`, VideoADFailCode.UNKNOW_TYPE);
+    else this.load(new Video(done), unit);
+  }
+
+  /** A new one loads by itself. */
+  private async load(video: Video, unit: Unit): Promise<void> {
+    this.video = video;
+    try {
+      if (this._rewardedVideoAd) await this._rewardedVideoAd.load();
+      else this._rewardedVideoAd = this.create(unit);
+    } catch (error) {
+      console.warn('[QuickAdCtrler][showVideoAD]', error);
+      video.fail();
+    }
+  }
+
+  private create(unit: Unit): RewardedVideo {
+    const ad = runtime().createRewardedVideoAd?.(unit);
+    if (!ad) throw new Error('no video');
+    ad.onLoad?.(() => this.show(ad));
+    ad.onError(() => this.video?.fail());
+    ad.onClose((report) => {
+      if (report?.isEnded) this.video?.answer();
+      else this.video?.leave();
+    });
+    return ad;
+  }
+
+  private async show(ad: RewardedVideo): Promise<void> {
+    const { video } = this;
+    if (!video?.begin()) return;
+    try {
+      await ad.show();
+    } catch (error) {
+      console.warn('[QuickAdCtrler][showVideoAD]', error);
+      video.fail();
+    }
+  }
+}

@@ -1,0 +1,19 @@
+type Heard = (result: number | string) => void;
+
+interface Lottery {
+  index?: number;
+  gametype: number;
+  rewardtype: 1;
+  data: { title: string };
+  callback: Heard;
+}
+
+/** What the Qutoutiao host offers to its pages. */
+interface QttGame {
+  showVideo?(heard: Heard, how: { index?: number }): void;
+  showHDAD?(lottery: Lottery): void;
+  showBanner?(): void;
+  hideBanner?(): void;
+}
+
+export const qttGame = (): QttGame => (globalThis as { qttGame?: QttGame }).qttGame ?? {};

@@ -1,0 +1,69 @@
+import { later, random } from '../../../engine/clock.ts';
+import type { Node } from '../../../engine/node.ts';
+import {
+  type Banner,
+  type BannerResult,
+  type BannerStyle,
+  type IADCtrler,
+  VideoADFailCode,
+  type VideoResult,
+} from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import { type BannerADType, cst, type VideoADType } from '../../config/GameConst.ts';
+import { EmptyBannerAd } from '../EmptyBannerAd.ts';
+import { resumeMusic, Video } from '../Video.ts';
+import { qttGame } from './host.ts';
+
+/** Longer than any video, since the host doesn't tell when one begins. */
+const LONGEST = 180_000;
+/** The host knows so many places; later ones have no number. */
+const PLACES = Object.values(cst.VideoADType).slice(0, 17);
+
+/** Ads of the Qutoutiao host, which holds a lottery when it has no video. */
+export class H5_QTTAdCtrler implements IADCtrler {
+  showVideoAD(done: VideoResult, type: VideoADType): void {
+    const host = qttGame();
+    const index = PLACES.includes(type) ? PLACES.indexOf(type) : undefined;
+    const video = new Video(done);
+    if (!host.showVideo) {
+      video.fail();
+      return;
+    }
+    video.begin();
+    later(LONGEST, () => video.fail());
+    const hear = (result: number | string) => {
+      resumeMusic();
+      if (Number(result) === 1) video.answer();
+      else if (Number(result) === 2) video.leave();
+      else this.draw(video, index);
+    };
+    host.showVideo(hear, { index });
+  }
+
+  private draw(video: Video, index?: number): void {
+    const host = qttGame();
+    const callback = (result: number | string) => {
+      if (Number(result) === 1) video.answer();
+      else video.answer('这次没有抽中，下次再来', VideoADFailCode.NOT_COMPLITE);
+    };
+    const gametype = 1 + Math.floor(random() * 3);
+    if (host.showHDAD) host.showHDAD({ index, gametype, rewardtype: 1, data: { title: '游戏奖励' }, callback });
+    else video.fail();
+  }
+
+  showBannerAd_withNode(_type: BannerADType, _node?: Node, done?: BannerResult): void {
+    qttGame().showBanner?.();
+    done?.();
+  }
+
+  showBannerAd_withStyle(type: BannerADType, _style?: BannerStyle, done?: BannerResult): void {
+    this.showBannerAd_withNode(type, undefined, done);
+  }
+
+  hideBannerAd(): void {
+    qttGame().hideBanner?.();
+  }
+
+  createBannerAd(): Banner {
+    return new EmptyBannerAd();
+  }
+}

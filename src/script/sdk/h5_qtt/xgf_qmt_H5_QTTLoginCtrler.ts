@@ -1,0 +1,17 @@
+import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import type { ILoginCtrler, LoginRecord } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import { cst } from '../../config/GameConst.ts';
+
+/** The host opens the page with a ticket; the game service finds out whose it is. */
+export class H5_QTTLoginCtrler implements ILoginCtrler {
+  login(done: (record?: LoginRecord) => void): void {
+    const ticket = new URLSearchParams(globalThis.location?.search).get('ticket');
+    if (!ticket) {
+      done();
+      return;
+    }
+    const query = { app_name: cst.AppConst.BMS_APP_NAME, ticket };
+    const hear = (answer: unknown) => done((answer as { data?: LoginRecord } | null)?.data);
+    fw.net.httpPost(cst.Url.BMS_SIGN_IN_QTT, query, hear, () => done());
+  }
+}

@@ -1,0 +1,45 @@
+import { clock } from '../../../engine/clock.ts';
+import type { Node } from '../../../engine/node.ts';
+import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import type { BannerResult, BannerStyle } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import { state } from '../../common/state.ts';
+import type { BannerADType, InsertADType } from '../../config/GameConst.ts';
+import { clearDailyLSD } from '../../startup/xgf_hvq_StartUp_DataIniter.ts';
+import { QuickAdCtrler } from '../QuickAdCtrler.ts';
+import { attempt, runtime } from '../wx/runtime.ts';
+
+/** The store allows one interstitial a minute, and eight a day. */
+const INTERVAL = 60_000;
+const MOST = 8;
+
+/** Ads of the OPPO quick game; in review there are only videos. */
+export class OppoAdCtrler extends QuickAdCtrler {
+  private lastInsertVideoPlayTime = Number.NEGATIVE_INFINITY;
+
+  override showInsertAd(type: InsertADType): void {
+    const { insertVideoTotalCount: count } = fw.lsd;
+    clearDailyLSD(fw.lsd);
+    const hasRested = Math.abs(clock.now() - this.lastInsertVideoPlayTime) >= INTERVAL;
+    if (state.isAuditing !== 0 || !hasRested || count.value >= MOST) return;
+    const unit = this.named(this.unitOf(type));
+    const ad = unit && runtime().createInsertAd?.(unit);
+    if (!ad) return;
+    const onLoad = () => {
+      ad.offLoad?.(onLoad);
+      this.lastInsertVideoPlayTime = clock.now();
+      count.value++;
+      attempt(() => ad.show());
+    };
+    ad.onLoad(onLoad);
+    ad.onError?.((error) => console.warn('[OppoAdCtrler][showInsertAd]', error));
+    attempt(() => ad.load?.());
+  }
+
+  override showBannerAd_withNode(type: BannerADType, node: Node, done?: BannerResult): void {
+    if (state.isAuditing === 0) super.showBannerAd_withNode(type, node, done);
+  }
+
+  override showBannerAd_withStyle(type: BannerADType, style?: BannerStyle, done?: BannerResult): void {
+    if (state.isAuditing === 0) super.showBannerAd_withStyle(type, style, done);
+  }
+}

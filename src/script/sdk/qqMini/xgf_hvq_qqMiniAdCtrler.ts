@@ -1,0 +1,63 @@
+import { later } from '../../../engine/clock.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { BannerResult, BannerStyle } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import { state } from '../../common/state.ts';
+import { type BannerADType, cst } from '../../config/GameConst.ts';
+import { type AppBox, attempt, runtime } from '../wx/runtime.ts';
+import { WxAdCtrler } from '../wx/xgf_hvq_WxAdCtrler.ts';
+
+/** Ads of QQ, which has a box of other games besides. */
+export class qqMiniAdCtrler extends WxAdCtrler {
+  private box?: AppBox;
+  /** A banner that is hidden in the same turn is never made. */
+  private dropBanner = () => {};
+
+  get hasAppBox(): boolean {
+    return !!this.box;
+  }
+
+  private putOff(show: () => void): void {
+    if (state.isAuditing === 1) return;
+    this.dropBanner();
+    this.dropBanner = later(0, show);
+  }
+
+  override showBannerAd_withNode(type: BannerADType, node: Node, done?: BannerResult): void {
+    this.putOff(() => super.showBannerAd_withNode(type, node, done));
+  }
+
+  override showBannerAd_withStyle(type: BannerADType, style?: BannerStyle, done?: BannerResult): void {
+    this.putOff(() => super.showBannerAd_withStyle(type, style, done));
+  }
+
+  override hideBannerAd(): void {
+    this.dropBanner();
+    super.hideBannerAd();
+  }
+
+  override showMoreGameBtn(node?: Node): void {
+    if (!node) return;
+    this.loadGameBox(() => {
+      if (node.isValid) node.active = true;
+    });
+  }
+
+  /** Calls back once there is a box, which may be never. */
+  loadGameBox(done: () => void): void {
+    if (this.box) {
+      done();
+      return;
+    }
+    attempt(async () => {
+      const unit = this.named(this.unitOf(cst.GameboxADType.NORMAL));
+      const box = unit && runtime().createAppBox?.(unit);
+      await box?.load();
+      this.box ??= box;
+      if (box) done();
+    });
+  }
+
+  showGameBox(): void {
+    attempt(() => this.box?.show());
+  }
+}

@@ -1,0 +1,219 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { ChannelName } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import type { Build } from '../../src/script/startup/channels.ts';
+import { Phone, Service } from './phone.ts';
+
+/** How the host lets the next video end. */
+let next: 'watched' | 'left' | 'none';
+/** What has become of the banner. */
+let banner: string[];
+
+beforeEach(() => {
+  banner = [];
+  vi.stubGlobal('navigator', { userAgent: 'iPhone', share: async () => {} });
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.unstubAllEnvs();
+});
+
+const soon = queueMicrotask;
+const noAd = async () => {
+  if (next === 'none') throw new Error('no ad');
+};
+
+/** A runtime like that of WeChat, by the name of its global object. */
+function runtime(name: string, more: object = {}): void {
+  const closes = new Set<(report: { isEnded: boolean }) => void>();
+  const video = {
+    load: noAd,
+    show: async () => {
+      for (const heard of [...closes]) heard({ isEnded: next === 'watched' });
+    },
+    onClose: (heard: () => void) => closes.add(heard),
+    offClose: (heard: () => void) => closes.delete(heard),
+    onError() {},
+  };
+  const createBannerAd = ({ style = {} }: { style?: object }) => ({
+    style,
+    show: () => banner.push('shown'),
+    hide: () => banner.push('hidden'),
+    destroy() {},
+    onLoad: soon,
+    onError() {},
+    onResize() {},
+  });
+  const shareAppMessage = ({ success }: { success(): void }) => success();
+  vi.stubGlobal(name, { createRewardedVideoAd: () => video, createBannerAd, shareAppMessage, ...more });
+}
+
+/** One whose only video object loads by itself at first, and tells when it has loaded. */
+function quickGame(provider: string): void {
+  const heard = { load: () => {}, error: (_: unknown) => {}, close: (_: { isEnded: boolean }) => {} };
+  const load = async () => {
+    if (next === 'none') heard.error('no ad');
+    else heard.load();
+  };
+  const createRewardedVideoAd = () => {
+    soon(load);
+    return {
+      load,
+      show: async () => heard.close({ isEnded: next === 'watched' }),
+      onLoad: (fn: typeof heard.load) => Object.assign(heard, { load: fn }),
+      onError: (fn: typeof heard.error) => Object.assign(heard, { error: fn }),
+      onClose: (fn: typeof heard.close) => Object.assign(heard, { close: fn }),
+    };
+  };
+  const getSystemInfoSync = () => ({ platformVersionCode: 1041 });
+  runtime('qg', { getProvider: () => provider, createRewardedVideoAd, getSystemInfoSync });
+}
+
+/** A native app that speaks through the one entry. */
+function app(ends: Record<typeof next, string[]>): void {
+  const says = (...texts: string[]) =>
+    soon(() => {
+      for (const text of texts) globalThis.iOSSendMsg?.(text);
+    });
+  const operations: Record<string, () => void> = {
+    showVideo: () => says(...ends[next]),
+    showAds: () => says(...ends[next]),
+    share: () => says('share1'),
+  };
+  const call = (operation: string) => {
+    if (/^show\w*Banner/.test(operation)) banner.push('shown');
+    else if (/^hid\w+Banner/.test(operation)) banner.push('hidden');
+    else operations[operation]?.();
+  };
+  vi.stubGlobal('host', { call });
+}
+const android = () =>
+  app({
+    watched: ['rewardVideoSuccess', 'adCompleted'],
+    left: ['rewardVideoSuccess', 'adSkipped'],
+    none: ['adsVideoFail'],
+  });
+const iPhone = () =>
+  app({ watched: ['playAds', 'playAdsEnd', 'unityAds1'], left: ['playAds', 'unityAds0', 'playAdsEnd'], none: [] });
+
+/** The Kuaishou app reads the links that its page opens. */
+function kuaishou(): void {
+  const answers: Record<string, () => void> = {
+    'cheetahbridge://isAdReady?adType=1': () => globalThis.onAdReady?.(1, next !== 'none'),
+    'cheetahbridge://showAd?adType=1': () => globalThis.onAdClose?.(1, next === 'watched' ? 1 : 2),
+  };
+  const append = ({ src }: { src: string }) => soon(() => answers[src]());
+  vi.stubGlobal('document', { createElement: () => ({ style: {}, remove() {} }), body: { append } });
+  vi.stubGlobal('location', { href: 'https://game/' });
+}
+
+function qutoutiao(): void {
+  vi.stubGlobal('location', { search: '?ticket=of-this-visit' });
+  vi.stubGlobal('qttGame', {
+    addNewRole() {},
+    showVideo: (heard: (result: number) => void) => soon(() => heard({ none: 0, watched: 1, left: 2 }[next])),
+    showHDAD: ({ callback }: { callback(result: number): void }) => soon(() => callback(0)),
+    showBanner: () => banner.push('shown'),
+    hideBanner: () => banner.push('hidden'),
+  });
+}
+
+interface Row {
+  host(): void;
+  /** Where the runtime tells which channel it is. */
+  build?: Build;
+  left?: string;
+  none?: string;
+  share?: string;
+  hasBanner?: boolean;
+  /** Who plays, where that is known and progress is kept for them. */
+  player?: string | RegExp;
+}
+
+const NO_ADS = '暂无广告，敬请期待！';
+const NO_SHARE = '这里还不能分享';
+const EARLY = '未完整观看广告';
+const page = () => vi.stubGlobal('location', { href: 'https://game/' });
+
+const uc = () => {
+  page();
+  runtime('uc');
+};
+
+const known: Row = { host: android, left: EARLY };
+const store: Row = { host: android, left: '暂无广告，请尽情期待！', none: '暂无广告，请尽情期待！', hasBanner: false };
+const portal: Row = { host: page, left: NO_ADS, none: NO_ADS, hasBanner: false };
+const quick: Row = { host: () => {}, build: 'dev', share: NO_SHARE };
+const qtt: Row = { host: qutoutiao, none: '这次没有抽中，下次再来', share: NO_SHARE, player: /^\w{16}$/ };
+
+const rows: Record<ChannelName, Row> = {
+  WECHAT_GAME: { build: 'dev', host: () => runtime('wx') },
+  BAIDU_GAME: { build: 'dev', host: () => runtime('swan') },
+  QQ_MINI: { build: 'dev', host: () => runtime('qq') },
+  TOUTIAO: { build: 'dev', host: () => runtime('tt', { getGameRecorderManager: () => ({ onStop() {} }) }) },
+  NV_ANDROID_NORMAL: known,
+  NV_ANDROID_SIX_K_PLAY: known,
+  NV_ANDROID_LUMO_BOX: known,
+  NV_ANDROID_YIYU: known,
+  NV_ANDROID_LING_YOU: known,
+  NV_ANDROID_TAPTAP: known,
+  NV_ANDROID_MTG: known,
+  NV_ANDROID_YLH: known,
+  NV_ANDROID_OPPO: store,
+  NV_ANDROID_VIVO: store,
+  NV_ANDROID_XIAOMI: known,
+  NV_ANDROID_KS: { ...known, hasBanner: false },
+  NV_IPHONE: { build: 'dev', host: iPhone, left: EARLY },
+  OPPO_GAME: { ...quick, host: () => quickGame('OPPO') },
+  VIVO_GAME: { ...quick, host: () => quickGame('vivo') },
+  XIAOMI_GAME: { build: 'dev', host: () => runtime('qg', { getProvider: () => 'xiaomi' }) },
+  H5_QTT: qtt,
+  APPLINK_QTT: qtt,
+  H5_KS: { host: kuaishou, hasBanner: false, player: 'player-7' },
+  H5_4399: portal,
+  H5_MOLI: portal,
+  H5_ZHANG_YU: { ...portal, share: NO_SHARE },
+  H5_UC: { host: uc },
+  SINA: { host: () => runtime('wx') },
+};
+
+test.each(Object.entries(rows) as [ChannelName, Row][])('%s', async (name, row) => {
+  const { host, build = name, hasBanner = true, player } = row;
+  for (const ad of ['VIDEO', 'BANNER']) vi.stubEnv(`VITE_AD_${name}_${ad}`, 'unit');
+  host();
+  const service = new Service();
+  const start = async () => {
+    const started = await new Phone(service, build).start();
+    globalThis.onGetUserInfo?.('player-7', '小明', 'head.png');
+    for (let i = 0; i < 10; i++) await started.game.run();
+    return started;
+  };
+  const { game, fw, common } = await start();
+  common.isAuditing = 0;
+  expect(fw.pf).toBe(fw.Platform[name]);
+
+  const { left = '未完整观看视频广告', none = '内容正在加载中，请稍后再试！', share } = row;
+  const watched = none === left ? none : undefined;
+  /** The host speaks between the steps. */
+  const pass = async (seconds: number) => {
+    for (let i = 0; i < seconds * 10; i++) await game.run(0.1);
+  };
+  const heard: unknown[] = [];
+  for (next of ['watched', 'left', 'none'] as const) {
+    fw.cls.sov.videoOrShare('VAD_SHOP', (message) => heard.push(message));
+    await pass(next === 'none' && name === 'NV_IPHONE' ? 32 : 2);
+  }
+  fw.cls.sov.share((message) => heard.push(message));
+  await pass(0.2);
+  expect(heard).toEqual([watched, left, none, share]);
+
+  fw.sdk.showBannerAd('BAD_SHOP');
+  await pass(0.2);
+  fw.sdk.hideBannerAd();
+  expect(banner).toEqual(hasBanner ? ['shown', 'hidden'] : []);
+
+  expect(fw.bb.sys_user_id.value ?? '').toMatch(player ?? /^$/);
+  fw.lsd.keyCount.value = 9;
+  if (fw.isNeedSyncLocal2Server) fw.cls.dataSync.dataSyncLocal2Server(false);
+  const elsewhere = await start();
+  expect(elsewhere.fw.lsd.keyCount.value).toBe(player ? 9 : 1);
+});
