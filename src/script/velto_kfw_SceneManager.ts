@@ -8,22 +8,15 @@ import { scenes } from '../engine/scenes.ts';
 import { screen } from '../engine/screen.ts';
 import { storage } from '../engine/storage.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { getPlayDayNum, getWechatSystemInfo, isIOSNav } from './common/device.ts';
-import { callHost } from './common/hosts.ts';
+import { getWechatSystemInfo } from './common/device.ts';
 import { cheer, Prize, payOwed } from './common/prize.ts';
 import { type Choice, state } from './common/state.ts';
 import { milestones } from './manager/milestones.ts';
-import { iOSbuySomething } from './manager/purchases.ts';
-import { startWeChat } from './manager/wechat.ts';
 import { choosePanel } from './ui/panel/choosePanel.ts';
 import { sound } from './ui/sound.ts';
 import { velto_kfw_FadeOut } from './ui/velto_kfw_FadeOut.ts';
 import { velto_kfw_SetContent } from './ui/velto_kfw_SetContent.ts';
 import { common } from './velto_kfw_Common.ts';
-
-declare global {
-  var iOSSendBuy: ((result: string) => void) | undefined;
-}
 
 Object.assign(globalThis, { common });
 
@@ -47,13 +40,9 @@ export class velto_kfw_SceneManager extends Component {
     state.sceneMgr = this;
     getWechatSystemInfo();
     readLogin();
-    startWeChat((user) => {
-      Object.assign(state.userLoginData, user);
-      storage.set(LOGIN, JSON.stringify(state.userLoginData));
-    });
     savePassDay();
     state.iosURL = state.debug ? state.url.path6 : state.url.path7;
-    if (isIOSNav()) this.greetIOS();
+    fw.sdk.channelCtrler?.greet?.();
     app.on('hide', this.onHide, this);
     state.LvTipAllMap = milestones();
     console.log('LvTipAllMap', state.LvTipAllMap);
@@ -64,16 +53,6 @@ export class velto_kfw_SceneManager extends Component {
   override onDisable(): void {
     const first = this.node.child(0);
     if (first) first.active = false;
-  }
-
-  /** Purchases are told by the host of the iOS build; nobody else may say that keys were bought. */
-  private greetIOS(): void {
-    callHost('jsdayNum:', String(getPlayDayNum()));
-    callHost('getadId');
-    globalThis.iOSSendBuy = (result) => {
-      console.log('js内购收到的消息', result);
-      iOSbuySomething(result, this);
-    };
   }
 
   private onHide(): void {

@@ -1,12 +1,15 @@
+import { clip } from '../../engine/bindings.ts';
 import { bus } from '../../engine/events.ts';
 import { storage } from '../../engine/storage.ts';
 import { hiddenIosAd, saveUserInfo } from '../common/device.ts';
+import type { SceneManager } from '../common/state.ts';
 import { iOSCustomTrackerWithName } from '../common/statistics.ts';
 import { sound } from '../ui/sound.ts';
-import type { velto_kfw_SceneManager } from '../velto_kfw_SceneManager.ts';
+
+const addKeyAudio = clip('velto_kfw_addKey');
 
 /** What the iOS host says of a purchase: a product, or "0" when it failed. */
-export function iOSbuySomething(result: string, manager: velto_kfw_SceneManager): void {
+export function iOSbuySomething(result: string, manager: SceneManager): void {
   if (result === '0') {
     manager.showTipsUI('购买失败');
     return;
@@ -20,7 +23,7 @@ export function iOSbuySomething(result: string, manager: velto_kfw_SceneManager)
       manager.addKeyEvent(60);
       break;
     case '32keyRemoveAd':
-      sound(manager.addKeyAudio);
+      sound(addKeyAudio);
       manager.addKeyEvent(32);
       removeAds();
       storage.set('timeGiftBag', '3');

@@ -28,7 +28,7 @@ type Controllers = (setup: ChannelSetup) => SdkMgrConfig;
 interface Channel extends Partial<Omit<ChannelSetup, 'units'>> {
   /** What it sells besides videos and banners. */
   ads?: readonly ('insert' | 'splash' | 'feed' | 'gamebox')[];
-  /** Those that it has; what is asked of the others is refused. */
+  /** Those that it has besides the tools of a page; what is asked of the others is refused. */
   controllers?: Controllers;
   /** Fetches them, so that no channel loads those of another. */
   fetch?(): Promise<{ controllers: Controllers }>;
@@ -39,7 +39,6 @@ const development: Channel = {
     shareCtrler: new FakeShareCtrler(),
     adCtrler: new FakeAdCtrler(),
     channelCtrler: { data: null },
-    platformToolsCtrler: new PageTools(),
   }),
 };
 /** Those whose runtime does as that of the first one. */
@@ -145,5 +144,5 @@ export function controllersOf(name: ChannelName | undefined): SdkMgrConfig {
   const channel = name ? channels[name] : development;
   const { app = '应用', hasOwnBanner = false } = channel;
   const units = name ? adUnits(name, channel) : {};
-  return channel.controllers?.({ units, app, hasOwnBanner }) ?? { platformToolsCtrler: new PageTools() };
+  return { platformToolsCtrler: new PageTools(), ...channel.controllers?.({ units, app, hasOwnBanner }) };
 }

@@ -1,122 +1,28 @@
-import { random } from '../../../engine/clock.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-
-/** The recorder of the one channel that films the game. */
-interface GameRecorder {
-  start(options: { duration: number }): void;
-  stop(options: object): void;
-  onStop(heard: (result: { videoPath: string }) => void): void;
-  recordClip(options: { timeRange: [number, number] }): void;
-}
-
-interface RecordingRuntime {
-  getGameRecorderManager(): GameRecorder;
-  shareAppMessage(options: {
-    channel: 'video';
-    title: string;
-    desc: string;
-    extra: { videoPath: string };
-    success(): void;
-  }): void;
-}
-
-const LONGEST = 300;
-const WORTH_SHARING = 5;
-
-const TITLE = '给你的智商充个值';
-const TEXTS = [
-  '今年假期，你的智商欠费了吗？',
-  '测试一下你的智商有多高。',
-  '只有智商120才能过关哦！',
-  '假期出去玩，带上这款脑力游戏就够了！',
-  '点击这里，进行脑力测试！',
-];
-
-class Recording {
-  hadShare = false;
-  private readonly _timer = fw.Util.getTimer();
-  private readonly _recorderManager: GameRecorder;
-  private videoPath = '';
-
-  constructor(private readonly runtime: RecordingRuntime) {
-    this._recorderManager = runtime.getGameRecorderManager();
-    this._recorderManager.onStop(({ videoPath }) => {
-      this.videoPath = videoPath;
-    });
-  }
-
-  get worthSharing(): boolean {
-    return !this.hadShare && this._timer.time >= WORTH_SHARING;
-  }
-
-  StartRecord(): void {
-    this.hadShare = false;
-    this.videoPath = '';
-    this._timer.start();
-    this._recorderManager.start({ duration: LONGEST });
-  }
-
-  stopRecord(): void {
-    this._timer.stop();
-    this._recorderManager.stop({});
-  }
-
-  shareRecord(done: (shared: 1) => void): void {
-    const { videoPath } = this;
-    if (!videoPath) return;
-    this.runtime.shareAppMessage({
-      channel: 'video',
-      title: TITLE,
-      desc: TEXTS[Math.floor(random() * TEXTS.length)],
-      extra: { videoPath },
-      success: () => {
-        if (this.hadShare) return;
-        this.hadShare = true;
-        done(1);
-      },
-    });
-  }
-
-  clip(before: number, after: number): void {
-    this._recorderManager.recordClip({ timeRange: [before, after] });
-  }
-}
-
-const log = (name: string, ...what: unknown[]) => console.log(`[screenTapCtrler][${name}]`, ...what);
+import type { Recorder } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 
 /** Films each level where the channel can, so that the player may share it. */
-export class screenTapCtrler {
-  private readonly item: Recording | null;
-
-  constructor() {
-    log('init', fw.isZJTD);
-    const { tt } = globalThis as { tt?: RecordingRuntime };
-    this.item = fw.isZJTD && tt ? new Recording(tt) : null;
-  }
+export class screenTapCtrler implements Omit<Recorder, 'worthSharing'> {
+  private readonly item = fw.sdk.channelCtrler?.recorder;
 
   start(): void {
-    log('start');
-    this.item?.StartRecord();
+    this.item?.start();
   }
 
   stop(): void {
-    log('stop');
-    this.item?.stopRecord();
+    this.item?.stop();
   }
 
   share(done: (shared: 1) => void): void {
-    log('share', done);
-    this.item?.shareRecord(done);
+    this.item?.share(done);
   }
 
   clip(before: number, after: number): void {
-    log('clip', before, after);
     this.item?.clip(before, after);
   }
 
   /** There is a film to share that earns a key. */
   checkReaward(): boolean {
-    log('checkReaward');
     return this.item?.worthSharing ?? false;
   }
 }

@@ -14,6 +14,10 @@ const PAUSE = 250;
 
 /** Videos and shares as most channels make them. */
 export class SOVHandler {
+  constructor() {
+    fw.sdk.channelCtrler?.fillShareMenu?.(() => this._getRandomConfig());
+  }
+
   get isIpShield(): boolean {
     return fw.bb.bms_ipShield.value;
   }

@@ -1,20 +1,21 @@
-import { later } from '../../../../engine/clock.ts';
+import { answer, later } from '../../../../engine/clock.ts';
 import { fw } from '../../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import type {
-  ShareResult,
-  VideoResult,
+import {
+  type ShareResult,
+  VideoADFailCode,
+  type VideoResult,
 } from '../../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import type { ShareGroupType, VideoADType } from '../../../config/GameConst.ts';
 import { toast } from '../../../ui/toast.ts';
 import { SOVHandler } from './xgf_hvq_SOVHandler.ts';
-import { SOVHandler_Wx } from './xgf_hvq_SOVHandler_wx.ts';
 
-/** Time to read what the video is for; a second tap meanwhile is dropped. */
+/** Time to read what the video is for. */
 const LEAD = 1000;
+const PROMISE = '看完视频即可获得奖励';
 
 /** Rewards that are paid for with a video or a share. */
 export class SOVCtrler {
-  private readonly _sovHandler = fw.isWX || fw.isBD ? new SOVHandler_Wx() : new SOVHandler();
+  private readonly _sovHandler = new SOVHandler();
   private readonly vRest = fw.Util.getRester(
     (type: VideoADType, done: VideoResult, earned?: () => void) => this._video(type, done, earned),
     LEAD,
@@ -32,12 +33,14 @@ export class SOVCtrler {
     this.video(type, done, earned);
   }
 
+  /** A second tap meanwhile earns nothing, and reads the same words. */
   video(type: VideoADType, done: VideoResult, earned?: () => void): void {
-    this.vRest.do(type, done, earned);
+    const isAsked = this.vRest.do(type, done, earned);
+    if (!isAsked) answer(() => done(PROMISE, VideoADFailCode.NOT_READY));
   }
 
   _video(type: VideoADType, done: VideoResult, earned?: () => void): void {
-    toast('看完视频即可获得奖励');
+    toast(PROMISE);
     later(LEAD, () => this._sovHandler.warnVideo(done, type, earned));
   }
 

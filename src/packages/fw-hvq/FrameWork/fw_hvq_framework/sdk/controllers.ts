@@ -86,8 +86,24 @@ export interface IADCtrler {
   setFeedId?(id: string): void;
 }
 
+/** Films what is played, so that it can be shared. */
+export interface Recorder {
+  start(): void;
+  stop(): void;
+  share(done: (shared: 1) => void): void;
+  clip(before: number, after: number): void;
+  /** There is a film that earns a key when it is shared. */
+  readonly worthSharing: boolean;
+}
+
+/** What one channel has and others don't. */
 export interface IChannelCtrler {
-  readonly data: unknown;
+  readonly data?: unknown;
+  readonly recorder?: Recorder;
+  /** Once, when the first scene stands. */
+  greet?(): void;
+  /** Fills the channel's own menu, from which the game can be shared at any time. */
+  fillShareMenu?(content: () => ShareOptions): void;
 }
 
 export interface IPlatformToolsCtrler {

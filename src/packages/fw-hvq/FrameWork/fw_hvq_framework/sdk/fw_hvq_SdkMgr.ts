@@ -1,5 +1,5 @@
 import { clock } from '../../../../../engine/clock.ts';
-import { Node } from '../../../../../engine/node.ts';
+import type { Node } from '../../../../../engine/node.ts';
 import { Util } from '../util/fw_hvq_Util.ts';
 import {
   type Banner,
@@ -34,6 +34,9 @@ export interface SdkMgrConfig {
   channelCtrler?: IChannelCtrler;
   platformToolsCtrler?: IPlatformToolsCtrler;
 }
+
+/** A style is made of numbers. The engine itself is not needed here. */
+const isNode = (at: Node | BannerStyle): at is Node => 'getWorldPosition' in at;
 
 const BANNER_PERIOD = 50_000;
 
@@ -103,7 +106,7 @@ export class SdkMgr {
     this.refreshBanner();
     const { adCtrler } = this;
     if (typeof at === 'function') adCtrler?.showBannerAd_withStyle(type, undefined, at);
-    else if (at instanceof Node) adCtrler?.showBannerAd_withNode(type, at, done);
+    else if (at && isNode(at)) adCtrler?.showBannerAd_withNode(type, at, done);
     else adCtrler?.showBannerAd_withStyle(type, at ?? undefined, done);
   }
 

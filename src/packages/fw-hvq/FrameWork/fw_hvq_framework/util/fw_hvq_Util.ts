@@ -18,7 +18,7 @@ export class Timer {
   }
 }
 
-/** Lets a call through and then rests: further calls are dropped for so many ms. */
+/** Lets a call through and then rests for so many ms: further calls are dropped, and told so. */
 export class Rester<A extends unknown[]> {
   private last = Number.NEGATIVE_INFINITY;
 
@@ -27,10 +27,11 @@ export class Rester<A extends unknown[]> {
     private readonly rest: number,
   ) {}
 
-  do(...args: A): void {
-    if (clock.elapsed - this.last < this.rest) return;
+  do(...args: A): boolean {
+    if (clock.elapsed - this.last < this.rest) return false;
     this.last = clock.elapsed;
     this.run(...args);
+    return true;
   }
 }
 

@@ -1,9 +1,16 @@
-import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { httpRequest } from '../common/service.ts';
-import { type Analytics, state } from '../common/state.ts';
-import { cst } from '../config/GameConst.ts';
-import { setting } from '../config/settings.ts';
-import { tellWeChat } from '../game/statistics.ts';
+import { storage } from '../../../engine/storage.ts';
+import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import type {
+  IChannelCtrler,
+  ShareOptions,
+} from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import { httpRequest } from '../../common/service.ts';
+import { type Analytics, state } from '../../common/state.ts';
+import { cst } from '../../config/GameConst.ts';
+import { AppConst } from '../../config/ProjectConst.ts';
+import { setting } from '../../config/settings.ts';
+import { tellWeChat } from '../../game/statistics.ts';
+import { runtime } from './runtime.ts';
 
 type Query = Record<string, string | undefined>;
 
@@ -29,29 +36,31 @@ interface SignIn {
   is_new?: number;
 }
 
-export interface User {
-  openId: string;
-  avatarUrl: string;
-}
-
 const OWN_CHANNEL = 'own';
 
-const runtime = () => (globalThis as { wx?: Runtime }).wx;
+export class WxChannelCtrler implements IChannelCtrler {
+  /** Finds out where the player came from, and who it is. */
+  greet(): void {
+    const { wx } = globalThis as { wx?: Runtime };
+    if (!fw.isWX || !wx) return;
+    const launch = wx.getLaunchOptionsSync?.() ?? {};
+    startAnalytics(launch);
+    attribute(launch);
+    wx.login?.({
+      success({ code, errMsg }) {
+        if (code) signIn(code, launch);
+        else console.log('登录失败！', errMsg);
+      },
+      fail: () => console.log('登录失败！'),
+    });
+  }
 
-/** Finds out where the player came from, and logs in; tells who it is once the service has answered. */
-export function startWeChat(known: (user: User) => void): void {
-  const wx = runtime();
-  if (!fw.isWX || !wx) return;
-  const launch = wx.getLaunchOptionsSync?.() ?? {};
-  startAnalytics(launch);
-  attribute(launch);
-  wx.login?.({
-    success({ code, errMsg }) {
-      if (code) signIn(code, launch, known);
-      else console.log('登录失败！', errMsg);
-    },
-    fail: () => console.log('登录失败！'),
-  });
+  fillShareMenu(content: () => ShareOptions): void {
+    const wx = runtime();
+    if (AppConst.ALD_SDK_ID) wx.aldOnShareAppMessage?.(content);
+    else wx.onShareAppMessage?.(content);
+    wx.updateShareMenu?.({ withShareTicket: true });
+  }
 }
 
 function startAnalytics(lauchOpts: Launch): void {
@@ -83,7 +92,7 @@ function attribute({ query, referrerInfo }: Launch): void {
   state.channelType = 2;
 }
 
-function signIn(code: string, { query }: Launch, known: (user: User) => void): void {
+function signIn(code: string, { query }: Launch): void {
   console.log('login');
   const { path, sign_in } = state.url;
   httpRequest(path + sign_in, { app_name: cst.AppConst.BMS_APP_NAME, code }, (response) => {
@@ -93,7 +102,8 @@ function signIn(code: string, { query }: Launch, known: (user: User) => void): v
       console.log('获取openID出错');
       return;
     }
-    known({ openId: answer.open_id, avatarUrl: answer.avatar ?? '' });
+    Object.assign(state.userLoginData, { openId: answer.open_id, avatarUrl: answer.avatar ?? '' });
+    storage.set('velto_kfw_userLoginData', JSON.stringify(state.userLoginData));
     const isNew = answer.is_new === 1;
     if (isNew) {
       tellWeChat('1shouye', { '1shouye11': 'true' });

@@ -1,0 +1,287 @@
+import { setImmediate } from 'node:timers/promises';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Phone } from './phone.ts';
+
+type Game = Awaited<ReturnType<Phone['start']>>;
+type Channel = Phone['channel'];
+
+const FAILED = '内容正在加载中，请稍后再试！';
+const EARLY = '未完整观看视频广告';
+
+let game: Game['game'];
+let fw: Game['fw'];
+let common: Game['common'];
+
+/** In a page with what its host brings. */
+async function start(globals: object, channel: Channel = 'dev'): Promise<void> {
+  for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
+  ({ game, fw, common } = await new Phone(undefined, channel).start());
+  common.isAuditing = 0;
+}
+
+beforeEach(() => {
+  for (const channel of ['QQ_MINI', 'TOUTIAO', 'OPPO_GAME', 'VIVO_GAME']) {
+    for (const ad of ['VIDEO', 'BANNER', 'INSERT', 'GAMEBOX']) vi.stubEnv(`VITE_AD_${channel}_${ad}`, ad.toLowerCase());
+  }
+});
+afterEach(() => {
+  vi.unstubAllEnvs();
+  vi.unstubAllGlobals();
+});
+
+function ask(type: 'VAD_NORMAL' | 'VAD_TREASURE' | 'VAD_TIPS_GET_ANSWER2' = 'VAD_NORMAL'): unknown[] {
+  const heard: unknown[] = [];
+  fw.sdk.showVideoAD((message) => heard.push(message || 'watched'), type);
+  return heard;
+}
+
+// --- Kuaishou
+
+async function kuaishou(): Promise<string[]> {
+  const links: string[] = [];
+  const append = ({ src }: { src: string }) => links.push(src.replace('cheetahbridge://', ''));
+  const document = { createElement: () => ({ style: {}, remove() {} }), body: { append } };
+  await start({ document }, 'H5_KS');
+  return links;
+}
+
+const READY = 'isAdReady?adType=1';
+const SHOW = 'showAd?adType=1';
+
+test.each([
+  ['watched, and told twice', () => [globalThis.onAdClose?.(1, 1), globalThis.onAdClose?.(1, 1)], 'watched'],
+  ['told in texts', () => globalThis.onAdClose?.('1' as never, '1' as never), 'watched'],
+  ['broken off', () => globalThis.onAdClose?.(1, 3), FAILED],
+])('a Kuaishou video that is %s', async (_, close, result) => {
+  const links = await kuaishou();
+  const heard = ask();
+  globalThis.onAdReady?.(1, true);
+  globalThis.onAdReady?.(1, true);
+  close();
+  expect([links, heard]).toEqual([[READY, SHOW], [result]]);
+});
+
+test('a Kuaishou video that comes too late is not shown, and an interstitial pays nobody', async () => {
+  const links = await kuaishou();
+  const late = ask();
+  await game.run(31);
+  globalThis.onAdReady?.(1, true);
+  const replaced = ask();
+  fw.sdk.showInsertAd('IAD_NORMAL');
+  globalThis.onAdReady?.(2, true);
+  globalThis.onAdClose?.(2, 1);
+  expect([late, replaced]).toEqual([[FAILED], [FAILED]]);
+  expect(links).toEqual([READY, READY, 'isAdReady?adType=2', 'showAd?adType=2']);
+});
+
+// --- Qutoutiao
+
+test.each([
+  { type: 'VAD_TREASURE' as const, index: 13 },
+  { type: 'VAD_TIPS_GET_ANSWER2' as const, index: undefined },
+])('without a video Qutoutiao draws a lot for the place of $type', async ({ type, index }) => {
+  const showVideo = vi.fn();
+  const showHDAD = vi.fn();
+  await start({ qttGame: { showVideo, showHDAD, addNewRole() {} } }, 'H5_QTT');
+  const heard = ask(type);
+  const [[tell, how]] = showVideo.mock.calls;
+  tell(0);
+  const [[lottery]] = showHDAD.mock.calls;
+  expect([how, lottery.index]).toEqual([{ index }, index]);
+  expect([1, 2, 3]).toContain(lottery.gametype);
+  lottery.callback('1');
+  lottery.callback(1);
+  tell(1);
+  expect(heard).toEqual(['watched']);
+});
+
+test('a page that Qutoutiao did not open says so', async () => {
+  await start({}, 'H5_QTT');
+  expect([ask(), fw.bb.sys_user_id.value]).toEqual([[FAILED], null]);
+});
+
+// --- quick games
+
+test('OPPO allows an interstitial a minute and eight a day', async () => {
+  let count = 0;
+  let fails = true;
+  const createInsertAd = () => {
+    let loaded = () => {};
+    return {
+      onLoad(heard: () => void) {
+        loaded = heard;
+      },
+      load: () => fails || loaded(),
+      show: () => count++,
+    };
+  };
+  await start({ qg: { getProvider: () => 'OPPO', createInsertAd } });
+  const shown = () => {
+    fw.sdk.showInsertAd('IAD_NORMAL');
+    return count;
+  };
+  expect(shown()).toBe(0);
+  fails = false;
+  expect([shown(), shown()]).toEqual([1, 1]);
+  await game.run(59);
+  expect(shown()).toBe(1);
+  for (let minute = 0; minute < 10; minute++) {
+    await game.run(60);
+    shown();
+  }
+  expect(count).toBe(8);
+  const { clock } = await import('../../src/engine/clock.ts');
+  clock.origin += 86_400_000;
+  common.isAuditing = 1;
+  expect(shown()).toBe(8);
+  common.isAuditing = 0;
+  expect(shown()).toBe(9);
+});
+
+test('vivo has one video for the whole run, and none on old platforms', async () => {
+  const heard: Record<string, (what?: object) => void> = {};
+  const hear = (name: string) => (fn: () => void) => {
+    heard[name] = fn;
+  };
+  const load = vi.fn(async () => {});
+  const show = vi.fn(async () => {});
+  const createRewardedVideoAd = vi.fn(() => ({
+    load,
+    show,
+    onLoad: hear('load'),
+    onError: hear('error'),
+    onClose: hear('close'),
+  }));
+  let platformVersionCode = 1040;
+  const getSystemInfoSync = () => ({ platformVersionCode });
+  await start({ qg: { getProvider: () => 'vivo', createRewardedVideoAd, getSystemInfoSync } });
+  expect(ask()).toEqual(['平台版本过低，请更新平台']);
+
+  platformVersionCode = 1041;
+  const first = ask();
+  heard.load();
+  // The next one is already being fetched.
+  heard.load();
+  await setImmediate();
+  heard.close({ isEnded: true });
+  heard.load();
+  const second = ask('VAD_TREASURE');
+  heard.load();
+  heard.close({ isEnded: false });
+  heard.error();
+  expect([first, second]).toEqual([['watched'], [EARLY]]);
+  expect([createRewardedVideoAd.mock.calls, load.mock.calls.length]).toEqual([[[{ posId: 'video' }]], 1]);
+  expect(show).toHaveBeenCalledTimes(2);
+});
+
+// --- QQ, Toutiao, Douyin
+
+test('on QQ a banner that is hidden at once is never made, nor is one in review', async () => {
+  const createBannerAd = vi.fn();
+  await start({ qq: { createBannerAd } });
+  const banners = async (hidden: boolean) => {
+    fw.sdk.showBannerAd('BAD_SHOP');
+    if (hidden) fw.sdk.hideBannerAd();
+    await game.run(0.1);
+    return createBannerAd.mock.calls.length;
+  };
+  expect(await banners(true)).toBe(0);
+  common.isAuditing = 1;
+  expect(await banners(false)).toBe(0);
+  common.isAuditing = 0;
+  expect(await banners(false)).toBe(1);
+});
+
+test('the button to other games waits for the box of QQ', async () => {
+  const box = { load: vi.fn().mockRejectedValueOnce('offline').mockResolvedValue(undefined), show: vi.fn() };
+  const createAppBox = vi.fn(() => box);
+  await start({ qq: { createAppBox } });
+  const { Node } = await import('../../src/engine/node.ts');
+  const button = new Node();
+  const offered = async () => {
+    button.active = false;
+    fw.sdk.showMoreGameBtn(button);
+    await setImmediate();
+    return button.active;
+  };
+  expect([await offered(), await offered(), await offered()]).toEqual([false, true, true]);
+  fw.sdk.showGameBox();
+  expect([createAppBox.mock.calls.at(-1), box.show.mock.calls.length]).toEqual([[{ adUnitId: 'gamebox' }], 1]);
+});
+
+test.each([
+  ['Toutiao', '头条', 1],
+  ['Douyin', '应用', 0],
+])('%s has words and banners of its own', async (appName, app, banners) => {
+  const createBannerAd = vi.fn();
+  await start({ tt: { createBannerAd, getSystemInfoSync: () => ({ appName }) } });
+  fw.sdk.setBannerId('from the service');
+  fw.sdk.showBannerAd('BAD_SHOP');
+  expect(createBannerAd.mock.calls.map(([{ adUnitId }]) => adUnitId)).toEqual(Array(banners).fill('banner'));
+  expect(ask()).toEqual([`不支持视频广告，请更新${app}版本`]);
+});
+
+test('a film of five seconds earns a key once', async () => {
+  let stopped = (_: { videoPath: string }) => {};
+  const recorder = {
+    start() {},
+    stop: () => stopped({ videoPath: 'film.mp4' }),
+    onStop(heard: typeof stopped) {
+      stopped = heard;
+    },
+  };
+  const shareAppMessage = ({ success }: { success(): void }) => success();
+  await start({ tt: { getGameRecorderManager: () => recorder, shareAppMessage } });
+  const { screenTap } = fw.cls;
+  const shared = vi.fn();
+  const film = async (seconds: number) => {
+    screenTap.start();
+    await game.run(seconds);
+    screenTap.stop();
+    await game.run(3);
+    const worth = screenTap.checkReaward();
+    if (worth) screenTap.share(shared);
+    return [worth, screenTap.checkReaward()];
+  };
+  expect([await film(4.9), await film(5.1)]).toEqual([
+    [false, false],
+    [true, false],
+  ]);
+  expect(shared.mock.calls).toEqual([[1]]);
+});
+
+// --- all
+
+test.each([
+  { away: 1.9, result: '没有分享成功' },
+  { away: 2, result: undefined },
+])('where nobody tells of a share, being away for $away s decides', async ({ away, result }) => {
+  await start({ wx: { shareAppMessage() {} } });
+  const { app } = await import('../../src/engine/events.ts');
+  const { clock } = await import('../../src/engine/clock.ts');
+  const heard: unknown[] = [];
+  fw.cls.sov.share((message) => heard.push(message));
+  await game.run(1);
+  app.emit('hide');
+  // The page sleeps, and learns with its next step for how long.
+  app.emit('show');
+  clock.origin += away * 1000;
+  await game.run(0.1);
+  expect(heard).toEqual([result]);
+});
+
+test('two taps ask for one video, and both are answered', async () => {
+  await start({});
+  const showVideoAD = vi.fn((done: () => void) => done());
+  fw.sdk.adCtrler = { showVideoAD } as object as NonNullable<typeof fw.sdk.adCtrler>;
+  const heard: unknown[] = [];
+  for (const tap of [1, 2]) fw.cls.sov.videoOrShare('VAD_NORMAL', (message) => heard.push([tap, message]));
+  await game.run(2);
+  expect([heard, showVideoAD.mock.calls.length]).toEqual([
+    [
+      [2, '看完视频即可获得奖励'],
+      [1, undefined],
+    ],
+    1,
+  ]);
+});
