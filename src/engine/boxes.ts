@@ -1,12 +1,5 @@
-import { type Point, Rect } from './geometry.ts';
+import { Rect } from './geometry.ts';
 import type { Node } from './node.ts';
-
-const corners = ({ left, right, bottom, top }: Rect): Point[] => [
-  { x: left, y: bottom },
-  { x: right, y: bottom },
-  { x: right, y: top },
-  { x: left, y: top },
-];
 
 /** Position ± half the content size, unscaled and unrotated. */
 export const itemBox = ({ x, y, width, height }: Node): Rect =>
@@ -17,7 +10,7 @@ export const parentBox = (node: Node): Rect => {
   const turn = (node.rotation * Math.PI) / 180;
   const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
   return Rect.around(
-    corners(node.frame).map((corner) => {
+    node.frame.corners.map((corner) => {
       const [x, y] = [corner.x * node.scaleX, corner.y * node.scaleY];
       return { x: node.x + x * cos + y * sin, y: node.y - x * sin + y * cos };
     }),
@@ -26,7 +19,7 @@ export const parentBox = (node: Node): Rect => {
 
 /** The same in world space, together with its shown children. */
 export function worldBox(node: Node): Rect {
-  let box = Rect.around(corners(node.frame).map((corner) => node.toWorld(corner)));
+  let box = Rect.around(node.frame.corners.map((corner) => node.toWorld(corner)));
   for (const child of node.children) if (child.active) box = box.and(worldBox(child));
   return box;
 }

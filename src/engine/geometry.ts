@@ -12,6 +12,16 @@ export class Rect {
     readonly top: number,
   ) {}
 
+  get corners(): Point[] {
+    const { left, bottom, right, top } = this;
+    return [
+      { x: left, y: bottom },
+      { x: right, y: bottom },
+      { x: right, y: top },
+      { x: left, y: top },
+    ];
+  }
+
   /** Touching edges count. */
   touches(other: Rect): boolean {
     return this.left <= other.right && other.left <= this.right && this.bottom <= other.top && other.bottom <= this.top;
@@ -24,6 +34,10 @@ export class Rect {
   /** Strictly inside. */
   has(point: Point): boolean {
     return point.x > this.left && point.x < this.right && point.y > this.bottom && point.y < this.top;
+  }
+
+  moved(x: number, y: number): Rect {
+    return new Rect(this.left + x, this.bottom + y, this.right + x, this.top + y);
   }
 
   and(other: Rect): Rect {

@@ -12,7 +12,6 @@ export class velto_kfw_level388 extends DropLevel {
   protected override readonly ceiling = 350;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
-  protected override readonly reach = [1 / 2, 1 / 8] as const;
 
   override onLoad(): void {
     super.onLoad();

@@ -8,7 +8,6 @@ export class velto_kfw_level423 extends DropLevel {
   protected override readonly raise = false;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
-  protected override readonly reach = [1 / 2, 1 / 8] as const;
   protected override readonly tickAt = { x: 65, y: -210 };
 
   protected override movable(i: number): boolean {

@@ -10,7 +10,6 @@ export class velto_kfw_level442 extends DropLevel {
   private binned = new Set<number>();
   protected override readonly needsFlag = false;
   protected override readonly grow = 0;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly targets = 1;
   protected override readonly crossAt = { x: -27, y: -51 };
 

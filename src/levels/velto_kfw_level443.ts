@@ -6,7 +6,6 @@ export class velto_kfw_level443 extends DropLevel {
   protected override readonly ceiling = 350;
   protected override readonly needsFlag = false;
   protected override readonly grow = 0;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly targets = 2;
   protected override readonly tickAt = { x: 163, y: -73 };
   protected override readonly crossAt = { x: 0, y: 0 };

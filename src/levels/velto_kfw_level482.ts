@@ -12,7 +12,6 @@ export class velto_kfw_level482 extends DropLevel {
   /** Each fire keeps what it has grown. */
   private readonly sizes: number[] = [];
   protected override readonly rightId = 2;
-  protected override readonly reach = [1 / 4, 1 / 2] as const;
   protected override readonly recordFollows = false;
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;

@@ -19,7 +19,6 @@ export class velto_kfw_level484 extends DropLevel {
   private hole = 1;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
 

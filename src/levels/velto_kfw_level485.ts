@@ -13,7 +13,6 @@ export class velto_kfw_level485 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
-  protected override readonly reach = [1 / 4, 1 / 2] as const;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
 

@@ -9,7 +9,6 @@ export class velto_kfw_level486 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;
-  protected override readonly reach = [1 / 8, 1 / 2] as const;
   private readonly placed = new Set<number>();
   protected override readonly targets = 3;
 

@@ -9,7 +9,6 @@ export class velto_kfw_level487 extends DropLevel {
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;
   protected override readonly recordFollows = false;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
 

@@ -17,7 +17,6 @@ export class velto_kfw_level488 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;
-  protected override readonly reach = [1 / 8, 1 / 2] as const;
   protected override readonly targets = 1;
 
   protected override movable(i: number): boolean {

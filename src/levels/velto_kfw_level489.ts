@@ -14,7 +14,6 @@ export class velto_kfw_level489 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = 3;
   protected override readonly targets = 1;
 

@@ -11,7 +11,6 @@ export class velto_kfw_level518 extends DropLevel {
   protected override readonly raise = false;
   protected override readonly grow = 0;
   protected override readonly recordFollows = false;
-  protected override readonly reach = [1 / 2, 1 / 8] as const;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
 

@@ -13,7 +13,7 @@ export class velto_kfw_level540 extends DropLevel {
   }
 
   protected override released({ item, i, tap }: Release): void {
-    if (i > 5 && !this.lies(item, this.mountainPos[i - 6])) {
+    if (i > 5 && !this.remains(item, this.mountainPos[i - 6])) {
       item.active = false;
       this.finshNum--;
       this.isFinsh = !this.finshNum;

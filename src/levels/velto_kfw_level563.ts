@@ -10,7 +10,6 @@ export class velto_kfw_level563 extends DropLevel {
   said = part(Label, 'said');
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly targets = 1;
 
   protected override released({ item, i, tap, hits }: Release): void {

@@ -12,7 +12,6 @@ export class velto_kfw_level587 extends DropLevel {
   protected override readonly ceiling = 350;
   protected override readonly raise = false;
   protected override readonly grow = 0;
-  protected override readonly reach = [1 / 3, 1 / 4] as const;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
 

@@ -7,7 +7,6 @@ import { group, thing } from './forms/scene.ts';
 /** Taken with the hand, not with the mouth. */
 export class velto_kfw_level606 extends DropLevel {
   protected override readonly grow = 0;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = 1;
   protected override readonly targets = 2;
 

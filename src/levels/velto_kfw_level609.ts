@@ -11,7 +11,6 @@ export class velto_kfw_level609 extends DropLevel {
   loong = node();
   /** The pieces that lie in the area. */
   finshArr = new Set<number>();
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly targets = 1;
 
   protected override released({ i, hits }: Release): void {

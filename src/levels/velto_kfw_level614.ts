@@ -16,7 +16,6 @@ const DIGIT_PLACES = [5, 7, 9];
 export class velto_kfw_level614 extends DropLevel {
   /** The pieces in their places, by numbers. */
   finshArr = new Map<number, number>();
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = 5;
   protected override readonly targets = 5;
   protected override readonly tickAt = { x: 200, y: -200 };

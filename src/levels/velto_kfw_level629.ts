@@ -7,7 +7,6 @@ import { thing, word } from './forms/scene.ts';
 /** The word wins, not the car. */
 export class velto_kfw_level629 extends DropLevel {
   protected override readonly rightId = 2;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = 2;
   protected override readonly targets = 1;
   protected override readonly tickAt = { x: 308, y: -116 };

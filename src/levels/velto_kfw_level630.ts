@@ -5,7 +5,6 @@ import { thing } from './forms/scene.ts';
 export class velto_kfw_level630 extends DropLevel {
   pic = node();
   eggSpriteFrame = 'own/egg-chocolate';
-  protected override readonly reach = [1 / 4, 1 / 2] as const;
   protected override readonly targets = 1;
 
   protected override released({ item, i, tap, hits }: Release): void {

@@ -8,7 +8,7 @@ export class velto_kfw_level632 extends DropLevel {
   protected override readonly movers = ALL;
 
   protected override released({ item, i }: Release): void {
-    if (this.lies(item, { ...this.mountainPos[i], pos: this.initPos[i].pos })) {
+    if (this.remains(item, { ...this.mountainPos[i], pos: this.initPos[i].pos })) {
       this.clickMusic();
       this.slideHome(i);
       return;

@@ -11,7 +11,6 @@ export class velto_kfw_level668 extends DropLevel {
   finshNum = 0;
   protected override readonly raise = false;
   protected override readonly grow = 0;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = 2;
   protected override readonly targets = 1;
 

@@ -10,7 +10,6 @@ export class velto_kfw_level673 extends DropLevel {
   finshArr = [0, 0, 0];
   protected override readonly rightId = 3;
   protected override readonly raise = false;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = 1;
   protected override readonly targets = 3;
 

@@ -16,7 +16,6 @@ export class velto_kfw_level674 extends DropLevel {
   bagArraySpriteFrame: Look[] = [];
   /** Scoops on each cone. */
   finshArr = [1, 0];
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly targets = ALL;
 
   protected override released({ item, i, path, hits: [hit] }: Release): void {

@@ -12,7 +12,6 @@ export class velto_kfw_level685 extends TrialLevel {
   crocodile = part(Sprite);
   crocodileSpriteFrame = ['own/croc-open', 'own/croc-bite'];
   private held = () => false;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = 1;
   protected override readonly targets = 2;
 

@@ -10,7 +10,6 @@ export class velto_kfw_level717 extends DropLevel {
   car = node();
   monkeySpriteFrame: Look = 'own/monkey-back';
   protected override readonly raise = false;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = 2;
   protected override readonly tickAt = { x: 241, y: 295 };
   protected override readonly wanted = null;

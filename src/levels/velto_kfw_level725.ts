@@ -10,7 +10,6 @@ import { level, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level725 extends DropLevel {
   watermelon = node();
   protected override readonly raise = false;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly targets = 1;
 
   /** The melon swells with everything that is touched. */

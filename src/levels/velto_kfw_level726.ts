@@ -8,7 +8,6 @@ export class velto_kfw_level726 extends TrialLevel {
   waterSpriteFrame: [Look, Look] = ['hot-beverage', 'teacup-without-handle'];
   private readonly fused = new Set<number>();
   private pics: Look[] = [];
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
 

@@ -9,7 +9,6 @@ export class velto_kfw_level729 extends DropLevel {
   isStart = false;
   scaleAudio = clip('velto_kfw_bloom');
   protected override readonly raise = false;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = 3;
   protected override readonly targets = ALL;
 

@@ -3,7 +3,6 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { digit, match, placeIn } from './forms/matches.ts';
 
 export class velto_kfw_level738 extends DropLevel {
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly targets = 1;
 
   protected override released({ item, i, path, hits }: Release): void {

@@ -15,7 +15,6 @@ export class velto_kfw_level747 extends DropLevel {
   jumpAudio = clip('velto_kfw_jump');
   private manPos: Point = { x: 0, y: 0 };
   protected override readonly raise = false;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly targets = 1;
 
   override onLoad(): void {

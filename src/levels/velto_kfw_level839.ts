@@ -15,7 +15,6 @@ export class velto_kfw_level839 extends DropLevel {
   /** The towel is wet. */
   isChange = false;
   private foamed = false;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
   protected override readonly movers = 3;
   protected override readonly targets = 1;
 

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { random } from '../../src/engine/clock.ts';
-import type { Point } from '../../src/engine/geometry.ts';
+import { distance, type Point } from '../../src/engine/geometry.ts';
 import { game, type Spot } from '../../src/engine/headless.ts';
 import { loop } from '../../src/engine/loop.ts';
 import type { Gesture } from '../../src/engine/motion.ts';
@@ -20,10 +20,30 @@ export const tap =
   async () => {
     for (const spot of spots) await game.tap(spot);
   };
-export const drag =
-  (from: Spot, to: Spot | (() => Point)): Move =>
-  () =>
-    game.drag(from, typeof to === 'function' ? to() : to);
+
+/** What was carried in this try: where its middle was taken up and let go. */
+let drops: { item: Node | null; from: Point; at: Point }[] = [];
+/** Where to let go in place of what the proof says. */
+let aims: Point[] = [];
+const carries = new WeakSet<Move>();
+
+export const drag = (from: Spot, to: Spot | (() => Point)): Move => {
+  const move: Move = async () => {
+    const start = game.touch(from);
+    const end = game.at(typeof to === 'function' ? to() : to);
+    const item = touches.front(start);
+    await game.press(start);
+    const middle = item?.getWorldPosition() ?? start;
+    const grip = { x: start.x - middle.x, y: start.y - middle.y };
+    const aim = aims[drops.length];
+    const there = aim ? { x: aim.x + grip.x, y: aim.y + grip.y } : end;
+    drops.push({ item, from: middle, at: { x: there.x - grip.x, y: there.y - grip.y } });
+    await game.slide(start, there);
+    await game.lift(there);
+  };
+  carries.add(move);
+  return move;
+};
 export const type =
   (name: string, text: string): Move =>
   () =>
@@ -89,9 +109,51 @@ export async function place(
 
 const count = (event: string) => game.log.events.filter((name) => name === event).length;
 
-async function play(moves: Move[]): Promise<void> {
+async function play(moves: Move[], at: Point[] = []): Promise<void> {
+  drops = [];
+  aims = at;
   for (const move of moves) await move();
 }
+
+/** Still to be mended. */
+const open = new Set([
+  4, 17, 19, 34, 42, 118, 191, 228, 244, 245, 285, 298, 340, 362, 375, 387, 444, 445, 453, 518, 538, 548, 571, 609, 646,
+  653, 701, 722, 727,
+]);
+
+/** Where people let go who mean the same place. */
+const BESIDE = [
+  [0, 0],
+  [20, 0],
+  [14, -14],
+  [0, -20],
+  [-14, -14],
+  [-20, 0],
+  [-14, 14],
+  [0, 20],
+  [14, 14],
+];
+
+/** Plays a proof, letting go of things elsewhere; tells whether that was taken. */
+async function taken(id: number, { wrong = [], right, within = 8 }: Proof, at: Point[] = []): Promise<boolean> {
+  await place(id);
+  await play(wrong);
+  if (wrong.length) await game.run(1.5);
+  try {
+    await play(right, at);
+    await game.until(() => count('game_success1'), within);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Where each thing lies in the solved picture; one that has gone home or away counts where it was let go. */
+const solvedPlaces = (): Point[] =>
+  drops.map(({ item, from, at }) => {
+    const there = item?.shown && item.getWorldPosition();
+    return there && distance(there, at) < Math.min(120, distance(there, from)) ? there : at;
+  });
 
 /** Plays levels as a player would: alone for a while, one wrong try, the solution; then any touches at all. */
 export function prove(levels: Record<number, Proof | Move[]>): void {
@@ -99,7 +161,9 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
     ([id, row]) => [Number(id), Array.isArray(row) ? { right: row } : row] as const,
   );
 
-  describe.each(rows)('level %i', (id, { wrong, right, within = 8 }) => {
+  describe.each(rows)('level %i', (id, proof) => {
+    const { wrong, right, within = 8 } = proof;
+
     test('is solved by its answer alone', async () => {
       const root = await place(id);
       const tick = root.children.findLast(({ name }) => name === 'right');
@@ -118,6 +182,20 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
       await game.run(1);
       expect(count('game_success2')).toBe(1);
     });
+
+    test.runIf(!open.has(id) && right.some((move) => carries.has(move)))(
+      'takes what is let go 20 px beside',
+      async () => {
+        expect(await taken(id, proof)).toBe(true);
+        const places = solvedPlaces();
+        const refused: string[] = [];
+        for (const [x, y] of BESIDE) {
+          const at = places.map((one) => ({ x: one.x + x, y: one.y + y }));
+          if (!(await taken(id, proof, at))) refused.push(`${x} ${y}`);
+        }
+        expect(refused).toEqual([]);
+      },
+    );
 
     test('bears any touches and leaves nothing behind', async () => {
       const root = await place(id);

@@ -8,6 +8,7 @@ import { inside, leaving, type Step } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { screen } from '../../engine/screen.ts';
+import { apart, isIn, isOn, seen } from '../../engine/seen.ts';
 import { playArea } from './area.ts';
 import { AutoLevel } from './auto.ts';
 import { carry } from './carry.ts';
@@ -28,7 +29,7 @@ export interface Release {
   /** The way the finger went, in px. */
   path: number;
   tap: boolean;
-  /** The targets under the item, lowest index first. */
+  /** The targets under the item, the nearest one first. */
   hits: number[];
   start: Point;
   end: Point;
@@ -79,8 +80,6 @@ export abstract class DropLevel extends AutoLevel {
   }
   /** Its record goes along, so that it can be hit where it is. */
   protected readonly recordFollows: boolean = true;
-  /** Shares of the item's and of the target's size that count to each side of their middles. */
-  protected readonly reach: readonly [item: number, target: number] = [1 / 2, 1 / 4];
   protected readonly clickOnEveryRelease: boolean = false;
 
   /** How high up items may go. */
@@ -199,22 +198,32 @@ export abstract class DropLevel extends AutoLevel {
     });
   }
 
-  /** The targets that an item lies on, lowest index first. */
+  /** The targets that an item lies on, the nearest one first. */
   protected hits(i: number): number[] {
-    const item = this.bagArray[i];
-    return this.mountainPos.flatMap((record, u) =>
-      u !== i && this.isTarget(u) && this.bagArray[u].active && this.lies(item, record) ? [u] : [],
-    );
+    const item = seen(this.bagArray[i]);
+    return this.mountainPos
+      .filter(({ index }) => index !== i && this.isTarget(index) && this.bagArray[index].active)
+      .map((record) => ({ index: record.index, place: this.placeOf(record) }))
+      .filter(({ place }) => isOn(item, place))
+      .sort((a, b) => apart(item, a.place) - apart(item, b.place))
+      .map(({ index }) => index);
   }
 
-  protected lies(item: Node, { pos, size, index }: Live): boolean {
-    const [own, other] = this.reach;
-    const at = this.inLevel(item);
-    const { x, y } = this.inLevel(this.bagArray[index], pos);
-    return (
-      Math.abs(at.x - x) < item.width * own + size.width * other &&
-      Math.abs(at.y - y) < item.height * own + size.height * other
-    );
+  protected lies(item: Node, record: Live): boolean {
+    return isOn(item, this.placeOf(record));
+  }
+
+  /** Most of it still lies there. */
+  protected remains(item: Node, record: Live): boolean {
+    return isIn(item, this.placeOf(record));
+  }
+
+  /** What is seen of a thing, as if it were where its record says. */
+  private placeOf({ index, pos }: Live): Rect {
+    const thing = this.bagArray[index];
+    const parent = thing.parent as Node;
+    const [there, here] = [parent.toWorld(pos), thing.getWorldPosition()];
+    return seen(thing).moved(there.x - here.x, there.y - here.y);
   }
 }
 

@@ -17,7 +17,6 @@ export abstract class MovesLevel extends TrialLevel {
   private turns: number[] = [];
   protected override readonly movers = 4;
   protected override readonly grow = 0;
-  protected override readonly reach = [1 / 2, 1 / 2] as const;
 
   protected abstract complete(): boolean;
 

@@ -1,0 +1,142 @@
+// What a player sees of things, and how they lie to each other.
+//
+//   isOn(can, stove)             lies on it, in it, over it, or stands on it: generously, since what looks solved is solved
+//   isBeside(man, child)         next to it, or on it
+//   isIn(elephant, fridge)       most of it
+//   isOff(shoe, foot)            covers next to nothing of it any more
+//   nearest(ball, holes)         of those that it is on, the one whose middle is nearest
+//
+// All go by what is drawn, wherever things hang in the scene, and not by the sizes of nodes. A holder or a place that
+// shows nothing counts as large as its node.
+
+import { distance, type Point, Rect } from './geometry.ts';
+import { Label } from './label.ts';
+import { extents } from './look/extents.ts';
+import type { Layer, Shape, Spots } from './look/shapes.ts';
+import { textWidth } from './look/text.ts';
+import type { Look } from './look/textures.ts';
+import type { Node } from './node.ts';
+import { Sprite } from './sprite.ts';
+
+const USUAL = [1, 1, 31, 31];
+const measured = new Map(
+  extents
+    .trim()
+    .split('\n')
+    .map((row) => {
+      const [name, edges] = row.split(' ');
+      return [name, [...edges].map((edge) => Number.parseInt(edge, 36))] as const;
+    }),
+);
+
+const around = (w: number, h: number): Rect => new Rect(-w / 2, -h / 2, w / 2, h / 2);
+const spots = (points: Spots): Rect => Rect.around(points.map(([x, y]) => ({ x, y })));
+
+function pictureRect(name: string, w: number, h: number): Rect {
+  // The ready-made ones are square.
+  const side = Math.min(w, h);
+  const [wide, high] = name.startsWith('own/') ? [w, h] : [side, side];
+  const [left, top, right, bottom] = measured.get(name) ?? USUAL;
+  const at = (edge: number, size: number) => (edge / 32 - 0.5) * size;
+  return new Rect(at(left, wide), -at(bottom, high), at(right, wide), -at(top, high));
+}
+
+/** What a look fills of a frame, from its middle. */
+export function lookRect(look: Look, w: number, h: number): Rect {
+  const shape: Shape = typeof look === 'string' ? { draw: 'picture', name: look } : look;
+  switch (shape.draw) {
+    case 'picture':
+      return pictureRect(shape.name, w, h);
+    case 'polygon':
+    case 'line':
+      return spots(shape.points);
+    case 'text':
+      return around(
+        Math.max(...shape.lines.map((line) => textWidth(line, shape.size))),
+        shape.lines.length * shape.size,
+      );
+    case 'layers':
+      return shape.layers.map(layerRect).reduce((all, one) => all.and(one));
+    default:
+      return around(w, h);
+  }
+}
+
+function layerRect({ look, at = [0, 0], size, rotation = 0, flip }: Layer): Rect {
+  const turn = (rotation * Math.PI) / 180;
+  const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+  return Rect.around(
+    lookRect(look, ...size).corners.map(({ x, y }) => {
+      const side = flip ? -x : x;
+      return { x: at[0] + side * cos + y * sin, y: at[1] - side * sin + y * cos };
+    }),
+  );
+}
+
+/** Fainter things are light, shade or hints, and nothing lies on them. */
+const FAINT = 128;
+
+function drawn(node: Node): Rect[] {
+  if (!node.active || node.opacity < FAINT) return [];
+  const { left, right, bottom, top } = node.frame;
+  const [x, y] = [(left + right) / 2, (bottom + top) / 2];
+  const look = node.get(Sprite)?.look;
+  const own = look
+    ? lookRect(look, node.width, node.height)
+    : node.get(Label)?.string
+      ? around(node.width, node.height)
+      : null;
+  const world = own && Rect.around(own.corners.map((one) => node.toWorld({ x: one.x + x, y: one.y + y })));
+  return [...(world ? [world] : []), ...node.children.flatMap(drawn)];
+}
+
+/** What is drawn of a thing and of all that hangs on it, in the world. */
+export function seen(node: Node): Rect {
+  const frame = Rect.around(node.frame.corners.map((one) => node.toWorld(one)));
+  const all = drawn(node);
+  // A holder with a size of its own says what belongs to it.
+  const holder = node.width && !node.get(Sprite) && !node.get(Label);
+  return all.length ? all.reduce((one, other) => one.and(other), holder ? frame : all[0]) : frame;
+}
+
+/** A thing, or the place of one. */
+export type Seen = Node | Rect;
+const rect = (one: Seen): Rect => (one instanceof Rect ? one : seen(one));
+
+/** How far two stretches overlap, as a part of the shorter one; negative with a gap. */
+const shared = (a: number, b: number, c: number, d: number): number =>
+  (Math.min(b, d) - Math.max(a, c)) / (Math.min(b - a, d - c) || 1);
+
+/** A hand sets things down a little above what shall carry them. */
+const HOVER = 25;
+
+export function isOn(item: Seen, target: Seen): boolean {
+  const [a, b] = [rect(item), rect(target)];
+  if (shared(a.left, a.right, b.left, b.right) < 0.15) return false;
+  const standing = a.bottom >= b.top && a.bottom - b.top <= HOVER;
+  return standing || shared(a.bottom, a.top, b.bottom, b.top) > 0.1;
+}
+
+export function isBeside(item: Seen, target: Seen, gap = 60): boolean {
+  const [a, b] = [rect(item), rect(target)];
+  const apart = Math.max(a.left - b.right, b.left - a.right);
+  return apart <= gap && shared(a.bottom, a.top, b.bottom, b.top) > 0.25;
+}
+
+/** The part of a thing that another one covers. */
+function covered(item: Rect, by: Rect): number {
+  const wide = Math.min(item.right, by.right) - Math.max(item.left, by.left);
+  const high = Math.min(item.top, by.top) - Math.max(item.bottom, by.bottom);
+  return wide > 0 && high > 0 ? (wide * high) / ((item.right - item.left) * (item.top - item.bottom)) : 0;
+}
+
+export const isIn = (item: Seen, target: Seen): boolean => covered(rect(item), rect(target)) > 0.6;
+export const isOff = (item: Seen, target: Seen): boolean => covered(rect(target), rect(item)) < 0.15;
+
+const middle = ({ left, right, bottom, top }: Rect): Point => ({ x: (left + right) / 2, y: (bottom + top) / 2 });
+export const apart = (a: Seen, b: Seen): number => distance(middle(rect(a)), middle(rect(b)));
+
+export function nearest<T extends Seen>(item: Seen, targets: readonly T[], on = isOn): T | undefined {
+  const [first] = targets.filter((one) => on(item, one)).sort((a, b) => apart(item, a) - apart(item, b));
+  return first;
+}

@@ -1,0 +1,54 @@
+/** Measures how much of its frame each picture fills and writes src/engine/look/extents.ts: `npm run extents`. To be run after new pictures. */
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { openChromium } from './chromium.ts';
+import { namedIn } from './pictures.ts';
+import { serveSource } from './serve.ts';
+
+/** What is within so many 32nds of this needs no entry. */
+const USUAL = [1, 1, 31, 31];
+const CLOSE = 1;
+
+const named = new Set<string>();
+for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
+  if (file.endsWith('.ts')) for (const name of namedIn(readFileSync(join('src', file), 'utf8'))) named.add(name);
+}
+
+const [served, browser] = await Promise.all([serveSource(), openChromium()]);
+const page = await browser.newPage();
+await page.goto(`${served.address}pictures/own/video.svg`);
+const rows: string[] = [];
+for (const name of [...named].filter((one) => !one.includes('*')).sort()) {
+  const box = await page.evaluate(async (path) => {
+    const answer = await fetch(path);
+    if (!answer.ok) return null;
+    const image = new Image();
+    image.src = URL.createObjectURL(await answer.blob());
+    await image.decode();
+    const side = 64;
+    const canvas = new OffscreenCanvas(side, side);
+    const pen = canvas.getContext('2d');
+    if (!pen) return null;
+    pen.drawImage(image, 0, 0, side, side);
+    const { data } = pen.getImageData(0, 0, side, side);
+    let [left, top, right, bottom] = [side, side, 0, 0];
+    for (let i = 0; i < side * side; i++) {
+      if (data[i * 4 + 3] < 60) continue;
+      const [x, y] = [i % side, Math.floor(i / side)];
+      left = Math.min(left, x);
+      right = Math.max(right, x + 1);
+      top = Math.min(top, y);
+      bottom = Math.max(bottom, y + 1);
+    }
+    return [left, top, right, bottom].map((edge) => Math.round(edge / 2));
+  }, `/pictures/${name}.svg`);
+  if (!box || box.every((edge, i) => Math.abs(edge - USUAL[i]) <= CLOSE)) continue;
+  rows.push(`${name} ${box.map((edge) => edge.toString(36)).join('')}`);
+}
+writeFileSync(
+  'src/engine/look/extents.ts',
+  `/** Made by tools/extents.ts: left, top, right and bottom edge of pictures that fill less than their frame, in 32nds. */
+export const extents = \`\n${rows.join('\n')}\n\`;\n`,
+);
+console.log(`${rows.length} pictures fill less than their frame`);
+await Promise.all([browser.close(), served.close()]);
