@@ -7,7 +7,7 @@ import { Manager } from '../../src/cbtx/manager/Manager.ts';
 import { Platform } from '../../src/cbtx/platform/Platform.ts';
 import { TimeUtils } from '../../src/cbtx/utils/TimeUtils.ts';
 import { clock } from '../../src/engine/clock.ts';
-import { app, bus } from '../../src/engine/events.ts';
+import { bus } from '../../src/engine/events.ts';
 import { game } from '../../src/engine/headless.ts';
 import { storage } from '../../src/engine/storage.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
@@ -85,18 +85,6 @@ describe('statistics', () => {
     expect(sent.mock.calls).toEqual([[name, record]]);
     sent.mockRestore();
   });
-});
-
-test('whoever comes back from a share after two seconds has shared', () => {
-  const told: string[] = [];
-  const { sdk } = Platform.instance;
-  for (const away of [1900, 2000]) {
-    Object.assign(sdk, { share: { done: () => told.push('shared'), failed: () => told.push('failed') } });
-    app.emit('hide');
-    clock.origin += away;
-    app.emit('show');
-  }
-  expect(told).toEqual(['failed', 'shared']);
 });
 
 test('times as text', () => {

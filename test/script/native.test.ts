@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { clip } from '../../src/engine/bindings.ts';
 import { Phone, Service } from './phone.ts';
 
 type Game = Awaited<ReturnType<Phone['start']>>;
@@ -10,11 +11,14 @@ let counted: string[][];
 let game: Game['game'];
 let fw: Game['fw'];
 let audio: Game['audio'];
+let paused: Set<number>;
 
 async function start(channel: Channel = 'dev'): Promise<void> {
   ({ game, fw, audio } = await new Phone(new Service(), channel).start());
-  const { morvel_sound_manager } = await import('../../src/script/ctrler/xgf/morvel_sound_manager.ts');
-  morvel_sound_manager.play_music('music.mp3', true);
+  paused = new Set();
+  audio.speaker.pause = (id) => paused.add(id);
+  audio.speaker.resume = (id) => paused.delete(id);
+  audio.play(clip('music'), true);
   told = [];
   counted = [];
   game.log.events = [];
@@ -35,7 +39,7 @@ afterEach(() => {
 });
 
 const says = (...texts: string[]) => texts.map((text) => globalThis.iOSSendMsg?.(text));
-const music = () => audio.sounding.length;
+const music = () => audio.sounding.length - paused.size;
 
 function ask(): unknown[][] {
   const heard: unknown[][] = [];

@@ -1,6 +1,7 @@
 import { setImmediate } from 'node:timers/promises';
 import { inspect } from 'node:util';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { clip } from '../../src/engine/bindings.ts';
 import { Phone } from './phone.ts';
 
 type Game = Awaited<ReturnType<Phone['start']>>;
@@ -55,12 +56,15 @@ let wx: Record<string, ReturnType<typeof vi.fn> | undefined>;
 let game: Game['game'];
 let fw: Game['fw'];
 let audio: Game['audio'];
+let paused: Set<number>;
 let common: Game['common'];
 
 async function start(): Promise<void> {
   ({ game, fw, audio, common } = await new Phone().start());
-  const { morvel_sound_manager } = await import('../../src/script/ctrler/xgf/morvel_sound_manager.ts');
-  morvel_sound_manager.play_music('music.mp3', true);
+  paused = new Set();
+  audio.speaker.pause = (id) => paused.add(id);
+  audio.speaker.resume = (id) => paused.delete(id);
+  audio.play(clip('music'), true);
 }
 
 beforeEach(async () => {
@@ -83,7 +87,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const music = () => audio.sounding.length;
+const music = () => audio.sounding.length - paused.size;
 
 /** What whoever asks for a video hears of it, with the name of the code. */
 async function ask(type: 'VAD_NORMAL' | 'VAD_SHOP' = 'VAD_NORMAL'): Promise<unknown[][]> {

@@ -69,7 +69,7 @@ export class GameMain extends View {
   }
 
   override onDisable(): void {
-    Platform.instance.hideBannerAd();
+    Platform.instance.hideBannerAd(true);
   }
 
   /** A win is kept at once; what it leads to follows a second later. */

@@ -1,10 +1,17 @@
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { AppConfig } from '../config/AppConfig.ts';
 import { LogUtils } from '../utils/LogUtils.ts';
 import { BaseSDK } from './sdk/BaseSDK.ts';
+import { ChannelSDK } from './sdk/ChannelSDK.ts';
 import { BaseServer } from './server/BaseServer.ts';
 
 /** The mini-game runtimes, by their global objects. Some bring the object of another one too, so the order counts. */
-const RUNTIMES = ['tt', 'qq', 'wx'];
+const RUNTIMES = { tt: 'tt', qq: 'qq', swan: 'bd', wx: 'wx' };
+
+function channelId(): string | undefined {
+  const known = Object.entries(RUNTIMES).find(([name]) => name in globalThis);
+  return known?.[1] ?? (fw.isANDROID ? 'android' : undefined);
+}
 
 /** The one way to the channel that the game runs on. */
 export class Platform {
@@ -18,7 +25,7 @@ export class Platform {
     Platform.made = null;
   }
 
-  sdk: BaseSDK;
+  readonly sdk: BaseSDK;
   readonly server = new BaseServer();
   /** Every video counts as watched. */
   adTest = false;
@@ -26,31 +33,32 @@ export class Platform {
 
   constructor() {
     LogUtils.info(`sdk init! platformID: ${AppConfig.platformId}`);
-    AppConfig.platformId = RUNTIMES.find((name) => name in globalThis) ?? AppConfig.platformId;
-    this.sdk = new BaseSDK();
+    AppConfig.platformId = channelId() ?? AppConfig.platformId;
+    this.sdk = fw.sdk ? new ChannelSDK(() => this.server.shareList) : new BaseSDK();
   }
 
   get getIsByteDance(): boolean {
     return AppConfig.platformId === 'tt';
   }
 
-  /** While ads are stopped there is no answer at all. */
   showRewardVideo(done: () => void, failed: () => void): void {
     if (this.adTest) done();
     else if (this._canShowAd) this.sdk.showRewardVideo(done, failed);
+    else failed();
   }
   showBannerAd(): void {
     if (this._canShowAd) this.sdk.showBannerAd();
   }
-  hideBannerAd(): void {
-    if (this._canShowAd) this.sdk.hideBannerAd();
+  /** Of those who have asked for the banner one is gone, or all are. */
+  hideBannerAd(all = false): void {
+    if (this._canShowAd) this.sdk.hideBannerAd(all);
   }
   showFullAd(): void {
     if (this._canShowAd) this.sdk.showFullAd();
   }
   /** Stops all ads, or allows them again. */
   stopAllAd(): void {
-    this.sdk.hideBannerAd();
+    this.sdk.hideBannerAd(true);
     this._canShowAd = !this._canShowAd;
   }
 }

@@ -1,18 +1,18 @@
+import { audio, type Sound } from '../../engine/audio.ts';
 import { VideoADFailCode, type VideoResult } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
-import { morvel_sound_manager } from '../ctrler/xgf/morvel_sound_manager.ts';
 import { Request } from './Request.ts';
 
-let musicWaits = false;
+let silenced: Sound[] = [];
 
+/** In all three games, so that each goes on with its own music. */
 export function pauseMusic(): void {
-  musicWaits = true;
-  morvel_sound_manager.pause_music();
+  silenced = audio.sounding;
+  for (const { id } of silenced) audio.pause(id);
 }
 
-/** Only after a pause, since the music begins anew. */
 export function resumeMusic(): void {
-  if (musicWaits) morvel_sound_manager.resume_music();
-  musicWaits = false;
+  for (const { id } of silenced) audio.resume(id);
+  silenced = [];
 }
 
 let latest: Video | undefined;

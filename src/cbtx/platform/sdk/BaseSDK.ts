@@ -1,25 +1,22 @@
-import { answer, clock } from '../../../engine/clock.ts';
+import { answer } from '../../../engine/clock.ts';
 import { app } from '../../../engine/events.ts';
 
 type Callback = () => void;
 
-const SHARED_AFTER = 2;
-const seconds = (): number => clock.now() / 1000;
-
 /**
  * What a channel offers: ads, shares, recording. This one serves wherever there is no channel: nothing is
- * advertised, so that what would cost a video is free. One of `done` and `failed` is called, or neither.
+ * advertised, so that what would cost a video is free. One of `done` and `failed` is called.
  */
 export class BaseSDK {
   private readonly onShow = new Map<string, Callback>();
   private readonly onHide = new Map<string, Callback>();
-  private hiddenAt = 0;
-  /** The share that waits for the player to come back. */
-  protected share: { done: Callback; failed: Callback } | null = null;
 
   constructor() {
-    app.on('hide', this.hide, this);
-    app.on('show', this.show, this);
+    const tell = (callbacks: Map<string, Callback>) => () => {
+      for (const callback of callbacks.values()) callback();
+    };
+    app.on('hide', tell(this.onHide));
+    app.on('show', tell(this.onShow));
   }
 
   /** A second callback of the same name takes the place of the first. */
@@ -28,19 +25,6 @@ export class BaseSDK {
   }
   registerOnHideEvent(name: string, callback: Callback): void {
     this.onHide.set(name, callback);
-  }
-
-  private hide(): void {
-    this.hiddenAt = seconds();
-    for (const callback of this.onHide.values()) callback();
-  }
-  /** Whoever stays away long enough has shared. */
-  private show(): void {
-    for (const callback of this.onShow.values()) callback();
-    const { share } = this;
-    this.share = null;
-    if (seconds() - this.hiddenAt >= SHARED_AFTER) share?.done();
-    else share?.failed();
   }
 
   onShareAppMessage(): void {}
@@ -59,7 +43,7 @@ export class BaseSDK {
   }
   loadRewardVideoAd(): void {}
   showBannerAd(): void {}
-  hideBannerAd(): void {}
+  hideBannerAd(_all = false): void {}
   showFullAd(): void {}
   /** The channel's box of other games: loads it, or shows it. */
   showBoxAd(_load: boolean, _done: Callback, failed: Callback): void {

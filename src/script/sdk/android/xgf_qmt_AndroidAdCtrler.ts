@@ -3,6 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import { scenes } from '../../../engine/scenes.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import {
+  type AdSteps,
   type Banner,
   type BannerResult,
   type BannerStyle,
@@ -11,9 +12,9 @@ import {
   type VideoResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { callHost } from '../../common/hosts.ts';
+import { subEvent, subEventKS } from '../../common/statistics.ts';
 import type { BannerADType, FeedADType, InsertADType, SplashADType, VideoADType } from '../../config/GameConst.ts';
 import type { ChannelSetup } from '../../startup/channels.ts';
-import { common } from '../../velto_kfw_Common.ts';
 import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { hearAd } from '../ios/xgf_tuz_IosGlobals.ts';
 import { UnitAdCtrler } from '../UnitAdCtrler.ts';
@@ -40,6 +41,15 @@ enum AdType {
 
 const clearedLevels = () => fw.cls.lvIndex.nextRlsLv - 1;
 
+const insertSteps: AdSteps = {
+  asked() {
+    subEvent('ad_success_video_count');
+    subEventKS('AdPath', { Position: '101', Level: clearedLevels(), AdType: AdType.INSERT });
+  },
+  begun: () => subEvent('tekra_ad002_successpull'),
+  watched() {},
+};
+
 /** Stores whose builds carry no ads. */
 const hasNoAds = () => fw.isANDROID_OPPO || fw.isANDROID_VIVO;
 const hasNoBanners = () => hasNoAds() || fw.isANDROID_KS;
@@ -55,7 +65,7 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
     globalThis.bannerShow_err = () => this.onbannerShow?.('广告条展示失败');
   }
 
-  showVideoAD(done: VideoResult, type: VideoADType): void {
+  showVideoAD(done: VideoResult, type: VideoADType, steps = this.steps): void {
     if (hasNoAds()) {
       done('暂无广告，请尽情期待！', VideoADFailCode.NOT_SUPPORT);
       return;
@@ -72,50 +82,61 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
     });
     const begin = () => {
       video.begin();
-      common.subEvent('tekra_ad001_successpull');
-      this.subEvent('videoRespone');
+      steps.begun();
     };
     const ends = {
       adCompleted: () => {
-        this.subEvent('videoFinish');
-        this.subEventKS_AdGain();
+        steps.watched();
         video.answer();
       },
       adSkipped: () => {
-        this.subEvent('videoUnfinish');
+        steps.left?.();
         video.leave('未完整观看广告');
       },
       adsVideoFail: () => video.fail(),
     };
     hearAd(ends, { rewardVideoSuccess: begin });
-    common.subEvent('ad_success_rewarde_count');
-    this.subEvent('videoRequest');
-    this.subEventKS_AdPath();
+    steps.asked();
     callHost('showVideo', this.unitOf(type, 'default_vid'));
   }
 
-  showInsertAd(type: InsertADType): void {
+  showInsertAd(type: InsertADType, steps = insertSteps): void {
     if (hasNoAds()) return;
     Video.drop();
-    const begin = () => common.subEvent('tekra_ad002_successpull');
-    hearAd({ adCompleted() {}, adsVideoFail() {} }, { rewardVideoSuccess: begin });
-    common.subEvent('ad_success_video_count');
-    common.subEventKS('AdPath', { Position: '101', Level: clearedLevels(), AdType: AdType.INSERT });
+    hearAd({ adCompleted: steps.watched, adsVideoFail() {} }, { rewardVideoSuccess: steps.begun });
+    steps.asked();
     callHost('showInsert', this.unitOf(type));
   }
+
+  private readonly steps: AdSteps = {
+    asked: () => {
+      subEvent('ad_success_rewarde_count');
+      this.subEvent('videoRequest');
+      this.subEventKS_AdPath();
+    },
+    begun: () => {
+      subEvent('tekra_ad001_successpull');
+      this.subEvent('videoRespone');
+    },
+    watched: () => {
+      this.subEvent('videoFinish');
+      this.subEventKS_AdGain();
+    },
+    left: () => this.subEvent('videoUnfinish'),
+  };
 
   /** Counts a step of the latest video. */
   subEvent(kind: keyof typeof STEPS): void {
     const { [this.rewardVideoType ?? 'VAD_NORMAL']: button } = kind === 'videoRespone' ? BEGUN : BUTTONS;
-    if (button) common.subEvent(`rewarde_${STEPS[kind]}${button}`);
+    if (button) subEvent(`rewarde_${STEPS[kind]}${button}`);
   }
 
   subEventKS_AdPath(): void {
-    common.subEventKS('AdPath', this.place());
+    subEventKS('AdPath', this.place());
   }
 
   subEventKS_AdGain(): void {
-    common.subEventKS('AdGain', { ...this.place(), GainID: 2 });
+    subEventKS('AdGain', { ...this.place(), GainID: 2 });
   }
 
   private place() {

@@ -1,10 +1,12 @@
 import { later } from '../../../engine/clock.ts';
 import type {
+  AdSteps,
   Banner,
   IADCtrler,
   VideoResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { callHost } from '../../common/hosts.ts';
+import type { InsertADType, VideoADType } from '../../config/GameConst.ts';
 import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { pauseMusic, resumeMusic, Video } from '../Video.ts';
 import { hearAd } from './xgf_tuz_IosGlobals.ts';
@@ -14,20 +16,30 @@ const VERDICT = 5000;
 
 /** Ads of the iOS host, which chooses and places them itself. */
 export class IosAdCtrler implements IADCtrler {
-  showVideoAD(done: VideoResult): void {
+  showVideoAD(done: VideoResult, _type?: VideoADType, steps?: AdSteps): void {
     const video = new Video(done);
     const leave = () => video.leave('未完整观看广告');
     const over = () => {
       resumeMusic();
       later(VERDICT, leave);
     };
-    hearAd({ unityAds1: () => video.answer(), unityAds0: leave }, { playAds: () => video.begin(), playAdsEnd: over });
+    const watched = () => {
+      steps?.watched();
+      video.answer();
+    };
+    hearAd({ unityAds1: watched, unityAds0: leave }, { playAds: () => video.begin(), playAdsEnd: over });
+    steps?.asked();
     callHost('showAds');
   }
 
-  showInsertAd(): void {
+  showInsertAd(_type?: InsertADType, steps?: AdSteps): void {
     Video.drop();
-    hearAd({ playAdsEnd: resumeMusic }, { playAds: pauseMusic });
+    const over = () => {
+      steps?.watched();
+      resumeMusic();
+    };
+    hearAd({ playAdsEnd: over }, { playAds: pauseMusic });
+    steps?.asked();
     callHost('fullscreenAds');
   }
 

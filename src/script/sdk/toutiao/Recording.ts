@@ -40,11 +40,14 @@ export class Recording implements Recorder {
   private readonly _timer = fw.Util.getTimer();
   private readonly _recorderManager: GameRecorder;
   private videoPath = '';
+  private filmed?: (path: string | null) => void;
 
   constructor(private readonly runtime: RecordingRuntime) {
     this._recorderManager = runtime.getGameRecorderManager();
     this._recorderManager.onStop(({ videoPath }) => {
       this.videoPath = videoPath;
+      this.filmed?.(this.worthSharing ? videoPath : null);
+      this.filmed = undefined;
     });
   }
 
@@ -59,20 +62,21 @@ export class Recording implements Recorder {
     this._recorderManager.start({ duration: LONGEST });
   }
 
-  stop(): void {
+  stop(filmed?: (path: string | null) => void): void {
+    this.filmed = filmed;
     this._timer.stop();
     this._recorderManager.stop({});
   }
 
-  share(done: (shared: 1) => void): void {
+  share(done: (shared: 1) => void, failed = () => toast('没有分享成功'), title = TITLE): void {
     const { videoPath } = this;
     if (!videoPath) {
-      toast('录像还没有准备好');
+      failed();
       return;
     }
     this.runtime.shareAppMessage({
       channel: 'video',
-      title: TITLE,
+      title,
       desc: TEXTS[Math.floor(random() * TEXTS.length)],
       extra: { videoPath },
       success: () => {
@@ -80,7 +84,7 @@ export class Recording implements Recorder {
         this.hadShare = true;
         done(1);
       },
-      fail: () => toast('没有分享成功'),
+      fail: failed,
     });
   }
 

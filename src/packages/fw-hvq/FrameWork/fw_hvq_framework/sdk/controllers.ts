@@ -51,6 +51,14 @@ export interface IShareCtrler {
   share(options: ShareOptions | undefined, done: ShareResult, extra?: unknown): void;
 }
 
+/** Counts an ad in place of the main game, where the channel counts them. */
+export interface AdSteps {
+  asked(): void;
+  begun(): void;
+  watched(): void;
+  left?(): void;
+}
+
 export type BannerResult = (message?: string) => void;
 export type BannerStyle = Record<string, number>;
 
@@ -65,12 +73,12 @@ export interface Banner {
 export interface IADCtrler {
   /** Type of the latest video asked for, where the channel tells it. */
   rewardVideoType?: VideoADType;
-  /** Answers once at most, and on some channels never: nobody may wait for it. */
-  showVideoAD(done: VideoResult, type: VideoADType): void;
+  /** Answers once. */
+  showVideoAD(done: VideoResult, type: VideoADType, steps?: AdSteps): void;
   showBannerAd_withNode(type: BannerADType, node: Node, done?: BannerResult): void;
   showBannerAd_withStyle(type: BannerADType, style?: BannerStyle, done?: BannerResult): void;
   createBannerAd(...what: [unknown?, unknown?, unknown?]): Banner | undefined;
-  showInsertAd?(type: InsertADType): void;
+  showInsertAd?(type: InsertADType, steps?: AdSteps): void;
   showSplashAd?(type: SplashADType): void;
   hideBannerAd?(): void;
   destoryBannerAd?(): void;
@@ -78,6 +86,8 @@ export interface IADCtrler {
   hideMoreGameBtn?(): void;
   showFeedAd?(type: FeedADType, node?: Node): void;
   hideFeedAd?(): void;
+  /** Calls back once there is a box of other games, which may be never. */
+  loadGameBox?(done: () => void): void;
   showGameBox?(): void;
   showAddToMyGameGuide?(type: GuideType): void;
   setBannerId?(id: string): void;
@@ -89,8 +99,9 @@ export interface IADCtrler {
 /** Films what is played, so that it can be shared. */
 export interface Recorder {
   start(): void;
-  stop(): void;
-  share(done: (shared: 1) => void): void;
+  /** Tells of a film that is long enough. */
+  stop(filmed?: (path: string | null) => void): void;
+  share(done: (shared: 1) => void, failed?: () => void, title?: string): void;
   clip(before: number, after: number): void;
   /** There is a film that earns a key when it is shared. */
   readonly worthSharing: boolean;

@@ -2,6 +2,7 @@ import { clock } from '../../../../../engine/clock.ts';
 import type { Node } from '../../../../../engine/node.ts';
 import { Util } from '../util/fw_hvq_Util.ts';
 import {
+  type AdSteps,
   type Banner,
   type BannerResult,
   type BannerStyle,
@@ -75,14 +76,14 @@ export class SdkMgr {
     else done('这里还不能分享');
   }
 
-  showVideoAD(done: VideoResult, type: VideoADType): void {
+  showVideoAD(done: VideoResult, type: VideoADType, steps?: AdSteps): void {
     log('showVideoAD', type);
-    if (this.adCtrler) this.adCtrler.showVideoAD(done, type);
+    if (this.adCtrler) this.adCtrler.showVideoAD(done, type, steps);
     else done('暂无广告，敬请期待！', VideoADFailCode.NOT_SUPPORT);
   }
 
-  showInsertAd(type: InsertADType): void {
-    this.adCtrler?.showInsertAd?.(type);
+  showInsertAd(type: InsertADType, steps?: AdSteps): void {
+    this.adCtrler?.showInsertAd?.(type, steps);
   }
 
   showSplashAd(type: SplashADType): void {
@@ -147,6 +148,10 @@ export class SdkMgr {
 
   hideFeedAd(): void {
     this.adCtrler?.hideFeedAd?.();
+  }
+
+  loadGameBox(done: () => void): void {
+    this.adCtrler?.loadGameBox?.(done);
   }
 
   showGameBox(): void {
