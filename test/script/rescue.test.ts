@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Phone } from './phone.ts';
+import { Phone, Service } from './phone.ts';
 
 afterEach(() => {
   vi.unstubAllEnvs();
@@ -7,9 +7,9 @@ afterEach(() => {
 });
 
 /** The rescue game's way to a channel that the main game has opened. */
-async function open(globals: object) {
+async function open(globals: object, service?: Service) {
   for (const [name, value] of Object.entries(globals)) vi.stubGlobal(name, value);
-  const { game, fw } = await new Phone().start();
+  const { game, fw } = await new Phone(service).start();
   const { Platform } = await import('../../src/cbtx/platform/Platform.ts');
   const { Manager } = await import('../../src/cbtx/manager/Manager.ts');
   Manager.start();
@@ -84,4 +84,47 @@ test('a film of the level can be shared, a moment of it cannot', async () => {
   platform.sdk.shareRecord('film.mp4', done, () => {});
   expect(done).toHaveBeenCalledOnce();
   expect(shareAppMessage.mock.calls[0][0]).toMatchObject({ channel: 'video', title: '炽冰脱险' });
+});
+
+test.each<[string, Record<string, unknown>, 0 | 1, unknown[]]>([
+  ['says nothing', {}, 1, [false, -1, -1, -1, '', false]],
+  ['is in review', { isAuditing: [0], fullSceneAd: [1, 3], boom: [1], share: [1] }, 1, [false, -1, -1, -1, '', true]],
+  [
+    'is open',
+    { isAuditing: [1], fullSceneAd: [1, 3], boom: [1], winbtnchange: [1, 4], gametitle: [1, '炽冰'] },
+    0,
+    [true, 3, 5, 4, '炽冰', false],
+  ],
+  [
+    'is open to others',
+    { isAuditing: [1], fullSceneAd: [2, 3], boom: [2], share: [2] },
+    0,
+    [false, -1, -1, -1, '', false],
+  ],
+  [
+    'is open to some',
+    { isAuditing: [1], fullSceneAd: [2, 3, 7], boom: [2], share: [2] },
+    1,
+    [true, 3, 7, -1, '', true],
+  ],
+])('its switches when the game service %s', async (_, switches, is_enable, answers) => {
+  vi.stubEnv('VITE_CBTX_SWITCHES', 'yes');
+  const service = new Service();
+  service.answer = ({ url }) => {
+    const data = url.includes('config/info') ? switches : url.includes('is_enable') ? { is_enable } : undefined;
+    return { status: 200, text: JSON.stringify({ code: 0, data }) };
+  };
+  const { game, platform } = await open({}, service);
+  await vi.waitFor(() => expect(platform.server.getIsOpen('any')).toBe(false));
+  const { server } = platform;
+  const share = new Promise((done) => server.getIsOpenShare(done));
+  for (let i = 0; i < 5; i++) await game.run();
+  expect([
+    server.getIsOpen('boom'),
+    server.getStartFullAd(),
+    server.getSpaceFullAd(),
+    server.getStartChangeButtonPosLevel(),
+    server.getAppName(),
+    await share,
+  ]).toEqual(answers);
 });

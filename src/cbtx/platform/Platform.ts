@@ -1,4 +1,5 @@
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { setting } from '../../script/config/settings.ts';
 import { AppConfig } from '../config/AppConfig.ts';
 import { LogUtils } from '../utils/LogUtils.ts';
 import { BaseSDK } from './sdk/BaseSDK.ts';
@@ -26,7 +27,7 @@ export class Platform {
   }
 
   readonly sdk: BaseSDK;
-  readonly server = new BaseServer();
+  server = new BaseServer();
   /** Every video counts as watched. */
   adTest = false;
   private _canShowAd = true;
@@ -35,6 +36,12 @@ export class Platform {
     LogUtils.info(`sdk init! platformID: ${AppConfig.platformId}`);
     AppConfig.platformId = channelId() ?? AppConfig.platformId;
     this.sdk = fw.sdk ? new ChannelSDK(() => this.server.shareList) : new BaseSDK();
+    if (setting('CBTX_SWITCHES')) this.askService();
+  }
+
+  private async askService(): Promise<void> {
+    const { Lumo } = await import('./server/Lumo.ts');
+    this.server = new Lumo();
   }
 
   get getIsByteDance(): boolean {

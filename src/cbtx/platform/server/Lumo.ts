@@ -1,0 +1,96 @@
+import { common } from '../../../script/velto_kfw_Common.ts';
+import { AppConfig } from '../../config/AppConfig.ts';
+import { BaseServer, type ShareInfo } from './BaseServer.ts';
+
+/** First whether it is on: 0 no, 1 yes, 2 for some addresses; then its own values. */
+type Switch = (number | string)[];
+
+/** The switches as the game service sets them, and off until it has answered. */
+export class Lumo extends BaseServer {
+  private switches: Record<string, unknown> = {};
+  /** The player's address is among those that get more. */
+  private isWIP = false;
+  private asked = false;
+  private waiting: (() => void)[] = [];
+
+  constructor() {
+    super();
+    this.ask('common/ip/is_enable', (data) => {
+      this.isWIP = !!Number(data?.is_enable);
+      this.askSwitches();
+    });
+    this.ask('common/game/share_list', (data) => {
+      if (Array.isArray(data?.list)) this.shareList = data.list as ShareInfo[];
+    });
+  }
+
+  private askSwitches(): void {
+    this.ask('common/config/info', (data) => {
+      this.switches = data ?? {};
+      this.asked = true;
+      for (const tell of this.waiting.splice(0)) tell();
+    });
+  }
+
+  private ask(path: string, done: (data?: Record<string, unknown>) => void): void {
+    const { bundleID, bmsVer } = AppConfig.getAppConfig;
+    common.httpRequest(common.url.path + path, { app_name: bundleID, version: bmsVer }, (answer) => {
+      const { code, data } = (answer?.data ?? {}) as { code?: number; data?: Record<string, unknown> };
+      done(code ? undefined : data);
+    });
+  }
+
+  private read(key: string): Switch {
+    const value = this.switches[key];
+    return Array.isArray(value) ? value : [];
+  }
+
+  private isOn([state]: Switch): boolean {
+    return Number(state) === 2 ? this.isWIP : !!Number(state);
+  }
+
+  private numberOf(key: string, place: number, missing = -1): number {
+    return this.getIsOpen(key) ? Number(this.read(key)[place]) || missing : -1;
+  }
+
+  override getServerTime(done: (seconds: number) => void): void {
+    this.ask('common/common/time', (data) => {
+      const time = Number(data?.time);
+      if (time) done(time);
+      else super.getServerTime(done);
+    });
+  }
+  /** Nearly everything depends on it. */
+  override getIsAuditing(): boolean {
+    return !!Number(this.read('isAuditing')[0]);
+  }
+  override getIsOpen(key: string): boolean {
+    return this.getIsAuditing() && this.isOn(this.read(key));
+  }
+  override getIsOpenFull(): boolean {
+    return this.getIsOpen('fullSceneAd');
+  }
+  override getStartFullAd(): number {
+    return this.numberOf('fullSceneAd', 1);
+  }
+  override getSpaceFullAd(): number {
+    return this.numberOf('fullSceneAd', 2, 5);
+  }
+  override getIsShowAppName(): boolean {
+    return this.getIsOpen('gametitle');
+  }
+  override getAppName(): string {
+    return this.getIsShowAppName() ? String(this.read('gametitle')[1] ?? '') : '';
+  }
+  override getStartChangeButtonPosLevel(): number {
+    return this.numberOf('winbtnchange', 1);
+  }
+  override getSpaceChangeButtonPosLevel(): number {
+    return this.numberOf('winbtnchange', 1);
+  }
+  override getIsOpenShare(done: (open: boolean) => void): void {
+    const tell = () => done(this.isOn(this.read('share')));
+    if (this.asked) tell();
+    else this.waiting.push(tell);
+  }
+}
