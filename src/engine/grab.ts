@@ -155,7 +155,7 @@ function stay({ bound }: Node): void {
 }
 
 /** Marks lie higher than anything that is carried. */
-const MARKS = 1000;
+export const MARKS = 1000;
 
 /** Puts a thing over those beside it. */
 export function lift(item: Node): void {

@@ -1,5 +1,8 @@
 import { glass } from './glass.ts';
+import { fingersWanted } from './hands.ts';
 import { INK } from './look/shapes.ts';
+import { font } from './look/text.ts';
+import { loop } from './loop.ts';
 import { screen } from './screen.ts';
 import { touches } from './touch.ts';
 
@@ -18,6 +21,12 @@ let rests: Rest[] = [];
 
 const send = (kind: 'start' | 'move' | 'end' | 'cancel', id: number, x: number, y: number): void =>
   touches.push({ kind, id, at: { x: x / screen.scale, y: (glass.height - y) / screen.scale }, real: true });
+
+const MOUSE = matchMedia('(hover: hover) and (pointer: fine)');
+const tip = document.createElement('div');
+tip.textContent = '手指不够用？\n点右键，放一根在那儿\n再点它，就拿起来';
+tip.style.cssText = `position:fixed;left:max(2vmin, 50vw - 28vh - 150px);bottom:42vmin;width:140px;display:none;
+  pointer-events:none;text-align:center;white-space:pre-line;color:${INK};font:${font(13)};line-height:1.35`;
 
 function fingerprint(x: number, y: number): HTMLElement {
   const print = document.createElement('div');
@@ -63,9 +72,14 @@ function mouse(canvas: HTMLCanvasElement): (event: PointerEvent) => void {
 
 /** What fingers and mouse do on the canvas. */
 export const fingers = {
-  listen,
+  listen(canvas: HTMLCanvasElement): void {
+    listen(canvas);
+    document.body.append(tip);
+  },
   /** A finger whose thing has gone, or that lies on nothing, goes too. */
   follow(): void {
+    const display = fingersWanted() && !loop.still && MOUSE.matches ? '' : 'none';
+    if (tip.style.display !== display) tip.style.display = display;
     const lost = rests.filter(({ id }) => !touches.holds(id));
     rests = rests.filter((rest) => !lost.includes(rest));
     for (const { id, x, y, print } of lost) {

@@ -1,5 +1,6 @@
 import { fadeIn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import { manyFingers } from '../engine/hands.ts';
 import { ORANGE, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -20,6 +21,7 @@ export class velto_kfw_level115 extends ClassicLevel {
   private readonly everyHint = this.hints;
 
   override onLoad(): void {
+    manyFingers(this.node);
     const held = this.btnNode.map((cell) => touched(cell));
     this.btnNode.forEach((cell, i) => {
       cell.on('touch-end', () => this.btn_touch_action(i));

@@ -1,6 +1,7 @@
 import { call, delay, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
+import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { ClassicLevel } from './forms/classic.ts';
@@ -20,6 +21,7 @@ export class velto_kfw_level156 extends ClassicLevel {
   private held = () => false;
 
   override onLoad(): void {
+    manyFingers(this.node);
     this.posture = watchPosture(this, 'SIDE_LIE_TOWARD_RIGHT');
     this.held = touched(this.allNode);
     this.allNode.on('touch-end', () => this.onBtn());

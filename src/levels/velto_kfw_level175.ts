@@ -3,6 +3,7 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import { bus } from '../engine/events.ts';
 import type { Point } from '../engine/geometry.ts';
+import { manyFingers } from '../engine/hands.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -27,6 +28,7 @@ export class velto_kfw_level175 extends ClassicLevel {
   private held: (() => boolean)[] = [];
 
   override onLoad(): void {
+    manyFingers(this.node);
     const home = this.ciruleNode1.node.position;
     this.held = this.btnNode.map(touched);
     this.btnNode.forEach((cell, k) => {

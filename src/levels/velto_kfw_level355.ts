@@ -1,4 +1,5 @@
 import { scaleTo } from '../engine/actions.ts';
+import { manyFingers } from '../engine/hands.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { BossLevel, bossLevel } from './sets/boss.ts';
 
@@ -7,6 +8,7 @@ export class velto_kfw_level355 extends BossLevel {
 
   override onLoad(): void {
     super.onLoad();
+    manyFingers(this.node);
     this.hero.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
       if (!this.only1 || this.isBig || !this.spread(event)) return;

@@ -1,5 +1,6 @@
 import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import { manyFingers } from '../engine/hands.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
@@ -12,6 +13,7 @@ export class velto_kfw_level356 extends PointLevel {
   private grown = false;
 
   override onLoad(): void {
+    manyFingers(this.node);
     const largest = 0.1 * (this.bubbleRootGroup.length - 1) + 1;
     this.bubbleRootGroup.forEach((bubble, i) => {
       bubble.scale = 0.1 * i + 0.5;

@@ -1,6 +1,7 @@
 import { call, moveBy, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
+import { manyFingers } from '../engine/hands.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
@@ -18,6 +19,7 @@ export class velto_kfw_level358 extends PointLevel {
   private arrowStartPos = { x: 0, y: 0 };
 
   override onLoad(): void {
+    manyFingers(this.node);
     this.target.scale = 0.5;
     this.arrowStartPos = this.arrow.position;
     this.decoys(this.bow);

@@ -1,5 +1,6 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { manyFingers } from '../engine/hands.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Finger, TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
@@ -13,6 +14,7 @@ export class velto_kfw_level359 extends PointLevel {
   private dumbbellStartPos = { x: 0, y: 0 };
 
   override onLoad(): void {
+    manyFingers(this.node);
     const { dumbbell } = this;
     this.dumbbellStartPos = dumbbell.position;
     dumbbell.on('touch-start', () => {

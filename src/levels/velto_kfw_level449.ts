@@ -1,5 +1,6 @@
 import { fadeIn, moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import { manyFingers } from '../engine/hands.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -38,6 +39,7 @@ export class velto_kfw_level449 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
+    manyFingers(this.node);
     this.btnContent.children.forEach((button, i) => {
       this.setUpTouch(button, i + 1);
     });

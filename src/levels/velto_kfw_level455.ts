@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import { manyFingers } from '../engine/hands.ts';
 import { touched } from './forms/gestures.ts';
 import { PenaltyLevel, penaltyLevel } from './sets/penalty.ts';
 
@@ -14,6 +15,7 @@ export class velto_kfw_level455 extends PenaltyLevel {
 
   override onLoad(): void {
     super.onLoad();
+    manyFingers(this.node);
     this.covered = touched(this.eyes);
     this.eyes.on('touch-end', () => this.clickMusic());
   }

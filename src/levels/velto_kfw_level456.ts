@@ -1,3 +1,4 @@
+import { manyFingers } from '../engine/hands.ts';
 import { touched } from './forms/gestures.ts';
 import { bulbsLevel, SwitchLevel } from './sets/bulbs.ts';
 
@@ -7,6 +8,7 @@ export class velto_kfw_level456 extends SwitchLevel {
   private held: (() => boolean)[] = [];
 
   override onLoad(): void {
+    manyFingers(this.node);
     this.held = this.btnArray.map((button) => touched(button));
     super.onLoad();
   }

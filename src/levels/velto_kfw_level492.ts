@@ -1,4 +1,5 @@
 import { nodes } from '../engine/bindings.ts';
+import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
@@ -12,6 +13,7 @@ export class velto_kfw_level492 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
+    manyFingers(this.node);
     this.hand.forEach((hand, k) => {
       this.setUpTouch(hand, k);
     });

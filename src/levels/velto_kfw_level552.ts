@@ -1,6 +1,7 @@
 import { delay, moveBy, moveByY, type Play, repeatForever } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import { manyFingers } from '../engine/hands.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -47,6 +48,7 @@ export class velto_kfw_level552 extends DropLevel {
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     if (i) return;
+    manyFingers(item);
     this.gripped = touched(item);
     item.on('touch-start', () => {
       if (this.blocked) return;

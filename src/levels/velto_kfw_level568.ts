@@ -1,6 +1,7 @@
 import { call, fadeIn, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import { manyFingers } from '../engine/hands.ts';
 import { onLift } from './forms/gestures.ts';
 import { HeldLevel } from './forms/posture.ts';
 import { hidden, level, text, thing } from './forms/scene.ts';
@@ -17,6 +18,7 @@ export class velto_kfw_level568 extends HeldLevel {
 
   override onLoad(): void {
     super.onLoad();
+    manyFingers(this.node);
     const { hongbao1: purse, hongbao2: pressed } = this;
     this.hongbaoPos = purse.position;
     purse.on('touch-start', () => {

@@ -1,5 +1,6 @@
 import { fadeOut, fadeTo, moveBy, repeat, repeatForever, rotateBy, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
@@ -21,6 +22,7 @@ export class velto_kfw_level695 extends DropLevel {
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     if (i !== 2) return;
+    manyFingers(item);
     item.on('touch-move', ({ touches }: TouchEvent) => {
       if (this.isEnd || touches.length < 2) return;
       const [a, b] = touches.map(({ location }) => this.node.toLocal(location));

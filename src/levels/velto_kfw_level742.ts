@@ -1,5 +1,6 @@
 import { call, delay, fadeTo, moveBy, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { onLift, swellWith, touched } from './forms/gestures.ts';
@@ -17,6 +18,7 @@ export class velto_kfw_level742 extends DropLevel {
       if (!this.isEnd) this.clickMusic();
     });
     if (i !== 1) return;
+    manyFingers(bottle);
     const held = touched(bottle);
     const twisted = () => this.autoSolve();
     onRub(cap, twisted, () => !this.isEnd && held(), 40);

@@ -1,4 +1,5 @@
 import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, touched } from './forms/gestures.ts';
@@ -20,6 +21,7 @@ export class velto_kfw_level743 extends DropLevel {
       const shut = this.bagArray[this.last].child(0);
       if (shut) shut.active = !on;
     };
+    manyFingers(item);
     const held = touched(item);
     item.on('touch-start', () => hold(true));
     // Both hands are lifted together, and this one may be a little quicker.

@@ -1,3 +1,4 @@
+import { manyFingers } from '../engine/hands.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { touched } from './forms/gestures.ts';
 import { BLUE, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
@@ -16,6 +17,7 @@ export class velto_kfw_level752 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
+    manyFingers(this.node);
     const legs = this.thing('legs');
     const held = touched(this.thing('upper'));
     this.follow(legs, { loose: () => this.open && held() });

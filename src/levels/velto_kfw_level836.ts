@@ -1,4 +1,5 @@
 import { repeat, scaleTo } from '../engine/actions.ts';
+import { manyFingers } from '../engine/hands.ts';
 import { beat } from './forms/animations.ts';
 import { touched } from './forms/gestures.ts';
 import { onRub } from './forms/rub.ts';
@@ -15,6 +16,7 @@ export class velto_kfw_level836 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
+    manyFingers(this.node);
     const [pan, handle] = [this.thing('pan'), this.thing('handle')];
     const held = touched(pan);
     const freed = () => this.did('free');

@@ -152,7 +152,7 @@ prove({
   470: { wrong: [count(10)], right: [count(11)] },
   471: { wrong: [count(5)], right: [count(10)] },
   472: { wrong: [count(0)], right: [drag('question', by('question', 0, 90)), count(3)] },
-  473: { wrong: [type('editBox', 'Cd'), tap('okBtn')], right: [type('editBox', ' cd '), tap('okBtn')] },
+  473: { wrong: [type('editBox', 'MP3'), tap('okBtn')], right: [type('editBox', ' cd '), tap('okBtn')] },
   479: { wrong: [drag('item1', 'item4')], right: [drag('item2', 'item4')] },
 });
 

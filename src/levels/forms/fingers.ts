@@ -3,6 +3,7 @@
 import { call, moveBy, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { manyFingers } from '../../engine/hands.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
@@ -15,6 +16,7 @@ import { onShared } from './share.ts';
 
 /** Two fingers that move on a node: the way from one to the other, and what it was before this move. */
 export function onPinch(node: Node, moved: (gap: Point, before: Point) => void, live = () => true): void {
+  manyFingers(node);
   node.on('touch-move', ({ touches: [a, b] }: TouchEvent) => {
     if (!b || !live()) return;
     const gap = { x: b.location.x - a.location.x, y: b.location.y - a.location.y };

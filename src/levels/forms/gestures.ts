@@ -2,6 +2,7 @@
 
 import { scaleTo } from '../../engine/actions.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
+import { manyFingers } from '../../engine/hands.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 
@@ -78,6 +79,7 @@ export function touched(node: Node): () => boolean {
 
 /** Whether each of some things has a finger on it now. */
 export function allTouched(things: Node[]): () => boolean {
+  manyFingers(things[0]);
   const fingers = things.map(touched);
   return () => fingers.every((finger) => finger());
 }

@@ -8,6 +8,7 @@ import { Component } from '../../engine/component.ts';
 import { expoOut } from '../../engine/curves.ts';
 import { bus } from '../../engine/events.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { MARKS } from '../../engine/grab.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
@@ -152,15 +153,13 @@ export abstract class Level extends Component {
     const from = on ?? (at ? this.node : template);
     const { x, y } = this.node.toLocal(from.getWorldPosition());
     mark.position = wholeOnScreen(mark, { x: x + (at?.x ?? 0), y: y + (at?.y ?? 0) }, size);
-    mark.zIndex = ON_TOP;
+    mark.zIndex = MARKS;
     mark.active = true;
     mark.scale = 0.3;
     return mark;
   }
 }
 
-/** Over everything that a level raises itself. */
-const ON_TOP = 1000;
 /** How much of the screen the host's bars take. */
 const ABOVE = 135;
 const BELOW = 210;

@@ -1,6 +1,6 @@
 // A small scene solved in a fixed order of steps.
 
-import { moveTo } from '../../engine/actions.ts';
+import { moveTo, wobble } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import { worldBox } from '../../engine/boxes.ts';
 import { sameData } from '../../engine/button.ts';
@@ -79,9 +79,11 @@ export abstract class StepLevel extends Level {
       taken: () => {
         this.isClicked = true;
       },
-      let: () => {
+      let: ({ tap }) => {
         this.isClicked = false;
-        if (this.open && item.active) this.release(item);
+        if (!this.open || !item.active) return;
+        if (tap) item.run(wobble());
+        this.release(item);
       },
     });
   }
