@@ -12,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('customer', [0, 178], 'man-raising-hand', 300),
+      thing('customer', [0, 172], 'man-raising-hand', 300),
       thing('table', [0, -200], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 500]),
       thing('plate', [0, -170], { draw: 'circle' }, [450, 340]),
       thing('rim', [0, -170], { draw: 'circle', fill: CREAM, line: 3 }, [350, 250]),

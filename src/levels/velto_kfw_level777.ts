@@ -61,7 +61,16 @@ export default drawLevel(
       thing('baby', [0, 90], 'baby', 230),
       thing('halo', [0, 245], { draw: 'circle', fill: null, stroke: YELLOW, line: 14 }, [170, 50]),
     ],
-    ways: [wing, arc([190, 50], [130, 100])],
+    ways: [
+      wing,
+      arc([190, 50], [130, 100]),
+      [
+        [60, 0],
+        [230, 150],
+        [300, 20],
+        [80, -60],
+      ],
+    ],
     done: [trace('wing2', wing, { fill: '#fff', round: true }), thing('heart', [0, -110], 'growing-heart', 70)],
   },
 );

@@ -33,11 +33,11 @@ export default drawLevel(
     ],
     ways: [arc([-150, 110], [120, 110], 0, 180)],
     done: [
-      trace('newHelmet', arc([-150, 130], [118, 125], 180, 0), { fill: '#e63946' }),
+      trace('newHelmet', arc([-150, 108], [122, 120], 180, 0), { fill: '#e63946' }),
       ...[-55, 0, 55].map((x, i) =>
         thing(
           `vent${i}`,
-          [-150 + x, 190 - Math.abs(x) / 3],
+          [-150 + x, 165 - Math.abs(x) / 3],
           { draw: 'box', fill: '#fff', radius: 10, line: 3 },
           [22, 64],
         ),

@@ -3,10 +3,10 @@ import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const wing = [
-  [40, 60],
+  [51, 60],
   [310, -60],
   [310, -130],
-  [40, -70],
+  [51, -70],
 ] as const;
 const left = wing.map(([x, y]) => [-x, y] as const);
 

@@ -32,6 +32,6 @@ export default drawLevel(
         [165, -170],
       ],
     ],
-    done: [person('image', [165, -15], 'girl', 420, { shirt: '#ff8fa3', trousers: '#7a6f85' })],
+    done: [person('image', [165, 5], 'girl', 370, { shirt: '#ff8fa3', trousers: '#7a6f85' })],
   },
 );

@@ -1,4 +1,4 @@
-import { thing, YELLOW } from './forms/scene.ts';
+import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -14,6 +14,7 @@ export default drawLevel(
   },
   {
     scene: [
+      thing('sea', [0, -385], { draw: 'waves', fill: BLUE, height: 8 }, [770, 120]),
       thing('base', [0, -330], { draw: 'box', fill: '#d8c4a0', radius: 8 }, [340, 130]),
       trace(
         'gown',
@@ -70,7 +71,7 @@ export default drawLevel(
         { stroke: '#5fae8d', line: 36 },
       ),
       thing('book', [-105, -10], { draw: 'box', fill: '#b6e0cc', radius: 6 }, [76, 112], { rotation: -14 }),
-      thing('boat', [270, -260], 'ferry', 150),
+      thing('boat', [275, -290], 'ferry', 150),
     ],
     ways: [
       [

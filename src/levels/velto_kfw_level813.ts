@@ -12,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('cook', [0, 205], 'woman-cook', 280),
+      thing('cook', [0, 192], 'woman-cook', 280),
       thing('cart', [0, -200], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 540]),
       thing('pan', [0, -120], { draw: 'circle', fill: '#4a4e69' }, [580, 360]),
       thing('egg', [-260, -370], 'egg', 110),
