@@ -62,7 +62,7 @@ export default drawLevel(
       thing('board', [0, -310], { draw: 'box', fill: '#2a5d4e', radius: 14 }, [400, 120]),
       thing('formula', [0, -310], { draw: 'text', lines: ['一杯＝茶²'], size: 60, color: '#fff' }, [400, 120]),
     ],
-    ways: [arc([0, 80], [190, 230], 0, 180)],
+    ways: [arc([0, 80], [190, 230], 0, 180), arc([0, 70], [200, 230])],
     done: [
       trace('newHair', [...hair, [110, 110], [60, 165], [0, 175], [-60, 165], [-110, 110]], {
         fill: '#f1f1f1',
