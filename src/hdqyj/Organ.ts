@@ -1,6 +1,9 @@
+import { call, delay, fadeIn, fadeOut, moveBy, type Play, sequence } from '../engine/actions.ts';
 import { Component } from '../engine/component.ts';
 import type { Point } from '../engine/geometry.ts';
+import { instantiate } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import arrow from '../resources/hdqyj/prefab/arrow.ts';
 import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
 import { isShaking, shake } from './shake.ts';
@@ -66,6 +69,9 @@ export interface OrganEntry {
   callDirection?(tag: number): void;
 }
 
+/** How far a finger may roll while it taps. */
+const TAP = 6;
+
 /** Farther from the pin a finger's jump does not count. */
 const FARTHEST = 100;
 
@@ -84,13 +90,20 @@ export abstract class Organ extends Component {
   private finger = 0;
   private fingerId = 0;
   private landed = 0;
+  private tapped = false;
+  private tugs?: Play;
+  private home: Point | null = null;
 
   override onLoad(): void {
     const { node } = this;
     this.ORIGINAL_POS = node.position;
     node.on('touch-start', this.take, this);
     node.on('touch-move', this.drag, this);
-    const lifted = (event: TouchEvent) => event.id === this.fingerId && this.drop();
+    const lifted = (event: TouchEvent) => {
+      if (event.id !== this.fingerId) return;
+      this.drop();
+      if (this.tapped) this.showWay();
+    };
     node.on('touch-end', lifted, this);
     node.on('touch-cancel', lifted, this);
   }
@@ -110,7 +123,9 @@ export abstract class Organ extends Component {
     const { data } = app;
     if (data.touchNodeSid === this.node.id) return;
     app.sound('Pin_select');
-    if (this.refuses()) {
+    this.restHere();
+    this.tapped = !this.refuses();
+    if (!this.tapped) {
       if (isShaking(this.node)) return;
       if (data.BannedClick) GameFun.stopOnTips();
       this.refuse();
@@ -142,6 +157,7 @@ export abstract class Organ extends Component {
       this.finger = finger;
       return;
     }
+    this.tapped &&= Math.abs(finger - this.landed) < TAP;
     const origin = this.ORIGINAL_POS[axis];
     const [low, high] = [origin + this.MOVE_LIMIT_MIN, origin + this.MOVE_LIMIT_MAX];
     node[axis] = Math.min(high, Math.max(low, target));
@@ -177,6 +193,44 @@ export abstract class Organ extends Component {
   }
 
   protected abstract vanish(): void;
+
+  // --- for whoever only taps it
+
+  /** The way it can go from here. */
+  protected get way(): Point {
+    const { node, MOVE_TYPE: axis, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX } = this;
+    const d = node[axis] - this.ORIGINAL_POS[axis];
+    const sign = MOVE_LIMIT_MAX - d >= d - MOVE_LIMIT_MIN ? 1 : -1;
+    return axis === 'x' ? { x: sign, y: 0 } : { x: 0, y: sign };
+  }
+
+  /** Goes that far on its way, and springs back. */
+  tug(far: number, seconds: number, wait = 0): Point {
+    const { node } = this;
+    const { x, y } = this.way;
+    if (!this.tugs || this.tugs.over) {
+      this.home = node.position;
+      const there = moveBy(seconds, x * far, y * far);
+      this.tugs = node.run(sequence(delay(wait), there, delay(0.1), moveBy(0.15, -x * far, -y * far)));
+    }
+    return { x: x * far, y: y * far };
+  }
+
+  private restHere(): void {
+    if (!this.tugs || this.tugs.over || !this.home) return;
+    this.tugs.stop();
+    this.node.position = this.home;
+  }
+
+  private showWay(): void {
+    const { x, y } = this.way;
+    const sign = instantiate(arrow);
+    sign.angle = x ? 90 - 90 * x : 90 * y;
+    (this.node.child('gou') ?? this.node).addChild(sign);
+    const vanish = call(() => sign.destroy());
+    sign.run(sequence(fadeIn(0.1), delay(0.7), fadeOut(0.3), vanish));
+    this.tug(26, 0.15);
+  }
 
   protected drop(): void {
     if (app.data.touchNodeSid === this.node.id) app.data.touchNodeSid = false;

@@ -5,6 +5,7 @@ import { game } from '../../src/engine/headless.ts';
 import { Node } from '../../src/engine/node.ts';
 import { touches } from '../../src/engine/touch.ts';
 import { app } from '../../src/hdqyj/app.ts';
+import { cascade } from '../../src/hdqyj/cascade.ts';
 import { falls } from '../../src/hdqyj/falls.ts';
 import { knife } from '../../src/hdqyj/knife.ts';
 import type { Organ, Trigger } from '../../src/hdqyj/Organ.ts';
@@ -92,6 +93,19 @@ test('a key slider tells of its end, however quick the finger', async () => {
   expect(told).toEqual(['open']);
 });
 
+test('a pin that is only tapped shows its way and springs back', async () => {
+  const organ = pin([{ type: 'greater', num: 20, disposable: true }], 0, 300);
+  await game.tap(organ.node);
+  await game.run(0.15);
+  expect(organ.node.x).toBeGreaterThan(10);
+  expect(game.find('arrow').shown).toBe(true);
+  await drag(organ, 15);
+  expect(organ.node.x).toBeCloseTo(15);
+  await game.run(2);
+  expect(organ.node.x).toBeCloseTo(15);
+  expect(told).toEqual([]);
+});
+
 test('a second finger on the pin changes nothing', async () => {
   const organ = pin([]);
   const { x, y } = game.at(organ.node);
@@ -144,6 +158,24 @@ test('water opens from its top and closes to its foot', async () => {
   expect(node.height).toBe(300);
   await game.run(1);
   expect([node.height, node.y]).toEqual([0, -100]);
+});
+
+test('water runs from basin to basin, and on when the last one opens', async () => {
+  const works = new Node('works');
+  const water = works.addComponent(cascade, (it) => {
+    it.basins = [0, 1, 2].map((i) => [0, -200 * i, 100, 150 - 200 * i]);
+    it.heights = [120, 0, 0];
+    it.gates = [0, 1].map((i) => ({ from: i, to: i + 1, legs: [['top', 30, -200 * (i + 1), 70, -200 * i]] }));
+  });
+  app.page.passNode?.addChild(works);
+  const filled = async () => {
+    await game.run(2);
+    return water.surface.map((height) => Math.round(height / 10));
+  };
+  water.open(0);
+  expect(await filled()).toEqual([0, 12, 0]);
+  water.open(1);
+  expect(await filled()).toEqual([0, 0, 12]);
 });
 
 test('a blade waits until it is seen', async () => {

@@ -1,6 +1,7 @@
 import { type Motion, Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { bingdu } from '../bingdu.ts';
+import { cascade } from '../cascade.ts';
 import { falls } from '../falls.ts';
 import { type Leg, liquid } from '../liquid.ts';
 import { pool } from '../pool.ts';
@@ -36,6 +37,20 @@ export const basin = (name: string, [left, bottom, right, top]: Box, part = 1, f
   ...flowing(name, [[['bottom', left, bottom, right, top]]]),
   parts: [use(pool, { courses: [[['bottom', left, bottom, right, top]]], part, ...flow })],
 });
+
+interface Cascade extends Pick<cascade, 'basins' | 'heights'> {
+  kind?: liquid['kind'];
+  gates: cascade['gates'];
+}
+
+/** Basins with ways from one to the other. */
+export const falling = (name: string, { kind = 'water', ...works }: Cascade): NodeData => {
+  const legs = works.gates.flatMap((gate) => gate.legs);
+  return {
+    ...flowing(name, [[...works.basins.map((basin): Leg => ['bottom', ...basin]), ...legs]]),
+    parts: [use(cascade, { kind, ...works })],
+  };
+};
 
 /** A column of falling water that can be opened and closed. */
 export function fall(name: string, [left, bottom, right, top]: Box, isOpen = false, flow: Flow = {}): NodeData {

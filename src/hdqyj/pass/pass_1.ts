@@ -1,19 +1,22 @@
 import { moveTo, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
-import { falls } from '../falls.ts';
+import { cascade } from '../cascade.ts';
 import { GameFun } from '../GameFun.ts';
 import { pulled } from '../Organ.ts';
+import { organ_1 } from '../organ_1.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 
 export class pass_1 extends SeaLevel {
-  shui = part(falls);
+  shui = part(cascade);
   chukou = node();
+  override shouzhi = node();
+  jg1 = part(organ_1);
   private leaving = false;
 
   override onLoad(): void {
     super.onLoad();
-    this.showFinger(200, 0);
+    if (!this.isWon) this.showPull(this.shouzhi, this.jg1);
   }
 
   protected override begin(): void {
@@ -34,11 +37,12 @@ export class pass_1 extends SeaLevel {
 
   private dropFood(): void {
     app.action(moveTo(0.5, 0, -80), false, this.food);
-    this.shui.openAm();
+    this.shui.open(0);
     app.sound('shuiliu');
   }
 
   private leave(): void {
+    if (!this.leaving) this.shui.open(1);
     this.leaving = true;
     const { node: mermaid, js } = this.player;
     js.run();

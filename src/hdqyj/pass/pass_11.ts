@@ -1,23 +1,17 @@
 import { moveBy, moveTo, rotateBy, spawn } from '../../engine/actions.ts';
-import { node, nodes } from '../../engine/bindings.ts';
+import { node, part } from '../../engine/bindings.ts';
 import type { Schedule } from '../../engine/component.ts';
 import { app } from '../app.ts';
 import { DEN, FourCells, GOAL, HERS, STOPOVER } from '../FourCells.ts';
 import { past } from '../Organ.ts';
+import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 
-/** Where the hand goes at each step of the first play. */
-const SHOWN = [
-  [0, 200],
-  [0, -200],
-  [0, 200],
-  [149, 38],
-] as const;
-
 export class pass_11 extends FourCells {
   guideHand = node();
-  guidePos = nodes();
+  /** Pulled in this order at the first play. */
+  guided = [part(organ_1, 'pin3'), part(organ_1, 'pin1'), part(organ_1, 'pin1'), part(organ_1, 'pin2')];
   /** Step of the first play, from 1; 0 when it is over. */
   private guideIndex = 0;
   private guideTimer?: Schedule;
@@ -42,13 +36,11 @@ export class pass_11 extends FourCells {
     hand.active = false;
     hand.stopAllActions();
     if (!step) return;
-    const [x, y] = SHOWN[step - 1];
-    hand.position = this.guidePos[step - 1].position;
-    this.guideTimer = this.point(hand, x, y);
+    this.guideTimer = this.showPull(hand, this.guided[step - 1]);
   }
 
   /** Any other pin than the one shown ends the guide. */
-  private guided(step: number): void {
+  private follow(step: number): void {
     if (this.guideIndex) this.showGuide(this.guideIndex === step ? step + 1 : 0);
   }
 
@@ -65,7 +57,7 @@ export class pass_11 extends FourCells {
         trigger: [
           past(-244, (out) => {
             this.sharkIsFree = out;
-            this.guided(out ? 2 : 3);
+            this.follow(out ? 2 : 3);
             if (out) this.callback({ type: 'pin1-0' });
           }),
         ],
@@ -88,7 +80,7 @@ export class pass_11 extends FourCells {
           past(160, (out) => {
             if (!out) return;
             this.callback({ type: 'pin3-0' });
-            this.guided(1);
+            this.follow(1);
           }),
         ],
       },

@@ -4,6 +4,7 @@ import { type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
 import { gameScene } from '../../hdqyj/gameScene.ts';
 import { swimmer } from '../../hdqyj/kit/mermaid.ts';
 import { Fit } from '../../script/ui/Pinned.ts';
+import arrow from '../hdqyj/prefab/arrow.ts';
 import falls from '../hdqyj/prefab/falls.ts';
 import foodImage from '../hdqyj/prefab/foodImage.ts';
 import key from '../hdqyj/prefab/key.ts';
@@ -134,7 +135,11 @@ export default prefab({
         { name: 'popups' },
         { name: 'popBox', parts: [pin({ top: 467 }, { top: 540 })] },
         // Has their pictures ready before a level needs them.
-        { name: 'stock', hidden: true, children: [player, falls, foodImage, key, vortex].map(({ root }) => root) },
+        {
+          name: 'stock',
+          hidden: true,
+          children: [player, arrow, falls, foodImage, key, vortex].map(({ root }) => root),
+        },
       ],
     },
   ],

@@ -1,36 +1,49 @@
 import { prefab, use } from '../../../engine/scene-data.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
-import { rock } from '../../../hdqyj/kit/rock.ts';
+import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { exit, foodNode, hand, plant } from '../../../hdqyj/kit/things.ts';
-import { fall, flowing } from '../../../hdqyj/kit/water.ts';
+import { falling } from '../../../hdqyj/kit/water.ts';
 import { pass_1 } from '../../../hdqyj/pass/pass_1.ts';
+
+const tank: Box = [-105, 124, 105, 330];
+const hers: Box = [-105, -186, 105, 92];
+const wayOut: Box = [-384, -356, 105, -214];
 
 export default prefab({
   name: 'pass_1',
+  at: [62, 10],
+  scale: 1.05,
   parts: [use(pass_1)],
   children: [
-    plant('weed', [-300, -160], 150),
-    plant('coral', [-215, -160], 96),
+    plant('weed', [-330, -164], 150),
+    plant('coral', [-232, -164], 110),
+    plant('weed', [60, 384], 84),
+    plant('coral', [-40, 388], 70),
     rock({
       blocks: [
-        [-165, -400, 150, 400],
-        [-400, -400, 150, -150],
+        [-165, -408, 152, 392],
+        [-404, -408, 152, -160],
       ],
-      rooms: [
-        [-100, 105, 100, 340],
-        [-100, -190, 100, 95],
-        [-380, -350, 100, -205],
-      ],
-      sandy: [[-380, -350, 100, -205]],
+      rooms: [tank, hers, wayOut, [-62, 70, 62, 150], [-66, -240, 66, -160]],
+      sandy: [wayOut],
     }),
-    plant('star', [126, -20], 44),
-    flowing('tank', [[['bottom', -100, 105, 100, 300]]]),
-    fall('shui', [-45, -185, 45, 110]),
-    exit([-330, -282]),
-    foodNode([0, 148]),
+    plant('star', [130, 0], 44),
+    plant('weed', [-236, -326], 64),
+    plant('shell', [-150, -334], 34),
+    plant('coral', [72, -324], 56),
+    falling('shui', {
+      basins: [tank, hers, [-384, -324, 105, -214]],
+      heights: [150, 0, 0],
+      gates: [
+        { from: 0, to: 1, legs: [['top', -40, -186, 40, 130]] },
+        { from: 1, to: 2, legs: [['top', -44, -324, 44, -180]] },
+      ],
+    }),
+    exit([-326, -264]),
+    foodNode([0, 160]),
     { name: 'box' },
-    pin({ name: 'jg1', at: [45, 100], length: 345, ring: 'right', limits: [0, 250] }),
-    pin({ name: 'jg2', at: [45, -198], length: 345, ring: 'right', limits: [0, 250] }),
-    hand('shouzhi', [110, 96]),
+    pin({ name: 'jg1', at: [48, 108], length: 330, ring: 'right', limits: [0, 250], pace: 2.6 }),
+    pin({ name: 'jg2', at: [48, -200], length: 330, ring: 'right', limits: [0, 250], pace: 2.6 }),
+    hand('shouzhi', [182, 108]),
   ],
 });

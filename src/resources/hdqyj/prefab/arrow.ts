@@ -1,0 +1,15 @@
+import { prefab } from '../../../engine/scene-data.ts';
+
+/** Shows the way a pin goes; at first to the right. */
+export default prefab({
+  name: 'arrow',
+  opacity: 0,
+  children: [
+    {
+      name: 'picture',
+      at: [74, 0],
+      size: [70, 56],
+      look: { draw: 'path', d: 'M4 19H36V5L66 28L36 51V37H4Z', view: [70, 56], fill: '#ffffff', line: 5 },
+    },
+  ],
+});
