@@ -165,7 +165,7 @@ export function lift(item: Node): void {
 }
 
 /** A finger can't go past the edge of the glass, and seldom quite up to it. */
-const EDGE = 25;
+const EDGE = 30;
 
 /** A thing is on its way off the screen: a good part of it is past an edge, or the finger can go no further. */
 export function leaving(item: Node, finger: Point): boolean {

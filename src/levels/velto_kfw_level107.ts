@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { parentBox } from '../engine/boxes.ts';
+import { isIn } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { cross, draggable, level, tap, thing } from './forms/scene.ts';
 
@@ -9,7 +9,7 @@ export class velto_kfw_level107 extends DragLevel {
   eyeNode = node();
 
   protected right(): boolean {
-    return parentBox(this.moneyNode).holds(parentBox(this.eyeNode));
+    return isIn(this.eyeNode, this.moneyNode);
   }
 
   playFlaseaction(): void {

@@ -1,8 +1,8 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { parentBox } from '../engine/boxes.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { CREAM, draggable, GREEN, level, thing } from './forms/scene.ts';
@@ -36,7 +36,7 @@ export class velto_kfw_level117 extends ClassicLevel {
     this.poll(0.1, () => {
       if (!moved || dragger?.getMoveState()) return;
       moved = false;
-      const fits = parentBox(item).touches(parentBox(shape));
+      const fits = isOn(item, shape);
       const { x, y } = fits ? place : home;
       item.run(moveTo(0.2, x, y));
       if (!fits) return;

@@ -1,13 +1,14 @@
 import { node } from '../engine/bindings.ts';
-import { Rect } from '../engine/geometry.ts';
 import { type Layer, RED } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
+import { isOn } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { BLUE, CREAM, draggable, GREEN, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The wheel always stops at the same field, so the rule has to change. */
 export class velto_kfw_level118 extends DragLevel {
   dragNode = node();
+  gap = node();
   luckDialNode = node('luck');
   protected override hints = [];
   /** Seconds of the running spin. */
@@ -18,7 +19,7 @@ export class velto_kfw_level118 extends DragLevel {
   rightAmount = 0;
 
   protected right(): boolean {
-    return new Rect(98, 190, 172, 223).has(this.dragNode);
+    return isOn(this.dragNode, this.gap);
   }
 
   /** Nothing shows it yet: the next spin tells. */

@@ -1,6 +1,6 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import { parentBox } from '../engine/boxes.ts';
+import { isIn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
@@ -33,7 +33,7 @@ export class velto_kfw_level196 extends ClassicLevel {
 
   private poured(): boolean {
     const rice = this.riceNode.node;
-    if (!parentBox(this.riceCookerNode).holds(parentBox(rice))) return false;
+    if (!isIn(rice, this.riceCookerNode)) return false;
     const { x, y } = this.riceCookerNode;
     this.only1 = false;
     this.riceNode.stopMove();

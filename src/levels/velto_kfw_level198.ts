@@ -1,7 +1,7 @@
 import { call, fadeOut, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import { parentBox } from '../engine/boxes.ts';
 import { use } from '../engine/scene-data.ts';
+import { isIn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OptionLevel } from './forms/classic.ts';
 import { INK, option, optionLevel, rows, text, thing } from './forms/scene.ts';
@@ -17,7 +17,7 @@ export class velto_kfw_level198 extends OptionLevel {
     this.poll(0.1, () => {
       const piece = this.waterNode.node;
       if (!this.only1 || this.waterNode.getMoveState()) return;
-      if (parentBox(this.titleNode).holds(parentBox(piece))) return;
+      if (isIn(piece, this.titleNode)) return;
       this.only1 = false;
       piece.run(
         sequence(

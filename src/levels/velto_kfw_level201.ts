@@ -1,11 +1,11 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
-import { parentBox } from '../engine/boxes.ts';
 import { bus } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ClassicLevel } from './forms/classic.ts';
@@ -35,7 +35,7 @@ export class velto_kfw_level201 extends ClassicLevel {
   }
 
   private drunk(cup: Cup): boolean {
-    if (!cup.node.active || !parentBox(cup.node).touches(parentBox(this.mouthNode))) return false;
+    if (!cup.node.active || !isOn(cup.node, this.mouthNode)) return false;
     const { x, y } = this.mouthNode;
     const right = this.mixed;
     this.busy = true;
@@ -49,7 +49,7 @@ export class velto_kfw_level201 extends ClassicLevel {
   }
 
   private pour(hot: Cup, cold: Cup): boolean {
-    if (this.mixed || !parentBox(hot.node).touches(parentBox(cold.node))) return false;
+    if (this.mixed || !isOn(hot.node, cold.node)) return false;
     this.busy = true;
     for (const one of this.pictures) one.stopMove();
     hot.node.run(

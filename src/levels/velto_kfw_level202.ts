@@ -1,9 +1,9 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { parentBox } from '../engine/boxes.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/classic.ts';
 import { onLift } from './forms/gestures.ts';
@@ -30,7 +30,7 @@ export class velto_kfw_level202 extends OptionLevel {
     onLift(house, () => {
       if (!this.only7 || !this.only1) return;
       this.only7 = false;
-      if (parentBox(house).touches(parentBox(ground))) {
+      if (isOn(house, ground)) {
         this.only1 = false;
         house.run(
           sequence(

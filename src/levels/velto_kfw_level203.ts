@@ -1,7 +1,7 @@
 import { call, delay, fadeIn, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
-import { parentBox } from '../engine/boxes.ts';
 import { RED } from '../engine/look/shapes.ts';
+import { isIn, isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OptionLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
@@ -28,7 +28,7 @@ export class velto_kfw_level203 extends OptionLevel {
 
   private burns(): boolean {
     const [glass, match] = [this.glass.node, this.match.node];
-    if (!parentBox(glass).holds(parentBox(match))) return false;
+    if (!isIn(match, glass)) return false;
     this.burning = true;
     this.glass.stopMove();
     glass.run(
@@ -53,7 +53,7 @@ export class velto_kfw_level203 extends OptionLevel {
 
   private brought(): boolean {
     const [, , candle, match] = this.btnNode;
-    if (!parentBox(match).touches(parentBox(candle))) return false;
+    if (!isOn(match, candle)) return false;
     this.match.stopMove();
     this.only1 = false;
     match.run(

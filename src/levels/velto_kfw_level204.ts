@@ -1,7 +1,7 @@
 import { call, delay, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import { worldBox } from '../engine/boxes.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OptionLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
@@ -19,7 +19,7 @@ export class velto_kfw_level204 extends OptionLevel {
 
   private drunk(): boolean {
     const { node } = this.cupNode;
-    if (!worldBox(node).touches(worldBox(this.mouthNode))) return false;
+    if (!isOn(node, this.mouthNode)) return false;
     this.only1 = false;
     this.cupNode.stopMove();
     node.run(

@@ -1,5 +1,5 @@
 import { node, part } from '../engine/bindings.ts';
-import { worldBox } from '../engine/boxes.ts';
+import { isOff } from '../engine/seen.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OneCrossLevel } from './forms/classic.ts';
@@ -12,7 +12,7 @@ export class velto_kfw_level226 extends OneCrossLevel {
 
   protected override tick(): void {
     if (!this.only1 || this.timer < 0.2 || this.testNodde.getMoveState()) return;
-    if (worldBox(this.testNodde.node).touches(worldBox(this.actionNode))) return;
+    if (!isOff(this.testNodde.node, this.actionNode)) return;
     this.testNodde.stopMove();
     this.testNodde.node.active = false;
     common.addVibrate();

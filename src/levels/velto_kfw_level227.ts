@@ -1,7 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import { worldBox } from '../engine/boxes.ts';
 import { ORANGE, type Shape, TEAL } from '../engine/look/shapes.ts';
+import { isIn } from '../engine/seen.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OneCrossLevel } from './forms/classic.ts';
@@ -15,7 +15,7 @@ export class velto_kfw_level227 extends OneCrossLevel {
 
   protected override tick(): void {
     if (!this.only1 || this.timer < 0.2 || this.btn1.getMoveState() || this.btn2.getMoveState()) return;
-    if (!worldBox(this.btn1.node).holds(worldBox(this.actionNode))) return;
+    if (!isIn(this.actionNode, this.btn1.node)) return;
     const { x, y } = this.btn2.node;
     for (const one of [this.btn1, this.btn2]) one.stopMove();
     this.btn1.node.run(moveTo(0.3, x, y + 35));

@@ -1,7 +1,7 @@
 import { moveTo, scaleBy, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { worldBox } from '../engine/boxes.ts';
 import { RED } from '../engine/look/shapes.ts';
+import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
 import { OneCrossLevel } from './forms/classic.ts';
@@ -33,7 +33,7 @@ export class velto_kfw_level228 extends OneCrossLevel {
   protected override tick(): void {
     const [square, roof] = this.pieces;
     if (!this.only1 || this.timer < 0.2) return;
-    if (!worldBox(square.children[0]).touches(worldBox(this.actionNode))) return;
+    if (!isOn(square, this.actionNode)) return;
     square.run(moveTo(0.3, roof.x, roof.y - 78));
     this.solve();
   }

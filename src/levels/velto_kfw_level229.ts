@@ -1,8 +1,8 @@
 import { call, delay, fadeOut, rotateTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import { worldBox } from '../engine/boxes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { isOn } from '../engine/seen.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ClassicLevel } from './forms/classic.ts';
@@ -30,7 +30,7 @@ export class velto_kfw_level229 extends ClassicLevel {
   private taken(dragger: velto_kfw_TouchDragger, pan: Node): boolean {
     const { node } = dragger;
     if (!dragger.canMove) return true;
-    if (worldBox(node).touches(worldBox(pan.children[0]))) return false;
+    if (isOn(node, pan.children[0])) return false;
     dragger.stopMove();
     this.playBtnSound();
     node.run(

@@ -1,7 +1,7 @@
 import { call, delay, moveTo, scaleBy, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
-import { worldBox } from '../engine/boxes.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
 import { OneCrossLevel } from './forms/classic.ts';
@@ -36,7 +36,7 @@ export class velto_kfw_level230 extends OneCrossLevel {
         for (const other of this.btn.slice(i + 1)) {
           const pair = `${one.name} ${other.name}`;
           if (!one.active || !other.active || this.met.has(pair)) continue;
-          if (!worldBox(one).touches(worldBox(other.children[0]))) continue;
+          if (!isOn(one, other.children[0])) continue;
           this.met.add(pair);
           this.swallow(one, other);
         }

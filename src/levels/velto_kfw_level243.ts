@@ -1,6 +1,6 @@
 import { moveTo, scaleBy, scaleTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import { worldBox } from '../engine/boxes.ts';
+import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OneCrossLevel } from './forms/classic.ts';
@@ -19,7 +19,7 @@ export class velto_kfw_level243 extends OneCrossLevel {
   }
 
   private worn(): boolean {
-    if (!worldBox(this.earring2).touches(worldBox(this.earring1))) return false;
+    if (!isOn(this.earring2, this.earring1)) return false;
     this.greenBag.stopMove();
     this.greenBag.node.run(moveTo(0.2, 1, 343));
     this.solve();

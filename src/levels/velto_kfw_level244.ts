@@ -30,7 +30,7 @@ export class velto_kfw_level244 extends OneCrossLevel {
 
   private crossed(bar: Node, leg: Node): boolean {
     if (!worldBox(bar.children[0]).touches(worldBox(leg.children[0]))) return false;
-    if (bar.y >= 30) return true;
+    if (bar.y >= 70) return true;
     this.only1 = false;
     bar.run(
       sequence(

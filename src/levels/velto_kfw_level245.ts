@@ -15,7 +15,7 @@ export class velto_kfw_level245 extends OneCrossLevel {
     this.slides(this.btn1, -178, -103);
     this.slides(this.btn2, 123.4, 198.4);
     this.poll(0.3, () => {
-      if (!this.only1 || this.btn1.x >= -176 || this.btn2.x <= 196) return;
+      if (!this.only1 || this.btn1.x >= -155 || this.btn2.x <= 175) return;
       this.legs.active = false;
       this.solve();
     });

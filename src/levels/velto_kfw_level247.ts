@@ -1,10 +1,10 @@
 import { call, rotateBy, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
-import { worldBox } from '../engine/boxes.ts';
 import { bus } from '../engine/events.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { onTap } from './forms/gestures.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
@@ -31,7 +31,7 @@ export class velto_kfw_level247 extends TouchLevel {
 
   private strike(): void {
     this.egg_roots.forEach((egg, k) => {
-      if (this.egg_states[k] || !worldBox(egg).touches(worldBox(this.hammer))) return;
+      if (this.egg_states[k] || !isOn(egg, this.hammer)) return;
       this.count++;
       this.smash(egg, k);
       (egg.find('coin') as Node).active = this.count === 3;

@@ -1,6 +1,6 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import { worldBox } from '../engine/boxes.ts';
+import { isOn } from '../engine/seen.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OneCrossLevel } from './forms/classic.ts';
@@ -19,7 +19,7 @@ export class velto_kfw_level255 extends OneCrossLevel {
 
   private entered(): boolean {
     const { node } = this.testNodde;
-    if (!worldBox(node.children[0]).touches(worldBox(this.actionNode))) return false;
+    if (!isOn(node.children[0], this.actionNode)) return false;
     this.testNodde.stopMove();
     node.run(moveTo(0.3, 15, 138));
     common.addVibrate();

@@ -1,8 +1,8 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { worldBox } from '../engine/boxes.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { isOn } from '../engine/seen.ts';
 import { BLUE, draggable, level, thing, word } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -15,7 +15,7 @@ export class velto_kfw_level256 extends TouchLevel {
   override onLoad(): void {
     const [two, three] = [this.two.position, this.three.position];
     const dropped = () => {
-      const swap = worldBox(this.two).touches(worldBox(this.three.children[0]));
+      const swap = isOn(this.two, this.three.children[0]);
       const [a, b, seconds] = swap ? [three, two, 0.3] : [two, three, 0.1];
       this.two.run(moveTo(seconds, a.x, a.y));
       this.three.run(moveTo(seconds, b.x, b.y));

@@ -1,6 +1,6 @@
 import { call, moveBy, moveTo, repeat } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { worldBox } from '../engine/boxes.ts';
+import { isOn } from '../engine/seen.ts';
 import { group, hidden, level, rows, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -25,7 +25,7 @@ export class velto_kfw_level276 extends TouchLevel {
       const home = item.position;
       const moved = () => {
         if (item !== this.pork) return;
-        this.isEating = worldBox(item).touches(worldBox(this.targetNode1));
+        this.isEating = isOn(item, this.targetNode1);
         this.targetSheep.active = !this.isEating;
         this.waterSheep.active = this.isEating;
       };

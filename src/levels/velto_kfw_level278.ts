@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { parentBox } from '../engine/boxes.ts';
+import { isIn } from '../engine/seen.ts';
 import { onSpread } from './forms/fingers.ts';
 import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -21,7 +21,7 @@ export class velto_kfw_level278 extends TouchLevel {
   }
 
   checkResult(): void {
-    if (!parentBox(this.frige).holds(parentBox(this.elephant))) return;
+    if (!isIn(this.elephant, this.frige)) return;
     const { x, y, height } = this.elephant;
     this.rightNode.position = { x, y: y - height / 2 };
     this.playRightAction();

@@ -22,7 +22,7 @@ export class velto_kfw_level285 extends TouchLevel {
         event.stopPropagation();
         if (!this.only1 || !this.isClicked) return;
         path += Math.abs(event.delta.x) + Math.abs(event.delta.y);
-        if (path < 50) return;
+        if (path < 30) return;
         path = 0;
         this.isClicked = false;
         this.draw(spot);

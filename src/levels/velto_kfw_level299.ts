@@ -1,9 +1,10 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { isOn } from '../engine/seen.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { BLUE, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level299 extends AutoLevel {
@@ -15,7 +16,7 @@ export class velto_kfw_level299 extends AutoLevel {
     carry(this, this.sunNode, {
       step: onScreen,
       moved: () => {
-        this.isFinsh = meets(this.sunNode, this.mountainNode);
+        this.isFinsh = isOn(this.sunNode, this.mountainNode);
         return this.isFinsh;
       },
       lifted: (tap) => {

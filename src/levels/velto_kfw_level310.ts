@@ -1,9 +1,10 @@
 import { call, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level310 extends AutoLevel {
@@ -20,7 +21,7 @@ export class velto_kfw_level310 extends AutoLevel {
     carry(this, brickNode, {
       step: onScreen,
       moved: (finger) => {
-        this.isFinsh = meets(brickNode, this.eggNode, 1.4);
+        this.isFinsh = isOn(brickNode, this.eggNode);
         if (!this.isFinsh) {
           this.isRuning = true;
           brickNode.rotation = 30;

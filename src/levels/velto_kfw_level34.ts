@@ -16,7 +16,7 @@ export class velto_kfw_level34 extends ClassicLevel {
     const held = touched(roadNode);
     grab(roadNode, { live: () => this.canMove, step: between({ x: [-375, 375], y: [-130, 10] }) });
     this.poll(0.1, () => {
-      if (!this.only1 || held() || roadNode.x >= this.grandmaNode.x - 140) return;
+      if (!this.only1 || held() || roadNode.x >= this.grandmaNode.x - 90) return;
       this.canMove = false;
       this.solve();
     });

@@ -4,9 +4,10 @@ import type { Point } from '../engine/geometry.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { level, tap, text, thing, word } from './forms/scene.ts';
 
 /** A painting is genuine if it says so. */
@@ -26,7 +27,7 @@ export class velto_kfw_level342 extends AutoLevel {
       step: within(),
       lifted: () => {
         this.mountainPos.forEach((record, i) => {
-          record.isIn = meets(word, this.mountainNode[i]);
+          record.isIn = isOn(word, this.mountainNode[i]);
         });
         this.isFinsh = this.mountainPos.some(({ isIn }) => isIn);
       },

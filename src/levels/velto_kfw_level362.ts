@@ -1,8 +1,9 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { worldBox } from '../engine/boxes.ts';
+import { grab } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
-import type { TouchEvent } from '../engine/touch.ts';
+import { isOn } from '../engine/seen.ts';
+import { onScreen } from './forms/area.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -21,17 +22,7 @@ export class velto_kfw_level362 extends PointLevel {
     apple.on('touch-end', () => {
       if (this.only1 && !this.appleMoving) this.fly();
     });
-    bar.on('touch-start', () => {
-      if (this.only1) this.isClicked = true;
-    });
-    bar.on('touch-move', (event: TouchEvent) => {
-      event.stopPropagation();
-      if (!this.only1 || !this.isClicked) return;
-      bar.position = { x: bar.x + event.delta.x, y: bar.y + event.delta.y };
-    });
-    bar.on('touch-end', () => {
-      if (this.only1) this.isClicked = false;
-    });
+    grab(bar, { live: () => this.only1, step: onScreen });
     this.decoys(this.girl);
   }
 
@@ -56,7 +47,7 @@ export class velto_kfw_level362 extends PointLevel {
   }
 
   checkResult(): void {
-    if (!this.only1 || !worldBox(this.apple).touches(worldBox(this.bar))) return;
+    if (!this.only1 || !isOn(this.apple, this.bar)) return;
     this.only1 = false;
     this.appleMoving = false;
     this.apple.stopAllActions();

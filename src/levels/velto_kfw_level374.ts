@@ -6,12 +6,13 @@ import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { drinkAndLeave } from './forms/animations.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { GREEN, group, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** A glass bottle with water up to some height. */
@@ -83,7 +84,7 @@ export class velto_kfw_level374 extends AutoLevel {
     carry(this, pebble, {
       step: (_, by) => (this.sunk.has(pebble) ? pebble.position : overSides(pebble, by)),
       lifted: (tap) => {
-        if (!tap && !this.isEnd && !this.sunk.has(pebble) && meets(pebble, this.waterSprite.node)) this.sink(pebble);
+        if (!tap && !this.isEnd && !this.sunk.has(pebble) && isOn(pebble, this.waterSprite.node)) this.sink(pebble);
       },
     });
   }

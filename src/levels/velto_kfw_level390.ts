@@ -4,9 +4,10 @@ import { worldBox } from '../engine/boxes.ts';
 import { Rect } from '../engine/geometry.ts';
 import { inside } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** The show begins after sunset, so the sun has to set. */
@@ -34,7 +35,7 @@ export class velto_kfw_level390 extends AutoLevel {
     carry(this, item, {
       step: sun ? this.inScreen : within(-400, 350, true),
       moved: () => {
-        const mountain = sun && this.mountainNode.find((one) => meets(item, one));
+        const mountain = sun && this.mountainNode.find((one) => isOn(item, one));
         if (!mountain) return false;
         this.isFinsh = true;
         this.onBtn({ target: mountain }, 2);

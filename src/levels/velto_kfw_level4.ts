@@ -9,7 +9,7 @@ export class velto_kfw_level4 extends DragLevel {
 
   protected right(): boolean {
     const [first, ...others] = this.leafNode;
-    return others.every((leaf) => Math.abs(leaf.x - first.x) <= 50);
+    return others.every((leaf) => Math.abs(leaf.x - first.x) <= 60);
   }
 }
 

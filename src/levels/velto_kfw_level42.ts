@@ -10,7 +10,7 @@ export class velto_kfw_level42 extends DragLevel {
   posNode = node();
 
   protected right(): boolean {
-    return this.textNode.y >= this.posNode.y;
+    return this.textNode.y >= this.posNode.y - 40;
   }
 
   protected override solve(): void {
@@ -35,7 +35,7 @@ export default level(
     praise: '人力电梯，又环保又费手。',
   },
   [
-    { name: 'pos', at: [0, 440] },
+    { name: 'pos', at: [0, 380] },
     thing(
       'lift',
       [-80, -110],

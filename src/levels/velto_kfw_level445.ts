@@ -1,4 +1,4 @@
-import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
@@ -15,14 +15,9 @@ export class velto_kfw_level445 extends RaceLevel {
 
   protected override tick(dt: number): void {
     if (this.isEnd) return;
-    this.isIn ||= this.touches(this.snail);
-    this.isIn1 ||= this.touches(this.ducks[0]);
+    this.isIn ||= isOn(this.destination, this.snail);
+    this.isIn1 ||= isOn(this.destination, this.ducks[0]);
     super.tick(dt);
-  }
-
-  private touches({ x, y, width, height }: Node): boolean {
-    const { destination: flag } = this;
-    return Math.abs(flag.x - x) < width / 2 && Math.abs(flag.y - y) < (height + flag.height) / 2;
   }
 
   protected override snailIsIn(): boolean {

@@ -4,8 +4,9 @@ import type { Point } from '../engine/geometry.ts';
 import type { Spots } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { isOn } from '../engine/seen.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { CREAM, group, level, tap, thing, written, YELLOW } from './forms/scene.ts';
 import { trace } from './sets/drawing.ts';
 
@@ -93,7 +94,7 @@ export class velto_kfw_level447 extends AutoLevel {
       lifted: () => {
         const [b, i] = this.bagArray;
         this.playBtnSound();
-        if (!this.isEnd && meets(tile, tile === b ? i : b)) this.isChange = !this.isChange;
+        if (!this.isEnd && isOn(tile, tile === b ? i : b)) this.isChange = !this.isChange;
         this.settle();
         if (!this.isEnd && this.isChange && this.walkNum === 1) this.arrive();
       },

@@ -4,9 +4,10 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
+import { isIn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { GREEN, level, thing } from './forms/scene.ts';
 
@@ -52,7 +53,7 @@ export class velto_kfw_level452 extends AutoLevel {
         if (this.isEnd) return;
         this.clickMusic();
         if (!this.isClick) {
-          this.isClick = !this.bagArray.some((bush) => meets(chick, bush, 0.5));
+          this.isClick = !this.bagArray.some((bush) => isIn(chick, bush));
           if (!this.isClick) chick.siblingIndex = place;
         } else if (tap) this.tap();
       },

@@ -2,8 +2,9 @@ import { call, moveByY, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { screen } from '../engine/screen.ts';
+import { isOn } from '../engine/seen.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { meets } from './forms/carry.ts';
+
 import { level, thing } from './forms/scene.ts';
 
 /** A finger on patrol below a nose. */
@@ -12,7 +13,7 @@ export class velto_kfw_level496 extends AutoLevel {
   contentNode = node('content');
   /** Tens of px a frame, to the left at first. */
   speedNum = 2;
-  downTime = 0.1;
+  downTime = 0.03;
   isRuning = false;
   isStart = true;
   plankPos: Point = { x: 0, y: 0 };
@@ -51,7 +52,7 @@ export class velto_kfw_level496 extends AutoLevel {
   private judge(): void {
     const [finger, ...targets] = this.bagArray;
     this.plankPos = finger.position;
-    const nostril = targets.find((target) => meets(finger, target, 0.5));
+    const nostril = targets.find((target) => isOn(finger, target));
     if (nostril) {
       this.isFinsh = true;
       this.isStart = false;
@@ -77,8 +78,8 @@ export default level(
   [
     thing('face', [0, 105], 'pig-face', 460),
     thing('item1', [-200, -350], 'index-pointing-up', [110, 170]),
-    { name: 'item2', at: [-17, 42], size: [36, 90] },
-    { name: 'item3', at: [17, 42], size: [36, 90] },
+    { name: 'item2', at: [-22, 30], size: [60, 110] },
+    { name: 'item3', at: [22, 30], size: [60, 110] },
     { name: 'content', size: [750, 930] },
   ],
 );

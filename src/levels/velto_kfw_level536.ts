@@ -1,9 +1,10 @@
 import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { isOff } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
@@ -19,7 +20,7 @@ export class velto_kfw_level536 extends AutoLevel {
     carry(this, cover, {
       step: within(),
       moved: () => {
-        if (meets(cover, hidden, 0.5)) return false;
+        if (!isOff(cover, hidden)) return false;
         this.autoSolve();
         return true;
       },

@@ -1,7 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import { leaving } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
-import { screen } from '../engine/screen.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
@@ -20,8 +20,8 @@ export class velto_kfw_level538 extends AutoLevel {
     const home = item.position;
     carry(this, item, {
       step: overSides,
-      moved: () => {
-        if (item !== this.bagArray[1] || Math.abs(item.x) < screen.width / 2) return false;
+      moved: (finger) => {
+        if (item !== this.bagArray[1] || !leaving(item, finger)) return false;
         this.autoSolve();
         return true;
       },

@@ -1,9 +1,9 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import { leaving } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { screen } from '../engine/screen.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
@@ -25,8 +25,8 @@ export class velto_kfw_level548 extends AutoLevel {
     swellWith(dealer, [dealer], () => !this.isEnd);
     carry(this, dealer, {
       step: overSides,
-      moved: () => {
-        if (Math.abs(dealer.x) < screen.width / 2) return false;
+      moved: (finger) => {
+        if (!leaving(dealer, finger)) return false;
         this.autoSolve();
         dealer.active = false;
         return true;

@@ -4,8 +4,9 @@ import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
-import { meets } from './forms/carry.ts';
+
 import { onLift } from './forms/gestures.ts';
 import { GREEN, group, hidden, INK, level, tap, text, thing } from './forms/scene.ts';
 import { RaceLevel } from './sets/race.ts';
@@ -56,7 +57,7 @@ export class velto_kfw_level684 extends RaceLevel {
     this.loosen(shell, onScreen);
     onLift(shell, () => {
       if (!this.isStart) return;
-      if (meets(shell, this.snail, 0.5)) {
+      if (isOn(shell, this.snail)) {
         shell.position = { x: this.snail.x + RIDE.x, y: this.snail.y + RIDE.y };
       } else this.isIn2 = false;
     });

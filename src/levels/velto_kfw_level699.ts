@@ -2,7 +2,8 @@ import { call, fadeTo, repeat, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { meets } from './forms/carry.ts';
+import { isOn } from '../engine/seen.ts';
+
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { level, text, thing } from './forms/scene.ts';
@@ -29,7 +30,7 @@ export class velto_kfw_level699 extends DropLevel {
   }
 
   protected override moved(spider: Node, i: number): void {
-    if (i !== 0 || this.isStart || !meets(spider, this.bagArray[2])) return;
+    if (i !== 0 || this.isStart || !isOn(spider, this.bagArray[2])) return;
     this.isStart = true;
     this.relook(spider.child(0), this.spiderSpriteFrame);
   }

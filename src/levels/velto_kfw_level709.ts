@@ -1,7 +1,8 @@
 import { fadeIn, moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
-import { carry, meets } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { CounterLevel, counterLevel } from './forms/numbers.ts';
 import { thing } from './forms/scene.ts';
 
@@ -19,7 +20,7 @@ export class velto_kfw_level709 extends CounterLevel {
     carry(this, pencil, {
       step: within(-400, 450),
       moved: () => {
-        if (meets(pencil, sheet, 0.5)) paper.opacity += 4;
+        if (isOn(pencil, sheet)) paper.opacity += 4;
         return this.isEnd;
       },
       lifted: (tap) => {

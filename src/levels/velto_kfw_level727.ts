@@ -1,4 +1,5 @@
 import { moveByX } from '../engine/actions.ts';
+import { isOff } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
@@ -9,7 +10,7 @@ export class velto_kfw_level727 extends DropLevel {
   protected override released({ item, i, tap, path }: Release): void {
     this.clickMusic();
     if (path > 1) this.touched.add(i);
-    if (i === 0 && !this.lies(item, this.mountainPos[this.last])) this.isFinsh = true;
+    if (i === 0 && isOff(item, this.bagArray[this.last])) this.isFinsh = true;
     if (tap || this.isFinsh) this.onBtn({ target: item }, 0);
   }
 

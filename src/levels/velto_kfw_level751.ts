@@ -1,5 +1,5 @@
-import { worldBox } from '../engine/boxes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { isOn } from '../engine/seen.ts';
 import { onRub } from './forms/rub.ts';
 import { group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
@@ -19,7 +19,7 @@ export class velto_kfw_level751 extends StepLevel {
     onRub(
       brush,
       () => {
-        if (!worldBox(brush).touches(worldBox(board))) return;
+        if (!isOn(brush, board)) return;
         board.opacity -= 3;
         if (board.opacity <= 0) this.did('wipe');
       },

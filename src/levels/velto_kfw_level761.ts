@@ -1,4 +1,4 @@
-import { worldBox } from '../engine/boxes.ts';
+import { isOn } from '../engine/seen.ts';
 import { onRub } from './forms/rub.ts';
 import { level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
@@ -15,7 +15,7 @@ export class velto_kfw_level761 extends StepLevel {
     onRub(
       pencil,
       () => {
-        if (!worldBox(pencil).touches(worldBox(note))) return;
+        if (!isOn(pencil, note)) return;
         note.opacity += 3;
         if (note.opacity >= 255) this.did('write');
       },

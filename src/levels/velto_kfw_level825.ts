@@ -2,11 +2,12 @@ import { call, fadeOut, moveByY, moveTo, scaleTo, sequence, spawn } from '../eng
 import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { cst } from '../script/config/GameConst.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry, meets } from './forms/carry.ts';
+import { carry } from './forms/carry.ts';
 import { CREAM, group, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The ring never reaches a goose, but a goose can reach the ring. */
@@ -32,7 +33,7 @@ export class velto_kfw_level825 extends AutoLevel {
     carry(this, goose, {
       step: within(),
       moved: () => {
-        if (this.isRuning || !meets(goose, this.lifeBouyNode, 0.6)) return false;
+        if (this.isRuning || !isOn(goose, this.lifeBouyNode)) return false;
         this.isFinsh = true;
         this.onBtn({ target: goose }, 2);
         return true;

@@ -1,5 +1,5 @@
 import { moveTo } from '../engine/actions.ts';
-import { worldBox } from '../engine/boxes.ts';
+import { isOff } from '../engine/seen.ts';
 import { hidden, level, tap, text, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -16,7 +16,7 @@ export class velto_kfw_level838 extends StepLevel {
     const [shield, lamp] = [this.thing('shield'), this.thing('light1')];
     this.follow(shield, {
       let: () => {
-        if (!worldBox(shield).touches(worldBox(lamp))) this.did('uncover');
+        if (isOff(shield, lamp)) this.did('uncover');
       },
     });
   }

@@ -3,7 +3,8 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { meets } from './forms/carry.ts';
+import { isOn } from '../engine/seen.ts';
+
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { hidden, thing } from './forms/scene.ts';
 
@@ -23,7 +24,7 @@ export class velto_kfw_level839 extends DropLevel {
   }
 
   protected override moved(towel: Node, i: number): void {
-    if (i || this.isChange || !meets(towel, this.bagArray[this.last - 1], 0.5)) return;
+    if (i || this.isChange || !isOn(towel, this.bagArray[this.last - 1])) return;
     this.isChange = true;
     this.relook(towel, this.waterSpriteFrame);
   }

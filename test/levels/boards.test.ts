@@ -23,7 +23,7 @@ prove({
   700: [strip('item6', 110), drag('item1', 'item11')],
   701: {
     wrong: [tap('card1', 'card2'), wait(1.2)],
-    right: [...pairs.flatMap((card) => [tap(card), wait(0.6)]), strip('card5', 60)],
+    right: [...pairs.flatMap((card) => [tap(card), wait(0.6)]), strip('card5', 120)],
   },
   702: [
     drag('item1', 'item8'),
@@ -51,11 +51,11 @@ prove({
     wrong: [tap('item1', 'item2', 'item3', 'item6', 'okBtn')],
     right: [tap('item4', 'item2', 'item3', 'item1', 'okBtn')],
   },
-  722: { wrong: [tap('finger3', 'okBtn')], right: [strip('robot', 60), tap('finger3', 'okBtn')] },
+  722: { wrong: [tap('finger3', 'okBtn')], right: [strip('robot', 120), tap('finger3', 'okBtn')] },
   723: { wrong: [tap('item1')], right: [strip('moon', 330)] },
   724: { wrong: [tap('item4')], right: [drag('item4', side), tap('item3')] },
   726: { wrong: [drag('item2', 'item3'), tap('item1')], right: [drag('item1', 'item4')] },
-  727: { wrong: [tap('item2')], right: [strip('item1', 0, -300)] },
+  727: { wrong: [tap('item2')], right: [strip('item1', 0, 200)] },
   728: [drag('item3', side), spread('item1', 20, 90)],
   729: { wrong: [drag('item3', 'item5')], right: [drag('item1', 'item2')] },
   730: { wrong: [drag('item3', 'item7')], right: [drag('item1', 'item7'), drag('item2', 'item7')] },

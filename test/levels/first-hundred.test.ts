@@ -43,7 +43,7 @@ prove({
   70: { wrong: [tap('null')], right: [count(12)] },
   72: { wrong: [wait(4.1), count(3)], right: [count(4)] },
   99: { wrong: [drag('car1', 'lot0'), count(12)], right: [count(11)] },
-  4: [1, 2, 3, 4, 5].map((i) => drag(`leaf${i}`, { x: 334, y: 950 - 130 * i })),
+  4: [1, 2, 3, 4, 5].map((i) => drag(`leaf${i}`, by('leaf', 0, -150 * i))),
   12: [drag('pig2', 'plate2'), drag('pig1', 'plate1')],
   16: { wrong: [drag('photo2', 'photoFrame'), wait(2)], right: [drag('photo1', 'photoFrame')] },
   19: {

@@ -94,9 +94,9 @@ prove({
   571: {
     wrong: [clicks('goBtn', 17)],
     right: [
-      drag('bulb', by('bulb', -50, 0)),
-      drag('bulb', by('bulb', -50, 0)),
-      drag('bulb', by('bulb', -50, -200)),
+      drag('bulb', by('bulb', -90, 0)),
+      drag('bulb', by('bulb', -90, 0)),
+      drag('bulb', by('bulb', -90, -200)),
       clicks('goBtn', 19),
       unsolved,
       tap('goBtn'),

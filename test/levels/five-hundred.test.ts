@@ -28,17 +28,6 @@ const when = (thing: string, near: () => number, within: number) => async () => 
   await game.tap({ x: 375, y: 500 });
 };
 const leap = (over: string) => when(over, () => game.at('snail').x + 110, 20);
-/** The finger below the nose is on its way while it rises. */
-const poke = async () => {
-  let last = game.at('item1').x;
-  await game.until(() => {
-    const { x } = game.at('item1');
-    const there = x + 7 * (x - last);
-    last = x;
-    return Math.abs(there - 375) < 15;
-  });
-  await game.tap({ x: 375, y: 500 });
-};
 
 prove({
   483: {
@@ -66,7 +55,7 @@ prove({
     wrong: [press('move2', 2), wait(2)],
     right: [drag('beam', by('beam', -215, 0)), press('move2', 4)],
   },
-  496: { wrong: [when('item1', () => 375, 10)], right: [wait(0.5), poke] },
+  496: { wrong: [when('item1', () => 180, 10)], right: [when('item1', () => 375, 15)] },
   497: { wrong: [tap('goBtn'), wait(4)], right: [tap('goBtn'), leap('duck1'), leap('item3'), leap('water')] },
   498: {
     wrong: [drag('item1', 'item3')],

@@ -133,7 +133,7 @@ prove({
     right: [drag('hen', 'body'), wait(1), unsolved, rub('hen', 44, 200), unsolved, drag('hen', 'body')],
   },
   453: {
-    wrong: [wait(5)],
+    wrong: [wait(10)],
     right: [
       apart('cloud'),
       drag('helicopter', by('helicopter', 250, 0)),

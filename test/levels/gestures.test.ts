@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { game, type Spot } from '../../src/engine/headless.ts';
-import { by, drag, pinch, place, prove, tap, wait } from './prove.ts';
+import { by, drag, pinch, place, prove, roll, tap, wait } from './prove.ts';
 
 prove({
   512: { wrong: [tap('girl')], right: [drag('girl', { x: 575, y: 340 }), tap('girl')] },
   513: { wrong: [drag('hammer', 'pic')], right: [wait(1), drag('pic', { x: 450, y: 727 })] },
   514: { wrong: [tap('barrel1')], right: [drag('board', { x: 375, y: 300 })] },
-  518: { wrong: [tap('item1')], right: [drag('item1', 'item2'), drag('item2', by('item2', 4, 3))] },
+  518: { wrong: [tap('item1')], right: [drag('item1', 'item2'), roll('item2')] },
   640: {
     wrong: [
       pinch(

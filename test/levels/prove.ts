@@ -39,11 +39,21 @@ export const drag = (from: Spot, to: Spot | (() => Point)): Move => {
     const there = aim ? { x: aim.x + grip.x, y: aim.y + grip.y } : end;
     drops.push({ item, from: middle, at: { x: there.x - grip.x, y: there.y - grip.y } });
     await game.slide(start, there);
+    // What was stopped on the way was meant to go further.
+    const last = drops[drops.length - 1];
+    if (item && distance(item.getWorldPosition(), last.at) > 5) last.item = null;
     await game.lift(there);
   };
   carries.add(move);
   return move;
 };
+/** A finger that taps, and rolls a little. */
+export const roll =
+  (spot: Spot): Move =>
+  () => {
+    const { x, y } = game.at(spot);
+    return game.drag({ x, y }, { x: x + 6, y: y + 3 });
+  };
 export const type =
   (name: string, text: string): Move =>
   () =>
@@ -115,12 +125,6 @@ async function play(moves: Move[], at: Point[] = []): Promise<void> {
   for (const move of moves) await move();
 }
 
-/** Still to be mended. */
-const open = new Set([
-  4, 17, 19, 34, 42, 118, 191, 228, 244, 245, 285, 298, 340, 362, 375, 387, 444, 445, 453, 518, 538, 548, 571, 609, 646,
-  653, 701, 722, 727,
-]);
-
 /** Where people let go who mean the same place. */
 const BESIDE = [
   [0, 0],
@@ -183,19 +187,16 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
       expect(count('game_success2')).toBe(1);
     });
 
-    test.runIf(!open.has(id) && right.some((move) => carries.has(move)))(
-      'takes what is let go 20 px beside',
-      async () => {
-        expect(await taken(id, proof)).toBe(true);
-        const places = solvedPlaces();
-        const refused: string[] = [];
-        for (const [x, y] of BESIDE) {
-          const at = places.map((one) => ({ x: one.x + x, y: one.y + y }));
-          if (!(await taken(id, proof, at))) refused.push(`${x} ${y}`);
-        }
-        expect(refused).toEqual([]);
-      },
-    );
+    test.runIf(right.some((move) => carries.has(move)))('takes what is let go 20 px beside', async () => {
+      expect(await taken(id, proof)).toBe(true);
+      const places = solvedPlaces();
+      const refused: string[] = [];
+      for (const [x, y] of BESIDE) {
+        const at = places.map((one) => ({ x: one.x + x, y: one.y + y }));
+        if (!(await taken(id, proof, at))) refused.push(`${x} ${y}`);
+      }
+      expect(refused).toEqual([]);
+    });
 
     test('bears any touches and leaves nothing behind', async () => {
       const root = await place(id);

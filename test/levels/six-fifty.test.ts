@@ -79,7 +79,7 @@ prove({
   609: {
     wrong: [drag('ye', 'item5'), drag('huo', 'item5'), tap('summon')],
     right: [
-      drag('yun', by('item5', 80, 0)),
+      drag('yun', by('item5', 120, 0)),
       ...['ye', 'gong'].map((piece) => drag(piece, 'item5')),
       drag('yun', 'loong'),
       tap('summon'),
@@ -149,7 +149,7 @@ prove({
     right: [drag('foot', 'slot3'), drag('head', 'slot1'), unsolved, drag('body', 'slot2')],
   },
   645: { wrong: [tap('cow1')], right: [drag('cow1', 'cow2'), unsolved, wait(2), tap('calf')] },
-  646: [drag('digit', by('digit', 0, 30)), unsolved, drag('digit', by('digit', 0, 50))],
+  646: [drag('digit', by('digit', 0, 90))],
   647: { wrong: [tap('hand')], right: [drag('hand', by('hand', 40, -40)), unsolved, drag('hand', by('hand', -40, 0))] },
   648: [hold('SHAKE')],
   649: { wrong: [tap('item2')], right: [hold('HANDSTAND', 0.2), wait(0.2), unsolved, hold('HANDSTAND')] },
@@ -165,7 +165,7 @@ prove({
   653: {
     wrong: [tap('cat')],
     right: [
-      drag('box', by('box', 0, -40)),
+      drag('box', by('box', 0, -80)),
       drag('match', 'flash'),
       unsolved,
       drag('match', 'striker'),

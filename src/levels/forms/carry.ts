@@ -5,6 +5,7 @@ import { node, nodes } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { type Grip, grab, type Letting, type Step } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
+import { isOn } from '../../engine/seen.ts';
 import { within } from './area.ts';
 import { AutoLevel } from './auto.ts';
 import { swellWith } from './gestures.ts';
@@ -34,10 +35,6 @@ export function carry(level: AutoLevel, item: Node, { moved, lifted, ...rules }:
     },
   });
 }
-
-/** Whether two items' own rectangles meet, the second one grown by a factor. */
-export const meets = (a: Node, b: Node, grown = 1): boolean =>
-  Math.abs(a.x - b.x) < (a.width + b.width * grown) / 2 && Math.abs(a.y - b.y) < (a.height + b.height * grown) / 2;
 
 /** Begs to be dragged and is never the answer: let go, it gets a cross and slides back. */
 export function lure(level: AutoLevel, item: Node, step: Step): void {
@@ -70,7 +67,7 @@ export abstract class MeetLevel extends AutoLevel {
     carry(this, item, {
       step: this.step,
       moved: () => {
-        if (item !== this.sunNode || !meets(item, this.mountainNode)) return false;
+        if (item !== this.sunNode || !isOn(item, this.mountainNode)) return false;
         this.autoSolve();
         return true;
       },

@@ -11,9 +11,12 @@ import { type ClassicLevel, ConfirmLevel, OptionLevel } from './classic.ts';
 
 type Range = readonly [from: number, to: number];
 
-const among = (value: number, [from, to]: Range) => value >= from && value <= to;
+/** Nobody lays things down more exactly. */
+const SLACK = 30;
 
-/** Whether a thing lies this far to the right of another and above it; the ends count. */
+const among = (value: number, [from, to]: Range) => value >= from - SLACK && value <= to + SLACK;
+
+/** Whether a thing lies this far to the right of another and above it, roughly. */
 export const lies = (thing: Point, from: Point, right: Range, above: Range): boolean =>
   among(thing.x - from.x, right) && among(thing.y - from.y, above);
 

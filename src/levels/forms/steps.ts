@@ -2,11 +2,11 @@
 
 import { moveTo, wobble } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
-import { worldBox } from '../../engine/boxes.ts';
 import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { type Grip, grab, inside } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
+import { isOn } from '../../engine/seen.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 import { playArea } from './area.ts';
 import { Level } from './level.ts';
@@ -114,7 +114,7 @@ export abstract class StepLevel extends Level {
   }
 
   protected meet(item: Node, target: Node): boolean {
-    return target.active && worldBox(item).touches(worldBox(target));
+    return target.active && isOn(item, target);
   }
 
   /** A button or gesture that belongs to a step: nothing unless it is that step's turn. */
