@@ -425,7 +425,8 @@ describe('signing in', () => {
       phone.date = new Date(2026, 0, day, 12);
       const { game, keys } = await signIn(phone);
       await game.tap(button);
-      if (button === '$videoGet1Btn') await game.run(1.4);
+      // The video has just come to its end.
+      if (button === '$videoGet1Btn') await game.run(1.1);
       had.push(keys());
 
       phone.date = new Date(phone.date.getTime() + HOUR);

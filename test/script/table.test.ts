@@ -337,11 +337,14 @@ describe('keys', () => {
     }
   });
 
-  test('a key that flies is kept when the scene is left, and when the game is closed', async () => {
+  test.each([
+    ['as its video ends', 1.1, false],
+    ['while it flies', 1.6, true],
+  ])('a key is kept when the scene is left or the game closed %s', async (_, seconds, flies) => {
     const { game, scenes, keyCount, fw, disk } = await play(2, { keys: 0 });
     await game.tap('getKeyBtn');
-    await game.run(1.6);
-    expect([game.find('keyNode').shown, keyCount()]).toEqual([true, 0]);
+    await game.run(seconds);
+    expect([game.find('keyNode').shown, keyCount()]).toEqual([flies, 0]);
     const closed = new Map(disk);
     scenes.load('cogito_start');
     await game.run(3);
