@@ -17,7 +17,6 @@ import { iOSCustomTrackerWithName } from './common/statistics.ts';
 import type { VideoADType } from './config/GameConst.ts';
 import { morvel_sound_manager } from './ctrler/xgf/morvel_sound_manager.ts';
 import { Aide } from './game/Aide.ts';
-import { Banners } from './game/Banners.ts';
 import { Cover } from './game/Cover.ts';
 import { Flow } from './game/Flow.ts';
 import { Help } from './game/Help.ts';
@@ -39,7 +38,6 @@ export class cogito_game extends Component implements GameScene {
   signs = part(Signs, '.');
   keys = part(Keys, '.');
   help = part(Help, '.');
-  banners = part(Banners, '.');
   flow = part(Flow, '.');
   /** Counts the levels asked for: only the newest is placed. */
   private asked = 0;
@@ -57,18 +55,10 @@ export class cogito_game extends Component implements GameScene {
     if (!fw.isANDROID && isIOSNav()) report('gamePage');
   }
 
+  /** Below what native channels draw over the corner. */
   private arrange(): void {
-    const pin = (node: Node, edges: Partial<Pinned>) => {
-      const pinned = node.get(Pinned);
-      if (pinned) Object.assign(pinned, edges, { tall: {} }).place();
-    };
-    if (fw.isNative) pin(this.signs.titlesBtn, { right: 24, top: fw.isANDROID_LUMO_BOX ? 80 : 54 });
-    if (!state.isIpad) return;
-    const { getKeyBtn, getKeyBtnNative, getAnswerBtn, getAnswerBtnNative } = this.banners;
-    // Up there they would cover the levels' own buttons, but there is room at the sides.
-    for (const button of [getKeyBtn, getKeyBtnNative]) pin(button, { bottom: 165, left: 38 });
-    for (const button of [getAnswerBtn, getAnswerBtnNative]) pin(button, { bottom: 165, right: 38 });
-    if (this.signs.m_cardNode.parent) pin(this.signs.m_cardNode.parent, { bottom: 262, right: 16 });
+    const pinned = fw.isNative && this.signs.titlesBtn.get(Pinned);
+    if (pinned) Object.assign(pinned, { right: 24, top: fw.isANDROID_LUMO_BOX ? 80 : 54, tall: {} }).place();
   }
 
   private listen(): void {

@@ -25,44 +25,37 @@ import success from '../velto_kfw/prefab/panel/velto_kfw_successUI.ts';
 import guide from '../velto_kfw/prefab/panel/velto_kfw_tipsGuidPanel.ts';
 import { kept, layer, page, pin, waiting } from './table.ts';
 
-/** The row at the bottom. */
+/** The row at the bottom. Each may grow by a fifth without touching the next. */
 const key = (i: number, name: string, text: string, icon: string, click: ClickData, fill = '#fff') =>
   kit.button(name, [-270 + i * 180, 0], text, click, {
     icon,
     fill,
-    size: [170, 92],
-    letters: 34,
+    size: [156, 84],
+    letters: 32,
     parts: [pin({ bottom: 14 })],
   });
 
-const videoMark = kit.picture('videoIcon', [0, 0], 'own/video', 54, { parts: [kit.hold({ right: -4, top: -22 })] });
+const videoMark = kit.picture('videoIcon', [0, 0], 'own/video', 50, { parts: [kit.hold({ right: -6, top: -10 })] });
 
 /** Above it, what costs a video. */
-const offer = (name: string, x: number, text: string, click: ClickData): NodeData =>
-  kit.button(name, [x, 0], text, click, {
-    video: true,
-    fill: kit.BLUE,
-    size: [270, 96],
-    scale: 0.9,
-    letters: 36,
-    parts: [pin({ bottom: 116 })],
-  });
+const offer = (name: string, text: string, click: ClickData): NodeData =>
+  kit.button(name, [0, 0], text, click, { video: true, fill: kit.BLUE, size: [250, 80], scale: 0.9, letters: 34 });
 
 const marked = (button: NodeData): NodeData => ({ ...button, children: [...(button.children ?? []), videoMark] });
 
 const bottom = layer('bottomBtns', [
   {
-    name: 'cardPlace',
-    at: [322, 0],
-    size: [120, 150],
-    scale: 0.66,
-    parts: [pin({ bottom: 112 })],
-    children: [kept(card)],
+    name: 'offers',
+    size: [750, 96],
+    parts: [pin({ bottom: 111 }), use(Layout, { spacing: 48, live: true })],
+    children: [
+      offer('getKeyBtn', '+钥匙', press(Keys, 'getKeyEvent', 1)),
+      offer('getKeyBtnNative', '获得钥匙', press(Keys, 'getKeyEvent', 1)),
+      offer('getAnswerBtn', '获取答案', press(Help, 'onGetAnswer')),
+      offer('getAnswerBtnNative', '获得答案', press(Help, 'onGetAnswer')),
+      { name: 'cardPlace', size: [120, 150], scale: 0.55, hidden: true, children: [kept(card)] },
+    ],
   },
-  offer('getKeyBtn', -150, '+钥匙', press(Keys, 'getKeyEvent', 1)),
-  offer('getAnswerBtn', 150, '获取答案', press(Help, 'onGetAnswer')),
-  offer('getKeyBtnNative', -150, '获得钥匙', press(Keys, 'getKeyEvent', 1)),
-  offer('getAnswerBtnNative', 150, '获得答案', press(Help, 'onGetAnswer')),
   key(0, 'backBtn', '返 回', 'right-arrow-curving-left', press(cogito_game, 'onBackBtn')),
   key(1, 'restartBtn', '重 来', 'counterclockwise-arrows-button', press(cogito_game, 'onRestartBtn')),
   marked(key(2, 'tipBtnNode', '提 示', 'light-bulb', press(Help, 'onTipBtn'), kit.GREEN)),
@@ -78,11 +71,11 @@ const title: NodeData = {
 
 const head: NodeData = {
   name: 'titlesBtn',
-  size: [150, 76],
+  size: [190, 76],
   look: { draw: 'box', radius: 22 },
   parts: [pin({ top: 20, right: 20 }, { top: 64 }), use(Springy)],
   click: press(Signs, 'onTitlesBtn'),
-  children: [kit.picture('imgHead', [-40, 0], 'baby', 56), kit.words('lbLevel', [28, 0], 'Lv.1', 32)],
+  children: [kit.picture('imgHead', [-54, 0], 'baby', 56), kit.words('lbLevel', [26, 0], 'Lv.1', 32)],
 };
 
 const mystery: NodeData = {

@@ -27,6 +27,7 @@ export class Signs extends Aide {
   imgHead = part(Sprite);
   lbLevel = part(Label);
   titlesNode = node();
+  cardPlace = node();
   m_cardNode = node();
   m_imgCarLigth = node();
   mystoryLevelForshowNode = node();
@@ -60,6 +61,7 @@ export class Signs extends Aide {
     const student = state.isAuditing === 1 ? null : growthLineCommon.getVideoStudentInfoByLevel(play.level);
     const waits = !!student && !growthLineCommon.checkInStudentGetArrByStudentId(student.studentId);
     this.m_cardNode.active = waits;
+    this.cardPlace.active = waits;
     if (!waits) return;
     report('card');
     showIcon(this.m_cardNode, getConditionByTag('videoicon'));
@@ -67,6 +69,11 @@ export class Signs extends Aide {
     const sweep = [moveTo(0.6, 68, 37), place(-65, -40)];
     this.m_imgCarLigth.stopAllActions();
     this.m_imgCarLigth.run(repeatForever(...sweep, ...sweep, delay(3)));
+  }
+
+  /** The others move up once the student has come. */
+  override update(): void {
+    if (!this.m_cardNode.active) this.cardPlace.active = false;
   }
 
   checkShowMystoryLevelForshow(): void {

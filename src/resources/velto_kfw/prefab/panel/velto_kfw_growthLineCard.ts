@@ -18,6 +18,7 @@ export default prefab({
       parts: [use(Mask)],
       children: [
         kit.picture('m_imgStudent', [0, 2], 'man-student', 92),
+        kit.words('who', [0, 4], '?', 84, { ink: '#fff' }),
         kit.picture(
           'm_imgCarLigth',
           [-65, -40],

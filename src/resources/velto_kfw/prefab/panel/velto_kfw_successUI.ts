@@ -37,6 +37,7 @@ const tiles: NodeData[] = [
   }),
 ];
 
+const small = { size: [150, 52] as const, letters: 26 };
 const way = { size: [320, 104] as const, letters: 44, fill: kit.GREEN };
 const bar: NodeData[] = [
   kit.button('shareVideoBtn', [0, 0], '分享录屏', own('onShareVideo'), { icon: 'film-frames' }),
@@ -61,6 +62,7 @@ export default prefab({
         sheet,
         kit.rays('bglight', [0, 285], 400, 'rgba(255, 209, 102, 0.3)'),
         kit.rays('lightNode', [0, 285], 290, 'rgba(255, 209, 102, 0.45)'),
+        { name: 'confetti', at: [0, 290], parts: [use(Confetti)] },
         kit.picture('trophy', [0, 285], 'trophy', 200),
         { name: 'tipNode', at: [0, 248], scale: 0.72 },
         kit.ribbon('lvRibbon', [0, 462], '', 400, kit.ORANGE, {
@@ -113,11 +115,10 @@ export default prefab({
           children: tiles,
         },
         { name: 'btns', at: [0, -420], size: [640, 104], parts: [use(Layout, { spacing: 24 })], children: bar },
-        kit.button('complaintBtn', [-225, -578], '投诉 建议', own('onComplaintBtn'), { size: [210, 86], letters: 32 }),
-        kit.button('moreGameBtnNode', [225, -578], '更多精彩', own('onMoreGameBtn'), { size: [210, 86], letters: 32 }),
+        kit.button('complaintBtn', [240, -146], '投诉 建议', own('onComplaintBtn'), small),
+        kit.button('moreGameBtnNode', [74, -146], '更多精彩', own('onMoreGameBtn'), small),
       ],
     },
-    { name: 'confetti', at: [0, 290], parts: [use(Confetti)] },
     kit.picture('successKey', [0, 0], 'key', 120, { hidden: true }),
     { name: 'taskNode' },
     { name: 'successPanels' },
