@@ -12,7 +12,7 @@ const LAPS: Lap[] = [
   [235, [-323, 5], [323, 20], [-173, 15]],
   [48, [-323, 25], [323, 30], [243, 5]],
   [-153, [-323, 8], [323, 16], [-28, 8]],
-  [-389, [-323, 30], [323, 40], [183, 10]],
+  [-365, [-323, 30], [323, 40], [183, 10]],
 ];
 
 /** The fifth one doesn't swim at all. */
@@ -60,7 +60,7 @@ export default optionLevel(
     swimmer('btn1', [-173, 235], 'tropical-fish', 1),
     swimmer('btn2', [243, 48], 'turtle', 2),
     swimmer('btn3', [-28, -153], 'shark', 3),
-    swimmer('btn4', [183, -389], 'seal', 4),
+    swimmer('btn4', [183, -365], 'seal', 4),
     swimmer('btn5', [-230, -255], 'octopus', 5),
     hidden(thing('hand', [-180, -175], 'own/hand', 120)),
   ],
