@@ -22,10 +22,11 @@ let rests: Rest[] = [];
 const send = (kind: 'start' | 'move' | 'end' | 'cancel', id: number, x: number, y: number): void =>
   touches.push({ kind, id, at: { x: x / screen.scale, y: (glass.height - y) / screen.scale }, real: true });
 
-const MOUSE = matchMedia('(hover: hover) and (pointer: fine)');
+/** Beside a tall picture there is no room for advice. */
+const MOUSE = matchMedia('(hover: hover) and (pointer: fine) and (orientation: landscape)');
 const tip = document.createElement('div');
 tip.textContent = '手指不够用？\n点右键，放一根在那儿\n再点它，就拿起来';
-tip.style.cssText = `position:fixed;left:max(2vmin, 50vw - 28vh - 150px);bottom:42vmin;width:140px;display:none;
+tip.style.cssText = `position:fixed;left:max(2vmin, 50vw - 28vh - 188px);bottom:calc(28vmin + 175px);width:140px;display:none;
   pointer-events:none;text-align:center;white-space:pre-line;color:${INK};font:${font(13)};line-height:1.35`;
 
 function fingerprint(x: number, y: number): HTMLElement {

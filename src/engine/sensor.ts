@@ -83,7 +83,7 @@ const TURNS: { gesture: Gesture | null; style: string }[] = [
 /** A small phone for those who have none in hand: tap to turn it, swing it to shake, flick it up to throw. */
 function toyPhone(): HTMLElement {
   const corner = document.createElement('div');
-  corner.style.cssText = `position:fixed;left:max(2vmin, 50vw - 28vh - 116px);bottom:14vmin;width:92px;display:none;
+  corner.style.cssText = `position:fixed;left:max(2vmin, 50vw - 28vh - 164px);bottom:28vmin;width:92px;display:none;
     pointer-events:none;text-align:center;white-space:pre-line;color:${INK};font:${font(13)};line-height:1.35`;
   const toy = document.createElement('div');
   toy.style.cssText = `width:44px;height:76px;margin:0 auto 6px;pointer-events:auto;box-sizing:border-box;border:4px solid ${INK};
