@@ -74,7 +74,7 @@ export class velto_kfw_level392 extends AutoLevel {
     const { node } = this.character;
     this.isHemophagia = true;
     node.stopAllActions();
-    this.fly(Math.min(this.side, Math.max(-this.side, this.touchPos.x)), this.touchPos.y + 180, () => {
+    this.fly(Math.min(this.side, Math.max(-this.side, this.touchPos.x)), Math.min(300, this.touchPos.y + 180), () => {
       const way = Math.sign(node.scaleX);
       node.run(repeatForever(scaleTo(0.1, way * 0.9, 0.9), scaleTo(0.1, way, 1)));
     });

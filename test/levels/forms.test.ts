@@ -144,6 +144,12 @@ test('a counter falls silent once its answer is accepted', async () => {
     protected readonly answer = 1;
   }
   enter(counterLevel(Counter, words, []));
+  await game.press('addBtn');
+  await game.run(2);
+  await game.lift('addBtn');
+  expect(Number(game.find('result').get(Label)?.string), 'held, a key repeats').toBeCloseTo(15, -1);
+  await game.tap('clearBtn');
+  game.log.sounds = [];
   await game.tap('addBtn');
   await game.tap('okBtn');
   await game.tap('addBtn');

@@ -1,14 +1,17 @@
 // A number is the answer, from a counter or a keypad.
 
 import { part } from '../../engine/bindings.ts';
-import type { ComponentClass } from '../../engine/component.ts';
+import { Button } from '../../engine/button.ts';
+import { Component, type ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { BLUE, CREAM, GREEN } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
-import type { NodeData } from '../../engine/scene-data.ts';
+import { type NodeData, use } from '../../engine/scene-data.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from './auto.ts';
 import { ConfirmLevel } from './classic.ts';
+import { onLift } from './gestures.ts';
 import type { Level, Place } from './level.ts';
 import { type Extra, key, type LevelPrefab, level, type Spot, tap, text, type Words } from './scene.ts';
 import { TouchLevel } from './touch.ts';
@@ -195,6 +198,33 @@ export abstract class KeypadLevel extends NumberLevel {
   }
 }
 
+/** A key that is pressed again and again while a finger stays on it. */
+class Repeating extends Component {
+  override onLoad(): void {
+    const button = this.node.get(Button) as Button;
+    let repeated = false;
+    this.node.on('touch-start', (event: TouchEvent) => {
+      repeated = false;
+      const press = () => {
+        repeated = true;
+        button.press(event);
+      };
+      this.after(0.5, () => this.every(0.1, press));
+    });
+    onLift(this.node, () => {
+      this.cancel();
+      if (!repeated) return;
+      // The finger goes at the right number: that is no further press.
+      button.interactable = false;
+      this.after(0, () => {
+        button.interactable = true;
+      });
+    });
+  }
+}
+
+const repeating = (one: NodeData): NodeData => ({ ...one, parts: [use(Repeating)] });
+
 /** A count with minus, plus, clear and OK. */
 export function counterKeys(type: ComponentClass<Level>): NodeData[] {
   const newer = 'touchBtn' in type.prototype;
@@ -203,8 +233,8 @@ export function counterKeys(type: ComponentClass<Level>): NodeData[] {
     : { minus: tap('onMinusBtn'), add: tap('onAddBtn'), clear: tap('onClearBtn'), ok: tap('onOkBtn') };
   return [
     numberBox(newer ? 'result' : 'count', [0, PANEL_Y], [170, 110]),
-    key('minusBtn', [-170, PANEL_Y], '－', press.minus, [110, 110], BLUE),
-    key('addBtn', [170, PANEL_Y], '＋', press.add, [110, 110], BLUE),
+    repeating(key('minusBtn', [-170, PANEL_Y], '－', press.minus, [110, 110], BLUE)),
+    repeating(key('addBtn', [170, PANEL_Y], '＋', press.add, [110, 110], BLUE)),
     key('clearBtn', [-120, PANEL_Y - 125], '清零', press.clear, [200, 96]),
     key('okBtn', [120, PANEL_Y - 125], '确定', press.ok, [200, 96], GREEN),
   ];
