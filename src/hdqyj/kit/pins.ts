@@ -3,9 +3,14 @@ import { type NodeData, use } from '../../engine/scene-data.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_2 } from '../organ_2.ts';
 import { organ_3 } from '../organ_3.ts';
-import type { Spot } from './rock.ts';
+import type { Hollow, Spot } from './rock.ts';
 
-interface Pin {
+interface Opener {
+  /** Where it holds something back: the rock is open there. */
+  opens?: readonly Hollow[];
+}
+
+interface Pin extends Opener {
   name: string;
   /** Its middle. */
   at: Spot;
@@ -22,7 +27,7 @@ interface Pin {
 
 const THICK = 62;
 
-export function pin({ name, at, length, ring, tail = 0, limits, pace = 1.5 }: Pin): NodeData {
+export function pin({ name, at, length, ring, tail = 0, limits, pace = 1.5, opens }: Pin): NodeData & Opener {
   const [MOVE_LIMIT_MIN, MOVE_LIMIT_MAX] = limits;
   const lies = ring === 'left' || ring === 'right';
   const along = (place: number): Spot => (lies ? [place, 0] : [0, place]);
@@ -39,6 +44,7 @@ export function pin({ name, at, length, ring, tail = 0, limits, pace = 1.5 }: Pi
   });
   return {
     name,
+    opens,
     at,
     size: size(length, THICK),
     parts: [
@@ -127,7 +133,7 @@ export function piston({
 export const lift = ({ name, at, length, limits }: Omit<Pin, 'ring'>, aside = 0): NodeData =>
   piston({ name, at, towards: 'up', ring: length - 44 - THICK / 2, aside, limits });
 
-interface Slider {
+interface Slider extends Opener {
   name: string;
   at: Spot;
   length: number;
@@ -139,11 +145,12 @@ interface Slider {
 }
 
 /** A bar that only a key sets free. */
-export function slider({ name, at, length, sockets, stands, children = [] }: Slider): NodeData {
+export function slider({ name, at, length, sockets, stands, children = [], opens }: Slider): NodeData & Opener {
   const size = stands ? ([46, length] as const) : ([length, 46] as const);
   const along = (place: number): Spot => (stands ? [0, place] : [place, 0]);
   return {
     name,
+    opens,
     at,
     size,
     parts: [

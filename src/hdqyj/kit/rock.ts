@@ -5,13 +5,16 @@ export type Spot = readonly [x: number, y: number];
 /** Left, bottom, right, top. */
 export type Box = readonly [number, number, number, number];
 
+/** A room of any shape. */
+export type Hollow = Box | Spots;
+
 interface Rock {
   /** Blocks that grow into one rock. */
   blocks: readonly Box[];
   /** Hollows in it; those that overlap are one. */
-  rooms: readonly (Box | Spots)[];
+  rooms: readonly Hollow[];
   /** Grooves that pins run in. */
-  slots?: readonly (Box | Spots)[];
+  slots?: readonly Hollow[];
   /** Rooms with sand on their floor. */
   sandy?: readonly Box[];
   /** Where a room opens to the sea. */
@@ -26,10 +29,21 @@ const WATER = '#c4eefa';
 const EDGE = 6;
 const SAND = 42;
 
-const isBox = (room: Box | Spots): room is Box => typeof room[0] === 'number';
+const isBox = (room: Hollow): room is Box => typeof room[0] === 'number';
 
-/** The rock of a level with its rooms, drawn as one picture. */
-export function rock({ blocks, rooms, slots = [], sandy = [], mouths = [] }: Rock): NodeData {
+interface RockData extends NodeData {
+  cave: Rock;
+}
+
+/** The rock of a level with its rooms; the level opens it under its pins. */
+export const rock = (cave: Rock): RockData => ({ name: 'rock', cave });
+
+export const isRock = (node: NodeData): node is RockData => 'cave' in node;
+
+/** Drawn as one picture. */
+export function carve({ cave }: RockData, openings: readonly Hollow[]): NodeData {
+  const { blocks, slots = [], sandy = [], mouths = [] } = cave;
+  const rooms = [...cave.rooms, ...openings];
   const outer = blocks.reduce((a, b) => [
     Math.min(a[0], b[0]),
     Math.min(a[1], b[1]),

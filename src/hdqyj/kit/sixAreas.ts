@@ -16,17 +16,7 @@ const below = COLUMNS.map(([left, right]): Box => [left, -262, right, -82]);
 export const sixAreas = (...things: NodeData[]): NodeData[] => [
   rock({
     blocks: [[-285, -322, 325, 290]],
-    rooms: [
-      ...COLUMNS.map(([left, right]): Box => [left, 42, right, 222]),
-      ...below,
-      ...WALLS.flatMap((x): Box[] => [
-        [x - 40, 68, x + 40, 196],
-        [x - 40, -230, x + 40, -108],
-      ]),
-      [-196, -110, -100, 70],
-      [-34, -110, 74, 70],
-      [140, -110, 238, 70],
-    ],
+    rooms: [...COLUMNS.map(([left, right]): Box => [left, 42, right, 222]), ...below],
     sandy: below,
     slots: [[-248, -40, 320, 0]],
   }),
@@ -34,7 +24,29 @@ export const sixAreas = (...things: NodeData[]): NodeData[] => [
   sharkNode([12, 125], 'left'),
   { name: 'box' },
   ...WALLS.map((x, i) =>
-    pin({ name: `pin${i + 1}`, at: [x, -75], length: 620, ring: 'bottom', limits: [-600, 0], pace: 2.2 }),
+    pin({
+      name: `pin${i + 1}`,
+      opens: [
+        [x - 40, 68, x + 40, 196],
+        [x - 40, -230, x + 40, -108],
+      ],
+      at: [x, -75],
+      length: 620,
+      ring: 'bottom',
+      limits: [-600, 0],
+      pace: 2.2,
+    }),
   ),
-  pin({ name: 'pin3', at: [25, -20], length: 520, ring: 'left', limits: [0, 500] }),
+  pin({
+    name: 'pin3',
+    opens: [
+      [-196, -110, -100, 70],
+      [-34, -110, 74, 70],
+      [140, -110, 238, 70],
+    ],
+    at: [25, -20],
+    length: 520,
+    ring: 'left',
+    limits: [0, 500],
+  }),
 ];

@@ -83,7 +83,7 @@ export class pass_2 extends SeaLevel {
   private playerPass(): void {
     const { node: mermaid, js } = this.player;
     js.run();
-    const way = sequence(scaleTo(0.2, 1), moveTo(1, -148, -269));
+    const way = sequence(scaleTo(0.2, 1), moveTo(0.5, -148, -100), moveTo(0.5, -148, -269));
     app.action(way, () => (this.is_full ? this.win() : this.lose('die')), mermaid);
   }
 

@@ -23,6 +23,8 @@ import { shark } from '../shark.ts';
 
 const [START, PAST_PIN1, PAST_PIN3, FOOD] = [0, 1, 2, 3];
 const SPEED = 280;
+/** The gate that holds back the shark, too. */
+const PIN3 = 22;
 /** Units a second: she has some 25 seconds. */
 const SHARK_SPEED = 32;
 
@@ -77,6 +79,7 @@ export class pass_20 extends BasePass {
         trigger: [
           past(-165, (out) => {
             this.gateOpen = out;
+            if (this.sharkDB.node.active) this.chase();
             if (out && this.at === PAST_PIN1) this.passPin3();
           }),
         ],
@@ -166,7 +169,8 @@ export class pass_20 extends BasePass {
 
   private chase(): void {
     const { node: fish } = this.sharkDB;
-    const { x } = this._area[PAST_PIN3];
+    const barred = !this.gateOpen && fish.x > PIN3;
+    const x = barred ? Math.min(fish.x, PIN3 + 90) : this._area[PAST_PIN3].x;
     fish.stopAllActions();
     fish.run(spawn(fadeIn(0.2), moveToX((fish.x - x) / SHARK_SPEED, x)));
   }

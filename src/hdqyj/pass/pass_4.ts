@@ -142,7 +142,7 @@ export class pass_4 extends LiftLevel {
     }
     if (this.fish === 'den' || (this.fish === 'lift' && this.gateOpen)) {
       this.fish = 'larder';
-      app.scene(sequence(turn(1), to(food.position, 0.6)), false, sharkDB.node);
+      app.scene(sequence(turn(1), to(SILL, 0.4), to(food.position, 0.2)), false, sharkDB.node);
     }
   }
 }

@@ -160,7 +160,7 @@ export class pass_43 extends SeaLevel {
     else if (pin === 3 && inShaft.isValid && this.mealAt === LARDER) {
       this.mealAt = SHAFT;
       app.action(moveToY(0.5, PLACES[SHAFT].y), () => this.gone.has(2) && this.comeDown(), inShaft);
-    } else if (pin === 5) this.hunt(hunts === AT_TOP || hunts === AT_EXIT ? AT_TOP : AT_EXIT);
+    } else if (pin === 5) this.hunt(hunts === AT_TOP || hunts === AT_EXIT || !this.gone.has(6) ? AT_TOP : AT_EXIT);
     else if (pin === 6 && atExit.isValid && pair[1].places[0] !== EXIT) this.hunt(AT_EXIT);
     else if (pin === 7) this.hunt(LURE);
   }

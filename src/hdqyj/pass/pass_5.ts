@@ -82,7 +82,7 @@ export class pass_5 extends SeaLevel {
   private drain(): void {
     const { shitou, cork, sharkDB, food } = this;
     if (this.stone === 'tank') {
-      const fall = sequence(moveTo(0.5, 30, -81), moveTo(0.5, -127, -210));
+      const fall = sequence(moveTo(0.5, 30, -81), moveTo(0.3, -127, -81), moveTo(0.2, -127, -210));
       app.scene(spawn(fall, rotateBy(1.1, -400)), () => this.lose('ku'), shitou);
       return;
     }
@@ -110,7 +110,10 @@ export class pass_5 extends SeaLevel {
     if (this.stone !== 'up') return;
     this.stone = 'gone';
     app.scene(
-      spawn(ease(sequence(moveTo(0.6, -300, 180), moveTo(2, -370, -900)), easeIn(2)), rotateBy(5, -800)),
+      spawn(
+        ease(sequence(moveTo(0.4, -275, 310), moveTo(0.2, -300, 180), moveTo(2, -370, -900)), easeIn(2)),
+        rotateBy(5, -800),
+      ),
       false,
       shitou,
     );

@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { exit, foodNode, hand, plant } from '../../../hdqyj/kit/things.ts';
@@ -9,12 +9,9 @@ const tank: Box = [-105, 124, 105, 330];
 const hers: Box = [-105, -186, 105, 92];
 const wayOut: Box = [-384, -356, 105, -214];
 
-export default prefab({
-  name: 'pass_1',
-  at: [62, 10],
-  scale: 1.05,
-  parts: [use(pass_1)],
-  children: [
+export default level(
+  pass_1,
+  [
     plant('weed', [-330, -164], 150),
     plant('coral', [-232, -164], 110),
     plant('weed', [60, 384], 84),
@@ -24,7 +21,7 @@ export default prefab({
         [-165, -408, 152, 392],
         [-404, -408, 152, -160],
       ],
-      rooms: [tank, hers, wayOut, [-62, 70, 62, 150], [-66, -240, 66, -160]],
+      rooms: [tank, hers, wayOut],
       sandy: [wayOut],
     }),
     plant('star', [130, 0], 44),
@@ -42,8 +39,25 @@ export default prefab({
     exit([-326, -264]),
     foodNode([0, 160]),
     { name: 'box' },
-    pin({ name: 'jg1', at: [48, 108], length: 330, ring: 'right', limits: [0, 250], pace: 2.6 }),
-    pin({ name: 'jg2', at: [48, -200], length: 330, ring: 'right', limits: [0, 250], pace: 2.6 }),
+    pin({
+      name: 'jg1',
+      opens: [[-62, 70, 62, 150]],
+      at: [48, 108],
+      length: 330,
+      ring: 'right',
+      limits: [0, 250],
+      pace: 2.6,
+    }),
+    pin({
+      name: 'jg2',
+      opens: [[-66, -240, 66, -160]],
+      at: [48, -200],
+      length: 330,
+      ring: 'right',
+      limits: [0, 250],
+      pace: 2.6,
+    }),
     hand('shouzhi', [182, 108]),
   ],
-});
+  { at: [62, 10], scale: 1.05 },
+);

@@ -1,4 +1,5 @@
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import type { NodeData } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin, upright } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -11,7 +12,14 @@ const deep: Box = [-620, -455, -250, -290];
 const GROUND = 75;
 
 const food = foodNode([1340, 470]);
-const bar = pin({ name: 'pin3', at: [-100, -262], length: 430, ring: 'left', limits: [-290, 0] });
+const bar = pin({
+  name: 'pin3',
+  opens: [[-600, -310, -270, -225]],
+  at: [-100, -262],
+  length: 430,
+  ring: 'left',
+  limits: [-290, 0],
+});
 
 /** Moves all that belongs to a pin aside from its place. */
 const shifted = (pinNode: NodeData, x: number): NodeData => ({
@@ -28,11 +36,9 @@ const heap = (i: number, left: number, right: number, [from, to]: [number, numbe
   }),
 ];
 
-export default prefab({
-  name: 'pass_10',
-  scale: 0.87,
-  parts: [use(pass_10)],
-  children: [
+export default level(
+  pass_10,
+  [
     {
       name: 'world',
       at: [68, 0],
@@ -46,13 +52,7 @@ export default prefab({
             [-930, -505, -205, 60],
             [860, -60, 1790, 66],
           ],
-          rooms: [
-            [-1085, GROUND, 870, 228],
-            [-890, -85, -600, 130],
-            [-640, -245, -250, 130],
-            deep,
-            [-600, -310, -270, -225],
-          ],
+          rooms: [[-1085, GROUND, 870, 228], [-890, -85, -600, 130], [-640, -245, -250, 130], deep],
           mouths: [['right', 830, GROUND, 902, 228]],
           sandy: [deep],
         }),
@@ -86,4 +86,5 @@ export default prefab({
       ],
     },
   ],
-});
+  { scale: 0.87 },
+);

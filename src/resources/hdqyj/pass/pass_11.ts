@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -18,11 +18,9 @@ const across = (left: number, right: number, half: number) => [
 const pen: Box = [46, -325, 250, -200];
 const goal: Box = [-205, -325, 8, -200];
 
-export default prefab({
-  name: 'pass_11',
-  at: [0, 50],
-  parts: [use(pass_11)],
-  children: [
+export default level(
+  pass_11,
+  [
     plant('weed', [-170, 356], 110),
     plant('shell', [200, 356], 50),
     rock({
@@ -32,28 +30,43 @@ export default prefab({
         [[46, 300], [250, 300], floor(250, 36), floor(46, 36)],
         [[-205, -325], [8, -325], floor(8, -36), floor(-205, -36)],
         [[46, -325], [250, -325], floor(250, -36), floor(46, -36)],
-        [-20, 40, 74, 205],
-        [-20, -283, 74, -150],
-        across(-160, -40, 70),
-        across(86, 200, 70),
       ],
+      mouths: [['left', -285, -80, -195, -4]],
       sandy: [pen, goal],
-      slots: [across(-190, 300, 20), [-262, -98, -190, -18]],
+      slots: [across(-190, 300, 20)],
     }),
     foodNode([-128, -52]),
     sharkNode([-99, -237], 'left'),
     { name: 'box' },
-    pin({ name: 'pin1', at: [27, -282], length: 330, ring: 'bottom', limits: [-250, 0] }),
+    pin({
+      name: 'pin1',
+      opens: [[-20, -283, 74, -150]],
+      at: [27, -282],
+      length: 330,
+      ring: 'bottom',
+      limits: [-250, 0],
+    }),
     {
       name: 'slope',
       at: floor(0),
       rotation: -SLOPE,
-      children: [pin({ name: 'pin2', at: [20, 0], length: 400, ring: 'left', tail: 180, limits: [0, 450] })],
+      children: [
+        pin({
+          name: 'pin2',
+          opens: [across(-160, -40, 70), across(86, 200, 70)],
+          at: [20, 0],
+          length: 400,
+          ring: 'left',
+          tail: 180,
+          limits: [0, 450],
+        }),
+      ],
     },
-    pin({ name: 'pin3', at: [27, 215], length: 370, ring: 'top', limits: [0, 180] }),
+    pin({ name: 'pin3', opens: [[-20, 40, 74, 205]], at: [27, 215], length: 370, ring: 'top', limits: [0, 180] }),
     pin({ name: 'pin4', at: [-222, 0], length: 220, ring: 'top', limits: [0, 150] }),
     hand('guideHand', [0, 0]),
     hand('figer', [-128, -60]),
     { ...wish('foodImage', [145, 225]), hidden: true },
   ],
-});
+  { at: [0, 50] },
+);

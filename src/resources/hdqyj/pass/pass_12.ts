@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { pit, spring } from '../../../hdqyj/kit/rapids.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
@@ -11,12 +11,9 @@ const larder: Box = [130, -298, 500, -155];
 const first = spring(-243, way[3]);
 const second = spring(211, way[3]);
 
-export default prefab({
-  name: 'pass_12',
-  at: [50, -20],
-  scale: 1.12,
-  parts: [use(pass_12)],
-  children: [
+export default level(
+  pass_12,
+  [
     plant('coral', [505, 226], 70),
     plant('weed', [-40, 226], 120),
     rock({
@@ -40,4 +37,5 @@ export default prefab({
     hand('figer', [420, -250]),
     { ...wish('foodImage', [-484, 130]), hidden: true },
   ],
-});
+  { at: [50, -20], scale: 1.12 },
+);

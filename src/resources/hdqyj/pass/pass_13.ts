@@ -1,4 +1,5 @@
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import type { NodeData } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { exit, foodNode, plant } from '../../../hdqyj/kit/things.ts';
@@ -38,12 +39,9 @@ const sponge: NodeData = {
   },
 };
 
-export default prefab({
-  name: 'pass_13',
-  at: [-13, 20],
-  scale: 0.9,
-  parts: [use(pass_13)],
-  children: [
+export default level(
+  pass_13,
+  [
     plant('weed', [-330, -174], 110),
     plant('coral', [350, -174], 84),
     rock({
@@ -51,16 +49,7 @@ export default prefab({
         [-414, -412, 402, -172],
         [-232, -220, 212, 318],
       ],
-      rooms: [
-        tank,
-        larder,
-        nest,
-        way,
-        [-150, 60, -70, 190],
-        [51, 60, 131, 190],
-        [-155, -240, -65, -80],
-        [51, -240, 131, -20],
-      ],
+      rooms: [tank, larder, nest, way],
       slots: [[194, -230, 236, -178]],
       sandy: [way],
     }),
@@ -76,10 +65,18 @@ export default prefab({
     foodNode([-110, -70]),
     sponge,
     { name: 'box' },
-    pin({ name: 'jg1', at: [-146, 126], length: 200, ring: 'left', limits: [-70, 0] }),
-    pin({ name: 'jg2', at: [127, 126], length: 200, ring: 'right', limits: [0, 70] }),
-    pin({ name: 'jg3', at: [-152, -122], length: 212, ring: 'left', limits: [-70, 0] }),
-    pin({ name: 'jg4', at: [183, -60], length: 292, ring: 'right', limits: [0, 120] }),
+    pin({ name: 'jg1', opens: [[-150, 60, -70, 190]], at: [-146, 126], length: 200, ring: 'left', limits: [-70, 0] }),
+    pin({ name: 'jg2', opens: [[51, 60, 131, 190]], at: [127, 126], length: 200, ring: 'right', limits: [0, 70] }),
+    pin({
+      name: 'jg3',
+      opens: [[-155, -240, -65, -80]],
+      at: [-152, -122],
+      length: 212,
+      ring: 'left',
+      limits: [-70, 0],
+    }),
+    pin({ name: 'jg4', opens: [[51, -240, 131, -20]], at: [183, -60], length: 292, ring: 'right', limits: [0, 120] }),
     pin({ name: 'jg5', at: [215, -196], length: 334, ring: 'top', limits: [0, 0] }),
   ],
-});
+  { at: [-13, 20], scale: 0.9 },
+);

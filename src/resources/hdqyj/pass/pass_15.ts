@@ -1,7 +1,8 @@
 import { CircleSolid, RigidBody } from '../../../engine/bodies.ts';
 import { BoxCollider, CircleCollider } from '../../../engine/colliders.ts';
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import { type NodeData, use } from '../../../engine/scene-data.ts';
 import { food } from '../../../hdqyj/food.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { lever, slider, upright } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { bait, blade, exit, foodNode, keys, plant, solid } from '../../../hdqyj/kit/things.ts';
@@ -22,12 +23,9 @@ const sill = (x: number, height: number): NodeData => ({
   children: [solid([-15, -height / 2, 15, height / 2])],
 });
 
-export default prefab({
-  name: 'pass_15',
-  at: [560, 0],
-  scale: 0.9,
-  parts: [use(pass_15)],
-  children: [
+export default level(
+  pass_15,
+  [
     {
       name: 'world',
       children: [
@@ -46,7 +44,6 @@ export default prefab({
             [-44, 132, 86, 240],
             [-30, -40, 226, 80],
             [-190, -130, -82, 160],
-            [-26, 50, 66, 160],
             [138, -130, 226, 10],
           ],
           slots: [[-340, 84, 180, 128]],
@@ -94,6 +91,7 @@ export default prefab({
         upright('pin1', -560, -255, 9, 310),
         slider({
           name: 'pin2',
+          opens: [[-26, 50, 66, 160]],
           at: [-60, 106],
           length: 260,
           sockets: [-96, 96],
@@ -104,4 +102,5 @@ export default prefab({
       ],
     },
   ],
-});
+  { at: [560, 0], scale: 0.9 },
+);

@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { pit, spring } from '../../../hdqyj/kit/rapids.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
@@ -12,12 +12,9 @@ const lair: Box = [98, -376, 308, -262];
 const first = spring(-243, way[3]);
 const second = spring(203, way[3]);
 
-export default prefab({
-  name: 'pass_16',
-  at: [25, 0],
-  scale: 1.05,
-  parts: [use(pass_16)],
-  children: [
+export default level(
+  pass_16,
+  [
     plant('coral', [-600, 144], 84),
     plant('weed', [-30, 144], 120),
     rock({
@@ -41,4 +38,5 @@ export default prefab({
     hand('figer', [380, 0]),
     { ...wish('foodImage', [-548, 50]), hidden: true },
   ],
-});
+  { at: [25, 0], scale: 1.05 },
+);

@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -13,12 +13,9 @@ const crater: Box = [-450, 8, -325, 108];
 
 const { children: parts = [], ...blade } = saw([-567, -213]);
 
-export default prefab({
-  name: 'pass_20',
-  at: [0, 110],
-  scale: 0.85,
-  parts: [use(pass_20)],
-  children: [
+export default level(
+  pass_20,
+  [
     plant('coral', [620, -222], 84),
     plant('weed', [-90, -222], 120),
     rock({
@@ -37,11 +34,6 @@ export default prefab({
         [-645, -300, -490, 130],
         [-600, -75, -335, -20],
         [120, -650, 230, -390],
-        [128, -290, 222, -170],
-        [-615, 100, -520, 200],
-        [-640, 250, -590, 340],
-        [-480, 250, -430, 340],
-        [-440, -40, -380, 30],
       ],
       slots: [[-720, 273, -290, 317]],
     }),
@@ -59,15 +51,32 @@ export default prefab({
     { ...sharkNode([661, -346], 'left'), opacity: 0 },
     { name: 'box' },
     pin({ name: 'pin1', at: [418, -275], length: 304, ring: 'top', limits: [0, 165] }),
-    pin({ name: 'pin2', at: [152, -230], length: 300, ring: 'right', limits: [0, 250] }),
+    pin({
+      name: 'pin2',
+      opens: [[128, -290, 222, -170]],
+      at: [152, -230],
+      length: 300,
+      ring: 'right',
+      limits: [0, 250],
+    }),
     pin({ name: 'pin3', at: [22, -342], length: 290, ring: 'bottom', limits: [0, 0] }),
-    pin({ name: 'pin4', at: [-520, 148], length: 260, ring: 'right', limits: [0, 0] }),
-    slider({ name: 'pin5', at: [-535, 295], length: 250, sockets: [-92, 92] }),
-    pin({ name: 'pin6', at: [-352, -6], length: 210, ring: 'right', limits: [0, 125] }),
+    pin({ name: 'pin4', opens: [[-615, 100, -520, 200]], at: [-520, 148], length: 260, ring: 'right', limits: [0, 0] }),
+    slider({
+      name: 'pin5',
+      opens: [
+        [-640, 250, -590, 340],
+        [-480, 250, -430, 340],
+      ],
+      at: [-535, 295],
+      length: 250,
+      sockets: [-92, 92],
+    }),
+    pin({ name: 'pin6', opens: [[-440, -40, -380, 30]], at: [-352, -6], length: 210, ring: 'right', limits: [0, 125] }),
     padlock('lock1', [22, -232]),
     padlock('lock2', [-480, 148]),
     keys([-190, -160], 1),
     hand('figer', [-567, 195]),
     { ...wish('foodImage', [510, -320]), hidden: true },
   ],
-});
+  { at: [0, 110], scale: 0.85 },
+);

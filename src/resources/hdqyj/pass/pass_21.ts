@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
@@ -11,12 +11,9 @@ const hers: Box = [58, -140, 218, 335];
 
 const lava = { kind: 'lava' } as const;
 
-export default prefab({
-  name: 'pass_21',
-  at: [20, 10],
-  scale: 0.95,
-  parts: [use(pass_21)],
-  children: [
+export default level(
+  pass_21,
+  [
     plant('weed', [230, 378], 110),
     plant('coral', [-260, 442], 84),
     rock({
@@ -25,17 +22,7 @@ export default prefab({
         [-205, -430, 40, 450],
         [-50, -200, 268, 385],
       ],
-      rooms: [
-        top,
-        middle,
-        hers,
-        [-272, 290, -170, 395],
-        [-200, 290, -120, 380],
-        [-124, 150, -36, 240],
-        [-30, 212, 80, 325],
-        [-30, -138, 80, 2],
-        [-128, -435, -32, -110],
-      ],
+      rooms: [top, middle, hers, [-272, 290, -170, 395], [-128, -435, -32, -110]],
       mouths: [['bottom', -128, -436, -32, -380]],
     }),
     plant('star', [-178, 40], 40),
@@ -48,10 +35,17 @@ export default prefab({
     stream('middleOut', 'lava', ['top', -84, -445, -40, -120]),
     foodNode([-220, 330]),
     { name: 'box' },
-    pin({ name: 'pin1', at: [-160, 396], length: 222, ring: 'top', limits: [0, 215] }),
-    pin({ name: 'pin2', at: [25, 346], length: 280, ring: 'top', limits: [0, 180] }),
-    pin({ name: 'pin3', at: [-138, 191], length: 250, ring: 'left', limits: [-150, 0] }),
-    pin({ name: 'pin4', at: [25, -118], length: 250, ring: 'bottom', limits: [-235, 0] }),
+    pin({ name: 'pin1', opens: [[-200, 290, -120, 380]], at: [-160, 396], length: 222, ring: 'top', limits: [0, 215] }),
+    pin({ name: 'pin2', opens: [[-30, 212, 80, 325]], at: [25, 346], length: 280, ring: 'top', limits: [0, 180] }),
+    pin({
+      name: 'pin3',
+      opens: [[-124, 150, -36, 240]],
+      at: [-138, 191],
+      length: 250,
+      ring: 'left',
+      limits: [-150, 0],
+    }),
+    pin({ name: 'pin4', opens: [[-30, -138, 80, 2]], at: [25, -118], length: 250, ring: 'bottom', limits: [-235, 0] }),
     {
       name: 'floor',
       at: [-138, -160],
@@ -60,4 +54,5 @@ export default prefab({
     hand('figer', [-220, 315]),
     { ...wish('foodImage', [125, -60]), hidden: true },
   ],
-});
+  { at: [20, 10], scale: 0.95 },
+);

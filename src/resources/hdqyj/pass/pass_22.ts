@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -6,12 +6,9 @@ import { foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
 import { fall } from '../../../hdqyj/kit/water.ts';
 import { pass_22 } from '../../../hdqyj/pass/pass_22.ts';
 
-export default prefab({
-  name: 'pass_22',
-  at: [-34, 0],
-  scale: 1.1,
-  parts: [use(pass_22)],
-  children: [
+export default level(
+  pass_22,
+  [
     plant('weed', [-190, 366], 120),
     plant('coral', [250, 366], 84),
     rock({
@@ -21,10 +18,6 @@ export default prefab({
         [48, 42, 268, 312],
         [-208, -308, 12, -42],
         [48, -308, 268, -42],
-        [-20, 100, 80, 250],
-        [-20, -260, 80, -110],
-        [-150, -80, -36, 80],
-        [97, -80, 211, 80],
       ],
       sandy: [
         [-208, -308, 12, -42],
@@ -37,10 +30,28 @@ export default prefab({
     foodNode([-93, -175]),
     sharkNode([154, -175], 'right'),
     { name: 'box' },
-    pin({ name: 'pin1', at: [30, -262], length: 340, ring: 'bottom', limits: [-260, 0] }),
-    pin({ name: 'pin2', at: [0, 0], length: 500, ring: 'left', limits: [0, 470] }),
-    pin({ name: 'pin3', at: [30, 262], length: 340, ring: 'top', limits: [0, 260] }),
+    pin({
+      name: 'pin1',
+      opens: [[-20, -260, 80, -110]],
+      at: [30, -262],
+      length: 340,
+      ring: 'bottom',
+      limits: [-260, 0],
+    }),
+    pin({
+      name: 'pin2',
+      opens: [
+        [-150, -80, -36, 80],
+        [97, -80, 211, 80],
+      ],
+      at: [0, 0],
+      length: 500,
+      ring: 'left',
+      limits: [0, 470],
+    }),
+    pin({ name: 'pin3', opens: [[-20, 100, 80, 250]], at: [30, 262], length: 340, ring: 'top', limits: [0, 260] }),
     hand('figer', [-93, -190]),
     { ...wish('foodImage', [160, 215]), hidden: true },
   ],
-});
+  { at: [-34, 0], scale: 1.1 },
+);

@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { foodNode, hand, plant, saw, wish } from '../../../hdqyj/kit/things.ts';
@@ -8,11 +8,9 @@ import { pass_24 } from '../../../hdqyj/pass/pass_24.ts';
 const hers: Box = [-300, -305, -140, -120];
 const larder: Box = [-92, -305, 245, -120];
 
-export default prefab({
-  name: 'pass_24',
-  at: [26, 40],
-  parts: [use(pass_24)],
-  children: [
+export default level(
+  pass_24,
+  [
     plant('weed', [-290, -92], 120),
     plant('coral', [240, -92], 84),
     rock({
@@ -20,7 +18,7 @@ export default prefab({
         [-345, -355, 290, -85],
         [-72, -120, 168, 250],
       ],
-      rooms: [hers, larder, [-30, 60, 126, 205], [-160, -285, -70, -150], [-12, -160, 108, 90]],
+      rooms: [hers, larder, [-30, 60, 126, 205], [-12, -160, 108, 90]],
       sandy: [hers, larder],
     }),
     plant('star', [146, -20], 44),
@@ -30,9 +28,17 @@ export default prefab({
     steam([48, -210]),
     foodNode([168, -212]),
     { name: 'box' },
-    pin({ name: 'pin1', at: [-116, -175], length: 260, ring: 'top', limits: [0, 190] }),
+    pin({
+      name: 'pin1',
+      opens: [[-160, -285, -70, -150]],
+      at: [-116, -175],
+      length: 260,
+      ring: 'top',
+      limits: [0, 190],
+    }),
     pin({ name: 'pin2', at: [88, 40], length: 240, ring: 'right', limits: [0, 130] }),
     hand('figer', [168, -226]),
     { ...wish('foodImage', [-215, -180]), hidden: true },
   ],
-});
+  { at: [26, 40] },
+);

@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
@@ -10,26 +10,14 @@ const source: Box = [44, -60, 250, 170];
 const shelf: Box = [-195, -60, 10, 170];
 const goal: Box = [-195, -320, 10, -105];
 
-export default prefab({
-  name: 'pass_25',
-  at: [-30, 30],
-  scale: 1.12,
-  parts: [use(pass_25)],
-  children: [
+export default level(
+  pass_25,
+  [
     plant('coral', [-150, 222], 84),
     plant('weed', [240, 222], 110),
     rock({
       blocks: [[-250, -380, 305, 230]],
-      rooms: [
-        hers,
-        source,
-        shelf,
-        goal,
-        [-150, -140, -20, -30],
-        [85, -140, 210, -30],
-        [-20, 20, 74, 120],
-        [-20, -285, 74, -145],
-      ],
+      rooms: [hers, source, shelf, goal],
       sandy: [hers, goal],
     }),
     plant('star', [278, 100], 44),
@@ -59,11 +47,26 @@ export default prefab({
     bubbles('duye3', goal),
     foodNode([-84, -37]),
     { name: 'box' },
-    pin({ name: 'pin1', at: [-136, -84], length: 290, ring: 'left', limits: [-170, 0] }),
-    pin({ name: 'pin2', at: [27, 145], length: 270, ring: 'top', limits: [0, 120] }),
-    pin({ name: 'pin3', at: [200, -84], length: 270, ring: 'right', limits: [0, 140] }),
-    pin({ name: 'pin4', at: [27, -282], length: 290, ring: 'bottom', limits: [-290, 0] }),
+    pin({
+      name: 'pin1',
+      opens: [[-150, -140, -20, -30]],
+      at: [-136, -84],
+      length: 290,
+      ring: 'left',
+      limits: [-170, 0],
+    }),
+    pin({ name: 'pin2', opens: [[-20, 20, 74, 120]], at: [27, 145], length: 270, ring: 'top', limits: [0, 120] }),
+    pin({ name: 'pin3', opens: [[85, -140, 210, -30]], at: [200, -84], length: 270, ring: 'right', limits: [0, 140] }),
+    pin({
+      name: 'pin4',
+      opens: [[-20, -285, 74, -145]],
+      at: [27, -282],
+      length: 290,
+      ring: 'bottom',
+      limits: [-290, 0],
+    }),
     hand('figer', [-84, -50]),
     { ...wish('foodImage', [144, -190]), hidden: true },
   ],
-});
+  { at: [-30, 30], scale: 1.12 },
+);

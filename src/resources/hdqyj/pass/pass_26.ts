@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -19,12 +19,9 @@ const lava = { kind: 'lava' } as const;
 const poison = { kind: 'poison' } as const;
 const filled = ([left, bottom, right]: Box, height: number): Leg => ['bottom', left, bottom, right, bottom + height];
 
-export default prefab({
-  name: 'pass_26',
-  at: [22, 0],
-  scale: 0.92,
-  parts: [use(pass_26)],
-  children: [
+export default level(
+  pass_26,
+  [
     plant('weed', [-240, 482], 90),
     rock({
       blocks: [
@@ -33,23 +30,7 @@ export default prefab({
         [-375, -455, 5, -150],
         [-60, -455, 270, -408],
       ],
-      rooms: [
-        room0,
-        room1,
-        room2,
-        room3,
-        room4,
-        room5,
-        tank,
-        [-100, 222, -20, 420],
-        [70, 300, 130, 380],
-        [-200, 150, -100, 240],
-        [-318, -20, -55, 80],
-        [0, -40, 42, 80],
-        [-70, -195, 20, -60],
-        [-190, -285, -62, -190],
-        [-118, -460, -62, -380],
-      ],
+      rooms: [room0, room1, room2, room3, room4, room5, tank, [-118, -460, -62, -380]],
       mouths: [['bottom', -118, -459, -62, -390]],
       slots: [[-372, 10, 285, 60]],
     }),
@@ -75,14 +56,45 @@ export default prefab({
     { name: 'first', children: [sharkNode([-215, -110], 'right')] },
     { name: 'second', children: [sharkNode([100, 268], 'left')] },
     { name: 'box' },
-    pin({ name: 'pin1', at: [155, 340], length: 250, ring: 'right', limits: [0, 150] }),
-    pin({ name: 'pin2', at: [-57, 376], length: 330, ring: 'top', limits: [0, 150] }),
-    pin({ name: 'pin3', at: [-200, 196], length: 230, ring: 'left', limits: [-185, 0] }),
-    slider({ name: 'pin4', at: [-145, 35], length: 380, sockets: [-155, 155] }),
-    pin({ name: 'pin5', at: [-24, -150], length: 280, ring: 'bottom', limits: [-215, 0] }),
-    pin({ name: 'pin6', at: [-220, -238], length: 340, ring: 'left', limits: [-165, 0] }),
+    pin({ name: 'pin1', opens: [[70, 300, 130, 380]], at: [155, 340], length: 250, ring: 'right', limits: [0, 150] }),
+    pin({ name: 'pin2', opens: [[-100, 222, -20, 420]], at: [-57, 376], length: 330, ring: 'top', limits: [0, 150] }),
+    pin({
+      name: 'pin3',
+      opens: [[-200, 150, -100, 240]],
+      at: [-200, 196],
+      length: 230,
+      ring: 'left',
+      limits: [-185, 0],
+    }),
+    slider({
+      name: 'pin4',
+      opens: [
+        [-318, -20, -55, 80],
+        [0, -40, 42, 80],
+      ],
+      at: [-145, 35],
+      length: 380,
+      sockets: [-155, 155],
+    }),
+    pin({
+      name: 'pin5',
+      opens: [[-70, -195, 20, -60]],
+      at: [-24, -150],
+      length: 280,
+      ring: 'bottom',
+      limits: [-215, 0],
+    }),
+    pin({
+      name: 'pin6',
+      opens: [[-190, -285, -62, -190]],
+      at: [-220, -238],
+      length: 340,
+      ring: 'left',
+      limits: [-165, 0],
+    }),
     keys([165, -322], 1),
     hand('figer', [150, -175]),
     { ...wish('foodImage', [-140, 275]), hidden: true },
   ],
-});
+  { at: [22, 0], scale: 0.92 },
+);

@@ -1,4 +1,5 @@
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import type { NodeData } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -17,12 +18,9 @@ const flap = (i: number, x: number, side: 0 | 1): NodeData => ({
   look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 8 },
 });
 
-export default prefab({
-  name: 'pass_27',
-  at: [35, -25],
-  scale: 0.9,
-  parts: [use(pass_27)],
-  children: [
+export default level(
+  pass_27,
+  [
     plant('coral', [130, 348], 84),
     rock({
       blocks: [
@@ -37,12 +35,7 @@ export default prefab({
         [-250, -18, 168, 112],
         [-250, -168, -85, -62],
         larder,
-        [-110, 180, 30, 290],
-        [-205, 280, -125, 370],
         [-232, 90, -98, 180],
-        [18, 90, 155, 180],
-        [-232, -80, -98, 0],
-        [18, -130, 155, 0],
       ],
       sandy: [larder],
     }),
@@ -56,12 +49,20 @@ export default prefab({
     foodNode([85, -245]),
     sharkNode([-165, 45], 'left'),
     { name: 'box' },
-    pin({ name: 'pin1', at: [-40, 290], length: 232, ring: 'top', limits: [0, 125] }),
-    pin({ name: 'pin2', at: [-205, 328], length: 216, ring: 'left', limits: [-120, 0] }),
-    pin({ name: 'pin3', at: [-213, -40], length: 240, ring: 'left', limits: [-150, 0] }),
-    pin({ name: 'pin4', at: [130, 138], length: 240, ring: 'right', limits: [0, 225] }),
-    pin({ name: 'pin5', at: [130, -66], length: 240, ring: 'right', limits: [0, 225] }),
+    pin({ name: 'pin1', opens: [[-110, 180, 30, 290]], at: [-40, 290], length: 232, ring: 'top', limits: [0, 125] }),
+    pin({
+      name: 'pin2',
+      opens: [[-205, 280, -125, 370]],
+      at: [-205, 328],
+      length: 216,
+      ring: 'left',
+      limits: [-120, 0],
+    }),
+    pin({ name: 'pin3', opens: [[-232, -80, -98, 0]], at: [-213, -40], length: 240, ring: 'left', limits: [-150, 0] }),
+    pin({ name: 'pin4', opens: [[18, 90, 155, 180]], at: [130, 138], length: 240, ring: 'right', limits: [0, 225] }),
+    pin({ name: 'pin5', opens: [[18, -130, 155, 0]], at: [130, -66], length: 240, ring: 'right', limits: [0, 225] }),
     hand('figer', [85, -260]),
     { ...wish('foodImage', [95, 240]), hidden: true },
   ],
-});
+  { at: [35, -25], scale: 0.9 },
+);

@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { blade, exit, foodNode, plant, urchin } from '../../../hdqyj/kit/things.ts';
@@ -8,11 +8,9 @@ import { pass_28 } from '../../../hdqyj/pass/pass_28.ts';
 const larder: Box = [-250, -335, 150, -140];
 const heap: Box = [252, -95, 326, 5];
 
-export default prefab({
-  name: 'pass_28',
-  at: [-8, -20],
-  parts: [use(pass_28)],
-  children: [
+export default level(
+  pass_28,
+  [
     plant('coral', [300, 40], 80),
     plant('weed', [-250, -92], 110),
     rock({
@@ -21,15 +19,7 @@ export default prefab({
         [-160, -160, 368, 48],
         [-300, -385, 196, -98],
       ],
-      rooms: [
-        [-82, 98, 82, 445],
-        [-115, -95, 216, 20],
-        heap,
-        larder,
-        [-68, 0, 68, 120],
-        [200, -88, 270, -8],
-        [-108, -160, -14, -70],
-      ],
+      rooms: [[-82, 98, 82, 445], [-115, -95, 216, 20], heap, larder],
       sandy: [larder],
     }),
     plant('star', [106, 230], 44),
@@ -63,8 +53,16 @@ export default prefab({
         line: 4,
       },
     },
-    pin({ name: 'pin1', at: [46, 76], length: 240, ring: 'right', limits: [0, 300] }),
-    pin({ name: 'pin2', at: [-172, -118], length: 320, ring: 'left', limits: [-200, 0] }),
-    pin({ name: 'pin3', at: [234, -92], length: 190, ring: 'bottom', limits: [-95, 0] }),
+    pin({ name: 'pin1', opens: [[-68, 0, 68, 120]], at: [46, 76], length: 240, ring: 'right', limits: [0, 300] }),
+    pin({
+      name: 'pin2',
+      opens: [[-108, -160, -14, -70]],
+      at: [-172, -118],
+      length: 320,
+      ring: 'left',
+      limits: [-200, 0],
+    }),
+    pin({ name: 'pin3', opens: [[200, -88, 270, -8]], at: [234, -92], length: 190, ring: 'bottom', limits: [-95, 0] }),
   ],
-});
+  { at: [-8, -20] },
+);

@@ -1,16 +1,13 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
 import { exit, foodNode, plant, stone } from '../../../hdqyj/kit/things.ts';
 import { pass_29 } from '../../../hdqyj/pass/pass_29.ts';
 
-export default prefab({
-  name: 'pass_29',
-  at: [18, 40],
-  scale: 0.88,
-  parts: [use(pass_29)],
-  children: [
+export default level(
+  pass_29,
+  [
     plant('weed', [-300, 186], 120),
     plant('coral', [300, 186], 90),
     rock({
@@ -53,4 +50,5 @@ export default prefab({
     pin({ name: 'pin4', at: [157, -217], length: 298, ring: 'bottom', limits: [-255, 0] }),
     stone([95, 276]),
   ],
-});
+  { at: [18, 40], scale: 0.88 },
+);

@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -8,12 +8,9 @@ import { pass_30 } from '../../../hdqyj/pass/pass_30.ts';
 const above: Box = [-285, -72, 285, 80];
 const below: Box = [-285, -378, 115, -225];
 
-export default prefab({
-  name: 'pass_30',
-  at: [-20, 130],
-  scale: 1.05,
-  parts: [use(pass_30)],
-  children: [
+export default level(
+  pass_30,
+  [
     plant('weed', [-220, 120], 110),
     plant('coral', [250, 120], 84),
     rock({
@@ -44,4 +41,5 @@ export default prefab({
     hand('figer', [214, -20]),
     { ...wish('foodImage', [-215, 45]), hidden: true },
   ],
-});
+  { at: [-20, 130], scale: 1.05 },
+);

@@ -1,6 +1,7 @@
 import type { Spots } from '../../../engine/look/shapes.ts';
 import { Puppet, type PuppetClips } from '../../../engine/puppet.ts';
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import { type NodeData, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin, upright } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -65,11 +66,9 @@ const live = (name: string, [left, bottom, right, top]: Box, hidden = true): Nod
   };
 };
 
-export default prefab({
-  name: 'pass_31',
-  at: [30, -110],
-  parts: [use(pass_31)],
-  children: [
+export default level(
+  pass_31,
+  [
     plant('weed', [-590, 212], 110),
     plant('coral', [150, 152], 84),
     plant('weed', [720, 152], 110),
@@ -80,7 +79,7 @@ export default prefab({
         [290, 60, 545, 340],
         [285, -350, 565, -60],
       ],
-      rooms: [hot, way, larder, [362, 90, 472, 180], cellar, [398, -190, 452, -35]],
+      rooms: [hot, way, larder, cellar],
     }),
     vent([-562, FLOOR], 'jet1', 150),
     vent([-218, FLOOR], 'jet2', 150),
@@ -101,11 +100,20 @@ export default prefab({
     upright('pin2', -125, FLOOR - 6, 290, 355),
     pin({ name: 'pin3', at: [-190, 200], length: 410, ring: 'left', limits: [-370, 0] }),
     pin({ name: 'pin4', at: [215, 110], length: 346, ring: 'top', limits: [0, 365] }),
-    pin({ name: 'pin5', at: [470, 130], length: 250, ring: 'right', limits: [0, 325], pace: 2.6 }),
-    pin({ name: 'pin6', at: [490, -112], length: 200, ring: 'right', limits: [0, 90] }),
+    pin({
+      name: 'pin5',
+      opens: [[362, 90, 472, 180]],
+      at: [470, 130],
+      length: 250,
+      ring: 'right',
+      limits: [0, 325],
+      pace: 2.6,
+    }),
+    pin({ name: 'pin6', opens: [[398, -190, 452, -35]], at: [490, -112], length: 200, ring: 'right', limits: [0, 90] }),
     padlock('lock1', [-310, 200]),
     padlock('lock2', [-125, 200]),
     hand('figer', [417, 165]),
     { ...wish('foodImage', [-470, 35]), hidden: true },
   ],
-});
+  { at: [30, -110] },
+);

@@ -1,5 +1,6 @@
 import { BoxCollider } from '../../../engine/colliders.ts';
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import { type NodeData, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin, upright } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -18,11 +19,9 @@ const blade = (x: number, y: number): NodeData => ({
   parts: [use(BoxCollider, { width: 110, height: 64 })],
 });
 
-export default prefab({
-  name: 'pass_32',
-  at: [0, -30],
-  parts: [use(pass_32)],
-  children: [
+export default level(
+  pass_32,
+  [
     {
       name: 'world',
       at: [380, 0],
@@ -45,14 +44,10 @@ export default prefab({
             [-940, FLOOR, 440, 5],
             [330, FLOOR, 785, -14],
             lake,
-            [-790, -20, -740, 100],
-            [-640, -20, -590, 100],
             [-175, -40, -35, 275],
             [150, -40, 290, 325],
             store,
-            [540, -40, 600, 80],
             [540, -310, 785, -60],
-            [655, -100, 772, 200],
             [640, 176, 1010, 305],
           ],
           slots: [[300, 0, 665, 30]],
@@ -77,17 +72,47 @@ export default prefab({
         stream('sand', 'sand', ['top', 548, -290, 592, 70]),
         basin('dune', [544, -307, 781, -200], 0, { kind: 'sand' }),
         { name: 'box' },
-        pin({ name: 'pin1', at: [-798, 38], length: 132, ring: 'left', limits: [-62, 0] }),
-        pin({ name: 'pin2', at: [-582, 38], length: 132, ring: 'right', limits: [0, 62] }),
+        pin({
+          name: 'pin1',
+          opens: [[-790, -20, -740, 100]],
+          at: [-798, 38],
+          length: 132,
+          ring: 'left',
+          limits: [-62, 0],
+        }),
+        pin({
+          name: 'pin2',
+          opens: [[-640, -20, -590, 100]],
+          at: [-582, 38],
+          length: 132,
+          ring: 'right',
+          limits: [0, 62],
+        }),
         hanging('pin3', -690, 10, 210),
         upright('pin4', 55, FLOOR - 5, 130, 430, 2.6),
         hanging('pin5', 492, -10, 190),
-        pin({ name: 'pin6', at: [680, 140], length: 200, ring: 'left', limits: [-245, 0] }),
+        pin({
+          name: 'pin6',
+          opens: [[655, -100, 772, 200]],
+          at: [680, 140],
+          length: 200,
+          ring: 'left',
+          limits: [-245, 0],
+        }),
         upright('pin7', 832, 171, 410, 170),
-        pin({ name: 'pin8', at: [560, 15], length: 220, ring: 'right', limits: [-305, 0], pace: 2 }),
+        pin({
+          name: 'pin8',
+          opens: [[540, -40, 600, 80]],
+          at: [560, 15],
+          length: 220,
+          ring: 'right',
+          limits: [-305, 0],
+          pace: 2,
+        }),
         hand('figer', [950, 220]),
         { ...wish('foodImage', [-837, -60]), hidden: true },
       ],
     },
   ],
-});
+  { at: [0, -30] },
+);

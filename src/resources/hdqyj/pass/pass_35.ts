@@ -1,5 +1,6 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { use } from '../../../engine/scene-data.ts';
 import { BaitCollider } from '../../../hdqyj/BaitCollider.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { fight } from '../../../hdqyj/kit/mermaid.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
@@ -11,12 +12,9 @@ const hers: Box = [-190, -325, -15, -135];
 const larder: Box = [50, -325, 365, -185];
 const hook = bait([92, 215], 700);
 
-export default prefab({
-  name: 'pass_35',
-  at: [-65, -10],
-  scale: 0.93,
-  parts: [use(pass_35)],
-  children: [
+export default level(
+  pass_35,
+  [
     plant('weed', [-170, 248], 110),
     plant('coral', [330, -150], 84),
     rock({
@@ -25,18 +23,7 @@ export default prefab({
         [10, -370, 265, 362],
         [10, -370, 412, -145],
       ],
-      rooms: [
-        [50, 165, 218, 318],
-        [50, -80, 218, 115],
-        larder,
-        [-190, -10, -15, 208],
-        hers,
-        [62, 60, 200, 200],
-        [72, -220, 192, -40],
-        [-60, 2, 90, 112],
-        [-178, -180, -28, 30],
-        [62, 260, 122, 350],
-      ],
+      rooms: [[50, 165, 218, 318], [50, -80, 218, 115], larder, [-190, -10, -15, 208], hers, [62, 260, 122, 350]],
       mouths: [['top', 62, 318, 122, 365]],
       sandy: [hers, larder],
     }),
@@ -48,11 +35,19 @@ export default prefab({
     { name: 'box' },
     { ...hook, parts: [...(hook.parts ?? []), use(BaitCollider)] },
     fight,
-    pin({ name: 'pin1', at: [175, -110], length: 240, ring: 'right', limits: [0, 150] }),
-    pin({ name: 'pin2', at: [175, 140], length: 240, ring: 'right', limits: [0, 160] }),
-    pin({ name: 'pin3', at: [17, 190], length: 410, ring: 'top', limits: [0, 195] }),
-    pin({ name: 'pin4', at: [-140, -72], length: 256, ring: 'left', limits: [-265, 0] }),
+    pin({ name: 'pin1', opens: [[72, -220, 192, -40]], at: [175, -110], length: 240, ring: 'right', limits: [0, 150] }),
+    pin({ name: 'pin2', opens: [[62, 60, 200, 200]], at: [175, 140], length: 240, ring: 'right', limits: [0, 160] }),
+    pin({ name: 'pin3', opens: [[-60, 2, 90, 112]], at: [17, 190], length: 410, ring: 'top', limits: [0, 195] }),
+    pin({
+      name: 'pin4',
+      opens: [[-178, -180, -28, 30]],
+      at: [-140, -72],
+      length: 256,
+      ring: 'left',
+      limits: [-265, 0],
+    }),
     hand('figer', [134, -280]),
     { ...wish('foodImage', [-95, -220]), hidden: true },
   ],
-});
+  { at: [-65, -10], scale: 0.93 },
+);

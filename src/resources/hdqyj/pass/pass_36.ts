@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { fishNode, sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -8,11 +8,9 @@ import { pass_36 } from '../../../hdqyj/pass/pass_36.ts';
 const larder: Box = [40, -282, 238, -118];
 const wayOut: Box = [-350, -282, 2, -118];
 
-export default prefab({
-  name: 'pass_36',
-  at: [33, 0],
-  parts: [use(pass_36)],
-  children: [
+export default level(
+  pass_36,
+  [
     plant('weed', [-180, 162], 120),
     plant('coral', [200, 342], 84),
     rock({
@@ -21,18 +19,7 @@ export default prefab({
         [-40, 100, 290, 350],
         [-388, -335, 0, -106],
       ],
-      rooms: [
-        [40, 142, 238, 298],
-        [40, -52, 238, 108],
-        larder,
-        wayOut,
-        [-190, -52, 2, 108],
-        [-20, -28, 62, 84],
-        [-20, -256, 62, -144],
-        [78, 88, 204, 162],
-        [78, -140, 204, -30],
-        [-158, -140, -32, -30],
-      ],
+      rooms: [[40, 142, 238, 298], [40, -52, 238, 108], larder, wayOut, [-190, -52, 2, 108]],
       sandy: [larder, wayOut],
       slots: [[8, 90, 34, 346]],
     }),
@@ -43,12 +30,44 @@ export default prefab({
     fishNode([-94, 30], 0xff8a80),
     { name: 'brawl', size: [230, 190], hidden: true, look: 'own/sea-fight' },
     { name: 'box' },
-    pin({ name: 'pin1', at: [21, 163], length: 430, ring: 'top', limits: [0, 150] }),
-    pin({ name: 'pin2', at: [197, 125], length: 270, ring: 'right', limits: [0, 175], pace: 2.2 }),
-    pin({ name: 'pin3', at: [197, -85], length: 270, ring: 'right', limits: [0, 210], pace: 2.2 }),
-    pin({ name: 'pin4', at: [21, -245], length: 270, ring: 'bottom', limits: [-210, 0] }),
-    pin({ name: 'pin5', at: [-151, -85], length: 270, ring: 'left', limits: [-210, 0], pace: 2.2 }),
+    pin({ name: 'pin1', opens: [[-20, -28, 62, 84]], at: [21, 163], length: 430, ring: 'top', limits: [0, 150] }),
+    pin({
+      name: 'pin2',
+      opens: [[78, 88, 204, 162]],
+      at: [197, 125],
+      length: 270,
+      ring: 'right',
+      limits: [0, 175],
+      pace: 2.2,
+    }),
+    pin({
+      name: 'pin3',
+      opens: [[78, -140, 204, -30]],
+      at: [197, -85],
+      length: 270,
+      ring: 'right',
+      limits: [0, 210],
+      pace: 2.2,
+    }),
+    pin({
+      name: 'pin4',
+      opens: [[-20, -256, 62, -144]],
+      at: [21, -245],
+      length: 270,
+      ring: 'bottom',
+      limits: [-210, 0],
+    }),
+    pin({
+      name: 'pin5',
+      opens: [[-158, -140, -32, -30]],
+      at: [-151, -85],
+      length: 270,
+      ring: 'left',
+      limits: [-210, 0],
+      pace: 2.2,
+    }),
     hand('figer', [137, -220]),
     { ...wish('foodImage', [137, 210]), hidden: true },
   ],
-});
+  { at: [33, 0] },
+);

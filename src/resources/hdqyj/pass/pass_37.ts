@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -9,11 +9,9 @@ const wayOut: Box = [-300, -335, -85, -170];
 const cave: Box = [-40, -326, 118, -58];
 const hers: Box = [146, -290, 272, -58];
 
-export default prefab({
-  name: 'pass_37',
-  at: [25, 62],
-  parts: [use(pass_37)],
-  children: [
+export default level(
+  pass_37,
+  [
     plant('weed', [-190, 322], 120),
     plant('coral', [270, 322], 84),
     rock({
@@ -21,18 +19,7 @@ export default prefab({
         [-245, -110, 320, 330],
         [-345, -385, 320, 10],
       ],
-      rooms: [
-        [-200, 150, 262, 288],
-        [-200, -300, -88, 250],
-        wayOut,
-        [-30, -10, 262, 95],
-        cave,
-        hers,
-        [-24, 70, 62, 175],
-        [158, 70, 252, 175],
-        [-12, -80, 92, 20],
-        [158, -80, 252, 20],
-      ],
+      rooms: [[-200, 150, 262, 288], [-200, -300, -88, 250], wayOut, [-30, -10, 262, 95], cave, hers],
       slots: [
         [200, 96, 316, 140],
         [200, -50, 316, -6],
@@ -44,10 +31,20 @@ export default prefab({
     foodNode([-143, -165]),
     sharkNode([40, -217], 'left'),
     { name: 'box' },
-    pin({ name: 'pin1', at: [52, 272], length: 250, ring: 'top', limits: [0, 170] }),
-    pin({ name: 'pin2', at: [166, 272], length: 250, ring: 'top', limits: [0, 140] }),
+    pin({ name: 'pin1', opens: [[-24, 70, 62, 175]], at: [52, 272], length: 250, ring: 'top', limits: [0, 170] }),
+    pin({ name: 'pin2', opens: [[158, 70, 252, 175]], at: [166, 272], length: 250, ring: 'top', limits: [0, 140] }),
     pin({ name: 'pin3', at: [86, 118], length: 350, ring: 'left', limits: [0, 335] }),
-    pin({ name: 'pin4', at: [96, -28], length: 336, ring: 'left', limits: [0, 335] }),
+    pin({
+      name: 'pin4',
+      opens: [
+        [-12, -80, 92, 20],
+        [158, -80, 252, 20],
+      ],
+      at: [96, -28],
+      length: 336,
+      ring: 'left',
+      limits: [0, 335],
+    }),
     {
       name: 'ridge',
       at: [109, 168],
@@ -62,4 +59,5 @@ export default prefab({
     },
     stone([109, 236]),
   ],
-});
+  { at: [25, 62] },
+);

@@ -1,5 +1,6 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { use } from '../../../engine/scene-data.ts';
 import { BaitCollider } from '../../../hdqyj/BaitCollider.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -13,12 +14,9 @@ const larder: Box = [108, -415, 258, -122];
 const tank: Box = [118, 195, 248, 280];
 const hook = bait([-55, 215], 700);
 
-export default prefab({
-  name: 'pass_38',
-  at: [-45, 32],
-  scale: 0.93,
-  parts: [use(pass_38)],
-  children: [
+export default level(
+  pass_38,
+  [
     plant('weed', [-250, 135], 110),
     plant('coral', [360, 135], 84),
     rock({
@@ -27,18 +25,7 @@ export default prefab({
         [-290, -62, 415, 140],
         [-165, 60, 295, 325],
       ],
-      rooms: [
-        [-242, -50, 375, 95],
-        hers,
-        den,
-        larder,
-        tank,
-        [-115, 70, 5, 310],
-        [-232, -150, -102, -20],
-        [-57, -150, 73, -20],
-        [118, -150, 248, -20],
-        [138, 60, 228, 230],
-      ],
+      rooms: [[-242, -50, 375, 95], hers, den, larder, tank, [-115, 70, 5, 310], [138, 60, 228, 230]],
       mouths: [['top', -115, 250, 5, 328]],
       sandy: [hers, den, larder],
     }),
@@ -52,10 +39,28 @@ export default prefab({
     { name: 'box' },
     { ...hook, parts: [...(hook.parts ?? []), use(BaitCollider)] },
     pin({ name: 'pin1', at: [230, 165], length: 200, ring: 'right', limits: [0, 150] }),
-    pin({ name: 'pin2', at: [140, -86], length: 420, ring: 'right', limits: [0, 330] }),
-    pin({ name: 'pin3', at: [-213, -86], length: 236, ring: 'left', limits: [-150, 0] }),
+    pin({
+      name: 'pin2',
+      opens: [
+        [-57, -150, 73, -20],
+        [118, -150, 248, -20],
+      ],
+      at: [140, -86],
+      length: 420,
+      ring: 'right',
+      limits: [0, 330],
+    }),
+    pin({
+      name: 'pin3',
+      opens: [[-232, -150, -102, -20]],
+      at: [-213, -86],
+      length: 236,
+      ring: 'left',
+      limits: [-150, 0],
+    }),
     pin({ name: 'pin4', at: [-120, 165], length: 250, ring: 'left', limits: [-130, 0] }),
     hand('figer', [183, -360]),
     { ...wish('foodImage', [-150, -290]), hidden: true },
   ],
-});
+  { at: [-45, 32], scale: 0.93 },
+);

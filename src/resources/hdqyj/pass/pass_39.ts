@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -11,26 +11,14 @@ const low: Box[] = [
   [162, -228, 312, -62],
 ];
 
-export default prefab({
-  name: 'pass_39',
-  at: [0, -10],
-  parts: [use(pass_39)],
-  children: [
+export default level(
+  pass_39,
+  [
     plant('weed', [-240, 282], 120),
     plant('coral', [240, 282], 84),
     rock({
       blocks: [[-358, -312, 345, 290]],
-      rooms: [
-        wayOut,
-        [-8, 40, 140, 205],
-        [162, 40, 312, 205],
-        ...low,
-        [-130, 62, 20, 186],
-        [110, 62, 190, 186],
-        [110, -206, 190, -84],
-        [18, -90, 114, 70],
-        [190, -90, 286, 70],
-      ],
+      rooms: [wayOut, [-8, 40, 140, 205], [162, 40, 312, 205], ...low],
       sandy: [wayOut, ...low],
       slots: [
         [-72, -300, -44, 280],
@@ -44,10 +32,39 @@ export default prefab({
     foodNode([-160, 115]),
     sharkNode([66, 121], 'left'),
     { name: 'box' },
-    pin({ name: 'pin1', at: [-58, 18], length: 624, ring: 'top', limits: [0, 500], pace: 2.2 }),
-    pin({ name: 'pin2', at: [151, -65], length: 560, ring: 'bottom', limits: [-500, 0], pace: 2.2 }),
+    pin({
+      name: 'pin1',
+      opens: [[-130, 62, 20, 186]],
+      at: [-58, 18],
+      length: 624,
+      ring: 'top',
+      limits: [0, 500],
+      pace: 2.2,
+    }),
+    pin({
+      name: 'pin2',
+      opens: [
+        [110, 62, 190, 186],
+        [110, -206, 190, -84],
+      ],
+      at: [151, -65],
+      length: 560,
+      ring: 'bottom',
+      limits: [-500, 0],
+      pace: 2.2,
+    }),
     pin({ name: 'pin3', at: [-200, -190], length: 320, ring: 'bottom', limits: [-320, 0], pace: 2.2 }),
-    pin({ name: 'pin4', at: [140, -11], length: 380, ring: 'left', limits: [0, 400] }),
+    pin({
+      name: 'pin4',
+      opens: [
+        [18, -90, 114, 70],
+        [190, -90, 286, 70],
+      ],
+      at: [140, -11],
+      length: 380,
+      ring: 'left',
+      limits: [0, 400],
+    }),
     pin({ name: 'pin5', at: [272, 245], length: 150, ring: 'right', limits: [-250, 0] }),
     padlock('lock2', [151, -278]),
     padlock('lock3', [-200, -270]),
@@ -56,4 +73,5 @@ export default prefab({
     hand('figer', [-160, 100]),
     { ...wish('foodImage', [236, -146]), hidden: true },
   ],
-});
+  { at: [0, -10] },
+);

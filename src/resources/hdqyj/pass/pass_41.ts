@@ -1,5 +1,6 @@
 import { BoxCollider } from '../../../engine/colliders.ts';
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import { type NodeData, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -20,12 +21,9 @@ const plank = (name: string, x: number, width: number, hidden = false): NodeData
 
 const { children: parts = [], ...blade } = saw([-146, -213]);
 
-export default prefab({
-  name: 'pass_41',
-  at: [0, 60],
-  scale: 0.9,
-  parts: [use(pass_41)],
-  children: [
+export default level(
+  pass_41,
+  [
     plant('weed', [-640, -182], 120),
     plant('coral', [-30, -182], 80),
     plant('weed', [330, 10], 120),
@@ -45,7 +43,6 @@ export default prefab({
         [-525, 2, -226, 126],
         [-326, -260, -226, 40],
         [-200, -260, -92, -22],
-        [268, -240, 492, -150],
       ],
       slots: [
         [-590, 126, -150, 178],
@@ -71,10 +68,27 @@ export default prefab({
       })),
     },
     { name: 'box' },
-    slider({ name: 'pin0', at: [-373, 152], length: 570, sockets: [-250, 250] }),
+    slider({
+      name: 'pin0',
+      opens: [
+        [-512, 96, -412, 210],
+        [-323, 96, -223, 210],
+      ],
+      at: [-373, 152],
+      length: 570,
+      sockets: [-250, 250],
+    }),
     pin({ name: 'pin1', at: [-10, -310], length: 190, ring: 'bottom', limits: [-250, 0] }),
     pin({ name: 'pin2', at: [528, -62], length: 236, ring: 'top', limits: [0, 260] }),
-    pin({ name: 'pin3', at: [365, -202], length: 300, ring: 'left', limits: [-350, 0], pace: 1.9 }),
+    pin({
+      name: 'pin3',
+      opens: [[268, -240, 492, -150]],
+      at: [365, -202],
+      length: 300,
+      ring: 'left',
+      limits: [-350, 0],
+      pace: 1.9,
+    }),
     pin({ name: 'pin4', at: [592, -62], length: 236, ring: 'top', limits: [0, 270] }),
     pin({ name: 'pin5', at: [656, -62], length: 236, ring: 'top', limits: [0, 320] }),
     padlock('lock1', [-10, -320]),
@@ -83,4 +97,5 @@ export default prefab({
     padlock('lock5', [656, -46]),
     keys([12, -98], 1),
   ],
-});
+  { at: [0, 60], scale: 0.9 },
+);

@@ -1,4 +1,5 @@
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import type { NodeData } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin, upright } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -24,12 +25,9 @@ const crust = (i: number, [left, bottom, right, top]: Box): NodeData => ({
   look: { draw: 'box', fill: ['#8a7f86', '#5f565e'], radius: 18 },
 });
 
-export default prefab({
-  name: 'pass_42',
-  at: [0, 45],
-  scale: 0.88,
-  parts: [use(pass_42)],
-  children: [
+export default level(
+  pass_42,
+  [
     plant('weed', [40, 350], 110),
     plant('coral', [640, -118], 84),
     plant('weed', [1100, 350], 110),
@@ -48,13 +46,10 @@ export default prefab({
         [-75, UP, 1310, 310],
         [-75, LOW, 970, -160],
         [830, LOW, 970, 310],
-        [-46, -190, 46, -50],
-        [-46, 60, 46, 190],
         lake,
         crater,
         [384, 345, 470, 430],
         [440, 290, 565, 430],
-        [262, 290, 338, 370],
         pit,
         [655, 290, 745, 515],
         [700, -440, 746, LOW + 20],
@@ -93,15 +88,16 @@ export default prefab({
     },
     sharkNode([900, -20], 'left', 0, 40),
     { name: 'box' },
-    pin({ name: 'pin1', at: [-30, 120], length: 162, ring: 'left', limits: [-170, 0] }),
+    pin({ name: 'pin1', opens: [[-46, 60, 46, 190]], at: [-30, 120], length: 162, ring: 'left', limits: [-170, 0] }),
     upright('pin2', 95, UP - 5, 420, 175),
-    pin({ name: 'pin3', at: [272, 328], length: 150, ring: 'left', limits: [-110, 0] }),
+    pin({ name: 'pin3', opens: [[262, 290, 338, 370]], at: [272, 328], length: 150, ring: 'left', limits: [-110, 0] }),
     upright('pin4', 470, 340, 540, 110),
-    pin({ name: 'pin5', at: [-30, -118], length: 162, ring: 'left', limits: [-170, 0] }),
+    pin({ name: 'pin5', opens: [[-46, -190, 46, -50]], at: [-30, -118], length: 162, ring: 'left', limits: [-170, 0] }),
     upright('pin6', 132, LOW - 5, -50, 90),
     upright('pin7', 335, LOW - 5, -50, 90),
     upright('pin8', 585, LOW - 5, -50, 90),
     upright('pin9', 772, LOW - 5, -50, 170),
     upright('pin10', 1022, UP - 5, 420, 175),
   ],
-});
+  { at: [0, 45], scale: 0.88 },
+);

@@ -1,6 +1,7 @@
 import { CircleCollider } from '../../../engine/colliders.ts';
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import { type NodeData, use } from '../../../engine/scene-data.ts';
 import { food } from '../../../hdqyj/food.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin, upright } from '../../../hdqyj/kit/pins.ts';
 import { rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -13,14 +14,11 @@ const meal = (x: number, y: number): NodeData => ({
   parts: [use(food), use(CircleCollider, { size: 55 })],
 });
 const across = (name: string, y: number): NodeData =>
-  pin({ name, at: [246, y], length: 182, ring: 'right', limits: [0, 110] });
+  pin({ name, opens: [[160, y - 52, 264, y + 52]], at: [246, y], length: 182, ring: 'right', limits: [0, 110] });
 
-export default prefab({
-  name: 'pass_43',
-  at: [0, 40],
-  scale: 0.92,
-  parts: [use(pass_43)],
-  children: [
+export default level(
+  pass_43,
+  [
     plant('coral', [-200, 412], 84),
     plant('weed', [250, 412], 110),
     rock({
@@ -34,9 +32,6 @@ export default prefab({
         [136, -180, 290, -50],
         [-245, -425, 290, -232],
         [-42, -260, 98, 230],
-        [160, 110, 264, 220],
-        [160, -75, 264, 25],
-        [160, -260, 264, -155],
         [-245, -108, -30, 50],
       ],
       mouths: [['left', -345, 195, -285, 375]],
@@ -57,4 +52,5 @@ export default prefab({
     pin({ name: 'pin7', at: [-54, -64], length: 236, ring: 'bottom', limits: [0, 0] }),
     padlock('lock', [-54, -100]),
   ],
-});
+  { at: [0, 40], scale: 0.92 },
+);

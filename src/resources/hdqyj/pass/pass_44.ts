@@ -1,4 +1,5 @@
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import type { NodeData } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { fistNode, keyBubble, portal } from '../../../hdqyj/kit/machines.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { rock } from '../../../hdqyj/kit/rock.ts';
@@ -26,12 +27,9 @@ const bomb: NodeData = {
   ],
 };
 
-export default prefab({
-  name: 'pass_44',
-  at: [-28, -30],
-  scale: 0.82,
-  parts: [use(pass_44)],
-  children: [
+export default level(
+  pass_44,
+  [
     rock({
       blocks: [
         [-340, 100, 378, 505],
@@ -42,13 +40,10 @@ export default prefab({
         [-292, 168, -137, 462],
         [-88, 345, 60, 462],
         [-88, 168, 330, 312],
-        [-150, 180, -70, 300],
-        [-150, 352, -70, 455],
         [138, 290, 222, 510],
         [-45, -75, 345, 62],
         [-360, -218, -62, -95],
         [-360, -432, -62, -250],
-        [-346, -270, -76, -190],
         [-38, -432, 425, -305],
       ],
       slots: [
@@ -96,11 +91,29 @@ export default prefab({
     sharkNode([250, -9], 'left'),
     { name: 'box' },
     slider({ name: 'pin1', at: [180, 566], length: 142, sockets: [-35, 35], stands: true }),
-    slider({ name: 'pin2', at: [-114, 290], length: 400, sockets: [-165, 165], stands: true }),
-    pin({ name: 'pin3', at: [-207, -365], length: 240, ring: 'bottom', limits: [-270, 0] }),
+    slider({
+      name: 'pin2',
+      opens: [
+        [-150, 180, -70, 300],
+        [-150, 352, -70, 455],
+      ],
+      at: [-114, 290],
+      length: 400,
+      sockets: [-165, 165],
+      stands: true,
+    }),
+    pin({
+      name: 'pin3',
+      opens: [[-346, -270, -76, -190]],
+      at: [-207, -365],
+      length: 240,
+      ring: 'bottom',
+      limits: [-270, 0],
+    }),
     padlock('lock', [-207, -350]),
     keys([-230, 587], 1),
     hand('figer', [190, -385]),
     { ...wish('foodImage', [-213, 320]), hidden: true },
   ],
-});
+  { at: [-28, -30], scale: 0.82 },
+);

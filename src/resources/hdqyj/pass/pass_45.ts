@@ -1,5 +1,6 @@
 import { BoxCollider } from '../../../engine/colliders.ts';
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import { type NodeData, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { fistNode, keyBubble, portal } from '../../../hdqyj/kit/machines.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
@@ -44,12 +45,9 @@ const board = (name: string, at: readonly [number, number], width: number, side:
 const long: Box = [-355, 18, 390, 138];
 const lair: Box = [-355, -137, 320, -17];
 
-export default prefab({
-  name: 'pass_45',
-  at: [-63, 0],
-  scale: 0.785,
-  parts: [use(pass_45)],
-  children: [
+export default level(
+  pass_45,
+  [
     plant('weed', [150, 176], 130),
     plant('coral', [330, 176], 100),
     rock({
@@ -94,4 +92,5 @@ export default prefab({
     hand('figer', [190, -95]),
     { ...wish('foodImage', [-282, 380]), hidden: true },
   ],
-});
+  { at: [-63, 0], scale: 0.785 },
+);

@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin, piston } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { blade, exit, foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
@@ -6,11 +6,9 @@ import { pass_46 } from '../../../hdqyj/pass/pass_46.ts';
 
 const wayOut: Box = [475, -130, 985, 30];
 
-export default prefab({
-  name: 'pass_46',
-  at: [30, 0],
-  parts: [use(pass_46)],
-  children: [
+export default level(
+  pass_46,
+  [
     plant('weed', [-60, 322], 110),
     plant('coral', [880, 122], 84),
     rock({
@@ -53,4 +51,5 @@ export default prefab({
     hand('figer', [790, -75]),
     { ...wish('foodImage', [-210, -330]), hidden: true },
   ],
-});
+  { at: [30, 0] },
+);

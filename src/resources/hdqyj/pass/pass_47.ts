@@ -1,5 +1,6 @@
 import { BoxCollider } from '../../../engine/colliders.ts';
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import { type NodeData, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { keyBubble } from '../../../hdqyj/kit/machines.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
@@ -20,11 +21,9 @@ const wheel = (x: number, y: number): NodeData => {
   return { ...blade, parts: [use(BoxCollider, { width: 40, height: 100 })], children: children.slice(0, 1) };
 };
 
-export default prefab({
-  name: 'pass_47',
-  scale: 0.82,
-  parts: [use(pass_47)],
-  children: [
+export default level(
+  pass_47,
+  [
     plant('weed', [60, 248], 120),
     plant('coral', [200, 248], 84),
     rock({
@@ -41,12 +40,9 @@ export default prefab({
         [-98, -60, 18, 100],
         [152, -60, 268, 100],
         crater,
-        [640, 190, 710, 310],
         [930, 190, 1050, 380],
-        [935, -130, 1045, 90],
         below,
         tank,
-        [465, -330, 535, -100],
         [720, -325, 1000, -235],
         furnace,
       ],
@@ -88,11 +84,18 @@ export default prefab({
     },
     slider({ name: 'pin1', at: [-190, 268], length: 142, sockets: [-38, 38] }),
     pin({ name: 'pin2', at: [-130, 110], length: 222, ring: 'bottom', limits: [-180, 0] }),
-    pin({ name: 'pin3', at: [640, 262], length: 200, ring: 'left', limits: [-110, 0] }),
+    pin({ name: 'pin3', opens: [[640, 190, 710, 310]], at: [640, 262], length: 200, ring: 'left', limits: [-110, 0] }),
     pin({ name: 'pin4', at: [845, 184], length: 230, ring: 'top', limits: [0, 180] }),
-    slider({ name: 'pin5', at: [985, 39], length: 250, sockets: [90] }),
+    slider({ name: 'pin5', opens: [[935, -130, 1045, 90]], at: [985, 39], length: 250, sockets: [90] }),
     pin({ name: 'pin6', at: [845, -278], length: 360, ring: 'left', limits: [0, 390] }),
-    pin({ name: 'pin7', at: [470, -146], length: 170, ring: 'left', limits: [-75, 0] }),
+    pin({
+      name: 'pin7',
+      opens: [[465, -330, 535, -100]],
+      at: [470, -146],
+      length: 170,
+      ring: 'left',
+      limits: [-75, 0],
+    }),
     keys([350, 332], 1),
     {
       name: 'glow',
@@ -105,4 +108,5 @@ export default prefab({
     hand('figer', [830, -205]),
     { ...wish('foodImage', [-240, 165]), hidden: true },
   ],
-});
+  { scale: 0.82 },
+);

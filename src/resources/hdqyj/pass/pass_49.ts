@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { fistNode, keyBubble } from '../../../hdqyj/kit/machines.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
@@ -15,11 +15,9 @@ const last: Box = [745, -285, 1200, -130];
 
 const HUB = [800, 195] as const;
 
-export default prefab({
-  name: 'pass_49',
-  scale: 0.8,
-  parts: [use(pass_49)],
-  children: [
+export default level(
+  pass_49,
+  [
     plant('weed', [180, 292], 120),
     plant('coral', [560, 38], 100),
     plant('weed', [1170, 38], 120),
@@ -36,7 +34,6 @@ export default prefab({
       rooms: [
         upper,
         [-55, -200, 125, 78],
-        [-8, 60, 82, 135],
         lower,
         [105, -560, 275, -300],
         [-8, 235, 78, 460],
@@ -84,7 +81,7 @@ export default prefab({
     stone([1020, 166]),
     { name: 'box' },
     pin({ name: 'pin1', at: [-150, 238], length: 232, ring: 'top', limits: [0, 215] }),
-    pin({ name: 'pin2', at: [170, 101], length: 356, ring: 'right', limits: [0, 130] }),
+    pin({ name: 'pin2', opens: [[-8, 60, 82, 135]], at: [170, 101], length: 356, ring: 'right', limits: [0, 130] }),
     pin({ name: 'pin3', at: [208, -320], length: 220, ring: 'right', limits: [0, 225] }),
     pin({ name: 'pin4', at: [690, -102], length: 200, ring: 'bottom', limits: [-235, 0] }),
     pin({ name: 'pin5', at: [1050, 94], length: 190, ring: 'right', limits: [0, 185] }),
@@ -93,4 +90,5 @@ export default prefab({
     hand('figer', [760, 245]),
     { ...wish('foodImage', [-248, 210]), hidden: true },
   ],
-});
+  { scale: 0.8 },
+);

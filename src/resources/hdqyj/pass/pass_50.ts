@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { lanternFish, sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -10,12 +10,9 @@ const GROUND = -388;
 const tank: Box = [60, 66, 205, 262];
 const ground: Box = [-415, GROUND, 205, -198];
 
-export default prefab({
-  name: 'pass_50',
-  at: [0, 10],
-  scale: 0.85,
-  parts: [use(pass_50)],
-  children: [
+export default level(
+  pass_50,
+  [
     plant('weed', [-230, 338], 110),
     plant('coral', [300, 338], 84),
     rock({
@@ -24,15 +21,7 @@ export default prefab({
         [-460, -435, 350, -110],
         [5, -595, 262, -380],
       ],
-      rooms: [
-        [-215, -115, -85, 325],
-        [60, -115, 205, 262],
-        ground,
-        [-210, -240, -90, -60],
-        [66, -240, 199, -60],
-        [72, -460, 192, -350],
-        [50, -550, 216, -440],
-      ],
+      rooms: [[-215, -115, -85, 325], [60, -115, 205, 262], ground, [50, -550, 216, -440]],
       slots: [
         [-256, 168, 42, 202],
         [-310, -172, 346, -138],
@@ -54,12 +43,23 @@ export default prefab({
     pin({ name: 'pin3', at: [-96, 185], length: 252, ring: 'right', tail: 45, limits: [-220, 0] }),
     pin({ name: 'pin4', at: [290, 190], length: 186, ring: 'bottom', limits: [-200, 0] }),
     pin({ name: 'pin5', at: [164, 58], length: 224, ring: 'right', limits: [0, 70] }),
-    pin({ name: 'pin6', at: [-38, -155], length: 502, ring: 'left', limits: [0, 505] }),
-    pin({ name: 'pin7', at: [101, -413], length: 198, ring: 'left', limits: [0, 235] }),
+    pin({
+      name: 'pin6',
+      opens: [
+        [-210, -240, -90, -60],
+        [66, -240, 199, -60],
+      ],
+      at: [-38, -155],
+      length: 502,
+      ring: 'left',
+      limits: [0, 505],
+    }),
+    pin({ name: 'pin7', opens: [[72, -460, 192, -350]], at: [101, -413], length: 198, ring: 'left', limits: [0, 235] }),
     pin({ name: 'pin8', at: [-35, -326], length: 256, ring: 'bottom', limits: [-185, 0] }),
     padlock('lock1', [10, 310]),
     padlock('lock3', [10, 185]),
     hand('figer', [-150, 217]),
     { ...wish('foodImage', [130, -56]), hidden: true },
   ],
-});
+  { at: [0, 10], scale: 0.85 },
+);

@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { exit, foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
@@ -9,12 +9,9 @@ const tank: Box = [42, 146, 232, 300];
 const upper: Box = [42, -106, 232, 50];
 const floor: Box = [-368, -334, 232, -180];
 
-export default prefab({
-  name: 'pass_6',
-  at: [-26, 20],
-  scale: 0.86,
-  parts: [use(pass_6)],
-  children: [
+export default level(
+  pass_6,
+  [
     plant('coral', [-330, -134], 90),
     plant('weed', [190, 342], 120),
     rock({
@@ -22,15 +19,7 @@ export default prefab({
         [-228, -380, 272, 345],
         [-404, -380, 0, -134],
       ],
-      rooms: [
-        tank,
-        upper,
-        floor,
-        [-188, 112, -42, 270],
-        [-165, -240, -65, 150],
-        [76, 20, 166, 180],
-        [86, -220, 180, -80],
-      ],
+      rooms: [tank, upper, floor, [-188, 112, -42, 270], [-165, -240, -65, 150]],
       slots: [
         [-205, 78, 262, 122],
         [-46, -164, 262, -120],
@@ -60,11 +49,12 @@ export default prefab({
     exit([-330, -262]),
     foodNode([-115, 146]),
     { name: 'box' },
-    pin({ name: 'pin1', at: [106, 100], length: 270, ring: 'right', limits: [0, 180] }),
-    pin({ name: 'pin2', at: [106, -142], length: 270, ring: 'right', limits: [0, 212] }),
+    pin({ name: 'pin1', opens: [[76, 20, 166, 180]], at: [106, 100], length: 270, ring: 'right', limits: [0, 180] }),
+    pin({ name: 'pin2', opens: [[86, -220, 180, -80]], at: [106, -142], length: 270, ring: 'right', limits: [0, 212] }),
     pin({ name: 'pin3', at: [-10, -220], length: 218, ring: 'top', limits: [0, 0] }),
     pin({ name: 'pin4', at: [-78, 100], length: 198, ring: 'right', limits: [0, 0] }),
     hand('figer', [-115, 130]),
     { ...wish('foodImage', [129, -10]), hidden: true },
   ],
-});
+  { at: [-26, 20], scale: 0.86 },
+);

@@ -1,4 +1,4 @@
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { exit, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
@@ -15,12 +15,9 @@ const wayOut: Box = [-345, -35, -28, 112];
 const MIDDLE = [154, 268] as const;
 const filled = ([left, bottom, end]: Box, height = 56): Leg => ['bottom', left, bottom, end, bottom + height];
 
-export default prefab({
-  name: 'pass_7',
-  at: [36, 0],
-  scale: 0.92,
-  parts: [use(pass_7)],
-  children: [
+export default level(
+  pass_7,
+  [
     plant('weed', [-300, 142], 120),
     plant('coral', [-150, 142], 84),
     rock({
@@ -29,18 +26,7 @@ export default prefab({
         [-285, -388, 310, -40],
         [-16, 100, 324, 440],
       ],
-      rooms: [
-        hers,
-        right,
-        under,
-        wayOut,
-        wheelRoom(MIDDLE),
-        [112, 90, 196, 170],
-        [-185, -200, -95, -15],
-        [-50, -318, 70, -205],
-        [106, -190, 202, -95],
-        [-50, -25, 70, 92],
-      ],
+      rooms: [hers, right, under, wayOut, wheelRoom(MIDDLE), [112, 90, 196, 170]],
       sandy: [hers, right],
     }),
     flowing(
@@ -58,11 +44,33 @@ export default prefab({
     wheelNode(MIDDLE, 195, 96),
     flowing('pour', [[['top', 134, -110, 174, 190]]], { kind: 'poison', full: [], pace: 5 }),
     { name: 'box' },
-    pin({ name: 'pin1', at: [-196, -108], length: 240, ring: 'left', limits: [-175, 0] }),
-    pin({ name: 'pin2', at: [10, -308], length: 232, ring: 'bottom', limits: [-160, 0] }),
-    pin({ name: 'pin3', at: [222, -141], length: 250, ring: 'right', limits: [0, 140] }),
-    pin({ name: 'pin4', at: [10, 76], length: 232, ring: 'top', limits: [0, 145] }),
+    pin({
+      name: 'pin1',
+      opens: [[-185, -200, -95, -15]],
+      at: [-196, -108],
+      length: 240,
+      ring: 'left',
+      limits: [-175, 0],
+    }),
+    pin({
+      name: 'pin2',
+      opens: [[-50, -318, 70, -205]],
+      at: [10, -308],
+      length: 232,
+      ring: 'bottom',
+      limits: [-160, 0],
+    }),
+    pin({
+      name: 'pin3',
+      opens: [[106, -190, 202, -95]],
+      at: [222, -141],
+      length: 250,
+      ring: 'right',
+      limits: [0, 140],
+    }),
+    pin({ name: 'pin4', opens: [[-50, -25, 70, 92]], at: [10, 76], length: 232, ring: 'top', limits: [0, 145] }),
     hand('figer', [146, 330]),
     { ...wish('foodImage', [-142, -250]), hidden: true },
   ],
-});
+  { at: [36, 0], scale: 0.92 },
+);

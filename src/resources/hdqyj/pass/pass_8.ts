@@ -1,5 +1,6 @@
 import { BoxCollider } from '../../../engine/colliders.ts';
-import { prefab, use } from '../../../engine/scene-data.ts';
+import { use } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { lift, pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
@@ -11,12 +12,9 @@ const pocket: Box = [8, -215, 138, -72];
 const larder: Box = [172, -215, 305, -66];
 const fish = sharkNode([170, 76], 'right');
 
-export default prefab({
-  name: 'pass_8',
-  at: [22, 80],
-  scale: 0.95,
-  parts: [use(pass_8)],
-  children: [
+export default level(
+  pass_8,
+  [
     plant('weed', [-330, 212], 120),
     plant('coral', [260, 212], 84),
     rock({
@@ -24,16 +22,7 @@ export default prefab({
         [-395, -15, 350, 220],
         [-215, -265, 350, 30],
       ],
-      rooms: [
-        [-350, 30, 50, 172],
-        [95, 10, 305, 172],
-        [-168, -215, -24, 60],
-        pocket,
-        larder,
-        [20, 42, 125, 150],
-        [-50, -195, 34, -95],
-        [192, -90, 282, 40],
-      ],
+      rooms: [[-350, 30, 50, 172], [95, 10, 305, 172], [-168, -215, -24, 60], pocket, larder],
       sandy: [pocket, larder],
     }),
     plant('star', [-190, -70], 44),
@@ -46,8 +35,16 @@ export default prefab({
     },
     { name: 'box' },
     lift({ name: 'pin1', at: [-145, -246], length: 370, limits: [0, 241] }, 50),
-    pin({ name: 'pin2', at: [-8, -205], length: 230, ring: 'bottom', limits: [-190, 0] }),
-    pin({ name: 'pin3', at: [270, -18], length: 200, ring: 'right', limits: [0, 120] }),
-    pin({ name: 'pin4', at: [72, 150], length: 230, ring: 'top', limits: [0, 220] }),
+    pin({
+      name: 'pin2',
+      opens: [[-50, -195, 34, -95]],
+      at: [-8, -205],
+      length: 230,
+      ring: 'bottom',
+      limits: [-190, 0],
+    }),
+    pin({ name: 'pin3', opens: [[192, -90, 282, 40]], at: [270, -18], length: 200, ring: 'right', limits: [0, 120] }),
+    pin({ name: 'pin4', opens: [[20, 42, 125, 150]], at: [72, 150], length: 230, ring: 'top', limits: [0, 220] }),
   ],
-});
+  { at: [22, 80], scale: 0.95 },
+);

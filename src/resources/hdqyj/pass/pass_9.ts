@@ -1,4 +1,5 @@
-import { type NodeData, prefab, use } from '../../../engine/scene-data.ts';
+import type { NodeData } from '../../../engine/scene-data.ts';
+import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { exit, foodNode, plant } from '../../../hdqyj/kit/things.ts';
@@ -47,12 +48,9 @@ const load: NodeData[] = [
 ];
 const carrier = pin({ name: 'pin2', at: [-94, 92], length: 302, ring: 'right', limits: [0, 220] });
 
-export default prefab({
-  name: 'pass_9',
-  at: [-20, 24],
-  scale: 1.06,
-  parts: [use(pass_9)],
-  children: [
+export default level(
+  pass_9,
+  [
     plant('weed', [250, 452], 100),
     rock({
       blocks: [[-298, -408, 336, 456]],
@@ -117,4 +115,5 @@ export default prefab({
     { ...steam([-140, -270]), name: 'steam1' },
     { ...steam([190, -270]), name: 'steam2' },
   ],
-});
+  { at: [-20, 24], scale: 1.06 },
+);

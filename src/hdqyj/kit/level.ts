@@ -1,0 +1,24 @@
+import type { ComponentClass } from '../../engine/component.ts';
+import { type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
+import type { SeaLevel } from '../SeaLevel.ts';
+import { carve, type Hollow, isRock } from './rock.ts';
+
+/** The prefab of a level. Its rock has an opening wherever one of its pins holds something back. */
+export function level(
+  type: ComponentClass<SeaLevel>,
+  children: NodeData[],
+  more: Pick<NodeData, 'at' | 'scale'> = {},
+): Prefab {
+  const openings = children.flatMap(opened);
+  return prefab({ name: type.name, parts: [use(type)], children: children.map((one) => open(one, openings)), ...more });
+}
+
+const opened = (node: NodeData & { opens?: readonly Hollow[] }): readonly Hollow[] => [
+  ...(node.opens ?? []),
+  ...(node.children ?? []).flatMap(opened),
+];
+
+function open(node: NodeData, openings: readonly Hollow[]): NodeData {
+  if (isRock(node)) return carve(node, openings);
+  return node.children ? { ...node, children: node.children.map((one) => open(one, openings)) } : node;
+}
