@@ -87,7 +87,7 @@ export class gameScene extends Component {
     this.itemBar.active = !!collectLevel;
     if (collectLevel) for (const [i, item] of this.items.entries()) picture(item, THINGS[collectLevel][i]);
     this.levelBar.active = !collectLevel;
-    this.setPass(collectLevel ? collectLevel * 3 - 2 : this.firstOpen());
+    this.setPass(collectLevel ? this.firstMissing(collectLevel) : this.firstOpen());
   }
 
   /** Which of the three things the level holds. */
@@ -111,6 +111,14 @@ export class gameScene extends Component {
   private look(): void {
     const { x, y } = this.Camera;
     this.stage.position = { x: -x, y: -y };
+  }
+
+  /** A player who comes back goes on where the last thing was won. */
+  private firstMissing(level: 1 | 2): number {
+    const trip = this.record?.collectMode;
+    const won = [trip?.item1, trip?.item2, trip?.item3].filter(Boolean).length;
+    for (const item of this.items.slice(0, won)) item.opacity = 255;
+    return level * 3 - 2 + Math.min(won, 2);
   }
 
   private firstOpen(): number {
@@ -163,6 +171,7 @@ export class gameScene extends Component {
     const { collectLevel, position, passNode } = this;
     if (collectLevel) common.subEvent(`fuse${collectLevel}_stage00${this.thing + 2}`);
     if (!this.end()) return;
+    if (this.record && collectLevel) common.keepTrip(this.record.collectMode);
     data.gameIsWin = true;
     this.remember('userPass', passNode?.name ?? '');
     this.remember('userPassNum', position);

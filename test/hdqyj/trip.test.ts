@@ -22,38 +22,64 @@ const trips: [display: number, orders: string[]][] = [
   ],
 ];
 
-test.each(trips)(
-  'display level %i leads into the sea, and three levels won there solve it',
-  async (display, orders) => {
-    const phone = new Phone();
-    const cleared = Object.fromEntries(Array.from({ length: display - 1 }, (_, i) => [i + 1, 1]));
-    phone.disk.set('lsd_clearLv', JSON.stringify(cleared));
-    phone.disk.set('lsd_firstTimeToPlay', 'false');
-    const { game, common, fw } = await phone.start();
-    const { scenes } = await import('../../src/engine/scenes.ts');
-    const { app } = await import('../../src/hdqyj/app.ts');
-    const { follow } = await import('./sea.ts');
-    const reach = (name: string) => game.until(() => scenes.current?.name === name);
+/** At the level that the storm comes to, and from there into the sea. */
+async function leave(phone: Phone) {
+  const { game, common, fw } = await phone.start();
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  const { app } = await import('../../src/hdqyj/app.ts');
+  const { follow } = await import('./sea.ts');
+  const reach = (name: string) => game.until(() => scenes.current?.name === name);
+  common.previousSceneIndex = 1;
+  scenes.load('cogito_splash');
+  await reach('cogito_game');
+  await game.until(() => game.find('levelNode').child(0));
+  await game.run(4);
+  await game.tap('gotoBtn');
+  await reach('sea');
+  const win = async (moves: string) => {
+    await game.until(() => app.page.passNode);
+    await game.run(0.2);
+    await follow(moves);
+  };
+  return { game, fw, app, reach, win };
+}
 
-    common.previousSceneIndex = 1;
-    scenes.load('cogito_splash');
-    await reach('cogito_game');
-    await game.until(() => game.find('levelNode').child(0));
-    await game.run(4);
-    await game.tap('gotoBtn');
-    await reach('sea');
+function phoneAt(display: number): Phone {
+  const phone = new Phone();
+  const cleared = Object.fromEntries(Array.from({ length: display - 1 }, (_, i) => [i + 1, 1]));
+  phone.disk.set('lsd_clearLv', JSON.stringify(cleared));
+  phone.disk.set('lsd_firstTimeToPlay', 'false');
+  return phone;
+}
+
+test.each(trips)(
+  'display level %i leads into the sea, and three levels won there solve it, even if it is begun anew',
+  async (display, orders) => {
+    const { game, fw, app, reach, win } = await leave(phoneAt(display));
     for (const [i, moves] of orders.entries()) {
       if (i) await game.tap('next');
-      await game.until(() => app.page.passNode);
-      await game.run(0.2);
-      await follow(moves);
+      await win(moves);
       if (i < 2) await game.until(() => app.page.popups.child('pop_gameWin'));
     }
-
     await reach('cogito_game');
+    await game.run(0.7);
+    await game.tap('restartBtn');
     await game.until(() => game.log.events.includes('game_success2'));
     expect(fw.cls.lvIndex.currentLevel).toBe(display);
     expect(globalThis.cp).toBeNull();
   },
   30_000,
 );
+
+test('a visit goes on where it was when the page was closed', async () => {
+  const phone = phoneAt(6);
+  const { game, app, win } = await leave(phone);
+  await win(trips[0][1][0]);
+  await game.until(() => app.page.popups.child('pop_gameWin'));
+  vi.stubGlobal('cp', undefined);
+  const again = await leave(phone);
+  expect([again.app.page.position, again.app.page.items.map(({ opacity }) => opacity === 255)]).toEqual([
+    2,
+    [true, false, false],
+  ]);
+}, 30_000);

@@ -74,9 +74,8 @@ export abstract class FusionLevel extends Level {
   }
 
   checkItemCollected(): void {
-    const trip = globalThis.cp?.collectMode;
-    if (trip?.level === this.collect && trip.item1 && trip.item2 && trip.item3) {
-      globalThis.cp = null;
+    const { item1, item2, item3 } = common.tripOf(this.collect);
+    if (item1 && item2 && item3) {
       this.isEnd = true;
       this.isWin = true;
       this.bringBack();
@@ -180,6 +179,7 @@ export abstract class FusionLevel extends Level {
     // Heard, not seen: the three ticks say it already.
     this.after(0.1, () => {
       this.sound(this.rightAudio);
+      common.endTrip();
       this.notifyGameSuccess1();
     });
     this.after(1.5, () => this.notifyGameSuccess2());

@@ -1,18 +1,21 @@
 import { audio } from '../../engine/audio.ts';
 import { scenes } from '../../engine/scenes.ts';
+import { storage } from '../../engine/storage.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { toast } from '../ui/toast.ts';
 import { state } from './state.ts';
 
+interface Trip {
+  /** Which fusion level sent the player to collect three things. */
+  level?: 1 | 2;
+  item1: boolean;
+  item2: boolean;
+  item3: boolean;
+}
+
 /** What the main game and the sea game hand each other. */
 export interface HandOver {
-  collectMode: {
-    /** Which fusion level sent the player to collect three things. */
-    level?: 1 | 2;
-    item1: boolean;
-    item2: boolean;
-    item3: boolean;
-  };
+  collectMode: Trip;
   PF?: 'adr' | 'ios';
 }
 
@@ -26,9 +29,29 @@ const HOME = 5;
 /** The display levels of the fusion levels. */
 export const FUSION = { 1: 6, 2: 12 } as const;
 
+const TRIP = 'velto_kfw_seaTrip';
+
+/** What was won in the sea is there when the player comes again, even if the page was closed on the way. */
+export function keepTrip({ level, item1, item2, item3 }: Trip): void {
+  storage.set(TRIP, [level, +item1, +item2, +item3].join());
+}
+
+/** The things that the player has for that level. */
+export function tripOf(level?: 1 | 2): Trip {
+  const [kept, ...items] = (storage.get(TRIP) ?? '').split(',').map(Number);
+  const [item1, item2, item3] = [0, 1, 2].map((i) => kept === level && items[i] === 1);
+  return { level, item1, item2, item3 };
+}
+
+/** They are handed over. */
+export function endTrip(): void {
+  storage.remove(TRIP);
+  globalThis.cp = null;
+}
+
 export function gotoNewGame1(level?: 1 | 2): void {
   globalThis.cp = {
-    collectMode: { level, item1: false, item2: false, item3: false },
+    collectMode: tripOf(level),
     PF: fw.isANDROID ? 'adr' : fw.isIOS ? 'ios' : undefined,
   };
   fw.lsd.gotoMryGame.value = true;
