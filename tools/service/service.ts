@@ -4,6 +4,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { dirname } from 'node:path';
 import { text as readText } from 'node:stream/consumers';
 import type { Plugin } from 'vite';
+import { coins } from './coins.ts';
 
 /** Read anew for each request, so that a changed switch holds from the next visit of the start page on. */
 const ANSWERS = new URL('./answers.json', import.meta.url);
@@ -32,12 +33,12 @@ function signIn(form: URLSearchParams): unknown {
 }
 
 function checkPlayer(form: URLSearchParams): void {
-  if (isVouched(form) && form.get('token') !== tokenOf(form.get('uuid') ?? '')) throw new Error('not signed in');
+  if (form.get('token') !== tokenOf(form.get('uuid') ?? '')) throw new Error('not signed in');
 }
 
 /** One archive for each player of each build, all in one file. */
 function archive(file: string, action: string, form: URLSearchParams, query: URLSearchParams): unknown {
-  checkPlayer(form);
+  if (isVouched(form)) checkPlayer(form);
   const player = `${form.get('app_name')}/${form.get('uuid')}`;
   const all = existsSync(file) ? readJson(file) : {};
   if (action === 'info') return all[player] ?? {};
@@ -59,6 +60,10 @@ export function answer(url: string, body?: string, archives = ARCHIVES): { statu
   const form = body ? new URLSearchParams(body) : query;
   try {
     if (path === 'common/qutoutiao/sign_in') return say(200, { data: signIn(form) });
+    if (path === 'common/qutoutiao/coins') {
+      checkPlayer(form);
+      return say(200, coins(form.get('uuid') ?? '', form.get('coin_num')));
+    }
     const action = /^common\/archive\/(info|save|delete)$/.exec(path)?.[1];
     if (action) return say(200, { data: archive(archives, action, form, query) });
     const answers = readJson(ANSWERS);

@@ -42,6 +42,8 @@ const PAGES: [title: string, children: NodeData[]][] = [
       tool('redbagBtn', [180, 400], '红包\n测试', 'testRedbag'),
       tool('orderBtn', [-180, 290], '倒序\n测试', 'testOrder'),
       tool('blockAdsBtn', [0, 290], '屏蔽\n广告', 'blockAds'),
+      tool('hurryCoinsBtn', [180, 290], '金币\n加速', 'hurryCoins'),
+      tool('resetCoinsBtn', [180, 70], '金币\n重置', 'resetCoins'),
       {
         name: 'musicMenu',
         at: [0, 180],

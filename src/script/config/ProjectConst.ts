@@ -6,12 +6,9 @@ const APP = 'tekra';
 const backEnd = (name: string, version: string) => ({ BMS_APP_NAME: name, BMS_VERSION: version });
 const android = (version: string) => backEnd(`${APP}apk`, version);
 
-/** The channels' own ids and keys. */
+/** The channels' own ids. Whatever is secret stays with the game service. */
 export const AppConst = {
   BD_APP_SID: setting('BD_APP_SID'),
-  OPPO_APPID: setting('OPPO_APPID'),
-  H5_QTT_APP_KEY: setting('H5_QTT_APP_KEY'),
-  APPLINK_APP_KEY: setting('APPLINK_APP_KEY'),
   ALD_SDK_ID: setting('ALD_SDK_ID'),
 };
 

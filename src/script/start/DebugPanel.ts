@@ -155,6 +155,16 @@ export class DebugPanel extends Component {
     morvel_sound_manager.play_music(`resources/xgf_hvq_resource/audio/music/${name}.mp3`, true);
   }
 
+  /** Coin boxes come at once. */
+  hurryCoins(): void {
+    fw.cls.redBag._getCoinInterval = 0.1;
+    this.resetCoins();
+  }
+
+  resetCoins(): void {
+    fw.cls.redBag._reset();
+  }
+
   testRedbag(): void {
     fw.lsd.isRedbagPlayer.value = true;
   }

@@ -2,16 +2,19 @@ import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Fram
 import { dataSyncCtrler } from '../ctrler/xgf/cogito_LocalStorageObject.ts';
 import { SOVCtrler } from '../ctrler/xgf/sov/xgf_hvq_sovCtrler.ts';
 import { lvIndexCtrler } from '../ctrler/xgf/xgf_qmt_lvlIndexCtrler.ts';
+import type { qttCoinCtrler } from '../ctrler/xgf/xgf_qmt_qttCoinCtrler.ts';
+import { redBagCtrler } from '../ctrler/xgf/xgf_qmt_redBagCtrler.ts';
 import { screenTapCtrler } from '../ctrler/xgf/xgf_qmt_screenTapCtrler.ts';
 
 /** One that could not be made is missing. */
 export interface GameCtrlers {
   sov: SOVCtrler;
   screenTap: screenTapCtrler;
-  /** Comes with the red packets. */
-  redBag: null;
+  redBag: redBagCtrler;
   lvIndex: lvIndexCtrler;
   dataSync: dataSyncCtrler;
+  /** For whoever opens the screens that show platform coins. */
+  qttCoin?: qttCoinCtrler;
 }
 
 declare module '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts' {
@@ -33,7 +36,7 @@ export function initCtrlers_after_startUp(): void {
   fw.cls = {
     sov: made('share', () => new SOVCtrler()),
     screenTap: made('screenTap', () => new screenTapCtrler()),
-    redBag: null,
+    redBag: made('redBag', () => new redBagCtrler()),
     lvIndex: made('lvIndex', () => new lvIndexCtrler()),
     dataSync: made('dataSync', () => dataSyncCtrler.Instance),
   };

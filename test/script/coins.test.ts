@@ -1,0 +1,100 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { sign } from '../../tools/service/coins.ts';
+import { Phone, Service } from './phone.ts';
+
+afterEach(() => vi.unstubAllGlobals());
+
+type Started = Awaited<ReturnType<Phone['start']>>;
+
+function clear({ fw }: Started, level: number): void {
+  fw.lsd.clearLv.value = level ? { [level]: 1 } : {};
+  fw.cls.lvIndex.updateNextRlsLv();
+}
+
+test.each([
+  [9, 0, 10],
+  [10, 5, 20],
+  [39, 5, 40],
+  [40, 4, 60],
+  [600, 5, 601],
+])('after level %i a red packet holds %i yuan, and the next waits at %i', async (level, money, next) => {
+  const started = await new Phone().start();
+  const { redBag } = started.fw.cls;
+  redBag.showType = 'RST_LEVEL';
+  clear(started, level);
+  expect([redBag.updateRedbagData(), redBag.getCashMoney(), redBag.getNextTargetInfo()?.level]).toEqual([
+    money,
+    money,
+    next,
+  ]);
+});
+
+test('coin boxes pay in turn, also in the next run, and come back with time', async () => {
+  const phone = new Phone();
+  const open = async (times: number) => {
+    const { game, fw } = await phone.start();
+    const { redBag } = fw.cls;
+    redBag.showType = 'RST_COIN';
+    const paid = Array.from({ length: times }, () => redBag.updateRedbagData());
+    return { game, redBag, paid };
+  };
+  expect((await open(3)).paid).toEqual([0.6, 0.4, 0.6]);
+  const { game, redBag, paid } = await open(2);
+  expect([paid, redBag.getCashMoney(), redBag._coinCount]).toEqual([[0.4, 0.6], 2.6, 0]);
+  redBag._getCoinInterval = 0.1;
+  redBag._reset();
+  await game.run(0.31);
+  expect(redBag._coinCount).toBe(3);
+});
+
+/** On Qutoutiao, with a host that shows each video to its end. */
+async function qutoutiao(ticket: string) {
+  vi.stubGlobal('location', { search: `?ticket=${ticket}` });
+  const showVideo = (heard: (result: number) => void) => heard(1);
+  vi.stubGlobal('qttGame', { addNewRole() {}, showVideo });
+  const started = await new Phone(new Service(), 'H5_QTT').start();
+  const { qttCoinCtrler } = await import('../../src/script/ctrler/xgf/xgf_qmt_qttCoinCtrler.ts');
+  const coins = new qttCoinCtrler();
+  started.fw.cls.qttCoin = coins;
+  const settle = async (seconds: number) => {
+    for (let i = 0; i < seconds * 10; i++) await started.game.run(0.1);
+  };
+  return { ...started, coins, settle };
+}
+
+test('coins are granted by the game service, so many a day, and to nobody else', async () => {
+  const { fw, coins, settle } = await qutoutiao('a');
+  const heard: boolean[] = [];
+  for (const coin_num of [100, 1000, -5, 100, 1]) coins.addUserCoin({ coin_num }, (granted) => heard.push(granted));
+  await settle(1);
+  fw.bb.sys_user_id.value = 'somebody else';
+  coins.addUserCoin({ coin_num: 1 }, (granted) => heard.push(granted));
+  await settle(1);
+  expect([heard, coins.coin_balance]).toEqual([[true, false, false, true, false, false], 200]);
+});
+
+test('the open platform hears names and values in order, and never the key', () => {
+  const request = { trade_no: 'T1', coin_num: 6, open_id: 'me' };
+  // The digest of "app_keyKEYcoin_num6open_idmetrade_noT1".
+  const digest = '0d3739d614f99433765d99d43463b71f';
+  expect([sign(request, 'KEY'), sign({ ...request, sign: 'old' }, 'KEY')]).toEqual([digest, digest]);
+});
+
+test.each([
+  { button: 'btnVideo', times: 2 },
+  { button: 'btnOk', times: 1 },
+])('$button pays the coins of a box $times times, and they fly to the balance', async ({ button, times }) => {
+  const { game, coins, settle } = await qutoutiao(button);
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  game.find('Canvas').position = { x: 375, y: 667 };
+  coins.getType = 'QCT_COIN';
+  const given = coins.updateQttCoinData();
+  await settle(3);
+  await game.tap(button);
+  await game.tap(button);
+  await game.until(() => scenes.world.seek('goldNode'));
+  expect(game.find('goldNode').childCount).toBe(40);
+  await settle(3);
+  expect(coins.coin_balance).toBe(given * times);
+  for (const name of ['cogito_qttCoinGet', 'cogito_goldFlyNode']) expect(scenes.world.seek(name)).toBe(null);
+});
