@@ -9,8 +9,16 @@ export default defineConfig({
     target: 'es2022',
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 1000,
-    // Components are found by the names of their classes.
-    rolldownOptions: { output: { keepNames: true } },
+    rolldownOptions: {
+      output: {
+        // Components are found by the names of their classes.
+        keepNames: true,
+        // Everything needs these, and each file names all that it needs.
+        codeSplitting: {
+          groups: [{ name: 'engine', test: /engine\/(audio|bindings|clock|events|loop|motion|screen|storage)\.ts/ }],
+        },
+      },
+    },
   },
   test: {
     silent: 'passed-only',

@@ -2,6 +2,7 @@ import { answer } from '../../../engine/clock.ts';
 import type { ILoginCtrler } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import type { SdkMgrConfig } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/fw_hvq_SdkMgr.ts';
 import { PageShareCtrler } from '../PageShareCtrler.ts';
+import { PageTools } from '../PageTools.ts';
 import { player } from './player.ts';
 import { H5_KsAdCtrler } from './xgf_qmt_H5_KsAdCtrler.ts';
 
@@ -13,4 +14,5 @@ export const controllers = (): SdkMgrConfig => ({
   loginCtrler,
   shareCtrler: new PageShareCtrler(),
   adCtrler: new H5_KsAdCtrler(),
+  platformToolsCtrler: new PageTools(),
 });
