@@ -2,7 +2,7 @@ import { Component } from './component.ts';
 import type { Node } from './node.ts';
 
 /** Marks a node for which one finger isn't enough. */
-class Hands extends Component {
+export class Hands extends Component {
   static shown = 0;
 
   override onEnable(): void {

@@ -3,6 +3,7 @@ import { Button } from './button.ts';
 import { clock } from './clock.ts';
 import { EditBox } from './edit-box.ts';
 import { distance, type Point } from './geometry.ts';
+import { Hands } from './hands.ts';
 import { loop } from './loop.ts';
 import { Mask } from './mask.ts';
 import type { Node } from './node.ts';
@@ -68,6 +69,8 @@ const TREMBLE = 1.5;
  */
 const BESIDE_EDGE = 24;
 const BESIDE_MIDDLE = 44;
+/** Two fingers are rather laid around a thing than on it. */
+const AROUND = 80;
 
 const rests = ({ real, at }: RawTouch, finger: Held): boolean =>
   !!real && distance(at, finger.at) < (finger.moved ? TREMBLE : ROLL);
@@ -187,7 +190,9 @@ function missedBy(node: Node, at: Point): number {
   };
   const middle = { x: (frame.left + frame.right) / 2, y: (frame.bottom + frame.top) / 2 };
   const gap = distance(node.toWorld(edge), at);
-  return gap <= BESIDE_EDGE || distance(node.toWorld(middle), at) <= BESIDE_MIDDLE ? gap : Number.POSITIVE_INFINITY;
+  return gap <= (node.get(Hands) ? AROUND : BESIDE_EDGE) || distance(node.toWorld(middle), at) <= BESIDE_MIDDLE
+    ? gap
+    : Number.POSITIVE_INFINITY;
 }
 
 function nearest(at: Point): Node | null {

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { BlockInput } from '../../src/engine/block-input.ts';
 import { Button } from '../../src/engine/button.ts';
 import { Component } from '../../src/engine/component.ts';
+import { manyFingers } from '../../src/engine/hands.ts';
 import { game } from '../../src/engine/headless.ts';
 import { Node } from '../../src/engine/node.ts';
 import { scenes } from '../../src/engine/scenes.ts';
@@ -71,6 +72,10 @@ test('a finger beside a small thing means the nearest one, unless something lies
   expect(await taps(50, 60, 135, 145, 270, 290)).toEqual(['word end', 'word end', 'card end', 'card end']);
   square('ground', world, 100).siblingIndex = 0;
   expect(await taps(60, 100)).toEqual(['ground end', 'word end']);
+
+  expect(await taps(15)).toEqual([]);
+  manyFingers(word);
+  expect(await taps(15)).toEqual(['word end']);
 });
 
 test('the event climbs until a handler, a button or a blocker stops it', async () => {
