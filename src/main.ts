@@ -7,8 +7,6 @@ import { openChannel } from './script/startup/channels.ts';
 
 const page = await openPage();
 const waiting = document.getElementById('waiting');
-const asked = new URLSearchParams(location.search);
-const drawn = asked.get('draw');
 
 const begin = (): void =>
   scenes.load('cogito_splash', (error) => {
@@ -16,10 +14,11 @@ const begin = (): void =>
     else waiting?.remove();
   });
 
-if (drawn) {
+const drawn = new URLSearchParams(location.search).get('draw');
+if (drawn !== null) {
   waiting?.remove();
-  const { drawOnce } = await import('./draw.ts');
-  await drawOnce(page, drawn);
+  const { offerDrawing } = await import('./draw.ts');
+  await offerDrawing(page, drawn);
 } else {
   openChannel().then(begin, (error) => {
     if (waiting) waiting.textContent = error.message;

@@ -16,9 +16,9 @@ export class velto_kfw_level130 extends velto_kfw_level108 {
 }
 
 const LANES = [
-  ['rabbit', -120],
-  ['dog', 10],
-  ['turtle', 150],
+  ['rabbit', -250],
+  ['dog', -138],
+  ['turtle', 40],
 ] as const;
 
 export default counterLevel(
@@ -32,8 +32,8 @@ export default counterLevel(
   [
     thing('road', [0, 165], { draw: 'box', radius: 8, fill: '#cfc7da' }, [720, 360]),
     ...LANES.flatMap(([look, x], i) => [
-      thing(look, [x, 255], look, 130),
-      text(`rank${i + 1}`, [x, 170], `第${'一二三'[i]}名`, 36),
+      thing(look, [x, 250], look, 110),
+      text(`rank${i + 1}`, [x, 170], `第${'一二三'[i]}名`, 32),
     ]),
     thing(
       'line',
@@ -50,7 +50,7 @@ export default counterLevel(
       },
       [720, 20],
     ),
-    thing('flag', [-290, 230], 'chequered-flag', 110),
+    thing('flag', [-330, 90], 'chequered-flag', 90),
     thing('snail', [120, 80], 'snail', 120, { click: tap('playFalseAction') }),
     cross('wrong1', [0, 165]),
   ],

@@ -4,7 +4,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { ConfirmLevel } from './forms/classic.ts';
 import { lies, stopDrags } from './forms/drag.ts';
-import { BLUE, CREAM, draggable, GREEN, INK, key, level, option, tap, thing } from './forms/scene.ts';
+import { BLUE, CREAM, draggable, GREEN, key, level, option, tap, thing } from './forms/scene.ts';
 
 /** The question's full stop makes the number small. */
 export class velto_kfw_level19 extends ConfirmLevel {
@@ -27,7 +27,7 @@ export class velto_kfw_level19 extends ConfirmLevel {
   }
 
   protected right(): boolean {
-    return lies(this.pointNode, this.frameNode[3], [-15, 15], [-30, 30]) && this.btnIndexList.join('') === '123';
+    return lies(this.pointNode, this.frameNode[3], [-50, 50], [-50, 80]) && this.btnIndexList.join('') === '123';
   }
 
   protected override solve(): void {
@@ -53,7 +53,7 @@ export default level(
   {
     ask: [
       '用下面的数字拼出最小的数',
-      thing('num4', [0, 0], low({ draw: 'circle', fill: INK, stroke: null }, 17), [48, 58], draggable),
+      thing('num4', [0, 0], low({ draw: 'circle', fill: null, line: 4 }, 17), [48, 58], draggable),
     ],
     hint: '比 123 还小，差一点。',
     answer: '把题目末尾的句点拖到 1 后面，拼成 1.23。',
@@ -63,7 +63,7 @@ export default level(
     frame(1, -200),
     frame(2, 10),
     frame(3, 180),
-    thing('frame4', [-85, 143], low({ draw: 'circle', fill: null, line: 3, dash: [6, 8] }, 42), [48, 58]),
+    { name: 'frame4', at: [-85, 143] },
     ...digit(1, 0),
     ...digit(2, 190),
     ...digit(3, -190),

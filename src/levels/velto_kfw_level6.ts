@@ -48,7 +48,7 @@ export default optionLevel(
   {
     ask: ['哪样东西离', word('us', '我们'), '最远？'],
     hint: '“我们”在哪儿？',
-    answer: '从题目里的“我们”量起，右下角的苹果离得最远。',
+    answer: '从题目里的“我们”量起，左下角的苹果离得最远。',
     praise: '天涯海角，不过一拃。',
   },
   [
@@ -57,8 +57,8 @@ export default optionLevel(
       ['btn2', 'full-moon', 2],
       ['btn3', 'rocket', 3],
       ['btn4', 'ringed-planet', 4],
-      ['btn5', 'glowing-star', 5],
       ['btn6', 'red-apple', 6],
+      ['btn5', 'glowing-star', 5],
     ]),
     hidden(thing('line0', [0, 0], { draw: 'ring' }, [112, 84], { opacity: 0 })),
     ...[1, 2, 3, 4, 5, 6].map(line),

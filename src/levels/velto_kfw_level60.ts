@@ -65,17 +65,17 @@ export default carLevel(
     { name: 'middlePos', at: [100, 420] },
     thing(
       'ramp',
-      [6, -264],
+      [-4, -250],
       {
         draw: 'polygon',
         points: [
-          [-34, -24],
-          [34, -24],
-          [34, 24],
+          [-46, -38],
+          [46, -38],
+          [46, 38],
         ],
         fill: YELLOW,
       },
-      [80, 60],
+      [110, 90],
     ),
     thing(
       'way',

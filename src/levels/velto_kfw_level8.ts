@@ -30,11 +30,11 @@ export default optionLevel(
     praise: '横行霸道的，原来是个矮个子。',
   },
   [
-    thing('ground', [0, -430], { draw: 'box', radius: 4, fill: GREEN }, [1120, 700]),
+    thing('ground', [0, -200], { draw: 'box', radius: 4, fill: GREEN }, [1120, 240]),
     thing('btn1', [-178, 87], 'giraffe', 430, { click: tap('onBtn', 1) }),
     thing('btn2', [98, -14], 'kangaroo', 225, { click: tap('onBtn', 2) }),
     thing('btn3', [283, -35], 'dog', 165, { click: tap('onBtn', 3) }),
-    thing('btn4', [-30, -255], 'crab', 170, { click: tap('onBtn', 4) }),
-    hidden(thing('hand', [20, -170], 'own/hand', 120)),
+    thing('btn4', [-30, -190], 'crab', 120, { click: tap('onBtn', 4) }),
+    hidden(thing('hand', [20, -120], 'own/hand', 120)),
   ],
 );
