@@ -108,13 +108,13 @@ const shared = (a: number, b: number, c: number, d: number): number =>
   (Math.min(b, d) - Math.max(a, c)) / (Math.min(b - a, d - c) || 1);
 
 /** A hand sets things down a little above what shall carry them. */
-const HOVER = 25;
+const HOVER = 40;
 
 export function isOn(item: Seen, target: Seen): boolean {
   const [a, b] = [rect(item), rect(target)];
   if (shared(a.left, a.right, b.left, b.right) < 0.15) return false;
-  const standing = a.bottom >= b.top && a.bottom - b.top <= HOVER;
-  return standing || shared(a.bottom, a.top, b.bottom, b.top) > 0.1;
+  const above = a.bottom + a.top > b.bottom + b.top;
+  return above ? a.bottom - b.top <= HOVER : shared(a.bottom, a.top, b.bottom, b.top) > 0.1;
 }
 
 export function isBeside(item: Seen, target: Seen, gap = 60): boolean {
@@ -131,7 +131,7 @@ function covered(item: Rect, by: Rect): number {
 }
 
 export const isIn = (item: Seen, target: Seen): boolean => covered(rect(item), rect(target)) > 0.6;
-export const isOff = (item: Seen, target: Seen): boolean => covered(rect(target), rect(item)) < 0.15;
+export const isOff = (item: Seen, target: Seen): boolean => covered(rect(target), rect(item)) < 0.2;
 
 const middle = ({ left, right, bottom, top }: Rect): Point => ({ x: (left + right) / 2, y: (bottom + top) / 2 });
 export const apart = (a: Seen, b: Seen): number => distance(middle(rect(a)), middle(rect(b)));

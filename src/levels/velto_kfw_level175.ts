@@ -1,12 +1,12 @@
 import { call, fadeIn, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
+import { parentBox } from '../engine/boxes.ts';
 import { bus } from '../engine/events.ts';
 import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { touched } from './forms/gestures.ts';
@@ -46,7 +46,7 @@ export class velto_kfw_level175 extends ClassicLevel {
     const spare = this.ciruleNode1.node;
     if (!this.only2 || !this.only5 || this.ciruleNode1.getMoveState()) return;
     this.only2 = false;
-    const k = this.btnNode.findIndex((cell) => isOn(cell, spare));
+    const k = this.btnNode.findIndex((cell) => parentBox(cell).touches(parentBox(spare)));
     if (k < 0) {
       const back = call(() => {
         this.only2 = true;

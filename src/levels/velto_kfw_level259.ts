@@ -1,6 +1,6 @@
 import { call, moveBy, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
+import { isBeside } from '../engine/seen.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -19,7 +19,7 @@ export class velto_kfw_level259 extends TouchLevel {
     for (const item of [this.tallBoy, this.bat, this.car, this.drumstick]) {
       const home = item.position;
       const dropped = () => {
-        if (item === this.tallBoy && distance(item, this.angryBoy) < 150) {
+        if (item === this.tallBoy && isBeside(item, this.smallBoy, 150)) {
           item.active = false;
           this.angryBoy.active = true;
           return;

@@ -22,7 +22,7 @@ export class velto_kfw_level272 extends TouchLevel {
         if (distance(this.cloud, this.sun) >= this.targetDis) return;
         if (!near(this.sun, this.face) && !near(this.cloud, this.house)) this.fry();
       };
-      this.follow(item, { dropped, raise: false, centred: true });
+      this.follow(item, { dropped, raise: false, centred: item.width < 300 });
     }
   }
 
@@ -54,7 +54,7 @@ export default level(
     thing('house', [190, 20], 'house', 200),
     thing(
       'cloud',
-      [150, 130],
+      [100, 200],
       {
         draw: 'path',
         d: 'M40 118C12 118 4 92 22 78C8 56 26 34 50 38C60 10 102 6 116 28C142 14 174 30 170 56C196 62 194 96 170 100C160 122 128 126 112 114C92 128 58 128 40 118Z',

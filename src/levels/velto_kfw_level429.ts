@@ -4,6 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { type PartData, use } from '../engine/scene-data.ts';
+import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
@@ -48,10 +49,7 @@ export class velto_kfw_level429 extends AutoLevel {
   }
 
   private look(held: Node, other: Node): void {
-    const near =
-      Math.abs(held.x - other.x) < held.width / 3 + other.width / 4 &&
-      Math.abs(held.y - other.y) < held.height / 3 + other.height / 2;
-    if (this.isStart || !near) return;
+    if (this.isStart || !isOn(held, other)) return;
     this.isFinsh = true;
     this.onBtn({ target: held }, 2);
   }

@@ -175,7 +175,7 @@ export default dropLevel(
           { opacity: 0 },
         ),
       ],
-      { size: [200, 200], parts: body(3, 130, 120) },
+      { size: [200, 200], parts: [use(BoxCollider, { tag: 3, width: 130, height: 280, offset: { x: -60, y: -80 } })] },
     ),
     thing('item4', [-270, -330], 'chopsticks', 150),
   ],

@@ -75,7 +75,7 @@ export default dropLevel(
     thing('item1', [-285, -325], 'feather', 140),
     thing('item2', [0, -320], 'balloon', 150),
     thing('item3', [240, -315], 'woman-lifting-weights', 190),
-    { name: 'item4', at: [-130, -100], size: [200, 400] },
+    { name: 'item4', at: [-170, -70], size: [300, 440] },
     group(
       'item5',
       [0, -40],

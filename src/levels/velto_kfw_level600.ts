@@ -58,7 +58,7 @@ export default dropLevel(
   [
     thing('zebra', [220, 290], 'zebra', 190),
     group('monkey', [-190, 280], [thing('pic', [0, 0], 'monkey', 170)], { size: [170, 170] }),
-    group('gap', [0, 35], [], { size: [240, 200] }),
+    group('gap', [0, 35], [], { size: [700, 200] }),
   ],
   [
     thing('road', [0, 35], { draw: 'box', fill: '#8d8797', radius: 0 }, [1400, 200]),

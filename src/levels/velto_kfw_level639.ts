@@ -2,6 +2,7 @@ import { call, delay, fadeOut, jumpBy, moveTo, repeatForever, scaleTo, sequence 
 import { clip, node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { isBeside } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { hidden, thing } from './forms/scene.ts';
@@ -23,11 +24,12 @@ export class velto_kfw_level639 extends DropLevel {
     return { x: by.x, y: this.cloud(i) ? 0 : by.y };
   }
 
-  protected override released({ item, i, path, hits }: Release): void {
+  protected override released({ item, i, path }: Release): void {
     this.clickMusic();
     if (this.cloud(i)) {
-      if (!hits.length) return;
-      this.bagArray[hits[0]].active = false;
+      const other = this.bagArray[1 - i];
+      if (!isBeside(item, other)) return;
+      other.active = false;
       this.isFinsh = true;
     } else this.sendHome(i, path, () => this.slideHome(i));
     this.onBtn({ target: item }, 2);

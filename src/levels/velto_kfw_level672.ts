@@ -1,13 +1,21 @@
 import { scaleTo } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 /** Every snowball makes the one in the hand bigger. */
 export class velto_kfw_level672 extends DropLevel {
+  girl = node('man2');
   finshNum = 0;
+
+  /** Her hand, or she herself. */
+  protected override hits(i: number): number[] {
+    return isOn(this.bagArray[i], this.girl) ? [this.last] : super.hits(i);
+  }
 
   protected override released(release: Release): void {
     const { item, i, path, hits } = release;

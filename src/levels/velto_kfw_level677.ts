@@ -3,6 +3,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { group, level, thing, YELLOW } from './forms/scene.ts';
 
@@ -11,6 +12,7 @@ const [LOW, HIGH] = [-42.3, 42.7];
 
 /** Picking the lock leads nowhere: the key lies under the mat. */
 export class velto_kfw_level677 extends DropLevel {
+  lock = node();
   dorSpriteFrame: Look = 'own/door-open';
   protected override readonly targets = 1;
 
@@ -30,7 +32,7 @@ export class velto_kfw_level677 extends DropLevel {
   }
 
   protected override released({ item, i, hits }: Release): void {
-    if (i === 0 && hits.length) {
+    if (i === 0 && (hits.length || isOn(item, this.lock))) {
       this.isFinsh = true;
       item.active = false;
       this.relook(this.bagArray[this.last], this.dorSpriteFrame);

@@ -12,8 +12,11 @@ export class velto_kfw_level696 extends DropLevel {
 
   protected override released({ i, hits }: Release): void {
     this.clickMusic();
-    if (i === 0 && hits.includes(5) && this.isFinsh) this.onBtn({}, 0);
-    if (i !== 1) return;
+    if (i === 1) this.seat(hits);
+    if (this.isFinsh && this.hits(0).includes(5)) this.onBtn({}, 0);
+  }
+
+  private seat(hits: number[]): void {
     if (hits.includes(4)) {
       const { x, y } = this.initPos[4].pos;
       this.bagArray[1].run(moveTo(0.1, x, y));
@@ -24,7 +27,7 @@ export class velto_kfw_level696 extends DropLevel {
   protected override right(): void {
     const [pig, cat] = this.bagArray;
     const { x, y } = this.initPos[5].pos;
-    pig.run(sequence(moveTo(0.1, x, y), moveBy(0.3, 0, -320)));
+    pig.run(sequence(moveTo(0.1, x, y + 100), moveBy(0.3, 0, -320)));
     this.plank.run(sequence(delay(0.2), rotateTo(0.2, -30)));
     cat.run(
       sequence(
@@ -48,7 +51,7 @@ export default level(
   [
     // Below whatever is dropped there, so that it can be taken again.
     { name: 'item5', at: [230, -60], size: [190, 150] },
-    { name: 'item6', at: [-210, 210], size: [230, 230] },
+    { name: 'item6', at: [-210, 110], size: [260, 430] },
     thing(
       'foot',
       [0, -190],

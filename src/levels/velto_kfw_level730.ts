@@ -1,6 +1,7 @@
 import { call, fadeTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { hidden, thing } from './forms/scene.ts';
@@ -18,7 +19,13 @@ export class velto_kfw_level730 extends DropLevel {
     if (i > 1) {
       this.onBtn({ target: item }, i);
       this.after(0.5, () => this.jumpHome(i));
-    } else if (hits.includes(6) && hits.includes(1 - i)) this.autoSolve();
+    } else if (hits.includes(1 - i) && this.above(item)) this.autoSolve();
+  }
+
+  /** At any height: rain falls. */
+  private above({ x, y }: Node): boolean {
+    const { node: crops } = this.bankerSprite;
+    return y > crops.y - 60 && Math.abs(x - crops.x) < crops.width / 2 + 60;
   }
 
   protected override right(): void {

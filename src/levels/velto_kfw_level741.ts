@@ -1,4 +1,5 @@
 import { call, moveByX, sequence } from '../engine/actions.ts';
+import { isOff } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { hidden, thing } from './forms/scene.ts';
 
@@ -13,7 +14,7 @@ export class velto_kfw_level741 extends DropLevel {
     const { item, i, tap, path, hits } = release;
     this.clickMusic();
     if (i === 2) {
-      this.isStart = hits.includes(this.last);
+      this.isStart = !isOff(item, this.bagArray[this.last]);
       return;
     }
     if (i === this.last - 1) return;

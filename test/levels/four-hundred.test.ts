@@ -209,7 +209,7 @@ prove({
   405: { wrong: [tap('cloud')], right: [stray('cloud'), unsolved, rub('cloud', 16, 60)] },
   406: {
     wrong: [tap('water')],
-    right: [drag('homework', 'girlFace'), drag('homework', 'mountain'), unsolved, drag('homework', 'child')],
+    right: [drag('homework', 'mountain'), drag('homework', 'girlFace'), unsolved, drag('homework', 'child')],
   },
   407: { wrong: [tap('goBtn', 'goBtn')], right: [tap('goBtn'), wait(1.3), tap('goBtn')] },
   408: {

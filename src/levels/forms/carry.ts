@@ -2,10 +2,10 @@
 
 import { call, moveTo, sequence } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
-import type { Point } from '../../engine/geometry.ts';
+import type { Point, Rect } from '../../engine/geometry.ts';
 import { type Grip, grab, type Letting, type Step } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
-import { isOn } from '../../engine/seen.ts';
+import { isOn, seen } from '../../engine/seen.ts';
 import { within } from './area.ts';
 import { AutoLevel } from './auto.ts';
 import { swellWith } from './gestures.ts';
@@ -92,7 +92,7 @@ export abstract class CoverLevel extends AutoLevel {
   sunNode = node('piece');
   mountainNode = nodes('target');
   /** Where the targets were at first: they count there, wherever they go. */
-  mountainPos: { pos: Point; width: number; height: number; isIn: boolean }[] = [];
+  mountainPos: { pos: Point; place: Rect; isIn: boolean }[] = [];
 
   protected lifted(tap: boolean): void {
     if (tap) this.onBtn({ target: this.sunNode }, 2);
@@ -103,12 +103,7 @@ export abstract class CoverLevel extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.mountainPos = this.mountainNode.map(({ position: pos, width, height }) => ({
-      pos,
-      width,
-      height,
-      isIn: false,
-    }));
+    this.mountainPos = this.mountainNode.map((target) => ({ pos: target.position, place: seen(target), isIn: false }));
     carry(this, this.sunNode, {
       step: (item, by) => this.step(item, by),
       moved: () => this.reach(),
@@ -119,10 +114,8 @@ export abstract class CoverLevel extends AutoLevel {
   }
 
   protected reach(): boolean {
-    const { x, y, width, height } = this.sunNode;
     const reached = this.mountainPos.find(
-      ({ pos, isIn, ...size }) =>
-        !isIn && Math.abs(x - pos.x) < width / 3 + size.width / 2 && Math.abs(y - pos.y) < height / 3 + size.height / 2,
+      ({ place, isIn }) => !isIn && (isOn(this.sunNode, place) || isOn(place, this.sunNode)),
     );
     if (!reached) return false;
     reached.isIn = true;

@@ -8,6 +8,9 @@ import type { Release } from '../forms/drop.ts';
 import { TrialLevel } from '../forms/drop.ts';
 import { TouchLevel } from '../forms/touch.ts';
 
+/** A piece that lies further from a place was not meant for it. */
+const REACH = 90;
+
 /** A figure to change in so many moves: then it is judged, and laid anew if it is wrong. */
 export abstract class MovesLevel extends TrialLevel {
   protected abstract readonly moves: number;
@@ -34,9 +37,9 @@ export abstract class MovesLevel extends TrialLevel {
     this.clickMusic();
     if (tap || !this.movable(i)) return;
     this.laid.delete(i);
-    const free = hits.filter((place) => ![...this.laid.values()].includes(place));
+    const taken = [...this.laid.values()];
     const far = (place: number) => distance(item, this.initPos[place].pos);
-    const place = free.sort((a, b) => far(a) - far(b))[0];
+    const place = hits.find((hit) => !taken.includes(hit) && far(hit) < REACH);
     if (place !== undefined) this.lay(i, place);
     if (++this.finshNum < this.moves) return;
     this.isFinsh = this.complete();

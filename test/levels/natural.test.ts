@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { game } from '../../src/engine/headless.ts';
+import { by, drag, type Move, place, tap, wait } from './prove.ts';
+
+/** As scenes count: from the middle of the screen. */
+const at = (x: number, y: number) => ({ x: 375 + x, y: 667 + y });
+
+/** What players did who had the right idea. */
+const ideas: [id: number, idea: string, moves: Move[]][] = [
+  [202, 'three storeys set down a little above the fourth house', [drag('house2', by('house4', 0, 190))]],
+  [244, 'the bar laid on top of the legs', [drag('btn3', at(225, 133)), wait(1), drag('btn1', by('btn2', 30, 125))]],
+  [257, 'the balloon by her side', [drag('balloon1', by('girl', 84, 190))]],
+  [259, 'the man beside the child', [drag('tallBoy', by('smallBoy', 130, 0)), wait(0.6), tap('angryBoy')]],
+  [259, 'the man on the child', [drag('tallBoy', 'smallBoy'), wait(0.6), tap('angryBoy')]],
+  [272, 'as the answer says', [drag('face', at(220, -330)), wait(0.5), drag('sun', 'cloud')]],
+  [429, 'the ball lying on the racket', [drag('racket', by('racket', 260, 0)), drag('ball', by('racket', 20, 60))]],
+  [479, 'the crow at the edge of the pond', [drag('item2', by('item4', 250, 60))]],
+  [479, 'the crow behind the pond', [drag('item2', by('item4', 0, 150))]],
+  [481, 'the sea drawn straight up', [drag('item3', by('item3', 0, 350))]],
+  [510, 'the cabinet at the feet of the TV', [drag('piece', at(0, -100))]],
+  [
+    553,
+    'the kettle over the bowl',
+    [drag('item1', 'item2'), wait(0.5), drag('item3', at(130, 60)), wait(2), hold('item2')],
+  ],
+  [565, 'the woman on the man', [drag('item3', at(-245, 100))]],
+  [565, 'the woman on the left end', [drag('item3', at(-290, 76))]],
+  [587, 'the sun behind the peak', [drag('sun', at(0, 0))]],
+  [600, 'the zebra straight down on the road', [drag('zebra', by('zebra', 0, -330))]],
+  [602, 'the stroke on the word', [drag('one', 'word')]],
+  [639, 'the clouds touch', [wait(1), drag('cloud1', by('cloud2', -200, 0))]],
+  [650, 'the can on the burner', [drag('can', by('stove', 0, 160)), wait(0.3), tap('stove')]],
+  [672, 'the snowballs on the girl', [1, 2, 3, 4, 5].map((i) => drag(`ball${i}`, 'man2'))],
+  [677, 'the key in the lock', [...clear(), drag('key', at(-170, 120))]],
+  [
+    696,
+    'the pig on the left end',
+    [drag('item2', 'item5'), wait(0.3), drag('item1', at(-230, 0)), wait(0.3), tap('item1')],
+  ],
+  [730, 'the clouds above the crops', [drag('item1', at(-60, 120)), drag('item2', at(60, 120))]],
+  [741, 'the shoe beside the foot', [drag('item3', by('item3', -170, 0)), drag('item1', 'item5')]],
+  [
+    838,
+    'the shield off the light',
+    [drag('shield', by('shield', 0, -150)), drag('stone', 'light1'), drag('stone', 'hero')],
+  ],
+];
+
+function clear(): Move[] {
+  return [drag('pin1', by('pin1', 0, 40)), drag('mat', by('mat', -300, 0))];
+}
+
+function hold(name: string): Move {
+  return async () => {
+    await game.press(name);
+    await game.run(3.5);
+    await game.lift(name);
+  };
+}
+
+test.each(ideas)('level %i: %s', async (id, _, moves) => {
+  await place(id);
+  for (const move of moves) await move();
+  await game.until(() => game.log.events.includes('game_success1'), 5);
+  expect(game.log.sounds).not.toContain('velto_kfw_error');
+});
