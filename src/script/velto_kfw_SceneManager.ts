@@ -11,7 +11,9 @@ import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framewo
 import { getWechatSystemInfo } from './common/device.ts';
 import { cheer, Prize, payOwed } from './common/prize.ts';
 import { type Choice, state } from './common/state.ts';
+import { cst } from './config/GameConst.ts';
 import { milestones } from './manager/milestones.ts';
+import type { LumoJsSdk } from './sdk/LumoJsSdk.ts';
 import { choosePanel } from './ui/panel/choosePanel.ts';
 import { sound } from './ui/sound.ts';
 import { velto_kfw_FadeOut } from './ui/velto_kfw_FadeOut.ts';
@@ -82,6 +84,15 @@ export class velto_kfw_SceneManager extends Component {
       this.tipsUI.active = false;
       canvas.addChild(instantiate(prefab)).get(choosePanel)?.init(choice);
     });
+  }
+
+  /** Starts the maker's statistics. Nothing calls it, since no player has been asked whether they may be counted. */
+  async InitLumoJsSdk(open_id: string): Promise<LumoJsSdk> {
+    const { LumoJsSdk } = await import('./sdk/LumoJsSdk.ts');
+    const sdk = new LumoJsSdk(5, cst.AppConst.BMS_APP_NAME, false);
+    sdk.setLogin({ open_id });
+    sdk.loginLog({ is_new_user: true });
+    return sdk;
   }
 
   playBtnSound(): void {
