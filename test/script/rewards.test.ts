@@ -119,6 +119,23 @@ describe('the way out of a gain by a video', () => {
     else expect(scenes.current?.name).toBe(to);
   });
 
+  test('leads nowhere once the panel was closed, nor when the next one opens', async () => {
+    const phone = phoneWith({ clearLv: cleared(24) });
+    const { game, common, scenes, pass, keys } = await start(phone, 'cogito_game', 25);
+    common.lauchConfig.videoSelect = 'all';
+    common.closeBtnDelayShowTime = 0.01;
+    await pass();
+    await game.tap('btnHome');
+    await game.run(0.5);
+    await game.tap('velto_kfw_growthLineRoomLevelShow/content/btnClose');
+    await game.run(2);
+    expect(keys()).toBe(4);
+    const { Flow } = await import('../../src/script/game/Flow.ts');
+    game.find('Canvas').get(Flow)?.showRoomLevel();
+    await game.run(2);
+    expect(scenes.current?.name).toBe('cogito_game');
+  });
+
   test('need not be taken, and is not offered with the first title', async () => {
     const phone = phoneWith({ clearLv: cleared(17) });
     const { game, common, shown, pass } = await start(phone, 'cogito_game', 18);
