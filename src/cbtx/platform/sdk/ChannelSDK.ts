@@ -98,8 +98,9 @@ export class ChannelSDK extends BaseSDK {
     if (!this.banners) fw.sdk.hideBannerAd();
   }
 
+  /** Where ads are only played at, this one would be in the way. */
   override showFullAd(): void {
-    fw.sdk.showInsertAd(cst.InsertADType.NORMAL, insertSteps);
+    if (!fw.isUnkown) fw.sdk.showInsertAd(cst.InsertADType.NORMAL, insertSteps);
   }
 
   override showBoxAd(load: boolean, done: Callback): void {
