@@ -1,7 +1,7 @@
-import { call, delay, hide, moveTo, type Play, sequence, tintTo } from '../engine/actions.ts';
-import { maybe } from '../engine/bindings.ts';
+import { call, delay, moveTo, type Play, sequence, tintTo } from '../engine/actions.ts';
 import { distance, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
 import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
 import type { liquid } from './liquid.ts';
@@ -11,31 +11,35 @@ const BURNT = 0x4a3a3a;
 
 /** Levels that show their whole scene first, and whose actors swim from place to place. */
 export abstract class BasePass extends SeaLevel {
-  /** Points at the far end of the tour. */
-  figer = maybe();
-  /** What she wants. */
-  foodImage = maybe();
   /** Set once the outcome is decided. */
   isOver = false;
   /** The places, by number. */
   protected _area: (Point | undefined)[] = [];
 
+  /** What she is here for. */
+  private get prize(): Node {
+    const { foods } = this;
+    return foods[foods.length - 1];
+  }
+
   protected startWatchWholeScene(from: Point, to: Point, done?: () => void): Play {
-    const { figer, foodImage } = this;
-    const { Camera: camera, data } = app;
+    const { Camera: camera, data, page } = app;
+    const end = call(() => done?.());
+    if (page.isRetry) return camera.run(sequence(delay(0.3), end));
+    const wanted = this.prize.get(Sprite)?.look;
     const still = distance(from, to) <= 1;
     const play = camera.run(
       sequence(
         moveTo(still ? 0.01 : 2.5, to.x, to.y),
         call(() => {
-          show(figer, 2);
+          GameFun.shineOn(this.prize);
           this.after(1.2, () => GameFun.goalToast());
         }),
         delay(2),
         moveTo(still ? 0.01 : 2.2, from.x, from.y),
-        call(() => show(foodImage, 1)),
+        call(() => this.is_full || GameFun.wish(wanted, this.player.node)),
         delay(1),
-        call(() => done?.()),
+        end,
       ),
     );
     if (!still) data.begin(camera, play);
@@ -83,11 +87,4 @@ export abstract class BasePass extends SeaLevel {
     this.food.run(tintTo(0.3, BURNT));
     this.loseOnce('ku', seconds);
   }
-}
-
-/** Even when the tour breaks off, it goes again. */
-function show(node: Node | null, seconds: number): void {
-  if (!node) return;
-  node.active = true;
-  node.run(sequence(delay(seconds), hide()));
 }

@@ -1,6 +1,7 @@
 import { type Action, call, delay, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { clock } from '../engine/clock.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { instantiate, type Prefab } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
@@ -21,6 +22,8 @@ interface Tour {
 
 const BUSY_PAUSE = 8000;
 let busyTold = -BUSY_PAUSE;
+/** What a tour shows. */
+let signs: Node[] = [];
 
 export const GameFun = {
   /** Answers a finger that comes while the scene is moving. */
@@ -32,7 +35,34 @@ export const GameFun = {
   },
 
   goalToast(): void {
-    if (!app.page.popups.childCount) app.showToast({ msg: '帮助美人鱼安全抵达出口', y: 300 }, app.page.popBox);
+    const { page } = app;
+    if (!page.popups.childCount) app.showToast({ msg: page.goal, y: 300 }, page.popBox);
+  },
+
+  /** Rays behind the food. */
+  shineOn(food: Node): void {
+    const { parent } = food;
+    if (!parent || !food.isValid) return;
+    const rays = show(app.page.falls, parent, food.x, food.y);
+    rays.siblingIndex = food.siblingIndex;
+    pop(rays, 0.2, 1.6);
+  },
+
+  /** Over her head, wherever she is. */
+  wish(food: Look | null | undefined, player: Node): void {
+    if (!player.isValid) return;
+    const { x } = player.getWorldPosition();
+    const room = player.scaleX > 0 ? screen.width - x : x;
+    const bubble = show(app.page.foodImage, player, Math.min(11, room - 130), 28);
+    const picture = bubble.child('jitui')?.get(Sprite);
+    if (picture && food) picture.look = food;
+    pop(bubble, 0.5);
+  },
+
+  /** The player has begun, and needs no more to be shown. */
+  hush(): void {
+    for (const sign of signs) if (sign.isValid) sign.destroy();
+    signs = [];
   },
 
   /** Shows the way out and the food, with the camera where they lie beyond the screen. */
@@ -50,32 +80,29 @@ export const GameFun = {
     const last = toFood ? at(food.x).x : turn;
     const blocks = toExit !== null || toFood !== null;
     const back = blocks ? moveTo(Math.abs(initP.x - last) / speed, initP.x, initP.y) : null;
-    const splash = show(page.falls, chukou, 50, 60);
     const pause = delay(0.1);
     const wanted = food.get(Sprite)?.look;
+    const end = call(() => c?.());
 
+    if (page.isRetry) {
+      camera.position = initP;
+      camera.run(sequence(delay(0.3), end));
+      return;
+    }
     const play = camera.run(
       sequence(
         delay(1),
         toExit ?? pause,
         call(() => {
           GameFun.goalToast();
-          pop(splash, 0.2);
+          pop(show(page.falls, chukou, 50, 60), 0.2);
         }),
         delay(1.4),
         toFood ?? pause,
         back ?? pause,
-        call(() => {
-          if (!player.isValid) return;
-          const { x } = player.getWorldPosition();
-          const room = player.scaleX > 0 ? screen.width - x : x;
-          const bubble = show(page.foodImage, player, Math.min(11, room - 130), 28);
-          const picture = bubble.child('jitui')?.get(Sprite);
-          if (picture && wanted) picture.look = wanted;
-          pop(bubble, 0.5);
-        }),
+        call(() => GameFun.wish(wanted, player)),
         delay(1.7),
-        call(() => c?.()),
+        end,
       ),
     );
     if (blocks) data.begin(camera, play);
@@ -86,14 +113,16 @@ function show(prefab: Prefab, parent: Node, x: number, y: number): Node {
   const node = instantiate(prefab);
   node.position = { x, y };
   node.scale = 0;
+  signs.push(node);
   return parent.addChild(node);
 }
 
-function pop(node: Node, closing: number): void {
+function pop(node: Node, closing: number, seconds = 1): void {
+  if (app.passJs?.isPlayed) node.destroy();
   node.run(
     sequence(
       scaleTo(0.2, 1),
-      delay(1),
+      delay(seconds),
       scaleTo(closing, 0),
       call(() => node.destroy()),
     ),

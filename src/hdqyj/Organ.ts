@@ -125,7 +125,8 @@ export abstract class Organ extends Component {
     app.sound('Pin_select');
     this.restHere();
     this.tapped = !this.refuses();
-    if (!this.tapped) {
+    if (this.tapped) app.passJs?.play();
+    else {
       if (isShaking(this.node)) return;
       if (data.BannedClick) GameFun.stopOnTips();
       this.refuse();

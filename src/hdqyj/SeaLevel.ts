@@ -4,6 +4,7 @@ import { Component, type Schedule } from '../engine/component.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { app } from './app.ts';
+import { GameFun } from './GameFun.ts';
 import { Organ, type OrganEntry } from './Organ.ts';
 import type { organ_1 } from './organ_1.ts';
 import { type Actor, pageFun } from './pageFun.ts';
@@ -29,6 +30,8 @@ export abstract class SeaLevel extends Component {
   player!: Actor<player>;
   /** She has eaten. */
   is_full = false;
+  /** The player has taken a pin. */
+  isPlayed = false;
   private isInit = false;
   private struck = false;
 
@@ -42,6 +45,11 @@ export abstract class SeaLevel extends Component {
     if (this.isInit) return;
     this.isInit = true;
     this.begin();
+  }
+
+  play(): void {
+    this.isPlayed = true;
+    GameFun.hush();
   }
 
   protected abstract begin(): void;
@@ -72,8 +80,7 @@ export abstract class SeaLevel extends Component {
   }
 
   protected get isWon(): boolean {
-    const won = app.getlocal<string[]>('userPass') || app.setlocal<string[]>('userPass', []);
-    return won.includes(this.node.name);
+    return app.getlist<string>('userPass').includes(this.node.name);
   }
 
   /** Points out a first move, until the level has been won once. */

@@ -168,6 +168,11 @@ export const app = {
       return false;
     }
   },
+  /** A stored list, or an empty one in place of anything else. */
+  getlist<T>(key: string): T[] {
+    const value = app.getlocal<unknown>(key);
+    return Array.isArray(value) ? value : [];
+  },
   setlocal<T>(key: string, value: T): T {
     storage.set(PREFIX + key, JSON.stringify(value));
     return value;

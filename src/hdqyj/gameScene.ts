@@ -36,6 +36,8 @@ const THINGS = {
   2: ['shrimp', 'crab', 'squid'],
 } as const;
 
+const NAMES = { 1: ['皇冠', '牡蛎', '海螺'], 2: ['大虾', '螃蟹', '鱿鱼'] } as const;
+
 /** At hand even when the network is gone. */
 const POPUPS = { pop_allPass, pop_gameOver, pop_gamePause, pop_gameWin };
 type Popup = keyof typeof POPUPS;
@@ -61,6 +63,10 @@ export class gameScene extends Component {
   /** Play position, from 1. */
   position = 1;
   private record: HandOver | null = null;
+  /** The same level again: the player knows it. */
+  isRetry = false;
+  /** How often this level has been lost in a row. */
+  losses = 0;
   /** Only the level asked for last appears. */
   private turn = 0;
   private unwatch = () => {};
@@ -122,14 +128,16 @@ export class gameScene extends Component {
   }
 
   private firstOpen(): number {
-    const won = app.getlocal<number[]>('userPassNum') || [];
+    const won = app.getlist<number>('userPassNum');
     const first = passList.findIndex((_, i) => !won.includes(i + 1));
     return first < 0 ? 1 : first + 1;
   }
 
   /** Loads the level of a play position, or any level by its own number. */
-  setPass(position: number, byNumber = false): void {
+  setPass(position: number, byNumber = false, isRetry = false): void {
     const { data, Camera } = app;
+    this.isRetry = isRetry;
+    if (!isRetry) this.losses = 0;
     data.reset();
     Camera.stopAllActions();
     Camera.position = { x: 0, y: 0 };
@@ -150,7 +158,7 @@ export class gameScene extends Component {
         pass.scaleY *= 0.8;
       }
       if (this.collectLevel) {
-        for (const name of ['food', 'jitui']) picture(pass.seek(name), THINGS[this.collectLevel][this.thing]);
+        picture(pass.seek('food'), THINGS[this.collectLevel][this.thing]);
       }
       this.passNode = pass;
       this.stage.addChild(pass);
@@ -162,6 +170,15 @@ export class gameScene extends Component {
   private clear(): void {
     this.stage.destroyAllChildren();
     this.passNode = null;
+  }
+
+  /** What the player is told to do. */
+  get goal(): string {
+    const { collectLevel, passNode } = this;
+    const hasExit = !!passNode?.seek('gate');
+    if (!collectLevel) return hasExit ? '帮助美人鱼安全抵达出口' : '帮助美人鱼吃到鸡腿';
+    const thing = NAMES[collectLevel][this.thing];
+    return hasExit ? `拿到${thing}，再游到出口` : `帮助美人鱼拿到${thing}`;
   }
 
   // --- endings
@@ -183,6 +200,7 @@ export class gameScene extends Component {
   gameOver(): void {
     if (!this.end()) return;
     app.data.gameIsDie = true;
+    this.losses++;
     app.sound('shibai');
     this.close('pop_gameOver');
   }
@@ -196,7 +214,7 @@ export class gameScene extends Component {
   }
 
   private remember<T>(list: string, one: T): void {
-    const known = app.getlocal<T[]>(list) || [];
+    const known = app.getlist<T>(list);
     if (!known.includes(one)) app.setlocal(list, [...known, one]);
   }
 
@@ -232,12 +250,6 @@ export class gameScene extends Component {
     if (!this.popups.child('pop_gamePause')) this.open('pop_gamePause');
   }
 
-  onHomeBtn(): void {
-    this.click();
-    if (app.data.BannedClick) GameFun.stopOnTips();
-    else this.goHome();
-  }
-
   onStartBtn(): void {
     this.click();
     this.homePage.active = false;
@@ -250,7 +262,7 @@ export class gameScene extends Component {
   }
 
   again(): void {
-    this.setPass(this.position);
+    this.setPass(this.position, false, true);
   }
 
   /** Back to the main game, if that is where the player came from. */
@@ -270,7 +282,6 @@ export class gameScene extends Component {
 
   /** The vortex wins the level for the player. */
   xuanwoJump(): void {
-    this.click();
     const { BannedClick, isJumpPass, gameIsWin, gameIsDie } = app.data;
     if (BannedClick || isJumpPass || gameIsWin || gameIsDie) GameFun.stopOnTips();
     else if (this.passNode) this.whirl(() => this.gameWin());

@@ -2,12 +2,18 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { delay } from '../../src/engine/actions.ts';
 import { game } from '../../src/engine/headless.ts';
 import { scenes } from '../../src/engine/scenes.ts';
+import { storage } from '../../src/engine/storage.ts';
 import { app } from '../../src/hdqyj/app.ts';
 import { passList } from '../../src/hdqyj/passList.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
 import { enterSea, outcome, play, pull, unlock } from './sea.ts';
 
 const popup = (name: string) => game.until(() => app.page.popups.child(name), 4);
+const skip = async () => {
+  await game.tap('pauseBtn');
+  await game.run(0.3);
+  await game.tap('xuanwo');
+};
 const toasts = () => app.page.popBox.childCount;
 
 beforeEach(() => {
@@ -51,7 +57,7 @@ test('a visit for the first three things lights them one by one and leads back',
 test('the vortex brings the last thing and her home in one go', async () => {
   await play(25, { collect: 1 });
   const left = vi.spyOn(scenes, 'load').mockImplementation(() => {});
-  await game.tap('xuanwoBtn');
+  await skip();
   await game.run(2.1);
   expect(left).toHaveBeenCalledWith('cogito_splash');
   expect(globalThis.cp?.collectMode.item3).toBe(true);
@@ -62,6 +68,18 @@ test('the second visit begins at position 4', async () => {
   expect(app.page.position).toBe(4);
   expect(app.page.passNode?.name).toBe('pass_11');
 });
+
+test.each(['5', '{}', 'true', 'null', '[null]', '{'])(
+  'stored progress that reads %s locks nobody out',
+  async (text) => {
+    await enterSea();
+    for (const key of ['userPass', 'userPassNum']) storage.set(`hdqyj_${key}`, text);
+    await enterSea({}, true);
+    expect(app.page.position).toBe(1);
+    await enterSea({ collect: 1 }, true);
+    expect(app.passJs?.player.node.shown).toBe(true);
+  },
+);
 
 test('a plain visit goes on where the player stopped, from the home page', async () => {
   await enterSea();
@@ -136,8 +154,7 @@ test.each(passList.map(({ ActualLevel }) => ActualLevel))(
     await play(level, { collect: 1 });
     await game.run(3);
     await game.until(() => !app.data.BannedClick, 20);
-    await game.tap('xuanwoBtn');
-    await game.tap('xuanwoBtn');
+    await skip();
     expect(await outcome(4)).toBe('won');
     expect(app.passJs?.foods[0].active).toBe(false);
   },
@@ -148,7 +165,7 @@ test('lava that is on its way does not reach her in the vortex', async () => {
   await game.run(4);
   await pull('pin3', -100);
   await game.run(1);
-  await game.tap('xuanwoBtn');
+  await skip();
   expect(await outcome()).toBe('won');
 });
 

@@ -19,9 +19,9 @@ interface Entry {
 }
 
 /** Opens the sea game as the main game does. */
-export async function enterSea({ collect, width, height }: Entry = {}): Promise<void> {
+export async function enterSea({ collect, width, height }: Entry = {}, remembers = false): Promise<void> {
   game.reset(width, height);
-  storage.clear();
+  if (!remembers) storage.clear();
   const cp = { collectMode: { level: collect, item1: false, item2: false, item3: false } };
   Object.assign(globalThis, { cp });
   scenes.load('gameScene');

@@ -14,6 +14,7 @@ export class pop_gamePause extends Popup {
   protected choose(key: string): void {
     if (key === 'continue') app.passJs?.gameState?.(1);
     else if (key === 'again') app.page.again();
+    else if (key === 'xuanwo') app.page.xuanwoJump();
     else app.page.goHome();
   }
 }

@@ -3,12 +3,21 @@ import { Label } from '../../engine/label.ts';
 import { app } from '../app.ts';
 import { Popup } from './Popup.ts';
 
+const PRAISE = [
+  '小美人鱼吃得真饱！',
+  '鲨鱼：我的午饭呢？',
+  '这根鸡腿，游多远都值！',
+  '大海给你点了个赞',
+  '尾巴都乐得打结啦',
+  '这一手拔得真漂亮',
+];
+
 export class pop_gameWin extends Popup {
   text = part(Label);
 
   override onLoad(): void {
-    const { collectLevel, missing } = app.page;
-    if (collectLevel) this.text.string = `找到了！还差 ${missing} 样`;
+    const { collectLevel, missing, position } = app.page;
+    this.text.string = collectLevel ? `找到了！还差 ${missing} 样` : PRAISE[position % PRAISE.length];
     app.sound('shenglijiesuan');
   }
 

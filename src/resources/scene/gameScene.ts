@@ -10,7 +10,7 @@ import foodImage from '../hdqyj/prefab/foodImage.ts';
 import key from '../hdqyj/prefab/key.ts';
 import player from '../hdqyj/prefab/player.ts';
 import vortex from '../hdqyj/prefab/xuanwoBg.ts';
-import { button, GREEN, hold, picture, words, YELLOW } from '../kit.ts';
+import { button, hold, picture, words, YELLOW } from '../kit.ts';
 import { pin } from './table.ts';
 
 const bubble = (i: number, x: number, size: number, seconds: number): NodeData => ({
@@ -98,20 +98,10 @@ export default prefab({
           look: { draw: 'box', radius: 36 },
           children: [1, 2, 3].map(item),
         },
-        button('homeBtn', [0, 0], '', press(gameScene, 'onHomeBtn'), {
-          size: [92, 86],
-          icon: 'house',
-          parts: [pin({ top: 20, right: 132 })],
-        }),
         button('pauseBtn', [0, 0], '', press(gameScene, 'onPauseBtn'), {
           size: [92, 86],
           icon: 'pause-button',
           parts: [pin({ top: 20, right: 24 })],
-        }),
-        button('xuanwoBtn', [0, 0], '漩涡跳关', press(gameScene, 'xuanwoJump'), {
-          size: [250, 88],
-          fill: GREEN,
-          parts: [pin({ bottom: 26, right: 24 })],
         }),
         {
           name: 'homePage',
@@ -133,8 +123,15 @@ export default prefab({
           ],
         },
         { name: 'popups' },
-        { name: 'popBox', parts: [pin({ top: 467 }, { top: 540 })] },
-        // Has their pictures ready before a level needs them.
+        { name: 'popBox', parts: [pin({ bottom: -130 })] },
+        // Have letters and pictures ready before a level needs them.
+        words(
+          'letters',
+          [0, 0],
+          '帮助美人鱼安全抵达出口吃到鸡腿拿皇冠牡蛎海螺大虾螃蟹鱿再游别着急啦~稍微等一下哦',
+          40,
+          { hidden: true },
+        ),
         {
           name: 'stock',
           hidden: true,

@@ -2,7 +2,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, hand, plant } from '../../../hdqyj/kit/things.ts';
 import { pass_11 } from '../../../hdqyj/pass/pass_11.ts';
 
 const SLOPE = 14.3;
@@ -65,8 +65,6 @@ export default level(
     pin({ name: 'pin3', opens: [[-20, 40, 74, 205]], at: [27, 215], length: 370, ring: 'top', limits: [0, 180] }),
     pin({ name: 'pin4', at: [-222, 0], length: 220, ring: 'top', limits: [0, 150] }),
     hand('guideHand', [0, 0]),
-    hand('figer', [-128, -60]),
-    { ...wish('foodImage', [145, 225]), hidden: true },
   ],
   { at: [0, 50] },
 );

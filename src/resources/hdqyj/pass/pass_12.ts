@@ -2,7 +2,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { pit, spring } from '../../../hdqyj/kit/rapids.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
-import { foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, plant } from '../../../hdqyj/kit/things.ts';
 import { fall } from '../../../hdqyj/kit/water.ts';
 import { pass_12 } from '../../../hdqyj/pass/pass_12.ts';
 
@@ -34,8 +34,6 @@ export default level(
     pin({ name: 'pin1', at: [-394, 290], length: 204, ring: 'left', limits: [0, 140] }),
     pin({ name: 'pin2', at: [-385, 146], length: 222, ring: 'top', limits: [0, 360], pace: 2 }),
     pin({ name: 'pin3', at: [256, 290], length: 212, ring: 'right', limits: [0, 105] }),
-    hand('figer', [420, -250]),
-    { ...wish('foodImage', [-484, 130]), hidden: true },
   ],
   { at: [50, -20], scale: 1.12 },
 );

@@ -2,7 +2,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { exit, foodNode, hand, plant, stone, wish } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, plant, stone } from '../../../hdqyj/kit/things.ts';
 import { pass_14 } from '../../../hdqyj/pass/pass_14.ts';
 
 const wayOut: Box = [-275, -345, 0, -112];
@@ -46,8 +46,6 @@ export default level(
       ring: 'left',
       limits: [-230, 0],
     }),
-    hand('figer', [207, 120]),
-    { ...wish('foodImage', [245, -240]), hidden: true },
   ],
   { at: [-12, 40], scale: 0.95 },
 );

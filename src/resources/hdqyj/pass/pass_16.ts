@@ -3,7 +3,7 @@ import { pin } from '../../../hdqyj/kit/pins.ts';
 import { pit, spring } from '../../../hdqyj/kit/rapids.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, plant } from '../../../hdqyj/kit/things.ts';
 import { fall } from '../../../hdqyj/kit/water.ts';
 import { pass_16 } from '../../../hdqyj/pass/pass_16.ts';
 
@@ -35,8 +35,6 @@ export default level(
     pin({ name: 'pin2', at: [-430, 64], length: 222, ring: 'top', limits: [0, 360], pace: 2 }),
     pin({ name: 'pin3', at: [364, 208], length: 220, ring: 'right', limits: [-160, 0] }),
     pin({ name: 'pin4', at: [374, -249], length: 220, ring: 'right', limits: [-165, 0] }),
-    hand('figer', [380, 0]),
-    { ...wish('foodImage', [-548, 50]), hidden: true },
   ],
   { at: [25, 0], scale: 1.05 },
 );

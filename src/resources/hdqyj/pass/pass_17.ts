@@ -2,7 +2,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, plant } from '../../../hdqyj/kit/things.ts';
 import { pass_17 } from '../../../hdqyj/pass/pass_17.ts';
 
 const low: Box = [98, -185, 268, -42];
@@ -47,8 +47,6 @@ export default level(
       ring: 'left',
       limits: [-235, 0],
     }),
-    hand('figer', [-160, -340]),
-    { ...wish('foodImage', [180, 290]), hidden: true },
   ],
   { at: [-5, 20] },
 );

@@ -1,7 +1,7 @@
 import { level } from '../../../hdqyj/kit/level.ts';
 import { pin, upright } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
-import { exit, foodNode, hand, plant, teeth, wish } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, plant, teeth } from '../../../hdqyj/kit/things.ts';
 import { basin, fall, steam, stream } from '../../../hdqyj/kit/water.ts';
 import { pass_18 } from '../../../hdqyj/pass/pass_18.ts';
 
@@ -124,6 +124,4 @@ export default level(pass_18, [
     limits: [-250, 0],
   }),
   pin({ name: 'pin8', opens: [[418, -130, 520, -60]], at: [515, -97], length: 220, ring: 'right', limits: [0, 170] }),
-  hand('figer', [346, 330]),
-  { ...wish('foodImage', [-600, 54]), hidden: true },
 ]);

@@ -3,7 +3,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { bait, exit, foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { bait, exit, foodNode, plant } from '../../../hdqyj/kit/things.ts';
 import { basin, flowing } from '../../../hdqyj/kit/water.ts';
 import type { Leg } from '../../../hdqyj/liquid.ts';
 import { pass_19 } from '../../../hdqyj/pass/pass_19.ts';
@@ -59,6 +59,4 @@ export default level(pass_19, [
   pin({ name: 'pin6', at: [402, 168], length: 244, ring: 'top', limits: [0, 190] }),
   pin({ name: 'pin7', at: [402, -172], length: 232, ring: 'bottom', limits: [-180, 0] }),
   pin({ name: 'pin8', opens: [[420, -90, 525, 80]], at: [443, -4], length: 200, ring: 'left', limits: [0, 180] }),
-  hand('figer', [470, 105]),
-  { ...wish('foodImage', [-545, 130]), hidden: true },
 ]);

@@ -2,7 +2,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { foodNode, hand, keys, padlock, plant, saw, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, keys, padlock, plant, saw } from '../../../hdqyj/kit/things.ts';
 import { basin, fall, steam, stream } from '../../../hdqyj/kit/water.ts';
 import { pass_20 } from '../../../hdqyj/pass/pass_20.ts';
 
@@ -75,8 +75,6 @@ export default level(
     padlock('lock1', [22, -232]),
     padlock('lock2', [-480, 148]),
     keys([-190, -160], 1),
-    hand('figer', [-567, 195]),
-    { ...wish('foodImage', [510, -320]), hidden: true },
   ],
   { at: [0, 110], scale: 0.85 },
 );

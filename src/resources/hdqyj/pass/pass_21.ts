@@ -1,7 +1,7 @@
 import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
-import { foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, plant } from '../../../hdqyj/kit/things.ts';
 import { basin, stream } from '../../../hdqyj/kit/water.ts';
 import { pass_21 } from '../../../hdqyj/pass/pass_21.ts';
 
@@ -51,8 +51,6 @@ export default level(
       at: [-138, -160],
       children: [pin({ name: 'pin5', at: [0, 0], length: 250, ring: 'left', limits: [-150, 0] })],
     },
-    hand('figer', [-220, 315]),
-    { ...wish('foodImage', [125, -60]), hidden: true },
   ],
   { at: [20, 10], scale: 0.95 },
 );

@@ -2,7 +2,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, plant } from '../../../hdqyj/kit/things.ts';
 import { fall } from '../../../hdqyj/kit/water.ts';
 import { pass_22 } from '../../../hdqyj/pass/pass_22.ts';
 
@@ -50,8 +50,6 @@ export default level(
       limits: [0, 470],
     }),
     pin({ name: 'pin3', opens: [[-20, 100, 80, 250]], at: [30, 262], length: 340, ring: 'top', limits: [0, 260] }),
-    hand('figer', [-93, -190]),
-    { ...wish('foodImage', [160, 215]), hidden: true },
   ],
   { at: [-34, 0], scale: 1.1 },
 );

@@ -1,7 +1,7 @@
 import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
-import { foodNode, hand, plant, saw, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, plant, saw } from '../../../hdqyj/kit/things.ts';
 import { basin, fall, steam } from '../../../hdqyj/kit/water.ts';
 import { pass_24 } from '../../../hdqyj/pass/pass_24.ts';
 
@@ -37,8 +37,6 @@ export default level(
       limits: [0, 190],
     }),
     pin({ name: 'pin2', at: [88, 40], length: 240, ring: 'right', limits: [0, 130] }),
-    hand('figer', [168, -226]),
-    { ...wish('foodImage', [-215, -180]), hidden: true },
   ],
   { at: [26, 40] },
 );

@@ -1,7 +1,7 @@
 import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
-import { foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, plant } from '../../../hdqyj/kit/things.ts';
 import { bubbles, flowing } from '../../../hdqyj/kit/water.ts';
 import { pass_25 } from '../../../hdqyj/pass/pass_25.ts';
 
@@ -65,8 +65,6 @@ export default level(
       ring: 'bottom',
       limits: [-290, 0],
     }),
-    hand('figer', [-84, -50]),
-    { ...wish('foodImage', [144, -190]), hidden: true },
   ],
   { at: [-30, 30], scale: 1.12 },
 );

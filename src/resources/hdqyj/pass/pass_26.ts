@@ -2,7 +2,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { foodNode, hand, keys, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, keys, plant } from '../../../hdqyj/kit/things.ts';
 import { basin, flowing, stream } from '../../../hdqyj/kit/water.ts';
 import type { Leg } from '../../../hdqyj/liquid.ts';
 import { pass_26 } from '../../../hdqyj/pass/pass_26.ts';
@@ -93,8 +93,6 @@ export default level(
       limits: [-165, 0],
     }),
     keys([165, -322], 1),
-    hand('figer', [150, -175]),
-    { ...wish('foodImage', [-140, 275]), hidden: true },
   ],
   { at: [22, 0], scale: 0.92 },
 );

@@ -3,7 +3,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { foodNode, hand, plant, saw, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, plant, saw } from '../../../hdqyj/kit/things.ts';
 import { basin, fall } from '../../../hdqyj/kit/water.ts';
 import { pass_27 } from '../../../hdqyj/pass/pass_27.ts';
 
@@ -61,8 +61,6 @@ export default level(
     pin({ name: 'pin3', opens: [[-232, -80, -98, 0]], at: [-213, -40], length: 240, ring: 'left', limits: [-150, 0] }),
     pin({ name: 'pin4', opens: [[18, 90, 155, 180]], at: [130, 138], length: 240, ring: 'right', limits: [0, 225] }),
     pin({ name: 'pin5', opens: [[18, -130, 155, 0]], at: [130, -66], length: 240, ring: 'right', limits: [0, 225] }),
-    hand('figer', [85, -260]),
-    { ...wish('foodImage', [95, 240]), hidden: true },
   ],
   { at: [35, -25], scale: 0.9 },
 );

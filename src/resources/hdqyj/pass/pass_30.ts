@@ -2,7 +2,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { exit, foodNode, hand, plant, saw, wish } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, plant, saw } from '../../../hdqyj/kit/things.ts';
 import { pass_30 } from '../../../hdqyj/pass/pass_30.ts';
 
 const above: Box = [-285, -72, 285, 80];
@@ -38,8 +38,6 @@ export default level(
     { name: 'box' },
     pin({ name: 'pin1', at: [-141, -199], length: 566, ring: 'bottom', limits: [-520, 0], pace: 2 }),
     pin({ name: 'pin2', at: [160, -48], length: 265, ring: 'bottom', limits: [-205, 0] }),
-    hand('figer', [214, -20]),
-    { ...wish('foodImage', [-215, 45]), hidden: true },
   ],
   { at: [-20, 130], scale: 1.05 },
 );

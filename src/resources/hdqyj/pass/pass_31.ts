@@ -5,7 +5,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin, upright } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { foodNode, hand, padlock, plant, vent, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, padlock, plant, vent } from '../../../hdqyj/kit/things.ts';
 import { pass_31 } from '../../../hdqyj/pass/pass_31.ts';
 
 const FLOOR = -60;
@@ -112,8 +112,6 @@ export default level(
     pin({ name: 'pin6', opens: [[398, -190, 452, -35]], at: [490, -112], length: 200, ring: 'right', limits: [0, 90] }),
     padlock('lock1', [-310, 200]),
     padlock('lock2', [-125, 200]),
-    hand('figer', [417, 165]),
-    { ...wish('foodImage', [-470, 35]), hidden: true },
   ],
   { at: [30, -110] },
 );

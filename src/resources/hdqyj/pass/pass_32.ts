@@ -4,7 +4,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin, upright } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { foodNode, hand, plant, teeth, wish } from '../../../hdqyj/kit/things.ts';
+import { foodNode, plant, teeth } from '../../../hdqyj/kit/things.ts';
 import { basin, stream } from '../../../hdqyj/kit/water.ts';
 import { pass_32 } from '../../../hdqyj/pass/pass_32.ts';
 
@@ -109,8 +109,6 @@ export default level(
           limits: [-305, 0],
           pace: 2,
         }),
-        hand('figer', [950, 220]),
-        { ...wish('foodImage', [-837, -60]), hidden: true },
       ],
     },
   ],

@@ -1,6 +1,6 @@
 import { level } from '../../../hdqyj/kit/level.ts';
 import { sixAreas } from '../../../hdqyj/kit/sixAreas.ts';
-import { exit, foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, plant } from '../../../hdqyj/kit/things.ts';
 import { pass_34 } from '../../../hdqyj/pass/pass_34.ts';
 
 export default level(
@@ -9,8 +9,6 @@ export default level(
     plant('coral', [-200, 282], 84),
     plant('weed', [220, 282], 120),
     ...sixAreas(foodNode([-147, 125]), exit([186, -184])),
-    hand('figer', [-147, 110]),
-    { ...wish('foodImage', [188, 125]), hidden: true },
   ],
   { at: [14, 90] },
 );

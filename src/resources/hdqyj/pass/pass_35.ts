@@ -5,7 +5,7 @@ import { fight } from '../../../hdqyj/kit/mermaid.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { fishNode, sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { bait, exit, foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { bait, exit, foodNode, plant } from '../../../hdqyj/kit/things.ts';
 import { pass_35 } from '../../../hdqyj/pass/pass_35.ts';
 
 const hers: Box = [-190, -325, -15, -135];
@@ -46,8 +46,6 @@ export default level(
       ring: 'left',
       limits: [-265, 0],
     }),
-    hand('figer', [134, -280]),
-    { ...wish('foodImage', [-95, -220]), hidden: true },
   ],
   { at: [-65, -10], scale: 0.93 },
 );

@@ -2,7 +2,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { fishNode, sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { exit, foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, plant } from '../../../hdqyj/kit/things.ts';
 import { pass_36 } from '../../../hdqyj/pass/pass_36.ts';
 
 const larder: Box = [40, -282, 238, -118];
@@ -66,8 +66,6 @@ export default level(
       limits: [-210, 0],
       pace: 2.2,
     }),
-    hand('figer', [137, -220]),
-    { ...wish('foodImage', [137, 210]), hidden: true },
   ],
   { at: [33, 0] },
 );

@@ -4,7 +4,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { bait, exit, foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { bait, exit, foodNode, plant } from '../../../hdqyj/kit/things.ts';
 import { air, basin, fall } from '../../../hdqyj/kit/water.ts';
 import { pass_38 } from '../../../hdqyj/pass/pass_38.ts';
 
@@ -59,8 +59,6 @@ export default level(
       limits: [-150, 0],
     }),
     pin({ name: 'pin4', at: [-120, 165], length: 250, ring: 'left', limits: [-130, 0] }),
-    hand('figer', [183, -360]),
-    { ...wish('foodImage', [-150, -290]), hidden: true },
   ],
   { at: [-45, 32], scale: 0.93 },
 );

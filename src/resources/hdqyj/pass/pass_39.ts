@@ -2,7 +2,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { exit, foodNode, hand, padlock, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, padlock, plant } from '../../../hdqyj/kit/things.ts';
 import { pass_39 } from '../../../hdqyj/pass/pass_39.ts';
 
 const wayOut: Box = [-325, 40, -98, 205];
@@ -70,8 +70,6 @@ export default level(
     padlock('lock3', [-200, -270]),
     padlock('lock4', [46, -11]),
     padlock('lock5', [262, 245]),
-    hand('figer', [-160, 100]),
-    { ...wish('foodImage', [236, -146]), hidden: true },
   ],
   { at: [0, -10] },
 );

@@ -4,7 +4,7 @@ import { fistNode, keyBubble, portal } from '../../../hdqyj/kit/machines.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { exit, foodNode, hand, keys, padlock, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, keys, padlock, plant } from '../../../hdqyj/kit/things.ts';
 import { pass_44 } from '../../../hdqyj/pass/pass_44.ts';
 
 const BLUE = '#7fb8ff';
@@ -112,8 +112,6 @@ export default level(
     }),
     padlock('lock', [-207, -350]),
     keys([-230, 587], 1),
-    hand('figer', [190, -385]),
-    { ...wish('foodImage', [-213, 320]), hidden: true },
   ],
   { at: [-28, -30], scale: 0.82 },
 );

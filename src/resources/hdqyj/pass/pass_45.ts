@@ -5,7 +5,7 @@ import { fistNode, keyBubble, portal } from '../../../hdqyj/kit/machines.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { exit, foodNode, hand, keys, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, keys, plant } from '../../../hdqyj/kit/things.ts';
 import { organ_1 } from '../../../hdqyj/organ_1.ts';
 import { PortalCollider } from '../../../hdqyj/PortalCollider.ts';
 import { pass_45 } from '../../../hdqyj/pass/pass_45.ts';
@@ -89,8 +89,6 @@ export default level(
     slider({ name: 'pin3', at: [-55, -422], length: 140, sockets: [36, -36], stands: true }),
     pin({ name: 'pin4', at: [125, -112], length: 190, ring: 'bottom', limits: [-270, 0] }),
     keys([-255, -396], 0),
-    hand('figer', [190, -95]),
-    { ...wish('foodImage', [-282, 380]), hidden: true },
   ],
   { at: [-63, 0], scale: 0.785 },
 );

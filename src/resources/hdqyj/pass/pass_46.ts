@@ -1,7 +1,7 @@
 import { level } from '../../../hdqyj/kit/level.ts';
 import { pin, piston } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
-import { blade, exit, foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { blade, exit, foodNode, plant } from '../../../hdqyj/kit/things.ts';
 import { pass_46 } from '../../../hdqyj/pass/pass_46.ts';
 
 const wayOut: Box = [475, -130, 985, 30];
@@ -48,8 +48,6 @@ export default level(
     piston({ name: 'pin5', at: [550, -480], towards: 'up', ring: 70, tail: 260, limits: [0, 310] }),
     pin({ name: 'pin6', at: [712, 30], length: 320, ring: 'top', limits: [0, 260] }),
     { name: 'box' },
-    hand('figer', [790, -75]),
-    { ...wish('foodImage', [-210, -330]), hidden: true },
   ],
   { at: [30, 0] },
 );

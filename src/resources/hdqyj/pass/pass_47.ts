@@ -5,7 +5,7 @@ import { keyBubble } from '../../../hdqyj/kit/machines.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { exit, foodNode, hand, keys, plant, saw, stone, teeth, wish } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, keys, plant, saw, stone, teeth } from '../../../hdqyj/kit/things.ts';
 import { basin, flowing, steam } from '../../../hdqyj/kit/water.ts';
 import { pass_47 } from '../../../hdqyj/pass/pass_47.ts';
 
@@ -105,8 +105,6 @@ export default level(
       hidden: true,
       look: { draw: 'box', fill: '#ff3b1f', stroke: null },
     },
-    hand('figer', [830, -205]),
-    { ...wish('foodImage', [-240, 165]), hidden: true },
   ],
   { scale: 0.82 },
 );

@@ -3,7 +3,7 @@ import { fistNode, keyBubble } from '../../../hdqyj/kit/machines.ts';
 import { pin, slider } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { exit, foodNode, hand, keys, plant, stone, wish } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, keys, plant, stone } from '../../../hdqyj/kit/things.ts';
 import { flowing } from '../../../hdqyj/kit/water.ts';
 import { wheelNode, wheelRoom } from '../../../hdqyj/kit/wheel.ts';
 import { pass_49 } from '../../../hdqyj/pass/pass_49.ts';
@@ -87,8 +87,6 @@ export default level(
     pin({ name: 'pin5', at: [1050, 94], length: 190, ring: 'right', limits: [0, 185] }),
     slider({ name: 'pin6', at: [35, 546], length: 142, sockets: [35, -35], stands: true }),
     keys([-285, 377], 0),
-    hand('figer', [760, 245]),
-    { ...wish('foodImage', [-248, 210]), hidden: true },
   ],
   { scale: 0.8 },
 );

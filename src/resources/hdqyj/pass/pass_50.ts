@@ -2,7 +2,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { lanternFish, sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { exit, foodNode, hand, padlock, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, padlock, plant } from '../../../hdqyj/kit/things.ts';
 import { basin, fall } from '../../../hdqyj/kit/water.ts';
 import { pass_50 } from '../../../hdqyj/pass/pass_50.ts';
 
@@ -58,8 +58,6 @@ export default level(
     pin({ name: 'pin8', at: [-35, -326], length: 256, ring: 'bottom', limits: [-185, 0] }),
     padlock('lock1', [10, 310]),
     padlock('lock3', [10, 185]),
-    hand('figer', [-150, 217]),
-    { ...wish('foodImage', [130, -56]), hidden: true },
   ],
   { at: [0, 10], scale: 0.85 },
 );

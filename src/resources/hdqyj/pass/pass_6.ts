@@ -1,7 +1,7 @@
 import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
-import { exit, foodNode, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { exit, foodNode, plant } from '../../../hdqyj/kit/things.ts';
 import { basin, flowing } from '../../../hdqyj/kit/water.ts';
 import { pass_6 } from '../../../hdqyj/pass/pass_6.ts';
 
@@ -53,8 +53,6 @@ export default level(
     pin({ name: 'pin2', opens: [[86, -220, 180, -80]], at: [106, -142], length: 270, ring: 'right', limits: [0, 212] }),
     pin({ name: 'pin3', at: [-10, -220], length: 218, ring: 'top', limits: [0, 0] }),
     pin({ name: 'pin4', at: [-78, 100], length: 198, ring: 'right', limits: [0, 0] }),
-    hand('figer', [-115, 130]),
-    { ...wish('foodImage', [129, -10]), hidden: true },
   ],
   { at: [-26, 20], scale: 0.86 },
 );

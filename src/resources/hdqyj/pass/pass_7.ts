@@ -1,7 +1,7 @@
 import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
-import { exit, hand, plant, wish } from '../../../hdqyj/kit/things.ts';
+import { exit, plant } from '../../../hdqyj/kit/things.ts';
 import { flowing } from '../../../hdqyj/kit/water.ts';
 import { wheelNode, wheelRoom } from '../../../hdqyj/kit/wheel.ts';
 import type { Leg } from '../../../hdqyj/liquid.ts';
@@ -69,8 +69,6 @@ export default level(
       limits: [0, 140],
     }),
     pin({ name: 'pin4', opens: [[-50, -25, 70, 92]], at: [10, 76], length: 232, ring: 'top', limits: [0, 145] }),
-    hand('figer', [146, 330]),
-    { ...wish('foodImage', [-142, -250]), hidden: true },
   ],
   { at: [36, 0], scale: 0.92 },
 );
