@@ -157,9 +157,9 @@ function stay({ bound }: Node): void {
 /** Marks lie higher than anything that is carried. */
 export const MARKS = 1000;
 
-/** Puts a thing over those beside it. */
+/** Puts a thing over all that is to be seen beside it. */
 export function lift(item: Node): void {
-  const others = (item.parent as Node).children.filter((one) => one !== item && one.zIndex < MARKS);
+  const others = (item.parent as Node).children.filter((one) => one !== item && one.active && one.zIndex < MARKS);
   const top = Math.max(...others.map(({ zIndex }) => zIndex), 0);
   if (item.zIndex <= top) item.zIndex = top + 0.001;
 }

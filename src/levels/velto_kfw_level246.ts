@@ -1,4 +1,4 @@
-import { call, delay, moveBy, repeat, sequence, spawn } from '../engine/actions.ts';
+import { call, delay, moveBy, moveTo, repeat, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { isOn } from '../engine/seen.ts';
@@ -24,7 +24,7 @@ export class velto_kfw_level246 extends TouchLevel {
           this.chase();
           return;
         }
-        gift.position = home;
+        gift.run(moveTo(0.2, home.x, home.y));
         this.after(0.1, () => this.onBtn(gift));
       };
       this.follow(gift, { dropped });

@@ -1,4 +1,4 @@
-import { call, moveBy, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { call, moveBy, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import { isBeside } from '../engine/seen.ts';
 import { hidden, level, thing } from './forms/scene.ts';
@@ -24,7 +24,7 @@ export class velto_kfw_level259 extends TouchLevel {
           this.angryBoy.active = true;
           return;
         }
-        item.position = home;
+        item.run(moveTo(0.2, home.x, home.y));
         this.after(0.1, () => this.onBtn(item));
       };
       this.follow(item, { dropped });

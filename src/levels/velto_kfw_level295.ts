@@ -16,7 +16,7 @@ export class velto_kfw_level295 extends TouchLevel {
     const { head } = this;
     const home = head.position;
     const refuse = () => {
-      head.position = home;
+      head.run(moveTo(0.2, home.x, home.y));
       this.after(0, () => this.onBtn(head));
     };
     const dropped = (path: number) => {

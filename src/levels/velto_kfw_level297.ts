@@ -1,3 +1,4 @@
+import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import { screen } from '../engine/screen.ts';
@@ -26,7 +27,7 @@ export class velto_kfw_level297 extends AutoLevel {
         return true;
       },
       lifted: (tap) => {
-        if (back) this.sunNode.position = home;
+        if (back) this.sunNode.run(moveTo(0.2, home.x, home.y));
         back = false;
         if (tap) this.onBtn({ target: this.sunNode }, 2);
         else if (this.isFinsh) this.onBtn({ target: this.mountainNode }, 2);

@@ -1,3 +1,4 @@
+import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import type { Shape } from '../engine/look/shapes.ts';
@@ -23,7 +24,7 @@ export class velto_kfw_level300 extends AutoLevel {
         return true;
       },
       lifted: () => {
-        if (back) this.duckMouth.position = home;
+        if (back) this.duckMouth.run(moveTo(0.2, home.x, home.y));
         back = false;
         this.onBtn({ target: this.duck }, 2);
       },

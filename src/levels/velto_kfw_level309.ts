@@ -40,7 +40,7 @@ export class velto_kfw_level309 extends AutoLevel {
       },
       lifted: (tap) => {
         if (tap) this.onBtn({ target: item }, mode);
-        if (back) item.position = home;
+        if (back) item.run(moveTo(0.2, home.x, home.y));
         back = false;
       },
     });

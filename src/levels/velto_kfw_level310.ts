@@ -31,7 +31,7 @@ export class velto_kfw_level310 extends AutoLevel {
       lifted: () => {
         this.isRuning = false;
         if (this.isEnd) return;
-        brickNode.position = home;
+        brickNode.run(moveTo(0.2, home.x, home.y));
         brickNode.rotation = 0;
       },
     });

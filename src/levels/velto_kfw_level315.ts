@@ -1,3 +1,4 @@
+import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
@@ -24,7 +25,7 @@ export class velto_kfw_level315 extends StirredLevel {
     carry(this, shape, {
       step: onScreen,
       lifted: () => {
-        shape.position = home;
+        shape.run(moveTo(0.2, home.x, home.y));
         this.after(0, () => this.onBtn({ target: shape }, 1));
       },
     });

@@ -1,3 +1,4 @@
+import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
@@ -22,7 +23,7 @@ export class velto_kfw_level339 extends AutoLevel {
       lifted: (tap) => {
         if (this.isEnd) return;
         if (tap) this.beat();
-        else mouse.position = home;
+        else mouse.run(moveTo(0.2, home.x, home.y));
       },
     });
   }

@@ -1,3 +1,4 @@
+import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
@@ -22,7 +23,7 @@ export class velto_kfw_level348 extends ShakenLevel {
   click_event1(tool: Node): void {
     const home = tool.position;
     const dropped = () => {
-      tool.position = home;
+      tool.run(moveTo(0.2, home.x, home.y));
       this.after(0.1, () => this.onBtnWrong(tool.getWorldPosition()));
     };
     this.follow(tool, { dropped });

@@ -22,7 +22,7 @@ export class velto_kfw_level401 extends MeetLevel {
   protected override missed(item: Node, home: Point, tap: boolean): void {
     this.onBtn({ target: item }, 1);
     this.after(tap ? 0 : 0.6, () => {
-      if (!this.isEnd) item.position = home;
+      if (!this.isEnd) item.run(moveTo(0.2, home.x, home.y));
     });
   }
 

@@ -5,7 +5,6 @@ import { thing } from './forms/scene.ts';
 /** What isn't there yet comes out where the sponge goes. */
 export class velto_kfw_level423 extends DropLevel {
   protected override readonly rightId = 2;
-  protected override readonly raise = false;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
   protected override readonly tickAt = { x: 65, y: -210 };

@@ -37,7 +37,7 @@ export class velto_kfw_level483 extends DropLevel {
       if (++this.clickNum > 3) this.dogFoodSprite.look = this.dogFoodFrame;
     } else if (tap || target === this.last) {
       this.onBtn({ target: item }, i);
-      this.after(path > 1 ? 0.5 : 0, () => this.jumpHome(i));
+      this.after(path > 1 ? 0.5 : 0, () => this.slideHome(i));
     } else {
       this.clickMusic();
       if (target === undefined) this.slideHome(i);

@@ -9,7 +9,6 @@ export class velto_kfw_level514 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly pause = 1.5;
-  protected override readonly raise = false;
   protected override readonly grow = 0;
   protected override readonly recordFollows = false;
 

@@ -4,7 +4,6 @@ import { DropLevel, dropLevel } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level539 extends DropLevel {
-  protected override readonly raise = false;
   protected override readonly ceiling = 350;
   protected override readonly movers = 1;
   protected override readonly targets = 1;

@@ -11,7 +11,6 @@ export class velto_kfw_level547 extends DropLevel {
   catSprite = part(Sprite, 'item4');
   catSpriteFrame: Look = 'smiling-cat-with-heart-eyes';
   protected override readonly rightId = 2;
-  protected override readonly raise = false;
   protected override readonly grow = 0;
   protected override readonly tickAt = { x: 192, y: -252 };
   protected override readonly wanted = null;

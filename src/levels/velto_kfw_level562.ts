@@ -12,7 +12,6 @@ export class velto_kfw_level562 extends DropLevel {
   isRuning = false;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly raise = false;
   protected override readonly recordFollows = false;
   protected override readonly movers = ALL;
   protected override readonly targets = 0;

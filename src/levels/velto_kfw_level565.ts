@@ -14,7 +14,6 @@ export class velto_kfw_level565 extends DropLevel {
   isRuning = false;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly raise = false;
 
   /** The last are her, the plank's middle and the plank. */
   private get girl(): number {

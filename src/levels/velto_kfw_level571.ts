@@ -35,7 +35,6 @@ export class velto_kfw_level571 extends DropLevel {
   isInit = false;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly raise = false;
   protected override readonly targets = 1;
 
   override setUpTouch(item: Node, i: number): void {

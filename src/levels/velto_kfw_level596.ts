@@ -26,7 +26,7 @@ export class velto_kfw_level596 extends DropLevel {
 
   protected override released({ item, i, path }: Release): void {
     this.onBtn({ target: item }, i);
-    this.after(path > 1 ? 0.5 : 0, () => this.jumpHome(i));
+    this.after(path > 1 ? 0.5 : 0, () => this.slideHome(i));
   }
 
   protected override right(): void {

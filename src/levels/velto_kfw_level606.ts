@@ -30,7 +30,7 @@ export class velto_kfw_level606 extends DropLevel {
     this.onBtn({ target: this.owner(i) }, 0);
     const { x, y } = this.initPos[this.last].pos;
     if (this.isFinsh) item.run(moveTo(0.1, x, y));
-    else this.after(path > 1 ? 0.5 : 0, () => this.jumpHome(i));
+    else this.after(path > 1 ? 0.5 : 0, () => this.slideHome(i));
   }
 
   override playRightAction(): void {

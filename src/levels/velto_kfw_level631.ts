@@ -9,7 +9,6 @@ export class velto_kfw_level631 extends DropLevel {
   lion1 = node();
   lion2 = node();
   boomAudio = clip('velto_kfw_boom');
-  protected override readonly raise = false;
   protected override readonly movers = 1;
   protected override readonly targets = 2;
 

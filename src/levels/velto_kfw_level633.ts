@@ -9,7 +9,6 @@ export class velto_kfw_level633 extends DropLevel {
   isRuning = false;
   /** One hop nearer to the edge. */
   isJump = false;
-  protected override readonly raise = false;
 
   protected override released({ item, i, hits }: Release): void {
     if (i === 0 && hits.length) {

@@ -9,7 +9,6 @@ import { group, level, thing } from './forms/scene.ts';
 export class velto_kfw_level668 extends DropLevel {
   manSpritreFrame = 'man-gesturing-ok';
   finshNum = 0;
-  protected override readonly raise = false;
   protected override readonly grow = 0;
   protected override readonly movers = 2;
   protected override readonly targets = 1;

@@ -11,7 +11,6 @@ import { hidden, level, text, thing } from './forms/scene.ts';
 export class velto_kfw_level670 extends TrialLevel {
   finshNum = 0;
   protected override readonly rightId = 2;
-  protected override readonly raise = false;
   protected override readonly movers = 2;
 
   override onLoad(): void {

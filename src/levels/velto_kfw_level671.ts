@@ -11,7 +11,6 @@ export class velto_kfw_level671 extends DropLevel {
   isInit = false;
   eyesPos = { x: 0, y: 0 };
   protected override readonly rightId = 2;
-  protected override readonly raise = false;
   protected override readonly movers = 1;
   protected override readonly targets = 1;
 

@@ -9,7 +9,6 @@ export class velto_kfw_level673 extends DropLevel {
   bagArraySpriteFrame: Look[] = [];
   finshArr = [0, 0, 0];
   protected override readonly rightId = 3;
-  protected override readonly raise = false;
   protected override readonly movers = 1;
   protected override readonly targets = 3;
 

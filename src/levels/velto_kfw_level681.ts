@@ -18,7 +18,6 @@ export class velto_kfw_level681 extends DropLevel {
   nowNum = 0;
   finshNum = 0;
   protected override readonly rightId = 2;
-  protected override readonly raise = false;
   protected override readonly recordFollows = false;
   private shake!: PostureHold;
   protected override readonly movers = 1;

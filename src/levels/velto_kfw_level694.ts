@@ -13,7 +13,6 @@ export class velto_kfw_level694 extends DropLevel {
   isRuning = false;
   protected override readonly rightId = 9;
   protected override readonly needsFlag = false;
-  protected override readonly raise = false;
 
   private get gift(): Node {
     return this.bagArray[1];

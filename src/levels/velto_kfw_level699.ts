@@ -20,7 +20,6 @@ export class velto_kfw_level699 extends DropLevel {
   shakeAudio = clip('velto_kfw_jump');
   /** The spider has been through the barrel. */
   isStart = false;
-  protected override readonly raise = false;
   protected override readonly movers = 2;
 
   /** The spider swells with its web. */

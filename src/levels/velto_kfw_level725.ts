@@ -9,7 +9,6 @@ import { level, tap, thing } from './forms/scene.ts';
 /** A slice of melon is a smile. */
 export class velto_kfw_level725 extends DropLevel {
   watermelon = node();
-  protected override readonly raise = false;
   protected override readonly targets = 1;
 
   /** The melon swells with everything that is touched. */

@@ -8,7 +8,6 @@ export class velto_kfw_level729 extends DropLevel {
   heart = node();
   isStart = false;
   scaleAudio = clip('velto_kfw_bloom');
-  protected override readonly raise = false;
   protected override readonly movers = 3;
   protected override readonly targets = ALL;
 

@@ -18,7 +18,7 @@ export class velto_kfw_level730 extends DropLevel {
     this.clickMusic();
     if (i > 1) {
       this.onBtn({ target: item }, i);
-      this.after(0.5, () => this.jumpHome(i));
+      this.after(0.5, () => this.slideHome(i));
     } else if (hits.includes(1 - i) && this.above(item)) this.autoSolve();
   }
 

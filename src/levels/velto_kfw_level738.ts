@@ -10,7 +10,7 @@ export class velto_kfw_level738 extends DropLevel {
     if (i === this.last - 1 && hits.length) this.isFinsh = true;
     if (i !== this.last) this.onBtn({ target: item }, 0);
     this.after(path > 1 ? 0.5 : 0, () => {
-      if (!this.isFinsh) this.jumpHome(i);
+      if (!this.isFinsh) this.slideHome(i);
     });
   }
 

@@ -6,7 +6,6 @@ import { hidden, thing } from './forms/scene.ts';
 export class velto_kfw_level741 extends DropLevel {
   /** The foot is still in its shoe. */
   isStart = true;
-  protected override readonly raise = false;
   protected override readonly movers = 3;
   protected override readonly targets = 2;
 
@@ -25,7 +24,7 @@ export class velto_kfw_level741 extends DropLevel {
     this.isFinsh = i === 0 && hits.includes(this.last) && !this.isStart;
     this.onBtn({ target: item }, i);
     this.after(path > 1 ? 0.5 : 0, () => {
-      if (!this.isFinsh) this.jumpHome(i);
+      if (!this.isFinsh) this.slideHome(i);
     });
   }
 

@@ -9,7 +9,6 @@ import { thing } from './forms/scene.ts';
 export class velto_kfw_level743 extends DropLevel {
   /** The hand is held. */
   isStart = false;
-  protected override readonly raise = false;
   protected override readonly targets = 1;
 
   override setUpTouch(item: Node, i: number): void {
@@ -37,7 +36,7 @@ export class velto_kfw_level743 extends DropLevel {
     this.isFinsh = i === 0 && this.isStart;
     this.onBtn({ target: item }, i);
     this.after(0.5, () => {
-      if (!this.isFinsh) this.jumpHome(i);
+      if (!this.isFinsh) this.slideHome(i);
     });
   }
 

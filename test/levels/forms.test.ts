@@ -168,12 +168,12 @@ describe('dropped items', () => {
   ];
   const at = (name: string) => game.find(name).position;
 
-  test('only the first item on the last one solves; other drops on targets are wrong and jump home later', async () => {
+  test('only the first item on the last one solves; other drops on targets are wrong and slide home later', async () => {
     enter(dropLevel(Drops, words, things));
     await game.drag('decoy', 'goal');
     await game.run(0.4);
     expect(at('decoy')).toEqual({ x: 0, y: -300 });
-    await game.run(0.2);
+    await game.run(0.4);
     expect(at('decoy')).toEqual({ x: -250, y: 100 });
     await game.drag('hero', 'near');
     expect(sounds()).toEqual(['velto_kfw_error', 'velto_kfw_error']);

@@ -148,7 +148,7 @@ export abstract class DropLevel extends AutoLevel {
   }
 
   /** Home again a moment after it was judged, unless the level is solved or a finger has taken it by then. */
-  protected sendHome(i: number, path: number, go = () => this.jumpHome(i)): void {
+  protected sendHome(i: number, path: number, go = () => this.slideHome(i)): void {
     const home = call(() => {
       if (!this.isFinsh) go();
     });

@@ -103,7 +103,7 @@ export abstract class StepLevel extends Level {
       this.advance({ ...step, hide: [item.name, ...list(step.onto), ...list(step.hide)] });
     } else {
       const { x, y } = this.posList.get(item.name) as Point;
-      item.run(moveTo(0.1, x, y));
+      item.run(moveTo(0.2, x, y));
     }
     if (item.name === this.decoy) this.askVideo();
   }

@@ -92,7 +92,7 @@ export abstract class PointLevel extends TouchLevel {
       if (path < 10) this.onBtnWrong(at);
       released?.();
     };
-    this.follow(item, { dropped, raise: false });
+    this.follow(item, { dropped });
   }
 
   /** Two fingers lie more than 100 apart, across or up and down. */
