@@ -34,15 +34,12 @@ export class velto_kfw_level551 extends AutoLevel {
       thing.on('touch-start', hold);
       onLift(thing, lift(thing === this.basketball));
     }
-    onStretch(
-      this.hoop,
-      this.hoop,
-      [SMALL, 1.2],
-      () => this.isMoving && !this.isRuning && !this.isEnd,
-      (scale) => {
-        this.isFinsh = scale >= 1;
-      },
-    );
+    const live = () => this.isMoving && !this.isRuning && !this.isEnd;
+    const fits = () => {
+      this.isFinsh = this.hoop.scale >= 1 || this.basketball.scale <= SMALL;
+    };
+    onStretch(this.hoop, this.hoop, [SMALL, 1.2], live, fits);
+    onStretch(this.basketball, this.basketball, [0.5, 1], live, fits);
   }
 
   override onBtn(event: Answer, id: string | number): void {
@@ -82,6 +79,7 @@ export class velto_kfw_level551 extends AutoLevel {
     ball.position = this.basketballPos;
     ball.opacity = 255;
     ball.rotation = 0;
+    ball.scale = 1;
     this.hoop.scale = SMALL;
     this.isRuning = false;
   }
