@@ -2,17 +2,18 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
-import { onLift, swellWith } from './forms/gestures.ts';
+import { onLift, swellWith, touched } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 
 /** Only children choose. */
 export class velto_kfw_level740 extends DropLevel {
-  /** Which books are held. */
+  /** Which books are held, or were a moment ago: some glasses feel two fingers only. */
   private readonly held = new Set<number>();
 
   override setUpTouch(book: Node, i: number): void {
     swellWith(book, [book], () => !this.isEnd);
     manyFingers(book);
+    const touches = touched(book);
     book.on('touch-start', () => {
       if (this.isEnd) return;
       this.held.add(i);
@@ -22,7 +23,9 @@ export class velto_kfw_level740 extends DropLevel {
       this.onBtn({ target: book }, 0);
     });
     onLift(book, () => {
-      this.held.delete(i);
+      this.after(2, () => {
+        if (!touches()) this.held.delete(i);
+      });
       this.onBtn({ target: book }, 0);
     });
   }
