@@ -128,3 +128,31 @@ test.each<[string, Record<string, unknown>, 0 | 1, unknown[]]>([
     await share,
   ]).toEqual(answers);
 });
+
+test.each([
+  { name: 'who agreed before', setting: true, agrees: false, result: '小明', asked: [] },
+  { name: 'who agrees now', setting: undefined, agrees: true, result: '小明', asked: ['authorize'] },
+  { name: 'who refuses', setting: undefined, agrees: false, result: 'refused', asked: ['authorize'] },
+  { name: 'who refused before', setting: false, agrees: false, result: '小明', asked: ['authorize', 'openSetting'] },
+])('a player $name is $result', async ({ setting, agrees, result, asked }) => {
+  const operations: string[] = [];
+  const say = (answer: object) => (how: { success(answer: object): void }) => how.success(answer);
+  const wx = {
+    login: say({ code: 'code' }),
+    getSetting: say({ authSetting: { 'scope.userInfo': setting } }),
+    getUserInfo: say({ userInfo: { nickName: '小明' } }),
+    authorize({ success, fail }: { success(): void; fail(why: string): void }) {
+      operations.push('authorize');
+      if (agrees) success();
+      else fail('refused');
+    },
+    openSetting({ success }: { success(): void }) {
+      operations.push('openSetting');
+      success();
+    },
+  };
+  const { platform } = await open({ wx });
+  expect(await platform.silentLogin()).toBe('code');
+  const known = platform.getUserInfo().then((user) => Object.values(user)[0]);
+  expect([await known.catch((why) => why), operations]).toEqual([result, asked]);
+});

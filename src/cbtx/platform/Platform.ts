@@ -2,6 +2,7 @@ import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Fram
 import { setting } from '../../script/config/settings.ts';
 import { AppConfig } from '../config/AppConfig.ts';
 import { LogUtils } from '../utils/LogUtils.ts';
+import { getUserInfo, silentLogin } from './sdk/account.ts';
 import { BaseSDK } from './sdk/BaseSDK.ts';
 import { ChannelSDK } from './sdk/ChannelSDK.ts';
 import { BaseServer } from './server/BaseServer.ts';
@@ -43,6 +44,9 @@ export class Platform {
     const { Lumo } = await import('./server/Lumo.ts');
     this.server = new Lumo();
   }
+
+  readonly silentLogin = silentLogin;
+  readonly getUserInfo = getUserInfo;
 
   get getIsByteDance(): boolean {
     return AppConfig.platformId === 'tt';
