@@ -40,6 +40,10 @@ export const motion = {
   get wanted(): Gesture[] {
     return [...new Set(watches.map((one) => one.gesture))];
   },
+  /** The phone is being shaken or thrown, and somebody waits for that. */
+  get shaken(): boolean {
+    return SHORT.some((gesture) => now.has(gesture) && motion.wanted.includes(gesture));
+  },
   clear(): void {
     watches = [];
     now = new Set();

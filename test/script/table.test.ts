@@ -253,15 +253,19 @@ test('a covered level stands still, and hears neither fingers nor gestures', asy
   const x = level.x;
   level.run(moveBy(1, 100, 0));
   await game.press(level);
-  await game.tap('tipBtnNode');
+  await game.tap('addKeyBtnNode');
   await game.run();
   const covered = level.x;
   await game.run(1);
   await game.hold('SHAKE', 1);
-  expect([level.x, solved.mock.calls.length, shown('tipUINode')]).toEqual([covered, 0, ['tipUINode']]);
-  await game.tap('$closeBtn');
+  expect([level.x, solved.mock.calls.length]).toEqual([covered, 0]);
+  await game.tap('shopNode/velto_kfw_shopUI/content/btnClose');
   await game.run(1);
   expect(level.x).toBeCloseTo(x + 100);
+  // The hint says so, and makes way.
+  await game.tap('tipBtnNode');
+  await game.run(1);
+  expect(shown('tipUINode')).toEqual(['tipUINode']);
   await game.hold('SHAKE', 1);
   await game.run(3);
   expect([solved.mock.calls.length, scenes.world.seek('successUI')?.shown]).toEqual([1, true]);

@@ -1,5 +1,6 @@
 import { node } from '../../engine/bindings.ts';
 import { loop } from '../../engine/loop.ts';
+import { motion } from '../../engine/motion.ts';
 import type { Node } from '../../engine/node.ts';
 import { Aide } from './Aide.ts';
 import { play, Success } from './play.ts';
@@ -29,7 +30,9 @@ export class Cover extends Aide {
     }
   }
 
+  /** Whoever follows a hint at once shakes the phone with the panel still open: it gives way. */
   override update(): void {
+    if (this.tipUINode.active && motion.shaken) this.tipUINode.active = false;
     loop.still = this.covered ? this.levelNode : null;
   }
 
