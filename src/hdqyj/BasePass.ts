@@ -73,10 +73,10 @@ export abstract class BasePass extends SeaLevel {
     });
   }
 
-  /** Something runs these ways; input waits until it has found its new place. */
+  /** Something runs these ways, one after another; input waits until it has found its new place. */
   protected flow(ways: liquid[], done: () => void, seconds = 1.2): void {
     app.sound('yeti');
-    for (const way of ways) way.pour(0, 0.5);
+    for (const [i, way] of ways.entries()) this.after(0.4 * i, () => way.pour(0, 0.4));
     this.wait(seconds, () => {
       for (const way of ways) way.clear();
       done();

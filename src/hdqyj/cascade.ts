@@ -6,6 +6,10 @@ interface Gate {
   from: number;
   to: number;
   legs: readonly Leg[];
+  /** What stays behind in the first one. */
+  sill?: number;
+  /** Between the floor and the pin. */
+  neck?: Box;
 }
 
 interface Stream extends Gate {
@@ -38,12 +42,17 @@ export class cascade extends liquid {
   }
 
   /** Runs as long as there is anything in the basin above, now or later. */
-  open(gate: number): void {
-    this.streams.push({ ...this.gates[gate], head: 0, tail: 0 });
+  open(gate: number, on = true): void {
+    const { legs } = this.gates[gate];
+    this.streams = this.streams.filter((stream) => stream.legs !== legs);
+    if (on) this.streams.push({ ...this.gates[gate], head: 0, tail: 0 });
+    this.clear();
+    this.show();
   }
 
   override update(dt = 0): void {
-    if (this.streams.some((stream) => this.run(stream, dt))) {
+    const running = this.streams.filter((stream) => this.run(stream, dt));
+    if (running.length) {
       this.clear();
       this.show();
     }
@@ -52,13 +61,13 @@ export class cascade extends liquid {
 
   private run(stream: Stream, dt: number): boolean {
     const { surface, basins } = this;
-    const { from, to, legs } = stream;
+    const { from, to, legs, sill = 0 } = stream;
     const way = legs.reduce((sum, leg) => sum + long(leg), 0);
-    const runs = surface[from] > 0;
+    const runs = surface[from] > sill;
     if (!runs && !stream.head) return false;
     const wide = (basin: number) => basins[basin][2] - basins[basin][0];
     if (runs) {
-      surface[from] = Math.max(0, surface[from] - (FLOW * dt) / wide(from));
+      surface[from] = Math.max(sill, surface[from] - (FLOW * dt) / wide(from));
       stream.tail = 0;
     } else stream.tail += FALL * dt;
     if (stream.head >= way) surface[to] += (FLOW * dt) / wide(to);
@@ -71,6 +80,9 @@ export class cascade extends liquid {
     for (const [i, [left, bottom, right, top]] of this.basins.entries()) {
       const height = Math.min(this.surface[i], top - bottom);
       if (height > 1) this.fill(['bottom', left, bottom, right, bottom + height], 1);
+    }
+    for (const { from, neck } of this.gates) {
+      if (neck && this.surface[from] > 1) this.fill(['top', ...neck], 1);
     }
     for (const { legs, head, tail } of this.streams) {
       let start = 0;

@@ -13,9 +13,14 @@ export class pool extends liquid {
     this.show();
   }
 
-  sinkTo(part: number, seconds: number): void {
-    this.target = part;
-    this.speed = Math.abs(part - this.part) / seconds;
+  /** Or rises, as soon as something reaches it. */
+  sinkTo(part: number, seconds: number, wait = 0): void {
+    const begin = () => {
+      this.target = part;
+      this.speed = Math.abs(part - this.part) / seconds;
+    };
+    if (wait) this.after(wait, begin);
+    else begin();
   }
 
   override update(dt = 0): void {

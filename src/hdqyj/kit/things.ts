@@ -180,6 +180,16 @@ export const keys = (at: Spot, num: number): NodeData => ({
 
 const PLANTS = { coral: 1, weed: 0.47, shell: 1.11, star: 1 };
 
+/** A pipe in the wall to its right, its mouth at the place told. */
+export const spout = (at: Spot): NodeData => ({
+  name: 'spout',
+  at,
+  children: [
+    { name: 'pipe', at: [30, 0], size: [50, 34], look: { draw: 'box', fill: ['#e0b07a', '#b9793f'], radius: 8 } },
+    { name: 'rim', at: [0, 0], size: [20, 46], look: { draw: 'box', fill: ['#ffdd8a', '#f4a259'], radius: 8 } },
+  ],
+});
+
 /** Grows, or lies, on the rock. */
 export const plant = (kind: keyof typeof PLANTS, at: Spot, height: number): NodeData => ({
   name: kind,

@@ -255,7 +255,7 @@ export class pass_18 extends BasePass {
   // --- the two storeys
 
   private rise(lava: pool): void {
-    lava.sinkTo(Math.min(1, lava.part + 0.3), 1);
+    lava.sinkTo(Math.min(1, lava.part + 0.3), 0.8, 0.4);
   }
 
   /** What runs out stays on the trapdoor if that is shut. */

@@ -119,7 +119,7 @@ export class pass_21 extends BasePass {
     this.pin3 ||= 1;
     if (this.lava !== 'top') return;
     this.top.sinkTo(0, 1);
-    if (!pin5) this.middle.sinkTo(0.4, 1.2);
+    if (!pin5) this.middle.sinkTo(0.4, 0.8, 0.4);
     this.flow(pin5 ? [this.topToMiddle, this.middleOut] : [this.topToMiddle], () => {
       this.lava = pin5 ? 'gone' : 'middle';
     });
@@ -140,7 +140,7 @@ export class pass_21 extends BasePass {
   private drownHer(): void {
     this.lava = 'gone';
     this.top.sinkTo(0, 1);
-    this.hers.sinkTo(0.3, 1.2);
+    this.hers.sinkTo(0.3, 0.8, 0.4);
     this.flow([this.topToHer], () => this.loseOnce('die', 0));
   }
 
@@ -151,7 +151,7 @@ export class pass_21 extends BasePass {
     const { node: mermaid, js } = this.player;
     if (this.lava === 'middle') {
       this.middle.sinkTo(0.2, 1);
-      this.hers.sinkTo(0.2, 1.2);
+      this.hers.sinkTo(0.2, 0.8, 0.4);
       this.flow([this.middleToHer], () => this.loseOnce('ku', 0));
       return;
     }

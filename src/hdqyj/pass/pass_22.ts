@@ -1,14 +1,15 @@
 import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
+import { cascade } from '../cascade.ts';
 import { DEN, FourCells, GOAL, HERS, STOPOVER } from '../FourCells.ts';
-import { falls } from '../falls.ts';
+
 import { to } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 
 export class pass_22 extends FourCells {
-  waterFall = part(falls);
+  waterFall = part(cascade);
   protected override _curSharkState = DEN;
   protected override _area = [
     { x: 154, y: 188 },
@@ -19,7 +20,6 @@ export class pass_22 extends FourCells {
 
   protected override begin(): void {
     const [start] = this._area;
-    this.waterFall.node.active = false;
     this.shark.controlEatEffect = true;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y).controlEatEffect = true;
@@ -38,11 +38,10 @@ export class pass_22 extends FourCells {
         trigger: [
           past(230, (out) => {
             this.wayDown = out;
-            if (out) {
-              this.callback({ type: 'pin2-0' });
-              this.waterFall.node.active = true;
-              this.waterFall.openAm();
-            } else this.waterFall.closeAm();
+            this.waterFall.open(0, out);
+            if (!out) return;
+            app.sound('shuiliu');
+            this.callback({ type: 'pin2-0' });
           }),
           past(450, (out) => out && this.callback({ type: 'pin2-1' }), 1),
         ],

@@ -1,8 +1,8 @@
-import { fadeIn, fadeOut, sequence } from '../../engine/actions.ts';
+import { delay, fadeIn, sequence } from '../../engine/actions.ts';
 import { nodes, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
-import { liquid } from '../liquid.ts';
+import { cascade } from '../cascade.ts';
 import { to } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
@@ -14,9 +14,11 @@ const LANDING = { x: -84, y: -213 };
 
 /** Rooms that poison can reach from room 1: hers, the food's, and the one where the food lands. */
 const [HERS, SHELF, GOAL] = [0, 2, 3];
+/** Its ways. */
+const [TO_HER, TO_SHELF, TO_GOAL, ACROSS] = [0, 1, 2, 3];
 
 export class pass_25 extends BasePass {
-  poison = part(liquid);
+  poison = part(cascade);
   duyelist = nodes('duye');
   private pin1Open = false;
   private _curFoodTag = SHELF;
@@ -34,6 +36,7 @@ export class pass_25 extends BasePass {
           { type: 'less', num: -158, disposable: true, callback: () => this.drop() },
           past(-30, (out) => {
             this.pin1Open = out;
+            this.poison.open(TO_GOAL, out);
           }),
         ],
       },
@@ -47,6 +50,7 @@ export class pass_25 extends BasePass {
             num: -60,
             disposable: true,
             callback: () => {
+              this.poison.open(ACROSS);
               this._duyeArea[GOAL] ||= this._duyeArea[HERS];
             },
           },
@@ -90,6 +94,7 @@ export class pass_25 extends BasePass {
     const { _duyeArea: wet, pin1Open } = this;
     if (wet[SHELF] || (pin1Open && wet[GOAL])) return;
     wet[SHELF] = true;
+    this.poison.open(TO_SHELF);
     wet[GOAL] ||= pin1Open;
     this.duyeFadeAnim(() => {
       if (this._curFoodTag !== SHELF && !this.pin1Open) return;
@@ -101,20 +106,21 @@ export class pass_25 extends BasePass {
   private pourOnHer(): void {
     if (this._duyeArea[HERS]) return;
     this._duyeArea[HERS] = true;
+    this.poison.open(TO_HER);
     this.duyeFadeAnim(() => {
       this.player.js.die();
       this.fail();
     });
   }
 
-  /** The poison flows wherever it can by now; calls back once for each of its rooms. */
+  /** Bubbles rise wherever it gets; calls back once for each of its rooms. */
   private duyeFadeAnim(done: () => void): void {
     this._duyeArea.forEach((wet, i) => {
       if (!wet) return;
       const bubbles = this.duyelist[i];
-      if (!bubbles.active) this.poison.pour(i, 1);
+      if (!bubbles.active) bubbles.opacity = 0;
       bubbles.active = true;
-      app.scene(sequence(fadeOut(0.1), fadeIn(0.3), fadeOut(0.5), fadeIn(0.5)), done, bubbles);
+      app.scene(sequence(delay(0.9), fadeIn(0.5)), done, bubbles);
     });
     app.sound('yeti');
   }

@@ -183,7 +183,7 @@ export class pass_26 extends BasePass {
   private openLeft(): void {
     const through = this.drain[0];
     this.lava2.sinkTo(0, 1);
-    if (!through) this.lava3.sinkTo(0.45, 1.2);
+    if (!through) this.lava3.sinkTo(0.45, 0.8, 0.4);
     this.after(0.6, () => this.shark.die());
     this.flow(through ? [this.leftFall, this.outflow] : [this.leftFall], () => {
       this.lava = through ? 'gone' : 'room 3';
@@ -193,7 +193,7 @@ export class pass_26 extends BasePass {
   private openRight(): void {
     if (this.lava !== 'above') return;
     this.lava2.sinkTo(0, 1);
-    this.lava4.sinkTo(0.4, 1.2);
+    this.lava4.sinkTo(0.4, 0.8, 0.4);
     this.flow([this.rightFall], () => this.burnFood(1));
   }
 

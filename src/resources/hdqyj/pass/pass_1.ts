@@ -32,8 +32,8 @@ export default level(
       basins: [tank, hers, [-384, -324, 105, -214]],
       heights: [150, 0, 0],
       gates: [
-        { from: 0, to: 1, legs: [['top', -40, -186, 40, 130]] },
-        { from: 1, to: 2, legs: [['top', -44, -324, 44, -180]] },
+        { from: 0, to: 1, neck: [-56, 114, 56, 136], legs: [['top', -40, -186, 40, 130]] },
+        { from: 1, to: 2, neck: [-60, -194, 60, -174], legs: [['top', -44, -324, 44, -180]] },
       ],
     }),
     exit([-326, -264]),

@@ -3,7 +3,7 @@ import { pin } from '../../../hdqyj/kit/pins.ts';
 import { rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
 import { foodNode, plant } from '../../../hdqyj/kit/things.ts';
-import { fall } from '../../../hdqyj/kit/water.ts';
+import { falling } from '../../../hdqyj/kit/water.ts';
 import { pass_22 } from '../../../hdqyj/pass/pass_22.ts';
 
 export default level(
@@ -26,7 +26,14 @@ export default level(
       slots: [[-262, -20, 330, 20]],
     }),
     plant('star', [-240, -250], 44),
-    fall('waterFall', [-140, -300, -46, 20]),
+    falling('waterFall', {
+      basins: [
+        [-208, 42, 12, 312],
+        [-208, -268, 12, -42],
+      ],
+      heights: [44, 0],
+      gates: [{ from: 0, to: 1, neck: [-146, 8, -40, 54], legs: [['top', -130, -268, -56, 50]] }],
+    }),
     foodNode([-93, -175]),
     sharkNode([154, -175], 'right'),
     { name: 'box' },

@@ -2,7 +2,7 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { foodNode, plant } from '../../../hdqyj/kit/things.ts';
-import { bubbles, flowing } from '../../../hdqyj/kit/water.ts';
+import { bubbles, falling } from '../../../hdqyj/kit/water.ts';
 import { pass_25 } from '../../../hdqyj/pass/pass_25.ts';
 
 const hers: Box = [44, -320, 250, -105];
@@ -21,26 +21,33 @@ export default level(
       sandy: [hers, goal],
     }),
     plant('star', [278, 100], 44),
-    flowing(
-      'poison',
-      [
-        [
-          ['top', 100, -290, 195, -50],
-          ['bottom', 44, -320, 250, -160],
-        ],
-        [['bottom', 44, -60, 250, 130]],
-        [
-          ['right', -30, 30, 60, 80],
-          ['top', -50, -30, 0, 80],
-          ['bottom', -195, -60, 10, 60],
-        ],
-        [
-          ['top', -140, -290, -30, -40],
-          ['bottom', -195, -320, 10, -170],
-        ],
+    falling('poison', {
+      kind: 'poison',
+      basins: [source, hers, shelf, goal],
+      heights: [190, 0, 0, 0],
+      gates: [
+        { from: 0, to: 1, neck: [92, -76, 203, -48], legs: [['top', 112, -320, 182, -50]] },
+        {
+          from: 0,
+          to: 2,
+          sill: 80,
+          legs: [
+            ['right', -34, 20, 60, 66],
+            ['top', -60, -60, -16, 56],
+          ],
+        },
+        { from: 2, to: 3, neck: [-143, -76, -27, -48], legs: [['top', -122, -320, -50, -50]] },
+        {
+          from: 1,
+          to: 3,
+          sill: 36,
+          legs: [
+            ['right', -34, -284, 60, -244],
+            ['top', -60, -320, -16, -250],
+          ],
+        },
       ],
-      { kind: 'poison', full: [1] },
-    ),
+    }),
     bubbles('duye0', hers),
     bubbles('duye1', source, false),
     bubbles('duye2', shelf),

@@ -2,8 +2,8 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { lift, pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { foodNode, plant } from '../../../hdqyj/kit/things.ts';
-import { fall } from '../../../hdqyj/kit/water.ts';
+import { foodNode, plant, spout } from '../../../hdqyj/kit/things.ts';
+import { fall, flowing } from '../../../hdqyj/kit/water.ts';
 import { pass_4 } from '../../../hdqyj/pass/pass_4.ts';
 
 const den: Box = [112, -62, 262, 108];
@@ -35,7 +35,20 @@ export default level(pass_4, [
       line: 5,
     },
   },
-  fall('shui', [172, -54, 232, 245]),
+  flowing(
+    'source',
+    [
+      [
+        ['right', 250, 306, 276, 330],
+        ['top', 238, 240, 262, 330],
+        ['right', 166, 234, 262, 250],
+        ['bottom', 166, 182, 239, 246],
+      ],
+    ],
+    { pace: 7 },
+  ),
+  spout([280, 318]),
+  fall('shui', [172, -54, 232, 190]),
   { name: 'chukou', at: [300, -45] },
   foodNode([362, 8]),
   sharkNode([190, 0], 'right'),

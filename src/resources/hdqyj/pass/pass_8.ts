@@ -4,8 +4,8 @@ import { level } from '../../../hdqyj/kit/level.ts';
 import { lift, pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
 import { sharkNode } from '../../../hdqyj/kit/shark.ts';
-import { foodNode, plant } from '../../../hdqyj/kit/things.ts';
-import { fall } from '../../../hdqyj/kit/water.ts';
+import { foodNode, plant, spout } from '../../../hdqyj/kit/things.ts';
+import { fall, flowing } from '../../../hdqyj/kit/water.ts';
 import { pass_8 } from '../../../hdqyj/pass/pass_8.ts';
 
 const pocket: Box = [8, -215, 138, -72];
@@ -26,7 +26,19 @@ export default level(
       sandy: [pocket, larder],
     }),
     plant('star', [-190, -70], 44),
-    fall('shui', [202, -205, 272, 12]),
+    flowing(
+      'source',
+      [
+        [
+          ['right', 258, 112, 284, 138],
+          ['top', 248, 4, 272, 138],
+          ['bottom', 198, -8, 276, 14],
+        ],
+      ],
+      { pace: 7 },
+    ),
+    spout([288, 126]),
+    fall('shui', [202, -205, 272, 0]),
     { name: 'chukou', at: [190, -225] },
     foodNode([240, -150]),
     {
