@@ -1,7 +1,7 @@
+import { advice, showIf } from './advice.ts';
 import { glass } from './glass.ts';
 import { fingersWanted } from './hands.ts';
 import { INK } from './look/shapes.ts';
-import { font } from './look/text.ts';
 import { loop } from './loop.ts';
 import { screen } from './screen.ts';
 import { touches } from './touch.ts';
@@ -24,10 +24,7 @@ const send = (kind: 'start' | 'move' | 'end' | 'cancel', id: number, x: number, 
 
 /** Beside a tall picture there is no room for advice. */
 const MOUSE = matchMedia('(hover: hover) and (pointer: fine) and (orientation: landscape)');
-const tip = document.createElement('div');
-tip.textContent = '手指不够用？\n点右键，放一根在那儿\n再点它，就拿起来';
-tip.style.cssText = `position:fixed;left:max(2vmin, 50vw - 28vh - 188px);bottom:calc(28vmin + 175px);width:140px;display:none;
-  pointer-events:none;text-align:center;white-space:pre-line;color:${INK};font:${font(13)};line-height:1.35`;
+const tip = advice('手指不够用？\n点右键，放一根在那儿\n再点它，就拿起来', 'calc(28vmin + 175px)');
 
 function fingerprint(x: number, y: number): HTMLElement {
   const print = document.createElement('div');
@@ -79,8 +76,7 @@ export const fingers = {
   },
   /** A finger whose thing has gone, or that lies on nothing, goes too. */
   follow(): void {
-    const display = fingersWanted() && !loop.still && MOUSE.matches ? '' : 'none';
-    if (tip.style.display !== display) tip.style.display = display;
+    showIf(tip, fingersWanted() && !loop.still && MOUSE.matches);
     const lost = rests.filter(({ id }) => !touches.holds(id));
     rests = rests.filter((rest) => !lost.includes(rest));
     for (const { id, x, y, print } of lost) {

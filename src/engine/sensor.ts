@@ -1,5 +1,5 @@
+import { advice, showIf } from './advice.ts';
 import { INK } from './look/shapes.ts';
-import { font } from './look/text.ts';
 import { loop } from './loop.ts';
 import { type Gesture, motion } from './motion.ts';
 
@@ -80,20 +80,30 @@ const TURNS: { gesture: Gesture | null; style: string }[] = [
   { gesture: 'ADOWN', style: 'perspective(90px) rotateX(62deg) rotateY(180deg)' },
 ];
 
+interface Toy {
+  readonly corner: HTMLElement;
+  /** Puts it back as it stood at first. */
+  upright(): void;
+}
+
 /** A small phone for those who have none in hand: tap to turn it, swing it to shake, flick it up to throw. */
-function toyPhone(): HTMLElement {
-  const corner = document.createElement('div');
-  corner.style.cssText = `position:fixed;left:max(2vmin, 50vw - 28vh - 164px);bottom:28vmin;width:92px;display:none;
-    pointer-events:none;text-align:center;white-space:pre-line;color:${INK};font:${font(13)};line-height:1.35`;
+function toyPhone(): Toy {
+  const corner = advice('这是你的手机\n点：转个身\n左右拖：摇\n往上甩：抛', '28vmin');
   const toy = document.createElement('div');
   toy.style.cssText = `width:44px;height:76px;margin:0 auto 6px;pointer-events:auto;box-sizing:border-box;border:4px solid ${INK};
     border-radius:11px;background:linear-gradient(#9bdcff 78%,#fff 78%);cursor:grab;touch-action:none;transition:transform .25s`;
-  corner.append(toy, '这是你的手机\n点：转个身\n左右拖：摇\n往上甩：抛');
+  corner.prepend(toy);
   let turn = 0;
   let grip: { x: number; y: number; way: number; swings: number; moved: boolean } | null = null;
 
   const put = (shift = '') => {
     toy.style.transform = `${shift} ${TURNS[turn].style}`;
+  };
+  const turnTo = (next: number) => {
+    const [before, after] = [TURNS[turn].gesture, TURNS[next].gesture];
+    turn = next;
+    if (before) motion.report(before, false);
+    if (after) motion.report(after);
   };
   toy.addEventListener('pointerdown', (event) => {
     toy.setPointerCapture(event.pointerId);
@@ -111,36 +121,38 @@ function toyPhone(): HTMLElement {
     if (dy < -70) motion.report('THROW');
   });
   toy.addEventListener('pointerup', () => {
-    if (grip && !grip.moved) {
-      const { gesture: before } = TURNS[turn];
-      turn = (turn + 1) % TURNS.length;
-      if (before) motion.report(before, false);
-      const { gesture } = TURNS[turn];
-      if (gesture) motion.report(gesture);
-    }
+    if (grip && !grip.moved) turnTo((turn + 1) % TURNS.length);
     grip = null;
     put();
   });
-  return corner;
+  return {
+    corner,
+    upright() {
+      if (!turn) return;
+      turnTo(0);
+      put();
+    },
+  };
 }
 
 /** Feeds the motion watch from the phone's sensor or, where there is none, from a toy on the screen. */
 export function useSensor(): { follow(): void; readonly turning: boolean } {
   const toy = toyPhone();
-  document.body.append(toy);
+  document.body.append(toy.corner);
   addEventListener('deviceorientation', turned);
   addEventListener('devicemotion', moved);
   addEventListener('pointerup', askPermission);
   let asked = Number.NEGATIVE_INFINITY;
   return {
-    /** The player is to turn the phone, or has just done so. */
+    /** The player is to turn or shake the phone, or has just done so. */
     get turning() {
-      if (POSTURES.some(([gesture]) => motion.wanted.includes(gesture))) asked = performance.now();
+      if (motion.wanted.length) asked = performance.now();
       return performance.now() - asked < AFTERGLOW;
     },
     follow() {
-      const wanted = !sensed && !loop.still && motion.wanted.length > 0;
-      if (wanted !== (toy.style.display === 'block')) toy.style.display = wanted ? 'block' : 'none';
+      const wanted = motion.wanted.length > 0;
+      showIf(toy.corner, wanted && !sensed && !loop.still);
+      if (!wanted) toy.upright();
     },
   };
 }
