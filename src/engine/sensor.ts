@@ -97,7 +97,7 @@ function toyPhone(): Toy {
   let grip: { x: number; y: number; way: number; swings: number; moved: boolean } | null = null;
 
   const put = (shift = '') => {
-    toy.style.transform = `${shift} ${TURNS[turn].style}`;
+    toy.style.transform = `${shift} ${TURNS[turn].style}`.trim();
   };
   const turnTo = (next: number) => {
     const [before, after] = [TURNS[turn].gesture, TURNS[next].gesture];
