@@ -46,12 +46,18 @@ describe('nothing of an old try reaches the new one', () => {
   ];
   test.each(moments)('after %s', async (_, happen) => {
     const play = await enter(5);
+    const { monsterNum } = play;
     play.onGuideEnd();
     await happen(play);
     await game.run(0.5);
     await game.tap('btnReset');
     await game.run(6);
-    expect([play.isGame, play.monsterNum, shown('result'), shown('imgResult')]).toEqual([true, 2, false, false]);
+    expect([play.isGame, play.monsterNum, shown('result'), shown('imgResult')]).toEqual([
+      true,
+      monsterNum,
+      false,
+      false,
+    ]);
   });
 
   test.each(moments)('nor another scene, after %s', async (_, happen) => {

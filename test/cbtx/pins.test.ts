@@ -1,24 +1,40 @@
 import { expect, test } from 'vitest';
+import { board, pull, push } from '../../src/cbtx/game/define/board.ts';
 import { Needle } from '../../src/cbtx/game/Needle.ts';
 import { game } from '../../src/engine/headless.ts';
-import { drag, enter, pin, step } from './play.ts';
+import { drag, enter, enterMade, heads, pin, step } from './play.ts';
+
+const flown = (node: ReturnType<typeof pin>) => node.get(Needle)?.isDeath;
 
 test('in the first levels only the pin of the next step moves', async () => {
   const play = await enter(2);
-  const [main, right, left] = ['a', 'b', 'c'].map((name) => pin(play, name));
+  const [main, left, right] = ['a', 'b', 'c'].map((name) => pin(play, name));
   const rests = main.x;
   for (const one of [main, left]) await drag(one, 230);
-  expect([main.x, left.get(Needle)?.isDeath]).toEqual([rests, false]);
+  expect([main.x, flown(left)]).toEqual([rests, false]);
   await drag(right, 230);
   await drag(main, 230);
-  expect(main.get(Needle)?.isDeath).toBe(true);
+  expect(flown(main)).toBe(true);
+});
+
+const pair = board({
+  jars: { left: [-150, 365], right: [150, 365] },
+  rooms: { west: [-150, -250], east: [150, -250] },
+  pipes: [
+    ['left', 'west'],
+    ['right', 'east'],
+  ],
+  pins: { a: pull('right', [-150, 60], { length: 245 }), b: pull('right', [150, 60], { tail: 70 }) },
 });
 
 test('a pin gives way to nothing smaller than a pull, stops at another one, and goes once that is gone', async () => {
-  const play = await enter(6);
+  const play = await enterMade(pair, {
+    jars: { left: 'fire', right: 'fire' },
+    rooms: { west: 'ogre', east: 'nobody' },
+    guide: [],
+  });
   const [barred, bar] = ['a', 'b'].map((name) => pin(play, name));
   const rests = barred.x;
-  await step(play, 'girl');
   await drag(barred, 9);
   expect(barred.x).toBe(rests);
   await drag(barred, 230);
@@ -26,13 +42,54 @@ test('a pin gives way to nothing smaller than a pull, stops at another one, and 
   expect(game.log.sounds).toContain('cbtx_needle');
   await drag(bar, 230);
   await drag(barred, 230);
-  expect(barred.get(Needle)?.isDeath).toBe(true);
+  expect(flown(barred)).toBe(true);
 });
 
-test('a pin pushed in and pulled out again opens the pipe and ends the guide', async () => {
-  const play = await enter(8);
+test('a pin whose ring stands at the edge of the screen comes out before the finger leaves it', async () => {
+  const play = await enter(5);
+  const edge = play.needleList.map(({ node }) => node).filter(({ x }) => Math.abs(x) > 300);
+  expect(edge.length).toBeGreaterThan(0);
+  for (const node of edge) {
+    await drag(node, 375 - (Math.abs(node.x) - 28), 0.5);
+    expect(flown(node), node.name).toBe(true);
+    if (!play.isGame) break;
+  }
+});
+
+test('a pin that lies across two pipes opens one after the other', async () => {
+  const bar = board({
+    jars: { left: [-204, 365], right: [0, 365] },
+    rooms: { west: [-204, -250], east: [0, -250], girl: [204, -250] },
+    pipes: [
+      ['left', 'west'],
+      ['right', 'east'],
+    ],
+    pins: { a: pull('right', [-204, 60], { length: 304 }) },
+  });
+  const play = await enterMade(bar, {
+    jars: { left: 'fire', right: 'fire' },
+    rooms: { west: 'nobody', east: 'ogre', girl: 'girl' },
+    guide: [],
+  });
+  await game.run(2);
+  await drag(pin(play, 'a'), 60, 0.5);
+  expect(heads(play).map(({ isMove }) => isMove)).toEqual([true, false]);
+  await drag(pin(play, 'a'), 250, 0.5);
+  expect(heads(play).map(({ isMove }) => isMove)).toEqual([true, true]);
+});
+
+test('a pin pushed in closes its pipe; pulled out again it opens it and ends the guide', async () => {
+  const open = board({
+    jars: { top: [-150, 365] },
+    rooms: { west: [-150, -250], east: [150, -250] },
+    pipes: [['top', 'west']],
+    pins: { a: pull('left', [-150, 200]), b: push('left', [-150, 20]) },
+  });
+  const play = await enterMade(open, { jars: { top: 'fire' }, rooms: { west: 'girl', east: 'ogre' }, guide: ['b in'] });
   play.uiView.showGuide(true);
-  const plug = pin(play, 'b');
-  await drag(plug, 230);
-  expect([plug.get(Needle)?.isDeath, play.uiView.isShowGuide]).toEqual([true, false]);
+  await step(play, 'b in');
+  await step(play, 'a', 4);
+  expect([play.isGame, play.guideStep, heads(play)[0].isMove]).toEqual([true, 1, false]);
+  await drag(pin(play, 'b'), 230, 4);
+  expect([play.isGame, play.isWin]).toEqual([false, false]);
 });

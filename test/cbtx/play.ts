@@ -1,5 +1,6 @@
-import { vi } from 'vitest';
-import { type LevelData, level } from '../../src/cbtx/game/define/level.ts';
+import type { Board } from '../../src/cbtx/game/define/board.ts';
+import { level } from '../../src/cbtx/game/define/level.ts';
+import type { LevelData } from '../../src/cbtx/game/define/plan.ts';
 import type { PathPoint } from '../../src/cbtx/game/PathPoint.ts';
 import { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
 import { Manager } from '../../src/cbtx/manager/Manager.ts';
@@ -10,7 +11,7 @@ import { instantiate } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { storage } from '../../src/engine/storage.ts';
 
-for (const channel of ['info', 'log'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
+Object.assign(console, { info() {}, log() {} });
 
 /** A new run of the app. What was stored is still there unless told otherwise. */
 export async function start(scene: 'Loading' | 'Main', { fresh = true } = {}): Promise<SkarnGame> {
@@ -41,25 +42,29 @@ export const pin = (play: SkarnGame, name: string): Node => {
 };
 
 /** Drags a pin by its head, outwards or in, and gives it time to go there. */
-export async function drag(node: Node, length: number): Promise<void> {
+export async function drag(node: Node, length: number, rest = 1): Promise<void> {
   const from = node.toWorld({ x: -28, y: 0 });
   const to = node.toWorld({ x: -28 + length, y: 0 });
   await game.drag(from, to);
-  await game.run(1);
+  await game.run(rest);
 }
 
 /** Carries out a step as a level's guide names it. */
-export async function step(play: SkarnGame, what: string): Promise<void> {
+export async function step(play: SkarnGame, what: string, rest = 1): Promise<void> {
   const [name, how] = what.split(' ');
   const box = play.boxList.find(({ node }) => node.name === name);
   if (box) await game.tap(box.guideNode);
-  else await drag(pin(play, name), how === 'in' ? -130 : 230);
+  else await drag(pin(play, name), how === 'in' ? -130 : 340, rest);
 }
 
 /** Plays a level made up for a test. */
-export async function enterMade(data: LevelData): Promise<SkarnGame> {
+export async function enterMade<J extends string, R extends string, P extends string>(
+  board: Board<J, R, P>,
+  data: LevelData<NoInfer<J>, NoInfer<R>, NoInfer<P>>,
+): Promise<SkarnGame> {
   const play = await start('Main');
-  play.resManager.loadLevel = (_, done) => done(instantiate(level(data)));
+  play.resManager.loadLevel = (_, done) => done(instantiate(level(board, data)));
   play.jumpToLevel(5);
+  await game.run(0.1);
   return play;
 }

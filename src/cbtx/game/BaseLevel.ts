@@ -8,6 +8,8 @@ import { PathPoint } from './PathPoint.ts';
 export class BaseLevel extends Component {
   points = node('Points_Cus');
   needles = node('Needles_Cus');
+  /** Behind everything that can be touched. */
+  rewards = node('Rewards_Cus');
   boxContent = node('Box_Cus');
   /** Where the pieces stand that form between fire and ice. */
   blocks = node('Blocks_Cus');

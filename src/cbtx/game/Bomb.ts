@@ -63,6 +63,7 @@ export class Bomb extends Component {
   private explode(game: SkarnGame): void {
     const { imgProtect: shield, bombEffect: blast } = this;
     game.eventBreak.active = true;
+    game.flow?.stop();
     for (const { node: at, actor } of game.boxList) {
       if (actor !== actorType.man) continue;
       const cover = game.uiView.effectLayer.addChild(clone(shield));

@@ -36,10 +36,15 @@ export class Box extends BaseComponent {
     bus.on(Game.SkinIDChange, this.onSkinChange, this);
   }
 
+  /** Fire burns anybody, ice freezes who has no fire, poison blows up at one. */
+  diesOf(liquid: pType): boolean {
+    return liquid === pType.火 || (liquid === pType.冰) !== this.isActFire;
+  }
+
   activeBox(liquid: pType): void {
     this.actType = liquid;
     if (this.pType !== pType.无) return;
-    if (liquid === pType.火 || (liquid === pType.冰) !== this.isActFire) this.isActive = true;
+    if (this.diesOf(liquid)) this.isActive = true;
     this.onActiveBox(this);
   }
 

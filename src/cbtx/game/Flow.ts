@@ -18,8 +18,6 @@ export class Flow {
   /** The level can no longer be won. */
   isKaGuan = false;
   private readonly pathList = new Set<string>();
-  /** Fire has met ice, and nothing has moved on since. */
-  private kaguanFlag = false;
   private kaguanTimer = 0;
   private over = false;
 
@@ -51,6 +49,11 @@ export class Flow {
     for (const point of this.movePointList) point.setIsMove(false);
   }
 
+  /** Something that would kill whoever is in that box still runs. */
+  endangers(box: Box): boolean {
+    return this.movePointList.some(({ isMove, stands, pType: kind }) => isMove && !stands && box.diesOf(kind));
+  }
+
   update(dt: number): void {
     if (this.over) this.stop();
     for (const { node, isBlock, pType: kind } of this.movePointList) {
@@ -58,13 +61,11 @@ export class Flow {
       if (isBlock || this.pathList.has(cell)) continue;
       this.pathList.add(cell);
       this.addRect(node, 2 * R, 2 * R, kind);
-      this.kaguanFlag = false;
     }
     // One that waits behind a pin can still be let go.
-    const allStand = this.movePointList.every(({ isBlock, curTarget }) => isBlock || !curTarget);
-    if (!this.kaguanFlag || !allStand) return;
+    if (this.over || this.isKaGuan || !this.movePointList.every(({ stands }) => stands)) return;
     this.kaguanTimer += dt;
-    if (this.kaguanTimer <= STUCK || this.isKaGuan) return;
+    if (this.kaguanTimer <= STUCK) return;
     this.isKaGuan = true;
     this.uiView.showKaGuanAction();
   }
@@ -80,15 +81,14 @@ export class Flow {
     if (box.actor !== actorType.no && me.curTarget) me.node.position = me.curTarget.node.position;
   }
 
+  /** Nothing gets into a pipe that is full of something else; fire and ice turn to rock there. */
   private meet(me: PathPoint, other: PathPoint): void {
     if (other.pType === pType.无) other.pType = me.pType;
-    if (other.isMove && other.pType !== me.pType) {
-      me.isBlock = true;
-      other.isBlock = true;
-    }
-    if (me.pType !== pType.火 || other.pType !== pType.冰) return;
-    this.uiView.createBlock(me.node, other.node);
-    this.kaguanFlag = true;
+    if (other.pType === me.pType || me.isBlock) return;
+    me.isBlock = true;
+    if (other.isMove) other.isBlock = true;
+    const [fire, ice] = me.pType === pType.火 ? [me, other] : [other, me];
+    if (fire.pType === pType.火 && ice.pType === pType.冰) this.uiView.createBlock(fire.node, ice.node);
   }
 
   private onPointColliderStay(other: Collider, own: Collider): void {

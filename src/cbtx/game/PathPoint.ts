@@ -51,6 +51,11 @@ export class PathPoint extends BaseComponent implements Meeting {
     this.isMove = flag;
   }
 
+  /** Has come to its end, or to another liquid. */
+  get stands(): boolean {
+    return this.isBlock || !this.curTarget;
+  }
+
   updateDir(): void {
     this.curTarget ??= this.beyond(this);
     const { node, curTarget } = this;
@@ -76,6 +81,8 @@ export class PathPoint extends BaseComponent implements Meeting {
 
   private arrive(at: PathPoint): void {
     this.node.position = at.node.position;
+    // Another liquid fills the pipe from here on: the two have yet to meet.
+    if (at.pType !== pType.无 && at.pType !== this.pType) return;
     at.pType = this.pType;
     this.curTarget = this.beyond(at);
     if (!this.curTarget) return;

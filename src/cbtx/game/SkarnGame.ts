@@ -214,9 +214,17 @@ export class SkarnGame extends Component {
 
   override update(dt: number): void {
     this.flow?.update(dt);
+    if (this.isGame) this.judge();
   }
 
   // --- who lives and who dies
+
+  /** Once a step, after all boxes have told. Who is saved stays so: the level waits for what still runs. */
+  private judge(): void {
+    const girls = this.boxList.filter(({ actor }) => actor === actorType.man);
+    if (this.manNum < girls.length) this.resultGame(false);
+    else if (this.monsterNum <= 0 && !girls.some((girl) => this.flow?.endangers(girl))) this.resultGame(true);
+  }
 
   /** A monster that a liquid has spared can no longer die. */
   private onActiveBox(box: Box): void {
@@ -245,8 +253,6 @@ export class SkarnGame extends Component {
       else actor.setDragonByType(liquid);
       actor.isDeath = true;
     }
-    if (this.manNum <= 0) this.resultGame(false);
-    else if (this.monsterNum <= 0) this.resultGame(true);
   }
 
   private explode(at: Node): void {

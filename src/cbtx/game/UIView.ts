@@ -13,7 +13,7 @@ import { View } from '../core/mvcs/View.ts';
 import { Manager } from '../manager/Manager.ts';
 import { Platform } from '../platform/Platform.ts';
 import { ActionUtils } from '../utils/ActionUtils.ts';
-import { report } from '../utils/report.ts';
+import { floatText, report } from '../utils/report.ts';
 import { Bomb, FREE_BOMB } from './Bomb.ts';
 import { BubbleReward } from './BubbleReward.ts';
 import { guideType } from './define/GameDefine.ts';
@@ -71,6 +71,7 @@ export class UIView extends View {
   leaveLevel(): void {
     this.imgResult.stopAllActions();
     this.guideHand.removeFromParent();
+    this.node.addChild(this.bubbleReward.node);
   }
 
   initUI(game: SkarnGame): void {
@@ -226,6 +227,7 @@ export class UIView extends View {
 
   /** Nothing moves any more: a hand points at the restart button. */
   showKaGuanAction(): void {
+    floatText('全都流不动了，重来一次吧');
     this.imgHand.active = true;
     ActionUtils.showScaleForever(this.imgHand, HAND.small, 0.15, 0.3);
   }

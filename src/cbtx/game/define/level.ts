@@ -7,78 +7,13 @@ import { type NodeData, type Prefab, prefab, use } from '../../../engine/scene-d
 import { BaseLevel } from '../BaseLevel.ts';
 import { Box } from '../Box.ts';
 import { waterSprite } from '../waterSprite.ts';
-import { actorType, pType } from './GameDefine.ts';
+import type { Board } from './board.ts';
+import { pType } from './GameDefine.ts';
 import { needles, notches, slots } from './pins.ts';
 import { flowPoints, pipeHoles } from './pipes.ts';
+import { type LevelData, type Plan, plan } from './plan.ts';
 import { rock, SNOW } from './rock.ts';
 import { stepsOf } from './steps.ts';
-
-/** From the middle of the screen, y up. */
-export type Spot = readonly [number, number];
-type Size = readonly [number, number];
-
-/** Burns from the start, or waits for a tap. */
-type FireData = 'pit' | 'lit pit' | 'torch' | 'lit torch';
-
-export interface BoxData {
-  at: Spot;
-  size: Size;
-  holds: pType;
-  half?: boolean;
-  actor: actorType;
-  skin: number;
-  fire?: FireData;
-}
-
-export type Way = 'left' | 'right' | 'up' | 'down';
-
-export interface PinData {
-  at: Spot;
-  /** Where it goes. */
-  way: Way;
-  length?: number;
-  /** How far its body reaches past the middle of its pipe: a long one bars the way of other pins. */
-  tail?: number;
-  /** Stands beside its pipe and closes it once it is pushed in. */
-  push?: boolean;
-}
-
-export interface LevelData {
-  boxes: Record<string, BoxData>;
-  /** Each from a jar to where it ends, over corners; from a corner of another pipe it branches off there. */
-  pipes: (string | Spot)[][];
-  pins: Record<string, PinData>;
-  /** What solves it, in order: pins to pull, "a in" to push one in, rooms whose fire is to be lit. */
-  guide: string[];
-}
-
-const ROOM: Size = [226, 216];
-const JAR: Size = [226, 170];
-
-type Liquid = Exclude<keyof typeof pType, '无'>;
-
-const box = (at: Spot, size: Size, rest: Partial<BoxData> = {}): BoxData => ({
-  at,
-  size,
-  holds: pType.无,
-  actor: actorType.no,
-  skin: 0,
-  ...rest,
-});
-
-export const girl = (at: Spot, fire?: FireData): BoxData => box(at, ROOM, { actor: actorType.man, fire });
-export const monster = (skin: number, at: Spot, fire?: FireData): BoxData =>
-  box(at, ROOM, { actor: actorType.monster, skin, fire });
-export const room = (at: Spot, size = ROOM): BoxData => box(at, size);
-export const jar = (holds: Liquid, at: Spot, size = JAR): BoxData => box(at, size, { holds: pType[holds] });
-/** Half full, with a dragon at its side. */
-export const halfJar = (holds: Liquid, at: Spot, size = JAR): BoxData => ({ ...jar(holds, at, size), half: true });
-
-/** A pin that closes a pipe at that place and leaves that way. Without a length it reaches out of the rock. */
-export const pull = (way: Way, at: Spot, own: Pick<PinData, 'length' | 'tail'> = {}): PinData => ({ way, at, ...own });
-
-/** A pin to push into an open pipe at that place; its head lies on the other side. */
-export const push = (way: Way, at: Spot): PinData => ({ way, at, push: true });
 
 const LIQUIDS = {
   fireMask: { body: '#ff6b35', streaks: '#ffb545', edge: INK },
@@ -98,7 +33,7 @@ const badge = (name: string, y: number): NodeData => {
   return { name: 'badge', at: [0, y], size: [82, 82], look };
 };
 
-function boxNode(name: string, data: LevelData): NodeData {
+function boxNode(name: string, data: Plan): NodeData {
   const { at, size, holds, half, actor, skin, fire } = data.boxes[name];
   const emblem = EMBLEMS[holds];
   const ice: NodeData = {
@@ -132,7 +67,7 @@ function boxNode(name: string, data: LevelData): NodeData {
 const WALL = 30;
 
 /** Both sides alike, so that the rock stands in the middle. */
-function edgesOf({ boxes, pipes }: LevelData): Rect {
+export function edgesOf({ boxes, pipes }: Plan): Rect {
   const corners = pipes.flat().filter((stop) => typeof stop !== 'string');
   const all = [...Object.values(boxes), ...corners.map((at) => ({ at, size: [0, 0] }))];
   const reach = (axis: 0 | 1, side: 1 | -1) =>
@@ -141,8 +76,12 @@ function edgesOf({ boxes, pipes }: LevelData): Rect {
   return new Rect(-wide, -reach(1, -1), wide, reach(1, 1) + SNOW);
 }
 
-/** Makes a level from what stands in it. */
-export function level(data: LevelData): Prefab & { data: LevelData } {
+/** Makes a level of a board and what is in it. */
+export function level<Jar extends string, Room extends string, Pin extends string>(
+  on: Board<Jar, Room, Pin>,
+  own: LevelData<NoInfer<Jar>, NoInfer<Room>, NoInfer<Pin>>,
+): Prefab & { data: Plan } {
+  const data = plan(on, own);
   const edges = edgesOf(data);
   const rooms = Object.values(data.boxes).map(({ at, size }) => ({ at, size, radius: 26 }));
   const masks = Object.entries(LIQUIDS).map(([name, colors]) => ({
@@ -158,6 +97,7 @@ export function level(data: LevelData): Prefab & { data: LevelData } {
       ...masks,
       { name: 'Points_Cus', children: flowPoints(data) },
       { name: 'Slots_Cus', children: slots(data, edges) },
+      { name: 'Rewards_Cus' },
       { name: 'Box_Cus', children: Object.keys(data.boxes).map((name) => boxNode(name, data)) },
       { name: 'Blocks_Cus' },
       { name: 'Needles_Cus', children: needles(data, edges) },

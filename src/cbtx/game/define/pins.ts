@@ -4,16 +4,18 @@ import type { Rect } from '../../../engine/geometry.ts';
 import { type NodeData, use } from '../../../engine/scene-data.ts';
 import { Needle } from '../Needle.ts';
 import { Slot } from '../Slot.ts';
-import type { LevelData, PinData, Spot, Way } from './level.ts';
-import { PIPE, roomsBehind } from './pipes.ts';
+import type { PinData, Spot, Way } from './board.ts';
+import { crossings, PIPE, roomsBehind } from './pipes.ts';
+import type { Plan } from './plan.ts';
 import type { Hole } from './rock.ts';
 import { stepsOf } from './steps.ts';
 
 const HEAD = 55;
 /** A pin's ring as it is drawn and touched. */
 const RING = 72;
-const SLOT = 40;
-const TAIL = 30;
+/** Narrow, so that a short pull is enough. */
+const SLOT = 4;
+const TAIL = 20;
 /** How far a pin to push in ends before the middle of its pipe, and how far it goes. */
 const SHORT = 34;
 const PUSH = 72;
@@ -26,13 +28,13 @@ const DIRECTIONS: Record<Way, { angle: number; x: number; y: number; back: Way }
 };
 
 /** Where a pin stands: the end of its head, its length, and the slots it lies in or will come to. */
-function stand({ at, way, length, tail = TAIL, push }: PinData, edges: Rect) {
+export function stand({ at, way, length, tail = TAIL, push }: PinData, data: Plan, edges: Rect) {
   const { angle, x, y } = DIRECTIONS[push ? DIRECTIONS[way].back : way];
   const towardsHead = (from: Spot, by: number): Spot => [from[0] + x * by, from[1] + y * by];
   if (push) {
     const width = length ?? 230;
     const head = towardsHead(at, width + SHORT);
-    return { head, width, angle, slots: [at, towardsHead(head, -(PUSH + HEAD + SLOT / 2))] };
+    return { head, width, angle, slots: [at, towardsHead(head, -(PUSH + HEAD))] };
   }
   const out = {
     right: edges.right - at[0],
@@ -40,18 +42,27 @@ function stand({ at, way, length, tail = TAIL, push }: PinData, edges: Rect) {
     up: edges.top - at[1],
     down: at[1] - edges.bottom,
   };
-  const width = length ?? Math.round(out[way] + tail + HEAD * 0.9);
-  return { head: towardsHead(at, width - tail), width, angle, slots: [at] };
+  // Half of its ring stands out of the rock: beside it is room for a finger to pull.
+  const width = length ?? Math.round(out[way] + tail + HEAD / 2);
+  const head = towardsHead(at, width - tail);
+  return { head, width, angle, slots: crossings(data, towardsHead(head, -width), towardsHead(head, -HEAD)) };
 }
 
-export const slots = ({ pins }: LevelData, edges: Rect): NodeData[] =>
-  Object.values(pins)
-    .flatMap((pin) => stand(pin, edges).slots)
-    .map((at, i) => ({ name: `slot${i}`, at, size: [SLOT, SLOT], parts: [use(BoxCollider), use(Slot)] }));
+export const slots = (data: Plan, edges: Rect): NodeData[] =>
+  Object.values(data.pins).flatMap((pin) => {
+    const { angle, slots } = stand(pin, data, edges);
+    return slots.map((at) => ({
+      name: 'slot',
+      at,
+      size: [SLOT, 0],
+      rotation: -angle,
+      parts: [use(BoxCollider), use(Slot)],
+    }));
+  });
 
-export const needles = (data: LevelData, edges: Rect): NodeData[] =>
+export const needles = (data: Plan, edges: Rect): NodeData[] =>
   Object.entries(data.pins).map(([name, pin]) => {
-    const { head, width, angle } = stand(pin, edges);
+    const { head, width, angle } = stand(pin, data, edges);
     const fearNode = roomsBehind(data, pin.at).map((room) => node(room));
     return {
       name,
@@ -65,7 +76,7 @@ export const needles = (data: LevelData, edges: Rect): NodeData[] =>
   });
 
 /** Where a pin is to be pushed in, the rock shows it. */
-export const notches = ({ pins }: LevelData): Hole[] =>
+export const notches = ({ pins }: Plan): Hole[] =>
   Object.values(pins)
     .filter(({ push }) => push)
     .map(({ at, way }) => ({ at, size: DIRECTIONS[way].x ? [PIPE + 58, 22] : [22, PIPE + 58], radius: 8 }));

@@ -2,8 +2,9 @@ import { part } from '../../../engine/bindings.ts';
 import { CircleCollider } from '../../../engine/colliders.ts';
 import { type NodeData, use } from '../../../engine/scene-data.ts';
 import { PathPoint } from '../PathPoint.ts';
+import type { Spot } from './board.ts';
 import { pType } from './GameDefine.ts';
-import type { BoxData, LevelData, Spot } from './level.ts';
+import type { BoxData, Plan } from './plan.ts';
 import type { Hole } from './rock.ts';
 
 export const PIPE = 32;
@@ -18,7 +19,7 @@ function mouth({ at: [x, y], size: [w, h] }: BoxData, [fromX, fromY]: Spot): Spo
 }
 
 /** The stops of a pipe as places. */
-export function route({ boxes }: LevelData, pipe: (string | Spot)[]): Spot[] {
+export function route({ boxes }: Plan, pipe: (string | Spot)[]): Spot[] {
   const placeOf = (stop: string | Spot): Spot => (typeof stop === 'string' ? boxes[stop].at : stop);
   return pipe.map((stop, i) => {
     if (typeof stop !== 'string') return stop;
@@ -29,7 +30,7 @@ export function route({ boxes }: LevelData, pipe: (string | Spot)[]): Spot[] {
 
 const legs = (line: Spot[]): [Spot, Spot][] => line.slice(1).map((to, i) => [line[i], to]);
 
-export const pipeHoles = (data: LevelData): Hole[] =>
+export const pipeHoles = (data: Plan): Hole[] =>
   data.pipes
     .flatMap((pipe) => legs(route(data, pipe)))
     .map(([[x, y], [toX, toY]]) => ({
@@ -38,9 +39,23 @@ export const pipeHoles = (data: LevelData): Hole[] =>
       radius: 9,
     }));
 
+const within = (from: number, to: number, at: number) => Math.min(from, to) <= at && at <= Math.max(from, to);
+
+/** Where something that lies there crosses pipes. */
+export function crossings(data: Plan, [x, y]: Spot, [toX, toY]: Spot): Spot[] {
+  const upright = x === toX;
+  const across = data.pipes.flatMap((pipe) => legs(route(data, pipe))).filter(([a, b]) => (a[1] === b[1]) === upright);
+  const spots = across.flatMap(([a, b]): Spot[] => {
+    const at: Spot = upright ? [x, a[1]] : [a[0], y];
+    return within(a[0], b[0], at[0]) && within(a[1], b[1], at[1]) && within(x, toX, at[0]) && within(y, toY, at[1])
+      ? [at]
+      : [];
+  });
+  return [...new Map(spots.map((at) => [at.join(), at])).values()];
+}
+
 /** The rooms to which the pipes at a place lead. */
-export function roomsBehind(data: LevelData, [x, y]: Spot): string[] {
-  const within = (from: number, to: number, at: number) => Math.min(from, to) <= at && at <= Math.max(from, to);
+export function roomsBehind(data: Plan, [x, y]: Spot): string[] {
   const crossing = data.pipes.filter((pipe) =>
     legs(route(data, pipe)).some(([a, b]) => within(a[0], b[0], x) && within(a[1], b[1], y)),
   );
@@ -58,7 +73,7 @@ interface Joint {
 }
 
 /** The points along the pipes; pipes with a stop in common are joined there. */
-export function flowPoints(data: LevelData): NodeData[] {
+export function jointsOf(data: Plan): Joint[] {
   const joints = new Map<string, Joint>();
   const jointAt = (at: Spot): Joint => {
     const key = at.join();
@@ -85,7 +100,11 @@ export function flowPoints(data: LevelData): NodeData[] {
       if (!kind) line[i - 1].next.add(one.name);
     });
   }
-  return [...joints.values()].map(({ name, at, next, prev, kind, back }) => ({
+  return [...joints.values()];
+}
+
+export const flowPoints = (data: Plan): NodeData[] =>
+  jointsOf(data).map(({ name, at, next, prev, kind, back }) => ({
     name,
     at,
     parts: [
@@ -99,4 +118,3 @@ export function flowPoints(data: LevelData): NodeData[] {
       }),
     ],
   }));
-}

@@ -1,8 +1,8 @@
 import { guideType } from './GameDefine.ts';
-import type { LevelData } from './level.ts';
+import type { Plan } from './plan.ts';
 
 /** The steps of the guide that a pin or a box takes. */
-export function stepsOf(name: string, { guide, pins }: LevelData) {
+export function stepsOf(name: string, { guide, pins }: Plan) {
   const own = guide.flatMap((step, i) => {
     const [key, how] = step.split(' ');
     if (key !== name) return [];

@@ -1,26 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import elbow from '../../../boards/elbow.ts';
 
-export default level({
-  boxes: {
-    ice: jar('冰', [-190, 360], [200, 150]),
-    ice2: jar('冰', [190, 360], [200, 150]),
-    slime: monster(1, [-190, 0], 'pit'),
-    ogre: monster(0, [190, 0], 'pit'),
-    girl: girl([-190, -285]),
-    bat: monster(3, [190, -285], 'pit'),
-  },
-  pipes: [
-    ['ice', [-190, 200], 'slime'],
-    [[-190, 200], [-36, 200], [-36, -285], 'girl'],
-    ['ice2', [190, 200], 'ogre'],
-    [[190, 200], [36, 200], [36, -285], 'bat'],
-  ],
-  pins: {
-    a: pull('left', [-190, 250], { length: 150 }),
-    b: pull('right', [190, 250], { length: 150 }),
-    c: pull('left', [-36, -143], { length: 290 }),
-    d: pull('right', [36, -143], { length: 290 }),
-    e: pull('left', [-190, 155], { length: 150 }),
-  },
-  guide: ['a', 'b', 'd', 'e'],
+export default level(elbow, {
+  jars: { top: 'poison', low: 'half fire' },
+  rooms: { west: 'golem, torch', middle: 'ogre', east: 'girl, torch' },
+  guide: ['a', 'c', 'd', 'e', 'west', 'b'],
 });

@@ -1,25 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import quarters from '../../../boards/quarters.ts';
 
-export default level({
-  boxes: {
-    poison: jar('毒', [-190, 360], [200, 150]),
-    fire: jar('火', [190, 360], [200, 150]),
-    bat: monster(3, [-190, 0], 'torch'),
-    golem: monster(4, [190, 0]),
-    slime: monster(1, [-190, -285], 'lit pit'),
-    girl: girl([190, -285]),
-  },
-  pipes: [
-    ['poison', [-190, 200], 'bat'],
-    [[-190, 200], [-36, 200], [-36, -285], 'slime'],
-    ['fire', [190, 200], 'golem'],
-    [[190, 200], [36, 200], [36, -285], 'girl'],
-  ],
-  pins: {
-    a: pull('left', [-190, 250], { length: 150 }),
-    b: pull('right', [190, 250], { length: 150 }),
-    c: pull('left', [-36, -143], { length: 290 }),
-    e: pull('left', [-190, 155], { length: 150 }),
-  },
-  guide: ['a', 'c', 'bat', 'e', 'b'],
+export default level(quarters, {
+  jars: { left: 'poison', right: 'ice' },
+  rooms: { highWest: 'bat, pit', highEast: 'girl, pit', lowWest: 'golem, lit pit', lowEast: 'ogre, pit' },
+  guide: ['c', 'd', 'e', 'f', 'highWest', 'a', 'highEast', 'b'],
 });

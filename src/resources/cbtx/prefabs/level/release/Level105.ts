@@ -1,24 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import siphon from '../../../boards/siphon.ts';
 
-export default level({
-  boxes: {
-    fire: jar('火', [-190, 360], [200, 150]),
-    poison: jar('毒', [190, 360], [200, 150]),
-    slime: monster(1, [-190, 0]),
-    bat: monster(3, [190, 0], 'pit'),
-    girl: girl([-190, -285]),
-    yeti: monster(2, [190, -285], 'pit'),
-  },
-  pipes: [
-    ['fire', [-190, 200], 'slime'],
-    [[-190, 200], [-36, 200], [-36, -285], 'girl'],
-    ['poison', [190, 200], 'bat'],
-    [[190, 200], [36, 200], [36, -285], 'yeti'],
-  ],
-  pins: {
-    a: pull('left', [-190, 250], { length: 150 }),
-    b: pull('right', [190, 250], { length: 150 }),
-    d: pull('right', [36, -143], { length: 290 }),
-  },
-  guide: ['d', 'bat', 'yeti', 'b', 'a'],
+export default level(siphon, {
+  jars: { low: 'ice', drop: 'half poison' },
+  rooms: { middle: 'slime, lit torch', east: 'yeti, pit', high: 'girl, torch' },
+  guide: ['a', 'c', 'd', 'e', 'high', 'b'],
 });

@@ -1,25 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import scales from '../../../boards/scales.ts';
 
-export default level({
-  boxes: {
-    ice: jar('冰', [190, 360], [200, 150]),
-    poison: jar('毒', [-190, 360], [200, 150]),
-    slime: monster(1, [190, 0], 'torch'),
-    yeti: monster(2, [-190, 0], 'torch'),
-    bat: monster(3, [190, -285], 'torch'),
-    girl: girl([-190, -285]),
-  },
-  pipes: [
-    ['ice', [190, 200], 'slime'],
-    [[190, 200], [36, 200], [36, -285], 'bat'],
-    ['poison', [-190, 200], 'yeti'],
-    [[-190, 200], [-36, 200], [-36, -285], 'girl'],
-  ],
-  pins: {
-    a: pull('right', [190, 250], { length: 150 }),
-    b: pull('left', [-190, 250], { length: 150 }),
-    c: pull('right', [36, -143], { length: 290 }),
-    e: pull('right', [190, 155], { length: 150 }),
-  },
-  guide: ['a', 'c', 'e', 'yeti', 'b'],
+export default level(scales, {
+  jars: { top: 'poison' },
+  rooms: { highWest: 'slime, lit torch', highEast: 'girl, torch', lowWest: 'yeti, torch', lowEast: 'bat, pit' },
+  guide: ['a', 'b', 'lowWest', 'c', 'lowEast', 'd'],
 });

@@ -1,27 +1,15 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import towers from '../../../boards/towers.ts';
 
-export default level({
-  boxes: {
-    ice: jar('冰', [-190, 360], [200, 150]),
-    ice2: jar('冰', [190, 360], [200, 150]),
-    bat: monster(3, [-190, 0], 'torch'),
-    girl: girl([190, 0]),
-    slime: monster(1, [-190, -285]),
-    ogre: monster(0, [190, -285], 'pit'),
+export default level(towers, {
+  jars: { top: 'poison' },
+  rooms: {
+    highWest: 'girl, pit',
+    highEast: 'girl, torch',
+    midWest: 'yeti, pit',
+    midEast: 'bat, lit torch',
+    lowWest: 'golem, lit pit',
+    lowEast: 'ogre, torch',
   },
-  pipes: [
-    ['ice', [-190, 200], 'bat'],
-    [[-190, 200], [-36, 200], [-36, -285], 'slime'],
-    ['ice2', [190, 200], 'girl'],
-    [[190, 200], [36, 200], [36, -285], 'ogre'],
-  ],
-  pins: {
-    a: pull('left', [-190, 250], { length: 150 }),
-    b: pull('right', [190, 250], { length: 150 }),
-    c: pull('left', [-36, -143], { length: 290 }),
-    d: pull('right', [36, -143], { length: 290 }),
-    e: pull('left', [-190, 155], { length: 150 }),
-    f: pull('right', [190, 155], { length: 150 }),
-  },
-  guide: ['a', 'b', 'c', 'd', 'e'],
+  guide: ['c', 'e', 'midWest', 'd', 'lowEast', 'f'],
 });

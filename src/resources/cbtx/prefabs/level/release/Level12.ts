@@ -1,20 +1,9 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import sluice from '../../../boards/sluice.ts';
 
-export default level({
-  boxes: {
-    ice: jar('冰', [0, 360]),
-    yeti: monster(2, [-190, 0]),
-    golem: monster(4, [190, 0]),
-    girl: girl([0, -285], 'pit'),
-  },
-  pipes: [
-    ['ice', [0, 190], [-190, 190], 'yeti'],
-    [[0, 190], [190, 190], 'golem'],
-    [[0, 190], 'girl'],
-  ],
-  pins: {
-    a: pull('right', [0, 230], { length: 210 }),
-    c: pull('right', [190, 140], { length: 150 }),
-  },
-  guide: ['c', 'a'],
+export default level(sluice, {
+  jars: { left: 'fire', right: 'ice' },
+  rooms: { west: 'golem, lit pit', east: 'girl' },
+  without: ['e'],
+  guide: ['c in', 'a', 'd'],
 });

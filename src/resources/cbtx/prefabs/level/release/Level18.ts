@@ -1,17 +1,8 @@
-import { girl, halfJar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import cross from '../../../boards/cross.ts';
 
-export default level({
-  boxes: {
-    ice: halfJar('冰', [0, 350]),
-    girl: girl([-152, -230], 'pit'),
-    ogre: monster(0, [152, -230]),
-  },
-  pipes: [
-    ['ice', [0, 80], [152, 80], 'ogre'],
-    [[0, 80], [-152, 80], 'girl'],
-  ],
-  pins: {
-    a: pull('right', [0, 180]),
-  },
-  guide: ['girl', 'a'],
+export default level(cross, {
+  jars: { west: 'poison', east: 'fire' },
+  rooms: { north: 'girl, pit', south: 'girl, torch', low: 'ogre, pit', high: 'slime, pit' },
+  guide: ['f', 'low', 'e'],
 });

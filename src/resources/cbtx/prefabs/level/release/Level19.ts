@@ -1,22 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import hall from '../../../boards/hall.ts';
 
-export default level({
-  boxes: {
-    fire: jar('火', [190, 360], [200, 160]),
-    ice: jar('冰', [-100, 360], [200, 160]),
-    slime: monster(1, [190, -10]),
-    bat: monster(3, [-190, -10], 'pit'),
-    girl: girl([0, -285], 'lit pit'),
-  },
-  pipes: [
-    ['fire', 'slime'],
-    ['ice', [-100, 140], [-190, 140], 'bat'],
-    [[-100, 140], [0, 140], 'girl'],
-  ],
-  pins: {
-    a: pull('left', [190, 205], { length: 222 }),
-    b: pull('left', [-100, 205], { length: 320, tail: 92 }),
-    c: pull('right', [0, -147], { length: 230 }),
-  },
-  guide: ['b', 'a'],
+export default level(hall, {
+  jars: { top: 'ice', side: 'poison' },
+  rooms: { hall: 'ogre', west: 'girl, lit pit', middle: 'slime', east: 'yeti, pit' },
+  guide: ['a', 'd'],
 });

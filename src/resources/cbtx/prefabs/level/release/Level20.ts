@@ -1,23 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import crossbar from '../../../boards/crossbar.ts';
 
-export default level({
-  boxes: {
-    fire: jar('火', [-215, 370], [180, 140]),
-    ice: jar('冰', [0, 370], [180, 140]),
-    ice2: jar('冰', [215, 370], [180, 140]),
-    yeti: monster(2, [0, 0]),
-    golem: monster(4, [-190, -285]),
-    girl: girl([190, -285]),
-  },
-  pipes: [
-    ['fire', [-215, -285], 'golem'],
-    ['ice', 'yeti'],
-    ['ice2', [215, -285], 'girl'],
-  ],
-  pins: {
-    a: pull('left', [-215, 210], { length: 128 }),
-    b: pull('right', [0, 210], { length: 150 }),
-    c: pull('right', [215, 210], { length: 128 }),
-  },
-  guide: ['a', 'b'],
+export default level(crossbar, {
+  jars: { left: 'poison', middle: 'fire' },
+  rooms: { west: 'girl, lit pit', centre: 'bat', east: 'golem, lit pit' },
+  guide: ['a', 'c', 'd'],
 });

@@ -1,21 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import hourglass from '../../../boards/hourglass.ts';
 
-export default level({
-  boxes: {
-    fire: jar('火', [190, 360], [200, 160]),
-    ice: jar('冰', [-100, 360], [200, 160]),
-    ogre: monster(0, [190, -10]),
-    bat: monster(3, [-190, -10]),
-    girl: girl([0, -285]),
-  },
-  pipes: [
-    ['fire', 'ogre'],
-    ['ice', [-100, 140], [-190, 140], 'bat'],
-    [[-100, 140], [0, 140], 'girl'],
-  ],
-  pins: {
-    a: pull('right', [190, 205], { length: 150 }),
-    b: pull('left', [-100, 205], { length: 228 }),
-  },
-  guide: ['a', 'b'],
+export default level(hourglass, {
+  jars: { left: 'poison', right: 'ice' },
+  rooms: { west: 'girl, pit', middle: 'yeti, pit', east: 'bat, torch' },
+  guide: ['b', 'c', 'e'],
 });

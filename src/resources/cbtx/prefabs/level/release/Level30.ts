@@ -1,18 +1,8 @@
-import { girl, halfJar, level, monster, pull, push } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import round from '../../../boards/round.ts';
 
-export default level({
-  boxes: {
-    fire: halfJar('火', [0, 350]),
-    girl: girl([-152, -230]),
-    bat: monster(3, [152, -230]),
-  },
-  pipes: [
-    ['fire', [0, 80], [152, 80], 'bat'],
-    [[0, 80], [-152, 80], 'girl'],
-  ],
-  pins: {
-    a: pull('right', [0, 180]),
-    b: push('left', [-152, -30]),
-  },
-  guide: ['b in', 'a'],
+export default level(round, {
+  jars: { left: 'poison', right: 'ice' },
+  rooms: { first: 'slime, torch', second: 'girl, lit pit', third: 'girl, pit', fourth: 'yeti' },
+  guide: ['b', 'first', 'a'],
 });

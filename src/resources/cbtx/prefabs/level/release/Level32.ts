@@ -1,21 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import latch from '../../../boards/latch.ts';
 
-export default level({
-  boxes: {
-    fire: jar('火', [0, 360]),
-    bat: monster(3, [-190, 0]),
-    girl: girl([190, 0]),
-    golem: monster(4, [0, -285]),
-  },
-  pipes: [
-    ['fire', [0, 190], [-190, 190], 'bat'],
-    [[0, 190], [190, 190], 'girl'],
-    [[0, 190], 'golem'],
-  ],
-  pins: {
-    a: pull('right', [0, 230], { length: 210 }),
-    b: pull('left', [-190, 140], { length: 150 }),
-    c: pull('right', [190, 140], { length: 150 }),
-  },
-  guide: ['a', 'b'],
+export default level(latch, {
+  jars: { left: 'ice', right: 'poison' },
+  rooms: { west: 'yeti, lit torch', east: 'girl, pit' },
+  guide: ['b', 'a', 'c', 'd'],
 });

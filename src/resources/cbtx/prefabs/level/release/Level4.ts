@@ -1,15 +1,8 @@
-import { girl, halfJar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import twins from '../../../boards/twins.ts';
 
-export default level({
-  boxes: {
-    ice: halfJar('冰', [0, 350]),
-    girl: girl([-152, -230], 'torch'),
-    golem: monster(4, [152, -230]),
-  },
-  pipes: [
-    ['ice', [0, 80], [152, 80], 'golem'],
-    [[0, 80], [-152, 80], 'girl'],
-  ],
-  pins: { a: pull('right', [0, 180]) },
-  guide: ['girl', 'a'],
+export default level(twins, {
+  jars: { left: 'ice', right: 'half poison' },
+  rooms: { west: 'girl', east: 'golem, pit' },
+  guide: ['east', 'b'],
 });

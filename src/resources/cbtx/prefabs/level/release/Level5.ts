@@ -1,17 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import tangle from '../../../boards/tangle.ts';
 
-export default level({
-  boxes: {
-    fire: jar('火', [0, 360]),
-    ogre: monster(0, [-190, -290]),
-    slime: monster(1, [190, -290]),
-    girl: girl([0, -40]),
-  },
-  pipes: [
-    ['fire', [0, 180], [-190, 180], 'ogre'],
-    [[0, 180], [190, 180], 'slime'],
-    [[0, 180], 'girl'],
-  ],
-  pins: { a: pull('right', [0, 230], { length: 210 }), b: pull('left', [0, 112], { length: 145 }) },
-  guide: ['a'],
+export default level(tangle, {
+  jars: { left: 'poison', right: 'half fire' },
+  rooms: { west: 'girl, lit torch', east: 'golem, lit pit' },
+  guide: ['b in', 'a'],
 });

@@ -1,23 +1,15 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import towers from '../../../boards/towers.ts';
 
-export default level({
-  boxes: {
-    poison: jar('毒', [215, 370], [180, 140]),
-    poison2: jar('毒', [0, 370], [180, 140]),
-    fire: jar('火', [-215, 370], [180, 140]),
-    golem: monster(4, [0, 0], 'torch'),
-    girl: girl([190, -285]),
-    bat: monster(3, [-190, -285]),
+export default level(towers, {
+  jars: { top: 'ice' },
+  rooms: {
+    highWest: 'girl, pit',
+    highEast: 'girl, torch',
+    midWest: 'golem, torch',
+    midEast: 'ogre, torch',
+    lowWest: 'slime',
+    lowEast: 'yeti',
   },
-  pipes: [
-    ['poison', [215, -285], 'girl'],
-    ['poison2', 'golem'],
-    ['fire', [-215, -285], 'bat'],
-  ],
-  pins: {
-    a: pull('right', [215, 210], { length: 128 }),
-    b: pull('left', [0, 210], { length: 150 }),
-    c: pull('left', [-215, 210], { length: 128 }),
-  },
-  guide: ['c', 'golem', 'b'],
+  guide: ['c', 'd', 'e', 'f'],
 });

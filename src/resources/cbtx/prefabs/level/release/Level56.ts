@@ -1,20 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import hourglass from '../../../boards/hourglass.ts';
 
-export default level({
-  boxes: {
-    poison: jar('毒', [0, 360]),
-    golem: monster(4, [0, -40], 'lit torch'),
-    girl: girl([190, -290]),
-    slime: monster(1, [-190, -290], 'torch'),
-  },
-  pipes: [
-    ['poison', [0, 180], [190, 180], 'girl'],
-    [[0, 180], [-190, 180], 'slime'],
-    [[0, 180], 'golem'],
-  ],
-  pins: {
-    a: pull('left', [0, 230], { length: 210 }),
-    b: pull('right', [0, 112], { length: 145 }),
-  },
-  guide: ['b', 'slime', 'a'],
+export default level(hourglass, {
+  jars: { left: 'ice', right: 'poison' },
+  rooms: { west: 'ogre, torch', middle: 'slime, lit torch', east: 'girl, torch' },
+  guide: ['b', 'c', 'west', 'd'],
 });

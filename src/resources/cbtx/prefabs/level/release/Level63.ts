@@ -1,18 +1,8 @@
-import { girl, jar, level, monster, pull, push } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import windmill from '../../../boards/windmill.ts';
 
-export default level({
-  boxes: {
-    poison: jar('毒', [0, 350]),
-    girl: girl([152, -230], 'lit pit'),
-    golem: monster(4, [-152, -230], 'pit'),
-  },
-  pipes: [
-    ['poison', [0, 80], [-152, 80], 'golem'],
-    [[0, 80], [152, 80], 'girl'],
-  ],
-  pins: {
-    a: pull('left', [0, 180]),
-    b: push('right', [152, -30]),
-  },
-  guide: ['b in', 'golem', 'a'],
+export default level(windmill, {
+  jars: { hub: 'poison', corner: 'ice' },
+  rooms: { north: 'girl, torch', east: 'yeti, pit', south: 'bat, lit pit', west: 'golem' },
+  guide: ['c', 'e', 'east', 'b'],
 });

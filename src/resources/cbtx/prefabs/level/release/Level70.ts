@@ -1,25 +1,9 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import harbour from '../../../boards/harbour.ts';
 
-export default level({
-  boxes: {
-    ice: jar('冰', [-190, 360], [200, 150]),
-    fire: jar('火', [190, 360], [200, 150]),
-    girl: girl([-190, 0], 'torch'),
-    yeti: monster(2, [190, 0]),
-    slime: monster(1, [-190, -285], 'torch'),
-    golem: monster(4, [190, -285]),
-  },
-  pipes: [
-    ['ice', [-190, 200], 'girl'],
-    [[-190, 200], [-36, 200], [-36, -285], 'slime'],
-    ['fire', [190, 200], 'yeti'],
-    [[190, 200], [36, 200], [36, -285], 'golem'],
-  ],
-  pins: {
-    a: pull('left', [-190, 250], { length: 150 }),
-    b: pull('right', [190, 250], { length: 150 }),
-    c: pull('left', [-36, -143], { length: 290 }),
-    e: pull('left', [-190, 155], { length: 150 }),
-  },
-  guide: ['a', 'b', 'c'],
+export default level(harbour, {
+  jars: { high: 'fire', low: 'half poison' },
+  rooms: { attic: 'golem, lit pit', west: 'ogre, pit', middle: 'girl, lit pit', cellar: 'slime, pit' },
+  without: ['e'],
+  guide: ['a', 'west', 'cellar', 'd'],
 });

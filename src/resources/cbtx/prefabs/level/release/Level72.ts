@@ -1,22 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import shelves from '../../../boards/shelves.ts';
 
-export default level({
-  boxes: {
-    fire: jar('火', [0, 360]),
-    bat: monster(3, [-190, 0]),
-    girl: girl([190, 0]),
-    ogre: monster(0, [0, -285]),
-  },
-  pipes: [
-    ['fire', [0, 190], [-190, 190], 'bat'],
-    [[0, 190], [190, 190], 'girl'],
-    [[0, 190], 'ogre'],
-  ],
-  pins: {
-    a: pull('right', [0, 230], { length: 210 }),
-    b: pull('left', [-190, 140], { length: 150 }),
-    c: pull('right', [190, 140], { length: 150 }),
-    d: pull('left', [0, -147], { length: 250 }),
-  },
-  guide: ['a', 'b', 'd'],
+export default level(shelves, {
+  jars: { high: 'ice', low: 'poison' },
+  rooms: { attic: 'bat, pit', middle: 'girl, lit pit', cellar: 'golem, lit pit', pit: 'ogre, pit' },
+  guide: ['a', 'c', 'pit', 'd'],
 });

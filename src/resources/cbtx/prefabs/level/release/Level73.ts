@@ -1,22 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import trough from '../../../boards/trough.ts';
 
-export default level({
-  boxes: {
-    fire: jar('火', [0, 360]),
-    girl: girl([0, -40]),
-    slime: monster(1, [190, -290]),
-    ogre: monster(0, [-190, -290]),
-  },
-  pipes: [
-    ['fire', [0, 180], [190, 180], 'slime'],
-    [[0, 180], [-190, 180], 'ogre'],
-    [[0, 180], 'girl'],
-  ],
-  pins: {
-    a: pull('left', [0, 230], { length: 210 }),
-    b: pull('right', [0, 112], { length: 145 }),
-    c: pull('right', [190, -60], { length: 150 }),
-    d: pull('left', [-190, -60], { length: 150 }),
-  },
-  guide: ['a', 'c', 'd'],
+export default level(trough, {
+  jars: { left: 'poison', top: 'ice' },
+  rooms: { high: 'girl, lit pit', west: 'golem, lit pit', middle: 'ogre, torch', east: 'slime, lit pit' },
+  guide: ['a', 'd', 'middle', 'c'],
 });

@@ -1,22 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import anchor from '../../../boards/anchor.ts';
 
-export default level({
-  boxes: {
-    ice: jar('冰', [190, 360], [200, 160]),
-    poison: jar('毒', [-100, 360], [200, 160]),
-    golem: monster(4, [190, -10], 'torch'),
-    bat: monster(3, [-190, -10], 'torch'),
-    girl: girl([0, -285], 'torch'),
-  },
-  pipes: [
-    ['ice', 'golem'],
-    ['poison', [-100, 140], [-190, 140], 'bat'],
-    [[-100, 140], [0, 140], 'girl'],
-  ],
-  pins: {
-    a: pull('right', [190, 205], { length: 150 }),
-    b: pull('left', [-100, 205], { length: 228 }),
-    c: pull('right', [0, -147], { length: 230 }),
-  },
-  guide: ['a', 'bat', 'b'],
+export default level(anchor, {
+  jars: { top: 'fire', low: 'half ice' },
+  rooms: { west: 'girl, pit', east: 'bat, lit pit', deepWest: 'golem, lit pit', deepEast: 'ogre' },
+  guide: ['b', 'c', 'e', 'f'],
 });

@@ -1,25 +1,9 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import quarters from '../../../boards/quarters.ts';
 
-export default level({
-  boxes: {
-    fire: jar('火', [190, 360], [200, 150]),
-    ice: jar('冰', [-190, 360], [200, 150]),
-    golem: monster(4, [190, 0]),
-    slime: monster(1, [-190, 0]),
-    bat: monster(3, [190, -285]),
-    girl: girl([-190, -285], 'pit'),
-  },
-  pipes: [
-    ['fire', [190, 200], 'golem'],
-    [[190, 200], [36, 200], [36, -285], 'bat'],
-    ['ice', [-190, 200], 'slime'],
-    [[-190, 200], [-36, 200], [-36, -285], 'girl'],
-  ],
-  pins: {
-    a: pull('right', [190, 250], { length: 150 }),
-    b: pull('left', [-190, 250], { length: 150 }),
-    e: pull('right', [190, 155], { length: 150 }),
-    f: pull('left', [-190, 155], { length: 150 }),
-  },
-  guide: ['a', 'e', 'f', 'b'],
+export default level(quarters, {
+  jars: { left: 'poison', right: 'ice' },
+  rooms: { highWest: 'bat, lit pit', highEast: 'golem, pit', lowWest: 'ogre, pit', lowEast: 'girl, pit' },
+  without: ['f'],
+  guide: ['a', 'b', 'c', 'lowWest', 'e'],
 });

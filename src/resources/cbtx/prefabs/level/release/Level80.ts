@@ -1,23 +1,15 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import crypt from '../../../boards/crypt.ts';
 
-export default level({
-  boxes: {
-    poison: jar('毒', [-215, 370], [180, 140]),
-    poison2: jar('毒', [0, 370], [180, 140]),
-    fire: jar('火', [215, 370], [180, 140]),
-    girl: girl([0, 0], 'lit pit'),
-    golem: monster(4, [-190, -285], 'pit'),
-    yeti: monster(2, [190, -285]),
+export default level(crypt, {
+  jars: { left: 'fire', right: 'ice' },
+  rooms: {
+    altar: 'nobody',
+    west: 'golem, lit pit',
+    east: 'ogre, torch',
+    lowWest: 'slime, torch',
+    lowEast: 'girl, pit',
   },
-  pipes: [
-    ['poison', [-215, -285], 'golem'],
-    ['poison2', 'girl'],
-    ['fire', [215, -285], 'yeti'],
-  ],
-  pins: {
-    a: pull('left', [-215, 210], { length: 128 }),
-    b: pull('right', [0, 210], { length: 150 }),
-    c: pull('right', [215, 210], { length: 128 }),
-  },
-  guide: ['c', 'golem', 'a'],
+  without: ['b'],
+  guide: ['d', 'e', 'lowEast', 'c'],
 });

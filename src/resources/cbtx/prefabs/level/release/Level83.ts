@@ -1,22 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import scales from '../../../boards/scales.ts';
 
-export default level({
-  boxes: {
-    ice: jar('冰', [190, 360], [200, 160]),
-    ice2: jar('冰', [-100, 360], [200, 160]),
-    ogre: monster(0, [190, -10]),
-    girl: girl([-190, -10], 'pit'),
-    golem: monster(4, [0, -285]),
-  },
-  pipes: [
-    ['ice', 'ogre'],
-    ['ice2', [-100, 140], [-190, 140], 'girl'],
-    [[-100, 140], [0, 140], 'golem'],
-  ],
-  pins: {
-    a: pull('right', [190, 205], { length: 150 }),
-    b: pull('left', [-100, 205], { length: 228 }),
-    c: pull('right', [0, -147], { length: 230 }),
-  },
-  guide: ['a', 'c', 'girl', 'b'],
+export default level(scales, {
+  jars: { top: 'poison' },
+  rooms: { highWest: 'nobody', highEast: 'girl, torch', lowWest: 'golem, lit torch', lowEast: 'ogre, torch' },
+  guide: ['a', 'b', 'c', 'lowEast', 'd'],
 });

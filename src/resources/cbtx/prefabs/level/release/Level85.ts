@@ -1,23 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import spine from '../../../boards/spine.ts';
 
-export default level({
-  boxes: {
-    poison: jar('毒', [-215, 370], [180, 140]),
-    ice: jar('冰', [0, 370], [180, 140]),
-    fire: jar('火', [215, 370], [180, 140]),
-    yeti: monster(2, [0, 0], 'pit'),
-    bat: monster(3, [-190, -285], 'torch'),
-    girl: girl([190, -285]),
-  },
-  pipes: [
-    ['poison', [-215, -285], 'bat'],
-    ['ice', 'yeti'],
-    ['fire', [215, -285], 'girl'],
-  ],
-  pins: {
-    a: pull('left', [-215, 210], { length: 128 }),
-    b: pull('right', [0, 210], { length: 150 }),
-    c: pull('right', [215, 210], { length: 128 }),
-  },
-  guide: ['b', 'bat', 'a'],
+export default level(spine, {
+  jars: { top: 'ice' },
+  rooms: { highWest: 'yeti', highEast: 'bat, pit', west: 'golem', middle: 'girl, pit', east: 'ogre' },
+  guide: ['a', 'b', 'c', 'middle', 'd'],
 });

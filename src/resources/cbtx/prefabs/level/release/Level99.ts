@@ -1,25 +1,8 @@
-import { girl, jar, level, monster, pull } from '../../../../../cbtx/game/define/level.ts';
+import { level } from '../../../../../cbtx/game/define/level.ts';
+import cascade from '../../../boards/cascade.ts';
 
-export default level({
-  boxes: {
-    fire: jar('火', [190, 360], [200, 150]),
-    ice: jar('冰', [-190, 360], [200, 150]),
-    golem: monster(4, [190, 0]),
-    slime: monster(1, [-190, 0]),
-    girl: girl([190, -285]),
-    bat: monster(3, [-190, -285], 'torch'),
-  },
-  pipes: [
-    ['fire', [190, 200], 'golem'],
-    [[190, 200], [36, 200], [36, -285], 'girl'],
-    ['ice', [-190, 200], 'slime'],
-    [[-190, 200], [-36, 200], [-36, -285], 'bat'],
-  ],
-  pins: {
-    a: pull('right', [190, 250], { length: 150 }),
-    b: pull('left', [-190, 250], { length: 150 }),
-    d: pull('left', [-36, -143], { length: 290 }),
-    f: pull('left', [-190, 155], { length: 150 }),
-  },
-  guide: ['b', 'd', 'f', 'a'],
+export default level(cascade, {
+  jars: { left: 'poison', right: 'ice' },
+  rooms: { highWest: 'golem, pit', highEast: 'girl, pit', lowWest: 'ogre, lit pit', lowEast: 'slime, pit' },
+  guide: ['c', 'd', 'highWest', 'a', 'highEast', 'b'],
 });

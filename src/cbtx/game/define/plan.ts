@@ -1,0 +1,77 @@
+import type { Board, PinData, Place, Spot } from './board.ts';
+import { actorType, pType } from './GameDefine.ts';
+
+type Size = readonly [number, number];
+
+const JAR: Size = [180, 140];
+const ROOM: Size = [180, 216];
+
+type Liquid = 'fire' | 'ice' | 'poison';
+type Monster = 'ogre' | 'slime' | 'yeti' | 'bat' | 'golem';
+/** Burns from the start, or waits for a tap. */
+type FireData = 'pit' | 'lit pit' | 'torch' | 'lit torch';
+type Who = 'nobody' | 'girl' | Monster;
+
+/** A half jar has a dragon at its side. */
+export type Content = Liquid | `half ${Liquid}`;
+export type Tenant = Who | `${Who}, ${FireData}`;
+
+/** What a level puts into a board. */
+export interface LevelData<Jar extends string = string, Room extends string = string, Pin extends string = string> {
+  jars: Record<Jar, Content>;
+  rooms: Record<Room, Tenant>;
+  /** Pins of the board that are missing here: their pipes stand open. */
+  without?: Pin[];
+  /** What solves it, in order: pins to pull, "a in" to push one in, rooms whose fire is to be lit. */
+  guide: (Pin | `${Pin} in` | Room)[];
+}
+
+export interface BoxData {
+  at: Spot;
+  size: Size;
+  holds: pType;
+  half: boolean;
+  actor: actorType;
+  skin: number;
+  fire?: FireData;
+}
+
+/** A board as a level has filled it. */
+export interface Plan {
+  boxes: Record<string, BoxData>;
+  pipes: (string | Spot)[][];
+  pins: Record<string, PinData>;
+  guide: string[];
+}
+
+const LIQUIDS: Record<Liquid, pType> = { fire: pType.火, ice: pType.冰, poison: pType.毒 };
+const SKINS: Monster[] = ['ogre', 'slime', 'yeti', 'bat', 'golem'];
+
+function box([x, y, width]: Place, size: Size): BoxData {
+  return { at: [x, y], size: [width ?? size[0], size[1]], holds: pType.无, half: false, actor: actorType.no, skin: 0 };
+}
+
+function jar(place: Place, content: Content): BoxData {
+  const half = content.startsWith('half ');
+  return { ...box(place, JAR), half, holds: LIQUIDS[content.replace('half ', '') as Liquid] };
+}
+
+function room(place: Place, tenant: Tenant): BoxData {
+  const [who, fire] = tenant.split(', ') as [Who, FireData?];
+  const actor = who === 'nobody' ? actorType.no : who === 'girl' ? actorType.man : actorType.monster;
+  return { ...box(place, ROOM), actor, fire, skin: Math.max(0, SKINS.indexOf(who as Monster)) };
+}
+
+export function plan({ jars, rooms, pipes, pins }: Board, level: LevelData): Plan {
+  const each = <T, U>(all: Record<string, T>, make: (one: T, name: string) => U) =>
+    Object.fromEntries(Object.entries(all).map(([name, one]) => [name, make(one, name)]));
+  return {
+    boxes: {
+      ...each(jars, (at, name) => jar(at, level.jars[name])),
+      ...each(rooms, (at, name) => room(at, level.rooms[name])),
+    },
+    pipes,
+    pins: Object.fromEntries(Object.entries(pins).filter(([name]) => !level.without?.includes(name))),
+    guide: level.guide,
+  };
+}

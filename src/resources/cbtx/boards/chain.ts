@@ -1,0 +1,17 @@
+import { board, pull } from '../../../cbtx/game/define/board.ts';
+
+export default board({
+  jars: { top: [0, 365] },
+  rooms: { west: [-204, -290], middle: [0, -290], east: [204, -290] },
+  pipes: [
+    ['top', [0, 150], 'middle'],
+    [[0, 150], [-204, 150], 'west'],
+    [[0, 150], [204, 150], 'east'],
+  ],
+  pins: {
+    a: pull('right', [-204, -30], { length: 164 }),
+    b: pull('right', [0, -30], { length: 185, tail: 50 }),
+    c: pull('right', [204, -30], { tail: 38 }),
+    d: pull('left', [0, 230]),
+  },
+});

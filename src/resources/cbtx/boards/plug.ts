@@ -1,0 +1,17 @@
+import { board, pull, push } from '../../../cbtx/game/define/board.ts';
+
+export default board({
+  jars: { top: [-150, 365, 200], side: [150, 365, 200] },
+  rooms: { west: [-150, -290, 220], east: [150, -290, 220] },
+  pipes: [
+    ['top', [-150, 140], 'west'],
+    [[-150, 140], [150, 140], 'east'],
+    ['side', [150, 140]],
+  ],
+  pins: {
+    a: pull('left', [-150, 220]),
+    b: push('left', [-150, 40]),
+    c: push('right', [150, -80]),
+    d: pull('right', [150, 230]),
+  },
+});

@@ -1,0 +1,11 @@
+import { board, pull } from '../../../cbtx/game/define/board.ts';
+
+export default board({
+  jars: { left: [-150, 365, 200], right: [150, 365, 200] },
+  rooms: { west: [-150, -250, 220], east: [150, -250, 220] },
+  pipes: [
+    ['left', 'west'],
+    ['right', 'east'],
+  ],
+  pins: { a: pull('left', [-150, 90]), b: pull('right', [150, 90]) },
+});
