@@ -1,68 +1,26 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
-import { Phone, Service } from './phone.ts';
+import { adCtrler, channel, phoneWith, visit } from './visit.ts';
 
-/** How the next video ends: '' is watched, a text is a failure. A host may also answer twice, or never. */
-let ends = [''];
-let wanted: string[] = [];
-let toasts: string[] = [];
-
-const adCtrler = {
-  showVideoAD(done: (message: string) => void, type: string) {
-    wanted.push(type);
-    for (const end of ends) done(end);
-  },
-  showBannerAd_withNode() {},
-  showBannerAd_withStyle() {},
-  showMoreGameBtn() {},
-} as object as Required<NonNullable<Phone['controllers']['adCtrler']>>;
-
-beforeEach(() => {
-  ends = [''];
-  wanted = [];
-  toasts = [];
-});
+beforeEach(channel.reset);
 afterEach(() => {
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
 });
 
-/** The game scene at a display level, out of review. */
-async function play(level: number, keys = 3) {
-  const phone = await new Phone(new Service(), 'H5_KS', { adCtrler }).start();
-  const { game, fw, common } = phone;
-  const { scenes } = await import('../../src/engine/scenes.ts');
-  const { Label } = await import('../../src/engine/label.ts');
-  const { bus } = await import('../../src/engine/events.ts');
+/** The game scene at a display level. */
+async function play(level: number, keyCount = 3) {
+  const all = await visit(phoneWith({ keyCount }), 'cogito_game', level, ({ common }) => {
+    common.closeBtnDelayShowTime = 0.01;
+  });
   const { readPrefab } = await import('../../src/engine/resources.ts');
   const { instantiate } = await import('../../src/engine/scene-data.ts');
-  common.isAuditing = 0;
-  common.closeBtnDelayShowTime = 0.01;
-  common.sceneMgr = {
-    showTipsUI: (text: string) => toasts.push(text),
-    playBtnSound() {},
-    playGiftSound() {},
-  } as object as NonNullable<typeof common.sceneMgr>;
-  fw.lsd.keyCount.value = keys;
-  fw.cls.lvIndex.jumpToLv(level);
-  scenes.load('cogito_game');
-  await game.until(() => scenes.current?.name === 'cogito_game');
-  await game.run(0.2);
-
-  const text = (name: string) => game.find(name).get(Label)?.string.replaceAll('\n', '');
-  const shown = (...names: string[]) => names.filter((name) => game.find(name).shown);
-  const keyCount = () => fw.lsd.keyCount.value;
-  const pass = async () => {
-    bus.emit('game_success1');
-    bus.emit('game_success2');
-    await game.run(0.5);
-  };
   const open = async (path: string, seconds = 0.5) => {
     const node = instantiate(await readPrefab(`velto_kfw/prefab/${path}`));
-    game.find('Canvas').addChild(node);
-    await game.run(seconds);
+    all.game.find('Canvas').addChild(node);
+    await all.game.run(seconds);
     return node;
   };
-  return { ...phone, scenes, bus, text, shown, keyCount, pass, open };
+  return { ...all, open };
 }
 
 // The first start has the whole game to read.
@@ -151,14 +109,14 @@ describe('the success panel', () => {
   test('pays one key for a video, at once, and none for a video that was left', async () => {
     const { game, keyCount, pass } = await play(1);
     await pass();
-    ends = ['', ''];
+    channel.ends = ['', ''];
     await game.tap('lookVideoBtn');
     await game.run(1.4);
     expect(keyCount()).toBe(4);
-    ends = ['没看完'];
+    channel.ends = ['没看完'];
     await game.tap('lookVideoBtn');
     await game.run(3);
-    expect([keyCount(), toasts.at(-1)]).toEqual([4, '没看完']);
+    expect([keyCount(), channel.toasts.at(-1)]).toEqual([4, '没看完']);
   });
 
   test('asks a player who never signed in once, at level 22', async () => {
@@ -374,14 +332,14 @@ test.each([
   const node = await open('panel/velto_kfw_newGameUnlockGuidPanel');
   const opened = vi.fn();
   node.get(velto_kfw_newGameUnlockGuidPanel)?.open(index, opened);
-  ends = ['没看完'];
+  channel.ends = ['没看完'];
   await game.tap('$toUnlockBtn');
   await game.run(1.5);
   expect([fw.lsd[flag].value, node.isValid]).toEqual([false, true]);
-  ends = [''];
+  channel.ends = [''];
   await game.tap('$toUnlockBtn');
   await game.run(1.5);
-  expect([fw.lsd[flag].value, node.isValid, toasts.at(-1)]).toEqual([true, false, '新模式已解锁']);
+  expect([fw.lsd[flag].value, node.isValid, channel.toasts.at(-1)]).toEqual([true, false, '新模式已解锁']);
   expect(opened).toHaveBeenCalledOnce();
 });
 
@@ -400,10 +358,10 @@ test('a complaint needs at least one character', async () => {
   const { game, open } = await play(1);
   const node = await open('panel/velto_kfw_complaint');
   await game.tap('commitBtn');
-  expect([node.isValid, toasts.at(-1)]).toEqual([true, '抱歉，需要写点什么我才能知道您要反馈什么哦。']);
+  expect([node.isValid, channel.toasts.at(-1)]).toEqual([true, '抱歉，需要写点什么我才能知道您要反馈什么哦。']);
   await game.type('m_complaintEditBox', ' ');
   await game.tap('commitBtn');
-  expect([node.isValid, toasts.at(-1)]).toEqual([false, '提交成功，感谢您的反馈！我们会尽快处理。']);
+  expect([node.isValid, channel.toasts.at(-1)]).toEqual([false, '提交成功，感谢您的反馈！我们会尽快处理。']);
 });
 
 test('a question is answered once it can be read, and calls back when it is gone', async () => {

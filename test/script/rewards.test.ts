@@ -1,31 +1,9 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
-import { Phone, Service } from './phone.ts';
-
-/** How the next videos and shares end: '' is well, a text is a failure. A host may also answer twice, or never. */
-let ends = [''];
-let videos: string[] = [];
-let toasts: string[] = [];
-
-const controllers = {
-  adCtrler: {
-    showVideoAD(done: (message: string) => void, type: string) {
-      videos.push(type);
-      for (const end of ends) done(end);
-    },
-    showBannerAd_withNode() {},
-    showBannerAd_withStyle() {},
-  },
-  shareCtrler: {
-    share(_: unknown, done: (message?: string) => void) {
-      for (const end of ends) done(end);
-    },
-  },
-} as object as Phone['controllers'];
+import type { Phone } from './phone.ts';
+import { channel, cleared, phoneWith, visit } from './visit.ts';
 
 beforeEach(() => {
-  ends = [''];
-  videos = [];
-  toasts = [];
+  channel.reset();
   vi.spyOn(console, 'log').mockReturnValue();
 });
 afterEach(() => {
@@ -33,48 +11,10 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const cleared = (count: number) => Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, 1]));
 const seats = (...ids: number[]) => Array.from({ length: 11 }, (_, i) => ({ seatId: i + 1, studentId: ids[i] ?? 0 }));
 
-function phoneWith(kept: Record<string, unknown> = {}): Phone {
-  const phone = new Phone(new Service(), 'H5_KS', controllers);
-  for (const [name, value] of Object.entries({ firstTimeToPlay: false, keyCount: 3, ...kept })) {
-    phone.disk.set(`lsd_${name}`, JSON.stringify(value));
-  }
-  return phone;
-}
-
 /** Starts the game, or after a crash starts it again. */
-async function start(phone: Phone, scene = 'cogito_start', level = 1) {
-  const started = await phone.start();
-  const { game, fw, common } = started;
-  const { scenes } = await import('../../src/engine/scenes.ts');
-  const { Label } = await import('../../src/engine/label.ts');
-  const { bus } = await import('../../src/engine/events.ts');
-  common.isAuditing = 0;
-  common.sceneMgr = {
-    showTipsUI: (text: string) => toasts.push(text),
-    showChoosePanel: (choice: { noCB?(): void }) => toasts.push('?') && choice.noCB?.(),
-    addKeyEvent: (count: number) => common.setKeyCount(count),
-    playBtnSound() {},
-    playGiftSound() {},
-  } as object as NonNullable<typeof common.sceneMgr>;
-  fw.cls.lvIndex.jumpToLv(level);
-  const until = (name: string) => game.until(() => scenes.current?.name === name);
-  scenes.load(scene);
-  await until(scene);
-  // Answers of the service come between the steps.
-  for (let i = 0; i < 30; i++) await game.run();
-
-  const text = (name: string) => game.find(name).get(Label)?.string.replaceAll('\n', '');
-  const shown = (...names: string[]) => names.filter((name) => game.find(name).shown);
-  const pass = async () => {
-    bus.emit('game_success1');
-    bus.emit('game_success2');
-    await game.run(0.5);
-  };
-  return { ...started, scenes, bus, until, text, shown, pass, keys: () => fw.lsd.keyCount.value };
-}
+const start = (phone: Phone, scene = 'cogito_start', level = 1) => visit(phone, scene, level);
 
 beforeAll(async () => void (await start(phoneWith())), 60_000);
 
@@ -102,26 +42,26 @@ describe('the way out of a gain by a video', () => {
     { level: 33, exit: 'btnHome', to: 'cogito_start' },
   ])('pays one key after level $level', async ({ level, exit, to }) => {
     const phone = phoneWith({ clearLv: cleared(level - 1) });
-    const { game, common, scenes, shown, pass, keys } = await start(phone, 'cogito_game', level);
+    const { game, common, scenes, shown, pass, keyCount } = await start(phone, 'cogito_game', level);
     common.lauchConfig.videoSelect = 'all';
     await pass();
-    ends = ['没看完'];
+    channel.ends = ['没看完'];
     await game.tap(exit);
     await game.run(2);
-    expect([keys(), toasts.at(-1), shown(exit)]).toEqual([3, '没看完', [exit]]);
-    ends = ['', ''];
+    expect([keyCount(), channel.toasts.at(-1), shown(exit)]).toEqual([3, '没看完', [exit]]);
+    channel.ends = ['', ''];
     await game.tap(exit);
     await game.run(1.5);
     await game.tap(exit);
     await game.run(3);
-    expect([keys(), videos]).toEqual([4, ['VAD_NORMAL', 'VAD_NORMAL']]);
+    expect([keyCount(), channel.asked]).toEqual([4, ['VAD_NORMAL', 'VAD_NORMAL']]);
     if (to === 'successUI') expect(shown(to)).toEqual([to]);
     else expect(scenes.current?.name).toBe(to);
   });
 
   test('leads nowhere once the panel was closed, nor when the next one opens', async () => {
     const phone = phoneWith({ clearLv: cleared(24) });
-    const { game, common, scenes, pass, keys } = await start(phone, 'cogito_game', 25);
+    const { game, common, scenes, pass, keyCount } = await start(phone, 'cogito_game', 25);
     common.lauchConfig.videoSelect = 'all';
     common.closeBtnDelayShowTime = 0.01;
     await pass();
@@ -129,7 +69,7 @@ describe('the way out of a gain by a video', () => {
     await game.run(0.5);
     await game.tap('velto_kfw_growthLineRoomLevelShow/content/btnClose');
     await game.run(2);
-    expect(keys()).toBe(4);
+    expect(keyCount()).toBe(4);
     const { Flow } = await import('../../src/script/game/Flow.ts');
     game.find('Canvas').get(Flow)?.showRoomLevel();
     await game.run(2);
@@ -144,7 +84,7 @@ describe('the way out of a gain by a video', () => {
     await game.tap('selectRoot');
     await game.tap('okBtn');
     await game.run(0.2);
-    expect([videos, shown('successUI')]).toEqual([[], ['successUI']]);
+    expect([channel.asked, shown('successUI')]).toEqual([[], ['successUI']]);
 
     const first = await start(phoneWith({ clearLv: cleared(2) }), 'cogito_game', 3);
     first.common.lauchConfig.videoSelect = 'all';
@@ -180,13 +120,17 @@ describe('the list of titles', () => {
     await game.run(0.5);
     const row = (i: number) => game.find('rankContent').child(i) as ReturnType<typeof game.find>;
     await game.tap(row(3));
-    expect(toasts).toEqual(['未解锁等级']);
+    expect(channel.toasts).toEqual(['未解锁等级']);
     await game.tap(row(1));
     await game.run(0.3);
     expect([text('velto_kfw_promote/content/info/scroll/titleLabel'), shown('selectRoot')]).toEqual(['小鬼头', []]);
     await game.tap('okBtn');
     await game.run(0.1);
-    expect([game.find('titlesNode').seek('velto_kfw_promote'), videos, shown('successUI')]).toEqual([null, [], []]);
+    expect([game.find('titlesNode').seek('velto_kfw_promote'), channel.asked, shown('successUI')]).toEqual([
+      null,
+      [],
+      [],
+    ]);
   });
 });
 
@@ -208,7 +152,7 @@ test('each move into a new school counts at once, and the next one follows', asy
   await again.game.run(0.5);
   const row = (i: number) => again.game.find('roomContent').child(i) as ReturnType<typeof again.game.find>;
   await again.game.tap(row(3));
-  expect(toasts).toEqual(['未解锁等级']);
+  expect(channel.toasts).toEqual(['未解锁等级']);
   await again.game.tap(row(2));
   await again.game.run(0.5);
   expect(again.text('velto_kfw_growthLineRoomLevelShow/content/nameRoot/lbLevel')).toBe('Lv.3');
@@ -306,7 +250,7 @@ describe('the hall', () => {
     });
     const toggle = (id: number) => game.tap(cell(id).child('btnSelect') as never);
     await toggle(1);
-    expect(toasts).toEqual(['至少显示1位']);
+    expect(channel.toasts).toEqual(['至少显示1位']);
     await toggle(6);
     expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 1, 6));
     await game.run(0.6);
@@ -316,11 +260,11 @@ describe('the hall', () => {
 
   test('gives a student for a video once', async () => {
     const { game, cell, phone, shown } = await hall({ growthLineStudentSeatList: seats(0, 0, 1) });
-    ends = ['没看完'];
+    channel.ends = ['没看完'];
     await game.tap(cell(102).child('btnVideo') as never);
     await game.run(2);
-    expect([toasts.at(-1), phone.kept('growthLineStudentSeatList')]).toEqual(['没看完', seats(0, 0, 1)]);
-    ends = ['', ''];
+    expect([channel.toasts.at(-1), phone.kept('growthLineStudentSeatList')]).toEqual(['没看完', seats(0, 0, 1)]);
+    channel.ends = ['', ''];
     await game.tap(cell(102).child('btnVideo') as never);
     await game.run(2);
     expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 102, 1));
@@ -362,10 +306,10 @@ describe('the treasure box', () => {
   });
 
   test('pays for one video once, however often its end is told', async () => {
-    const { game, bus, common, text, shown, keys } = await box();
+    const { game, bus, common, text, shown, keyCount } = await box();
     await game.run(12);
     const won = Number(text('energy')?.slice(1));
-    ends = ['', ''];
+    channel.ends = ['', ''];
     await game.tap('treasureVideo');
     await game.tap('treasureVideo');
     await game.run(2.5);
@@ -373,7 +317,11 @@ describe('the treasure box', () => {
     common.isShopLookVideo = 8;
     bus.emit('unityAds1');
     await game.run(1);
-    expect([keys(), videos, shown('treasurePanel', 'successUI')]).toEqual([3 + won, ['VAD_TREASURE'], ['successUI']]);
+    expect([keyCount(), channel.asked, shown('treasurePanel', 'successUI')]).toEqual([
+      3 + won,
+      ['VAD_TREASURE'],
+      ['successUI'],
+    ]);
   });
 
   test.each([
@@ -384,7 +332,7 @@ describe('the treasure box', () => {
     await game.run(15);
     await game.tap('giveUpBtn');
     await game.run(0.3);
-    expect([toasts, shown('successUI')]).toEqual([asks, ['successUI']]);
+    expect([channel.toasts, shown('successUI')]).toEqual([asks, ['successUI']]);
   });
 });
 
@@ -398,23 +346,23 @@ describe('the shop', () => {
       await all.game.run(0.5);
       return all;
     };
-    const { game, keys } = await open();
-    ends = ['没有分享成功'];
+    const { game, keyCount } = await open();
+    channel.ends = ['没有分享成功'];
     await game.tap('shareBtn');
-    expect([keys(), toasts]).toEqual([3, ['没有分享成功']]);
-    ends = ['', ''];
+    expect([keyCount(), channel.toasts]).toEqual([3, ['没有分享成功']]);
+    channel.ends = ['', ''];
     for (let i = 0; i < 3; i++) await game.tap('shareBtn');
-    expect([keys(), toasts.at(-1)]).toEqual([5, '每天两次机会已经达到，请明天再来']);
+    expect([keyCount(), channel.toasts.at(-1)]).toEqual([5, '每天两次机会已经达到，请明天再来']);
 
     const { clock } = await import('../../src/engine/clock.ts');
     clock.origin += 24 * 3600 * 1000;
     await game.tap('shareBtn');
-    expect(keys()).toBe(6);
+    expect(keyCount()).toBe(6);
 
     phone.date = new Date(2026, 0, 7, 0, 5);
     const next = await open();
     for (let i = 0; i < 3; i++) await next.game.tap('shareBtn');
-    expect(next.keys()).toBe(8);
+    expect(next.keyCount()).toBe(8);
   });
 });
 
@@ -440,15 +388,15 @@ describe('signing in', () => {
       [11, '$videoGet1Btn'],
     ] as const) {
       phone.date = new Date(2026, 0, day, 12);
-      const { game, keys } = await signIn(phone);
+      const { game, keyCount } = await signIn(phone);
       await game.tap(button);
       // The video has just come to its end.
       if (button === '$videoGet1Btn') await game.run(1.1);
-      had.push(keys());
+      had.push(keyCount());
 
       phone.date = new Date(phone.date.getTime() + HOUR);
       const again = await signIn(phone);
-      expect([again.keys(), again.shown('$completedBtn', '$directlyGet1Btn', '$videoGet1Btn')]).toEqual([
+      expect([again.keyCount(), again.shown('$completedBtn', '$directlyGet1Btn', '$videoGet1Btn')]).toEqual([
         had.at(-1),
         ['$completedBtn'],
       ]);
@@ -460,22 +408,22 @@ describe('signing in', () => {
   });
 
   test('pays a day once, whatever is tapped while a video begins', async () => {
-    const { game, keys, shown } = await signIn(phoneWith({ keyCount: 0, clearLv: cleared(4) }));
+    const { game, keyCount, shown } = await signIn(phoneWith({ keyCount: 0, clearLv: cleared(4) }));
     await game.tap('$videoGet1Btn');
     for (let i = 0; i < 5; i++) await game.tap('$directlyGet1Btn');
     await game.run(1.3);
-    expect([keys(), shown('$completedBtn')]).toEqual([2, ['$completedBtn']]);
+    expect([keyCount(), shown('$completedBtn')]).toEqual([2, ['$completedBtn']]);
     await game.run(1.5);
     expect(game.find('taskNode').childCount).toBe(0);
   });
 
   test('a video that never answers locks nothing', async () => {
-    const { game, keys } = await signIn(phoneWith({ keyCount: 0, clearLv: cleared(4) }));
-    ends = [];
+    const { game, keyCount } = await signIn(phoneWith({ keyCount: 0, clearLv: cleared(4) }));
+    channel.ends = [];
     await game.tap('$videoGet1Btn');
     await game.run(1.6);
     await game.tap('$directlyGet1Btn');
-    expect(keys()).toBe(1);
+    expect(keyCount()).toBe(1);
   });
 });
 

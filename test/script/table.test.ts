@@ -1,20 +1,6 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
-import { Phone, Service } from './phone.ts';
-
-let asked: string[];
-/** How the next video ends: '' is watched. */
-let end: string;
-let toasts: string[];
-
-const adCtrler = {
-  showVideoAD(done: (message: string) => void, type: string) {
-    asked.push(type);
-    done(end);
-  },
-  showInsertAd: (type: string) => asked.push(type),
-  showBannerAd_withNode() {},
-  showBannerAd_withStyle() {},
-} as object as NonNullable<Phone['controllers']['adCtrler']>;
+import { Phone } from './phone.ts';
+import { channel, cleared, phoneWith, visit } from './visit.ts';
 
 /** Reading all the code for the first time takes longer than a test may. */
 beforeAll(async () => {
@@ -23,9 +9,7 @@ beforeAll(async () => {
 }, 60_000);
 
 beforeEach(() => {
-  asked = [];
-  toasts = [];
-  end = '';
+  channel.reset();
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
 });
@@ -42,36 +26,17 @@ interface Player {
 }
 
 /** At a display level, with everything that the game service can switch on. */
-async function play(level: number, { keys = 3, cleared = level - 1, review = 0 }: Player = {}) {
-  const device = new Phone(new Service(), 'H5_KS', { adCtrler });
-  const phone = await device.start();
-  const { game, fw, common } = phone;
-  const { scenes } = await import('../../src/engine/scenes.ts');
-  const { bus } = await import('../../src/engine/events.ts');
-  const { Label } = await import('../../src/engine/label.ts');
+async function play(level: number, { keys = 3, cleared: count = level - 1, review = 0 }: Player = {}) {
+  const phone = phoneWith({ keyCount: keys, clearLv: cleared(count) });
+  const all = await visit(phone, 'cogito_game', level, ({ common }) => {
+    Object.assign(common.lauchConfig, { isBrainTipsPage: 1, winbox: 'all', fullScreenAd: 1 });
+    common.isAuditing = review;
+    for (const title of common.growthLineCommon.growthLineLv) {
+      if (title <= count) common.growthLineCommon.saveGrowthLineLvState(title);
+    }
+  });
   const { cogito_game } = await import('../../src/script/cogito_game.ts');
-  Object.assign(common.lauchConfig, { isBrainTipsPage: 1, winbox: 'all', fullScreenAd: 1 });
-  common.isAuditing = review;
-  common.sceneMgr = { showTipsUI: (text: string) => toasts.push(text), playGiftSound() {} } as object as NonNullable<
-    typeof common.sceneMgr
-  >;
-  fw.lsd.keyCount.value = keys;
-  fw.lsd.clearLv.value = Object.fromEntries(Array.from({ length: cleared }, (_, i) => [i + 1, 1]));
-  for (const title of common.growthLineCommon.growthLineLv) {
-    if (title <= cleared) common.growthLineCommon.saveGrowthLineLvState(title);
-  }
-  fw.cls.lvIndex.updateNextRlsLv();
-  fw.cls.lvIndex.jumpToLv(level);
-  const enter = async () => {
-    scenes.load('cogito_game');
-    await game.until(() => scenes.current?.name === 'cogito_game');
-    await game.run(0.1);
-    return game.find('Canvas').get(cogito_game) as InstanceType<typeof cogito_game>;
-  };
-  const host = await enter();
-  const shown = (...names: string[]) => names.filter((name) => game.find(name).shown);
-  const text = (name: string) => game.find(name).get(Label)?.string;
-  return { ...phone, disk: device.disk, scenes, bus, enter, host, shown, text, keyCount: () => fw.lsd.keyCount.value };
+  return { ...all, host: all.part(cogito_game) };
 }
 
 test('a level is the grandchild of its host, and only the newest one asked for is placed', async () => {
@@ -151,7 +116,7 @@ test('a level that cannot be fetched leaves the buttons, and can be asked for ag
   Object.assign(levelMap1, { 0: 9999 });
   await game.tap('restartBtn');
   await game.run(0.1);
-  expect([toasts.at(-1), game.find('levelNode').childCount, shown('loadingNode')]).toEqual([
+  expect([channel.toasts.at(-1), game.find('levelNode').childCount, shown('loadingNode')]).toEqual([
     '网络已断开，请检测网络连接',
     0,
     [],
@@ -163,9 +128,10 @@ test('a level that cannot be fetched leaves the buttons, and can be asked for ag
 });
 
 test('each event of a level is heard once, also after a second visit', async () => {
-  const { game, bus, enter } = await play(1);
-  const host = await enter();
-  const passes = vi.spyOn(host.flow, 'showSuccessUI');
+  const { game, bus, enter, part } = await play(1);
+  await enter();
+  const { Flow } = await import('../../src/script/game/Flow.ts');
+  const passes = vi.spyOn(part(Flow), 'showSuccessUI');
   bus.emit('game_success1');
   bus.emit('game_success2');
   bus.emit('game_success2');
@@ -222,7 +188,7 @@ describe('after a right answer', () => {
     bus.emit('game_success1');
     bus.emit('game_success2');
     await game.run(0.1);
-    expect(asked).toEqual(Array(ads).fill('IAD_NORMAL'));
+    expect(channel.asked).toEqual(Array(ads).fill('IAD_NORMAL'));
   });
 
   test('its buttons wait for the panels', async () => {
@@ -346,7 +312,7 @@ describe('keys', () => {
     const { game, keyCount, scenes } = await play(level, { keys });
     await game.tap(button);
     await game.run(4);
-    expect([asked, keyCount()]).toEqual([video ? [video] : [], left]);
+    expect([channel.asked, keyCount()]).toEqual([video ? [video] : [], left]);
     expect(['tipUINode', 'velto_kfw_skipUI'].filter((name) => scenes.world.seek(name)?.shown)).toEqual(
       opens ? [opens] : [],
     );
@@ -360,7 +326,7 @@ describe('keys', () => {
     ]) {
       await game.tap(button);
       await game.run(2);
-      expect([toasts.at(-1), asked]).toEqual([toast, []]);
+      expect([channel.toasts.at(-1), channel.asked]).toEqual([toast, []]);
     }
   });
 
@@ -392,6 +358,6 @@ describe('keys', () => {
     await game.run(0.2);
     scenes.load('cogito_start');
     await game.run(3);
-    expect([asked, keyCount()]).toEqual([['VAD_GAME_GET_KEY'], 1]);
+    expect([channel.asked, keyCount()]).toEqual([['VAD_GAME_GET_KEY'], 1]);
   });
 });

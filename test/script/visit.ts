@@ -1,0 +1,95 @@
+import type { Component } from '../../src/engine/component.ts';
+import type { Label } from '../../src/engine/label.ts';
+import type { Kind } from '../../src/engine/node.ts';
+import { Phone, Service } from './phone.ts';
+
+/** What the game asked of its channel and told the player, and how the channel answers. */
+export const channel = {
+  /** How the next video or share ends: '' is well, a text is a failure. It may also answer twice, or never. */
+  ends: [''],
+  asked: [] as string[],
+  toasts: [] as string[],
+  reset(): void {
+    Object.assign(channel, { ends: [''], asked: [], toasts: [] });
+  },
+};
+
+type AdCtrler = Required<NonNullable<Phone['controllers']['adCtrler']>>;
+
+export const adCtrler = {
+  showVideoAD(done: (message: string) => void, type: string) {
+    channel.asked.push(type);
+    for (const end of channel.ends) done(end);
+  },
+  showInsertAd: (type: string) => channel.asked.push(type),
+  showBannerAd_withNode() {},
+  showBannerAd_withStyle() {},
+  showMoreGameBtn() {},
+} as object as AdCtrler;
+
+const shareCtrler = {
+  share(_: unknown, done: (message?: string) => void) {
+    for (const end of channel.ends) done(end);
+  },
+};
+
+export const cleared = (count: number) => Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, 1]));
+
+/** One with what earlier runs have kept. */
+export function phoneWith(kept: Record<string, unknown> = {}): Phone {
+  const phone = new Phone(new Service(), 'H5_KS', { adCtrler, shareCtrler });
+  for (const [name, value] of Object.entries({ firstTimeToPlay: false, keyCount: 3, ...kept })) {
+    phone.disk.set(`lsd_${name}`, JSON.stringify(value));
+  }
+  return phone;
+}
+
+type Started = Awaited<ReturnType<Phone['start']>>;
+
+/** Starts the game, out of review, and goes to a scene at a display level. */
+export async function visit(phone: Phone, scene: string, level = 1, prepare?: (started: Started) => void) {
+  const started = await phone.start();
+  const { game, fw, common } = started;
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  const { bus } = await import('../../src/engine/events.ts');
+  common.isAuditing = 0;
+  common.sceneMgr = {
+    showTipsUI: (text: string) => channel.toasts.push(text),
+    showChoosePanel: (choice: { noCB?(): void }) => channel.toasts.push('?') && choice.noCB?.(),
+    playBtnSound() {},
+    playGiftSound() {},
+  } as object as NonNullable<typeof common.sceneMgr>;
+  fw.cls.lvIndex.jumpToLv(level);
+  prepare?.(started);
+  const until = (name: string) => game.until(() => scenes.current?.name === name);
+  const enter = async (name = scene) => {
+    scenes.load(name);
+    await until(name);
+    // Answers of the service come between the steps.
+    for (let i = 0; i < 12; i++) await game.run();
+  };
+  await enter();
+
+  const text = (name: string) => (game.find(name).get('Label') as Label | null)?.string.replaceAll('\n', '');
+  const shown = (...names: string[]) => names.filter((name) => game.find(name).shown);
+  const pass = async () => {
+    bus.emit('game_success1');
+    bus.emit('game_success2');
+    await game.run(0.5);
+  };
+  const part = <T extends Component>(type: Kind<T>) => game.find('Canvas').get(type) as T;
+  const { disk } = phone;
+  return {
+    ...started,
+    disk,
+    scenes,
+    bus,
+    until,
+    enter,
+    text,
+    shown,
+    pass,
+    part,
+    keyCount: () => fw.lsd.keyCount.value,
+  };
+}
