@@ -277,6 +277,20 @@ test('what lies over a level ends with it', async () => {
   }
 });
 
+test('help that comes after the answer waits for whoever plays the level again', async () => {
+  const { game, pass, shown, text } = await play(2);
+  await game.tap('getAnswerBtn');
+  await pass();
+  await game.run(2);
+  expect(shown('tipUINode', 'successUI')).toEqual(['successUI']);
+  await game.tap('retryBtn');
+  await game.run(0.1);
+  expect(shown('tipUINode')).toEqual([]);
+  await game.tap('tipBtnNode');
+  await game.run(0.5);
+  expect(text('$tipText2_lbl')).not.toBe('');
+});
+
 test('a right answer counts at once, with all that it brings', async () => {
   const { bus, fw, disk } = await play(8);
   bus.emit('game_success1');

@@ -23,11 +23,10 @@ export class Cover extends Aide {
 
   /** What was opened while it was played ends with it. */
   clear(): void {
-    if (play.successState !== Success.PLAYING) return;
     this.tipUINode.active = false;
-    for (const holder of [this.titlesNode, this.skipNode, this.shopNode, this.classOnePanelRoot]) {
-      holder.destroyAllChildren();
-    }
+    for (const holder of [this.titlesNode, this.skipNode, this.classOnePanelRoot]) holder.destroyAllChildren();
+    // What a pass has opened there leads on by itself.
+    if (play.successState === Success.PLAYING) this.shopNode.destroyAllChildren();
   }
 
   /** Whoever follows a hint at once shakes the phone with the panel still open: it gives way. */

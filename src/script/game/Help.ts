@@ -150,7 +150,7 @@ export class Help extends Aide {
   }
 
   private showFreeHelp(openType: 1 | 2): void {
-    if (!this.isValid) return;
+    if (!this.isValid || play.successState === Success.DONE) return;
     state.tipUIOpenType = openType;
     this.showTipsUINode();
   }
@@ -202,9 +202,11 @@ export class Help extends Aide {
 
   private readonly offerSkipKey = (): void => {
     const enough = fw.lsd.keyCount.value === 1;
+    const { level } = play;
     watchForKeys(VideoADType.SKIP_GET_KEY, 1, (prize) => {
       this.keys.addKeyEvent(prize);
-      if (enough && this.isValid) this.showSkip();
+      const open = this.isValid && level === play.level && play.successState === Success.PLAYING;
+      if (enough && open) this.showSkip();
     });
   };
 
