@@ -6,6 +6,7 @@ import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level550 extends HeldLevel {
   wanter = node();
+  flower = node();
   protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
   protected override readonly rightId = 9;
 
@@ -14,7 +15,10 @@ export class velto_kfw_level550 extends HeldLevel {
     this.wanter.run(
       sequence(
         ...flash,
-        call(() => this.playRightAction(this.node, { x: 191, y: 148 })),
+        call(() => {
+          this.relook(this.flower, 'tulip');
+          this.playRightAction(this.node, { x: 191, y: 148 });
+        }),
       ),
     );
   }

@@ -39,7 +39,7 @@ export default level(
   {
     ask: [
       '总觉得缺点什么东西',
-      { name: 'item', size: [80, 80], opacity: 45, children: [text('label', [0, 0], '？', 52)] },
+      { name: 'item', size: [80, 80], opacity: 0, children: [text('label', [0, 0], '？', 52)] },
     ],
     hint: '这句话，说完了吗？',
     answer: '句尾缺个标点。在句子末尾反复擦，问号就出来了。',

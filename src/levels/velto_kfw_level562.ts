@@ -66,7 +66,10 @@ export default level(
       click: tap('clickMusic'),
     }),
     thing('item1', [0, 230], 'own/bulb-off', 200, {
-      children: [thing('light', [0, 0], 'light-bulb', 200)],
+      children: [
+        thing('light', [0, 0], 'light-bulb', 200),
+        thing('cord', [0, -135], { draw: 'box', radius: 3 }, [10, 80]),
+      ],
       rotation: 180,
     }),
     thing(

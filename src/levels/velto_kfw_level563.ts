@@ -1,5 +1,5 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
-import { part } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
@@ -8,6 +8,7 @@ import { tap, text, thing } from './forms/scene.ts';
 /** Raw rice is no meal until it has been in the cooker. */
 export class velto_kfw_level563 extends DropLevel {
   said = part(Label, 'said');
+  young = node();
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly targets = 1;
@@ -24,11 +25,13 @@ export class velto_kfw_level563 extends DropLevel {
 
   protected override right(bowl: Node = this.bagArray[0]): void {
     const { x, y } = this.bagArray[1];
+    bowl.siblingIndex = 999;
     bowl.run(
       sequence(
-        moveTo(0.1, x, y + 20),
+        moveTo(0.1, x, y + 90),
         call(() => {
           this.said.string = '真香！';
+          this.relook(this.young, 'face-savoring-food');
           this.tickBy(bowl, 50, -120);
         }),
       ),
@@ -46,7 +49,7 @@ export default dropLevel(
   },
   [thing('item1', [-200, -190], 'own/raw-rice', 190), thing('item2', [190, -170], 'own/rice-cooker', 250)],
   [
-    thing('young', [-170, 190], 'boy', 230, { click: tap('onBtn', 1) }),
+    thing('young', [-170, 190], 'confounded-face', 220, { click: tap('onBtn', 1) }),
     thing('bubble', [150, 265], { draw: 'bubble', tail: 0.03 }, [330, 150]),
     text('said', [150, 280], '生的！硌牙！', 42),
     thing('table', [0, -345], { draw: 'box', radius: 8, fill: '#d9a066' }, [720, 70]),

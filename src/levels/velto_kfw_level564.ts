@@ -62,7 +62,7 @@ const pane = (x: number, i: number, guest: string, friend: string): NodeData =>
                 fill: null,
                 line: 3,
                 stroke: '#cf6f86',
-                d: 'M40 4L40 266M90 4L90 266M140 4L140 266M190 4L190 266M240 4L240 266M290 4L290 266',
+                d: 'M4 45L326 45M4 90L326 90M4 135L326 135M4 180L326 180M4 225L326 225',
               },
               size: [WIDTH, 270],
             },
@@ -79,9 +79,9 @@ export default level(
   velto_kfw_level564,
   {
     ask: '找出两处不同。',
-    hint: '窗帘后面也算。',
-    answer: '天上一只鸟、一只蝴蝶；拉开窗帘，地上一只猫、一只兔。',
-    praise: '隔壁邻居已经把窗帘加厚了。',
+    hint: '帘子后面也算。',
+    answer: '天上一只鸟、一只蝴蝶；把百叶帘往上推，地上一只猫、一只兔。',
+    praise: '隔壁邻居已经把帘子加厚了。',
   },
   [pane(-180, 1, 'bird', 'cat'), pane(180, 2, 'butterfly', 'rabbit')],
   {

@@ -35,10 +35,10 @@ export class velto_kfw_level572 extends AutoLevel {
     });
   }
 
-  /** Hundredths that a finger can't tell from a second are one. */
+  /** The clock halts on the second for as long as a finger needs to leave it. */
   private get shown(): number {
     const time = Math.round(this.timer1 * 100) / 100;
-    return time >= 0.94 && time <= 1 ? 1 : time;
+    return time >= 0.94 && time <= 1.3 ? 1 : time;
   }
 
   protected override tick(dt: number): void {

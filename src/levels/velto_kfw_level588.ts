@@ -91,7 +91,7 @@ export default level(
   velto_kfw_level588,
   {
     ask: '不要变成狼人。',
-    hint: '看不见月亮，就没事。',
+    hint: '云不听你的。还有谁能挡住月亮？',
     answer: '趁月亮还没全出来，把王子拖到月亮上，挡住它！',
     praise: '王子：这个月的剃毛钱省下了。',
   },

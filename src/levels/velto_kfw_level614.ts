@@ -1,16 +1,19 @@
 import { moveTo } from '../engine/actions.ts';
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import type { TouchEvent } from '../engine/touch.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { GREEN, INK, key, tap, thing } from './forms/scene.ts';
 
-/** Which piece belongs in which place. */
+/** Which digit belongs in which place. */
 const ROW = new Map([
   [5, 2],
-  [6, 0],
   [7, 3],
   [9, 4],
 ]);
-const DIGIT_PLACES = [5, 7, 9];
+/** Where the point belongs. */
+const POINT_PLACE = 6;
+const isPoint = (i: number): boolean => i < 2;
 
 /** One point is enough: the other one leaves the screen. */
 export class velto_kfw_level614 extends DropLevel {
@@ -21,23 +24,23 @@ export class velto_kfw_level614 extends DropLevel {
   protected override readonly tickAt = { x: 200, y: -200 };
 
   protected override leaves(i: number): boolean {
-    return i === 1;
+    return isPoint(i) && this.bagArray[1 - i].active;
   }
-  protected override left(): void {
+  protected override left(_item: Node, i: number): void {
+    this.lift(i);
     this.checkFinsh();
   }
-  private fits(i: number, place: number): boolean {
-    return (i === 0) === !DIGIT_PLACES.includes(place);
+  private lift(i: number): void {
+    for (const [place, piece] of this.finshArr) if (piece === i) this.finshArr.delete(place);
   }
 
   protected override released({ i, tap, hits }: Release): void {
     this.clickMusic();
-    if (i === 1) this.slideHome(1);
-    if (i === 1 || !this.movable(i) || (tap && i === 0)) return;
-    const free = DIGIT_PLACES.find((place) => !this.finshArr.has(place));
-    const place = tap ? free : hits.find((hit) => this.fits(i, hit));
+    if (!this.movable(i) || (tap && isPoint(i))) return;
+    const free = [...ROW.keys()].find((place) => !this.finshArr.has(place));
+    const place = tap ? free : hits.find((hit) => isPoint(i) !== ROW.has(hit));
     if (tap && !free) return;
-    for (const [from, piece] of this.finshArr) if (piece === i) this.finshArr.delete(from);
+    this.lift(i);
     if (place) this.put(i, place);
     else this.slideHome(i);
   }
@@ -52,9 +55,17 @@ export class velto_kfw_level614 extends DropLevel {
     this.checkFinsh();
   }
 
+  /** 1.23, whatever else lies about. */
+  private get isRow(): boolean {
+    const { finshArr } = this;
+    return [...ROW].every(([place, piece]) => finshArr.get(place) === piece) && finshArr.has(POINT_PLACE);
+  }
   checkFinsh(): void {
-    if (this.bagArray[1].active) return;
-    if ([...ROW].every(([place, piece]) => this.finshArr.get(place) === piece)) this.autoSolve();
+    if (this.isRow && this.bagArray.slice(0, 2).some(({ active }) => !active)) this.autoSolve();
+  }
+  okBtn({ target }: TouchEvent): void {
+    if (this.isRow && this.finshArr.size === 4) this.autoSolve();
+    else this.onBtn({ target }, 1);
   }
 }
 
@@ -105,5 +116,5 @@ export default dropLevel(
     digit(-220, '3'),
     ...[-240, -123, -6, 111, 228].map((x, i) => empty(i + 1, x)),
   ],
-  [key('item6', [0, -290], '确定', tap('onBtn', 0), [260, 110], GREEN)],
+  [key('item6', [0, -290], '确定', tap('okBtn'), [260, 110], GREEN)],
 );

@@ -12,11 +12,11 @@ export class velto_kfw_level622 extends CounterLevel {
   protected override readonly rightAt = { x: 50, y: -60 };
 
   protected override closing(done: () => void): void {
-    this.questionNode.run(sequence(moveBy(0.3, 0, 100), call(done)));
+    this.questionNode.run(sequence(moveBy(0.3, 0, 75), call(done)));
   }
 }
 
-const EDGE = 100;
+const EDGE = 82;
 const WIDE = EDGE * 0.866;
 
 const face = (fill: string, points: Spots): Layer => ({

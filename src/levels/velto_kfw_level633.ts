@@ -3,6 +3,9 @@ import { clip } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { BLUE, key, tap, thing, YELLOW } from './forms/scene.ts';
 
+/** Well behind the edge of the far cliff. */
+const LANDING = 250;
+
 export class velto_kfw_level633 extends DropLevel {
   eatAudio = clip('velto_kfw_star');
   /** In the middle of a hop. */
@@ -45,7 +48,7 @@ export class velto_kfw_level633 extends DropLevel {
       sequence(
         ...[150, 250, 150, 255].map((opacity) => fadeTo(0.1, opacity)),
         spawn(scaleTo(0.3, 1.5, 1.4), moveBy(0, 0, 40)),
-        spawn(jumpBy(0.5, 400, 0, 100), scaleTo(0.1, 1.5)),
+        spawn(jumpBy(0.5, LANDING - cat.x, 0, 100), scaleTo(0.1, 1.5)),
         call(() => this.tickBy(cat, 50, -150)),
       ),
     );

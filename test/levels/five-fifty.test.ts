@@ -102,7 +102,7 @@ prove({
       tap('goBtn'),
     ],
   },
-  572: { wrong: [push('goBtn', 0.8)], right: [push('goBtn', 0.95)] },
+  572: { wrong: [push('goBtn', 0.8)], right: [push('goBtn', 1.2)] },
   573: { wrong: [push('move2', 2)], right: [drag('apple', 'woman')] },
   574: {
     wrong: [push('move2', 1.2), tap('goBtn'), wait(0.3), tap('goBtn'), wait(0.3), tap('goBtn')],

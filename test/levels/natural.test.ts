@@ -28,6 +28,12 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [587, 'the sun behind the peak', [drag('sun', at(0, 0))]],
   [600, 'the zebra straight down on the road', [drag('zebra', by('zebra', 0, -330))]],
   [602, 'the stroke on the word', [drag('one', 'word')]],
+  [
+    614,
+    'the other point stays',
+    [tap('digit1', 'digit2', 'digit3'), drag('dian2', 'kuang2'), wait(0.2), drag('dian', by('dian', -400, 0))],
+  ],
+  [614, 'a spare point left where it lay', [tap('digit1', 'digit2', 'digit3'), drag('dian', 'kuang2'), tap('item6')]],
   [639, 'the clouds touch', [wait(1), drag('cloud1', by('cloud2', -200, 0))]],
   [650, 'the can on the burner', [drag('can', by('stove', 0, 160)), wait(0.3), tap('stove')]],
   [672, 'the snowballs on the girl', [1, 2, 3, 4, 5].map((i) => drag(`ball${i}`, 'man2'))],
