@@ -236,8 +236,12 @@ export const blink = (seconds: number, times: number): Action =>
 
 /** Shakes the picture on the spot and changes nothing else. */
 export const wobble = (): Action =>
-  tween(0.3, ({ skin }) => (part) => {
-    skin.skew.x = Math.sin(part * 6 * Math.PI) * (1 - part) * 0.12;
+  tween(0.3, ({ skin, height }) => {
+    // A tall thing leans no further than a small one.
+    const lean = Math.min(0.12, 18 / height);
+    return (part) => {
+      skin.skew.x = Math.sin(part * 6 * Math.PI) * (1 - part) * lean;
+    };
   });
 
 export const place = (x: number, y: number): Action =>

@@ -4,7 +4,7 @@
 //
 // What is carried lies on top and stays under the finger, also when that comes back from beyond an edge. It can be
 // caught on its way home, and goes on with the second finger when the first one leaves. With two fingers on it, it
-// stays where it is. Pulled in vain, it wobbles.
+// stays where it is. Tapped or pulled in vain, it wobbles.
 
 import { wobble } from './actions.ts';
 import { distance, type Point, type Rect } from './geometry.ts';
@@ -97,7 +97,9 @@ export function grab(
     if (!held) return;
     held = false;
     const cancelled = event.kind === 'touch-cancel';
-    told.let?.({ tap: path < TAP, cancelled, path, start, end: event.location, event });
+    const tap = path < TAP;
+    if (tap && !cancelled) item.run(wobble());
+    told.let?.({ tap, cancelled, path, start, end: event.location, event });
   };
 
   item.on('touch-start', (event: TouchEvent) => {

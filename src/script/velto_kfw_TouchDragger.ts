@@ -1,5 +1,3 @@
-import { wobble } from '../engine/actions.ts';
-import { Button } from '../engine/button.ts';
 import { Component } from '../engine/component.ts';
 import { freely, grab, leaving } from '../engine/grab.ts';
 import { within } from '../levels/forms/area.ts';
@@ -25,10 +23,8 @@ export class velto_kfw_TouchDragger extends Component {
         this.left = this.free && leaving(this.node, location);
         return false;
       },
-      let: ({ tap }) => {
+      let: () => {
         this.held = false;
-        // It shows that it felt the finger, unless it has an answer of its own.
-        if (tap && !this.node.get(Button)) this.node.run(wobble());
       },
     });
   }

@@ -1,6 +1,6 @@
 // A small scene solved in a fixed order of steps.
 
-import { moveTo, wobble } from '../../engine/actions.ts';
+import { moveTo } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
@@ -79,11 +79,9 @@ export abstract class StepLevel extends Level {
       taken: () => {
         this.isClicked = true;
       },
-      let: ({ tap }) => {
+      let: () => {
         this.isClicked = false;
-        if (!this.open || !item.active) return;
-        if (tap) item.run(wobble());
-        this.release(item);
+        if (this.open && item.active) this.release(item);
       },
     });
   }
