@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { onScreen } from './forms/area.ts';
 import { MeetLevel } from './forms/carry.ts';
-import { BLUE, CREAM, group, level, text, thing } from './forms/scene.ts';
+import { BLUE, CREAM, ground, group, level, text, thing } from './forms/scene.ts';
 
 /** Each release that doesn't answer costs a cross, and the piece goes home. */
 export class velto_kfw_level401 extends MeetLevel {
@@ -67,7 +67,7 @@ export default level(
         thing('mountain', [245, Y], { draw: 'box', fill: CREAM, dash: [16, 12] }, [170, 190]),
       ],
     ),
-    thing('water', [0, -330], { draw: 'waves', fill: BLUE, height: 16 }, [1400, 230]),
+    ground('water', -330, { draw: 'waves', fill: BLUE, height: 16 }, 230),
     thing('swan', [-70, -170], 'swan', 180),
   ],
   { bind: { sunNode: node('swan'), mountainNode: node('mountain') } },

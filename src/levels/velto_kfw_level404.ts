@@ -5,7 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { GREEN, level, thing } from './forms/scene.ts';
+import { GREEN, ground, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level404 extends AutoLevel {
   squirrelSprite = part(Sprite, 'squirrel');
@@ -66,7 +66,7 @@ export default level(
     praise: '松鼠：再睡五分钟……就五分钟。',
   },
   [
-    thing('grass', [0, -270], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 260]),
+    ground('grass', -270, { draw: 'waves', fill: GREEN, height: 12 }, 260),
     thing('flower', [-270, -190], 'tulip', 120),
     thing('flower2', [285, -210], 'seedling', 110),
     thing('sun', [265, 310], 'sun', 130),

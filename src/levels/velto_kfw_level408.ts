@@ -4,7 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { ground, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level408 extends AutoLevel {
   sunNode = node('foot');
@@ -71,7 +71,7 @@ export default level(
     praise: '猫：那我这份工作还要不要了？',
   },
   [
-    thing('floor', [0, -265], { draw: 'box', fill: '#d9a066', radius: 6 }, [1400, 60]),
+    ground('floor', -265, { draw: 'box', fill: '#d9a066', radius: 6 }, 60),
     thing('mouse', [-200, -165], 'mouse', 140),
     thing('foot', [0, 190], 'foot', 250),
     key('footBtn', [0, -370], '踩', tap('footAnimation'), [240, 104], YELLOW),

@@ -7,7 +7,7 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { level, thing } from './forms/scene.ts';
+import { ground, level, thing } from './forms/scene.ts';
 
 /** All that falls is caught on what was caught before. */
 export class velto_kfw_level413 extends AutoLevel {
@@ -132,7 +132,7 @@ export default level(
   },
   [
     thing('goal', [-290, 350], 'hamburger', 120, { opacity: 130 }),
-    thing('floor', [0, -425], { draw: 'path', view: [1420, 20], d: 'M10 10H1410', fill: null }, [1420, 20]),
+    ground('floor', -425, { draw: 'path', view: [800, 20], d: 'M0 10H800', fill: null }, 20),
     layer(1, 'M8 8H262C262 40 244 62 216 62H54C26 62 8 40 8 8Z', 70, '#f3ad61', { hidden: false }),
     layer(
       2,

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { drinkAndLeave } from './forms/animations.ts';
 import { HeldLevel } from './forms/posture.ts';
-import { GREEN, group, hidden, level, tap, thing } from './forms/scene.ts';
+import { GREEN, ground, group, hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level416 extends HeldLevel {
   bird = node();
@@ -46,7 +46,7 @@ export default level(
   },
   [
     thing('sun', [265, 320], 'sun', 130),
-    thing('416-1', [0, -270], { draw: 'box', fill: GREEN, radius: 8 }, [1400, 60]),
+    ground('416-1', -270, { draw: 'box', fill: GREEN, radius: 8 }, 60),
     thing('water1', [-170, -115], { draw: 'layers', layers: bottle(WATER) }, [170, 260]),
     hidden(
       group(

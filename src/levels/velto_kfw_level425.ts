@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { GREEN, hidden, level, tap, thing } from './forms/scene.ts';
+import { GREEN, ground, hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level425 extends AutoLevel {
   tree = node();
@@ -59,7 +59,7 @@ export default level(
     praise: '大树：别敲了别敲了，都给你！',
   },
   [
-    thing('grass', [0, -330], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 200]),
+    ground('grass', -330, { draw: 'waves', fill: GREEN, height: 12 }, 200),
     thing('tree', [0, 20], 'deciduous-tree', 600),
     hidden(thing('apple', [130, -20], 'red-apple', 130, { click: tap('onBtn', 2) })),
   ],

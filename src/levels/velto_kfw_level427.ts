@@ -16,7 +16,7 @@ import { backIn } from '../engine/curves.ts';
 import { screen } from '../engine/screen.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel, carry } from './forms/carry.ts';
-import { group, level, startKey, tap, thing } from './forms/scene.ts';
+import { ground, group, level, startKey, tap, thing } from './forms/scene.ts';
 
 /** The button isn't wired. Fire is what a rocket needs. */
 export class velto_kfw_level427 extends CoverLevel {
@@ -73,7 +73,7 @@ export default level(
     praise: '宇航员：等等，我还没系安全带——',
   },
   [
-    thing('ground', [0, -300], { draw: 'box', fill: '#c9b79c', radius: 8 }, [1400, 50]),
+    ground('ground', -300, { draw: 'box', fill: '#c9b79c', radius: 8 }, 50),
     group(
       'mountain',
       [0, -80],

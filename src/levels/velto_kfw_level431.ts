@@ -1,7 +1,7 @@
 import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { PullLevel } from './forms/fingers.ts';
-import { GREEN, group, level, thing } from './forms/scene.ts';
+import { GREEN, ground, group, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level431 extends PullLevel {
   protected readonly way = [100, 0] as const;
@@ -53,7 +53,7 @@ export default level(
     praise: '虫子：很公平，除了我。',
   },
   [
-    thing('grass', [0, -290], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 220]),
+    ground('grass', -290, { draw: 'waves', fill: GREEN, height: 12 }, 220),
     group('item1', [0, -70], [half(1), half(-1)], { size: [600, 260] }),
   ],
 );

@@ -12,7 +12,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { frameWalls } from './forms/contact.ts';
 import { balance } from './forms/props.ts';
-import { group, hidden, level, thing } from './forms/scene.ts';
+import { ground, group, hidden, level, thing } from './forms/scene.ts';
 
 /** She weighs too much as long as she carries her eggs about. */
 export class velto_kfw_level451 extends AutoLevel {
@@ -122,7 +122,7 @@ export default level(
       size: [10, 10] as const,
       parts: [use(BoxSolid), use(RigidBody, { type: 'static' })],
     })),
-    thing('floor', [0, -405], { draw: 'path', view: [1420, 20], d: 'M10 10H1410', fill: null }, [1420, 20]),
+    ground('floor', -405, { draw: 'path', view: [800, 20], d: 'M0 10H800', fill: null }, 20),
     balance([130, -260], 'point'),
     group('eggsBox', [0, 0], []),
     hidden(

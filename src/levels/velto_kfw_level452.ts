@@ -9,7 +9,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { GREEN, level, thing } from './forms/scene.ts';
+import { GREEN, ground, level, thing } from './forms/scene.ts';
 
 /** A chick that says so much. */
 export const cheep = (times: number): Look => ({
@@ -102,7 +102,7 @@ export default level(
     praise: '鸡妈妈：谁欺负我家宝宝了？！',
   },
   [
-    thing('meadow', [0, -255], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 320]),
+    ground('meadow', -255, { draw: 'waves', fill: GREEN, height: 12 }, 320),
     thing('hen', [-500, 0], { draw: 'layers', layers: [{ look: 'own/hen', size: [300, 300], flip: true }] }, 300),
     thing('chick', [150, -100], cheep(0), 200),
     bush(1, -190, -190),

@@ -7,7 +7,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { within } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { HeldLevel } from './forms/posture.ts';
-import { GREEN, level, tap, thing } from './forms/scene.ts';
+import { GREEN, ground, level, tap, thing } from './forms/scene.ts';
 
 /** Pushed, the sheep walks, and runs back as soon as it can. Only a slope brings it home. */
 export class velto_kfw_level460 extends HeldLevel {
@@ -107,7 +107,7 @@ export default level(
     praise: '羊：我可不是被赶的，我是滑回来的。',
   },
   [
-    thing('meadow', [0, -240], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 300]),
+    ground('meadow', -240, { draw: 'waves', fill: GREEN, height: 12 }, 300),
     thing('barn', [265, 30], 'house-with-garden', 250),
     thing(
       'gate',

@@ -1,6 +1,6 @@
 import { dropLevel } from './forms/drop.ts';
 import { VainHeldLevel } from './forms/posture.ts';
-import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
+import { ground, hidden, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The sign asks for care. A shake of the phone is what it takes to slip. */
 export class velto_kfw_level461 extends VainHeldLevel {
@@ -49,7 +49,7 @@ export default dropLevel(
     },
   ],
   [
-    thing('floor', [0, -165], { draw: 'box', fill: '#bfe3f5', radius: 8 }, [1400, 70]),
+    ground('floor', -165, { draw: 'box', fill: '#bfe3f5', radius: 8 }, 70),
     thing(
       'sign',
       [-230, -40],

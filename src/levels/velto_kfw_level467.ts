@@ -19,7 +19,7 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { GREEN, group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { Across, GREEN, ground, group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The side of each branch, from the ground up: 0 left, 1 right. The last but one is rotten, the last one holds the nest. */
 const SIDES = [0, 0, 1, 1, 0, 0, 1, 1, 1, 0, 0, 1, 1, 1];
@@ -191,8 +191,8 @@ export default level(
     {
       name: 'MaskNode',
       at: [0, -20],
-      size: [1400, 880],
-      parts: [use(Mask)],
+      size: [750, 880],
+      parts: [use(Across), use(Mask)],
       children: [
         group(
           'tree',
@@ -200,7 +200,7 @@ export default level(
           [
             thing('crown', [0, TOP + 190], { draw: 'circle', fill: '#44911b' }, [640, 260]),
             thing('trunk', [0, (TOP - 260) / 2], { draw: 'box', fill: '#8a5a3c', radius: 20 }, [110, TOP + 420]),
-            thing('ground', [0, -340], { draw: 'box', fill: GREEN, radius: 8 }, [1400, 220]),
+            ground('ground', -340, { draw: 'box', fill: GREEN, radius: 8 }, 220),
             ...SIDES.slice(1).map(branch),
           ],
         ),

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { GREEN, INK, level, tap, thing } from './forms/scene.ts';
+import { GREEN, ground, INK, level, tap, thing } from './forms/scene.ts';
 
 /** A neck pulled much too long. The head can be pushed back down. */
 export class velto_kfw_level478 extends AutoLevel {
@@ -55,7 +55,7 @@ export default level(
     praise: '大鹅：舒服了，我去追小孩了。',
   },
   [
-    thing('grass', [0, -330], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 200]),
+    ground('grass', -330, { draw: 'waves', fill: GREEN, height: 12 }, 200),
     thing(
       'legs',
       [20, -265],

@@ -6,7 +6,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { BLUE, GREEN, level, tap, thing } from './forms/scene.ts';
+import { BLUE, GREEN, ground, level, tap, thing } from './forms/scene.ts';
 
 /** A boat as large as two fingers make it. */
 export class velto_kfw_level493 extends AutoLevel {
@@ -84,9 +84,9 @@ export default level(
     praise: '双指一撑，小船变游轮。',
   },
   [
-    thing('river', [0, -170], { draw: 'box', fill: BLUE, stroke: null }, [1400, 540]),
-    thing('bank', [0, 95], { draw: 'box', fill: GREEN, radius: 10 }, [1400, 70]),
-    thing('shore', [0, -435], { draw: 'box', fill: GREEN, radius: 10 }, [1400, 50]),
+    ground('river', -170, { draw: 'box', fill: BLUE, stroke: null }, 540),
+    ground('bank', 95, { draw: 'box', fill: GREEN, radius: 10 }, 70),
+    ground('shore', -435, { draw: 'box', fill: GREEN, radius: 10 }, 50),
     thing('man', [-110, 205], 'man-standing', 190, { click: tap('peopleBtn', 0) }),
     thing('woman', [110, 205], 'woman-standing', 190, { click: tap('peopleBtn', 1) }),
     thing('ship', [0, -150], 'canoe', 220),

@@ -8,7 +8,7 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onContact } from './forms/contact.ts';
-import { GREEN, group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { GREEN, ground, group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level497 extends AutoLevel {
   snailNode = node('snail');
@@ -99,7 +99,7 @@ export default level(
     praise: '谁说蜗牛只会爬？',
   },
   [
-    thing('grass', [0, -290], { draw: 'box', fill: GREEN, radius: 6 }, [1400, 130]),
+    ground('grass', -290, { draw: 'box', fill: GREEN, radius: 6 }, 130),
     group(
       'plank',
       [0, -225],

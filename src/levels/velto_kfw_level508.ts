@@ -1,5 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { findLevel, tap, thing, word } from './forms/scene.ts';
+import { findLevel, ground, tap, thing, word } from './forms/scene.ts';
 import { velto_kfw_level507 } from './velto_kfw_level507.ts';
 
 const cup = (name: string, x: number, words: string, fill: string): NodeData =>
@@ -30,7 +30,7 @@ export default findLevel(
     praise: '审题，是沙漠里最后一口水。',
   },
   [
-    thing('sand', [0, -320], { draw: 'waves', fill: '#f3d08a', height: 14 }, [1400, 260]),
+    ground('sand', -320, { draw: 'waves', fill: '#f3d08a', height: 14 }, 260),
     thing('sun', [270, 210], 'sun', 150),
     thing('cactus', [-290, -130], 'cactus', 170),
     cup('item1', -90, '尿', '#ffe680'),

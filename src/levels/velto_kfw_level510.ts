@@ -3,7 +3,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel } from './forms/carry.ts';
-import { level, thing, YELLOW } from './forms/scene.ts';
+import { ground, level, thing, YELLOW } from './forms/scene.ts';
 
 /** The floor can't be reached if something comes up to meet it. */
 export class velto_kfw_level510 extends CoverLevel {
@@ -41,7 +41,7 @@ export default level(
       [200, 110],
     ),
     { name: 'target1', at: [0, 120], size: [280, 200], children: [thing('tv', [0, 0], 'television', 270)] },
-    thing('floor', [0, -415], { draw: 'box', fill: '#c9b18c', radius: 4 }, [1400, 40]),
+    ground('floor', -415, { draw: 'box', fill: '#c9b18c', radius: 4 }, 40),
     thing(
       'piece',
       [0, -310],

@@ -3,7 +3,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel } from './forms/carry.ts';
-import { GREEN, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { GREEN, ground, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level511 extends CoverLevel {
   isRuning = false;
@@ -48,7 +48,7 @@ export default level(
     praise: '山不过来，胡萝卜过来。',
   },
   [
-    thing('grass', [0, -350], { draw: 'waves', fill: GREEN, height: 12 }, [1400, 200]),
+    ground('grass', -350, { draw: 'waves', fill: GREEN, height: 12 }, 200),
     thing('rope', [200, 345], { draw: 'path', view: [20, 150], d: 'M10 145V5', fill: null, line: 5 }, [20, 150]),
     thing('target1', [-200, -190], 'rabbit', 200),
     thing('piece', [200, 230], 'carrot', 150),

@@ -4,7 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { group, level, thing } from './forms/scene.ts';
+import { ground, group, level, thing } from './forms/scene.ts';
 
 /** The moon comes out of the cloud; whoever sees all of it howls. */
 export class velto_kfw_level588 extends DropLevel {
@@ -111,7 +111,7 @@ export default level(
       ],
     ),
     { name: 'item2', at: [0, SKY], size: [240, 240] },
-    thing('ground', [0, -395], { draw: 'waves', fill: '#7fae8a', height: 6 }, [1400, 90]),
+    ground('ground', -395, { draw: 'waves', fill: '#7fae8a', height: 6 }, 90),
     thing('item1', [-190, -250], 'prince', 230),
   ],
   { bind: { bagArray: [node('item1'), node('item2')] } },

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
 import { onScrub } from './forms/rub.ts';
-import { group, level, tap, thing } from './forms/scene.ts';
+import { ground, group, level, tap, thing } from './forms/scene.ts';
 
 /** He has no face to go home with, once it is rubbed off. */
 export class velto_kfw_level597 extends DropLevel {
@@ -37,7 +37,7 @@ export default level(
     praise: '脸可以不要，家不能不回。',
   },
   [
-    thing('river', [0, -350], { draw: 'waves', fill: '#9bdcff', height: 12 }, [1400, 170]),
+    ground('river', -350, { draw: 'waves', fill: '#9bdcff', height: 12 }, 170),
     thing('bank', [-480, -310], { draw: 'waves', fill: '#cdeecb', height: 6 }, [1000, 250]),
     group(
       'item1',

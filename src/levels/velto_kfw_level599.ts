@@ -7,7 +7,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { ground, group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 const HIGH = 70;
 const LOW = -17;
@@ -110,7 +110,7 @@ export default level(
     thing('599-4', [-290, 18], 'evergreen-tree', 230),
     thing('item2', [250, 28], 'deciduous-tree', 250),
     thing('599-5', [-90, -24], 'evergreen-tree', 150),
-    thing('track', [0, GROUND - 70], { draw: 'waves', fill: '#d98e73', height: 3 }, [1400, 150]),
+    ground('track', GROUND - 70, { draw: 'waves', fill: '#d98e73', height: 3 }, 150),
     thing('599-1', [310, -30], 'chequered-flag', 130, { click: tap('clickMusic', 1) }),
     group(
       'hurdle1',

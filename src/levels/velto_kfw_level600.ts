@@ -2,7 +2,7 @@ import { call, jumpTo, moveTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
-import { group, tap, thing } from './forms/scene.ts';
+import { ground, group, tap, thing } from './forms/scene.ts';
 
 /** A zebra on the road makes a crossing. */
 export class velto_kfw_level600 extends DropLevel {
@@ -61,7 +61,7 @@ export default dropLevel(
     group('gap', [0, 35], [], { size: [700, 200] }),
   ],
   [
-    thing('road', [0, 35], { draw: 'box', fill: '#8d8797', radius: 0 }, [1400, 200]),
+    ground('road', 35, { draw: 'box', fill: '#8d8797', radius: 0 }, 200),
     ...Array.from({ length: 12 }, (_, i) =>
       thing(`dash${i}`, [(i - 5.5) * 120, 35], { draw: 'box', fill: '#fff', stroke: null, radius: 2 }, [64, 12]),
     ),

@@ -4,7 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { drift } from './forms/animations.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
-import { group, hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
+import { ground, group, hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** Standing still is the way past a bomb. */
 export class velto_kfw_level610 extends TrialLevel {
@@ -127,7 +127,7 @@ export default dropLevel(
   ],
   [
     thing('cloud', [-120, 290], 'cloud', 170),
-    thing('ground', [0, -85], { draw: 'box', fill: '#8d8797', radius: 0 }, [1400, 90]),
+    ground('ground', -85, { draw: 'box', fill: '#8d8797', radius: 0 }, 90),
     key('startBtn', [0, -290], '开车 / 刹车', tap('startBtn'), [340, 120], YELLOW),
   ],
 );

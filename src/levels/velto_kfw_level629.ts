@@ -2,7 +2,7 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { thing, word } from './forms/scene.ts';
+import { ground, thing, word } from './forms/scene.ts';
 
 /** The word wins, not the car. */
 export class velto_kfw_level629 extends DropLevel {
@@ -54,8 +54,5 @@ export default dropLevel(
     car('item2', 70, 'sport-utility-vehicle', true),
     thing('guidepost', [283, -40], 'chequered-flag', 170),
   ],
-  [
-    thing('ground', [0, -175], { draw: 'box', fill: '#8d8797', radius: 0 }, [1400, 130]),
-    thing('pic', [-130, 180], 'stadium', 260),
-  ],
+  [ground('ground', -175, { draw: 'box', fill: '#8d8797', radius: 0 }, 130), thing('pic', [-130, 180], 'stadium', 260)],
 );

@@ -1,7 +1,7 @@
 import { call, fadeTo, jumpBy, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { clip } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { BLUE, key, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, ground, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** Well behind the edge of the far cliff. */
 const LANDING = 250;
@@ -68,7 +68,7 @@ export default dropLevel(
     thing('man', [-250, -62], { draw: 'layers', layers: [{ look: 'cat', size: [150, 150], flip: true }] }, 150),
   ],
   [
-    thing('sea', [0, -370], { draw: 'waves', fill: BLUE, height: 10 }, [1400, 170]),
+    ground('sea', -370, { draw: 'waves', fill: BLUE, height: 10 }, 170),
     thing('cliff1', [-560, -300], { draw: 'box', fill: '#c99a6b', radius: 16 }, [1000, 330]),
     thing('cliff2', [610, -300], { draw: 'box', fill: '#c99a6b', radius: 16 }, [1000, 330]),
     thing('pic', [285, -75], 'tent', 130, { click: tap('clickMusic') }),

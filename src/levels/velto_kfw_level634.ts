@@ -4,7 +4,7 @@ import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { BLUE, GREEN, hidden, tap, thing } from './forms/scene.ts';
+import { BLUE, GREEN, ground, hidden, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level634 extends DropLevel {
   fish = node();
@@ -117,8 +117,8 @@ export default dropLevel(
     ),
   ],
   [
-    thing('bank', [0, -85], { draw: 'box', fill: GREEN, radius: 6 }, [1400, 210]),
-    thing('water', [0, -300], { draw: 'waves', fill: BLUE, height: 12 }, [1400, 260]),
+    ground('bank', -85, { draw: 'box', fill: GREEN, radius: 6 }, 210),
+    ground('water', -300, { draw: 'waves', fill: BLUE, height: 12 }, 260),
     thing('tree', [-200, 200], 'deciduous-tree', 420),
     half('half1', '#ffe9c7'),
     half('half2', '#ffe9c7'),

@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { group, level, tap, thing } from './forms/scene.ts';
+import { ground, group, level, tap, thing } from './forms/scene.ts';
 
 /** Two fingers side by side part the cloud. */
 export class velto_kfw_level640 extends DropLevel {
@@ -70,7 +70,7 @@ export default level(
         size: [430, 220],
       },
     ),
-    thing('ground', [0, -350], { draw: 'waves', fill: '#d9a066', height: 8 }, [1400, 130]),
+    ground('ground', -350, { draw: 'waves', fill: '#d9a066', height: 8 }, 130),
     thing('item2', [-240, -210], 'bucket', 150, { click: tap('onBtn', 1) }),
     thing('flower', [40, -210], 'seedling', 190),
   ],

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { thing } from './forms/scene.ts';
+import { ground, thing } from './forms/scene.ts';
 
 /** The room can be seen as a whole, or from close by. */
 export class velto_kfw_level734 extends DropLevel {
@@ -55,7 +55,7 @@ export default dropLevel(
       z: -1,
       scale: 0.5,
       children: [
-        thing('item9', [0, 0], { draw: 'box', fill: '#f1dcc3', radius: 30 }, [1400, 1500]),
+        ground('item9', 0, { draw: 'box', fill: '#f1dcc3', radius: 30 }, 1500),
         thing('bed', [-380, 520], 'bed', 420),
         thing('window', [330, 560], 'window', 280),
         thing('item1', [-50, -20], 'socks', 150),

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { Node } from '../../src/engine/node.ts';
+import { screen } from '../../src/engine/screen.ts';
 import { place } from './prove.ts';
 
 test.each([
@@ -19,4 +20,12 @@ test.each([
   }
   expect(Math.max(...places)).toBeGreaterThan(200);
   expect(Math.max(...places)).toBeLessThan(450 + 2 * mover.width);
+});
+
+test('the ground of a level reaches both sides of any window', async () => {
+  const level = await place(427, new Node('Canvas'), [1440, 900]);
+  const ground = level.seek('ground') as Node;
+  expect(ground.width).toBeGreaterThan(screen.width);
+  screen.resize(1920, 900);
+  expect(ground.width).toBeGreaterThan(screen.width);
 });

@@ -1,10 +1,11 @@
 // What scenes are made of: things, cards, keys and marks; and levels that need no more.
 
-import type { ComponentClass } from '../../engine/component.ts';
+import { Component, type ComponentClass } from '../../engine/component.ts';
 import { BLUE, CREAM, GREEN, INK, type Layer, type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import { textWidth } from '../../engine/look/text.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { type ClickData, type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
+import { DESIGN, screen } from '../../engine/screen.ts';
 import { words as label, picture as thing } from '../../resources/kit.ts';
 import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
 import { AutoLevel } from './auto.ts';
@@ -57,6 +58,25 @@ export const group = (name: string, at: Spot, children: NodeData[], rest: Rest =
   children,
   ...rest,
 });
+
+/** Reaches a little past both sides of the screen, however wide that is. */
+export class Across extends Component {
+  override onLoad(): void {
+    this.fit();
+    screen.events.on('resize', this.fit, this);
+  }
+  override onDestroy(): void {
+    screen.events.off('resize', this.fit, this);
+  }
+
+  private fit(): void {
+    this.node.width = screen.width + 40;
+  }
+}
+
+/** Ground, water and the like. */
+export const ground = (name: string, y: number, look: Look, height: number): NodeData =>
+  thing(name, [0, y], look, [DESIGN.width + 40, height], { parts: [use(Across)] });
 
 /** Something hidden in a picture, seen faintly until it is found. */
 export const spot = (index: number, at: Spot, look: Look, size: number, rest: Rest = {}): NodeData =>

@@ -10,7 +10,18 @@ import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from '../forms/auto.ts';
-import { GREEN, key, type LevelPrefab, level, type Spot, tap, thing, type Words, YELLOW } from '../forms/scene.ts';
+import {
+  GREEN,
+  ground,
+  key,
+  type LevelPrefab,
+  level,
+  type Spot,
+  tap,
+  thing,
+  type Words,
+  YELLOW,
+} from '../forms/scene.ts';
 
 /** Left, middle and right: where a shot goes, and where the keeper waits for it. */
 const SHOTS: Point[] = [-144, 0, 144].map((x) => ({ x, y: 170 }));
@@ -131,7 +142,7 @@ export function penaltyLevel(type: ComponentClass<PenaltyLevel>, words: Words, e
     type,
     words,
     [
-      thing('grass', [0, -180], { draw: 'box', fill: GREEN, radius: 8 }, [1400, 420]),
+      ground('grass', -180, { draw: 'box', fill: GREEN, radius: 8 }, 420),
       thing('net', [0, 160], { draw: 'path', view: [WIDE, HIGH], d: mesh, fill: null, stroke: '#c3ccd2', line: 3 }, [
         WIDE,
         HIGH,
