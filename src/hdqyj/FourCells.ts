@@ -70,7 +70,7 @@ export abstract class FourCells extends BasePass {
       this.isOver = true;
       const [meet, goal] = [this._area[ambush], this._area[GOAL]];
       // A shark that comes too late for the ambush follows her down.
-      app.scene(sequence(to(meet, 1), to(goal, 0.6)), false, this.shark.node);
+      app.scene(sequence(to(goal, near ? 0 : 0.4), to(meet, 0.6), to(goal, 0.6)), false, this.shark.node);
     }
     this.moveTo(GOAL, node, 1.1, () => this.arrive(1.3));
   }

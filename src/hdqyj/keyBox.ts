@@ -12,9 +12,14 @@ import { app } from './app.ts';
 export class keyBox extends Component {
   label = part(Label, 'count');
   num = 0;
+  /** Gone with its last key. */
+  isHideNode = false;
 
   override onLoad(): void {
-    this.node.on('child-removed', this.count, this);
+    this.node.on('child-removed', () => {
+      this.count();
+      if (this.isHideNode && !this.label.string) this.node.active = false;
+    });
     this.fill();
   }
 

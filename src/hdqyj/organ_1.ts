@@ -97,13 +97,11 @@ export class organ_1 extends Organ {
   protected override vanish(): void {
     const { node } = this;
     for (const kind of ['start', 'move', 'end', 'cancel']) node.off(`touch-${kind}`);
+    this.drop();
     node.run(
       sequence(
         fadeOut(0.2),
-        call(() => {
-          this.drop();
-          node.destroy();
-        }),
+        call(() => node.destroy()),
       ),
     );
   }

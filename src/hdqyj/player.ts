@@ -69,6 +69,8 @@ export class player extends Component implements Meeting {
     }
     this.DB.play('chi', 0);
     if (!this.NoTrigger) {
+      // A turn that the meal breaks off is done.
+      this.node.scaleX = this.node.scaleX < 0 ? -1 : 1;
       // The meal takes the place of her way: a scene goes on.
       if (app.data.BannedClick) app.scene(delay(this.eatFoodTime), false, this.DB.node);
       app.action(sequence(scaleBy(0.2, 1.2), scaleBy(0.2, 1 / 1.2)), false, this.node);

@@ -1,5 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { follow, type Order, outcome, play } from './sea.ts';
+import { faults } from './witness.ts';
+
+vi.mock('../../src/hdqyj/kit/rock.ts', async (original) => (await import('./witness.ts')).watched(await original()));
 
 const files = import.meta.glob<Order[]>('./orders/*.ts', { eager: true, import: 'default' });
 
@@ -11,6 +14,7 @@ test.each(orders)('level %i: %s: %s', async (level, moves, ending, window) => {
   await play(level, window && { width: 1920, height: 1080 });
   await follow(moves);
   expect(await outcome()).toBe(ending);
+  expect(faults()).toEqual([]);
 });
 
 test.each(orders.filter(([, , ending, window]) => ending === 'won' && !window))(

@@ -167,11 +167,11 @@ export const wish = (name: string, at: Spot): NodeData => ({
 });
 
 /** A chest of keys. */
-export const keys = (at: Spot, num: number): NodeData => ({
+export const keys = (at: Spot, num: number, isHideNode = false): NodeData => ({
   name: 'keyBox',
   at,
   size: [130, 100],
-  parts: [use(keyBox, { num })],
+  parts: [use(keyBox, { num, isHideNode })],
   children: [
     { name: 'chest', at: [0, -34], size: [130, 100], look: 'own/sea-chest' },
     { name: 'count', at: [0, -46], text: { text: '', size: 36, color: '#fff' } },

@@ -137,7 +137,7 @@ export class pass_10 extends SeaLevel {
     const { x, y } = mermaid;
     const turn = scaleTo(0.1, 1);
     if (this.places[0] === 'alone') {
-      app.scene(sequence(turn, moveTo(1, x, y)), () => app.page.gameOver(), first);
+      app.scene(sequence(turn, moveToY(0.4, y), moveTo(0.6, x, y)), () => app.page.gameOver(), first);
       return;
     }
     if (this.places[1] === 'beside') {

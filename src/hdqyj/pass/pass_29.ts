@@ -2,6 +2,8 @@ import {
   type Action,
   call,
   delay,
+  fadeOut,
+  hide,
   moveBy,
   moveByY,
   moveTo,
@@ -45,6 +47,7 @@ export class pass_29 extends BasePass {
   shark = part(shark);
   chukou = node();
   stone = node('shitou');
+  pin3 = node();
   private stoneAt: 'top' | 'pit' | 'way' = 'top';
   private sharkIsDead = false;
   private sharkIsNear = false;
@@ -93,12 +96,19 @@ export class pass_29 extends BasePass {
     const fall = moveByY(0.1, -30);
     app.sound('shitou');
     if (this.laneOpen) {
-      const way = [fall, roll(PAST_PIN, 0.7, -540), roll(ROOF, 0.4, -180), ...(this.pin3Out ? [to(START, 0.2)] : [])];
+      const land = call(() => this.pin3Out || this.breakRoof());
+      const way = [fall, roll(PAST_PIN, 0.7, -540), roll(ROOF, 0.4, -180), land, to(START, 0.2)];
       app.scene(sequence(...way), () => this.loseHer(), this.stone);
     } else app.scene(sequence(fall, roll(STOPPED, 0.8, -540), this.ontoShark()), false, this.stone);
   }
 
-  /** The stone lies on her, or on the pin above her. */
+  /** The pin does not bear the stone. */
+  private breakRoof(): void {
+    app.sound('shitou');
+    this.pin3.run(sequence(spawn(rotateBy(0.25, -24), moveBy(0.25, 0, -60), fadeOut(0.25)), hide()));
+  }
+
+  /** The stone lies on her. */
   private loseHer(): void {
     this.player.js.shock(0);
     this.wait(0.6, () => this.loseOnce('ku', 1.2));

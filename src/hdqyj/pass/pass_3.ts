@@ -47,7 +47,7 @@ export class pass_3 extends SeaLevel {
       player: this.player.node,
       initP,
       c: () => {
-        blade.active = true;
+        blade.active = this.her === 'start';
       },
     });
     [this.jg2.throughRing, this.jg4.throughRing] = this.locks;

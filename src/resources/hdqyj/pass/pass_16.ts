@@ -29,7 +29,7 @@ export default level(
     fall('fall2', [168, -280, 238, second.mouth], true),
     ...pit.urchins,
     foodNode([380, 15]),
-    sharkNode([203, -310], 'left'),
+    sharkNode([203, -310], 'left', 0, 0, 0.72),
     { name: 'box' },
     pin({ name: 'pin1', at: [-402, 208], length: 220, ring: 'left', limits: [0, 160] }),
     pin({ name: 'pin2', at: [-430, 64], length: 222, ring: 'top', limits: [0, 360], pace: 2 }),

@@ -37,7 +37,7 @@ export default level(
     exit([-276, 325]),
     foodNode([211, 50]),
     { name: 'lure', at: [-198, -160], children: [foodNode([0, 0])] },
-    sharkNode([18, 270], 'left', 0, 0, 1.15),
+    sharkNode([18, 270], 'left', 0, 0, 0.92),
     { name: 'box' },
     pin({
       name: 'pin1',

@@ -41,7 +41,7 @@ export default level(
     meal(-150, 318),
     meal(211, 78),
     meal(-170, 0),
-    sharkNode([26, 195], 'left', 0, -30),
+    sharkNode([26, 195], 'left', 0, -30, 0.72),
     { name: 'box' },
     pin({ name: 'pin1', at: [-95, -380], length: 300, ring: 'bottom', limits: [-130, 0] }),
     across('pin2', -206),

@@ -86,7 +86,7 @@ export default level(
     pin({ name: 'pin4', at: [690, -102], length: 200, ring: 'bottom', limits: [-235, 0] }),
     pin({ name: 'pin5', at: [1050, 94], length: 190, ring: 'right', limits: [0, 185] }),
     slider({ name: 'pin6', at: [35, 546], length: 142, sockets: [35, -35], stands: true }),
-    keys([-285, 377], 0),
+    keys([-285, 377], 0, true),
   ],
   { scale: 0.8 },
 );
