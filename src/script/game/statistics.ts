@@ -10,8 +10,8 @@ interface Heard {
   upTo?: number;
   kuaishou?: Deed | Deed[];
   ios?: string | [name: string, details: Details];
-  /** Event and detail. */
-  wechat?: [event: string, detail: string][];
+  /** Events, each with its detail. */
+  wechat?: string;
 }
 
 /** What the player does around a level. */
@@ -29,19 +29,16 @@ enum Deed {
 const HEARD = {
   // The start page
   startPage: { android: 'tekra_page002', ios: 'page_count_start_page' },
-  start: { android: 'tekra_page002_btn001', ios: 'home_btnclick_start', wechat: [['1shouye', '1shouye7']] },
+  start: { android: 'tekra_page002_btn001', ios: 'home_btnclick_start', wechat: '1shouye.1shouye7' },
   sea: { android: 'tekra_page002_btn002' },
   cave: { android: 'tekra_page002_btn003' },
   toLevels: { android: 'tekra_page002_btn004', ios: 'home_btnclick_lv_select' },
   startShop: {
     android: 'tekra_page002_btn005',
     ios: 'home_btnclick_store+',
-    wechat: [
-      ['weidu', 'startadd'],
-      ['1shouye', '1shouye3'],
-    ],
+    wechat: 'weidu.startadd 1shouye.1shouye3',
   },
-  startSignIn: { wechat: [['1shouye', '1shouye6']] },
+  startSignIn: { wechat: '1shouye.1shouye6' },
   intro: { android: ['tekra_pgae001', 'page2'] },
   introWaited: { android: 'tekrapgae001_btn002' },
   hall: { android: 'page_btn1' },
@@ -58,12 +55,7 @@ const HEARD = {
   answer: { android: 'level_Answer_#', upTo: 90, kuaishou: Deed.ANSWER },
   key: { kuaishou: Deed.KEY },
   shopTapped: { ios: 'game_page_btnclick_store' },
-  shopOpened: {
-    wechat: [
-      ['weidu', 'gameadd'],
-      ['2guanqia', '2guanqia5'],
-    ],
-  },
+  shopOpened: { wechat: 'weidu.gameadd 2guanqia.2guanqia5' },
   gift: { ios: 'game_page_btnclick_time_gift' },
   endingGift: { ios: 'ending_btnclick_time_gift' },
   skipTapped: { ios: ['game_page', { btnclick: '跳过' }] },
@@ -72,19 +64,10 @@ const HEARD = {
   restart: {
     kuaishou: Deed.RESTART,
     ios: ['game_page', { btnclick: '重来' }],
-    wechat: [
-      ['weidu', 'gamerestart'],
-      ['2guanqia', '2guanqia2'],
-    ],
+    wechat: 'weidu.gamerestart 2guanqia.2guanqia2',
   },
   backTapped: { ios: 'game_page_btnclick_to_big_lv_page' },
-  back: {
-    kuaishou: Deed.BACK,
-    wechat: [
-      ['weidu', 'gameback'],
-      ['2guanqia', '2guanqia3'],
-    ],
-  },
+  back: { kuaishou: Deed.BACK, wechat: 'weidu.gameback 2guanqia.2guanqia3' },
   card: { android: 'page_btn7' },
   mystery: { android: 'notice_thread' },
   pass: { kuaishou: Deed.PASS, android: 'lv_clear_total' },
@@ -123,32 +106,13 @@ const HEARD = {
   success: { android: 'page_btn11' },
   seaTrip1: { android: 'fuse1_stage005' },
   seaTrip2: { android: 'fuse2_stage005' },
-  next: {
-    android: 'btn1',
-    ios: 'ending_btnclick_next',
-    wechat: [
-      ['weidu', 'successcontinue'],
-      ['3chenggong', '3chenggong3'],
-    ],
-  },
-  again: {
-    ios: 'ending_btnclick_retry',
-    wechat: [
-      ['weidu', 'successrestart'],
-      ['3chenggong', '3chenggong1'],
-    ],
-  },
-  signIn: {
-    ios: 'ending_btnclick_task',
-    wechat: [
-      ['weidu', 'successgetkey'],
-      ['3chenggong', '3chenggong8'],
-    ],
-  },
+  next: { android: 'btn1', ios: 'ending_btnclick_next', wechat: 'weidu.successcontinue 3chenggong.3chenggong3' },
+  again: { ios: 'ending_btnclick_retry', wechat: 'weidu.successrestart 3chenggong.3chenggong1' },
+  signIn: { ios: 'ending_btnclick_task', wechat: 'weidu.successgetkey 3chenggong.3chenggong8' },
 } satisfies Record<string, Heard>;
 
 export function report(what: keyof typeof HEARD): void {
-  const { android = [], upTo = Number.POSITIVE_INFINITY, kuaishou = [], ios, wechat = [] }: Heard = HEARD[what];
+  const { android = [], upTo = Number.POSITIVE_INFINITY, kuaishou = [], ios, wechat }: Heard = HEARD[what];
   const { currentLevel: level } = fw.cls.lvIndex;
   for (const name of [android].flat()) {
     if (level <= upTo) subEvent(name.replace(/#+/, (places) => String(level).padStart(places.length, '0')));
@@ -159,7 +123,10 @@ export function report(what: keyof typeof HEARD): void {
   }
   if (typeof ios === 'string') iOSCustomTrackerWithName(ios);
   else if (ios) iOSCustomTrackerWithName(...ios);
-  for (const [event, detail] of wechat) tellWeChat(event, { [detail]: 'true' });
+  for (const told of wechat?.split(' ') ?? []) {
+    const [event, detail] = told.split('.');
+    tellWeChat(event, { [detail]: 'true' });
+  }
 }
 
 /** Display levels cleared in a row, as the statistics count a player's standing. */
