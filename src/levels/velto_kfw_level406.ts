@@ -1,12 +1,19 @@
 import { call, moveBy, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
-import { CoverLevel } from './forms/carry.ts';
+import { within } from './forms/area.ts';
+import { CoverLevel, lure } from './forms/carry.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
 
 /** What it touches spins away, the first to the left and all others to the right. */
 export class velto_kfw_level406 extends CoverLevel {
+  ghost = node('water');
   private flying = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    lure(this, this.ghost, within());
+  }
 
   protected override covered(i: number): boolean {
     const side = i ? screen.width / 2 : -screen.width / 2;
@@ -39,7 +46,7 @@ export default level(
     praise: '鬼：学到了，下次我也带作业来。',
   },
   [
-    thing('water', [0, 300], 'ghost', 220, { click: tap('onBtn', 1) }),
+    thing('water', [0, 300], 'ghost', 220),
     thing('girlFace', [-245, 40], 'girl', 230, { click: tap('onBtn', 1) }),
     thing('mountain', [0, 20], 'boy', 230, { click: tap('onBtn', 1) }),
     thing('child', [245, 40], 'child', 230, { click: tap('onBtn', 1) }),

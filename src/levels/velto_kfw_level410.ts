@@ -24,7 +24,7 @@ export default level(
     praise: '原来有一半的体重，是发型。',
   },
   [
-    balance([0, -240], 'pointer', 60),
+    balance([0, -240], 'pointer', 90),
     thing('chick', [0, 20], 'front-facing-baby-chick', 330),
     hidden(thing('feather', [0, 0], 'feather', 80)),
   ],

@@ -42,7 +42,9 @@ export default level(
   },
   [
     thing('bagLabel', [0, -115], 'front-facing-baby-chick', 140, { click: tap('onBtn', 2) }),
-    thing('item3', [0, -10], 'own/hen-sitting', 470, { blocks: true }),
+    thing('item3', [0, -10], { draw: 'layers', layers: [{ look: 'own/hen-sitting', size: [470, 470] }] }, [420, 360], {
+      blocks: true,
+    }),
     thing('nest', [0, -215], 'own/nest', [420, 200]),
   ],
 );

@@ -1,8 +1,10 @@
-import { fadeIn, moveByY, sequence } from '../engine/actions.ts';
+import { fadeIn, moveByY, sequence, wobble } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
+import { showBy } from './forms/posture.ts';
 import { GREEN, ground, hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level425 extends AutoLevel {
@@ -18,22 +20,41 @@ export class velto_kfw_level425 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     this.setUpTouch(this.tree);
+    showBy(this, 'SHAKE', 0.2, () => this.drop());
   }
 
   setUpTouch(tree: Node): void {
     swellWith(tree, [tree], () => !this.isEnd);
+    let wag = 0;
     tree.on('touch-start', () => {
-      if (this.isEnd) return;
-      this.timer1 = 0;
-      this.clickNum++;
-      this.clickMusic();
+      wag = 0;
+      this.knock();
+    });
+    tree.on('touch-move', ({ delta }: TouchEvent) => {
+      wag += Math.abs(delta.x);
+      if (wag < 150) return;
+      wag = 0;
+      this.knock();
     });
     onLift(tree, () => {
-      if (this.isEnd || this.clickNum < 5 || this.apple.active) return;
-      this.apple.active = true;
-      this.apple.opacity = 0;
-      this.apple.run(sequence(fadeIn(0.2), moveByY(0.5, -200)));
+      if (this.clickNum >= 5) this.drop();
     });
+  }
+
+  private knock(): void {
+    if (this.isEnd) return;
+    this.timer1 = 0;
+    this.clickNum++;
+    this.clickMusic();
+    this.tree.run(wobble());
+  }
+
+  private drop(): void {
+    const { apple } = this;
+    if (this.isEnd || apple.active) return;
+    apple.active = true;
+    apple.opacity = 0;
+    apple.run(sequence(fadeIn(0.2), moveByY(0.5, -200)));
   }
 
   protected override tick(dt: number): void {
@@ -55,8 +76,8 @@ export default level(
   {
     ask: '苹果在哪里？',
     hint: '熟透的苹果，摇摇就掉。',
-    answer: '快速连点大树五下，苹果掉下来，再点苹果。',
-    praise: '大树：别敲了别敲了，都给你！',
+    answer: '晃晃手机，或者快速连点大树五下，苹果掉下来，再点苹果。',
+    praise: '大树：别摇了别摇了，都给你！',
   },
   [
     ground('grass', -330, { draw: 'waves', fill: GREEN, height: 12 }, 200),

@@ -45,5 +45,5 @@ export default dropLevel(
     praise: '美术老师：这个学生我要了。',
   },
   [paint(1, 0, 230, '#f8312f'), paint(2, -200, -40, '#ffd23f'), paint(3, 200, -40, '#2f8fe6')],
-  [thing('palette', [-60, -320], 'artist-palette', 170), thing('brush', [110, -320], 'paintbrush', 130)],
+  [thing('brush', [0, -300], 'paintbrush', 150)],
 );

@@ -76,7 +76,7 @@ export default level(
     ground('ground', -300, { draw: 'box', fill: '#c9b79c', radius: 8 }, 50),
     group(
       'mountain',
-      [0, -80],
+      [0, -134],
       [
         thing(
           'hull',
@@ -85,7 +85,7 @@ export default level(
           520,
         ),
       ],
-      { size: [200, 380] },
+      { size: [200, 290] },
     ),
     thing('moon', [270, 330], 'crescent-moon', 110),
     startKey('startBtn', [-200, -395], '开 始', tap('playBtnSound', 1), [230, 104]),

@@ -44,5 +44,5 @@ export default dropLevel(
     praise: '梦想还是要有的，万一合成了呢？',
   },
   [choice(1, 210, '有钱'), choice(2, 20, '有一些钱'), choice(3, -170, '巨有钱')],
-  [thing('money', [0, -340], 'money-with-wings', 130)],
+  [text('want', [0, 350], '你想多有钱？', 52), thing('money', [0, -340], 'money-with-wings', 130)],
 );

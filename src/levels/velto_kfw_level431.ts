@@ -4,7 +4,7 @@ import { PullLevel } from './forms/fingers.ts';
 import { GREEN, ground, group, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level431 extends PullLevel {
-  protected readonly way = [100, 0] as const;
+  protected readonly way = [70, 0] as const;
   protected readonly beside = [0, -180] as const;
 
   protected pulls({ x, y }: Point): boolean {

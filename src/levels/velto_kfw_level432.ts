@@ -34,12 +34,11 @@ export class velto_kfw_level432 extends AutoLevel {
       if (this.isHold) this.deflate();
     });
 
-    const live = () => !this.isEnd && !this.isRuning;
     pump.on('touch-start', () => {
-      if (live() && this.isHold && ++this.clickNum >= 4) this.isFinsh = true;
+      if (!this.isEnd && this.isHold && ++this.clickNum >= 4) this.isFinsh = true;
     });
     onLift(pump, () => {
-      if (live()) this.stroke();
+      if (!this.isEnd && !this.isRuning) this.stroke();
     });
   }
 
@@ -63,7 +62,7 @@ export class velto_kfw_level432 extends AutoLevel {
     if (this.isHold) {
       flat.active = false;
       blown.active = true;
-      blown.run(scaleTo(0.3, blown.scaleX + 0.15, 1));
+      blown.run(scaleTo(0.3, 0.5 + 0.15 * Math.min(4, this.clickNum), 1));
     } else flat.run(sequence(scaleTo(0.15, 1.1), scaleTo(0.1, 1)));
   }
 

@@ -2,6 +2,7 @@ import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Spots } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
@@ -152,6 +153,8 @@ const ROADS: Spots[] = [
     [0, -270],
   ],
 ];
+/** Handwritten, it would be a 1. */
+const SERIF_I: Look = { draw: 'path', view: [34, 44], d: 'M8 6H26M17 6V38M8 38H26', fill: null, line: 5 };
 const letter = (name: string, words: string, at: readonly [number, number], fill: string): NodeData =>
   thing(
     name,
@@ -160,7 +163,7 @@ const letter = (name: string, words: string, at: readonly [number, number], fill
       draw: 'layers',
       layers: [
         { look: { draw: 'circle', fill, line: 3 }, size: [56, 56] },
-        { look: written(words, 36), size: [56, 50] },
+        words === 'I' ? { look: SERIF_I, size: [30, 38] } : { look: written(words, 36), size: [56, 50] },
       ],
     },
     56,
@@ -172,7 +175,7 @@ const arrow = (i: number, way: string, look: string, at: readonly [number, numbe
 export default level(
   velto_kfw_level447,
   {
-    ask: '怎么从A最快到I。',
+    ask: ['怎么从A最快到', thing('goal', [0, 0], SERIF_I, [34, 44]), '？'],
     hint: '有两个字母没粘牢。',
     answer: '把 B 和 I 拖到一起换个位置，再向右走一步就到了。',
     praise: '导航：已为您重新安排城市。',

@@ -6,6 +6,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { use } from '../engine/scene-data.ts';
+import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -54,8 +55,6 @@ export class velto_kfw_level451 extends AutoLevel {
         return false;
       },
       lifted: () => {
-        path = 0;
-        due = 1;
         if (!this.isEnd) this.weigh(hen);
       },
     });
@@ -84,11 +83,8 @@ export class velto_kfw_level451 extends AutoLevel {
 
   private weigh(hen: Node): void {
     const { balance, ponit: hand } = this;
-    const on =
-      Math.abs(hen.x - balance.x) < hen.width / 3 + balance.width / 4 &&
-      Math.abs(hen.y - balance.y) < hen.height / 3 + balance.height / 2;
     hand.stopAllActions();
-    if (!on) {
+    if (!isOn(hen, balance)) {
       hand.run(rotateTo(0.2, 0));
       return;
     }
@@ -112,7 +108,7 @@ export default level(
   velto_kfw_level451,
   {
     ask: '给母鸡称重。',
-    hint: '她肚子里还揣着东西呢。',
+    hint: '她肚子里还揣着东西呢，晃一晃？',
     answer: '带着蛋称不准：抓住母鸡不停地晃，晃出 4 个蛋再上秤。',
     praise: '母鸡：轻了四个蛋，头也晕了四圈。',
   },

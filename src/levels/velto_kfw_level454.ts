@@ -25,14 +25,16 @@ export class velto_kfw_level454 extends PenaltyLevel {
   }
 
   private look(ball: Node): void {
-    const hits = this.bagArray.flatMap((one, i) => {
-      const { x, y } = this.homes[i];
-      const near =
-        Math.abs(ball.x - x) < (ball.width + one.width) / 2 && Math.abs(ball.y - y) < (ball.height + one.height) / 2;
-      return i && near ? [one] : [];
-    });
-    if (hits.includes(this.manSprite.node)) this.onBtn({ target: ball }, 2);
-    else if (hits.length) this.onBtn({}, 9);
+    const keeper = this.bagArray.length - 1;
+    if (!this.isIn(ball, 1)) return;
+    if (this.isIn(ball, keeper)) this.onBtn({ target: ball }, 2);
+    else this.onBtn({}, 9);
+  }
+
+  /** Its middle is within one of the things, where that stood at first. */
+  private isIn({ x, y }: Node, i: number): boolean {
+    const [{ width, height }, home] = [this.bagArray[i], this.homes[i]];
+    return Math.abs(x - home.x) < width / 2 && Math.abs(y - home.y) < height / 2;
   }
 
   protected judge(): void {

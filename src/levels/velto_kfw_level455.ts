@@ -34,5 +34,5 @@ export default penaltyLevel(
     answer: '一根手指捂住守门员的眼睛，另一根手指往左或往右踢。',
     praise: '守门员：谁把灯关了？',
   },
-  { name: 'eyes', at: [0, 145], size: [150, 90] },
+  { name: 'eyes', at: [0, 193], size: [130, 90] },
 );

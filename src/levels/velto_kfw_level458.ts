@@ -4,7 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
-import { key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { SIGN, WHEEL } from './sets/car.ts';
 
 /** A pit in the road bears a car as long as a finger lies on it. */
@@ -95,21 +95,22 @@ export default level(
     ground(745, 1300),
     thing(
       'pit',
-      [24, TOP - 85],
+      [24, TOP - 55],
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: '#5b4a63', radius: 4 }, size: [150, 130], at: [0, -8] },
-          { look: 'construction', size: [70, 70], at: [0, -10] },
+          { look: { draw: 'box', fill: '#5b4a63', radius: 4 }, size: [150, 130], at: [0, -38] },
+          { look: 'construction', size: [70, 70], at: [0, -40] },
         ],
       },
-      [150, 170],
+      [150, 230],
     ),
     thing('car', [-255, TOP + 100], 'own/car-body', [260, 200], {
       scale: 0.8,
       children: [-60, 70].map((x, i) => thing(`wheel${i}`, [x, -67], WHEEL, 68)),
     }),
-    thing('guidepost', [300, TOP + 88], SIGN, [110, 200]),
+    // The car's middle goes so far, and its nose up to the sign.
+    group('guidepost', [165, TOP + 88], [thing('sign', [142, 0], SIGN, [110, 200])]),
     key('goBtn', [0, -395], '出发', tap('startBtn'), [240, 100], YELLOW),
   ],
 );

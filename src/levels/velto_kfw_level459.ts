@@ -1,10 +1,12 @@
 import { call, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { carry } from './forms/carry.ts';
 import { dropLevel, VainLevel } from './forms/drop.ts';
 import { keyIcon } from './forms/host.ts';
-import { tap, thing } from './forms/scene.ts';
+import { thing } from './forms/scene.ts';
 
 const CAGED: Look = {
   draw: 'layers',
@@ -33,9 +35,27 @@ export class velto_kfw_level459 extends VainLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.sunNode.opacity = 0;
-    this.sunNode.position = keyIcon(this.node) ?? this.sunNode.position;
+    this.setUpKey();
     this.mountainSprite.look = this.mountainSpriteFrame[0];
+  }
+
+  /** Lies unseen on the player's own key, until it is taken along. */
+  private setUpKey(): void {
+    const key = this.sunNode;
+    const home = keyIcon(this.node) ?? key.position;
+    key.opacity = 0;
+    key.position = home;
+    carry(this, key, {
+      moved: () => {
+        key.opacity = 255;
+        return false;
+      },
+      lifted: (tap) => {
+        if (this.isEnd) return;
+        if (tap || isOn(key, this.mountainSprite.node)) this.onBtn({}, 9);
+        else key.run(sequence(moveTo(0.2, home.x, home.y), fadeOut(0.1)));
+      },
+    });
   }
 
   protected override autoSolve(): void {
@@ -65,7 +85,7 @@ export default dropLevel(
   {
     ask: '解救大象。',
     hint: '锁要用钥匙开，你就有。',
-    answer: '点左上角你攒的那把钥匙，笼子就开了。',
+    answer: '点左上角你攒的那把钥匙，或者把它拖到锁上，笼子就开了。',
     praise: '大象：这份人情，我一辈子忘不掉。',
   },
   [
@@ -74,5 +94,5 @@ export default dropLevel(
     thing('item3', [230, -310], 'banana', 140),
     thing('elephant', [0, 80], 'elephant', 340),
   ],
-  [thing('key', [-275, 590], 'key', 90, { click: tap('onBtn', 9) })],
+  [thing('key', [-275, 590], 'key', 90)],
 );

@@ -123,6 +123,6 @@ export default level(
       [60, 150],
     ),
     thing('sheep', [-90, -90], 'ewe', 170, { click: tap('clickMusic') }),
-    thing('dog', [-290, -290], { draw: 'layers', layers: [{ look: 'guide-dog', size: [150, 150], flip: true }] }, 150),
+    thing('dog', [-200, -300], { draw: 'layers', layers: [{ look: 'guide-dog', size: [150, 150], flip: true }] }, 150),
   ],
 );

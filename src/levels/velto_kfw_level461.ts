@@ -23,8 +23,8 @@ export default dropLevel(
     praise: '牌子早就写了：小心地——哎哟！',
   },
   [
-    thing('item1', [-240, -290], 'banana', 130, { click: tap('clickMusic', 1) }),
-    thing('item2', [240, -290], 'soap', 130),
+    thing('item1', [-150, -300], 'banana', 130, { click: tap('clickMusic', 1) }),
+    thing('item2', [190, -300], 'soap', 130),
     {
       name: 'item3',
       at: [60, 58],

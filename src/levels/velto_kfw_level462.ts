@@ -30,8 +30,8 @@ export default dropLevel(
     praise: '井里的青蛙：下次别往我家扔球。',
   },
   [
-    thing('item1', [-240, -310], 'fishing-pole', 140, { click: tap('clickMusic', 1) }),
-    thing('item2', [0, -310], 'ladder', 140),
+    thing('item1', [-180, -310], 'fishing-pole', 140, { click: tap('clickMusic', 1) }),
+    thing('item2', [50, -310], 'ladder', 140),
     thing('item3', [240, -310], 'hook', 130),
     {
       name: 'item4',

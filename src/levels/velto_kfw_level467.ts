@@ -161,7 +161,7 @@ const branch = (side: number, i: number): NodeData => {
     name: `stair${i + 1}`,
     at: [way * 170, FIRST + i * GAP],
     size: [180, 100],
-    parts: [use(BoxCollider, { width: 150, height: 80 })],
+    parts: [use(BoxCollider, { width: 150, height: last ? 200 : 80 })],
     children: last
       ? [
           thing('wood', [-50, -72], { draw: 'box', fill: '#8a5a3c', radius: 12 }, [240, 34]),
@@ -184,7 +184,7 @@ export default level(
   {
     ask: '帮助小鸟回巢。',
     hint: '快到家时，亲手送它一程。',
-    answer: '左右左右按着爬，最后一截是枯枝，直接把小鸟拖进窝里。',
+    answer: '树枝在哪边就按哪边。最高那截是枯枝，直接把小鸟拖进窝里。',
     praise: '小鸟：等等，我有翅膀，我爬什么树？',
   },
   [
@@ -198,7 +198,7 @@ export default level(
           'tree',
           [0, 20],
           [
-            thing('crown', [0, TOP + 190], { draw: 'circle', fill: '#44911b' }, [640, 260]),
+            thing('crown', [0, TOP + 200], { draw: 'picture', name: 'cloud', fill: '#44911b' }, 720),
             thing('trunk', [0, (TOP - 260) / 2], { draw: 'box', fill: '#8a5a3c', radius: 20 }, [110, TOP + 420]),
             ground('ground', -340, { draw: 'box', fill: GREEN, radius: 8 }, 220),
             ...SIDES.slice(1).map(branch),

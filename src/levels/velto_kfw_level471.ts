@@ -15,13 +15,19 @@ export default counterLevel(
     praise: '十根手指：终于凑齐了，可以弹琴了。',
   },
   [
-    thing('item', [0, 110], 'raised-hand', 250, { click: tap('clickMusic') }),
-    thing('hand', [85, 110], { draw: 'layers', layers: [{ look: 'raised-hand', size: [250, 250], flip: true }] }, 250, {
-      click: tap('clickMusic'),
-    }),
+    thing('item', [-105, 110], 'raised-hand', 210, { click: tap('clickMusic') }),
+    thing(
+      'hand',
+      [105, 110],
+      { draw: 'layers', layers: [{ look: 'raised-hand', size: [210, 210], flip: true }] },
+      210,
+      {
+        click: tap('clickMusic'),
+      },
+    ),
     thing(
       'question',
-      [-75, 110],
+      [-115, 110],
       {
         draw: 'layers',
         layers: [

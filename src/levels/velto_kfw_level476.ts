@@ -11,8 +11,13 @@ export function bucket(full: boolean): Look {
   return {
     draw: 'layers',
     layers: [
-      { look: { draw: 'path', view: [220, 200], d: 'M12 20H208L182 190H38Z', fill: '#e07a3f' }, size: [230, 210] },
-      { look: { draw: 'circle', fill: full ? '#5db8f5' : '#7a3f1d' }, size: [206, 46], at: [0, 82] },
+      { look: { draw: 'path', view: [220, 200], d: 'M12 20H208L182 190H38Z', fill: '#9fb4c0' }, size: [230, 210] },
+      {
+        look: { draw: 'path', view: [220, 60], d: 'M30 8C60 62 160 62 190 8', fill: null, line: 7 },
+        size: [200, 60],
+        at: [0, 40],
+      },
+      { look: { draw: 'circle', fill: full ? '#5db8f5' : '#566873' }, size: [206, 46], at: [0, 82] },
       ...(full ? [{ look: 'sweat-droplets', size: [80, 80] as const, at: [70, 110] as const }] : []),
     ],
   };

@@ -3,6 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, VainLevel } from './forms/drop.ts';
+import { onStroke } from './forms/gestures.ts';
 import { tap, thing } from './forms/scene.ts';
 
 /** She won't date a dog. Three taps, and the mask comes off. */
@@ -12,6 +13,14 @@ export class velto_kfw_level477 extends VainLevel {
   clickNum = 0;
   protected override readonly rightId = 2;
   protected override readonly needsFlag = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    // Pulled off, it is off too.
+    onStroke(this.dogSprite.node, ({ x, y }) => {
+      if (!this.isEnd && Math.hypot(x, y) > 120) this.autoSolve();
+    });
+  }
 
   clickBtn(): void {
     this.clickMusic();

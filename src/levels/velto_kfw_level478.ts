@@ -1,13 +1,19 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry } from './forms/carry.ts';
-import { GREEN, ground, INK, level, tap, thing } from './forms/scene.ts';
+import { carry, lure } from './forms/carry.ts';
+import { GREEN, ground, INK, level, text, thing } from './forms/scene.ts';
+
+/** So much neck a goose may have. */
+const SHORT = 120;
 
 /** A neck pulled much too long. The head can be pushed back down. */
 export class velto_kfw_level478 extends AutoLevel {
   head = node();
   neck = node();
+  bandage = node();
+  complaint = node();
   /** How high and how low the head can be. */
   neckMaxH = 0;
   neckMinH = 0;
@@ -19,6 +25,7 @@ export class velto_kfw_level478 extends AutoLevel {
     this.neckMaxH = this.head.y;
     this.neckMinH = this.neck.y + this.neck.height / 7;
     this.setUpTouch(this.head);
+    lure(this, this.bandage, within());
   }
 
   setUpTouch(head: Node): void {
@@ -37,7 +44,12 @@ export class velto_kfw_level478 extends AutoLevel {
   private bend(y: number): void {
     this.head.y = y;
     this.neck.scaleY = (y - this.neck.y + 10) / this.neck.height;
-    this.isFinsh = y < this.neckMinH + 30;
+    this.isFinsh = y < this.neckMinH + SHORT;
+  }
+
+  protected override right(): void {
+    this.complaint.active = false;
+    super.right();
   }
 
   protected override autoSolve(): void {
@@ -69,7 +81,7 @@ export default level(
       },
       [150, 90],
     ),
-    thing('neck', [-80, -140], { draw: 'box', fill: '#fff', radius: 4 }, [52, 410], { anchor: [0.5, 0] }),
+    thing('neck', [-80, -110], { draw: 'box', fill: '#fff', radius: 4 }, [52, 380], { anchor: [0.5, 0] }),
     thing(
       'body',
       [20, -165],
@@ -99,6 +111,9 @@ export default level(
       },
       [260, 150],
     ),
-    thing('bandage', [250, -330], 'adhesive-bandage', 120, { click: tap('onBtn', 1) }),
+    thing('bandage', [250, -330], 'adhesive-bandage', 120),
+    thing('complaint', [150, 320], { draw: 'bubble', tail: 0.1, fill: '#fff' }, [330, 120], {
+      children: [text('said', [0, 12], '嘎！抻得太长啦！', 38)],
+    }),
   ],
 );

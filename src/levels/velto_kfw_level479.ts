@@ -38,7 +38,7 @@ export default dropLevel(
   velto_kfw_level479,
   {
     ask: '帮助乌鸦喝到水。',
-    hint: '别折腾瓶子了，送它过去。',
+    hint: '别搬东西了，送它过去。',
     answer: '石头、吸管都用不上，把乌鸦直接拖到池塘边。',
     praise: '乌鸦：早说啊，我又不是没长腿。',
   },

@@ -111,7 +111,10 @@ prove({
     unsolved,
     tap('chick', 'chick'),
   ],
-  454: { wrong: [tap('item3')], right: [drag('ball', { x: 220, y: 830 })] },
+  454: {
+    wrong: [tap('item3')],
+    right: [drag('ball', by('goal', 0, 160)), unsolved, drag('ball', by('goal', -170, 0))],
+  },
   455: { wrong: [tap('item3')], right: [press('eyes'), besides('item3', 1, 0.2)] },
   458: { wrong: [tap('goBtn'), wait(4)], right: [tap('goBtn'), press('pit')] },
   459: { wrong: [drag('item1', 'elephant')], right: [tap('key')] },
@@ -120,7 +123,7 @@ prove({
   462: { wrong: [drag('item1', 'item4')], right: [hold('HANDSTAND')] },
   467: {
     wrong: [...climb('01'), wait(0.3), ...climb('0')],
-    right: [...climb('01100111001'), unsolved, drag('bird', 'nest')],
+    right: [...climb('01100111001'), unsolved, drag('bird', by('nest', 0, -60))],
   },
   468: { wrong: [path('22')], right: [path('212212211002')] },
   476: [tap('allFaucet', 'allFaucet', 'allFaucet'), wait(1), unsolved, tap('allFaucet')],
@@ -130,7 +133,7 @@ prove({
 
 prove({
   451: {
-    right: [drag('hen', 'body'), wait(1), unsolved, rub('hen', 44, 200), unsolved, drag('hen', 'body')],
+    right: [drag('hen', 'body'), wait(1), unsolved, rub('hen', 44, 200), unsolved, drag('hen', by('balance', 0, 240))],
   },
   453: {
     wrong: [wait(10)],
@@ -208,7 +211,7 @@ prove({
   404: { wrong: [tap('squirrel')], right: [rub('squirrel')] },
   405: { wrong: [tap('cloud')], right: [stray('cloud'), unsolved, rub('cloud', 16, 60)] },
   406: {
-    wrong: [tap('water')],
+    wrong: [drag('water', 'mountain')],
     right: [drag('homework', 'mountain'), drag('homework', 'girlFace'), unsolved, drag('homework', 'child')],
   },
   407: { wrong: [tap('goBtn', 'goBtn')], right: [tap('goBtn'), wait(1.3), tap('goBtn')] },

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
-import { by, drag, type Move, place, tap, wait } from './prove.ts';
+import { by, drag, hold as gesture, type Move, place, rub, tap, wait } from './prove.ts';
 
 /** As scenes count: from the middle of the screen. */
 const at = (x: number, y: number) => ({ x: 375 + x, y: 667 + y });
@@ -13,7 +13,14 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [259, 'the man beside the child', [drag('tallBoy', by('smallBoy', 130, 0)), wait(0.6), tap('angryBoy')]],
   [259, 'the man on the child', [drag('tallBoy', 'smallBoy'), wait(0.6), tap('angryBoy')]],
   [272, 'as the answer says', [drag('face', at(220, -330)), wait(0.5), drag('sun', 'cloud')]],
+  [424, 'the chick as soon as it is seen', [drag('item3', by('item3', 0, 100)), tap('bagLabel')]],
+  [425, 'the phone shaken', [gesture('SHAKE'), tap('apple')]],
+  [425, 'the tree wagged', [rub('tree'), tap('apple')]],
   [429, 'the ball lying on the racket', [drag('racket', by('racket', 260, 0)), drag('ball', by('racket', 20, 60))]],
+  [452, 'the chick on free grass', [drag('chick', at(210, -320)), tap(...Array(6).fill('chick'))]],
+  [459, 'the key in the lock', [drag('key', 'elephant')]],
+  [477, 'the mask pulled off', [drag('dog', by('dog', 0, 250))]],
+  [478, 'a neck as long as that of other geese', [drag('head', by('head', 0, -200))]],
   [479, 'the crow at the edge of the pond', [drag('item2', by('item4', 250, 60))]],
   [479, 'the crow behind the pond', [drag('item2', by('item4', 0, 150))]],
   [481, 'the sea drawn straight up', [drag('item3', by('item3', 0, 350))]],

@@ -2,7 +2,7 @@
 
 import { INK, type Layer, RED } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { group, hidden, type Spot, tap, thing } from './scene.ts';
+import { group, hidden, type Spot, tap, thing, written } from './scene.ts';
 
 /** An electric fan from the front; `turn` shows its blades further round. */
 export const fanLook = (turn = 0): Layer[] => [
@@ -35,6 +35,16 @@ export const phone = (shows: NodeData[], rest: Partial<NodeData> = {}): NodeData
   thing('homeBtn', [0, -276], { draw: 'circle', fill: '#fffaf0' }, 86),
 ];
 
+/** Eight pounds go once round. */
+const DIAL: Layer[] = [
+  { look: { draw: 'circle', fill: '#fff' }, size: [172, 172] },
+  ...['0', '2', '4', '6'].map((pounds, i): Layer => {
+    const turn = (i * Math.PI) / 2;
+    return { look: written(pounds, 30), size: [40, 40], at: [Math.sin(turn) * 60, Math.cos(turn) * 60] };
+  }),
+  { look: written('斤', 26), size: [30, 30], at: [0, -28] },
+];
+
 /** Kitchen scales with a hand of that name. Their top lies 140 px above their middle. */
 export const balance = (at: Spot, hand: string, rotation = 0): NodeData =>
   group(
@@ -59,7 +69,7 @@ export const balance = (at: Spot, hand: string, rotation = 0): NodeData =>
         [380, 200],
         { click: tap('playBtnSound') },
       ),
-      thing('dial', [0, -15], { draw: 'circle', fill: '#fff' }, 150),
+      thing('dial', [0, -15], { draw: 'layers', layers: DIAL }, 172),
       thing(
         hand,
         [0, -15],
@@ -67,7 +77,7 @@ export const balance = (at: Spot, hand: string, rotation = 0): NodeData =>
           draw: 'line',
           points: [
             [0, -6],
-            [0, 56],
+            [0, 44],
           ],
           line: 9,
         },

@@ -5,6 +5,7 @@ import { node, nodes, part } from '../../engine/bindings.ts';
 import { random } from '../../engine/clock.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { INK, type Layer } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
@@ -31,18 +32,25 @@ const SAVES: Point[] = [
   { x: 94, y: 143 },
 ];
 
-const head = (hands: Spot[], rotation = 0): Look => ({
-  draw: 'layers',
-  layers: [
-    ...hands.map(([x, y], i) => ({
-      look: 'gloves',
-      size: [52, 52] as const,
-      at: [x, y] as const,
-      flip: i === 0,
-    })),
-    { look: 'man-beard', size: [130, 130], rotation },
-  ],
+const JERSEY = '#2f8fe6';
+
+const limb = (stroke: string, ...points: Spot[]): Layer => ({
+  look: { draw: 'line', points, round: true, stroke, line: 22 },
+  size: [180, 210],
 });
+
+/** A man in a blue jersey, with his hands in two places. */
+const man = (hands: readonly [Spot, Spot], rotation = 0): Look => {
+  const layers: Layer[] = [
+    limb(INK, [-18, -40], [-26, -92]),
+    limb(INK, [18, -40], [26, -92]),
+    ...hands.map((hand, i) => limb(JERSEY, [i ? 26 : -26, 16], hand)),
+    { look: { draw: 'box', fill: JERSEY, radius: 16 }, size: [76, 92], at: [0, -14] },
+    { look: 'man-beard', size: [86, 86], at: [0, 60] },
+    ...hands.map((at, i): Layer => ({ look: 'gloves', size: [46, 46], at, flip: !i })),
+  ];
+  return { draw: 'layers', layers: [{ look: { draw: 'layers', layers }, size: [180, 210], rotation }] };
+};
 
 export abstract class PenaltyLevel extends AutoLevel {
   /** The ball, the goal and whatever belongs to it, the keeper. */
@@ -50,20 +58,20 @@ export abstract class PenaltyLevel extends AutoLevel {
   manSprite = part(Sprite, 'keeper');
   /** At rest, for a shot to the middle, and to a side. */
   manSpriteFrame: [Look, Look, Look] = [
-    head([
-      [-62, -48],
-      [62, -48],
+    man([
+      [-66, -20],
+      [66, -20],
     ]),
-    head([
-      [-40, 72],
-      [40, 72],
+    man([
+      [-58, 70],
+      [58, 70],
     ]),
-    head(
+    man(
       [
-        [-62, 44],
-        [-66, -10],
+        [-58, 70],
+        [58, 70],
       ],
-      -40,
+      -60,
     ),
   ];
   /** A shot is on its way. */
@@ -128,10 +136,10 @@ export abstract class PenaltyLevel extends AutoLevel {
   }
 }
 
-const [WIDE, HIGH] = [470, 230];
+const [WIDE, HIGH] = [470, 256];
 const mesh = [
   ...Array.from({ length: 9 }, (_, i) => `M${(i + 1) * 47} 0V${HIGH}`),
-  ...Array.from({ length: 4 }, (_, i) => `M0 ${(i + 1) * 46}H${WIDE}`),
+  ...Array.from({ length: 4 }, (_, i) => `M0 ${(i + 1) * 51}H${WIDE}`),
 ].join('');
 
 /** A ball before a goal, a keeper, and three ways to kick. `eyes`: what can be laid over them. */
@@ -143,13 +151,13 @@ export function penaltyLevel(type: ComponentClass<PenaltyLevel>, words: Words, e
     words,
     [
       ground('grass', -180, { draw: 'box', fill: GREEN, radius: 8 }, 420),
-      thing('net', [0, 160], { draw: 'path', view: [WIDE, HIGH], d: mesh, fill: null, stroke: '#c3ccd2', line: 3 }, [
+      thing('net', [0, 148], { draw: 'path', view: [WIDE, HIGH], d: mesh, fill: null, stroke: '#c3ccd2', line: 3 }, [
         WIDE,
         HIGH,
       ]),
       thing(
         'goal',
-        [0, 160],
+        [0, 148],
         { draw: 'path', view: [WIDE, HIGH], d: `M8 ${HIGH}V8H${WIDE - 8}V${HIGH}`, fill: null, line: 14 },
         [WIDE, HIGH],
       ),
