@@ -7,13 +7,13 @@ import { enterMade, step } from './play.ts';
 /** A jar over a near room and two far ones, to which the way is as long. */
 const fork = board({
   jars: { top: [0, 400] },
-  rooms: { near: [0, 0], west: [-250, -300], east: [250, -300] },
+  rooms: { near: [0, 0], west: [-200, -300], east: [200, -300] },
   pipes: [
     ['top', [0, 250], 'near'],
-    [[0, 250], [-250, 250], 'west'],
-    [[0, 250], [250, 250], 'east'],
+    [[0, 250], [-200, 250], 'west'],
+    [[0, 250], [200, 250], 'east'],
   ],
-  pins: { a: pull('left', [0, 300]), b: pull('left', [-250, 0]), c: pull('right', [250, 0]) },
+  pins: { a: pull('left', [0, 300]), b: pull('left', [-200, 0]), c: pull('right', [200, 0]) },
 });
 
 test.each<[string, [Tenant, Tenant, Tenant], string[], boolean]>([

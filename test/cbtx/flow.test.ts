@@ -6,7 +6,7 @@ import { game } from '../../src/engine/headless.ts';
 import { enterMade, heads, pin, step } from './play.ts';
 
 /** Far below, where nothing reaches them. */
-const far = { girl: [0, -900], ogre: [300, -900] } as const;
+const far = { girl: [0, -900], ogre: [200, -900] } as const;
 const people = { girl: 'girl', ogre: 'ogre' } as const;
 
 test('a liquid gathers speed, fills every branch once and stops at their ends', async () => {

@@ -6,6 +6,8 @@ import { PathPoint } from './PathPoint.ts';
 
 /** The root of a level. What is scheduled on it ends with the level. */
 export class BaseLevel extends Component {
+  rock = node('fill');
+  cover = node('cover');
   points = node('Points_Cus');
   needles = node('Needles_Cus');
   /** Behind everything that can be touched. */

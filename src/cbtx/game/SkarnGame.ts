@@ -17,6 +17,7 @@ import { GameResManager } from './GameResManager.ts';
 import { GameSoundManager } from './GameSoundManager.ts';
 import { GuideBook, type GuideEntry } from './GuideBook.ts';
 import { Needle } from './Needle.ts';
+import { Scenery } from './Scenery.ts';
 import { setUpBox } from './setUpBox.ts';
 import { UIView } from './UIView.ts';
 
@@ -27,6 +28,7 @@ export class SkarnGame extends Component {
   resManager = part(GameResManager, 'ResManager');
   soundMgr = part(GameSoundManager, 'SoundMgr');
   uiView = part(UIView, 'UIView');
+  scenery = part(Scenery, 'Canvas');
   holder = node('level');
   /** Keeps touches from a level that has ended. */
   eventBreak = node('eventBreak');
@@ -138,6 +140,7 @@ export class SkarnGame extends Component {
     const flow = new Flow(levelGame, uiView);
     this.levelGame = levelGame;
     this.flow = flow;
+    this.scenery.dress(level, levelGame);
     this.boxList = levelGame.parts(levelGame.boxContent, Box);
     this.needleList = levelGame.parts(levelGame.needles, Needle);
     this.isGame = true;

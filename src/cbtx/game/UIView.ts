@@ -185,7 +185,9 @@ export class UIView extends View {
 
   private setBombGuide(game: SkarnGame): void {
     const { node, bomb } = this;
-    if (game.level === FREE_BOMB && !this.isShowGuide) this.point(node, node.toLocal(bomb.node.getWorldPosition()));
+    if (game.level !== FREE_BOMB || this.isShowGuide) return;
+    // Beside the words.
+    this.point(node, node.toLocal(bomb.node.toWorld({ x: 86, y: 0 })));
   }
 
   private stopPulse(): void {

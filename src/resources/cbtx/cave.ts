@@ -77,7 +77,8 @@ export const cave = (): NodeData[] => [
   {
     name: 'bg',
     scale: 8,
-    look: { draw: 'box', fill: ['#3f4a86', '#2b2f5c', '#1d1b3a'], stroke: null, radius: 0 },
+    color: 0x3f4a86,
+    look: { draw: 'box', fill: ['#fff', '#aea2b0', '#765d6f'], stroke: null, radius: 0 },
     parts: [hold({ top: 0, bottom: 0, left: 0, right: 0 })],
   },
   ...[

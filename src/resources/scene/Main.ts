@@ -5,6 +5,7 @@ import { UIDefine } from '../../cbtx/game/define/UIDefine.ts';
 import { GameMain } from '../../cbtx/game/GameMain.ts';
 import { GameResManager } from '../../cbtx/game/GameResManager.ts';
 import { GameSoundManager } from '../../cbtx/game/GameSoundManager.ts';
+import { Scenery } from '../../cbtx/game/Scenery.ts';
 import { SkarnGame } from '../../cbtx/game/SkarnGame.ts';
 import { Streak } from '../../cbtx/game/Streak.ts';
 import { UIView } from '../../cbtx/game/UIView.ts';
@@ -128,7 +129,11 @@ const hud: NodeData[] = [
   picture('imgProtect', [0, 0], 'shield', 200, { hidden: true, opacity: 200 }),
   picture('bombEffect', [0, 30], 'collision', 700, { hidden: true }),
   picture('guideHand', [0, 0], 'own/hand', 300, { anchor: [0.3, 0.85], hidden: true }),
-  { name: 'imgResult', at: [0, 60], size: [460, 190], look: result('得救啦', ORANGE), hidden: true },
+  {
+    name: 'verdict',
+    parts: [hold({ top: 100 })],
+    children: [{ name: 'imgResult', size: [440, 170], look: result('得救啦', ORANGE), hidden: true }],
+  },
   picture('imgTouch', [0, 0], { draw: 'ring', color: '#fff', line: 6 }, 90, { hidden: true }),
   { name: 'motionStreak', parts: [use(Streak)] },
 ];
@@ -142,6 +147,7 @@ export default prefab({
         use(BackGroundFix),
         use(Canvas),
         use(GameMain),
+        use(Scenery),
         use(PreloadRes, { pathList: ['cbtx/prefabs/effect/bubble', CommonBackGround, SkinReward, BoxReward] }),
       ],
       children: [

@@ -12,9 +12,10 @@ export interface Hole {
 
 /** How far the snow stands over the rock's edge. */
 export const SNOW = 18;
-const ROCK = ['#a07f68', '#84654f'];
-const STONES = ['#6f5545', '#ad8b73'];
-const HOLLOW = '#2a2140';
+/** Light: the scenery colours them. */
+const ROCK = ['#e2e0e2', '#bab2ac'];
+const STONES = ['#9d9694', '#f4f3f4'];
+const HOLLOW = '#3b3b5e';
 
 /** Scattered, but each time alike. */
 const stones = ([w, h]: Pair): Layer[] =>
@@ -29,16 +30,12 @@ const stones = ([w, h]: Pair): Layer[] =>
     };
   });
 
-function snow([w, h]: Pair): Layer {
+function snow(w: number): Layer['look'] {
   const drifts = Math.round(w / 62);
   const step = (w - 60) / drifts;
   let d = `M${w - 24} 22Q${w - 40} 6 ${w - 70} 5L70 5Q40 6 24 22Q10 40 30 44`;
   for (let i = 0; i < drifts; i++) d += `q${step / 2} ${i % 3 ? -6 - (i % 2) * 12 : -24} ${step} 0`;
-  return {
-    look: { draw: 'path', d: `${d}Q${w - 10} 40 ${w - 24} 22Z`, view: [w, 56], fill: '#eef8ff' },
-    at: [0, h / 2 - 28 + SNOW],
-    size: [w, 56],
-  };
+  return { draw: 'path', d: `${d}Q${w - 10} 40 ${w - 24} 22Z`, view: [w, 56], fill: '#fff' };
 }
 
 /** A snowy rock with holes. All rims lie below all hollows, so that holes that meet are one. */
@@ -60,10 +57,10 @@ export function rock({ left, right, bottom, top }: Rect, holes: Hole[]): NodeDat
       layers: [
         { look: { draw: 'box', fill: ROCK, radius: 44, line: 7 }, size },
         ...stones(size),
-        snow(size),
         ...each(13, (radius) => ({ draw: 'box', radius: radius + 4, fill: INK, line: 6 })),
         ...each(0, (radius) => ({ draw: 'box', radius, fill: HOLLOW, stroke: null })),
       ],
     },
+    children: [{ name: 'cover', at: [0, size[1] / 2 - 28 + SNOW], size: [size[0], 56], look: snow(size[0]) }],
   };
 }

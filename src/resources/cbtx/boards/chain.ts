@@ -4,14 +4,14 @@ export default board({
   jars: { top: [0, 365] },
   rooms: { west: [-204, -290], middle: [0, -290], east: [204, -290] },
   pipes: [
-    ['top', [0, 150], 'middle'],
-    [[0, 150], [-204, 150], 'west'],
-    [[0, 150], [204, 150], 'east'],
+    ['top', [0, 110], 'middle'],
+    [[0, 110], [-204, 110], 'west'],
+    [[0, 110], [204, 110], 'east'],
   ],
   pins: {
     a: pull('right', [-204, -30], { length: 164 }),
     b: pull('right', [0, -30], { length: 185, tail: 50 }),
-    c: pull('right', [204, -30], { tail: 38 }),
-    d: pull('left', [0, 230]),
+    c: pull('right', [204, -30], { length: 130, tail: 38 }),
+    d: pull('right', [0, 230]),
   },
 });

@@ -4,12 +4,12 @@ export default board({
   jars: { top: [0, 365] },
   rooms: { left: [-204, -290], middle: [0, -290], right: [204, -290] },
   pipes: [
-    ['top', [0, 130], 'middle'],
-    [[0, 130], [-204, 130], 'left'],
-    [[0, 130], [204, 130], 'right'],
+    ['top', [0, 120], 'middle'],
+    [[0, 120], [-204, 120], 'left'],
+    [[0, 120], [204, 120], 'right'],
   ],
   pins: {
-    a: pull('left', [0, 220]),
+    a: pull('right', [0, 220]),
     b: pull('left', [-204, -20]),
     c: pull('right', [0, -80], { length: 100 }),
     d: pull('right', [204, 20]),

@@ -13,7 +13,7 @@ export default board({
   ],
   pins: {
     a: pull('right', [-150, 110], { length: 245 }),
-    b: pull('right', [150, 110], { tail: 70 }),
+    b: pull('right', [150, 110], { length: 150, tail: 70 }),
     c: pull('up', [0, -60], { length: 175 }),
     d: pull('left', [-150, -130]),
     e: pull('left', [-150, 210]),

@@ -1,17 +1,17 @@
 import { board, pull } from '../../../cbtx/game/define/board.ts';
 
 export default board({
-  jars: { left: [-150, 380], right: [150, 380] },
-  rooms: { first: [-150, 100], second: [-150, -290], third: [150, -290], fourth: [150, 100] },
+  jars: { left: [-180, 380], right: [180, 380] },
+  rooms: { first: [-180, 100], second: [-180, -290], third: [180, -290], fourth: [180, 100] },
   pipes: [
-    ['left', [-150, 100], [-150, -290], [150, -290], [150, 100]],
-    ['right', [150, 100]],
+    ['left', [-180, 100], [-180, -290], [180, -290], [180, 100]],
+    ['right', [180, 100]],
   ],
   pins: {
-    a: pull('left', [-150, 260]),
-    b: pull('right', [150, 260]),
-    c: pull('left', [-150, -95]),
-    d: pull('right', [150, -95]),
+    a: pull('left', [-180, 260]),
+    b: pull('right', [180, 260]),
+    c: pull('left', [-180, -95]),
+    d: pull('right', [180, -95]),
     e: pull('up', [0, -290], { length: 150 }),
   },
 });

@@ -7,5 +7,5 @@ export default board({
     ['top', [0, 80], [-150, 80], 'west'],
     [[0, 80], [150, 80], 'east'],
   ],
-  pins: { a: pull('left', [0, 190]), b: pull('left', [-150, -20]), c: pull('right', [150, -20]) },
+  pins: { a: pull('right', [0, 190]), b: pull('left', [-150, -20]), c: pull('right', [150, -20]) },
 });

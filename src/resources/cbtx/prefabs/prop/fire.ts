@@ -8,6 +8,13 @@ const burner = (name: string, look: string, size: [number, number], flame: numbe
   look,
   click: press(Fire, 'onClick'),
   children: [
+    // So that one sees in the dark what can be lit.
+    {
+      name: 'glow',
+      size: [104, 104],
+      look: { draw: 'circle', fill: 'rgba(255, 205, 120, 0.3)', stroke: null },
+      z: -1,
+    },
     {
       name: 'par',
       at: [0, flame],
@@ -23,5 +30,5 @@ const burner = (name: string, look: string, size: [number, number], flame: numbe
 export default prefab({
   name: 'fire',
   parts: [use(Fire)],
-  children: [burner('fire1', 'own/cave-torch', [40, 76], 22), burner('fire2', 'own/cave-pit', [84, 46], -4)],
+  children: [burner('fire1', 'own/cave-torch', [48, 91], 28), burner('fire2', 'own/cave-pit', [84, 46], -4)],
 });

@@ -2,7 +2,7 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 import elbow from '../../../boards/elbow.ts';
 
 export default level(elbow, {
-  jars: { top: 'fire', low: 'half poison' },
-  rooms: { west: 'girl, lit pit', middle: 'golem', east: 'ogre' },
-  guide: ['a', 'b'],
+  jars: { top: 'ice', low: 'fire' },
+  rooms: { west: 'girl', middle: 'slime, lit pit', east: 'yeti' },
+  guide: ['a', 'e'],
 });

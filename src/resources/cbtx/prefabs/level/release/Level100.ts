@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import harbour from '../../../boards/harbour.ts';
+import round from '../../../boards/round.ts';
 
-export default level(harbour, {
-  jars: { high: 'poison', low: 'half ice' },
-  rooms: { attic: 'yeti, pit', west: 'bat, pit', middle: 'golem', cellar: 'girl, lit pit' },
-  guide: ['c', 'd', 'e', 'attic', 'a'],
+export default level(round, {
+  jars: { left: 'poison', right: 'half ice' },
+  rooms: { first: 'girl, pit', second: 'yeti, lit pit', third: 'bat, pit', fourth: 'golem' },
+  guide: ['a', 'b', 'c', 'third', 'e'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import hall from '../../../boards/hall.ts';
+import scales from '../../../boards/scales.ts';
 
-export default level(hall, {
-  jars: { top: 'ice', side: 'poison' },
-  rooms: { hall: 'bat, pit', west: 'golem, pit', middle: 'ogre', east: 'girl, pit' },
-  guide: ['b', 'd', 'west', 'e', 'east', 'a'],
+export default level(scales, {
+  jars: { top: 'poison' },
+  rooms: { highWest: 'golem, pit', highEast: 'girl, pit', lowWest: 'ogre, pit', lowEast: 'slime, pit' },
+  guide: ['b', 'c', 'highWest', 'lowWest', 'a', 'lowEast', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import elbow from '../../../boards/elbow.ts';
+import siphon from '../../../boards/siphon.ts';
 
-export default level(elbow, {
-  jars: { top: 'poison', low: 'half fire' },
-  rooms: { west: 'golem, torch', middle: 'ogre', east: 'girl, torch' },
-  guide: ['a', 'c', 'd', 'e', 'west', 'b'],
+export default level(siphon, {
+  jars: { low: 'ice', drop: 'poison' },
+  rooms: { middle: 'slime, lit torch', east: 'yeti, pit', high: 'girl, torch' },
+  guide: ['a', 'c', 'd', 'e', 'high', 'b'],
 });

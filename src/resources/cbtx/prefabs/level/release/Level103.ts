@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import quarters from '../../../boards/quarters.ts';
+import cascade from '../../../boards/cascade.ts';
 
-export default level(quarters, {
-  jars: { left: 'poison', right: 'ice' },
-  rooms: { highWest: 'bat, pit', highEast: 'girl, pit', lowWest: 'golem, lit pit', lowEast: 'ogre, pit' },
-  guide: ['c', 'd', 'e', 'f', 'highWest', 'a', 'highEast', 'b'],
+export default level(cascade, {
+  jars: { left: 'poison', right: 'half ice' },
+  rooms: { highWest: 'golem, pit', highEast: 'girl, pit', lowWest: 'ogre, lit pit', lowEast: 'slime, pit' },
+  guide: ['c', 'd', 'highWest', 'a', 'highEast', 'b'],
 });

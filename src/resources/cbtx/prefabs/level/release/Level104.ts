@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import zigzag from '../../../boards/zigzag.ts';
+import quarters from '../../../boards/quarters.ts';
 
-export default level(zigzag, {
-  jars: { top: 'poison' },
-  rooms: { high: 'ogre, pit', middle: 'girl, pit', low: 'slime, torch', deep: 'yeti, lit torch' },
-  without: ['b'],
-  guide: ['a', 'c', 'high', 'd', 'low', 'e'],
+export default level(quarters, {
+  jars: { left: 'poison', right: 'fire' },
+  rooms: { highWest: 'girl, torch', highEast: 'ogre, lit pit', lowWest: 'slime, pit', lowEast: 'yeti' },
+  guide: ['a', 'b', 'c', 'd', 'f', 'lowWest', 'e'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import siphon from '../../../boards/siphon.ts';
+import hall from '../../../boards/hall.ts';
 
-export default level(siphon, {
-  jars: { low: 'ice', drop: 'half poison' },
-  rooms: { middle: 'slime, lit torch', east: 'yeti, pit', high: 'girl, torch' },
-  guide: ['a', 'c', 'd', 'e', 'high', 'b'],
+export default level(hall, {
+  jars: { top: 'ice', side: 'poison' },
+  rooms: { hall: 'bat, pit', west: 'golem, pit', middle: 'ogre', east: 'girl, pit' },
+  guide: ['b', 'd', 'west', 'e', 'east', 'a'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import scales from '../../../boards/scales.ts';
+import spine from '../../../boards/spine.ts';
 
-export default level(scales, {
+export default level(spine, {
   jars: { top: 'poison' },
-  rooms: { highWest: 'slime, lit torch', highEast: 'girl, torch', lowWest: 'yeti, torch', lowEast: 'bat, pit' },
-  guide: ['a', 'b', 'lowWest', 'c', 'lowEast', 'd'],
+  rooms: { highWest: 'ogre, torch', highEast: 'slime, pit', west: 'girl, pit', middle: 'girl', east: 'yeti, lit pit' },
+  guide: ['a', 'd', 'highWest', 'b', 'highEast', 'c'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import spine from '../../../boards/spine.ts';
+import zigzag from '../../../boards/zigzag.ts';
 
-export default level(spine, {
-  jars: { top: 'poison' },
-  rooms: { highWest: 'bat, pit', highEast: 'golem, pit', west: 'girl, pit', middle: 'ogre, pit', east: 'girl' },
-  guide: ['a', 'highWest', 'b', 'highEast', 'c', 'middle', 'd'],
+export default level(zigzag, {
+  jars: { top: 'ice' },
+  rooms: { high: 'ogre', middle: 'girl, pit', low: 'slime, pit', deep: 'girl, lit pit' },
+  guide: ['a', 'c', 'd', 'e', 'middle', 'b'],
 });

@@ -1,15 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import towers from '../../../boards/towers.ts';
+import balcony from '../../../boards/balcony.ts';
 
-export default level(towers, {
-  jars: { top: 'poison' },
-  rooms: {
-    highWest: 'girl, pit',
-    highEast: 'girl, torch',
-    midWest: 'yeti, pit',
-    midEast: 'bat, lit torch',
-    lowWest: 'golem, lit pit',
-    lowEast: 'ogre, torch',
-  },
-  guide: ['c', 'e', 'midWest', 'd', 'lowEast', 'f'],
+export default level(balcony, {
+  jars: { left: 'poison', right: 'ice' },
+  rooms: { balcony: 'girl, pit', west: 'yeti, lit pit', middle: 'bat, pit', east: 'golem' },
+  guide: ['a', 'c', 'd', 'f', 'balcony', 'b'],
 });

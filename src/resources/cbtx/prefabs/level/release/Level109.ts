@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import moat from '../../../boards/moat.ts';
+import chain from '../../../boards/chain.ts';
 
-export default level(moat, {
-  jars: { top: 'poison' },
-  rooms: { island: 'girl, pit', west: 'bat, torch', east: 'golem, torch' },
-  without: ['e'],
-  guide: ['a', 'b', 'west', 'd', 'east', 'c'],
+export default level(chain, {
+  jars: { top: 'half poison' },
+  rooms: { west: 'golem, torch', middle: 'ogre, torch', east: 'girl, pit' },
+  guide: ['c', 'b', 'a', 'west', 'middle', 'd'],
 });

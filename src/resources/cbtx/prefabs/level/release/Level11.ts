@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shaft from '../../../boards/shaft.ts';
+import tangle from '../../../boards/tangle.ts';
 
-export default level(shaft, {
-  jars: { top: 'poison', side: 'fire' },
-  rooms: { upper: 'yeti, lit pit', lower: 'bat', west: 'golem, lit torch', ledge: 'girl, torch' },
-  guide: ['b', 'c', 'a'],
+export default level(tangle, {
+  jars: { top: 'half fire' },
+  rooms: { high: 'bat, lit torch', west: 'nobody', east: 'girl, pit' },
+  without: ['c'],
+  guide: ['b in', 'a', 'b'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import chain from '../../../boards/chain.ts';
+import harbour from '../../../boards/harbour.ts';
 
-export default level(chain, {
-  jars: { top: 'poison' },
-  rooms: { west: 'slime, torch', middle: 'girl, torch', east: 'yeti, pit' },
-  guide: ['c', 'b', 'a', 'west', 'east', 'd'],
+export default level(harbour, {
+  jars: { high: 'poison', low: 'ice' },
+  rooms: { attic: 'slime, torch', west: 'yeti, pit', middle: 'bat, lit torch', cellar: 'girl, pit' },
+  guide: ['b', 'd', 'attic', 'a', 'cellar', 'e'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import geysers from '../../../boards/geysers.ts';
+import shaft from '../../../boards/shaft.ts';
 
-export default level(geysers, {
-  jars: { west: 'poison', east: 'half poison', top: 'fire' },
-  rooms: { left: 'girl, lit torch', middle: 'bat', right: 'golem, lit pit' },
-  guide: ['b', 'e'],
+export default level(shaft, {
+  jars: { top: 'ice', side: 'fire' },
+  rooms: { upper: 'bat', lower: 'golem, lit pit', west: 'ogre, torch', ledge: 'girl, lit pit' },
+  guide: ['b', 'c', 'a'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import balcony from '../../../boards/balcony.ts';
+import plug from '../../../boards/plug.ts';
 
-export default level(balcony, {
-  jars: { left: 'ice', right: 'fire' },
-  rooms: { balcony: 'golem', west: 'girl', middle: 'girl, lit pit', east: 'ogre' },
-  guide: ['b', 'd'],
+export default level(plug, {
+  jars: { top: 'poison', side: 'half ice' },
+  rooms: { west: 'ogre, pit', east: 'girl, lit pit' },
+  guide: ['c in', 'west', 'a'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import stairs from '../../../boards/stairs.ts';
+import knot from '../../../boards/knot.ts';
 
-export default level(stairs, {
-  jars: { top: 'fire', side: 'ice' },
-  rooms: { high: 'bat, pit', middle: 'girl, pit', low: 'girl, pit', deep: 'golem, pit' },
-  guide: ['b', 'd'],
+export default level(knot, {
+  jars: { left: 'ice', right: 'poison' },
+  rooms: { west: 'girl', east: 'ogre' },
+  guide: ['c in', 'a', 'c'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import well from '../../../boards/well.ts';
+import valves from '../../../boards/valves.ts';
 
-export default level(well, {
-  jars: { deep: 'half fire', top: 'ice' },
-  rooms: { left: 'slime, lit torch', right: 'girl, lit pit', low: 'yeti, lit pit' },
-  guide: ['a', 'c'],
+export default level(valves, {
+  jars: { top: 'fire' },
+  rooms: { west: 'girl', east: 'bat, lit torch', loft: 'golem, pit' },
+  guide: ['a', 'b in', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import knot from '../../../boards/knot.ts';
+import balcony from '../../../boards/balcony.ts';
 
-export default level(knot, {
-  jars: { left: 'poison', right: 'ice' },
-  rooms: { west: 'girl, pit', east: 'slime, lit pit' },
-  guide: ['c in', 'a', 'c'],
+export default level(balcony, {
+  jars: { left: 'ice', right: 'fire' },
+  rooms: { balcony: 'golem', west: 'girl', middle: 'girl, lit pit', east: 'ogre' },
+  guide: ['b', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import cross from '../../../boards/cross.ts';
+import windmill from '../../../boards/windmill.ts';
 
-export default level(cross, {
-  jars: { west: 'poison', east: 'fire' },
-  rooms: { north: 'girl, pit', south: 'girl, torch', low: 'ogre, pit', high: 'slime, pit' },
-  guide: ['f', 'low', 'e'],
+export default level(windmill, {
+  jars: { hub: 'ice', corner: 'poison' },
+  rooms: { north: 'bat, torch', east: 'girl, torch', south: 'golem, pit', west: 'nobody' },
+  guide: ['a', 'c'],
 });

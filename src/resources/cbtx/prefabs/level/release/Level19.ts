@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import hall from '../../../boards/hall.ts';
+import well from '../../../boards/well.ts';
 
-export default level(hall, {
-  jars: { top: 'ice', side: 'poison' },
-  rooms: { hall: 'ogre', west: 'girl, lit pit', middle: 'slime', east: 'yeti, pit' },
-  guide: ['a', 'd'],
+export default level(well, {
+  jars: { deep: 'fire', top: 'ice' },
+  rooms: { left: 'yeti, pit', right: 'girl', low: 'bat, lit pit' },
+  guide: ['a', 'c'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import crossbar from '../../../boards/crossbar.ts';
+import geysers from '../../../boards/geysers.ts';
 
-export default level(crossbar, {
-  jars: { left: 'poison', middle: 'fire' },
-  rooms: { west: 'girl, lit pit', centre: 'bat', east: 'golem, lit pit' },
-  guide: ['a', 'c', 'd'],
+export default level(geysers, {
+  jars: { west: 'poison', east: 'poison', top: 'ice' },
+  rooms: { left: 'girl, lit pit', middle: 'ogre', right: 'slime, pit' },
+  guide: ['e', 'right', 'b'],
 });

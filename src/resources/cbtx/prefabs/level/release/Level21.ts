@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import siphon from '../../../boards/siphon.ts';
+import cascade from '../../../boards/cascade.ts';
 
-export default level(siphon, {
-  jars: { low: 'ice', drop: 'half poison' },
-  rooms: { middle: 'slime', east: 'girl, torch', high: 'yeti' },
-  guide: ['a', 'b', 'c'],
+export default level(cascade, {
+  jars: { left: 'fire', right: 'half poison' },
+  rooms: { highWest: 'yeti, pit', highEast: 'bat, torch', lowWest: 'girl, torch', lowEast: 'nobody' },
+  guide: ['a', 'highEast', 'b'],
 });

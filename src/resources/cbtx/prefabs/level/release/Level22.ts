@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import chimney from '../../../boards/chimney.ts';
+import stairs from '../../../boards/stairs.ts';
 
-export default level(chimney, {
-  jars: { deep: 'half poison', left: 'fire' },
-  rooms: { west: 'slime, lit pit', top: 'yeti, pit', east: 'girl, pit' },
-  guide: ['a', 'top', 'c'],
+export default level(stairs, {
+  jars: { top: 'ice', side: 'poison' },
+  rooms: { high: 'girl, pit', middle: 'girl, lit pit', low: 'ogre', deep: 'slime, pit' },
+  guide: ['a', 'deep', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import cascade from '../../../boards/cascade.ts';
+import kiln from '../../../boards/kiln.ts';
 
-export default level(cascade, {
-  jars: { left: 'fire', right: 'poison' },
-  rooms: { highWest: 'golem, pit', highEast: 'ogre, torch', lowWest: 'girl', lowEast: 'girl, lit pit' },
-  guide: ['a', 'highEast', 'b'],
+export default level(kiln, {
+  jars: { top: 'fire', left: 'poison', right: 'poison' },
+  rooms: { oven: 'girl, pit', west: 'bat, pit', middle: 'nobody', east: 'golem, lit torch' },
+  guide: ['e', 'west', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
+import crossbar from '../../../boards/crossbar.ts';
 
-export default level(lanes, {
-  jars: { high: 'poison', middle: 'fire', low: 'poison' },
-  rooms: { attic: 'slime, lit pit', parlour: 'girl', cellar: 'yeti' },
-  guide: ['a', 'b', 'e'],
+export default level(crossbar, {
+  jars: { left: 'poison', middle: 'ice' },
+  rooms: { west: 'girl, lit pit', centre: 'yeti', east: 'bat' },
+  guide: ['a', 'c', 'd'],
 });

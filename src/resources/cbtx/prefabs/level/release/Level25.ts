@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import hourglass from '../../../boards/hourglass.ts';
+import siphon from '../../../boards/siphon.ts';
 
-export default level(hourglass, {
-  jars: { left: 'poison', right: 'ice' },
-  rooms: { west: 'girl, pit', middle: 'yeti, pit', east: 'bat, torch' },
-  guide: ['b', 'c', 'e'],
+export default level(siphon, {
+  jars: { low: 'ice', drop: 'fire' },
+  rooms: { middle: 'bat, torch', east: 'girl', high: 'golem, pit' },
+  guide: ['a', 'b', 'c'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import windmill from '../../../boards/windmill.ts';
+import trough from '../../../boards/trough.ts';
 
-export default level(windmill, {
-  jars: { hub: 'fire', corner: 'ice' },
-  rooms: { north: 'golem, pit', east: 'ogre', south: 'slime, lit pit', west: 'girl' },
-  guide: ['a', 'b', 'c'],
+export default level(trough, {
+  jars: { left: 'fire', top: 'ice' },
+  rooms: { high: 'girl, pit', west: 'bat, lit pit', middle: 'golem, lit pit', east: 'ogre' },
+  guide: ['a', 'c', 'd'],
 });

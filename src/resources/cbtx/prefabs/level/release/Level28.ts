@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shelves from '../../../boards/shelves.ts';
+import lanes from '../../../boards/lanes.ts';
 
-export default level(shelves, {
-  jars: { high: 'fire', low: 'poison' },
-  rooms: { attic: 'ogre', middle: 'girl, torch', cellar: 'nobody', pit: 'slime' },
-  guide: ['a', 'b', 'd'],
+export default level(lanes, {
+  jars: { high: 'ice', middle: 'poison', low: 'poison' },
+  rooms: { attic: 'slime, torch', parlour: 'yeti, torch', cellar: 'girl' },
+  guide: ['a', 'd', 'f'],
 });

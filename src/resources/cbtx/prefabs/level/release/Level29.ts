@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import trough from '../../../boards/trough.ts';
+import shelves from '../../../boards/shelves.ts';
 
-export default level(trough, {
-  jars: { left: 'ice', top: 'fire' },
-  rooms: { high: 'girl, lit pit', west: 'slime, pit', middle: 'yeti, lit pit', east: 'bat' },
+export default level(shelves, {
+  jars: { high: 'fire', low: 'poison' },
+  rooms: { attic: 'slime, lit pit', middle: 'girl', cellar: 'yeti', pit: 'bat, lit pit' },
   guide: ['a', 'b', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import round from '../../../boards/round.ts';
+import hourglass from '../../../boards/hourglass.ts';
 
-export default level(round, {
-  jars: { left: 'poison', right: 'ice' },
-  rooms: { first: 'slime, torch', second: 'girl, lit pit', third: 'girl, pit', fourth: 'yeti' },
-  guide: ['b', 'first', 'a'],
+export default level(hourglass, {
+  jars: { left: 'fire', right: 'ice' },
+  rooms: { west: 'girl, pit', middle: 'bat, lit pit', east: 'golem, lit torch' },
+  guide: ['a', 'c', 'e'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import kiln from '../../../boards/kiln.ts';
+import tangle from '../../../boards/tangle.ts';
 
-export default level(kiln, {
-  jars: { top: 'fire', left: 'poison', right: 'poison' },
-  rooms: { oven: 'golem', west: 'ogre, pit', middle: 'nobody', east: 'girl, pit' },
-  guide: ['a', 'west', 'd'],
+export default level(tangle, {
+  jars: { top: 'half fire' },
+  rooms: { high: 'bat', west: 'girl', east: 'golem, pit' },
+  without: ['e'],
+  guide: ['b in', 'a', 'b', 'c'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import latch from '../../../boards/latch.ts';
+import knot from '../../../boards/knot.ts';
 
-export default level(latch, {
+export default level(knot, {
   jars: { left: 'ice', right: 'poison' },
-  rooms: { west: 'yeti, lit torch', east: 'girl, pit' },
-  guide: ['b', 'a', 'c', 'd'],
+  rooms: { west: 'girl, pit', east: 'slime' },
+  without: ['d'],
+  guide: ['c in', 'west', 'a', 'c'],
 });

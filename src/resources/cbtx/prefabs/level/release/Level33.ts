@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import gallery from '../../../boards/gallery.ts';
+import sluice from '../../../boards/sluice.ts';
 
-export default level(gallery, {
-  jars: { left: 'ice', right: 'poison' },
-  rooms: { west: 'slime', middle: 'yeti', east: 'girl, lit pit' },
-  guide: ['a', 'c', 'e'],
+export default level(sluice, {
+  jars: { left: 'poison', right: 'poison' },
+  rooms: { west: 'golem, torch', east: 'girl, lit pit' },
+  without: ['e'],
+  guide: ['c in', 'a', 'west', 'd'],
 });

@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import bridge from '../../../boards/bridge.ts';
+import round from '../../../boards/round.ts';
 
-export default level(bridge, {
-  jars: { left: 'fire', right: 'poison' },
-  rooms: { west: 'girl, lit pit', east: 'ogre, pit' },
-  without: ['d'],
-  guide: ['b', 'east', 'e'],
+export default level(round, {
+  jars: { left: 'fire', right: 'half poison' },
+  rooms: { first: 'bat, lit pit', second: 'golem, pit', third: 'girl, lit pit', fourth: 'ogre, pit' },
+  guide: ['a', 'c', 'fourth', 'b'],
 });

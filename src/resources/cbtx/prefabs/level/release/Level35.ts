@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import fountain from '../../../boards/fountain.ts';
+import bridge from '../../../boards/bridge.ts';
 
-export default level(fountain, {
-  jars: { deep: 'half ice', side: 'poison' },
-  rooms: { west: 'ogre', middle: 'slime, torch', east: 'girl' },
-  guide: ['a', 'c', 'd', 'f'],
+export default level(bridge, {
+  jars: { left: 'fire', right: 'ice' },
+  rooms: { west: 'girl, torch', east: 'ogre, lit torch' },
+  guide: ['a', 'c', 'e'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import quarters from '../../../boards/quarters.ts';
+import harbour from '../../../boards/harbour.ts';
 
-export default level(quarters, {
-  jars: { left: 'fire', right: 'poison' },
-  rooms: { highWest: 'slime, lit pit', highEast: 'girl, lit pit', lowWest: 'yeti, lit pit', lowEast: 'nobody' },
-  guide: ['a', 'c', 'e'],
+export default level(harbour, {
+  jars: { high: 'fire', low: 'poison' },
+  rooms: { attic: 'golem, lit pit', west: 'ogre, pit', middle: 'girl, lit pit', cellar: 'slime, pit' },
+  without: ['e'],
+  guide: ['a', 'west', 'cellar', 'd'],
 });

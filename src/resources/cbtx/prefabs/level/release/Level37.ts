@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import harbour from '../../../boards/harbour.ts';
+import cross from '../../../boards/cross.ts';
 
-export default level(harbour, {
-  jars: { high: 'ice', low: 'half poison' },
-  rooms: { attic: 'girl, lit torch', west: 'ogre, pit', middle: 'slime, lit pit', cellar: 'yeti, lit torch' },
-  guide: ['c', 'd', 'west', 'e'],
+export default level(cross, {
+  jars: { west: 'fire', east: 'poison' },
+  rooms: { north: 'girl, pit', south: 'golem, lit pit', low: 'girl, pit', high: 'ogre, torch' },
+  without: ['b'],
+  guide: ['d', 'high', 'f'],
 });

@@ -2,7 +2,7 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 import bolts from '../../../boards/bolts.ts';
 
 export default level(bolts, {
-  jars: { left: 'fire', right: 'poison' },
+  jars: { left: 'fire', right: 'half poison' },
   rooms: { west: 'girl', east: 'golem, pit' },
   guide: ['c', 'east', 'd'],
 });

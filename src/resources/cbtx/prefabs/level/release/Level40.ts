@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import funnel from '../../../boards/funnel.ts';
+import tangle from '../../../boards/tangle.ts';
 
-export default level(funnel, {
-  jars: { left: 'ice', right: 'poison' },
-  rooms: { west: 'slime, torch', middle: 'yeti, lit torch', east: 'girl, lit pit' },
-  without: ['b'],
-  guide: ['a', 'd', 'e'],
+export default level(tangle, {
+  jars: { top: 'half fire' },
+  rooms: { high: 'slime, lit torch', west: 'yeti, lit pit', east: 'girl, lit torch' },
+  without: ['c'],
+  guide: ['b in', 'a', 'b', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import hub from '../../../boards/hub.ts';
+import hall from '../../../boards/hall.ts';
 
-export default level(hub, {
-  jars: { hub: 'fire' },
-  rooms: { highWest: 'girl', highEast: 'golem', lowWest: 'ogre', lowEast: 'slime' },
-  guide: ['b', 'c', 'd'],
+export default level(hall, {
+  jars: { top: 'poison', side: 'ice' },
+  rooms: { hall: 'golem', west: 'ogre', middle: 'girl', east: 'slime' },
+  guide: ['b', 'c', 'e'],
 });

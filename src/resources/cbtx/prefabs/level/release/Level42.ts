@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import chain from '../../../boards/chain.ts';
+import fountain from '../../../boards/fountain.ts';
 
-export default level(chain, {
-  jars: { top: 'poison' },
-  rooms: { west: 'ogre, lit pit', middle: 'slime, lit torch', east: 'girl' },
-  guide: ['c', 'b', 'a', 'd'],
+export default level(fountain, {
+  jars: { deep: 'poison', side: 'fire' },
+  rooms: { west: 'girl, lit pit', middle: 'bat, torch', east: 'golem, lit pit' },
+  guide: ['a', 'e', 'middle', 'd'],
 });

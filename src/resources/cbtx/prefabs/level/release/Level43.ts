@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import crypt from '../../../boards/crypt.ts';
+import quarters from '../../../boards/quarters.ts';
 
-export default level(crypt, {
+export default level(quarters, {
   jars: { left: 'fire', right: 'poison' },
-  rooms: { altar: 'ogre, lit pit', west: 'nobody', east: 'slime, pit', lowWest: 'girl, pit', lowEast: 'yeti, lit pit' },
-  without: ['b'],
-  guide: ['c', 'east', 'e'],
+  rooms: { highWest: 'slime, lit pit', highEast: 'girl, lit pit', lowWest: 'yeti, lit pit', lowEast: 'nobody' },
+  guide: ['a', 'c', 'e'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import fork from '../../../boards/fork.ts';
+import gallery from '../../../boards/gallery.ts';
 
-export default level(fork, {
-  jars: { top: 'poison' },
-  rooms: { left: 'girl, torch', middle: 'slime, lit pit', right: 'yeti, torch' },
-  guide: ['a', 'c', 'right', 'd'],
+export default level(gallery, {
+  jars: { left: 'poison', right: 'half fire' },
+  rooms: { west: 'ogre, lit torch', middle: 'girl, pit', east: 'slime, torch' },
+  guide: ['a', 'b', 'e', 'f'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import scales from '../../../boards/scales.ts';
+import fork from '../../../boards/fork.ts';
 
-export default level(scales, {
-  jars: { top: 'ice' },
-  rooms: { highWest: 'slime, pit', highEast: 'yeti', lowWest: 'bat, pit', lowEast: 'girl, pit' },
-  guide: ['a', 'b', 'c'],
+export default level(fork, {
+  jars: { top: 'half fire' },
+  rooms: { left: 'girl, pit', middle: 'ogre, pit', right: 'slime' },
+  guide: ['a', 'c', 'd'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import moat from '../../../boards/moat.ts';
+import funnel from '../../../boards/funnel.ts';
 
-export default level(moat, {
-  jars: { top: 'fire' },
-  rooms: { island: 'golem, pit', west: 'ogre', east: 'girl, lit pit' },
-  guide: ['a', 'b', 'd'],
+export default level(funnel, {
+  jars: { left: 'fire', right: 'half poison' },
+  rooms: { west: 'girl, pit', middle: 'bat, pit', east: 'golem, lit pit' },
+  without: ['a'],
+  guide: ['b', 'c', 'f'],
 });

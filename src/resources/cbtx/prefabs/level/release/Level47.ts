@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import spine from '../../../boards/spine.ts';
+import hub from '../../../boards/hub.ts';
 
-export default level(spine, {
-  jars: { top: 'fire' },
-  rooms: { highWest: 'girl, lit torch', highEast: 'ogre, pit', west: 'slime, pit', middle: 'yeti, pit', east: 'bat' },
-  guide: ['a', 'c', 'd'],
+export default level(hub, {
+  jars: { hub: 'poison' },
+  rooms: { highWest: 'yeti, pit', highEast: 'bat, lit torch', lowWest: 'girl, torch', lowEast: 'golem, lit pit' },
+  guide: ['b', 'd', 'highWest', 'a'],
 });

@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import zigzag from '../../../boards/zigzag.ts';
+import ladder from '../../../boards/ladder.ts';
 
-export default level(zigzag, {
+export default level(ladder, {
   jars: { top: 'fire' },
-  rooms: { high: 'slime', middle: 'yeti', low: 'girl', deep: 'bat' },
-  without: ['d'],
-  guide: ['a', 'b', 'c'],
+  rooms: { high: 'slime', middle: 'girl', low: 'yeti' },
+  guide: ['a', 'b', 'd', 'e'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import plug from '../../../boards/plug.ts';
+import spine from '../../../boards/spine.ts';
 
-export default level(plug, {
-  jars: { top: 'poison', side: 'fire' },
-  rooms: { west: 'ogre, torch', east: 'girl, lit pit' },
-  guide: ['c in', 'west', 'a'],
+export default level(spine, {
+  jars: { top: 'fire' },
+  rooms: { highWest: 'girl, pit', highEast: 'bat, torch', west: 'golem', middle: 'ogre, pit', east: 'slime, lit pit' },
+  guide: ['a', 'c', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import tangle from '../../../boards/tangle.ts';
+import plug from '../../../boards/plug.ts';
 
-export default level(tangle, {
-  jars: { left: 'poison', right: 'half fire' },
-  rooms: { west: 'girl, lit torch', east: 'golem, lit pit' },
-  guide: ['b in', 'a'],
+export default level(plug, {
+  jars: { top: 'poison', side: 'half ice' },
+  rooms: { west: 'slime, lit torch', east: 'girl, lit pit' },
+  guide: ['c in', 'a'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import ladder from '../../../boards/ladder.ts';
+import latch from '../../../boards/latch.ts';
 
-export default level(ladder, {
-  jars: { top: 'fire' },
-  rooms: { high: 'girl', middle: 'yeti, pit', low: 'bat, lit pit' },
-  guide: ['a', 'c', 'd', 'e'],
+export default level(latch, {
+  jars: { left: 'poison', right: 'half ice' },
+  rooms: { west: 'ogre', east: 'girl, lit pit' },
+  guide: ['b', 'a', 'c', 'd'],
 });

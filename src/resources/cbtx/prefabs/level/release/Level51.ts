@@ -1,15 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import towers from '../../../boards/towers.ts';
+import zigzag from '../../../boards/zigzag.ts';
 
-export default level(towers, {
-  jars: { top: 'ice' },
-  rooms: {
-    highWest: 'girl, pit',
-    highEast: 'girl, torch',
-    midWest: 'golem, torch',
-    midEast: 'ogre, torch',
-    lowWest: 'slime',
-    lowEast: 'yeti',
-  },
-  guide: ['c', 'd', 'e', 'f'],
+export default level(zigzag, {
+  jars: { top: 'fire' },
+  rooms: { high: 'girl, pit', middle: 'ogre, pit', low: 'slime, pit', deep: 'yeti' },
+  guide: ['a', 'b', 'c', 'e'],
 });

@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import knot from '../../../boards/knot.ts';
+import scales from '../../../boards/scales.ts';
 
-export default level(knot, {
-  jars: { left: 'ice', right: 'poison' },
-  rooms: { west: 'girl, pit', east: 'slime' },
-  without: ['d'],
-  guide: ['c in', 'west', 'a', 'c'],
+export default level(scales, {
+  jars: { top: 'poison' },
+  rooms: { highWest: 'slime, lit torch', highEast: 'girl, torch', lowWest: 'yeti, pit', lowEast: 'bat, lit torch' },
+  without: ['c'],
+  guide: ['b', 'd', 'lowWest', 'a'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shaft from '../../../boards/shaft.ts';
+import chain from '../../../boards/chain.ts';
 
-export default level(shaft, {
-  jars: { top: 'ice', side: 'poison' },
-  rooms: { upper: 'yeti', lower: 'bat, lit pit', west: 'golem, pit', ledge: 'girl, pit' },
-  guide: ['c', 'west', 'b', 'a'],
+export default level(chain, {
+  jars: { top: 'half ice' },
+  rooms: { west: 'bat', middle: 'golem, pit', east: 'girl, lit pit' },
+  guide: ['c', 'b', 'a', 'd'],
 });

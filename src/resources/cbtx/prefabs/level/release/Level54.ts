@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import well from '../../../boards/well.ts';
+import moat from '../../../boards/moat.ts';
 
-export default level(well, {
-  jars: { deep: 'half fire', top: 'ice' },
-  rooms: { left: 'girl, lit torch', right: 'yeti, pit', low: 'bat' },
-  guide: ['b', 'a', 'c', 'd'],
+export default level(moat, {
+  jars: { top: 'poison' },
+  rooms: { island: 'girl, torch', west: 'yeti, lit pit', east: 'bat, torch' },
+  without: ['c'],
+  guide: ['b', 'd', 'east', 'a'],
 });

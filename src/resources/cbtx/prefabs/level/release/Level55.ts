@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import valves from '../../../boards/valves.ts';
+import crypt from '../../../boards/crypt.ts';
 
-export default level(valves, {
-  jars: { top: 'poison' },
-  rooms: { west: 'slime, lit pit', east: 'girl, lit pit', loft: 'yeti, pit' },
-  guide: ['c in', 'd', 'loft', 'a'],
+export default level(crypt, {
+  jars: { left: 'fire', right: 'poison' },
+  rooms: { altar: 'girl, pit', west: 'nobody', east: 'bat, pit', lowWest: 'golem, pit', lowEast: 'girl, torch' },
+  without: ['b'],
+  guide: ['east', 'e', 'lowWest', 'c'],
 });

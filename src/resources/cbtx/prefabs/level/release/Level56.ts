@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import hourglass from '../../../boards/hourglass.ts';
+import valves from '../../../boards/valves.ts';
 
-export default level(hourglass, {
-  jars: { left: 'ice', right: 'poison' },
-  rooms: { west: 'ogre, torch', middle: 'slime, lit torch', east: 'girl, torch' },
-  guide: ['b', 'c', 'west', 'd'],
+export default level(valves, {
+  jars: { top: 'poison' },
+  rooms: { west: 'yeti, lit pit', east: 'girl, lit pit', loft: 'bat, pit' },
+  guide: ['c in', 'd', 'loft', 'a'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
+import well from '../../../boards/well.ts';
 
-export default level(lanes, {
-  jars: { high: 'fire', middle: 'ice', low: 'fire' },
-  rooms: { attic: 'girl, pit', parlour: 'ogre, pit', cellar: 'slime, lit pit' },
-  guide: ['e', 'c', 'b', 'f'],
+export default level(well, {
+  jars: { deep: 'ice', top: 'poison' },
+  rooms: { left: 'girl', right: 'slime, lit pit', low: 'yeti, lit pit' },
+  guide: ['b', 'a', 'c', 'd'],
 });

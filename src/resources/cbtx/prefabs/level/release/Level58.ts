@@ -1,8 +1,16 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import chimney from '../../../boards/chimney.ts';
+import towers from '../../../boards/towers.ts';
 
-export default level(chimney, {
-  jars: { deep: 'half ice', left: 'poison' },
-  rooms: { west: 'girl, pit', top: 'golem', east: 'ogre, pit' },
-  guide: ['c', 'd', 'west', 'a'],
+export default level(towers, {
+  jars: { top: 'fire' },
+  rooms: {
+    highWest: 'bat, torch',
+    highEast: 'girl, torch',
+    midWest: 'golem, torch',
+    midEast: 'ogre',
+    lowWest: 'slime, torch',
+    lowEast: 'yeti',
+  },
+  without: ['c'],
+  guide: ['a', 'd', 'e', 'f'],
 });

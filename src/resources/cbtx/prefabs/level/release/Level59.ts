@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import sluice from '../../../boards/sluice.ts';
+import shaft from '../../../boards/shaft.ts';
 
-export default level(sluice, {
-  jars: { left: 'poison', right: 'poison' },
-  rooms: { west: 'golem, torch', east: 'girl, lit pit' },
-  without: ['e'],
-  guide: ['c in', 'a', 'west', 'd'],
+export default level(shaft, {
+  jars: { top: 'ice', side: 'poison' },
+  rooms: { upper: 'yeti', lower: 'bat, lit pit', west: 'golem, pit', ledge: 'girl, pit' },
+  guide: ['c', 'west', 'b', 'a'],
 });

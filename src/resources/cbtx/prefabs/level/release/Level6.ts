@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import plug from '../../../boards/plug.ts';
+import knot from '../../../boards/knot.ts';
 
-export default level(plug, {
-  jars: { top: 'fire', side: 'ice' },
-  rooms: { west: 'girl, lit torch', east: 'yeti, lit pit' },
-  without: ['c'],
-  guide: ['b in', 'a'],
+export default level(knot, {
+  jars: { left: 'fire', right: 'poison' },
+  rooms: { west: 'slime, torch', east: 'girl, lit pit' },
+  without: ['d'],
+  guide: ['c in', 'a'],
 });

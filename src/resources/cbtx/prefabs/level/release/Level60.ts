@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import kiln from '../../../boards/kiln.ts';
+import lanes from '../../../boards/lanes.ts';
 
-export default level(kiln, {
-  jars: { top: 'fire', left: 'fire', right: 'poison' },
-  rooms: { oven: 'girl, lit pit', west: 'yeti, lit pit', middle: 'bat, pit', east: 'golem, lit pit' },
-  guide: ['d', 'e', 'middle', 'f'],
+export default level(lanes, {
+  jars: { high: 'fire', middle: 'poison', low: 'ice' },
+  rooms: { attic: 'girl', parlour: 'yeti, lit pit', cellar: 'bat' },
+  guide: ['e', 'c', 'b', 'f'],
 });

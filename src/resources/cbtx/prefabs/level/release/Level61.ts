@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import crossbar from '../../../boards/crossbar.ts';
+import hall from '../../../boards/hall.ts';
 
-export default level(crossbar, {
-  jars: { left: 'ice', middle: 'poison' },
-  rooms: { west: 'bat, torch', centre: 'golem, torch', east: 'girl' },
-  guide: ['a', 'b', 'centre', 'c'],
+export default level(hall, {
+  jars: { top: 'fire', side: 'ice' },
+  rooms: { hall: 'girl, torch', west: 'girl', middle: 'ogre', east: 'slime, torch' },
+  guide: ['b', 'd', 'hall', 'c'],
 });

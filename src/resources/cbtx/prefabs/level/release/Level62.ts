@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import siphon from '../../../boards/siphon.ts';
+import kiln from '../../../boards/kiln.ts';
 
-export default level(siphon, {
-  jars: { low: 'poison', drop: 'half ice' },
-  rooms: { middle: 'slime', east: 'girl, lit pit', high: 'yeti, lit pit' },
-  guide: ['a', 'c', 'e', 'b'],
+export default level(kiln, {
+  jars: { top: 'ice', left: 'poison', right: 'poison' },
+  rooms: { oven: 'girl, lit pit', west: 'girl, pit', middle: 'bat, pit', east: 'golem, pit' },
+  guide: ['f', 'middle', 'east', 'e'],
 });

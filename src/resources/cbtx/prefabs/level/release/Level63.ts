@@ -3,6 +3,6 @@ import windmill from '../../../boards/windmill.ts';
 
 export default level(windmill, {
   jars: { hub: 'poison', corner: 'ice' },
-  rooms: { north: 'girl, torch', east: 'yeti, pit', south: 'bat, lit pit', west: 'golem' },
-  guide: ['c', 'e', 'east', 'b'],
+  rooms: { north: 'girl, torch', east: 'golem, lit torch', south: 'ogre, pit', west: 'slime, pit' },
+  guide: ['b', 'e', 'south', 'c'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import balcony from '../../../boards/balcony.ts';
+import trident from '../../../boards/trident.ts';
 
-export default level(balcony, {
-  jars: { left: 'fire', right: 'ice' },
-  rooms: { balcony: 'golem, lit pit', west: 'girl', middle: 'ogre, pit', east: 'girl, lit pit' },
-  guide: ['a', 'b', 'd', 'f'],
+export default level(trident, {
+  jars: { left: 'ice', top: 'fire', right: 'poison' },
+  rooms: { west: 'yeti, pit', middle: 'girl, lit pit', east: 'bat, pit' },
+  guide: ['a', 'f', 'east', 'c'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import trident from '../../../boards/trident.ts';
+import siphon from '../../../boards/siphon.ts';
 
-export default level(trident, {
-  jars: { left: 'ice', top: 'poison', right: 'poison' },
-  rooms: { west: 'ogre, pit', middle: 'girl, pit', east: 'slime, pit' },
-  guide: ['a', 'f', 'east', 'c'],
+export default level(siphon, {
+  jars: { low: 'poison', drop: 'ice' },
+  rooms: { middle: 'ogre', east: 'girl, pit', high: 'slime, pit' },
+  without: ['b'],
+  guide: ['c', 'e', 'high', 'a'],
 });

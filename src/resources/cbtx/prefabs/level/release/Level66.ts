@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import stairs from '../../../boards/stairs.ts';
+import balcony from '../../../boards/balcony.ts';
 
-export default level(stairs, {
-  jars: { top: 'poison', side: 'ice' },
-  rooms: { high: 'girl, torch', middle: 'golem, lit torch', low: 'ogre, pit', deep: 'slime, pit' },
-  guide: ['c', 'd', 'low', 'a'],
+export default level(balcony, {
+  jars: { left: 'fire', right: 'poison' },
+  rooms: { balcony: 'ogre, pit', west: 'slime, lit torch', middle: 'girl, lit pit', east: 'yeti, torch' },
+  guide: ['a', 'b', 'c', 'east', 'd'],
 });

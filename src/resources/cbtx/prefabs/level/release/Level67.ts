@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import elbow from '../../../boards/elbow.ts';
+import crossbar from '../../../boards/crossbar.ts';
 
-export default level(elbow, {
-  jars: { top: 'poison', low: 'half ice' },
-  rooms: { west: 'golem, lit pit', middle: 'girl, pit', east: 'ogre, pit' },
-  guide: ['b', 'c', 'd', 'east', 'a'],
+export default level(crossbar, {
+  jars: { left: 'fire', middle: 'poison' },
+  rooms: { west: 'girl, lit pit', centre: 'slime, pit', east: 'yeti, pit' },
+  guide: ['a', 'centre', 'c', 'east', 'd'],
 });

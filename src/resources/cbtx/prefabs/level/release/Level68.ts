@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import gallery from '../../../boards/gallery.ts';
+import hourglass from '../../../boards/hourglass.ts';
 
-export default level(gallery, {
-  jars: { left: 'poison', right: 'fire' },
-  rooms: { west: 'golem, torch', middle: 'ogre', east: 'girl, torch' },
-  guide: ['b', 'c', 'd', 'e'],
+export default level(hourglass, {
+  jars: { left: 'ice', right: 'fire' },
+  rooms: { west: 'ogre', middle: 'girl, torch', east: 'slime, torch' },
+  without: ['c'],
+  guide: ['d', 'e', 'middle', 'a'],
 });

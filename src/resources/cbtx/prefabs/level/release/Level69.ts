@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import cascade from '../../../boards/cascade.ts';
+import elbow from '../../../boards/elbow.ts';
 
-export default level(cascade, {
-  jars: { left: 'ice', right: 'poison' },
-  rooms: { highWest: 'golem, pit', highEast: 'ogre, pit', lowWest: 'girl, lit pit', lowEast: 'slime, pit' },
-  guide: ['a', 'd', 'highEast', 'lowEast', 'b'],
+export default level(elbow, {
+  jars: { top: 'poison', low: 'ice' },
+  rooms: { west: 'slime, pit', middle: 'girl, pit', east: 'yeti, lit pit' },
+  guide: ['a', 'b', 'c', 'west', 'd'],
 });

@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import knot from '../../../boards/knot.ts';
+import valves from '../../../boards/valves.ts';
 
-export default level(knot, {
-  jars: { left: 'fire', right: 'poison' },
-  rooms: { west: 'slime, torch', east: 'girl, lit pit' },
+export default level(valves, {
+  jars: { top: 'fire' },
+  rooms: { west: 'girl, torch', east: 'bat, pit', loft: 'golem, lit pit' },
   without: ['d'],
-  guide: ['c in', 'a'],
+  guide: ['b in', 'a'],
 });

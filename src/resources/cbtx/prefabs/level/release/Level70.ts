@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import harbour from '../../../boards/harbour.ts';
+import stairs from '../../../boards/stairs.ts';
 
-export default level(harbour, {
-  jars: { high: 'fire', low: 'half poison' },
-  rooms: { attic: 'golem, lit pit', west: 'ogre, pit', middle: 'girl, lit pit', cellar: 'slime, pit' },
-  without: ['e'],
-  guide: ['a', 'west', 'cellar', 'd'],
+export default level(stairs, {
+  jars: { top: 'poison', side: 'ice' },
+  rooms: { high: 'girl, pit', middle: 'yeti, lit pit', low: 'bat, pit', deep: 'golem' },
+  guide: ['c', 'd', 'low', 'a'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import round from '../../../boards/round.ts';
+import funnel from '../../../boards/funnel.ts';
 
-export default level(round, {
-  jars: { left: 'ice', right: 'fire' },
-  rooms: { first: 'bat', second: 'girl, pit', third: 'golem, torch', fourth: 'nobody' },
-  guide: ['a', 'e', 'second', 'c'],
+export default level(funnel, {
+  jars: { left: 'ice', right: 'half fire' },
+  rooms: { west: 'yeti, torch', middle: 'girl', east: 'bat, pit' },
+  guide: ['a', 'b', 'e', 'f'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import trough from '../../../boards/trough.ts';
+import round from '../../../boards/round.ts';
 
-export default level(trough, {
-  jars: { left: 'poison', top: 'ice' },
-  rooms: { high: 'girl, lit pit', west: 'golem, lit pit', middle: 'ogre, torch', east: 'slime, lit pit' },
-  guide: ['a', 'd', 'middle', 'c'],
+export default level(round, {
+  jars: { left: 'poison', right: 'half fire' },
+  rooms: { first: 'girl', second: 'bat, torch', third: 'golem, lit torch', fourth: 'girl, lit pit' },
+  guide: ['a', 'e', 'second', 'c'],
 });

@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import hall from '../../../boards/hall.ts';
+import cross from '../../../boards/cross.ts';
 
-export default level(hall, {
-  jars: { top: 'ice', side: 'poison' },
-  rooms: { hall: 'golem, lit pit', west: 'girl, pit', middle: 'ogre, lit pit', east: 'slime, pit' },
-  without: ['e'],
-  guide: ['b', 'd', 'east', 'c'],
+export default level(cross, {
+  jars: { west: 'ice', east: 'fire' },
+  rooms: { north: 'yeti, lit pit', south: 'bat', low: 'golem, pit', high: 'girl' },
+  guide: ['b', 'c', 'd', 'e'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import chain from '../../../boards/chain.ts';
+import chimney from '../../../boards/chimney.ts';
 
-export default level(chain, {
-  jars: { top: 'ice' },
-  rooms: { west: 'bat', middle: 'golem, torch', east: 'girl, torch' },
-  guide: ['c', 'b', 'a', 'east', 'd'],
+export default level(chimney, {
+  jars: { deep: 'ice', left: 'poison' },
+  rooms: { west: 'girl, torch', top: 'ogre, torch', east: 'slime, torch' },
+  guide: ['c', 'd', 'west', 'a'],
 });

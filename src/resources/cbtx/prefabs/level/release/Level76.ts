@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import cross from '../../../boards/cross.ts';
+import harbour from '../../../boards/harbour.ts';
 
-export default level(cross, {
-  jars: { west: 'ice', east: 'fire' },
-  rooms: { north: 'yeti, lit pit', south: 'bat', low: 'golem, pit', high: 'girl' },
-  guide: ['b', 'c', 'd', 'e'],
+export default level(harbour, {
+  jars: { high: 'fire', low: 'poison' },
+  rooms: { attic: 'bat, lit pit', west: 'golem, pit', middle: 'girl, lit pit', cellar: 'ogre, pit' },
+  guide: ['a', 'd', 'west', 'cellar', 'e'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import funnel from '../../../boards/funnel.ts';
+import fountain from '../../../boards/fountain.ts';
 
-export default level(funnel, {
-  jars: { left: 'poison', right: 'fire' },
-  rooms: { west: 'slime, pit', middle: 'girl, torch', east: 'yeti, torch' },
-  guide: ['a', 'b', 'f', 'west', 'e'],
+export default level(fountain, {
+  jars: { deep: 'ice', side: 'poison' },
+  rooms: { west: 'slime, pit', middle: 'yeti, torch', east: 'girl, pit' },
+  guide: ['a', 'c', 'd', 'f'],
 });

@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import quarters from '../../../boards/quarters.ts';
+import trough from '../../../boards/trough.ts';
 
-export default level(quarters, {
-  jars: { left: 'poison', right: 'ice' },
-  rooms: { highWest: 'bat, lit pit', highEast: 'golem, pit', lowWest: 'ogre, pit', lowEast: 'girl, pit' },
-  without: ['f'],
-  guide: ['a', 'b', 'c', 'lowWest', 'e'],
+export default level(trough, {
+  jars: { left: 'fire', top: 'poison' },
+  rooms: { high: 'ogre, pit', west: 'nobody', middle: 'slime, lit pit', east: 'girl, pit' },
+  guide: ['b', 'd', 'high', 'e'],
 });

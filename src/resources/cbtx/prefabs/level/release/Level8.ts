@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import valves from '../../../boards/valves.ts';
+import organ from '../../../boards/organ.ts';
 
-export default level(valves, {
-  jars: { top: 'fire' },
-  rooms: { west: 'girl', east: 'slime', loft: 'yeti, lit pit' },
-  without: ['a'],
-  guide: ['b in', 'd'],
+export default level(organ, {
+  jars: { left: 'fire', top: 'fire', right: 'ice' },
+  rooms: { west: 'girl, lit pit', east: 'bat' },
+  guide: ['c'],
 });

@@ -1,15 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import crypt from '../../../boards/crypt.ts';
+import gallery from '../../../boards/gallery.ts';
 
-export default level(crypt, {
-  jars: { left: 'fire', right: 'ice' },
-  rooms: {
-    altar: 'nobody',
-    west: 'golem, lit pit',
-    east: 'ogre, torch',
-    lowWest: 'slime, torch',
-    lowEast: 'girl, pit',
-  },
-  without: ['b'],
-  guide: ['d', 'e', 'lowEast', 'c'],
+export default level(gallery, {
+  jars: { left: 'ice', right: 'half fire' },
+  rooms: { west: 'ogre, lit torch', middle: 'slime, pit', east: 'girl, torch' },
+  guide: ['b', 'c', 'd', 'e'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import latch from '../../../boards/latch.ts';
+import chain from '../../../boards/chain.ts';
 
-export default level(latch, {
-  jars: { left: 'poison', right: 'ice' },
-  rooms: { west: 'bat', east: 'girl, pit' },
-  guide: ['d', 'east', 'b', 'a', 'c'],
+export default level(chain, {
+  jars: { top: 'half ice' },
+  rooms: { west: 'yeti, pit', middle: 'girl, pit', east: 'bat' },
+  guide: ['c', 'b', 'a', 'middle', 'd'],
 });

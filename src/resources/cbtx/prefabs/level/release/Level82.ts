@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import zigzag from '../../../boards/zigzag.ts';
+import ladder from '../../../boards/ladder.ts';
 
-export default level(zigzag, {
+export default level(ladder, {
   jars: { top: 'poison' },
-  rooms: { high: 'yeti, lit pit', middle: 'girl, torch', low: 'girl, lit torch', deep: 'bat, pit' },
-  guide: ['a', 'b', 'd', 'deep', 'c'],
+  rooms: { high: 'yeti, lit torch', middle: 'girl, torch', low: 'bat, torch' },
+  without: ['c'],
+  guide: ['a', 'b', 'd', 'low', 'e'],
 });

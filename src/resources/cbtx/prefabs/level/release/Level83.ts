@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import scales from '../../../boards/scales.ts';
+import cascade from '../../../boards/cascade.ts';
 
-export default level(scales, {
-  jars: { top: 'poison' },
-  rooms: { highWest: 'nobody', highEast: 'girl, torch', lowWest: 'golem, lit torch', lowEast: 'ogre, torch' },
-  guide: ['a', 'b', 'c', 'lowEast', 'd'],
+export default level(cascade, {
+  jars: { left: 'ice', right: 'half poison' },
+  rooms: { highWest: 'golem, pit', highEast: 'ogre, pit', lowWest: 'girl, lit pit', lowEast: 'slime, pit' },
+  guide: ['a', 'd', 'highEast', 'lowEast', 'b'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import moat from '../../../boards/moat.ts';
+import zigzag from '../../../boards/zigzag.ts';
 
-export default level(moat, {
+export default level(zigzag, {
   jars: { top: 'poison' },
-  rooms: { island: 'girl, pit', west: 'golem, pit', east: 'ogre, lit pit' },
-  guide: ['a', 'b', 'c', 'west', 'd'],
+  rooms: { high: 'golem, lit pit', middle: 'ogre, pit', low: 'girl, pit', deep: 'slime, lit pit' },
+  without: ['e'],
+  guide: ['a', 'c', 'd', 'middle', 'b'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import spine from '../../../boards/spine.ts';
+import quarters from '../../../boards/quarters.ts';
 
-export default level(spine, {
-  jars: { top: 'ice' },
-  rooms: { highWest: 'yeti', highEast: 'bat, pit', west: 'golem', middle: 'girl, pit', east: 'ogre' },
-  guide: ['a', 'b', 'c', 'middle', 'd'],
+export default level(quarters, {
+  jars: { left: 'ice', right: 'poison' },
+  rooms: { highWest: 'golem, pit', highEast: 'ogre, torch', lowWest: 'slime, pit', lowEast: 'girl, pit' },
+  guide: ['a', 'c', 'e', 'highEast', 'b'],
 });

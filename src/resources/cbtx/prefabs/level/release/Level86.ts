@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import fountain from '../../../boards/fountain.ts';
+import scales from '../../../boards/scales.ts';
 
-export default level(fountain, {
-  jars: { deep: 'half poison', side: 'fire' },
-  rooms: { west: 'slime, lit pit', middle: 'girl, pit', east: 'yeti, pit' },
-  without: ['d'],
-  guide: ['a', 'b', 'f', 'east', 'e'],
+export default level(scales, {
+  jars: { top: 'ice' },
+  rooms: { highWest: 'girl, pit', highEast: 'girl, lit pit', lowWest: 'bat, pit', lowEast: 'golem' },
+  guide: ['b', 'c', 'd', 'highWest', 'a'],
 });

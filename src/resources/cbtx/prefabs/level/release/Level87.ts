@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import balcony from '../../../boards/balcony.ts';
+import spine from '../../../boards/spine.ts';
 
-export default level(balcony, {
-  jars: { left: 'fire', right: 'poison' },
-  rooms: { balcony: 'bat, pit', west: 'golem, lit torch', middle: 'girl, pit', east: 'ogre, torch' },
-  guide: ['a', 'b', 'c', 'east', 'd'],
+export default level(spine, {
+  jars: { top: 'ice' },
+  rooms: { highWest: 'yeti, pit', highEast: 'bat', west: 'golem', middle: 'girl, pit', east: 'girl, lit torch' },
+  guide: ['a', 'b', 'c', 'middle', 'd'],
 });

@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import ladder from '../../../boards/ladder.ts';
+import latch from '../../../boards/latch.ts';
 
-export default level(ladder, {
-  jars: { top: 'ice' },
-  rooms: { high: 'slime, pit', middle: 'girl, pit', low: 'yeti, pit' },
-  without: ['c'],
-  guide: ['b', 'd', 'e', 'middle', 'a'],
+export default level(latch, {
+  jars: { left: 'poison', right: 'half ice' },
+  rooms: { west: 'slime', east: 'girl, pit' },
+  guide: ['d', 'east', 'b', 'a', 'c'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shaft from '../../../boards/shaft.ts';
+import moat from '../../../boards/moat.ts';
 
-export default level(shaft, {
-  jars: { top: 'ice', side: 'poison' },
-  rooms: { upper: 'slime, pit', lower: 'girl', west: 'yeti, pit', ledge: 'bat, lit pit' },
-  guide: ['c', 'd', 'west', 'b', 'a'],
+export default level(moat, {
+  jars: { top: 'ice' },
+  rooms: { island: 'girl, pit', west: 'slime, pit', east: 'yeti' },
+  guide: ['b', 'c', 'd', 'island', 'a'],
 });

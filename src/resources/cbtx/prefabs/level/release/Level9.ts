@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import organ from '../../../boards/organ.ts';
+import chimney from '../../../boards/chimney.ts';
 
-export default level(organ, {
-  jars: { left: 'fire', top: 'poison', right: 'fire' },
-  rooms: { west: 'bat, pit', east: 'girl, lit torch' },
-  guide: ['a'],
+export default level(chimney, {
+  jars: { deep: 'poison', left: 'fire' },
+  rooms: { west: 'yeti', top: 'girl, lit pit', east: 'bat, lit torch' },
+  guide: ['b', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import well from '../../../boards/well.ts';
+import shaft from '../../../boards/shaft.ts';
 
-export default level(well, {
-  jars: { deep: 'half fire', top: 'poison' },
-  rooms: { left: 'girl, pit', right: 'golem, lit pit', low: 'ogre, pit' },
-  guide: ['b', 'a', 'd', 'low', 'c'],
+export default level(shaft, {
+  jars: { top: 'fire', side: 'poison' },
+  rooms: { upper: 'golem, lit pit', lower: 'girl, pit', west: 'ogre, pit', ledge: 'slime, lit pit' },
+  guide: ['c', 'd', 'west', 'b', 'a'],
 });

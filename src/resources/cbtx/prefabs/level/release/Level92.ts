@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import trough from '../../../boards/trough.ts';
+import fork from '../../../boards/fork.ts';
 
-export default level(trough, {
-  jars: { left: 'fire', top: 'poison' },
-  rooms: { high: 'bat, pit', west: 'golem, lit torch', middle: 'girl, pit', east: 'ogre, torch' },
-  guide: ['a', 'b', 'e', 'high', 'east', 'd'],
+export default level(fork, {
+  jars: { top: 'half poison' },
+  rooms: { left: 'yeti, pit', middle: 'girl, torch', right: 'bat, torch' },
+  without: ['c'],
+  guide: ['a', 'left', 'b', 'right', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import round from '../../../boards/round.ts';
+import lanes from '../../../boards/lanes.ts';
 
-export default level(round, {
-  jars: { left: 'poison', right: 'ice' },
-  rooms: { first: 'bat, pit', second: 'girl, pit', third: 'golem, lit pit', fourth: 'ogre, pit' },
-  guide: ['b', 'c', 'e', 'first', 'a'],
+export default level(lanes, {
+  jars: { high: 'fire', middle: 'poison', low: 'fire' },
+  rooms: { attic: 'girl, lit pit', parlour: 'bat, pit', cellar: 'golem' },
+  guide: ['e', 'c', 'b', 'parlour', 'f'],
 });

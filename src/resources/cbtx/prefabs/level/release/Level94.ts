@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import stairs from '../../../boards/stairs.ts';
+import well from '../../../boards/well.ts';
 
-export default level(stairs, {
-  jars: { top: 'poison', side: 'ice' },
-  rooms: { high: 'slime, torch', middle: 'girl, lit pit', low: 'yeti, pit', deep: 'bat, torch' },
-  guide: ['d', 'high', 'b', 'low', 'a'],
+export default level(well, {
+  jars: { deep: 'fire', top: 'poison' },
+  rooms: { left: 'slime, lit pit', right: 'yeti, torch', low: 'girl, pit' },
+  guide: ['b', 'a', 'c', 'right', 'd'],
 });

@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import fork from '../../../boards/fork.ts';
+import elbow from '../../../boards/elbow.ts';
 
-export default level(fork, {
-  jars: { top: 'poison' },
-  rooms: { left: 'girl, pit', middle: 'golem, pit', right: 'ogre, torch' },
-  without: ['b'],
-  guide: ['a', 'middle', 'c', 'right', 'd'],
+export default level(elbow, {
+  jars: { top: 'poison', low: 'fire' },
+  rooms: { west: 'slime, lit pit', middle: 'girl, pit', east: 'yeti, pit' },
+  guide: ['b', 'c', 'd', 'east', 'a'],
 });

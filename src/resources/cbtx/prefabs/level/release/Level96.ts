@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
+import trough from '../../../boards/trough.ts';
 
-export default level(lanes, {
-  jars: { high: 'ice', middle: 'poison', low: 'fire' },
-  rooms: { attic: 'girl, lit pit', parlour: 'bat', cellar: 'golem, lit pit' },
-  guide: ['a', 'e', 'c', 'd', 'f'],
+export default level(trough, {
+  jars: { left: 'poison', top: 'ice' },
+  rooms: { high: 'bat, pit', west: 'girl, pit', middle: 'golem, lit pit', east: 'ogre, pit' },
+  guide: ['a', 'c', 'e', 'high', 'east', 'd'],
 });

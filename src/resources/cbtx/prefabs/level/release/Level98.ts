@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shelves from '../../../boards/shelves.ts';
+import hourglass from '../../../boards/hourglass.ts';
 
-export default level(shelves, {
-  jars: { high: 'fire', low: 'ice' },
-  rooms: { attic: 'ogre, pit', middle: 'slime, pit', cellar: 'yeti, pit', pit: 'girl, pit' },
-  guide: ['a', 'c', 'e', 'pit', 'd'],
+export default level(hourglass, {
+  jars: { left: 'ice', right: 'poison' },
+  rooms: { west: 'bat, lit pit', middle: 'girl, pit', east: 'golem, pit' },
+  guide: ['b', 'c', 'd', 'east', 'e'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import cascade from '../../../boards/cascade.ts';
+import shelves from '../../../boards/shelves.ts';
 
-export default level(cascade, {
-  jars: { left: 'poison', right: 'ice' },
-  rooms: { highWest: 'golem, pit', highEast: 'girl, pit', lowWest: 'ogre, lit pit', lowEast: 'slime, pit' },
-  guide: ['c', 'd', 'highWest', 'a', 'highEast', 'b'],
+export default level(shelves, {
+  jars: { high: 'poison', low: 'ice' },
+  rooms: { attic: 'girl, torch', middle: 'golem, lit torch', cellar: 'ogre, pit', pit: 'slime, pit' },
+  guide: ['a', 'b', 'e', 'cellar', 'pit', 'd'],
 });
