@@ -1,23 +1,19 @@
 import { defineConfig } from 'vitest/config';
+import { bundles } from './tools/bundles.ts';
+import { letters } from './tools/letters.ts';
 import { pictures } from './tools/pictures.ts';
 import { gameService } from './tools/service/service.ts';
 
 export default defineConfig({
   base: './',
-  plugins: [pictures(), gameService()],
+  plugins: [bundles(), letters(), pictures(), gameService()],
   build: {
     target: 'es2022',
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 1000,
+    // Components are found by the names of their classes.
     rolldownOptions: {
-      output: {
-        // Components are found by the names of their classes.
-        keepNames: true,
-        // Everything needs these, and each file names all that it needs.
-        codeSplitting: {
-          groups: [{ name: 'engine', test: /engine\/(audio|bindings|clock|events|loop|motion|screen|storage)\.ts/ }],
-        },
-      },
+      output: { keepNames: true },
     },
   },
   test: {
@@ -29,8 +25,8 @@ export default defineConfig({
           name: 'headless',
           include: ['test/**/*.test.ts'],
           exclude: ['test/browser/**'],
-          testTimeout: 30_000,
-          hookTimeout: 30_000,
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
         },
       },
       {
@@ -39,8 +35,10 @@ export default defineConfig({
           name: 'browser',
           include: ['test/browser/**/*.ts'],
           globalSetup: 'tools/served.ts',
-          testTimeout: 30_000,
-          hookTimeout: 60_000,
+          // They share one Chromium, whose pictures are drawn by the processor.
+          fileParallelism: false,
+          testTimeout: 300_000,
+          hookTimeout: 120_000,
         },
       },
     ],

@@ -15,7 +15,6 @@ const FLAGS = [
   '--disable-component-update',
   '--disable-sync',
   '--no-first-run',
-  '--autoplay-policy=no-user-gesture-required',
 ];
 
 export function launchOptions(flags: string[] = []): LaunchOptions {

@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { Plugin } from 'vite';
+import { findSights } from './bundles.ts';
 
 interface IconSet {
   icons: Record<string, { body: string; left?: number; top?: number; width?: number; height?: number }>;
@@ -46,11 +47,28 @@ export function* namedIn(code: string): Generator<string> {
   for (const [, , text] of code.matchAll(/(['"])([a-z0-9][a-z0-9/-]*)\1/g)) yield text;
   for (const [, text] of code.matchAll(/`((?:[a-z0-9/-]|\$\{[^`}]*\})+)`/g)) {
     const pattern = text.replace(/\$\{[^}]*\}/g, '*');
-    if (pattern.replaceAll('*', '').length > 3) yield pattern;
+    if (/[a-z0-9]-\*/.test(pattern)) yield pattern;
   }
 }
 
-/** Serves `pictures/<name>.svg`; a build gets only the pictures that its code names. */
+/** Each bundle with the pictures that its code is the first to name. */
+function* sheets(): Generator<[name: string, pictures: string[]]> {
+  const left = new Set(allNames());
+  for (const { name, files } of findSights()) {
+    const wanted = new Set<string>();
+    for (const text of files.flatMap((file) => [...namedIn(readFileSync(file, 'utf8'))])) {
+      if (left.has(text)) wanted.add(text);
+      else if (text.includes('*')) {
+        const fits = new RegExp(`^${text.replaceAll('*', '[a-z0-9-]+')}$`);
+        for (const one of left) if (fits.test(one)) wanted.add(one);
+      }
+    }
+    for (const one of wanted) left.delete(one);
+    if (wanted.size) yield [name, [...wanted]];
+  }
+}
+
+/** Serves `pictures/<name>.svg`; a build has them in sheets, and only those that its code names. */
 export function pictures(): Plugin {
   let building = false;
   return {
@@ -61,7 +79,14 @@ export function pictures(): Plugin {
     resolveId: (id) => (id === MODULE ? `\0${MODULE}` : null),
     load(id) {
       if (id !== `\0${MODULE}`) return null;
-      return { code: `export default ${building ? null : JSON.stringify(allNames())};`, map: { mappings: '' } };
+      const found = building ? [...sheets()] : [['', allNames()] as const];
+      const lists = found.map(([name, pictures]) => {
+        if (!name) return `['', '${pictures.join(' ')}']`;
+        const source = JSON.stringify(Object.fromEntries(pictures.map((picture) => [picture, svg(picture)])));
+        const file = this.emitFile({ type: 'asset', name: `pictures-${name}.json`, source });
+        return `[import.meta.ROLLUP_FILE_URL_${file}, '${pictures.join(' ')}']`;
+      });
+      return { code: `export default [${lists.join(',\n')}];`, map: { mappings: '' } };
     },
     configureServer({ middlewares, watcher, moduleGraph }) {
       middlewares.use((request, response, next) => {
@@ -77,24 +102,6 @@ export function pictures(): Plugin {
         if (names && file.includes(OWN)) moduleGraph.invalidateModule(names);
       };
       watcher.on('add', renew).on('unlink', renew);
-    },
-    generateBundle() {
-      const names = allNames();
-      const known = new Set(names);
-      const wanted = new Set<string>();
-      for (const file of readdirSync('src', { recursive: true, encoding: 'utf8' })) {
-        if (!file.endsWith('.ts')) continue;
-        for (const name of namedIn(readFileSync(join('src', file), 'utf8'))) {
-          if (known.has(name)) wanted.add(name);
-          else if (name.includes('*')) {
-            const fits = new RegExp(`^${name.replaceAll('*', '[a-z0-9-]+')}$`);
-            for (const one of names) if (fits.test(one)) wanted.add(one);
-          }
-        }
-      }
-      for (const name of wanted) {
-        this.emitFile({ type: 'asset', fileName: `pictures/${name}.svg`, source: svg(name) ?? '' });
-      }
     },
   };
 }

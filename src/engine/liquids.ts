@@ -3,6 +3,7 @@ import { Graphics, type Mesh, MeshPlane, RenderTexture, Shader } from 'pixi.js';
 import { Component } from './component.ts';
 import { drawing } from './drawing.ts';
 import type { Point } from './geometry.ts';
+import { screen } from './screen.ts';
 
 /** Body, streaks and the line around it, as "#rrggbb". */
 export interface LiquidColors {
@@ -88,9 +89,15 @@ export class LiquidLayer extends Component {
     this.film?.dry();
   }
 
+  /** After the graphics card has forgotten it. */
+  repaint(): void {
+    this.fresh = [...this.stamps];
+  }
+
   override update(): void {
     if (drawing.on && this.stamps.length) {
       this.film ??= new Film(this);
+      if (this.film.time !== this.time || this.fresh.length) screen.stale = true;
       this.film.time = this.time;
       if (this.fresh.length) this.film.stamp(this.fresh);
     }
@@ -134,6 +141,9 @@ class Film {
     node.skin.addChild(this.mesh);
   }
 
+  get time(): number {
+    return this.uniforms.uTime;
+  }
   set time(seconds: number) {
     this.uniforms.uTime = seconds;
   }
@@ -151,6 +161,7 @@ class Film {
   dry(): void {
     this.pen.clear();
     drawing.renderer?.render({ container: this.pen, target: this.painted, clear: true });
+    screen.stale = true;
   }
 
   destroy(): void {

@@ -1,4 +1,4 @@
-import { Container, Graphics, WebGLRenderer } from 'pixi.js';
+import { Container, Graphics, type RenderGroup, WebGLRenderer } from 'pixi.js';
 import { audio } from './audio.ts';
 import { clock, STEP } from './clock.ts';
 import { drawing } from './drawing.ts';
@@ -7,8 +7,7 @@ import { app } from './events.ts';
 import { glass } from './glass.ts';
 import { fields } from './input-fields.ts';
 import { Label } from './label.ts';
-// A renderer can draw only what was known when it was made.
-import './liquids.ts';
+import { LiquidLayer } from './liquids.ts';
 import { PAPER } from './look/shapes.ts';
 import { loop } from './loop.ts';
 import { fingers } from './pointers.ts';
@@ -19,6 +18,12 @@ import { speaker } from './speaker.ts';
 import { Sprite } from './sprite.ts';
 
 const MOST_STEPS = 5;
+
+/** Whether anything has moved or changed its look since the last picture. */
+const hasChanged = ({ structureDidChange, childrenToUpdate, childrenRenderablesToUpdate }: RenderGroup): boolean =>
+  structureDidChange ||
+  childrenRenderablesToUpdate.index > 0 ||
+  Object.values(childrenToUpdate).some(({ index }) => index > 0);
 
 export interface Page {
   readonly canvas: HTMLCanvasElement;
@@ -53,6 +58,7 @@ export async function openPage(): Promise<Page> {
   const fit = () => {
     stage.scale.set(screen.scale);
     stage.y = glass.height;
+    screen.stale = true;
   };
   const resize = () => {
     glass.settle();
@@ -71,9 +77,19 @@ export async function openPage(): Promise<Page> {
     if (!document.hidden) app.emit('hide');
   });
 
+  canvas.addEventListener('webglcontextrestored', () => {
+    // Otherwise the renderer takes the new card's places for textures as filled.
+    renderer.texture.resetState();
+    for (const layer of scenes.world.gather(LiquidLayer)) layer.repaint();
+    screen.stale = true;
+  });
+
   const sensor = useSensor();
   const draw = () => {
-    renderer.render(stage);
+    if (screen.stale || hasChanged(stage.renderGroup)) {
+      screen.stale = false;
+      renderer.render(stage);
+    }
     fields.follow();
     sensor.follow();
     if (glass.keep(sensor.turning)) resize();

@@ -1,14 +1,16 @@
+import sources from 'virtual:resources';
 import { answer } from './clock.ts';
 import { drawing } from './drawing.ts';
 import type { NodeData, Prefab } from './scene-data.ts';
 
-const FOLDER = '../resources/';
-const files = import.meta.glob<{ default: unknown }>('../resources/**/*.ts');
+const RESOURCES = '/src/resources/';
+const LEVELS = '/src/levels/';
+
 /** A level stands in a file of its own, its scene beside its rule. */
-const levels = import.meta.glob<{ default: unknown }>('../levels/*.ts');
-for (const [file, fetch] of Object.entries(levels)) {
-  files[file.replace('../levels/', `${FOLDER}velto_kfw/prefab/level/`)] = fetch;
-}
+const pathOf = (file: string): string =>
+  file.replace(RESOURCES, '').replace(LEVELS, 'velto_kfw/prefab/level/').slice(0, -'.ts'.length);
+
+const files = new Map(Object.entries(sources).map(([file, fetch]) => [pathOf(file), fetch]));
 
 let pending: Promise<void>[] = [];
 
@@ -31,18 +33,15 @@ export function fetchThen<T>(work: Promise<T>, done: (error: Error | null, value
   pending.push(one);
 }
 
-export const resourceExists = (path: string): boolean => `${FOLDER}${path}.ts` in files;
+export const resourceExists = (path: string): boolean => files.has(path);
 
 /** All paths below a folder. */
-export const resourcesIn = (folder: string): string[] =>
-  Object.keys(files)
-    .filter((file) => file.startsWith(`${FOLDER}${folder}`))
-    .map((file) => file.slice(FOLDER.length, -'.ts'.length));
+export const resourcesIn = (folder: string): string[] => [...files.keys()].filter((path) => path.startsWith(folder));
 
-async function read(path: string): Promise<unknown> {
-  const file = files[`${FOLDER}${path}.ts`];
-  if (!file) throw new Error(`no resource "${path}"`);
-  return (await file()).default;
+export async function read(path: string): Promise<unknown> {
+  const fetch = files.get(path);
+  if (!fetch) throw new Error(`no resource "${path}"`);
+  return (await fetch()).default;
 }
 
 export async function readPrefab(path: string): Promise<Prefab> {

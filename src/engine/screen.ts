@@ -7,6 +7,8 @@ export type Fit = 'width' | 'height';
 /** The visible part of the world, in design units. Read it live: it changes with the window and the fit. */
 class Screen {
   readonly events = new Emitter();
+  /** Something looks different though no node has changed: the picture has to be drawn again. */
+  stale = true;
   windowWidth = DESIGN.width;
   windowHeight = DESIGN.height;
   private fitted: Fit = 'height';

@@ -1,5 +1,10 @@
+import { Emitter } from './events.ts';
+
 /** Text by key. */
 export interface Store {
+  /** "changed" with the key that another tab has written, null for all; "refused" when nothing is kept beyond the run. */
+  readonly events: Emitter;
+  readonly isRefused: boolean;
   get(key: string): string | null;
   set(key: string, value: string): void;
   remove(key: string): void;
@@ -8,7 +13,18 @@ export interface Store {
 
 /** Keeps everything for this run, and on disk what the browser allows. */
 class LocalStore implements Store {
+  readonly events = new Emitter();
+  isRefused = false;
   private readonly memory = new Map<string, string | null>();
+
+  constructor() {
+    if (typeof window === 'undefined') return;
+    addEventListener('storage', ({ key }) => {
+      if (key === null) this.memory.clear();
+      else this.memory.delete(key);
+      this.events.emit('changed', key);
+    });
+  }
 
   get(key: string): string | null {
     const kept = this.memory.get(key);
@@ -41,6 +57,10 @@ class LocalStore implements Store {
       return typeof localStorage === 'undefined' ? null : use(localStorage);
     } catch (error) {
       console.warn('storage refused', error);
+      if (!this.isRefused) {
+        this.isRefused = true;
+        this.events.emit('refused');
+      }
       return null;
     }
   }

@@ -13,7 +13,7 @@ export default optionLevel(
     answer: '第一根。它一上一下地穿，越拉越紧，别的一拉就散。',
     praise: '你的耳机线，就是这么练出来的。',
   },
-  ['rope-knot', 'rope-loose-1', 'rope-loose-2', 'rope-loose-3'].map((rope, i) =>
-    option(`rope${i + 1}`, rows(4, 2, [340, 350], 0)[i], `own/${rope}`, i ? i : 5, '', { size: [310, 320], pic: 270 }),
+  ['own/rope-knot', 'own/rope-loose-1', 'own/rope-loose-2', 'own/rope-loose-3'].map((rope, i) =>
+    option(`rope${i + 1}`, rows(4, 2, [340, 350], 0)[i], rope, i ? i : 5, '', { size: [310, 320], pic: 270 }),
   ),
 );

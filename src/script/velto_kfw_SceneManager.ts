@@ -49,6 +49,12 @@ export class velto_kfw_SceneManager extends Component {
     state.LvTipAllMap = milestones();
     console.log('LvTipAllMap', state.LvTipAllMap);
     payOwed();
+    if (storage.isRefused) this.after(2, () => this.warnOfLoss());
+    else storage.events.on('refused', this.warnOfLoss, this);
+  }
+
+  private warnOfLoss(): void {
+    this.showTipsUI('浏览器不肯存档：关掉网页，进度就没了');
   }
 
   /** On its way into another scene. */

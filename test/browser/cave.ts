@@ -28,14 +28,11 @@ test('liquids show where they have been painted, and only there', async () => {
   expect(colors).toEqual(['fire', 'ice', 'dark']);
 });
 
-test('the first level is won with a real finger, and the next one follows', { timeout: 60_000 }, async () => {
+test('the first level is won with a real finger, and the next one follows', async () => {
   const page = await openGame();
   await find(page, 'beginBtn');
   await page.evaluate(() => (globalThis as unknown as Game).common.gotoNewGame2());
   await drag(page, 'Needles_Cus/a', { x: -120, y: 0 });
-  await find(page, 'btnGoOn');
-  // It grows into its place.
-  await page.waitForTimeout(1500);
   await tap(page, 'btnGoOn');
   await find(page, 'Box_Cus/slime');
 });

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest';
-import { openAt, useBrowser } from '../../tools/player.ts';
+import { openAt, type Place, touch, useBrowser } from '../../tools/player.ts';
 import { serveSource } from '../../tools/serve.ts';
 import { ALL, playAll } from '../kinds/play.ts';
 
@@ -10,24 +10,20 @@ async function openKinds() {
   onTestFinished(() => served.close());
   const page = await openAt(`${served.address}test/kinds/`);
   const done = () => page.evaluate(() => window.done());
-  await expect.poll(done, { timeout: 20_000 }).toEqual([]);
+  await expect.poll(done).toEqual([]);
   return { page, done };
 }
 
 test('the scene that headless play goes through, with real pointers, letters and a sensor', async () => {
   const { page, done } = await openKinds();
+  const fingers = new Map<number, Place & { id: number }>();
   await playAll({
     async finger(kind, x, y, id = 0) {
-      await page.evaluate(
-        ([name, pointerId, clientX, clientY]) => {
-          const event = new PointerEvent(name, { pointerId, clientX, clientY, bubbles: true });
-          // Made-up pointers can't be captured.
-          HTMLCanvasElement.prototype.setPointerCapture = () => {};
-          document.querySelector('canvas')?.dispatchEvent(event);
-          return new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
-        },
-        [{ start: 'pointerdown', move: 'pointermove', end: 'pointerup' }[kind], id, x / 2, (1334 - y) / 2] as const,
-      );
+      const isDown = fingers.has(id);
+      if (kind === 'end') fingers.delete(id);
+      else fingers.set(id, { id, x: x / 2, y: (1334 - y) / 2 });
+      await touch(page, !fingers.size ? 'End' : isDown ? 'Move' : 'Start', ...fingers.values());
+      await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
     },
     async type(text) {
       await page.locator('input').fill(text);
@@ -48,7 +44,7 @@ test('the scene that headless play goes through, with real pointers, letters and
     if (tapped && box) [tapped.siblingIndex, tapped.position] = [999, box.position];
   });
   await expect.poll(() => field.isVisible()).toBe(false);
-}, 60_000);
+});
 
 test('a right click leaves a finger on the glass for the mouse, until another one or Escape lifts it', async () => {
   const { page, done } = await openKinds();
@@ -66,7 +62,7 @@ test('a right click leaves a finger on the glass for the mouse, until another on
   expect(await resting()).toBe(2);
   await page.keyboard.press('Escape');
   expect(await resting()).toBe(0);
-}, 60_000);
+});
 
 test('the way that the phone is held counts, not how its page lies; the sensor is asked for until it answers', async () => {
   const { page } = await openKinds();
@@ -131,4 +127,4 @@ test('the way that the phone is held counts, not how its page lies; the sensor i
   const glass = () => page.evaluate(() => [document.querySelector('canvas')?.clientWidth, screen.orientation.angle]);
   await lie(667, 375, 270, 'landscapeSecondary');
   await expect.poll(glass).toEqual([375, 270]);
-}, 60_000);
+});

@@ -6,10 +6,11 @@ useBrowser();
 
 test('a page sets text as wide as headless play reckons', async () => {
   const page = await openGame('?draw=36');
+  await page.waitForFunction('window.drawn');
   const texts = ['下面哪一样东西不能吃？', '关卡：120，“Lv.7”', 'AVATAR To 3 + 4 = 7!'];
   const measured = await page.evaluate(async (texts) => {
     const ctx = document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
-    ctx.font = '100px "ZCOOL KuaiLe"';
+    ctx.font = '100px lettering';
     ctx.fontKerning = 'none';
     await document.fonts.load(ctx.font, texts.join(''));
     return texts.map((text) => ctx.measureText(text).width);

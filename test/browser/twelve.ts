@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { test } from 'vitest';
 import type { Organ } from '../../src/hdqyj/Organ.ts';
-import { drag, find, type Game, hasten, openGame, tap, useBrowser } from '../../tools/player.ts';
+import { drag, find, type Game, hasten, openGame, pass, slide, tap, useBrowser } from '../../tools/player.ts';
 
 useBrowser();
 
@@ -23,7 +23,12 @@ const SEA = [
 
 /** Drags a pin until it stands that far from its place. */
 async function pull(page: Page, name: string, far: number): Promise<void> {
-  const grip = await find(page, `${name}/gou`).catch(() => find(page, name));
+  await find(page, name);
+  const ring = await page.evaluate((name) => {
+    const world = (globalThis as unknown as Game).common.sceneMgr?.node.parent;
+    return world?.seek(name)?.seek('gou')?.shown;
+  }, name);
+  const grip = await find(page, ring ? `${name}/gou` : name);
   const way = await page.evaluate(
     ([name, far]) => {
       const pin = (globalThis as unknown as Game).common.sceneMgr?.node.parent?.seek(name);
@@ -34,11 +39,7 @@ async function pull(page: Page, name: string, far: number): Promise<void> {
     },
     [name, far] as const,
   );
-  await page.mouse.move(grip.x, grip.y);
-  await page.mouse.down();
-  await page.mouse.move(grip.x + way.x * 0.03, grip.y + way.y * 0.03, { steps: 2 });
-  await page.mouse.move(grip.x + way.x, grip.y + way.y, { steps: 16 });
-  await page.mouse.up();
+  await slide(page, grip, { x: grip.x + way.x, y: grip.y + way.y }, 16);
 }
 
 async function dive(page: Page, visit: string[]): Promise<void> {
@@ -49,7 +50,7 @@ async function dive(page: Page, visit: string[]): Promise<void> {
       const [what, where, socket] = move.split(' ');
       if (what === 'key') await drag(page, 'key', `${where}/socket${socket}`);
       else if (where) await pull(page, what, Number(where));
-      else await page.waitForTimeout((Number(what) * 1000) / FASTER + 200);
+      else await pass(page, Number(what) + 1.5);
     }
     if (i < 2) await tap(page, 'pop_gameWin/next');
   }
@@ -67,12 +68,12 @@ async function toSuccess(page: Page): Promise<void> {
     const what = await shown(page, ['successUI', 'okBtn', 'giveUpBtn', 'btnClose', 'm_btnClose', '$closeBtn']);
     if (what === 'successUI') return;
     if (what) await tap(page, what);
-    await page.waitForTimeout(500);
+    await pass(page, 1);
   }
   throw new Error('no success panel');
 }
 
-test('the first twelve levels in a row, with both visits to the sea', { timeout: 360_000 }, async () => {
+test('the first twelve levels in a row, with both visits to the sea', async () => {
   const page = await openGame('', SIZE);
   await hasten(page, FASTER);
   await page.reload();

@@ -3,7 +3,7 @@ import { find, type Game, openGame, tap as tapOn, useBrowser } from '../../tools
 
 useBrowser();
 
-test('from the first start to the next level, and back after a reload', { timeout: 90_000 }, async () => {
+test('from the first start to the next level, and back after a reload', async () => {
   const page = await openGame();
   const see = (path: string) => find(page, path);
   const tap = (path: string) => tapOn(page, path);

@@ -77,6 +77,20 @@ test('what cannot be read costs nothing else, and old text stays until it can', 
   expect(phone.disk.get('velto_kfw_growthLineRoomWaitingForGetArr')).toBe('[8');
 });
 
+test.each<[name: string, stored: string, read: unknown]>([
+  ['clearLv', '{"1":1,"2":1,"3', { 1: 1, 2: 1 }],
+  ['clearLv', '[null,1,1]', { 1: 1, 2: 1 }],
+  ['keyCount', '"7"', 7],
+  ['keyCount', '-3', 1],
+  ['growthLineStudentGetArr', '[null,{"studentId":1,"lv":2},{"lv":{}}]', [{ studentId: 1, lv: 2 }]],
+  ['growthLineStudentSeatList', '[null]', []],
+])('what can be read of a damaged %s is kept: %s', async (name, stored, read) => {
+  const phone = new Phone();
+  phone.disk.set(`lsd_${name}`, stored);
+  const { lsd } = (await phone.start()).fw;
+  expect({ ...lsd }).toMatchObject({ [name]: { value: read } });
+});
+
 test('a storage that refuses still leaves a game', async () => {
   const phone = new Phone();
   phone.disk.set = () => {

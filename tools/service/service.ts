@@ -54,7 +54,7 @@ function archive(file: string, action: string, form: URLSearchParams, query: URL
 
 /** What the maker's game service would say; the address begins behind its own. */
 export function answer(url: string, body?: string, archives = ARCHIVES): { status: number; text: string } {
-  const { pathname, searchParams: query } = new URL(url, 'http://service');
+  const { pathname, searchParams: query } = new URL(`http://service/${url.replace(/^\/+/, '')}`);
   const path = pathname.slice(1);
   const say = (status: number, what: object) => ({ status, text: JSON.stringify(what) });
   const form = body ? new URLSearchParams(body) : query;
@@ -73,10 +73,19 @@ export function answer(url: string, body?: string, archives = ARCHIVES): { statu
   }
 }
 
+/** More than any player's progress takes. */
+const LONGEST = 1_000_000;
+
 async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
-  const { status, text } = answer(request.url ?? '', await readText(request));
-  response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' });
-  response.end(text);
+  try {
+    if (Number(request.headers['content-length']) > LONGEST) throw new Error('too long');
+    const { status, text } = answer(request.url ?? '', await readText(request));
+    response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' });
+    response.end(text);
+  } catch {
+    // An upload that broke off, say.
+    response.destroy();
+  }
 }
 
 /** Stands in for the game service, below the game's own address. */

@@ -1,15 +1,25 @@
-import names from 'virtual:pictures';
+import sheets from 'virtual:pictures';
 
-const known = names && new Set(names);
+/** Which sheet has a picture. */
+const sheetOf = new Map(sheets.flatMap(([file, names]) => names.split(' ').map((name) => [name, file] as const)));
 
-/** In a built game the missing ones are gone already, so it takes every name. */
-export const pictureExists = (name: string): boolean => !known || known.has(name);
+export const pictureExists = (name: string): boolean => sheetOf.has(name);
 
 const KEPT = 300;
 const images = new Map<string, HTMLImageElement>();
+const fetched = new Map<string, Promise<Record<string, string>>>();
 
 /** A fetched picture, or null while it is not there. */
 export const picture = (name: string): HTMLImageElement | null => images.get(name) ?? null;
+
+function readSheet(file: string): Promise<Record<string, string>> {
+  const known = fetched.get(file);
+  if (known) return known;
+  const reading = fetch(file).then((response) => response.json());
+  fetched.set(file, reading);
+  reading.catch(() => fetched.delete(file));
+  return reading;
+}
 
 export async function fetchPicture(name: string): Promise<void> {
   const there = images.get(name);
@@ -19,8 +29,11 @@ export async function fetchPicture(name: string): Promise<void> {
     return;
   }
   const image = new Image();
-  image.src = `pictures/${name}.svg`;
   try {
+    const file = sheetOf.get(name);
+    image.src = file
+      ? `data:image/svg+xml,${encodeURIComponent((await readSheet(file))[name])}`
+      : `pictures/${name}.svg`;
     await image.decode();
   } catch {
     throw new Error(`no picture "${name}"`);

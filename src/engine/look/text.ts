@@ -1,6 +1,7 @@
+import slices from 'virtual:letters';
 import { FULL, widths } from './widths.ts';
 
-const FONT = '"ZCOOL KuaiLe"';
+const FONT = 'lettering';
 
 export const font = (size: number): string => `${size}px ${FONT}, sans-serif`;
 
@@ -47,9 +48,38 @@ export function wrap(text: string, size: number, maxWidth: number): string[] {
   });
 }
 
-export const fontLoaded = (text: string): boolean => document.fonts.check(font(44), text);
+const ALL_BUT_ZERO = 'U+0-2f, U+31-10ffff';
 
-/** Fetches the slices of the lettering font that hold these characters. */
+function openFace(letters: string, file: string): FontFace {
+  const codes = Array.from(letters, (char) => `U+${char.codePointAt(0)?.toString(16)}`);
+  const face = new FontFace(FONT, `url(${file})`, { unicodeRange: codes.join() || ALL_BUT_ZERO });
+  document.fonts.add(face);
+  return face;
+}
+
+const lettering =
+  'FontFace' in globalThis
+    ? slices.map(([letters, file]) => ({ file, letters, has: new Set(letters), face: openFace(letters, file) }))
+    : [];
+
+const missingFor = (text: string) =>
+  lettering.filter(
+    ({ has, face }) => face.status !== 'loaded' && (!has.size || [...text].some((char) => has.has(char))),
+  );
+
+/** Whether the text can be written in the game's own letters. */
+export const fontLoaded = (text: string): boolean => !missingFor(text).length;
+
+/** Fetches the letters of a text. For those that don't come the system's stand in, until they are asked for again. */
 export async function fontReady(text: string): Promise<void> {
-  if (!fontLoaded(text)) await document.fonts.load(font(44), text);
+  const coming = missingFor(text).map((slice) => {
+    if (slice.face.status === 'error') {
+      document.fonts.delete(slice.face);
+      slice.face = openFace(slice.letters, slice.file);
+    }
+    return slice.face.load();
+  });
+  for (const { status } of await Promise.allSettled(coming)) {
+    if (status === 'rejected') console.warn('letters are missing: the system writes instead');
+  }
 }

@@ -78,6 +78,9 @@ export function texture(look: Look, width: number, height: number): Texture {
         ctx.clearRect(0, 0, w, h);
         paint(ctx, shape, w, h);
         made.source.update();
+        screen.stale = true;
+        // The system's letters stand in only until it is shown anew.
+        if (text && !fontLoaded(text)) forget(key);
       })
       .catch((error: Error) => console.error(error.message))
       .then(() => {
@@ -94,9 +97,13 @@ function keep(key: string, made: Texture): void {
   bytes += bytesOf(made);
   for (const [oldKey, old] of kept) {
     if (bytes <= MOST_BYTES || old === made) break;
-    kept.delete(oldKey);
-    bytes -= bytesOf(old);
+    forget(oldKey);
     // Frees the graphics memory; a node that still shows it has it uploaded anew.
     old.source.unload();
   }
+}
+
+function forget(key: string): void {
+  const old = kept.get(key);
+  if (old && kept.delete(key)) bytes -= bytesOf(old);
 }

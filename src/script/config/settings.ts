@@ -1,12 +1,16 @@
-const fromHost = async (): Promise<Record<string, string | undefined>> => {
+/** A host that doesn't answer doesn't keep the game from starting. */
+const PATIENCE = 3000;
+
+const fromHost = async (): Promise<Record<string, unknown>> => {
   try {
-    return await (await fetch('settings.json')).json();
+    const answer = await fetch('settings.json', { signal: AbortSignal.timeout(PATIENCE) });
+    return Object(await answer.json());
   } catch {
     return {};
   }
 };
 
-const fromEnvironment = (): Record<string, string | undefined> =>
+const fromEnvironment = (): Record<string, unknown> =>
   Object.fromEntries(Object.entries(import.meta.env).map(([name, value]) => [name.replace(/^VITE_/, ''), value]));
 
 /**
@@ -15,7 +19,10 @@ const fromEnvironment = (): Record<string, string | undefined> =>
  */
 const given = import.meta.env.SSR ? fromEnvironment() : await fromHost();
 
-export const setting = (name: string, standard = ''): string => given[name] || standard;
+export function setting(name: string, standard = ''): string {
+  const value = given[name];
+  return (typeof value === 'string' && value) || standard;
+}
 
 /** Where the game service answers; ends with a slash. */
 export const SERVICE = {

@@ -53,8 +53,14 @@ function ask(
 const isRecord = (value: unknown): value is Payload =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** Texts, numbers and switches of an answer; all that a service has to say. */
+const plain = (payload: Payload): Payload =>
+  Object.fromEntries(
+    Object.entries(payload).filter(([key, value]) => key !== '__proto__' && (typeof value !== 'object' || !value)),
+  );
+
 const listIn = (payload: unknown): Payload[] =>
-  isRecord(payload) && Array.isArray(payload.list) ? payload.list.filter(isRecord) : [];
+  isRecord(payload) && Array.isArray(payload.list) ? payload.list.filter(isRecord).map(plain) : [];
 
 /**
  * What the game service has for this player, asked for on every visit of the start page. `changed` is called
@@ -78,7 +84,7 @@ export class LaunchConfig {
       this.changed();
       // An empty record comes as an empty list.
       if (typeof payload !== 'object' || !payload) return;
-      state.isShieldIP = Number.parseInt(String((payload as Payload).is_enable), 10) || 0;
+      state.isShieldIP = Number.parseInt(String(plain(payload as Payload).is_enable), 10) || 0;
       this.httpRequestConfig();
     });
   }
@@ -98,10 +104,10 @@ export class LaunchConfig {
     );
   }
 
-  private merge(payload: Payload): void {
+  private merge(answer: Payload): void {
     const { lauchConfig } = state;
-    const { __proto__: _, ...keys } = payload;
-    Object.assign(lauchConfig, keys);
+    const payload = plain(answer);
+    Object.assign(lauchConfig, payload);
     setADid();
     state.isAuditing = Number(payload.isAuditing) === 1 ? 1 : 0;
     decideOrder();

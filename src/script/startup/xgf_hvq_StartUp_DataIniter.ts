@@ -74,9 +74,12 @@ const defaults = {
   showNewGame2: no,
 };
 
-/** Of values whose default tells no form. */
+/** Of values whose default doesn't tell their form. */
 const samples: Partial<Record<keyof typeof defaults, unknown>> = {
-  growthLineStudentSeatList: [],
+  growthLineRoomWaitingForGetArr: [0],
+  growthLineStudentWaitingForGetArr: [{ studentId: 0, lv: 0 }],
+  growthLineStudentGetArr: [{ studentId: 0, lv: 0 }],
+  growthLineStudentSeatList: [{ seatId: 0, studentId: 0 }],
   isRedbagPlayer: true,
   isNewGameOrderPlayer: true,
 };

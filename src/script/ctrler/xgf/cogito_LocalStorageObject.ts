@@ -26,13 +26,16 @@ function itemOf(key: string): LocalStorageObject<unknown> | undefined {
   return item instanceof LocalStorageObject ? item : undefined;
 }
 
+/** Of a map that breaks off its whole entries are read. */
 function read(key: string): unknown {
   const text = storage.get(key);
-  try {
-    return text === null ? undefined : JSON.parse(text);
-  } catch {
-    return undefined;
+  if (text === null) return undefined;
+  for (const whole of [text, `${text.slice(0, text.lastIndexOf(','))}}`]) {
+    try {
+      return JSON.parse(whole);
+    } catch {}
   }
+  return undefined;
 }
 
 /** Holds the persisted values, and on some channels keeps a copy of them with the game service. */
@@ -44,6 +47,20 @@ export class dataSyncCtrler {
   isDeleted = false;
   /** An archive that was not seen yet is not written over. */
   private isSeen = false;
+
+  constructor() {
+    storage.events.on('changed', (key: string | null) =>
+      this.reread(key === null ? Object.keys(this.storagObjact) : [key]),
+    );
+  }
+
+  /** Takes over what another tab has stored. */
+  private reread(keys: string[]): void {
+    for (const key of keys) {
+      const value = read(key);
+      if (key === TIMES ? isRecord(value) : itemOf(key)?.accepts(value)) this.storagObjact[key] = value;
+    }
+  }
 
   get(key: string): unknown {
     this.storagObjact[key] ??= read(key);

@@ -7,6 +7,23 @@ export interface ValueStore {
 
 const formOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value);
 
+/** Whether a value has the form of the sample; the first entry of a sample list tells that of all entries. */
+function fits(value: unknown, sample: unknown): boolean {
+  if (formOf(value) !== formOf(sample)) return false;
+  if (typeof value === 'number') return value >= 0 && value <= Number.MAX_SAFE_INTEGER;
+  if (Array.isArray(value)) return value.every((entry) => fits(entry, (sample as unknown[])[0]));
+  if (typeof value !== 'object') return true;
+  return Object.entries(sample as object).every(([key, part]) => fits((value as Record<string, unknown>)[key], part));
+}
+
+/** What can be read of a value that doesn't fit; undefined if nothing. */
+function mend(value: unknown, sample: unknown): unknown {
+  if (typeof sample === 'number' && typeof value === 'string' && value) return Number(value);
+  if (!Array.isArray(value)) return undefined;
+  if (Array.isArray(sample)) return value.filter((entry) => fits(entry, sample[0]));
+  return Object.fromEntries(Object.entries(value).filter(([, entry]) => entry));
+}
+
 /** One persisted value. It holds no copy: whatever the store has is the value. */
 export class LocalStorageObject<T> {
   constructor(
@@ -15,7 +32,10 @@ export class LocalStorageObject<T> {
     private readonly sample: unknown,
     private readonly store: ValueStore,
   ) {
-    if (!this.accepts(store.get(key))) store.set(key, fresh(), 0);
+    const stored = store.get(key);
+    if (this.accepts(stored)) return;
+    const mended = mend(stored, sample);
+    store.set(key, this.accepts(mended) ? mended : fresh(), 0);
   }
 
   /** A map or list is the stored one itself: change it in place, then `update`. */
@@ -34,6 +54,6 @@ export class LocalStorageObject<T> {
 
   /** Whether a value from outside has the form of this one. */
   accepts(value: unknown): value is T {
-    return formOf(value) === formOf(this.sample) || value === this.fresh();
+    return fits(value, this.sample) || value === this.fresh();
   }
 }

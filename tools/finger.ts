@@ -1,0 +1,82 @@
+import type { CDPSession, Page } from 'playwright-core';
+import type { Framework } from '../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import type { cogito_game } from '../src/script/cogito_game.ts';
+import type { common } from '../src/script/velto_kfw_Common.ts';
+import type { velto_kfw_SceneManager } from '../src/script/velto_kfw_SceneManager.ts';
+
+/** What the game lets the page around it see. */
+export interface Game {
+  fw: Framework;
+  common: typeof common & { gameScene: cogito_game | null; sceneMgr: velto_kfw_SceneManager | null };
+}
+
+/** On the page, from its upper left corner. */
+export interface Place {
+  x: number;
+  y: number;
+}
+
+/** Waits until a thing can be touched and rests where it is, and says where on the page that is. */
+export async function find(page: Page, path: string): Promise<Place> {
+  const found = await page.waitForFunction((path) => {
+    const world = (globalThis as unknown as Partial<Game>).common?.sceneMgr?.node.parent;
+    const node = path.split('/').reduce<typeof world | null>((top, name) => top?.seek(name), world);
+    const canvas = world?.seek('Canvas');
+    if (!node?.shown || !canvas) return null;
+    const { left, right, bottom, top: upper } = node.frame;
+    const at = node.toWorld({ x: (left + right) / 2, y: (bottom + upper) / 2 });
+    const scale = innerWidth / canvas.width;
+    const place = { x: at.x * scale, y: innerHeight - at.y * scale };
+
+    const seen = window as { rest?: { path: string; place: Place; frames: number } };
+    const { rest } = seen;
+    const rests = rest?.path === path && Math.hypot(place.x - rest.place.x, place.y - rest.place.y) < 0.5;
+    seen.rest = { path, place, frames: rests ? rest.frames + 1 : 0 };
+    return seen.rest.frames > 8 ? place : null;
+  }, path);
+  return (await found.jsonValue()) as Place;
+}
+
+/** Lets time pass in the game, however slowly the machine gets on. */
+export const pass = (page: Page, seconds: number): Promise<void> =>
+  page.evaluate(
+    (seconds) => new Promise((done) => (globalThis as unknown as Game).common.sceneMgr?.after(seconds, done)),
+    seconds,
+  );
+
+const sessions = new WeakMap<Page, Promise<CDPSession>>();
+
+/** Fingers on the glass, as the browser itself gets them. */
+export async function touch(page: Page, kind: 'Start' | 'Move' | 'End', ...fingers: (Place & { id?: number })[]) {
+  let session = sessions.get(page);
+  if (!session) {
+    session = page.context().newCDPSession(page);
+    sessions.set(page, session);
+  }
+  await (await session).send('Input.dispatchTouchEvent', { type: `touch${kind}`, touchPoints: fingers });
+}
+
+export async function tapAt(page: Page, place: Place): Promise<void> {
+  await touch(page, 'Start', place);
+  await touch(page, 'End');
+}
+
+export async function tap(page: Page, path: string): Promise<void> {
+  await tapAt(page, await find(page, path));
+}
+
+/** One finger from place to place, in strokes. */
+export async function slide(page: Page, from: Place, to: Place, strokes = 12): Promise<void> {
+  await touch(page, 'Start', from);
+  for (let i = 1; i <= strokes; i++) {
+    const part = i / strokes;
+    await touch(page, 'Move', { x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
+  }
+  await touch(page, 'End');
+}
+
+export async function drag(page: Page, from: string, to: string | Place): Promise<void> {
+  const start = await find(page, from);
+  const end = typeof to === 'string' ? await find(page, to) : { x: start.x + to.x, y: start.y + to.y };
+  await slide(page, start, end);
+}
