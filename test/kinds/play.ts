@@ -8,9 +8,9 @@ export interface Player {
 export async function playAll({ finger, type, shake }: Player): Promise<void> {
   await finger('start', 175, 967);
   await finger('end', 175, 967);
-  await finger('start', 175, 367);
-  for (let x = 175; x <= 535; x += 20) await finger('move', x, 367);
-  await finger('end', 535, 367);
+  await finger('start', 175, 127);
+  for (let x = 175; x <= 535; x += 20) await finger('move', x, 127);
+  await finger('end', 535, 127);
   await finger('start', 300, 667, 1);
   await finger('start', 450, 667, 2);
   await finger('move', 280, 667, 1);

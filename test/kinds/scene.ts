@@ -53,10 +53,10 @@ const box = (name: string, x: number, y: number, rest: Partial<NodeData> = {}): 
 export default prefab({
   name: 'kinds',
   at: [375, 667],
-  parts: [use(Kinds), use(BoxCollider, { width: 100, height: 100, offset: { x: 200, y: -300 } })],
+  parts: [use(Kinds), use(BoxCollider, { width: 100, height: 100, offset: { x: 200, y: -540 } })],
   children: [
     box('tapped', -200, 300, { click: press(Kinds, 'onTap') }),
-    box('dragged', -200, -300, { parts: [use(BoxCollider)] }),
+    box('dragged', -200, -540, { parts: [use(BoxCollider)] }),
     box('pinched', 0, 0, { size: [300, 200] }),
     box('field', 200, 300, {
       parts: [use(EditBox, { label: part(Label, 'letters') })],
