@@ -2,6 +2,7 @@ import { call, delay, fadeIn, fadeOut, moveBy, type Play, sequence } from '../en
 import { Component } from '../engine/component.ts';
 import type { Point } from '../engine/geometry.ts';
 import { instantiate } from '../engine/scene-data.ts';
+import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import arrow from '../resources/hdqyj/prefab/arrow.ts';
 import { app } from './app.ts';
@@ -69,8 +70,12 @@ export interface OrganEntry {
   callDirection?(tag: number): void;
 }
 
-/** How far a finger may roll while it taps. */
-const TAP = 6;
+/** A pin that was moved less than that has not been understood. */
+const MOVED = 6;
+
+/** Nobody's finger gets closer to the end of the screen. */
+const EDGE = 16;
+const QUICKEST = 8;
 
 /** Farther from the pin a finger's jump does not count. */
 const FARTHEST = 100;
@@ -84,13 +89,16 @@ export abstract class Organ extends Component {
   /** Travel of the pin for one of the finger. */
   EFFICIENCY = 1.5;
   ORIGINAL_POS: Point = { x: 0, y: 0 };
-  protected trigger: Trigger[] = [];
+  trigger: Trigger[] = [];
   private readonly states: (1 | 2)[] = [];
   private from = 0;
   private finger = 0;
+  /** Down or to the left, and the other way. */
+  private paces = [1, 1];
   private fingerId = 0;
   private landed = 0;
-  private tapped = false;
+  /** Where a finger has taken it, if it did not refuse. */
+  private taken: number | null = null;
   private tugs?: Play;
   private home: Point | null = null;
 
@@ -102,7 +110,7 @@ export abstract class Organ extends Component {
     const lifted = (event: TouchEvent) => {
       if (event.id !== this.fingerId) return;
       this.drop();
-      if (this.tapped) this.showWay();
+      if (this.taken !== null && Math.abs(node[this.MOVE_TYPE] - this.taken) < MOVED) this.showWay();
     };
     node.on('touch-end', lifted, this);
     node.on('touch-cancel', lifted, this);
@@ -124,8 +132,8 @@ export abstract class Organ extends Component {
     if (data.touchNodeSid === this.node.id) return;
     app.sound('Pin_select');
     this.restHere();
-    this.tapped = !this.refuses();
-    if (this.tapped) app.passJs?.play();
+    this.taken = this.refuses() ? null : this.node[this.MOVE_TYPE];
+    if (this.taken !== null) app.passJs?.play();
     else {
       if (isShaking(this.node)) return;
       if (data.BannedClick) GameFun.stopOnTips();
@@ -133,8 +141,7 @@ export abstract class Organ extends Component {
     }
     if (data.touchNodeSid === false) data.touchNodeSid = this.node.id;
     this.fingerId = event.id;
-    this.from = this.node[this.MOVE_TYPE];
-    this.finger = event.location[this.MOVE_TYPE];
+    this.grip(event.location[this.MOVE_TYPE]);
     this.landed = this.finger;
   }
 
@@ -152,17 +159,32 @@ export abstract class Organ extends Component {
     if (app.data.touchNodeSid !== node.id || event.id !== this.fingerId) return;
     if (app.data.BannedClick || this.holds()) return;
     const finger = event.location[axis];
-    const target = this.from + (finger - this.finger) * this.EFFICIENCY;
+    const way = finger - this.finger;
+    const target = this.from + way * this.paces[way > 0 ? 1 : 0];
     if (Math.abs(target - node[axis]) > FARTHEST) {
-      this.from = node[axis];
-      this.finger = finger;
+      this.grip(finger);
       return;
     }
-    this.tapped &&= Math.abs(finger - this.landed) < TAP;
     const origin = this.ORIGINAL_POS[axis];
     const [low, high] = [origin + this.MOVE_LIMIT_MIN, origin + this.MOVE_LIMIT_MAX];
     node[axis] = Math.min(high, Math.max(low, target));
     if (Math.abs(finger - this.landed) > 1) this.moved(node[axis] - origin, target <= low ? 2 : target >= high ? 1 : 0);
+  }
+
+  private grip(finger: number): void {
+    this.from = this.node[this.MOVE_TYPE];
+    this.finger = finger;
+    this.paces = [this.pace(finger, -1), this.pace(finger, 1)];
+  }
+
+  /** Its travel for one of a finger that comes from there: enough to draw it out before the screen ends. */
+  pace(finger: number, way: number): number {
+    const { MOVE_TYPE: axis, node, ORIGINAL_POS, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX, EFFICIENCY } = this;
+    const d = node[axis] - ORIGINAL_POS[axis];
+    const left = way > 0 ? MOVE_LIMIT_MAX - d : d - MOVE_LIMIT_MIN;
+    const end = axis === 'x' ? screen.width : screen.height;
+    const room = (way > 0 ? end - finger : finger) - EDGE;
+    return Math.min(QUICKEST, Math.max(EFFICIENCY, left / Math.max(1, room)));
   }
 
   /** The pin stays where it is, whatever the finger does. */

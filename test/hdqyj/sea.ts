@@ -45,7 +45,8 @@ export async function pull(name: string, d: number): Promise<void> {
   if (!organ) throw new Error(`${name} is no pin`);
   const axis = organ.MOVE_TYPE;
   const from = grip(pin);
-  const way = (organ.ORIGINAL_POS[axis] + d - pin[axis]) / organ.EFFICIENCY;
+  const far = organ.ORIGINAL_POS[axis] + d - pin[axis];
+  const way = far / organ.pace(from[axis], far);
   touches.push({ kind: 'start', id: 0, at: from });
   await game.run();
   if (app.data.touchNodeSid !== pin.id) throw new Error(`${name} is covered`);

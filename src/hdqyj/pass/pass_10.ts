@@ -135,18 +135,19 @@ export class pass_10 extends SeaLevel {
     const { node: mermaid, js } = this.player;
     const [first, second] = this.sharks;
     const { x, y } = mermaid;
-    const turn = scaleTo(0.1, 1);
+    // Up first, and then to her.
+    const hunt = (height: number) => sequence(scaleTo(0.1, 1), moveToY(0.4, height), moveTo(0.6, x, height));
     if (this.places[0] === 'alone') {
-      app.scene(sequence(turn, moveToY(0.4, y), moveTo(0.6, x, y)), () => app.page.gameOver(), first);
+      app.scene(hunt(y), () => app.page.gameOver(), first);
       return;
     }
     if (this.places[1] === 'beside') {
       this.shark(1).DB.play('daiji', 0);
-      app.scene(sequence(turn, moveTo(1, x, y - 50)), () => this.shark(1).DB.play('xiao', 0), second);
+      app.scene(hunt(y - 50), () => this.shark(1).DB.play('xiao', 0), second);
     }
     if (this.places[0] === 'beside') {
       this.shark(0).DB.play('daiji', 0);
-      app.scene(sequence(turn, moveTo(1, x, y)), () => this.loseTo(this.shark(0)), first);
+      app.scene(hunt(y), () => this.loseTo(this.shark(0)), first);
       return;
     }
     js.run();
