@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Phone } from '../script/phone.ts';
 
 beforeEach(() => {
@@ -51,6 +51,9 @@ function phoneAt(display: number): Phone {
   phone.disk.set('lsd_firstTimeToPlay', 'false');
   return phone;
 }
+
+// The first start has both games to read.
+beforeAll(async () => void (await leave(phoneAt(6))), 120_000);
 
 test.each(trips)(
   'display level %i leads into the sea, and three levels won there solve it, even if it is begun anew',
