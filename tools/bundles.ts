@@ -108,6 +108,17 @@ export function bundles(): Plugin {
       const codeSplitting = { includeDependenciesRecursively: false, groups: [libraries, ...groups] };
       return { build: { rolldownOptions: { preserveEntrySignatures: false, output: { codeSplitting } } } };
     },
+    /** What the start page asks for once its scripts run comes together with them. */
+    transformIndexHtml(_, { bundle = {} }) {
+      return Object.values(bundle).flatMap((file) => {
+        const kind = /(start)-[^/]*\.js$|(letters-1)-|(pictures-start)-/.exec(file.fileName);
+        if (!kind) return [];
+        const [, script, letters] = kind;
+        const rel = script ? 'modulepreload' : 'preload';
+        const as = script ? 'script' : letters ? 'font' : 'fetch';
+        return { tag: 'link', attrs: { rel, as, crossorigin: true, href: `./${file.fileName}` }, injectTo: 'head' };
+      });
+    },
     resolveId: (id) => (id.startsWith(MODULE) ? `\0${id}` : null),
     load(id) {
       if (!id.startsWith(`\0${MODULE}`)) return null;

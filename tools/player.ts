@@ -27,7 +27,8 @@ export async function openAt(address: string, size = PHONE): Promise<Page> {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
   page.on('console', (message) => {
-    if (message.type() === 'error') errors.push(message.text());
+    // Some tests refuse files.
+    if (message.type() === 'error' && !message.text().includes('net::ERR_FAILED')) errors.push(message.text());
   });
   onTestFinished(async () => {
     await context.close();

@@ -1,0 +1,83 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { find, type Game, openGame, tap, useBrowser } from '../../tools/player.ts';
+
+useBrowser();
+
+/** The colour of the picture at a place on the page. */
+async function colorAt(page: Page, x: number, y: number): Promise<string> {
+  const data = (await page.screenshot({ clip: { x, y, width: 1, height: 1 } })).toString('base64');
+  return page.evaluate(async (data) => {
+    const image = new Image();
+    image.src = `data:image/png;base64,${data}`;
+    await image.decode();
+    const ctx = document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
+    ctx.drawImage(image, 0, 0);
+    return ctx.getImageData(0, 0, 1, 1).data.join();
+  }, data);
+}
+
+test('what one tab has won stays when another one wins something else', async () => {
+  const older = await openGame();
+  const newer = await older.context().newPage();
+  await newer.goto(older.url());
+  for (const page of [older, newer]) {
+    await page.bringToFront();
+    await page.waitForFunction(() => (globalThis as unknown as Partial<Game>).fw?.lsd);
+  }
+  const win = (page: Page, level: number) =>
+    page.evaluate((level) => {
+      const { clearLv, keyCount } = (globalThis as unknown as Game).fw.lsd;
+      clearLv.value[level] = 1;
+      clearLv.update();
+      keyCount.value++;
+    }, level);
+  for (const level of [1, 2, 3]) await win(newer, level);
+  await expect
+    .poll(() => older.evaluate(() => (globalThis as unknown as Game).fw.lsd.keyCount.value), { timeout: 20_000 })
+    .toBe(4);
+  await win(older, 4);
+  const kept = await older.evaluate(() => [localStorage.lsd_clearLv, localStorage.lsd_keyCount]);
+  expect(kept).toEqual(['{"1":1,"2":1,"3":1,"4":1}', '5']);
+});
+
+test('a start without letters, without settings and without a place to store', async () => {
+  const page = await openGame('?draw=36');
+  await page.context().route('**/*.woff2', (route) => route.abort());
+  await page.context().route('**/settings.json', () => {});
+  await page.context().addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('full');
+    };
+  });
+  await page.goto(page.url().replace('?draw=36', ''));
+  await find(page, 'beginBtn');
+  await find(page, 'velto_kfw_tipsUI');
+  await tap(page, 'beginBtn');
+  await find(page, 'velto_kfw_level716');
+});
+
+test('a start file that does not come is asked for again with a tap', async () => {
+  const page = await openGame('?draw=36');
+  const files = '**/assets/start-*.js';
+  await page.context().route(files, (route) => route.abort());
+  await page.goto(page.url().replace('?draw=36', ''));
+  const word = page.getByText('点这里再试一次');
+  await word.waitFor();
+  await page.context().unroute(files);
+  await word.tap();
+  await find(page, 'beginBtn');
+});
+
+test('the picture comes back with the graphics card', async () => {
+  const page = await openGame();
+  const { x, y } = await find(page, 'beginBtn');
+  const before = await colorAt(page, x - 50, y);
+  await page.evaluate(async () => {
+    const card = document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
+    card?.loseContext();
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    card?.restoreContext();
+  });
+  await expect.poll(() => colorAt(page, x - 50, y)).toBe(before);
+});
