@@ -198,8 +198,8 @@ export default level(
           'tree',
           [0, 20],
           [
-            thing('crown', [0, TOP + 200], { draw: 'picture', name: 'cloud', fill: '#44911b' }, 720),
             thing('trunk', [0, (TOP - 260) / 2], { draw: 'box', fill: '#8a5a3c', radius: 20 }, [110, TOP + 420]),
+            thing('crown', [0, TOP + 200], { draw: 'picture', name: 'cloud', fill: '#44911b' }, 720),
             ground('ground', -340, { draw: 'box', fill: GREEN, radius: 8 }, 220),
             ...SIDES.slice(1).map(branch),
           ],
