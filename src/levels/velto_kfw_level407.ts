@@ -5,6 +5,9 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { level, startKey, tap, thing } from './forms/scene.ts';
 
+/** Whoever sees green and presses at once is so many seconds late. */
+const LATE = 0.25;
+
 export class velto_kfw_level407 extends AutoLevel {
   chameleonSprite = part(Sprite, 'chameleon');
   chameleonSpriteFrame: Look[] = ['#f8312f', '#ffb02e', '#8d65c5', '#00a84f'].map((fill) => ({
@@ -21,6 +24,7 @@ export class velto_kfw_level407 extends AutoLevel {
   curIndex = 0;
   isStart = false;
   timer1 = 0;
+  private sinceGreen = Number.POSITIVE_INFINITY;
 
   override onLoad(): void {
     super.onLoad();
@@ -42,6 +46,7 @@ export class velto_kfw_level407 extends AutoLevel {
       this.clickMusic();
       return;
     }
+    if (this.sinceGreen < LATE) this.show(this.targetIndex);
     this.isFinsh = this.curIndex === this.targetIndex;
     this.onBtn({}, 2);
   }
@@ -49,6 +54,7 @@ export class velto_kfw_level407 extends AutoLevel {
   protected override tick(dt: number): void {
     if (this.isEnd || !this.isStart) return;
     this.timer1 -= dt;
+    this.sinceGreen = this.curIndex === this.targetIndex ? 0 : this.sinceGreen + dt;
     if (this.timer1 < 0) this.show((this.curIndex + 1) % this.timeDurations.length);
   }
 

@@ -92,6 +92,9 @@ const stretch =
 /** Presses left (0) and right (1) keys one after the other. */
 const climb = (sides: string): Move[] =>
   [...sides].flatMap((side) => [tap(side === '0' ? 'left' : 'rightKey'), wait(0.4)]);
+/** The same without waiting for the bird. */
+const quickly = (sides: string): Move[] =>
+  [...sides].flatMap((side) => [tap(side === '0' ? 'left' : 'rightKey'), wait(0.15)]).concat(wait(2));
 /** One block of each row, counted from the left. */
 const path =
   (columns: string): Move =>
@@ -123,7 +126,7 @@ prove({
   462: { wrong: [drag('item1', 'item4')], right: [hold('HANDSTAND')] },
   467: {
     wrong: [...climb('01'), wait(0.3), ...climb('0')],
-    right: [...climb('01100111001'), unsolved, drag('bird', by('nest', 0, -60))],
+    right: [...quickly('01100111001'), unsolved, drag('bird', by('nest', 0, -60))],
   },
   468: { wrong: [path('22')], right: [path('212212211002')] },
   476: [tap('allFaucet', 'allFaucet', 'allFaucet'), wait(1), unsolved, tap('allFaucet')],
@@ -220,9 +223,9 @@ prove({
     right: [when(() => Math.abs(game.at('mouse').x - 290) < 20, 'footBtn')],
   },
   410: [apart('chick'), wait(0.5), apart('chick'), wait(0.5), unsolved, apart('chick')],
-  411: { wrong: [tap('goBtn'), wait(1.5)], right: [tap('goBtn'), drag('snail', 'destination')] },
+  411: { wrong: [tap('goBtn'), wait(2)], right: [tap('goBtn'), drag('snail', 'destination')] },
   412: { wrong: [tap('goBtn'), wait(4)], right: [tap('goBtn'), press('duck1', 'duck2')] },
-  445: { wrong: [tap('goBtn'), wait(1.5)], right: [tap('goBtn'), drag('destination', 'snail')] },
+  445: { wrong: [tap('goBtn'), wait(2)], right: [tap('goBtn'), drag('destination', 'snail')] },
 });
 
 prove({

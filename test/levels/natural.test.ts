@@ -13,6 +13,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [259, 'the man beside the child', [drag('tallBoy', by('smallBoy', 130, 0)), wait(0.6), tap('angryBoy')]],
   [259, 'the man on the child', [drag('tallBoy', 'smallBoy'), wait(0.6), tap('angryBoy')]],
   [272, 'as the answer says', [drag('face', at(220, -330)), wait(0.5), drag('sun', 'cloud')]],
+  [407, 'a press on seeing green', [tap('goBtn'), wait(1.6), tap('goBtn')]],
   [424, 'the chick as soon as it is seen', [drag('item3', by('item3', 0, 100)), tap('bagLabel')]],
   [425, 'the phone shaken', [gesture('SHAKE'), tap('apple')]],
   [425, 'the tree wagged', [rub('tree'), tap('apple')]],

@@ -19,7 +19,7 @@ export abstract class RaceLevel extends AutoLevel {
   destination = node();
   /** Speeds in px a sixtieth of a second. */
   snailSpeed = 2;
-  duck1Speed = 10;
+  duck1Speed = 6;
   /** A race runs. */
   isStart = false;
   protected override readonly pause = 0.8;
