@@ -1,6 +1,6 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { parentBox } from '../engine/boxes.ts';
-import type { TouchEvent } from '../engine/touch.ts';
+import { between, grab } from '../engine/grab.ts';
 import { thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
 
@@ -8,20 +8,12 @@ import { CarLevel, carLevel } from './sets/car.ts';
 export class velto_kfw_level162 extends CarLevel {
   override onLoad(): void {
     super.onLoad();
-    const car = this.carNode;
-    car.on('touch-move', (event: TouchEvent) => {
-      if (!this.free) return;
-      if (car.x < -280) car.x = -280;
-      else if (car.x > 280) car.x = 280;
-      else if (car.y < -200) car.y = -192;
-      else if (car.y > 235) car.y = 235;
-      else {
-        car.position = { x: car.x + event.delta.x, y: car.y + event.delta.y };
-        event.stopPropagation();
-      }
-    });
-    car.on('touch-end', () => {
-      if (this.free && car.x === this.startNode.x && car.y > -196 && car.y < -191) this.onCarBtn();
+    grab(this.carNode, {
+      live: () => this.free,
+      step: between({ x: [-280, 280], y: [-200, 235] }),
+      let: ({ tap }) => {
+        if (tap && this.free && this.carNode.x === this.startNode.x) this.onCarBtn();
+      },
     });
   }
 

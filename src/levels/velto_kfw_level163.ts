@@ -1,11 +1,10 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
+import { between, grab } from '../engine/grab.ts';
 import type { Shape, Spots } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
-import type { TouchEvent } from '../engine/touch.ts';
-import { onLift } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 import { CarLevel, carLevel, GROUND, ROAD } from './sets/car.ts';
 
@@ -27,21 +26,16 @@ export class velto_kfw_level163 extends CarLevel {
   override onLoad(): void {
     super.onLoad();
     const stone = this.stoneNode;
-    stone.on('touch-start', () => {
-      this.isMoving = true;
-    });
-    stone.on('touch-move', (event: TouchEvent) => {
-      if (this.isStart || !this.only9) return;
-      if (stone.y < -250) stone.y = -240;
-      else if (stone.y > 170) stone.y = 160;
-      else {
-        stone.y += event.delta.y;
-        event.stopPropagation();
-      }
-    });
-    onLift(stone, () => {
-      this.isMoving = false;
-      if (this.only9) this.stoneDarp();
+    grab(stone, {
+      loose: () => !this.isStart && this.only9,
+      step: between({ y: [-250, 170] }),
+      taken: () => {
+        this.isMoving = true;
+      },
+      let: () => {
+        this.isMoving = false;
+        if (this.only9) this.stoneDarp();
+      },
     });
   }
 

@@ -1,8 +1,8 @@
 import { call, delay, moveBy, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { between, grab } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { tutorial } from './forms/level.ts';
 import { BLUE, hidden, INK, key, level, tap, thing, YELLOW } from './forms/scene.ts';
@@ -20,18 +20,8 @@ export class velto_kfw_level178 extends ClassicLevel {
   protected override hints = tutorial;
 
   override onLoad(): void {
-    const poster = this.dragNode;
-    poster.on('touch-move', (event: TouchEvent) => {
-      if (!this.canMove) return;
-      if (poster.y < -230) poster.y = -230;
-      else if (poster.y > 132) poster.y = 132;
-      else if (poster.x < -133) poster.x = -123;
-      else if (poster.x > 85) poster.x = 75;
-      else {
-        poster.position = { x: poster.x + event.delta.x, y: poster.y + event.delta.y };
-        event.stopPropagation();
-      }
-    });
+    const step = between({ x: [-133, 85], y: [-230, 132] });
+    grab(this.dragNode, { live: () => this.canMove, step });
   }
 
   wireBtn(): void {

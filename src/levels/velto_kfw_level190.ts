@@ -2,9 +2,11 @@ import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/acti
 import { node, nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import { Rect } from '../engine/geometry.ts';
+import { grab } from '../engine/grab.ts';
 import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onScreen } from './forms/area.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { tutorial } from './forms/level.ts';
 import { cross, hidden, level, tap, thing } from './forms/scene.ts';
@@ -26,33 +28,23 @@ export class velto_kfw_level190 extends ClassicLevel {
   wrongNode = nodes('wrong');
   /** What has been thrown away. */
   dragStatus = [0, 0, 0, 0];
-  /** The thing that a finger moves. */
-  private moving = -1;
   protected override hints = tutorial;
 
   override onLoad(): void {
     this.dragNode.forEach((thing, i) => {
       let home = thing.position;
       const free = () => this.only1 && !this.dragStatus[i] && this.dragStatus.slice(0, i).every(Boolean);
-      thing.on('touch-start', () => {
-        if (this.moving >= 0 || !free()) return;
-        this.moving = i;
-        home = thing.position;
-      });
-      thing.on('touch-move', (event: TouchEvent) => {
-        if (this.moving !== i) return;
-        thing.position = { x: thing.x + event.delta.x, y: thing.y + event.delta.y };
-        event.stopPropagation();
-      });
-      thing.on('touch-end', () => {
-        if (this.moving !== i) return;
-        this.moving = -1;
-        const { x, y } = thing;
-        if (ZONES[i].holds(new Rect(x, y, x, y))) thing.run(moveTo(0.3, home.x, home.y));
-        else this.runAnimation(thing, i);
-      });
-      thing.on('touch-cancel', () => {
-        if (this.moving === i) this.moving = -1;
+      grab(thing, {
+        live: free,
+        step: onScreen,
+        taken: () => {
+          home = thing.position;
+        },
+        let: () => {
+          const { x, y } = thing;
+          if (ZONES[i].holds(new Rect(x, y, x, y))) thing.run(moveTo(0.3, home.x, home.y));
+          else this.runAnimation(thing, i);
+        },
       });
     });
   }

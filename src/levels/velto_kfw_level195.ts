@@ -4,9 +4,9 @@ import { random } from '../engine/clock.ts';
 import { clone } from '../engine/clone.ts';
 import { bus } from '../engine/events.ts';
 import { distance } from '../engine/geometry.ts';
+import { between, grab } from '../engine/grab.ts';
 import { Label } from '../engine/label.ts';
 import { screen } from '../engine/screen.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { Level } from './forms/level.ts';
 import { group, hidden, level, text, thing } from './forms/scene.ts';
@@ -43,9 +43,7 @@ export class velto_kfw_level195 extends Level {
         if (second === 3) this.begin();
       });
     }
-    this.plane.on('touch-move', ({ delta }: TouchEvent) => {
-      this.plane.x = Math.min(300, Math.max(-300, this.plane.x + delta.x));
-    });
+    grab(this.plane, { step: between({ x: [-300, 300] }) });
     bus.on('plane_kill', () => this.count(), this);
     bus.on('plane_game_over', () => this.playFalseAction(), this);
     bus.on('plane_game_success', () => this.playRightAction(), this);

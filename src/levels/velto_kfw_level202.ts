@@ -1,12 +1,12 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
+import type { Letting } from '../engine/grab.ts';
+import { grab } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
-import type { TouchEvent } from '../engine/touch.ts';
+import { onScreen } from './forms/area.ts';
 import { OptionLevel } from './forms/classic.ts';
-import { onLift } from './forms/gestures.ts';
 import { cross, level, tap, thing } from './forms/scene.ts';
 
 /** Three storeys on top of four make a seventh floor. */
@@ -19,15 +19,7 @@ export class velto_kfw_level202 extends OptionLevel {
   override onLoad(): void {
     const [, house, , ground] = this.btnNode;
     const home = house.position;
-    house.on('touch-move', ({ delta }: TouchEvent) => {
-      if (!this.only1) return;
-      const y = house.y + delta.y;
-      house.position = {
-        x: Math.min(250, Math.max(-250, house.x + delta.x)),
-        y: y > 195 ? 185 : y < -470 ? -460 : y,
-      };
-    });
-    onLift(house, () => {
+    const dropped = ({ tap }: Letting) => {
       if (!this.only7 || !this.only1) return;
       this.only7 = false;
       if (isOn(house, ground)) {
@@ -40,7 +32,7 @@ export class velto_kfw_level202 extends OptionLevel {
         );
         return;
       }
-      if (distance(house, home) < 2) this.miss(1);
+      if (tap) this.miss(1);
       house.run(
         sequence(
           moveTo(0.4, home.x, home.y),
@@ -49,7 +41,8 @@ export class velto_kfw_level202 extends OptionLevel {
           }),
         ),
       );
-    });
+    };
+    grab(house, { live: () => this.only1, step: onScreen, let: dropped });
   }
 }
 

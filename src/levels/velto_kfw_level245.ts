@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
+import { between, grab } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { OneCrossLevel } from './forms/classic.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
@@ -22,10 +22,7 @@ export class velto_kfw_level245 extends OneCrossLevel {
   }
 
   private slides(board: Node, least: number, most: number): void {
-    board.on('touch-move', (event: TouchEvent) => {
-      event.stopPropagation();
-      if (this.only1) board.x = Math.min(most, Math.max(least, board.x + event.delta.x));
-    });
+    grab(board, { live: () => this.only1, step: between({ x: [least, most] }), raise: false });
   }
 }
 

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import type { TouchEvent } from '../engine/touch.ts';
+import { onLoose } from './forms/drag.ts';
 import { group, level, type Spot, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -20,16 +20,7 @@ export class velto_kfw_level262 extends TouchLevel {
   override onLoad(): void {
     this.btnNode = [...this.balloons.children, ...this.asked.children];
     for (const balloon of this.btnNode) balloon.on('touch-end', () => this.onBtn(balloon, balloon.name));
-    let path = 0;
-    this.redNode.on('touch-move', (event: TouchEvent) => {
-      event.stopPropagation();
-      const { x, y } = event.delta;
-      this.redNode.position = { x: this.redNode.x + x, y: this.redNode.y + y };
-      path += Math.abs(x) + Math.abs(y);
-    });
-    this.redNode.on('touch-end', () => {
-      if (path < 10) this.onBtn(this.redNode, 1);
-    });
+    onLoose(this.redNode, () => this.onBtn(this.redNode, 1));
   }
 
   override onBtn(balloon: Node, id?: string | number): void {

@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
+import { along } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
-import { DESIGN, screen } from '../engine/screen.ts';
-import type { TouchEvent } from '../engine/touch.ts';
+import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { carry } from './forms/carry.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level327 extends AutoLevel {
@@ -16,12 +17,12 @@ export class velto_kfw_level327 extends AutoLevel {
 
   setUpTouch(title: Node): void {
     const { duckNode } = this;
-    const most = (400 * screen.height) / DESIGN.height;
-    title.on('touch-move', ({ delta }: TouchEvent) => {
-      if (this.isEnd) return;
-      const y = title.y + delta.y;
-      if (y >= -most && y <= Math.max(most, title.y)) title.y = y;
-      this.isFinsh = title.y <= duckNode.y - duckNode.height / 2;
+    carry(this, title, {
+      step: along('y', within(-400, 400)),
+      moved: () => {
+        this.isFinsh = title.y <= duckNode.y - duckNode.height / 2;
+        return false;
+      },
     });
   }
 

@@ -2,10 +2,10 @@ import { call, jumpBy, scaleTo, sequence } from '../engine/actions.ts';
 import { nodes, part } from '../engine/bindings.ts';
 import { BoxSolid, CircleSolid, physics, RigidBody } from '../engine/bodies.ts';
 import type { Point } from '../engine/geometry.ts';
-import { freely } from '../engine/grab.ts';
+import { grab } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, type PartData, use } from '../engine/scene-data.ts';
-import type { TouchEvent } from '../engine/touch.ts';
+import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { frameWalls, onBump } from './forms/contact.ts';
 import { onLift } from './forms/gestures.ts';
@@ -43,18 +43,13 @@ export class velto_kfw_level573 extends AutoLevel {
 
   setUpTouch(control: Node): void {
     const apple = control === this.trabecula.node;
-    let path = 0;
     control.on('touch-start', () => {
       if (this.isEnd || this.isInit || this.held) return;
       this.held = control;
-      path = 0;
       if (apple) this.trabecula.gravityScale = 0;
       else control.run(scaleTo(0.1, 1.05));
     });
-    control.on('touch-move', ({ delta }: TouchEvent) => {
-      path += Math.hypot(delta.x, delta.y);
-      if (this.held === control && apple && path > 1) control.position = freely(control, delta);
-    });
+    if (apple) grab(control, { loose: () => this.held === control, step: onScreen });
     onLift(control, () => {
       if (!apple) control.run(scaleTo(0.1, 1));
       if (this.held !== control) return;

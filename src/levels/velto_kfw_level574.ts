@@ -2,13 +2,12 @@ import { moveBy, rotateBy, scaleTo, spawn } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
 import { BoxCollider } from '../engine/colliders.ts';
 import type { Point } from '../engine/geometry.ts';
-import { freely } from '../engine/grab.ts';
+import { grab } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { type PartData, use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { hurt } from './forms/animations.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onContact } from './forms/contact.ts';
@@ -51,17 +50,12 @@ export class velto_kfw_level574 extends AutoLevel {
 
   setUpTouch(control: Node): void {
     const marker = control === this.titleNode;
-    let path = 0;
     swellWith(control, [control], () => !this.closed);
     control.on('touch-start', () => {
       if (this.closed || this.held) return;
       this.held = control;
-      path = 0;
     });
-    control.on('touch-move', ({ delta }: TouchEvent) => {
-      path += Math.hypot(delta.x, delta.y);
-      if (marker && this.held === control && path > 1) control.position = freely(control, delta);
-    });
+    if (marker) grab(control, { live: () => !this.closed });
     onLift(control, () => {
       if (this.held !== control) return;
       this.held = null;
