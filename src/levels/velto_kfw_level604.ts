@@ -1,5 +1,6 @@
 import { call, scaleTo, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { group, key, tap, thing, YELLOW } from './forms/scene.ts';
@@ -8,14 +9,19 @@ import { group, key, tap, thing, YELLOW } from './forms/scene.ts';
 export class velto_kfw_level604 extends DropLevel {
   bulbSpriteFrame: Look = 'balloon';
   isRuning = false;
+  /** The whole ones are pumped up, the torn one is out. */
   finshArr = [0, 0, 0];
 
+  private check(): void {
+    if (this.finshArr.every(Boolean)) this.autoSolve();
+  }
+
   hitBtn(): void {
-    if (this.isRuning) return;
+    if (this.isRuning || this.isEnd) return;
     this.isRuning = true;
     this.clickMusic();
     this.bagArray.forEach((balloon, i) => {
-      if (i < 2) {
+      if (i !== this.last) {
         this.relook(balloon.child(0), this.bulbSpriteFrame);
         this.finshArr[i] = 1;
       }
@@ -29,16 +35,18 @@ export class velto_kfw_level604 extends DropLevel {
         ),
       );
     });
+    this.check();
   }
 
   protected override movable(i: number): boolean {
     return i === this.last;
   }
   protected override leaves(i: number): boolean {
-    return i === this.last && this.finshArr.slice(0, 2).every(Boolean);
+    return i === this.last;
   }
-  protected override left(): void {
-    this.autoSolve();
+  protected override left(_torn: Node, i: number): void {
+    this.finshArr[i] = 1;
+    this.check();
   }
 
   protected override released({ i, path }: Release): void {

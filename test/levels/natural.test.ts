@@ -36,6 +36,8 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [587, 'the sun behind the peak', [drag('sun', at(0, 0))]],
   [600, 'the zebra straight down on the road', [drag('zebra', by('zebra', 0, -330))]],
   [602, 'the stroke on the word', [drag('one', 'word')]],
+  [603, 'the word on his hair', [drag('pear', by('boy', 0, 90))]],
+  [604, 'the torn balloon first, held in its middle', [drag('item3', { x: 745, y: 800 }), wait(0.3), tap('item6')]],
   [
     614,
     'the other point stays',
@@ -45,6 +47,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [639, 'the clouds touch', [wait(1), drag('cloud1', by('cloud2', -200, 0))]],
   [650, 'the can on the burner', [drag('can', by('stove', 0, 160)), wait(0.3), tap('stove')]],
   [672, 'the snowballs on the girl', [1, 2, 3, 4, 5].map((i) => drag(`ball${i}`, 'man2'))],
+  [
+    675,
+    'the ball on the rim',
+    [tap('hat'), drag('hat', 'woman'), wait(1), drag('ball', by('hat', 0, 150)), drag('hat', 'woman')],
+  ],
   [677, 'the key in the lock', [...clear(), drag('key', at(-170, 120))]],
   [
     696,
