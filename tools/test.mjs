@@ -13,10 +13,16 @@ const check = (name, command, ...args) => {
 };
 
 const folder = mkdtempSync(join(tmpdir(), 'results-'));
-const results = ['headless', 'browser'].flatMap((project) => {
-  const file = join(folder, `${project}.json`);
+const runs = {
+  // They leave nothing behind, so that all can use the same modules: half the work.
+  level: ['--project', 'headless', 'test/levels', '--no-isolate'],
+  headless: ['--project', 'headless', '--exclude', 'test/levels/**'],
+  browser: ['--project', 'browser'],
+};
+const results = Object.entries(runs).flatMap(([name, which]) => {
+  const file = join(folder, `${name}.json`);
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${file}`];
-  check(`${project} tests`, 'vitest', 'run', '--project', project, ...reporters);
+  check(`${name} tests`, 'vitest', 'run', ...which, ...reporters);
   try {
     return JSON.parse(readFileSync(file, 'utf8')).testResults;
   } catch {

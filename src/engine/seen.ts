@@ -35,7 +35,7 @@ const spots = (points: Spots): Rect => Rect.around(points.map(([x, y]) => ({ x, 
 function pictureRect(name: string, w: number, h: number): Rect {
   // The ready-made ones are square.
   const side = Math.min(w, h);
-  const [wide, high] = name.startsWith('own/') ? [w, h] : [side, side];
+  const [wide, high] = /^own\//.test(name) ? [w, h] : [side, side];
   const [left, top, right, bottom] = measured.get(name) ?? USUAL;
   const at = (edge: number, size: number) => (edge / 32 - 0.5) * size;
   return new Rect(at(left, wide), -at(bottom, high), at(right, wide), -at(top, high));
