@@ -1,5 +1,5 @@
 /** Types, lint, headless play and play in a real Chromium: `npm test`. */
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { installPackages, needChromium, run } from './setup.mjs';
@@ -13,10 +13,11 @@ const check = (name, command, ...args) => {
 };
 
 const folder = mkdtempSync(join(tmpdir(), 'results-'));
+const folders = readdirSync('test').filter((name) => name !== 'levels' && name !== 'browser');
 const runs = {
   // They leave nothing behind, so that all can use the same modules: half the work.
   level: ['--project', 'headless', 'test/levels', '--no-isolate'],
-  headless: ['--project', 'headless', '--exclude', 'test/levels/**'],
+  headless: ['--project', 'headless', ...folders.map((name) => `test/${name}/`)],
   browser: ['--project', 'browser'],
 };
 const results = Object.entries(runs).flatMap(([name, which]) => {
