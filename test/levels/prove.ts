@@ -187,7 +187,7 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
       expect(count('game_success2')).toBe(1);
     });
 
-    test.runIf(right.some((move) => carries.has(move)))('takes what is let go 20 px beside', async () => {
+    const letGo = async () => {
       expect(await taken(id, proof)).toBe(true);
       const places = solvedPlaces();
       const refused: string[] = [];
@@ -196,7 +196,8 @@ export function prove(levels: Record<number, Proof | Move[]>): void {
         if (!(await taken(id, proof, at))) refused.push(`${x} ${y}`);
       }
       expect(refused).toEqual([]);
-    });
+    };
+    if (right.some((move) => carries.has(move))) test('takes what is let go 20 px beside', letGo);
 
     test('bears any touches and leaves nothing behind', async () => {
       const root = await place(id);

@@ -15,7 +15,6 @@ alarm-clock 42tu
 alembic 25uu
 alien-monster 23ut
 amphora 72pu
-artist-palette 24uu
 astronaut 52ru
 astronaut-light 52ru
 automobile 2aut
@@ -25,6 +24,7 @@ baby-chick 24uu
 baby-light 32tu
 backhand-index-pointing-right 23vr
 backpack 52ru
+baguette-bread 44ss
 balloon 72rv
 bank 22ut
 battery 82ou
@@ -163,6 +163,7 @@ graduation-cap 25uu
 grapes 32tu
 green-book 52ru
 grinning-cat 25uu
+growing-heart 24uu
 guard 52ru
 guide-dog 26uu
 hair-pick 42su
@@ -195,11 +196,13 @@ index-pointing-up 72ru
 jack-o-lantern 24ut
 jar 52ru
 jeans 62qu
+joker 41sv
 judge 52tu
 kangaroo 23ut
 label 26uv
 leftwards-hand 25us
 leg 62qu
+leopard 28uu
 level-slider 52ru
 light-bulb 72pu
 lipstick 72qu
@@ -218,6 +221,7 @@ man-beard 42su
 man-beard-light 42su
 man-blonde-hair-light 42su
 man-bouncing-ball 43vv
+man-construction-worker 52su
 man-cook 52su
 man-cook-light 52su
 man-dancing 82ou
@@ -256,6 +260,7 @@ man-standing b2ku
 man-standing-light b2ku
 man-standing-medium b2ku
 man-student 52ru
+man-surfing 23uu
 man-vampire 52ru
 man-walking 82pu
 man-walking-facing-right 82ou
@@ -300,6 +305,7 @@ old-man 45su
 old-man-light 45su
 old-woman 42st
 old-woman-light 42st
+older-person 42su
 oncoming-automobile 5art
 oncoming-bus 23ut
 oncoming-police-car 57rt
@@ -491,6 +497,7 @@ shrimp 23uu
 singer 34tt
 sled 2but
 sloth 24uu
+smiling-cat-with-heart-eyes 25uu
 snow-capped-mountain 23ut
 snowflake 32uu
 snowman 22tv
