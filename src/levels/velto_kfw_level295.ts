@@ -1,8 +1,8 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { nearest } from '../engine/seen.ts';
 import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -10,7 +10,6 @@ export class velto_kfw_level295 extends TouchLevel {
   head = node('afro');
   manGroup = nodes('man');
   protected override readonly pause = 1;
-  private readonly targetDis = 100;
 
   override onLoad(): void {
     const { head } = this;
@@ -24,9 +23,7 @@ export class velto_kfw_level295 extends TouchLevel {
         this.onBtn(head);
         return;
       }
-      const man = this.manGroup.find(
-        (one) => distance(one.getWorldPosition(), head.getWorldPosition()) < this.targetDis,
-      );
+      const man = nearest(head, this.manGroup);
       if (!man) {
         refuse();
         return;

@@ -190,8 +190,8 @@ export abstract class DropLevel extends AutoLevel {
         return false;
       },
       lifted: (tap, { path, start, end }) => {
+        if (this.grow && !this.isEnd) item.run(scaleTo(0.1, scale.x, scale.y));
         if (this.blocked) return;
-        if (this.grow) item.run(scaleTo(0.1, scale.x, scale.y));
         // What was hidden under the finger is no answer.
         if (item.active) this.released({ item, i, path, tap, hits: this.hits(i), start, end });
       },
