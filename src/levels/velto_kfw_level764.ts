@@ -26,7 +26,7 @@ export default drawLevel(
       ].map(([x, y], i) => thing(`far${i}`, [x, y], { draw: 'circle', fill: '#fff', stroke: null }, 14)),
       ...tips.map((at, i) => thing(`dot${i}`, at, { draw: 'circle', fill: YELLOW }, 34)),
     ],
-    ways: [[...star, star[0]]],
+    ways: [[...star, star[0]], [0, 2, 4, 1, 3, 0].map((i) => tips[i])],
     free: true,
     done: [
       trace('star', star, { fill: YELLOW }),

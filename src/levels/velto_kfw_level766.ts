@@ -1,5 +1,5 @@
 import { thing } from './forms/scene.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const top = arc([60, -5], [180, 140], 180, 0);
@@ -21,7 +21,7 @@ export default drawLevel(
       thing('meat', [60, -72], { draw: 'box', fill: '#8b4a2b', radius: 28 }, [360, 60]),
       thing('salad', [60, -30], { draw: 'waves', fill: '#7ac74f', height: 10 }, [380, 46]),
     ],
-    ways: [top],
+    ways: [top, arc([60, 35], [185, 55]), box([60, 30], [350, 80])],
     done: [
       trace('newBun', top, { fill: '#f0b562' }),
       ...[-80, 0, 80].map((x, i) =>

@@ -34,7 +34,38 @@ export default drawLevel(
       thing('scarf', [0, 12], { draw: 'box', fill: '#e63946', radius: 20 }, [220, 44]),
       ...[-70, -140, -210].map((y, i) => thing(`button${i}`, [0, y], { draw: 'circle', fill: '#3b2f2f' }, 26)),
     ],
-    ways: [{ through: [[15, 128, 100, 76]], room: [[40, 128, 260, 130]] }],
+    ways: [
+      ...[-110, 110].map(
+        (tip) =>
+          [
+            [0, 145],
+            [tip, 122],
+            [0, 105],
+          ] as const,
+      ),
+      ...[-1, 1].map(
+        (side) =>
+          [
+            [side * -10, 125],
+            [side * 115, 125],
+          ] as const,
+      ),
+      [
+        [-14, 130],
+        [0, 85],
+        [14, 130],
+        [-14, 130],
+      ],
+      arc([0, 122], [21, 21]),
+      // A button, which a thumb only dabs.
+      {
+        through: [
+          [10, 142, 70, 16],
+          [10, 116, 70, 16],
+        ],
+        room: [[10, 128, 80, 56]],
+      },
+    ],
     done: [
       trace(
         'carrot',

@@ -1,5 +1,5 @@
 import { CREAM, thing } from './forms/scene.ts';
-import { arc, drawLevel } from './sets/drawing.ts';
+import { arc, drawLevel, filled } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
@@ -18,7 +18,7 @@ export default drawLevel(
       thing('rim', [0, -170], { draw: 'circle', fill: CREAM, line: 3 }, [350, 250]),
       thing('fork', [-290, -170], 'fork-and-knife', 150),
     ],
-    ways: [arc([0, -170], [130, 90])],
+    ways: [arc([0, -170], [130, 90]), ...filled([0, -170], [220, 150])],
     done: [thing('steak', [0, -165], 'cut-of-meat', 280)],
   },
 );

@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { thing } from './forms/scene.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const green = '#7ac74f';
@@ -44,7 +44,7 @@ export default drawLevel(
       thing('belly', [0, -165], { draw: 'circle', fill: '#c9ecb0', stroke: null }, [210, 190]),
       ...head(-112, trace('mouth1', arc([-112, 100], [40, 22], 200, 340))),
     ],
-    ways: [arc([112, 135], [95, 95])],
+    ways: [arc([112, 135], [95, 95]), box([112, 135], [170, 170])],
     done: head(112, trace('mouth2', arc([112, 80], [40, 22], 20, 160))),
   },
 );

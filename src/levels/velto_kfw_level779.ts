@@ -1,6 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { thing } from './forms/scene.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const tooth = (x: number): NodeData =>
@@ -33,16 +33,7 @@ export default drawLevel(
       ...[-164, -82, 82, 164].map(tooth),
       thing('tongue', [0, -208], { draw: 'circle', fill: '#ff8fa3', line: 4 }, [200, 66]),
     ],
-    ways: [
-      arc([0, -78], [38, 52]),
-      [
-        [-36, -28],
-        [-36, -128],
-        [36, -128],
-        [36, -28],
-        [-36, -28],
-      ],
-    ],
+    ways: [arc([0, -78], [38, 52]), box([0, -78], [72, 100]), ...filled([0, -78], [72, 100])],
     done: [tooth(0), thing('glint', [30, -50], 'sparkles', 60)],
   },
 );

@@ -1,5 +1,5 @@
 import { thing } from './forms/scene.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
@@ -57,6 +57,7 @@ export default drawLevel(
         [110, 175],
       ],
       arc([0, 160], [120, 110], 0, 180),
+      box([0, 230], [135, 110]),
     ],
     done: [
       thing('crown', [0, 250], { draw: 'box', fill: '#4a4e69', radius: 8 }, [150, 140]),

@@ -1,5 +1,5 @@
 import { BLUE, thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { box, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const wing = [
@@ -39,6 +39,7 @@ export default drawLevel(
         [305, -95],
       ],
       wing,
+      box([175, -10], [250, 85]),
     ],
     done: [
       trace('wing2', wing, { fill: BLUE }),

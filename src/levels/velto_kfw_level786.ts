@@ -1,5 +1,5 @@
 import { thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { box, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const steel = { stroke: '#5f6f7d', line: 34 };
@@ -37,6 +37,7 @@ export default drawLevel(
         [180, 150],
         [180, -215],
       ],
+      box([0, -30], [370, 390]),
     ],
     done: [
       trace(

@@ -1,5 +1,5 @@
 import { thing } from './forms/scene.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -38,6 +38,8 @@ export default drawLevel(
         [260, 140],
       ],
       arc([190, 165], [85, 60]),
+      box([190, 165], [170, 105]),
+      box([190, 60], [150, 160]),
     ],
     done: [
       trace(

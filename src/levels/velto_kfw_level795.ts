@@ -1,5 +1,5 @@
 import { BLUE, thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { box, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const sail = [
@@ -59,13 +59,7 @@ export default drawLevel(
         [200, -60],
         [10, -70],
       ],
-      [
-        [-160, 240],
-        [160, 240],
-        [160, -30],
-        [-160, -30],
-        [-160, 240],
-      ],
+      ...[-85, 0, 85].map((x) => box([x, 100], [x ? 165 : 320, 270])),
     ],
     done: [
       trace('newSail', sail, { fill: '#fff' }),

@@ -1,5 +1,5 @@
 import { BLUE, thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
@@ -50,7 +50,19 @@ export default drawLevel(
       ),
       thing('drops', [225, -260], 'sweat-droplets', 110),
     ],
-    ways: [{ through: [[155, -90, 150, 130]], room: [[155, -90, 320, 300]] }],
+    ways: [
+      ...[0, 30, 60, 90, 120, 150].map((turn) => [turn, turn + 180].map((end) => arc([155, -90], [85, 80], end)[0])),
+      [
+        [60, -50],
+        [100, -10],
+        [250, -140],
+        [205, -175],
+        [60, -50],
+      ],
+      box([155, -90], [160, 140]),
+      arc([155, -90], [90, 80]),
+      ...filled([155, -90], [170, 150]),
+    ],
     done: [
       trace(
         'tape',

@@ -62,7 +62,19 @@ export default drawLevel(
       thing('board', [0, -310], { draw: 'box', fill: '#2a5d4e', radius: 14 }, [400, 120]),
       thing('formula', [0, -310], { draw: 'text', lines: ['一杯＝茶²'], size: 60, color: '#fff' }, [400, 120]),
     ],
-    ways: [arc([0, 80], [190, 230], 0, 180), arc([0, 70], [200, 230])],
+    ways: [
+      arc([0, 80], [190, 230], 0, 180),
+      arc([0, 70], [200, 230]),
+      hair,
+      [-1, 1].map((side) => [
+        [side * 140, 30],
+        [side * 200, 60],
+        [side * 150, 90],
+        [side * 210, 130],
+        [side * 130, 140],
+      ]),
+      [22, 48, 72, 90, 108, 132, 158].map((turn) => [150, 255].map((far) => arc([0, 60], [far, far], turn)[0])),
+    ],
     done: [
       trace('newHair', [...hair, [110, 110], [60, 165], [0, 175], [-60, 165], [-110, 110]], {
         fill: '#f1f1f1',

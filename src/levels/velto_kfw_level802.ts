@@ -30,7 +30,7 @@ export default drawLevel(
       thing('foot2', [160, -270], { draw: 'circle', fill: YELLOW }, 34),
     ],
     guide: tower,
-    ways: [tower],
+    ways: [tower, [tower[0], tower[3], tower[6]], [tower[0], tower[3], tower[6], tower[0]]],
     free: true,
     done: [
       trace('newTower', [...tower, [95, -270], [60, -190], [0, -160], [-60, -190], [-95, -270]], { fill: '#b5835a' }),

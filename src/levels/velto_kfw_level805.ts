@@ -1,5 +1,5 @@
 import { thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { box, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
@@ -65,13 +65,7 @@ export default drawLevel(
         [85, -100],
         [285, -100],
       ],
-      [
-        [85, -10],
-        [285, -10],
-        [285, -130],
-        [85, -130],
-        [85, -10],
-      ],
+      box([185, -70], [200, 120]),
     ],
     done: [
       thing('newBar', [185, -10], { draw: 'box', radius: 8 }, [270, 56]),

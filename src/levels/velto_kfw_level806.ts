@@ -2,28 +2,32 @@ import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
+const wood = { stroke: '#8b5a2b', line: 22 };
+const wheel = { stroke: '#4f9ddb', line: 24 };
 const fur = '#f4ab60';
 
 export default drawLevel(
   velto_kfw_level763,
   {
     ask: '跑起来，小仓鼠！',
-    hint: '它在什么里面跑？',
-    answer: '绕着仓鼠画一个大圆圈，就是跑轮。',
+    hint: '跑轮只剩一小截了。',
+    answer: '绕着仓鼠画一个大圆圈，把跑轮补完整。',
     praise: '日行八万步，还在原地。',
   },
   {
     scene: [
       thing('straw', [0, -385], { draw: 'waves', fill: YELLOW, height: 8 }, [770, 110]),
-      trace(
-        'stand',
-        [
-          [-160, -340],
-          [0, -230],
-          [160, -340],
-        ],
-        { stroke: '#8b5a2b', line: 22 },
+      ...[-1, 1].map((side) =>
+        trace(
+          `stand${side}`,
+          [
+            [side * 90, -206],
+            [side * 150, -340],
+          ],
+          wood,
+        ),
       ),
+      trace('rest', arc([0, 5], [223, 223], 218, 322), wheel),
       ...[-60, -20, 30, 70].map((x, i) =>
         trace(
           `leg${i}`,
@@ -38,10 +42,7 @@ export default drawLevel(
       thing('body', [0, -20], { draw: 'circle', fill: fur, line: 4 }, [230, 140]),
       thing('hamster', [85, 35], 'hamster', 150),
     ],
-    ways: [arc([0, 0], [205, 205])],
-    done: [
-      thing('newWheel', [0, 5], { draw: 'circle', fill: null, stroke: '#4f9ddb', line: 24 }, 470),
-      thing('hub', [0, -230], { draw: 'circle', fill: YELLOW }, 40),
-    ],
+    ways: [arc([0, 0], [205, 205]), arc([0, 5], [223, 223], -38, 218)],
+    done: [trace('newWheel', arc([0, 5], [223, 223]), wheel)],
   },
 );

@@ -38,7 +38,7 @@ export default drawLevel(
       trace('mouth', arc([-275, -100], [20, 10], 20, 160), { line: 6 }),
       thing('sweat', [-300, 10], 'sweat-droplets', 70),
     ],
-    ways: [arc([0, -125], [180, 150], 0, 180)],
+    ways: [arc([0, -125], [180, 150], 0, 180), arc([0, -125], [190, 110])],
     done: [
       trace('newShell', arc([0, -130], [185, 165], 180, 0), { fill: '#2a9d8f' }),
       trace(

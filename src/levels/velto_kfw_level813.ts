@@ -1,5 +1,5 @@
 import { thing } from './forms/scene.ts';
-import { arc, drawLevel } from './sets/drawing.ts';
+import { arc, drawLevel, filled } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
@@ -18,7 +18,7 @@ export default drawLevel(
       thing('egg', [-260, -370], 'egg', 110),
       thing('leek', [-130, -375], 'leafy-green', 110),
     ],
-    ways: [arc([0, -120], [200, 120])],
+    ways: [arc([0, -120], [200, 120]), arc([0, -120], [130, 130]), ...filled([0, -120], [320, 190])],
     done: [
       thing('pancake', [0, -120], { draw: 'circle', fill: '#f6d38b' }, [460, 280]),
       thing('white', [-50, -115], { draw: 'circle', fill: '#fff', line: 4 }, [210, 130]),

@@ -1,5 +1,5 @@
 import { thing } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
@@ -37,15 +37,7 @@ export default drawLevel(
       ),
       thing('note1', [-20, 250], 'musical-notes', 100),
     ],
-    ways: [
-      [
-        [105, 30],
-        [295, 30],
-        [295, -270],
-        [105, -270],
-        [105, 30],
-      ],
-    ],
+    ways: [box([200, -120], [190, 300]), box([200, -210], [210, 140]), arc([200, -120], [95, 145])],
     done: [
       thing('speaker', [200, -130], { draw: 'box', fill: '#4a4e69', radius: 16 }, [210, 300]),
       thing('cone1', [200, -195], { draw: 'circle', fill: '#b8c4cf' }, 140),

@@ -1,5 +1,5 @@
 import { thing, YELLOW } from './forms/scene.ts';
-import { drawLevel, trace } from './sets/drawing.ts';
+import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -28,10 +28,13 @@ export default drawLevel(
       trace(
         'throat',
         [
-          [-150, 70],
-          [-150, 20],
-          [-40, 0],
-          [-40, 90],
+          [-150, 64],
+          [-150, 26],
+          [-62, 12],
+          [-44, 28],
+          [-64, 45],
+          [-44, 62],
+          [-62, 78],
         ],
         { fill: '#e63946' },
       ),
@@ -49,6 +52,18 @@ export default drawLevel(
         [-40, 15],
         [160, -110],
       ],
+      [
+        [
+          [-40, 90],
+          [130, 175],
+        ],
+        [
+          [-40, 0],
+          [130, -85],
+        ],
+      ],
+      [60, 100, 140].map((far) => arc([-40, 45], [far, far], -50, 50)),
+      [-45, 0, 45].map((turn) => [30, 130].map((far) => arc([-40, 45], [far, far], turn)[0])),
     ],
     done: [
       trace(

@@ -3,6 +3,8 @@ import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
+const handle = { stroke: '#8b5a2b', line: 20 };
+
 export default drawLevel(
   velto_kfw_level763,
   {
@@ -21,7 +23,8 @@ export default drawLevel(
           [38, -6],
         ],
       }),
-      thing('cup', [0, 60], 'cup-with-straw', 150),
+      ...[0, 155].map((from) => trace(`torn${from}`, arc([90, 20], [95, 130], from, from + 25), handle)),
+      thing('cup', [90, 60], 'cup-with-straw', 150),
       thing(
         'bag',
         [90, -140],
@@ -31,7 +34,15 @@ export default drawLevel(
       thing('ticket', [90, -140], { draw: 'box', fill: CREAM, radius: 8 }, [180, 140]),
       thing('words', [90, -140], { draw: 'text', lines: ['加急', '多放辣'], size: 40 }, [180, 140]),
     ],
-    ways: [arc([90, 30], [95, 120], 0, 180)],
-    done: [trace('newHandle', arc([90, 20], [95, 130], 180, 0), { stroke: '#8b5a2b', line: 20 })],
+    ways: [
+      arc([90, 30], [95, 120], 0, 180),
+      [
+        [10, 30],
+        [10, 140],
+        [170, 140],
+        [170, 30],
+      ],
+    ],
+    done: [trace('newHandle', arc([90, 20], [95, 130], 180, 0), handle)],
   },
 );

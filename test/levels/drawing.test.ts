@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
-import type { Point } from '../../src/engine/geometry.ts';
+import { type Point, Rect } from '../../src/engine/geometry.ts';
 import { game } from '../../src/engine/headless.ts';
-import { MyPen } from '../../src/levels/sets/pen.ts';
+import { MyPen, MyPoint, MyWay } from '../../src/levels/sets/pen.ts';
 import { drawings, scribbles, strokes } from './drawings.ts';
 import { type Move, place, prove, wait } from './prove.ts';
 
@@ -32,7 +32,7 @@ describe('what people draw', () => {
     const [pen] = (await place(id)).gather(MyPen);
     const wins = (drawing: string) => {
       const all = strokes(drawing).map((stroke) => stroke.map(onScreen));
-      return all.some((_, i) => pen.shows(all.slice(0, i + 1).flat()));
+      return all.some((_, i) => pen.shows(all.slice(0, i + 1)));
     };
     expect(
       right.filter((drawing) => !wins(drawing)),
@@ -40,6 +40,33 @@ describe('what people draw', () => {
     ).toEqual([]);
     expect([...wrong, ...scribbles].filter(wins), 'taken').toEqual([]);
   });
+});
+
+/** What people draw over a gap who have no idea: its middle, and how far it reaches. */
+const idle = (x: number, y: number, far: number): Record<string, string> => {
+  const [left, right, bottom, top] = [x - far, x + far, y - far, y + far];
+  return {
+    plus: `${left},${y} ${right},${y} + ${x},${top} ${x},${bottom}`,
+    cross: `${left},${top} ${right},${bottom} + ${right},${top} ${left},${bottom}`,
+    star: `star ${x},${y} ${far}`,
+    heart: `heart ${x},${y} ${far}`,
+    hatching: `z ${x},${y} ${2 * far} 19`,
+  };
+};
+/** A small heart is a tooth, too. */
+const welcome: Record<number, string> = { 764: 'star', 778: 'heart', 779: 'heart' };
+
+test.each(rows)('level $id takes no cross, star, heart or hatching over the gap', async ({ id }) => {
+  const root = await place(id);
+  const [pen] = root.gather(MyPen);
+  const spots = root.gather(MyWay)[0].node.gather(MyPoint);
+  const { left, right, bottom, top } = Rect.around(spots.map(({ node }) => node.getWorldPosition()));
+  const far = Math.max(right - left, top - bottom) / 2;
+  const figures = idle((left + right) / 2 - 375, (bottom + top) / 2 - 667, far);
+  const taken = Object.keys(figures).filter((name) =>
+    pen.shows(strokes(figures[name]).map((one) => one.map(onScreen))),
+  );
+  expect(taken).toEqual(welcome[id] ? [welcome[id]] : []);
 });
 
 describe('a drawing in several strokes', () => {

@@ -24,8 +24,8 @@ interface Places {
 interface Drawing {
   /** What is there already. */
   scene: NodeData[];
-  /** What is missing, as somebody may draw it; any one will do. */
-  ways: (Spots | Places)[];
+  /** What is missing, as somebody may draw it, in one stroke or several; any one will do. */
+  ways: (Spots | Spots[] | Places)[];
   /** It may stand anywhere, in any size. */
   free?: boolean;
   /** What the lines turn into. */
@@ -59,10 +59,18 @@ const along = (line: Spots, step = 20): Spot[] =>
     });
   });
 
-function wayNode(way: Spots | Places, free: boolean): NodeData {
+const isStroke = (way: Spots | Spots[]): way is Spots => typeof way[0][0] === 'number';
+
+function wayNode(way: Spots | Spots[] | Places, free: boolean): NodeData {
   if (!('through' in way)) {
-    const points = along(way).map((spot) => point(spot, ponitType.必要));
-    return group('way', [0, 0], points, { parts: [use(Figure, { free })] });
+    const strokes = (isStroke(way) ? [way] : way).map((stroke) =>
+      group(
+        'stroke',
+        [0, 0],
+        along(stroke).map((spot) => point(spot, ponitType.必要)),
+      ),
+    );
+    return group('way', [0, 0], strokes, { parts: [use(Figure, { free })] });
   }
   const { through, room, off = [] } = way;
   const points = [
@@ -106,6 +114,26 @@ export const arc = ([x, y]: Spot, [rx, ry]: Spot, from = 0, to = 360): Spots => 
   });
 };
 
+export const box = ([x, y]: Spot, [wide, high]: Spot): Spots => {
+  const [left, right, bottom, top] = [x - wide / 2, x + wide / 2, y - high / 2, y + high / 2];
+  return [
+    [left, top],
+    [right, top],
+    [right, bottom],
+    [left, bottom],
+    [left, top],
+  ];
+};
+
+/** A box coloured in, to and fro or up and down. */
+export const filled = ([x, y]: Spot, [wide, high]: Spot): Spots[] => {
+  const zigzag = Array.from({ length: 9 }, (_, i) => [i / 8 - 0.5, i % 2 ? 0.5 : -0.5] as const);
+  return [
+    zigzag.map(([a, b]) => [x + a * wide, y + b * high] as const),
+    zigzag.map(([a, b]) => [x + b * wide, y + a * high] as const),
+  ];
+};
+
 /** A picture that lacks something. */
 export function drawLevel(
   type: ComponentClass<Level>,
@@ -113,7 +141,8 @@ export function drawLevel(
   { scene, ways, free = false, done, gone, guide, tip }: Drawing,
 ): LevelPrefab {
   const [first] = ways;
-  const [x, y] = 'through' in first ? first.room[0] : first[Math.floor(first.length / 2)];
+  const line = 'through' in first ? first.room : isStroke(first) ? first : first[0];
+  const [x, y] = line['through' in first ? 0 : Math.floor(line.length / 2)];
   const parts: NodeData[] = [
     ...scene,
     ...(gone ? [group('pic1', [0, 0], gone)] : []),

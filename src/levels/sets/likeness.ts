@@ -8,16 +8,24 @@ const SIZES = [0.42, 2.2] as const;
 const OFF = { px: 50, part: 0.25 };
 /** No figure that may stand anywhere is smaller. */
 const SMALL = 100;
-/** What lies so near counts as the same; more strictly where the form alone tells. In sizes of the drawing. */
-const NEAR = 0.165;
-const STRICT = 0.11;
-/** Small things are drawn no more exactly than this, in px. */
-const THUMB = 15;
 /** So much may be out of proportion. */
 const STRETCH = 1.4;
-/** So much of the example has to be there, and so much of the lines may be beside it. */
-const ENOUGH = 0.82;
-const BESIDE = 0.2;
+/** How far lines may be from the example's and those from them, in sizes; less where the form alone tells. */
+const ROUGH = 0.165;
+const STRICT = 0.14;
+/** A thumb trembles by so many px. */
+const TREMBLE = 2;
+/** Another figure fits better only by so much. */
+const CLEARLY = 0.04;
+/** So near a figure a drawing is that figure. */
+const SURELY = 0.08;
+/** A drawing so much longer than wide is a bar, however it was filled. */
+const BAR = 0.3;
+/** Lines that head elsewhere count as so much further away. */
+const TURNED = 0.12;
+/** No line counts as further away than this, none within the outline as further than that. */
+const FAR = 0.25;
+const WITHIN = 0.065;
 
 interface Frame {
   x: number;
@@ -47,23 +55,116 @@ function lieTogether(a: Frame, b: Frame): boolean {
   return ratio > SIZES[0] && ratio < SIZES[1] && !far(a.x - b.x, a.wide, b.wide) && !far(a.y - b.y, a.high, b.high);
 }
 
-/** Around 0, 0, with a size of 1; wider by some part. */
-function laid(points: Point[], { x, y, wide, high }: Frame, wider = 1): Point[] {
-  const [across, up] = [Math.sqrt(wider), 1 / Math.sqrt(wider)];
-  const size = Math.max(wide * across, high * up);
-  return points.map((spot) => ({ x: ((spot.x - x) * across) / size, y: ((spot.y - y) * up) / size }));
+/** Moved and stretched from one frame into another. */
+const laid = (strokes: Point[][], from: Frame, wide: number, high: number): Point[][] =>
+  strokes.map((stroke) =>
+    stroke.map(({ x, y }) => ({ x: ((x - from.x) * wide) / from.wide, y: ((y - from.y) * high) / from.high })),
+  );
+
+/** A short piece of a line, and where it heads. */
+interface Piece extends Point {
+  toX: number;
+  toY: number;
 }
 
-/** Both are close rows of points. What fills the example's outline is welcome. */
-export function alike(lines: Point[], example: Point[], anywhere = false): boolean {
-  const [drawn, meant] = [frame(lines), frame(example)];
+const STEP = 0.04;
+
+function pieces(stroke: Point[]): Piece[] {
+  const even = [stroke[0]];
+  let left = STEP;
+  for (const [i, to] of stroke.slice(1).entries()) {
+    const from = stroke[i];
+    const length = Math.hypot(to.x - from.x, to.y - from.y);
+    for (; left <= length; left += STEP)
+      even.push({ x: from.x + ((to.x - from.x) * left) / length, y: from.y + ((to.y - from.y) * left) / length });
+    left -= length;
+  }
+  return even.map(({ x, y }, i) => {
+    const [from, to] = [even[Math.max(0, i - 2)], even[Math.min(even.length - 1, i + 2)]];
+    const length = Math.hypot(to.x - from.x, to.y - from.y) || 1;
+    return { x, y, toX: (to.x - from.x) / length, toY: (to.y - from.y) / length };
+  });
+}
+
+const mean = (numbers: number[]): number => numbers.reduce((sum, one) => sum + one, 0) / numbers.length;
+
+/** How far the lines are from a figure's, and those from them. */
+function apart(lines: Piece[], figure: Point[][]): number {
+  const theirs = figure.flatMap(pieces);
+  const far = (a: Piece, others: Piece[]) => {
+    let least = FAR;
+    for (const b of others) {
+      const [x, y] = [Math.abs(a.x - b.x), Math.abs(a.y - b.y)];
+      if (x < least && y < least)
+        least = Math.min(least, Math.hypot(x, y) + TURNED * Math.abs(a.toX * b.toY - a.toY * b.toX));
+    }
+    return least;
+  };
+  const within = (spot: Point) => figure.some((stroke) => inside(spot, stroke));
+  return (
+    mean(theirs.map((one) => far(one, lines))) +
+    mean(
+      lines.map((one) => {
+        const beside = far(one, theirs);
+        return beside > WITHIN && within(one) ? WITHIN : beside;
+      }),
+    )
+  );
+}
+
+const row = (count: number, at: (i: number) => readonly [number, number]): Point[] =>
+  Array.from({ length: count + 1 }, (_, i) => {
+    const [x, y] = at(i);
+    return { x, y };
+  });
+const corners = (...spots: [number, number][]): Point[] => row(spots.length - 1, (i) => spots[i]);
+
+/** What people draw for its own sake: crosses, a box, a triangle, a ring, a star, a heart, hatching. */
+const FIGURES: Point[][][] = [
+  [corners([-1, 0], [1, 0]), corners([0, 1], [0, -1])],
+  [corners([-1, 1], [1, -1]), corners([1, 1], [-1, -1])],
+  [corners([-1, 1], [1, 1], [1, -1], [-1, -1], [-1, 1])],
+  [corners([-1, -1], [0, 1], [1, -1], [-1, -1])],
+  [row(32, (i) => [Math.cos((i * Math.PI) / 16), Math.sin((i * Math.PI) / 16)])],
+  [row(5, (i) => [Math.sin(i * Math.PI * 0.8), Math.cos(i * Math.PI * 0.8)])],
+  [
+    row(32, (i) => {
+      const t = (i * Math.PI) / 16;
+      return [16 * Math.sin(t) ** 3, 13 * Math.cos(t) - 5 * Math.cos(2 * t) - 2 * Math.cos(3 * t) - Math.cos(4 * t)];
+    }),
+  ],
+  [row(13, (i) => [i, 13 * (i % 2)])],
+  [row(13, (i) => [13 * (i % 2), i])],
+];
+
+/** How far the lines are from the nearest of those figures, drawn into the same place. */
+function fromFigures(lines: Point[][]): number {
+  const drawn = lines.flatMap(pieces);
+  const { left, right, bottom, top } = Rect.around(lines.flat());
+  return Math.min(
+    ...FIGURES.map((figure) => apart(drawn, laid(figure, frame(figure.flat()), right - left, top - bottom))),
+  );
+}
+
+const isBar = ({ wide, high, size }: Frame): boolean => Math.min(wide, high) < size * BAR;
+
+export function alike(lines: Point[][], example: Point[][], anywhere = false): boolean {
+  const [drawn, meant] = [frame(lines.flat()), frame(example.flat())];
   if (anywhere ? drawn.size < SMALL : !lieTogether(meant, drawn)) return false;
-  const wider = meant.wide / meant.high / (drawn.wide / drawn.high);
-  const mine = laid(lines, drawn, Math.min(STRETCH, Math.max(1 / STRETCH, wider)));
-  const theirs = laid(example, meant);
-  const reach = anywhere ? STRICT : Math.max(NEAR, THUMB / drawn.size);
-  const near = (points: Point[]) => (a: Point) => points.some((b) => Math.hypot(a.x - b.x, a.y - b.y) < reach);
-  const there = theirs.filter(near(mine));
-  const beside = mine.filter((spot) => !near(theirs)(spot) && !inside(spot, theirs));
-  return there.length >= theirs.length * ENOUGH && beside.length <= mine.length * BESIDE;
+  const wider = Math.min(STRETCH, Math.max(1 / STRETCH, meant.wide / meant.high / (drawn.wide / drawn.high)));
+  const [wide, high] = [drawn.wide * Math.sqrt(wider), drawn.high / Math.sqrt(wider)];
+  const size = Math.max(wide, high);
+  const bars = isBar(drawn) && isBar(meant);
+  const slim = (side: number) => (bars && side < size ? side / 2 : side) / size;
+  const mine = laid(lines, drawn, slim(wide), slim(high));
+  const off = apart(mine.flatMap(pieces), laid(example, meant, meant.wide / meant.size, meant.high / meant.size));
+  return (
+    off < (anywhere ? STRICT : ROUGH + TREMBLE / drawn.size) && (isBar(drawn) || off < fromFigures(mine) + CLEARLY)
+  );
+}
+
+/** A heart, a cross or a box, drawn for its own sake. */
+export function isFigure(lines: Point[][]): boolean {
+  const drawn = frame(lines.flat());
+  return !isBar(drawn) && fromFigures(laid(lines, drawn, drawn.wide / drawn.size, drawn.high / drawn.size)) < SURELY;
 }

@@ -8,7 +8,7 @@ import { drawing } from '../../engine/drawing.ts';
 import { distance, type Point, Rect } from '../../engine/geometry.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { onLift } from '../forms/gestures.ts';
-import { alike } from './likeness.ts';
+import { alike, isFigure } from './likeness.ts';
 
 /** What a drawing has to do with a place. */
 export enum ponitType {
@@ -32,7 +32,7 @@ export class MyPoint extends Component {
 
 /** One way to draw what is missing, told by the points under its node. */
 export abstract class MyWay extends Component {
-  abstract takes(lines: Point[]): boolean;
+  abstract takes(lines: Point[][]): boolean;
 }
 
 /** Looks like the points, in about their place and size. */
@@ -40,8 +40,10 @@ export class Figure extends MyWay {
   /** Anywhere and in any size. */
   free = false;
 
-  takes(lines: Point[]): boolean {
-    const example = this.node.gather(MyPoint).map(({ node }) => node.getWorldPosition());
+  takes(lines: Point[][]): boolean {
+    const example = this.node.children.map((stroke) =>
+      stroke.gather(MyPoint).map(({ node }) => node.getWorldPosition()),
+    );
     return alike(lines, example, this.free);
   }
 }
@@ -51,7 +53,9 @@ const ASTRAY = 0.3;
 
 /** Passes the places, whatever it looks like. */
 export class Route extends MyWay {
-  takes(lines: Point[]): boolean {
+  takes(strokes: Point[][]): boolean {
+    if (isFigure(strokes)) return false;
+    const lines = strokes.flat();
     const points = this.node.gather(MyPoint);
     const off = points.filter(({ pointTag }) => pointTag === ponitType.错误);
     const must = points.filter(({ pointTag }) => pointTag === ponitType.必要);
@@ -62,10 +66,13 @@ export class Route extends MyWay {
   }
 }
 
+const lengthOf = (line: Point[]): number =>
+  line.reduce((length, spot, i) => length + distance(spot, line[Math.max(0, i - 1)]), 0);
+
 /** Seconds without another stroke after which a drawing is finished. */
 const PATIENCE = 2;
-/** Lines over so much of the page are a scribble. */
-const SCRIBBLE = 0.5;
+/** Lines over so much of the page are a scribble, and lines so many times longer than their place is wide and high. */
+const SCRIBBLE = { page: 0.5, length: 7 };
 
 /** A pencil for the finger. Strokes add up until they show the thing; when no more come, all are rubbed out. */
 export class MyPen extends Component {
@@ -90,16 +97,18 @@ export class MyPen extends Component {
     onLift(node, ({ id }) => {
       if (id !== this.finger) return;
       this.finger = null;
-      if (this.shows(this.strokes.flat())) this.end(9);
+      if (this.shows(this.strokes)) this.end(9);
       else this.after(PATIENCE, () => this.end(0));
     });
   }
 
   /** The lines are what the picture lacks. */
-  shows(lines: Point[]): boolean {
+  shows(lines: Point[][]): boolean {
     const { width, height, parent } = this.node;
-    const { left, right, bottom, top } = Rect.around(lines);
-    if ((right - left) * (top - bottom) > width * height * SCRIBBLE) return false;
+    const { left, right, bottom, top } = Rect.around(lines.flat());
+    const [wide, high] = [right - left, top - bottom];
+    const length = lines.reduce((sum, line) => sum + lengthOf(line), 0);
+    if (wide * high > width * height * SCRIBBLE.page || length > (wide + high) * SCRIBBLE.length) return false;
     return !!parent?.gather(MyWay).some((way) => way.takes(lines));
   }
 
