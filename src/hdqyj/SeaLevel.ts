@@ -93,7 +93,7 @@ export abstract class SeaLevel extends Component {
   protected showPull(hand: Node, pin: organ_1): Schedule {
     return this.point(hand, () => {
       const ring = pin.node.isValid && pin.node.child('gou');
-      if (!ring || !hand.opacity || !hand.parent) return { x: 0, y: 0 };
+      if (!ring || !hand.opacity || !hand.parent || app.data.touchNodeSid !== false) return { x: 0, y: 0 };
       hand.position = hand.parent.toLocal(ring.getWorldPosition());
       return pin.tug(PULL, 0.6, 0.2);
     });

@@ -9,6 +9,8 @@ import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 
 export class pass_11 extends FourCells {
+  /** She can't reach the food on its perch. */
+  cage = node();
   guideHand = node();
   /** Pulled in this order at the first play. */
   guided = [part(organ_1, 'pin3'), part(organ_1, 'pin1'), part(organ_1, 'pin1'), part(organ_1, 'pin2')];
@@ -126,6 +128,7 @@ export class pass_11 extends FourCells {
   }
 
   private dropFood(): void {
+    this.cage.active = false;
     if (this._curSharkState === GOAL || this.sharkIsFree) {
       this.moveTo(GOAL, this.food, 1);
       this.moveTo(GOAL, this.shark.node, 1, () => {
@@ -142,6 +145,7 @@ export class pass_11 extends FourCells {
   private loseFood(): void {
     const { food } = this;
     this.showGuide(0);
+    this.cage.active = false;
     this.isOver = true;
     app.scene(
       spawn(moveTo(0.7, -333, 3.8), rotateBy(0.5, -750)),

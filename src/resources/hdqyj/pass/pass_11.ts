@@ -1,3 +1,4 @@
+import type { NodeData } from '../../../engine/scene-data.ts';
 import { level } from '../../../hdqyj/kit/level.ts';
 import { pin } from '../../../hdqyj/kit/pins.ts';
 import { type Box, rock } from '../../../hdqyj/kit/rock.ts';
@@ -18,6 +19,21 @@ const across = (left: number, right: number, half: number) => [
 const pen: Box = [46, -325, 250, -200];
 const goal: Box = [-205, -325, 8, -200];
 
+/** Over the food, until its floor gives way. */
+const cage: NodeData = {
+  name: 'cage',
+  at: [-132, -48],
+  children: [
+    ...[-36, -12, 12, 36].map((x) => ({
+      name: 'bar',
+      at: [x, -2] as const,
+      size: [9, 78] as const,
+      look: { draw: 'box' as const, fill: '#ffdd8a', radius: 4, line: 3 },
+    })),
+    { name: 'lid', at: [0, 40], size: [96, 16], look: { draw: 'box', fill: ['#ffdd8a', '#f4a259'], radius: 7 } },
+  ],
+};
+
 export default level(
   pass_11,
   [
@@ -35,7 +51,8 @@ export default level(
       sandy: [pen, goal],
       slots: [across(-190, 300, 20)],
     }),
-    foodNode([-128, -52]),
+    foodNode([-132, -54]),
+    cage,
     sharkNode([-99, -237], 'left'),
     { name: 'box' },
     pin({
