@@ -74,8 +74,8 @@ export interface OrganEntry {
 const MOVED = 6;
 
 /** Nobody's finger gets closer to the end of the screen. */
-const EDGE = 16;
-const QUICKEST = 8;
+const EDGE = 14;
+const QUICKEST = 12;
 
 /** Farther from the pin a finger's jump does not count. */
 const FARTHEST = 100;
@@ -160,8 +160,9 @@ export abstract class Organ extends Component {
     if (app.data.BannedClick || this.holds()) return;
     const finger = event.location[axis];
     const way = finger - this.finger;
-    const target = this.from + way * this.paces[way > 0 ? 1 : 0];
-    if (Math.abs(target - node[axis]) > FARTHEST) {
+    const pace = this.paces[way > 0 ? 1 : 0];
+    const target = this.from + way * pace;
+    if (Math.abs(target - node[axis]) > (FARTHEST * pace) / this.EFFICIENCY) {
       this.grip(finger);
       return;
     }

@@ -169,6 +169,7 @@ export class gameScene extends Component {
 
   private clear(): void {
     this.stage.destroyAllChildren();
+    this.popBox.destroyAllChildren();
     this.passNode = null;
   }
 

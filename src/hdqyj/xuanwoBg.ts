@@ -12,6 +12,7 @@ export class xuanwoBg extends Component {
     const { passJs, data } = app;
     if (!passJs) return;
     data.isJumpPass = true;
+    if (passJs.shouzhi) passJs.shouzhi.active = false;
     const { foods, mermaids } = passJs;
     const eaten = foods[0]?.active ? foods[0] : null;
     for (const mermaid of mermaids) mermaid.isJump = true;

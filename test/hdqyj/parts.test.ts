@@ -106,6 +106,21 @@ test('a pin that is only tapped shows its way and springs back', async () => {
   expect(told).toEqual([]);
 });
 
+test('a ring close to the edge is drawn out all the way before the screen ends', async () => {
+  const organ = pin([{ type: 'greater', num: 190, callback: () => tell('open') }], 0, 200);
+  const { parent } = organ.node;
+  organ.node.x = parent?.toLocal({ x: 712, y: 0 }).x ?? 0;
+  organ.ORIGINAL_POS = organ.node.position;
+  const at = game.at(organ.node);
+  touches.push({ kind: 'start', id: 0, at, real: true });
+  await game.run();
+  for (const x of [720, 728, 734, 738]) {
+    touches.push({ kind: 'move', id: 0, at: { x, y: at.y }, real: true });
+    await game.run();
+  }
+  expect(told).toContain('open');
+});
+
 test('a second finger on the pin changes nothing', async () => {
   const organ = pin([]);
   const { x, y } = game.at(organ.node);
