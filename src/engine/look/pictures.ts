@@ -31,9 +31,9 @@ export async function fetchPicture(name: string): Promise<void> {
   const image = new Image();
   try {
     const file = sheetOf.get(name);
-    image.src = file
-      ? `data:image/svg+xml,${encodeURIComponent((await readSheet(file))[name])}`
-      : `pictures/${name}.svg`;
+    if (file) image.src = `data:image/svg+xml,${encodeURIComponent((await readSheet(file))[name])}`;
+    else if (/^https?:/.test(name)) Object.assign(image, { crossOrigin: 'anonymous', src: name });
+    else image.src = `pictures/${name}.svg`;
     await image.decode();
   } catch {
     throw new Error(`no picture "${name}"`);

@@ -22,8 +22,8 @@ export function checkIfCanSignIn(): boolean | undefined {
 }
 
 /** Midnight has passed since that time. */
-export function checkWeeHours(time: number | string): boolean {
-  const midnight = new Date(Number(time)).setHours(24, 0, 0, 0);
+export function checkWeeHours(time: number | string | null): boolean {
+  const midnight = new Date(Number.parseFloat(String(time))).setHours(24, 0, 0, 0);
   const passed = clock.now() > midnight;
   console.log('检查是否过了记录时间的凌晨:', passed);
   return passed;

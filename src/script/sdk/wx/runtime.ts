@@ -62,7 +62,7 @@ export interface ShareContent {
 }
 
 interface Outcome {
-  success?(): void;
+  success?(made?: { shareTickets?: string[] }): void;
   fail?(error?: unknown): void;
 }
 

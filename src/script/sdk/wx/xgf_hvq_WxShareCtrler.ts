@@ -37,6 +37,12 @@ export class WxShareCtrler implements IShareCtrler {
     }
     const share = new Request<Parameters<ShareResult>>(done, ['没有分享成功']);
     this.latest = share;
-    wx.shareAppMessage({ title, imageUrl, query, success: () => share.answer(), fail: () => share.fail() });
+    wx.shareAppMessage({
+      title,
+      imageUrl,
+      query,
+      success: (made) => share.answer(undefined, made?.shareTickets?.[0]),
+      fail: () => share.fail(),
+    });
   }
 }

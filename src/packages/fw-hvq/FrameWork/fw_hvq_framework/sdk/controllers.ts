@@ -24,8 +24,8 @@ export enum ChannelType {
 /** Without a message the video was watched to its end, whatever the code; otherwise the player may read it. */
 export type VideoResult = (message?: string | null, code?: VideoADFailCode) => void;
 
-/** Without a message it was shared. */
-export type ShareResult = (message?: string) => void;
+/** Without a message it was shared; some channels tell to which group. */
+export type ShareResult = (message?: string, group?: string) => void;
 
 export interface LoginRecord {
   token?: string;

@@ -1,0 +1,135 @@
+import { clock } from '../../engine/clock.ts';
+import { storage } from '../../engine/storage.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { checkWeeHours } from '../common/days.ts';
+
+// --- the sign-in of seven days
+
+/** Whether the day is claimed, and when that was. */
+type SignedDay = [claimed: 0 | 1, time: number];
+
+export const dayInfo: SignedDay[] = Array.from({ length: 7 }, () => [0, 0]);
+
+/** What the text doesn't tell of stays as it is. */
+export function readDays(): void {
+  const values = fw.lsd.daySignIn.value.split(',').map(Number);
+  for (const i of dayInfo.keys()) {
+    const [claimed, time] = values.slice(2 * i);
+    if (time !== undefined) dayInfo[i] = [claimed === 1 ? 1 : 0, time || 0];
+  }
+}
+
+export function signDay(day: number): void {
+  dayInfo[day - 1] = [1, clock.now()];
+  fw.lsd.daySignIn.value = dayInfo.join();
+}
+
+export const isSignInEnd = (): boolean => dayInfo.every(([claimed]) => claimed);
+
+export const checkSignInToday = (): boolean => dayInfo.some(([claimed, time]) => claimed && !checkWeeHours(time));
+
+// --- the tasks of a day
+
+export interface Task {
+  id: number;
+  /** 0 to do, 1 claimable, 2 done. */
+  state: 0 | 1 | 2;
+  /** Shown as "num1/num2". */
+  num1: number;
+  num2: number;
+  /** For each step, where there are several. */
+  key: number[];
+  target: number[];
+  targetIndex: number;
+  /** Claims made. */
+  count: number;
+  maxcount: number;
+  /** Shares made for the present step. */
+  count1: number;
+  /** So many claims and the task is done. */
+  dailycount: number;
+}
+
+const LEVELS = [24, 48, 96, 120, 168, 216, 264, 312, 360, 408, 456, 504, 576];
+
+const ROWS: [num2: number, key: number[], target: number[], maxcount: number, dailycount: number][] = [
+  [1, [1], [], 7, 1],
+  [1, [1], LEVELS, 13, 13],
+  [3, [1, 1, 1], [1, 1, 1], 1000, 3],
+  [2, [1, 1, 2, 2], [1, 3, 5, 10], 1000, 2],
+  [5, [1], [], 1000, 5],
+  [1, [1], [], 1000, 1],
+  [1, [1], [], 1000, 1],
+  [1, [1], [], 1000, 1],
+];
+
+export const dailyInfo: Task[] = ROWS.map(([num2, key, target, maxcount, dailycount], i) => ({
+  id: i + 1,
+  state: 0,
+  num1: 0,
+  num2,
+  key,
+  target,
+  targetIndex: 0,
+  count: 0,
+  maxcount,
+  count1: 0,
+  dailycount,
+}));
+
+/** What changes of a task; the rest is as the game has it now. */
+const KEPT = ['state', 'num1', 'targetIndex', 'count', 'count1'] as const;
+const TASKS = 'velto_kfw_dailyInfo';
+const TIME = 'velto_kfw_dailyTime';
+
+/** When the tasks were last saved, or null. */
+export const dailyTime = (): number | null => Number(storage.get(TIME)) || null;
+
+export function getDailyTaskInfo(): void {
+  const rows = (storage.get(TASKS) ?? '').split(';').map((row) => row.split(',').map(Number));
+  for (const [i, task] of dailyInfo.entries()) {
+    const row = rows[i];
+    if (row?.length === KEPT.length && row.every((value) => value >= 0))
+      Object.assign(task, Object.fromEntries(KEPT.map((name, n) => [name, row[n]])));
+  }
+}
+
+export function saveDailyTaskInfo(): void {
+  storage.set(TASKS, dailyInfo.map((task) => KEPT.map((name) => task[name]).join()).join(';'));
+  storage.set(TIME, String(clock.now()));
+}
+
+// --- what pays a key only so often a day
+
+class Allowance {
+  constructor(
+    private readonly key: string,
+    private readonly most: number,
+  ) {}
+
+  get left(): number {
+    const text = storage.get(this.key);
+    return text ? Number(text) || 0 : this.most;
+  }
+  set left(count: number) {
+    storage.set(this.key, String(count));
+  }
+
+  renew(): void {
+    this.left = this.most;
+  }
+}
+
+export const shopVideos = new Allowance('velto_kfw_shopLookVideoCount', 5);
+export const shopShares = new Allowance('velto_kfw_shopGroupShareCount', 2);
+
+const OPENED = 'velto_kfw_shopLastTime';
+
+/** Each day begins with all of it. */
+export function checkShopLastTime(): void {
+  if (checkWeeHours(storage.get(OPENED))) {
+    shopVideos.renew();
+    shopShares.renew();
+  }
+  storage.set(OPENED, String(clock.now()));
+}
