@@ -55,3 +55,23 @@ test('a wiped archive stays wiped', async () => {
   app.emit('hide');
   expect(await cleared()).toEqual({});
 });
+
+test("the sea game's test buttons are there once it runs, and a picture comes from its host", async () => {
+  const { game, scenes, text } = await open();
+  await game.tap('debugTab2');
+  await game.tap('mermaidBtn');
+  await game.tap('pictureBtn');
+  await game.run(0.1);
+  expect(text('velto_kfw_tipsUI/content')).toBe('显示美人鱼调试面板');
+  expect(game.find('Canvas/test').active).toBe(true);
+
+  scenes.load('gameScene');
+  await game.until(() => scenes.current?.name === 'sea');
+  await game.run(0.2);
+  await game.tap('mermaidBtn');
+  await game.tap('debugBtn');
+  const level = text('levelLabel');
+  await game.tap('testBtn1');
+  await game.run(0.2);
+  expect([level, text('levelLabel')]).toEqual(['第 1 关', '第 2 关']);
+});

@@ -16,6 +16,7 @@ import type { Look } from '../../engine/look/textures.ts';
 import { type ClickData, type NodeData, type PartData, prefab, press, use } from '../../engine/scene-data.ts';
 import { actorAt } from '../cbtx/actor.ts';
 import { cave } from '../cbtx/cave.ts';
+import { cheat } from '../cbtx/cheat.ts';
 import { BLUE, button, GREEN, hold, ORANGE, picture, type Spot, tile, words, YELLOW } from '../kit.ts';
 
 const { CommonBackGround, SkinReward, BoxReward } = UIDefine;
@@ -163,7 +164,7 @@ export default prefab({
             hold({ top: 0, bottom: 0, left: 0, right: 0 }),
             use(UIView, { imgResultSpFrameArr: [result('失败了', '#8f8aa8'), result('得救啦', ORANGE)] }),
           ],
-          children: hud,
+          children: import.meta.env.DEV ? [...hud, cheat] : hud,
         },
       ],
     },

@@ -44,6 +44,8 @@ const PAGES: [title: string, children: NodeData[]][] = [
       tool('blockAdsBtn', [0, 290], '屏蔽\n广告', 'blockAds'),
       tool('hurryCoinsBtn', [180, 290], '金币\n加速', 'hurryCoins'),
       tool('resetCoinsBtn', [180, 70], '金币\n重置', 'resetCoins'),
+      tool('mermaidBtn', [-180, 70], '人鱼\n面板', 'showMermaidTests'),
+      tool('pictureBtn', [0, 70], '远程图片', 'loadPicture'),
       {
         name: 'musicMenu',
         at: [0, 180],

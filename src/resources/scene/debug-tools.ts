@@ -3,21 +3,16 @@ import { EditBox } from '../../engine/edit-box.ts';
 import { Label } from '../../engine/label.ts';
 import { type NodeData, press, use } from '../../engine/scene-data.ts';
 import { DebugTools } from '../../script/start/DebugTools.ts';
-import { button, hold, sheet, words } from '../kit.ts';
+import { button, hold, type Spot, sheet, words } from '../kit.ts';
 
 const SIZE = { size: [290, 80] as const, letters: 28 };
 
-const tool = (
-  name: string,
-  at: readonly [number, number],
-  text: string,
-  handler: Parameters<typeof press<DebugTools>>[1],
-  data = 0,
-) => button(name, at, text, press(DebugTools, handler, data), SIZE);
+const tool = (name: string, at: Spot, text: string, handler: Parameters<typeof press<DebugTools>>[1], data = 0) =>
+  button(name, at, text, press(DebugTools, handler, data), SIZE);
 
-const field = (name: string, x: number): NodeData => ({
+export const field = (name: string, at: Spot): NodeData => ({
   name,
-  at: [x, -40],
+  at,
   size: [290, 80],
   look: { draw: 'box', radius: 14, line: 4 },
   parts: [use(EditBox, { label: part(Label, `${name}Text`) })],
@@ -36,8 +31,8 @@ export const debugTools: NodeData = {
         tool('addKeyBtn', [-155, 145], '增加钥匙', 'onAddKeyBtn'),
         tool('unlockBtn', [155, 145], '解除所有关卡', 'onUnlockBtn'),
         tool('clearAllBtn', [0, 52], '清除所有数据', 'clearAll'),
-        field('jumpLevelEditBox', -155),
-        field('jumpDevLevelEditBox', 155),
+        field('jumpLevelEditBox', [-155, -40]),
+        field('jumpDevLevelEditBox', [155, -40]),
         tool('jumpLevelBtn', [-155, -138], '跳关(正式)', 'onJumpLevelBtn', 1),
         tool('jumpDevLevelBtn', [155, -138], '跳关(开发)', 'onJumpLevelBtn'),
       ],

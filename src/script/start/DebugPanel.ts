@@ -6,9 +6,12 @@ import { loadPrefab } from '../../engine/resources.ts';
 import { instantiate } from '../../engine/scene-data.ts';
 import { scenes } from '../../engine/scenes.ts';
 import { ScrollView } from '../../engine/scroll-view.ts';
+import { Sprite } from '../../engine/sprite.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { setting } from '../config/settings.ts';
 import { morvel_sound_manager } from '../ctrler/xgf/morvel_sound_manager.ts';
+import { createImage } from '../dormant/common.ts';
 import { FakeAdCtrler } from '../sdk/fake/xgf_hvq_FakeAdCtrler.ts';
 import { toast } from '../ui/toast.ts';
 
@@ -171,6 +174,20 @@ export class DebugPanel extends Component {
 
   testOrder(): void {
     fw.lsd.isNewGameOrderPlayer.value = true;
+  }
+
+  showMermaidTests(): void {
+    toast('显示美人鱼调试面板');
+    if (globalThis.TestButton) globalThis.TestButton.active = true;
+  }
+
+  /** Tells whether pictures come from the host. */
+  async loadPicture(): Promise<void> {
+    const test = new Node('test');
+    [test.width, test.height] = [200, 200];
+    const sprite = test.addComponent(Sprite);
+    await createImage(sprite, `${setting('PICTURES')}wb_webview/velto_kfw/moreGame.png`);
+    if (sprite.look) scenes.find('Canvas')?.addChild(test);
   }
 
   blockAds(): void {

@@ -1,0 +1,87 @@
+import { node, part } from '../../engine/bindings.ts';
+import { Component } from '../../engine/component.ts';
+import { EditBox } from '../../engine/edit-box.ts';
+import { Label } from '../../engine/label.ts';
+import { Data } from '../core/mvcs/Data.ts';
+import { Platform } from '../platform/Platform.ts';
+import { floatText } from '../utils/report.ts';
+import { SkarnGame } from './SkarnGame.ts';
+
+const TAPS = 5;
+/** Seconds without a tap after which they are counted anew. */
+const PAUSE = 1;
+
+/** Cheats of development builds, behind quick taps on the level's number. */
+export class CheatView extends Component {
+  lblLevel = part(Label, 'lblLevel');
+  cheatNode = node();
+  btnCheat = node();
+  editBox = part(EditBox, 'cheatLevel');
+  game = part(SkarnGame, 'SkarnGame');
+  private taps = 0;
+
+  override onLoad(): void {
+    this.lblLevel.node.on('touch-end', this.onLblLevelClick, this);
+  }
+
+  private onLblLevelClick(): void {
+    this.cancel(this.forget);
+    this.after(PAUSE, this.forget);
+    if (++this.taps >= TAPS) this.btnCheat.active = true;
+  }
+
+  private readonly forget = (): void => {
+    this.taps = 0;
+  };
+
+  openCheat(): void {
+    this.cheatNode.active = true;
+    this.btnCheat.opacity = 255;
+  }
+  onClose(): void {
+    this.cheatNode.active = false;
+  }
+  /** It can still be tapped. */
+  onHideCheatButton(): void {
+    this.btnCheat.opacity = 0;
+  }
+
+  onJump(): void {
+    const { string } = this.editBox;
+    if (string) this.game.jumpToLevel(Number(string));
+  }
+  onNextLevel(): void {
+    this.game.nextLevel();
+  }
+
+  onCleanData(): void {
+    Data.clearAllData();
+    floatText('数据清除成功！请重启游戏');
+  }
+
+  onFullAd(): void {
+    Platform.instance.showFullAd();
+  }
+  onLoadBoxAd(): void {
+    this.askBox(true);
+  }
+  onShowBoxAd(): void {
+    this.askBox(false);
+  }
+  private askBox(load: boolean): void {
+    Platform.instance.sdk.showBoxAd(
+      load,
+      () => console.log('盒子'),
+      () => floatText('这里没有盒子'),
+    );
+  }
+  onStopAllAd(): void {
+    Platform.instance.stopAllAd();
+  }
+  onAdSuc(): void {
+    const platform = Platform.instance;
+    platform.adTest = !platform.adTest;
+    console.log('adTest', platform.adTest);
+    floatText(platform.adTest ? '观看广告直接成功' : '需要观看才能获得奖励');
+  }
+}
