@@ -35,21 +35,17 @@ export default drawLevel(
       ...[-70, -140, -210].map((y, i) => thing(`button${i}`, [0, y], { draw: 'circle', fill: '#3b2f2f' }, 26)),
     ],
     ways: [
-      ...[-110, 110].map(
-        (tip) =>
-          [
-            [0, 145],
-            [tip, 122],
-            [0, 105],
-          ] as const,
-      ),
-      ...[-1, 1].map(
-        (side) =>
-          [
-            [side * -10, 125],
-            [side * 115, 125],
-          ] as const,
-      ),
+      ...[-1, 1].flatMap((side) => [
+        [
+          [side * -8, 145],
+          [side * 125, 122],
+          [side * -8, 105],
+        ] as const,
+        [
+          [side * -8, 125],
+          [side * 125, 125],
+        ] as const,
+      ]),
       [
         [-14, 130],
         [0, 85],

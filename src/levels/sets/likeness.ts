@@ -166,5 +166,8 @@ export function alike(lines: Point[][], example: Point[][], anywhere = false): b
 /** A heart, a cross or a box, drawn for its own sake. */
 export function isFigure(lines: Point[][]): boolean {
   const drawn = frame(lines.flat());
-  return !isBar(drawn) && fromFigures(laid(lines, drawn, drawn.wide / drawn.size, drawn.high / drawn.size)) < SURELY;
+  return (
+    !isBar(drawn) &&
+    fromFigures(laid(lines, drawn, drawn.wide / drawn.size, drawn.high / drawn.size)) < SURELY + TREMBLE / drawn.size
+  );
 }
