@@ -12,6 +12,16 @@ const wayOut: Box = [-270, -352, 60, -226];
 
 const food = foodNode([-55, 172]);
 
+/** The food can lie on it. */
+const lastPin = pin({
+  name: 'jg3',
+  opens: [[-205, -260, -91, -150]],
+  at: [-50, -208],
+  length: 370,
+  ring: 'right',
+  limits: [0, 200],
+});
+
 export default level(pass_2, [
   plant('weed', [-250, 196], 110),
   plant('coral', [340, 196], 84),
@@ -53,6 +63,9 @@ export default level(pass_2, [
   solid([-300, -230, -205, -190]),
   solid([-91, -230, 450, -190]),
   solid([-300, -400, 100, -352]),
+  // Keeps the food where she swims.
+  plant('coral', [-246, -192], 58),
+  solid([-300, -230, -232, -140]),
   { ...food, parts: [...(food.parts ?? []), use(BoxSolid, { width: 52, height: 52 }), use(RigidBody)] },
   {
     name: 'tilted',
@@ -72,7 +85,7 @@ export default level(pass_2, [
     sockets: [-92, 92],
     children: [solid([-125, -22, 125, 22])],
   }),
-  pin({ name: 'jg3', opens: [[-205, -260, -91, -150]], at: [-50, -208], length: 370, ring: 'right', limits: [0, 200] }),
+  { ...lastPin, children: [...(lastPin.children ?? []), solid([-185, -10, 150, 18])] },
   keys([150, 285], 1),
   hand('shouzhi', [150, 285]),
 ]);
