@@ -23,11 +23,23 @@ interface Pin extends Opener {
   limits: readonly [number, number];
   /** How far it goes for one of the finger. */
   pace?: number;
+  /** Its ring has the colour of the lock that it opens. */
+  opensLock?: string;
 }
 
 const THICK = 62;
 
-export function pin({ name, at, length, ring, tail = 0, limits, pace = 1.5, opens }: Pin): NodeData & Opener {
+export function pin({
+  name,
+  at,
+  length,
+  ring,
+  tail = 0,
+  limits,
+  pace = 1.5,
+  opens,
+  opensLock,
+}: Pin): NodeData & Opener {
   const [MOVE_LIMIT_MIN, MOVE_LIMIT_MAX] = limits;
   const lies = ring === 'left' || ring === 'right';
   const along = (place: number): Spot => (lies ? [place, 0] : [0, place]);
@@ -59,7 +71,13 @@ export function pin({ name, at, length, ring, tail = 0, limits, pace = 1.5, open
     children: [
       ...(tail ? [bar('tail', foot + (way * (tail + THICK)) / 2, tail + THICK, -way)] : []),
       bar('bar', (way * tail) / 2, length - tail, way),
-      { name: 'gou', at: along(foot + way * (tail + THICK / 2)) },
+      {
+        name: 'gou',
+        at: along(foot + way * (tail + THICK / 2)),
+        children: opensLock
+          ? [{ name: 'mark', size: [32, 32], look: { draw: 'circle', fill: opensLock, line: 4 } }]
+          : [],
+      },
     ],
   };
 }

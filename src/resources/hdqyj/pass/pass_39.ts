@@ -34,6 +34,7 @@ export default level(
     { name: 'box' },
     pin({
       name: 'pin1',
+      opensLock: '#9be7c4',
       opens: [[-130, 62, 20, 186]],
       at: [-58, 18],
       length: 624,
@@ -53,7 +54,15 @@ export default level(
       limits: [-500, 0],
       pace: 2.2,
     }),
-    pin({ name: 'pin3', at: [-200, -190], length: 320, ring: 'bottom', limits: [-320, 0], pace: 2.2 }),
+    pin({
+      name: 'pin3',
+      opensLock: '#9bdcff',
+      at: [-200, -190],
+      length: 320,
+      ring: 'bottom',
+      limits: [-320, 0],
+      pace: 2.2,
+    }),
     pin({
       name: 'pin4',
       opens: [
@@ -65,11 +74,11 @@ export default level(
       ring: 'left',
       limits: [0, 400],
     }),
-    pin({ name: 'pin5', at: [272, 245], length: 150, ring: 'right', limits: [-250, 0] }),
-    padlock('lock2', [151, -278]),
-    padlock('lock3', [-200, -270]),
-    padlock('lock4', [46, -11]),
-    padlock('lock5', [262, 245]),
+    pin({ name: 'pin5', opensLock: '#ff9fb2', at: [272, 245], length: 150, ring: 'right', limits: [-250, 0] }),
+    padlock('lock2', [151, -278], false, '#ff9fb2'),
+    padlock('lock3', [-200, -270], false, '#ff9fb2'),
+    padlock('lock4', [46, -11], false, '#9bdcff'),
+    padlock('lock5', [262, 245], false, '#9be7c4'),
   ],
   { at: [0, -10] },
 );
