@@ -2,52 +2,55 @@ import { fadeOut } from '../engine/actions.ts';
 import { clip, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, thing } from './forms/scene.ts';
 
+/** Either will do: what bursts was a balloon. */
 export class velto_kfw_level304 extends AutoLevel {
-  bookSprite = part(Sprite, 'book');
+  bookSprite = [part(Sprite, 'item1'), part(Sprite, 'book')];
   bookSpriteFrame: Look[] = ['balloon', 'collision'];
   boomAudio = clip('velto_kfw_boom');
   protected override readonly pause = 1.5;
-  private big = false;
 
   override onLoad(): void {
     super.onLoad();
-    const thing = this.bookSprite.node;
-    onPinch(thing, (gap, before) => this.stretch(gap, before));
-    onLift(thing, () => {
-      if (this.big) this.burst();
-      this.onBtn({ target: thing }, 2);
-    });
+    for (const balloon of this.bookSprite) {
+      const { node } = balloon;
+      onPinch(node, (gap, before) => {
+        if (!this.isEnd) this.stretch(node, gap, before);
+      });
+      onLift(node, () => {
+        if (this.isEnd) return;
+        if (node.scale >= 1.5) this.burst(balloon);
+        else this.onBtn({ target: node }, 1);
+      });
+    }
   }
 
-  private stretch(gap: Point, before: Point): void {
-    const { node } = this.bookSprite;
+  private stretch(balloon: Node, gap: Point, before: Point): void {
     const across = Math.abs(gap.x) > Math.abs(gap.y);
     const [now, then] = across ? [gap.x, before.x] : [gap.y, before.y];
-    const scale = now ? ((2 * now - then) / now) * node.scale : node.scale;
-    node.scale = Math.min(2, across ? scale : Math.max(0.1, scale));
-    this.big = node.scale >= 1.5;
-    this.isFinsh = this.big;
+    const scale = now ? ((2 * now - then) / now) * balloon.scale : balloon.scale;
+    balloon.scale = Math.min(2, Math.max(0.5, scale));
   }
 
-  private burst(): void {
-    this.bookSprite.look = this.bookSpriteFrame[1];
+  private burst(balloon: Sprite): void {
+    balloon.look = this.bookSpriteFrame[1];
     this.sound(this.boomAudio);
-    this.bookSprite.node.run(fadeOut(0.5));
+    balloon.node.run(fadeOut(0.5));
+    this.isFinsh = true;
+    this.onBtn({ target: balloon.node }, this.rightId);
   }
 
   protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.burst();
-    this.onBtn({ target: this.bookSprite.node }, 2);
+    this.burst(this.bookSprite[1]);
   }
-  protected override right(): void {
-    this.playRightAction(this.node, this.bookSprite.node.position);
+  protected override right(balloon: Node): void {
+    this.playRightAction(this.node, balloon.position);
   }
 }
 
@@ -59,5 +62,5 @@ export default level(
     answer: '用两根手指把它撑大，会“砰”一声爆掉的才是气球。',
     praise: '售后提醒：爆了不退。',
   },
-  [thing('item1', [-210, 40], 'balloon', 320, { click: tap('onBtn', 1) }), thing('book', [170, 40], 'balloon', 320)],
+  [thing('item1', [-190, 40], 'balloon', 320), thing('book', [190, 40], 'balloon', 320)],
 );

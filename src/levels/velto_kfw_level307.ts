@@ -23,7 +23,7 @@ export default optionLevel(
       '一张',
       word('answer', '0.01cm', { click: tap('onBtn', 2) }),
       '厚的纸连续对折5次，',
-      word('rest', '这张纸有多厚。'),
+      word('rest', '这张纸有多厚？'),
     ],
     hint: '纸自己变厚了吗？',
     answer: '纸再怎么折，还是 0.01cm 厚，点题目里的那个数。',

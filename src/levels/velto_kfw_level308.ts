@@ -1,4 +1,4 @@
-import { moveBy, moveTo } from '../engine/actions.ts';
+import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { Node } from '../engine/node.ts';
@@ -47,21 +47,10 @@ export class velto_kfw_level308 extends CounterLevel {
   }
 
   protected override right(): void {
-    this.eggOpenAniamtion();
+    this.playRightAction(this.okBtnNode.parent as Node, { x: 25, y: -250 });
   }
   protected override wrong(): void {
     this.playWrongAction(this.box);
-  }
-
-  eggOpenAniamtion(): void {
-    const { okBtnNode } = this;
-    const tick = () => this.playRightAction(okBtnNode.parent as Node, { x: 25, y: -250 });
-    if (!okBtnNode.active) {
-      tick();
-      return;
-    }
-    okBtnNode.run(moveBy(0.3, 0, 150));
-    this.after(0.3, tick);
   }
 }
 
@@ -74,7 +63,8 @@ export default counterLevel(
     praise: '能抄的作业，绝不自己写。',
   },
   [
-    text('equation', [-60, 180], '100 + 100 = 400 -', 56),
-    { ...text('two', [238, 180], '200', 56), click: tap('touchBtn', 200) },
+    text('equation', [-185, 180], '400 －', 76),
+    { ...text('two', [36, 180], '200', 76), click: tap('touchBtn', 200) },
+    text('unknown', [182, 180], '＝ ?', 76),
   ],
 );

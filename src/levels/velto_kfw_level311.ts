@@ -77,7 +77,7 @@ const ball = (name: string, x: number, fill: string, data: number): NodeData =>
 export default level(
   velto_kfw_level311,
   {
-    ask: '哪个乒乓球跳得高。',
+    ask: '哪个乒乓球跳得高？',
     hint: '光看不行，得让它跳。',
     answer: '把两块板子往两边拉开，看谁弹得高：是橙色那个。',
     praise: '国家队教练：这眼力，来帮我们挑球吧。',

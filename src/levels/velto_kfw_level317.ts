@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { ORANGE } from '../engine/look/shapes.ts';
+import { ORANGE, type Shape } from '../engine/look/shapes.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
 
@@ -16,6 +16,15 @@ export class velto_kfw_level317 extends StirredLevel {
 const SEATS = [-225, -75, 75, 225];
 const LOOKS = ['woman', 'woman-curly-hair', 'woman-blonde-hair', 'woman-red-hair'];
 
+const TYRE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: '#4a4e69' }, size: [140, 140] },
+    { look: { draw: 'circle', fill: '#dfe4ea' }, size: [70, 70] },
+    { look: { draw: 'circle', fill: '#4a4e69', stroke: null }, size: [18, 18] },
+  ],
+};
+
 export default level(
   velto_kfw_level317,
   {
@@ -25,10 +34,9 @@ export default level(
     praise: '司机师傅：洗车费谁出？',
   },
   [
-    thing('wheel1', [-200, -215], 'wheel', 130),
-    thing('wheel2', [200, -215], 'wheel', 130),
     thing('bus', [0, -20], { draw: 'box', fill: YELLOW, radius: 50 }, [690, 360]),
     thing('stripe', [0, -130], { draw: 'box', fill: ORANGE, radius: 4 }, [680, 40]),
+    ...[-200, 200].map((x, i) => thing(`wheel${i + 1}`, [x, -205], TYRE, 140)),
     ...SEATS.map((x, i) =>
       thing(
         `item${i + 1}`,

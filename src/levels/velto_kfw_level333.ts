@@ -1,14 +1,34 @@
-import { repeatForever, scaleTo } from '../engine/actions.ts';
+import { moveTo, repeatForever, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
+import { within } from './forms/area.ts';
+import { carry } from './forms/carry.ts';
 import { grill } from './forms/props.ts';
 import { WearLevel } from './forms/rub.ts';
-import { hidden, level, tap, thing } from './forms/scene.ts';
+import { hidden, level, tap, thing, word } from './forms/scene.ts';
 
 /** Wood that is rubbed catches fire in the end. */
 export class velto_kfw_level333 extends WearLevel {
   fireNode = node();
+  fireWord = node('fireWord');
   protected readonly wear = 5;
+
+  /** The question has a fire too. */
+  override onLoad(): void {
+    super.onLoad();
+    const home = this.fireWord.position;
+    carry(this, this.fireWord, {
+      step: within(-400, 500),
+      lifted: () => {
+        if (this.isEnd) return;
+        if (isOn(this.fireWord, this.pointNode)) {
+          this.fireWord.active = false;
+          this.autoSolve();
+        } else this.fireWord.run(moveTo(0.2, home.x, home.y));
+      },
+    });
+  }
 
   protected override get subject(): Node {
     return this.pointNode;
@@ -24,7 +44,7 @@ export class velto_kfw_level333 extends WearLevel {
 export default level(
   velto_kfw_level333,
   {
-    ask: '烧烤没有火怎么办？',
+    ask: ['烧烤没有', word('fireWord', '火'), '怎么办？'],
     hint: '老祖宗也没有打火机。',
     answer: '钻木取火！用手指在木头上来回搓。',
     praise: '燧人氏：这届学生里，我最看好你。',

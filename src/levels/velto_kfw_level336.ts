@@ -13,6 +13,11 @@ export class velto_kfw_level336 extends WarmLevel {
   protected get glass(): Node {
     return this.pointNode;
   }
+
+  protected override right(): void {
+    this.relook(this.node.child('face'), 'smiling-face-with-smiling-eyes');
+    super.right();
+  }
 }
 
 export default level(

@@ -37,6 +37,7 @@ export class velto_kfw_level337 extends StirredLevel {
 
   protected override stir(): void {
     this.rightGril.active = false;
+    this.relook(this.node.child('face'), 'smiling-face-with-sunglasses');
   }
 }
 

@@ -40,7 +40,7 @@ export default level(
     ask: '小明回家忘带钥匙了，\n帮他把门打开。',
     hint: '你不是攒了好多钥匙吗？',
     answer: '点左上角你自己的那把钥匙，借他用用。',
-    praise: '小明：要不你这把也让我配一个？',
+    praise: '小明：要不你这把也让我配一把？',
   },
   [
     thing('wall', [70, -10], { draw: 'box', fill: '#ffd9c2', radius: 8 }, [520, 640]),

@@ -24,6 +24,20 @@ const MATCH: Shape = {
   ],
 };
 
+/** Neither burns yet. */
+const CANDLE: Shape = {
+  draw: 'path',
+  view: [100, 120],
+  fill: ['#fff3c4', '#f6d98a'],
+  d: 'M50 34Q46 20 54 8M32 36Q50 28 68 36L68 104Q50 112 32 104ZM32 36Q36 60 42 58Q46 46 52 46',
+};
+const LAMP: Shape = {
+  draw: 'path',
+  view: [140, 100],
+  fill: '#e0935a',
+  d: 'M18 34Q10 22 20 14M8 38Q30 34 44 42Q70 30 96 42Q100 80 66 82Q34 80 8 38ZM94 48Q126 34 126 56Q124 74 90 66M46 82L88 82L94 94L40 94Z',
+};
+
 export default level(
   velto_kfw_level346,
   {
@@ -34,8 +48,8 @@ export default level(
   },
   [
     ...cards(3, [
-      ['item1', 'candle', 1, '蜡烛'],
-      ['item2', 'diya-lamp', 1, '油灯'],
+      ['item1', CANDLE, 1, '蜡烛'],
+      ['item2', LAMP, 1, '油灯'],
       ['item3', 'wood', 1, '木柴'],
     ]).map((card) => ({ ...card, at: [card.at?.[0] ?? 0, 130] as const })),
     thing('match', [0, -190], MATCH, [280, 110], { rotation: -14, click: tap('onBtn', 2) }),

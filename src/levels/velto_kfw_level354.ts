@@ -1,9 +1,10 @@
-import { call, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
+import { moveTo } from '../engine/actions.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
 import { BossLevel, bossLevel } from './sets/boss.ts';
 
-/** Swapped with the boss, the hero's shots come from a giant. */
+/** The two change sizes with their places: the shots come from a giant then. */
 export class velto_kfw_level354 extends BossLevel {
   isBig = false;
   realHero!: Node;
@@ -20,24 +21,24 @@ export class velto_kfw_level354 extends BossLevel {
 
   click_event1(item: Node, other: Node): void {
     const home = item.position;
-    const otherHome = other.position;
     this.dragBy(item, () => {
       if (distance(item, other) >= this.targetDis) {
         item.run(moveTo(0.1, home.x, home.y));
         return;
       }
-      this.isBig = true;
-      other.run(spawn(moveTo(0.2, home.x, home.y), rotateBy(0.2, -180)));
-      item.run(
-        sequence(
-          spawn(moveTo(0.2, otherHome.x, otherHome.y), rotateBy(0.2, -180)),
-          call(() => {
-            this.realHero = this.boss;
-            this.realBoss = this.hero;
-          }),
-        ),
-      );
+      this.swap();
     });
+  }
+
+  private swap(): void {
+    const { hero, boss } = this;
+    const [small, large] = [hero, boss].map((one) => one.get(Sprite) as Sprite);
+    this.isBig = true;
+    this.realHero = boss;
+    this.realBoss = hero;
+    [small.look, large.look] = [large.look, small.look];
+    hero.run(moveTo(0.2, 0, 190));
+    boss.run(moveTo(0.2, 0, -110));
   }
 
   /** They change places once. */
@@ -61,6 +62,6 @@ export class velto_kfw_level354 extends BossLevel {
 export default bossLevel(velto_kfw_level354, {
   ask: '打败',
   hint: '谁规定英雄站下面？',
-  answer: '把英雄拖到怪兽身上，两个换了位置，再发射。',
+  answer: '把英雄拖到怪兽身上，位置和大小就都换过来了，再发射。',
   praise: '换位思考，天下无敌。',
 });

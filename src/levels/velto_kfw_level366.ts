@@ -59,7 +59,6 @@ export default typedLevel(
             at: [0, 40],
           },
           { look: { draw: 'text', lines: ['一万里'], size: 52 }, size: [300, 70], at: [0, 100] },
-          { look: 'bucket', size: [70, 70], at: [-40, -10] },
         ],
       },
       [700, 400],

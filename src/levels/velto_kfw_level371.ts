@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { ChoiceLevel } from './forms/auto.ts';
-import { answers, level, tap, thing } from './forms/scene.ts';
+import { answers, GREEN, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level371 extends ChoiceLevel {
   item4 = node();
@@ -15,13 +15,30 @@ export class velto_kfw_level371 extends ChoiceLevel {
   }
 }
 
-/** Three of one height on a road that narrows: the far one looks tallest. */
+/** Three of one height on a road into the distance: the far one looks tallest. */
 const PEOPLE: [number, number][] = [
   [-210, -50],
   [-10, 0],
   [170, 45],
 ];
-const far: [number, number] = [330, 92];
+const FIELD: [number, number][] = [
+  [-341, -10],
+  [341, -10],
+  [341, -211],
+  [-341, -211],
+];
+const ROAD: [number, number][] = [
+  [-341, -120],
+  [325, -12],
+  [-100, -211],
+  [-341, -211],
+];
+/** Beside the road; these do get smaller. */
+const TREES: [x: number, y: number, size: number][] = [
+  [-110, 0, 170],
+  [80, 4, 105],
+  [240, 6, 56],
+];
 
 export default level(
   velto_kfw_level371,
@@ -39,10 +56,9 @@ export default level(
         draw: 'layers',
         layers: [
           { look: { draw: 'box', fill: '#d9f1ff' }, size: [690, 430] },
-          { look: { draw: 'polygon', fill: '#cfc7d6', points: [[-340, 150], [-340, -210], far] }, size: [690, 430] },
-          ...[-120, -30, 60].map(
-            (y): Layer => ({ look: { draw: 'line', line: 4, points: [[-340, y], far] }, size: [690, 430] }),
-          ),
+          { look: { draw: 'polygon', fill: GREEN, points: FIELD }, size: [690, 430] },
+          { look: { draw: 'polygon', fill: '#cfc7d6', points: ROAD }, size: [690, 430] },
+          ...TREES.map(([x, y, size]): Layer => ({ look: 'deciduous-tree', size: [size, size], at: [x, y] })),
           ...PEOPLE.map((at): Layer => ({ look: 'man-standing', size: [190, 190], at })),
           ...PEOPLE.map(
             ([x, y], i): Layer => ({

@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { onLift } from './forms/gestures.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
@@ -13,7 +14,16 @@ export class velto_kfw_level380 extends WearLevel {
   carInitPos: Point = { x: 0, y: 0 };
   /** The car falls, or lies below. */
   isRuning = false;
-  protected readonly wear = 3;
+  protected readonly wear = 15;
+
+  /** Whoever touches the word means it, by a tap, a pull or a rub. */
+  override onLoad(): void {
+    super.onLoad();
+    onLift(this.pointNode, () => {
+      if (!this.isEnd) this.autoSolve();
+    });
+  }
+  protected override tapped(): void {}
 
   override start(): void {
     this.carInitPos = this.car.position;
@@ -26,7 +36,7 @@ export class velto_kfw_level380 extends WearLevel {
       this.isRuning = true;
     });
     const crash = call(() => {
-      this.onBtn({ target: car }, 1);
+      if (!this.isEnd) this.crossOut(this.wrongNode, { on: car, silent: true });
       this.after(0.5, () => this.restart());
     });
     car.run(sequence(moveBy(5, 450, 0), edge, spawn(moveBy(1, 0, -550), rotateBy(1, 900)), crash));
@@ -35,7 +45,6 @@ export class velto_kfw_level380 extends WearLevel {
   private restart(): void {
     if (this.isEnd) return;
     this.isRuning = false;
-    this.pointNode.opacity = 255;
     this.car.stopAllActions();
     this.car.rotation = 0;
     this.car.position = this.carInitPos;
@@ -45,18 +54,16 @@ export class velto_kfw_level380 extends WearLevel {
   protected override get subject(): Node {
     return this.car;
   }
-  protected override get wearable(): boolean {
-    return !this.isEnd && !this.isRuning;
-  }
-  protected override tapped(): void {
-    this.onBtn({ target: this.guideboard }, 2);
-  }
 
   protected override right(): void {
     const { car } = this;
     this.clickMusic();
     this.guideboard.run(repeat(3, scaleTo(0.1, 1), scaleTo(0.1, 1.1)));
     car.stopAllActions();
+    if (this.isRuning) {
+      car.rotation = 0;
+      car.position = { x: this.carInitPos.x + 450, y: this.carInitPos.y };
+    }
     car.scaleX = -1;
     const turned = call(() => {
       // It may have left the screen by then.

@@ -33,7 +33,7 @@ export default level(
     praise: '消防员叔叔给你留了最后一串。',
   },
   [
-    ...[-120, 0, 120].map((x, i) => thing(`fire${i + 1}`, [x, -90], 'fire', [170, 190])),
+    ...[-120, 0, 120].map((x, i) => thing(`fire${i + 1}`, [x, -140], 'fire', [170, 190])),
     ...grill(),
     thing('stick', [-150, 85], 'bone', 120),
     thing('plate', [140, 80], 'bone', 100, { rotation: 50 }),

@@ -16,10 +16,18 @@ const HANDLE: Shape = {
   d: 'M40 6L40 122Q40 150 22 150Q6 150 8 128',
 };
 
+const LETTER: Shape = {
+  draw: 'path',
+  view: [40, 80],
+  fill: null,
+  line: 7,
+  d: 'M28 10L28 11M28 28L28 62Q28 74 18 74Q10 74 8 66',
+};
+
 export default findLevel(
   velto_kfw_level397,
   {
-    ask: '找到j',
+    ask: ['找到', { name: 'letter', size: [40, 80], look: LETTER }],
     hint: '下雨天，手里正握着它。',
     answer: '雨伞弯弯的伞柄就是 j。',
     praise: 'A、B、C、D、E、F、G、H、I……伞。',
@@ -29,13 +37,13 @@ export default findLevel(
     thing('cloud1', [-200, 240], 'cloud-with-rain', 190),
     thing('cloud2', [190, 260], 'cloud-with-rain', 160),
     thing('street', [0, -330], { draw: 'box', fill: '#cfc7d6', radius: 4 }, [690, 110]),
-    thing('house', [240, -170], 'house', 250),
+    thing('house', [215, -165], 'house', 230),
     thing('tree', [-260, -160], 'deciduous-tree', 230),
-    thing('boy', [-110, -200], 'own/boy-standing', 270),
-    thing('handle', [-10, -105], HANDLE, [72, 200]),
+    thing('boy', [-82, -200], 'own/boy-standing', 270),
+    thing('handle', [-20, -147], HANDLE, [72, 200]),
     thing(
       'canopy',
-      [2, 50],
+      [-8, 8],
       {
         draw: 'path',
         view: [300, 140],

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
-import { by, drag, hold as gesture, type Move, place, rub, tap, wait } from './prove.ts';
+import { by, drag, hold as gesture, type Move, pinch, place, rub, tap, wait } from './prove.ts';
 
 /** As scenes count: from the middle of the screen. */
 const at = (x: number, y: number) => ({ x: 375 + x, y: 667 + y });
@@ -13,6 +13,10 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [259, 'the man beside the child', [drag('tallBoy', by('smallBoy', 130, 0)), wait(0.6), tap('angryBoy')]],
   [259, 'the man on the child', [drag('tallBoy', 'smallBoy'), wait(0.6), tap('angryBoy')]],
   [272, 'as the answer says', [drag('face', at(220, -330)), wait(0.5), drag('sun', 'cloud')]],
+  [304, 'the left balloon', [pinch([at(-200, 40), at(-250, 40)], [at(-180, 40), at(-110, 40)])]],
+  [333, 'the word on the wood', [drag('fireWord', 'point')]],
+  [380, 'a tap on the word', [tap('point')]],
+  [380, 'the word after the car has fallen', [wait(5.6), drag('point', by('point', 60, 0))]],
   [407, 'a press on seeing green', [tap('goBtn'), wait(1.6), tap('goBtn')]],
   [424, 'the chick as soon as it is seen', [drag('item3', by('item3', 0, 100)), tap('bagLabel')]],
   [425, 'the phone shaken', [gesture('SHAKE'), tap('apple')]],

@@ -109,7 +109,7 @@ prove({
   377: { wrong: [...Array(9).fill(tap('addBtn')), tap('okBtn')], right: [tap('addBtn', 'okBtn')] },
   378: { wrong: [tap('item3')], right: [drag('item3', by('item3', 0, 250)), tap('answer')] },
   379: { wrong: [drag('item1', 'item3')], right: [drag('item5', { x: 748, y: 540 })] },
-  380: { wrong: [tap('point'), wait(7)], right: [rub('point', 60, 40)] },
+  380: { wrong: [wait(7)], right: [rub('point', 60, 40)] },
   381: { wrong: [tap('cup1')], right: [hold('SHAKE')] },
   382: { wrong: [tap('item2')], right: [hold('ADOWN')] },
   389: { wrong: [drag('ticket', by('ticket', 0, -60)), tap('man')], right: [apart('ticket')] },

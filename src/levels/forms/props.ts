@@ -19,11 +19,27 @@ export const fanLook = (turn = 0): Layer[] => [
 
 const METAL = '#7a6f85';
 
-/** What a barbecue stands on. */
+const GRATE: Layer[] = [
+  { look: { draw: 'box', fill: '#d8d2de', radius: 8 }, size: [520, 40] },
+  ...Array.from(
+    { length: 15 },
+    (_, i): Layer => ({
+      look: { draw: 'box', fill: METAL, stroke: null, radius: 3 },
+      size: [12, 30],
+      at: [(i - 7) * 33, 0],
+    }),
+  ),
+];
+
+/** A barbecue: a grate on legs over a tray of coals. What burns stands behind the tray. */
 export const grill = (): NodeData[] => [
+  ...[-135, -90, -45, 0, 45, 90, 135].map((x, i) =>
+    thing(`coal${i + 1}`, [x, -236], { draw: 'circle', fill: i % 2 ? '#4a4e69' : '#5d5468', line: 4 }, [56, 44]),
+  ),
+  thing('tray', [0, -268], { draw: 'box', fill: METAL, radius: 10 }, [380, 56]),
   thing('leg1', [-190, -160], { draw: 'box', fill: METAL, radius: 4 }, [26, 330]),
   thing('leg2', [190, -160], { draw: 'box', fill: METAL, radius: 4 }, [26, 330]),
-  thing('grate', [0, 20], { draw: 'box', fill: METAL, radius: 8 }, [520, 40]),
+  thing('grate', [0, 20], { draw: 'layers', layers: GRATE }, [520, 40]),
 ];
 
 /** A phone with a round home button; what it shows lies under a dark screen. */
