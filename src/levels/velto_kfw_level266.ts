@@ -17,6 +17,8 @@ export class velto_kfw_level266 extends TouchLevel {
   targetIndex = 2;
   /** Seconds before each one lights. */
   timeDurations = [0.3, 0.3, 0.3, 0.1, 0.3];
+  /** The wanted one has just gone out: whoever pressed on seeing it is a little late. */
+  private justMissed = false;
 
   override onLoad(): void {
     this.greenLongBtn.on('touch-end', () => {
@@ -38,6 +40,12 @@ export class velto_kfw_level266 extends TouchLevel {
     this.after(this.timeDurations[this.nextIndex], () => {
       if (!this.isStart) return;
       this.light(this.curIndex, this.offState);
+      this.justMissed = this.curIndex === this.targetIndex;
+      if (this.justMissed) {
+        this.after(0.2, () => {
+          this.justMissed = false;
+        });
+      }
       this.curIndex = this.nextIndex;
       this.light(this.curIndex, this.onState);
       this.nextIndex = (this.nextIndex + 1) % this.bulbGroup.length;
@@ -47,6 +55,11 @@ export class velto_kfw_level266 extends TouchLevel {
 
   private stop(): void {
     this.cancel();
+    if (this.justMissed) {
+      this.light(this.curIndex, this.offState);
+      this.curIndex = this.targetIndex;
+      this.light(this.curIndex, this.onState);
+    }
     if (this.curIndex === this.targetIndex) this.playRightAction();
     else if (this.curIndex >= 0) this.onBtn(this.bulbGroup[this.curIndex]);
   }
