@@ -1,6 +1,6 @@
 import { moveTo } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
-import { itemBox } from '../engine/boxes.ts';
+import { nodes } from '../engine/bindings.ts';
+import { distance } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -8,40 +8,47 @@ import { carry } from './forms/carry.ts';
 import { INK, level, rows, thing } from './forms/scene.ts';
 
 export class velto_kfw_level300 extends AutoLevel {
-  duckMouth = node();
-  duck = node();
+  duckMouth = nodes('duckMouth');
+  duck = nodes('duck');
 
   override onLoad(): void {
     super.onLoad();
-    const home = this.duckMouth.position;
-    let back = false;
-    carry(this, this.duckMouth, {
+    this.duckMouth.forEach((bill, i) => {
+      this.setUpTouch(bill, this.duck[i]);
+    });
+  }
+
+  private setUpTouch(bill: Node, duck: Node): void {
+    const home = bill.position;
+    carry(this, bill, {
       moved: () => {
-        back = itemBox(this.duck).has(this.duckMouth);
-        if (back) return false;
-        this.isFinsh = true;
-        this.duckMouth.active = false;
+        if (distance(bill, home) < 60) return false;
+        this.pullOff(bill, duck);
         return true;
       },
       lifted: () => {
-        if (back) this.duckMouth.run(moveTo(0.2, home.x, home.y));
-        back = false;
-        this.onBtn({ target: this.duck }, 2);
+        if (this.isEnd) return;
+        bill.run(moveTo(0.2, home.x, home.y));
+        this.onBtn({ target: duck }, 1);
       },
     });
   }
 
-  protected override autoSolve(): void {
+  private pullOff(bill: Node, duck: Node): void {
+    bill.active = false;
     this.isFinsh = true;
-    this.duckMouth.active = false;
-    this.onBtn({ target: this.duck }, 2);
+    this.onBtn({ target: duck }, this.rightId);
+  }
+
+  protected override autoSolve(): void {
+    this.pullOff(this.duckMouth[2], this.duck[2]);
   }
   protected override right(target?: Node): void {
     this.playRightAction(target);
   }
 }
 
-/** Drawn by hand, so that one of them can lose its bill. */
+/** Drawn by hand, so that they can lose their bills. */
 const DUCK: Shape = {
   draw: 'layers',
   layers: [
@@ -72,12 +79,12 @@ export default level(
   {
     ask: '哪只鸭子不一样？',
     hint: '嘴巴，不一定长得牢。',
-    answer: '第三只鸭子的嘴拖得下来，没嘴的鸭子就不一样了。',
+    answer: '抓住一只鸭子的嘴往外拖，没嘴的那只就不一样了。',
     praise: '煮熟的鸭子，嘴也不硬了。',
   },
   SPOTS.flatMap(([x, y], i) => {
-    const duck = thing(i === 2 ? 'duck' : `item${i + 1}`, [x, y], DUCK, [250, 220]);
-    const bill = thing(i === 2 ? 'duckMouth' : `bill${i + 1}`, [x - 118, y + 38], BILL, [66, 46]);
+    const duck = thing(`duck${i + 1}`, [x, y], DUCK, [250, 220]);
+    const bill = thing(`duckMouth${i + 1}`, [x - 118, y + 38], BILL, [66, 46]);
     return [duck, bill];
   }),
 );

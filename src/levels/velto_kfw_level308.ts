@@ -63,8 +63,8 @@ export default counterLevel(
     praise: '能抄的作业，绝不自己写。',
   },
   [
-    text('equation', [-185, 180], '400 －', 76),
-    { ...text('two', [36, 180], '200', 76), click: tap('touchBtn', 200) },
-    text('unknown', [182, 180], '＝ ?', 76),
+    text('equation', [-160, 180], '400 －', 76),
+    { ...text('two', [58, 180], '200', 76), click: tap('touchBtn', 200) },
+    text('unknown', [206, 180], '＝ ?', 76),
   ],
 );

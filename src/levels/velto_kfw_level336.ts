@@ -8,7 +8,7 @@ export class velto_kfw_level336 extends WarmLevel {
   protected readonly most = 115;
   protected readonly seconds = 2;
   protected override readonly rubbed = true;
-  protected override readonly tickAt = { x: 200, y: -50 };
+  protected override readonly tickAt = { x: 200, y: -150 };
 
   protected get glass(): Node {
     return this.pointNode;

@@ -11,7 +11,7 @@ export class velto_kfw_level337 extends StirredLevel {
   isRuning = false;
   protected readonly gesture = 'SHAKE';
   protected override readonly seconds = 0.2;
-  protected override readonly tickAt = { x: 200, y: -50 };
+  protected override readonly tickAt = { x: 200, y: -150 };
 
   override onLoad(): void {
     super.onLoad();

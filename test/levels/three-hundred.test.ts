@@ -7,7 +7,7 @@ prove({
     right: [drag('shape', { x: 760, y: 647 }), wait(0.1), unsolved, roll({ x: 690, y: 647 })],
   },
   299: { wrong: [tap('bottle')], right: [drag('bottle', 'man')] },
-  300: { wrong: [tap('duckMouth')], right: [drag('duckMouth', { x: 375, y: 650 })] },
+  300: { wrong: [tap('duckMouth3')], right: [drag('duckMouth1', { x: 375, y: 650 })] },
   301: {
     wrong: [tap('okBtn')],
     right: [drag('okBtn', { x: 375, y: 400 }), tap(...Array(5).fill('skipBtn'))],
