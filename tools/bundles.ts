@@ -9,6 +9,8 @@ const AT_ONCE = 20;
 const SHARED = 4;
 const MAIN = 'src/main.ts';
 const SCENES = 'src/resources/scene';
+/** Panels that only development builds open: no other build has them. */
+const ASLEEP = /\/dormant\/|\/texture\/head\.ts$/;
 
 export interface Bundle {
   name: string;
@@ -65,7 +67,10 @@ export function findBundles(): Bundle[] {
     ...levelFiles().map((files, i) => bundle(`levels-${i + 1}`, files)),
     bundle('sea', [`${SCENES}/gameScene.ts`, ...sourcesIn('src/resources/hdqyj')]),
     bundle('cave', [`${SCENES}/Loading.ts`, `${SCENES}/Main.ts`, ...sourcesIn('src/resources/cbtx')]),
-    bundle('rest', sourcesIn('src/resources')),
+    bundle(
+      'rest',
+      sourcesIn('src/resources').filter((file) => !ASLEEP.test(file)),
+    ),
   ];
 }
 

@@ -5,24 +5,10 @@ import { loadPrefab } from '../engine/resources.ts';
 import type { ClickData, NodeData } from '../engine/scene-data.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { setting } from '../script/config/settings.ts';
-import { runtime } from '../script/sdk/wx/runtime.ts';
+import { download, saveToAlbum } from '../script/sdk/wx/album.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { answer, GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { PageLevel } from './sets/page.ts';
-
-interface Album {
-  getSetting?(ask: { success(answer: Rights): void }): void;
-  authorize?(ask: { scope: string; success(): void; fail(): void }): void;
-  showModal?(ask: { title: string; content: string; success(answer: { confirm?: boolean }): void }): void;
-  openSetting?(ask: { success(answer: Rights): void }): void;
-  downloadFile?(ask: { url: string; success(answer: { tempFilePath: string }): void }): void;
-  saveImageToPhotosAlbum?(ask: { filePath: string; success(): void }): void;
-}
-interface Rights {
-  authSetting?: Record<string, boolean | undefined>;
-}
-
-const SCOPE = 'scope.writePhotosAlbum';
 
 /** Levels and teasers of each tab. */
 const TABS = [
@@ -112,23 +98,9 @@ export class velto_kfw_level209 extends PageLevel {
   onSaveImageBtn(): void {
     if (!this.only2 || !fw.isWX) return;
     this.playBtnSound();
-    const album = runtime() as Album;
     const picture = `wb_webview/velto_kfw/codeShare/codeShare${common.randomInt(1, 180)}.jpg`;
-    const save = () =>
-      album.downloadFile?.({
-        url: setting('PICTURES') + picture,
-        success: ({ tempFilePath }) =>
-          album.saveImageToPhotosAlbum?.({ filePath: tempFilePath, success: () => this.isValid && this.saved() }),
-      });
-    const ifAllowed = ({ authSetting }: Rights, otherwise = () => {}) => (authSetting?.[SCOPE] ? save() : otherwise());
-    const ask = () =>
-      album.showModal?.({
-        title: '提示',
-        content: '点击确定，保存图片到相册。',
-        success: ({ confirm }) => confirm && album.openSetting?.({ success: (answer) => ifAllowed(answer) }),
-      });
-    album.getSetting?.({
-      success: (answer) => ifAllowed(answer, () => album.authorize?.({ scope: SCOPE, success: save, fail: ask })),
+    saveToAlbum(() => download(setting('PICTURES') + picture)).then((saved) => {
+      if (saved && this.isValid) this.saved();
     });
   }
 

@@ -22,6 +22,23 @@ const log = (name: string): NodeData[] => [
   list(name, [0, -40], [650, 880], 200),
 ];
 
+const ASLEEP = [
+  ['提示', 'velto_kfw_Tip'],
+  ['答案卡', 'velto_kfw_AnswerCard'],
+  ['公众号', 'velto_kfw_publiceUI'],
+  ['任务', 'velto_kfw_Task'],
+  ['内购\n商店', 'velto_kfw_Shop_purchasing'],
+  ['大转盘', 'velto_kfw_LuckDialMsg'],
+  ['排行榜', 'velto_kfw_Rank'],
+  ['智商\n海报', 'velto_kfw_iqUI'],
+  ['开红包', 'redbagBgUI'],
+  ['红包\n关卡', 'rewardInfoUi'],
+  ['提现\n(旧)', 'cashUI'],
+  ['提现\n(新)', 'cashUI_V_2_0'],
+  ['金币', 'qttCoinUi'],
+  ['提现\n滚动', 'withdrawRollNode'],
+];
+
 const PAGES: [title: string, children: NodeData[]][] = [
   ['日志', log('logs')],
   [
@@ -57,6 +74,12 @@ const PAGES: [title: string, children: NodeData[]][] = [
     ],
   ],
   ['统计', log('events')],
+  [
+    '面板',
+    ASLEEP.map(([text, name], i) =>
+      tool(name, [((i % 3) - 1) * 180, 400 - Math.floor(i / 3) * 110], text, 'openPanel', name),
+    ),
+  ],
 ];
 
 export default prefab({
@@ -67,7 +90,10 @@ export default prefab({
       'debugSheet',
       [700, 1180],
       [
-        ...PAGES.map(([title], i) => tool(`debugTab${i}`, [(i - 1.5) * 168, 535], title, 'turnTo', i)),
+        ...PAGES.map(([title], i) => ({
+          ...tool(`debugTab${i}`, [(i - 2) * 134, 535], title, 'turnTo', i),
+          size: [128, 84] as const,
+        })),
         ...PAGES.map(([, children], i) => ({ name: `debugPage${i}`, at: [0, -50] as const, hidden: i > 0, children })),
       ],
       { hidden: true },

@@ -8,6 +8,7 @@ import { encodeForm } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/net
 import { VideoADFailCode } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { checkWeeHours } from '../common/days.ts';
 import { getShareInfo, sendStatistics } from '../common/service.ts';
+import { state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
 import { tellWeChat } from '../game/statistics.ts';
 import { toast } from '../ui/toast.ts';
@@ -89,3 +90,16 @@ export function loadVideo(fallback: () => void): void {
 export function releaseVideo(): void {
   viewer = null;
 }
+
+// --- state that only they have
+
+/** Part of the game's shared state once one of them is loaded. */
+export const asleep = Object.assign(state, {
+  answerName: '',
+  answerLevel: null as number | null,
+  /** Whether coming back after a while brings an ad. */
+  isAfterLoginDay: false,
+  luckDialCount: 3,
+  luckDialInviteTotalCount: 0,
+  luckDialClickCount: 0,
+});

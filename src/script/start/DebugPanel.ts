@@ -136,6 +136,16 @@ export class DebugPanel extends Component {
     for (const [name, value] of Object.entries(of)) this.sceneValues.add(`${name}: ${show(value)}`);
   }
 
+  // --- panels that the game doesn't open
+
+  openPanel(_event: TouchEvent, name: string): void {
+    loadPrefab(`velto_kfw/prefab/dormant/${name}`, (error, prefab) => {
+      if (prefab) scenes.find('Canvas')?.addChild(instantiate(prefab));
+      else console.error(name, error);
+    });
+    this.toggle();
+  }
+
   // --- tools
 
   deleteArchive(): void {

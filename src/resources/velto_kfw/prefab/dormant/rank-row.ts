@@ -1,0 +1,25 @@
+import type { NodeData } from '../../../../engine/scene-data.ts';
+import * as kit from '../../../kit.ts';
+
+/** Place, face, name and level of one player. */
+export const rankRow = (name: string, at: kit.Spot, own = false, rest: Partial<NodeData> = {}): NodeData => ({
+  name,
+  at,
+  size: [590, 112],
+  look: { draw: 'box', fill: own ? '#fff0c4' : '#fff', radius: 20, line: 4 },
+  ...rest,
+  children: [
+    ...[1, 2, 3].map((place) => kit.picture(`image${place}`, [-242, 0], medals[place - 1], 78)),
+    kit.words('num', [-242, 0], own ? '—' : '', 40, { ink: kit.ORANGE }),
+    {
+      ...kit.picture('head', [-150, 0], { draw: 'circle', fill: '#e4f6ff', line: 4 }, 88),
+      children: [kit.picture('sp', [0, 0], 'hugging-face', 60)],
+    },
+    ...(own ? [kit.picture('selfIcon', [-116, 32], 'own/hand', 44)] : []),
+    kit.words('name', [-88, 0], '', 36, { anchor: [0, 0.5], align: 'left' }),
+    kit.words('level', [270, 0], '', 32, { anchor: [1, 0.5], align: 'right' }),
+    ...(rest.children ?? []),
+  ],
+});
+
+const medals = ['1st-place-medal', '2nd-place-medal', '3rd-place-medal'];

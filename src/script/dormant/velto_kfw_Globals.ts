@@ -1,0 +1,21 @@
+import { clock } from '../../engine/clock.ts';
+import { storage } from '../../engine/storage.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { cst } from '../config/GameConst.ts';
+import { asleep } from './common.ts';
+
+const HIDDEN = 'gameHideTime';
+const LONG = 120_000;
+
+/** For a host that tells when the game goes to the background and comes back. */
+Object.assign(globalThis, {
+  gameHide(): void {
+    console.log('gameHide');
+    if (asleep.isAfterLoginDay) storage.set(HIDDEN, String(clock.now()));
+  },
+  gameShow(): void {
+    console.log('gameShow');
+    const hidden = asleep.isAfterLoginDay && storage.get(HIDDEN);
+    if (hidden && clock.now() - Number(hidden) > LONG) fw.sdk.showInsertAd(cst.InsertADType.NORMAL);
+  },
+});

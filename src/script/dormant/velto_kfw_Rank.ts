@@ -1,0 +1,118 @@
+import { node, nodes } from '../../engine/bindings.ts';
+import { Label } from '../../engine/label.ts';
+import { loadData } from '../../engine/resources.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { randomInt } from '../common/device.ts';
+import { getMaxPassedLevelInNormalMode } from '../common/progress.ts';
+import { cst } from '../config/GameConst.ts';
+import { PanelBase } from '../ui/panel/PanelBase.ts';
+import { nicknames } from './names.ts';
+import { showMedal } from './velto_kfw_rank_item.ts';
+
+const ROWS = 50;
+const A_PAGE = 5;
+const OWN = 5;
+const NOBODY = 999;
+
+const TOP = [1800, 1800];
+/** From the lowest to the highest level that a place may have. */
+const BANDS: number[][] = [
+  ...Array.from({ length: 6 }, () => TOP),
+  ...[1770, 1700, 1600, 1550, 1500, 1410, 1370, 1320, 1280, 1230, 1200, 1170, 1140, 1120].map((low, i, all) => [
+    low,
+    (all[i - 1] ?? TOP[0]) - 1,
+  ]),
+  ...Array.from({ length: 18 }, (_, i) => [1110 - 10 * i, 1119 - 10 * i]),
+  ...[
+    [890, 899],
+    [870, 889],
+    [850, 869],
+    [830, 849],
+    [810, 829],
+    [770, 799],
+    [750, 769],
+    [720, 749],
+    [690, 699],
+    [680, 689],
+    [670, 679],
+    [660, 669],
+  ],
+];
+
+/** Fifty players that don't exist, and the one who does. */
+export class velto_kfw_Rank extends PanelBase {
+  itemNode = nodes('rankSlot');
+  lastBtn = node('rankLastBtn');
+  nextBtn = node('rankNextBtn');
+  selfName = '自己';
+  selfLevel = 0;
+  pageIndex = 1;
+  rankList: { name: string; level: number }[] = [];
+  private heads: readonly string[] = [];
+
+  override onLoad(): void {
+    this.createData();
+    loadData<string[]>(cst.ResPath.RANK_HEAD, (_, heads) => {
+      if (!this.isValid || !heads) return;
+      this.heads = heads;
+      this.setUserInfo(this.pageIndex);
+    });
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.selfLevel = getMaxPassedLevelInNormalMode();
+    this.setItem(OWN, true, NOBODY, this.selfName, this.selfLevel);
+  }
+
+  private createData(): void {
+    this.rankList = Array.from({ length: ROWS }, (_, i) => ({
+      name: nicknames[i % nicknames.length],
+      level: randomInt(BANDS[i][0], BANDS[i][1]),
+    }));
+    this.setUserInfo(1);
+  }
+
+  setUserInfo(page: number): void {
+    this.pageIndex = page;
+    for (let slot = 0; slot < A_PAGE; slot++) {
+      const place = (page - 1) * A_PAGE + slot;
+      const player = this.rankList[place];
+      this.setItem(slot, !!player, place + 1, player?.name ?? '', player?.level ?? 0);
+    }
+    this.lastBtn.active = page > 1;
+    this.nextBtn.active = page < ROWS / A_PAGE;
+  }
+
+  private setItem(slot: number, shown: boolean, rank: number, name: string, level: number): void {
+    const row = this.itemNode[slot];
+    row.active = shown;
+    if (!shown) return;
+    const write = (label: string, text: string) => {
+      const found = row.child(label)?.get(Label);
+      if (found) found.string = text;
+    };
+    showMedal(row, rank);
+    if (slot !== OWN) {
+      write('num', rank > 3 ? String(rank) : '');
+      const head = row.find('head/sp')?.get(Sprite);
+      if (head && this.heads.length) head.look = this.heads[rank - 1];
+    }
+    write('name', name);
+    write('level', `第${level}关`);
+  }
+
+  onLastBtn(): void {
+    this.playBtnSound();
+    if (this.pageIndex > 1) this.setUserInfo(this.pageIndex - 1);
+  }
+  onNextBtn(): void {
+    this.playBtnSound();
+    if (this.pageIndex < ROWS / A_PAGE) this.setUserInfo(this.pageIndex + 1);
+  }
+
+  onCloseBtn(): void {
+    this.playBtnSound();
+    this.node.active = false;
+  }
+}

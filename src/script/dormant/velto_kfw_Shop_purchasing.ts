@@ -1,0 +1,247 @@
+import { clip, node, nodes, part } from '../../engine/bindings.ts';
+import { Button } from '../../engine/button.ts';
+import { bus } from '../../engine/events.ts';
+import { Label } from '../../engine/label.ts';
+import type { Look } from '../../engine/look/textures.ts';
+import type { Node } from '../../engine/node.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { storage } from '../../engine/storage.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { appear, calm, pulse } from '../anime/xgf_hvq_AnimeLib.ts';
+import { create_order_ios, isIOSNav } from '../common/device.ts';
+import { toQQPlayShare } from '../common/keys.ts';
+import { cheer, Prize, watchForKeys } from '../common/prize.ts';
+import { state } from '../common/state.ts';
+import { iOSCustomTrackerWithName } from '../common/statistics.ts';
+import { cst } from '../config/GameConst.ts';
+import { tellWeChat } from '../game/statistics.ts';
+import { PanelBase } from '../ui/panel/PanelBase.ts';
+import { sound } from '../ui/sound.ts';
+import { toast } from '../ui/toast.ts';
+import { createVideo, loadVideo, releaseVideo, shareToGroup, type Viewer } from './common.ts';
+import { checkShopLastTime, dailyInfo, getDailyTaskInfo, saveDailyTaskInfo, shopShares, shopVideos } from './tasks.ts';
+
+const PRODUCTS = [
+  ['32keyRemoveAd', 'store_btnclick_key_ad_twelve_yuan'],
+  ['removeAd', 'store_btnclick_ad_six_yuan'],
+  ['8key', 'store_btnclick_key_six_yuan'],
+  ['60key', 'store_btnclick_key_thirty_yuan'],
+];
+const CODE = 6;
+const VIDEOS = 5;
+const VIDEO_TASK = 4;
+const OWNED = '3';
+
+/** Keys for money on iOS; for shares and videos everywhere. */
+export class velto_kfw_Shop_purchasing extends PanelBase implements Viewer {
+  pages = nodes('shopPage');
+  keyLabel = part(Label, 'buyKeys');
+  giftBtns = [node('buyBtn1'), node('buyBtn11')];
+  adBtns = [node('buyBtn2'), node('buyBtn21')];
+  showAdImg!: Look;
+  boughtImg!: Look;
+  lightNode = node('giftLight');
+  closeBtns = nodes('closeBtn');
+  topTipNode = node('topTip');
+  topTipLabel = part(Label, 'topTipText');
+  addKeyAudio = clip('velto_kfw_addKey');
+
+  private only1 = true;
+  private only3 = true;
+  private only6 = true;
+  private only7 = true;
+
+  override onLoad(): void {
+    checkShopLastTime();
+    tellWeChat('4shangdian', { '4shangdian6': 'true' });
+    bus.on('unityAds1', () => this.onNativeVideo(0), this);
+    bus.on('unityAds0', () => this.onNativeVideo(1), this);
+    bus.on('removeAd', this.onAdsRemoved, this);
+    bus.on('timeGiftBag', this.onGiftBought, this);
+    this.turnTo(0);
+    for (const button of [...this.adBtns, ...this.giftBtns]) pulse(button, 0.3);
+    if (storage.get('showAd') === OWNED) this.markOwned(this.adBtns, this.showAdImg);
+    if (storage.get('timeGiftBag') === OWNED) this.markOwned(this.giftBtns, this.boughtImg);
+    pulse(this.lightNode, 0.3, 1.4);
+  }
+
+  override onDestroy(): void {
+    releaseVideo();
+  }
+
+  override update(): void {
+    this.keyLabel.string = String(fw.lsd.keyCount.value);
+  }
+
+  // --- for money
+
+  onBuyBtn(event: TouchEvent, code: string): void {
+    this.playBtnSound();
+    if (!isIOSNav()) return;
+    const [product, tracker] = PRODUCTS[Number(code) - 1];
+    create_order_ios(product);
+    iOSCustomTrackerWithName(tracker);
+    if (Number(code) <= 2) calm(event.target);
+  }
+
+  private markOwned(buttons: Node[], look: Look): void {
+    for (const button of buttons) {
+      calm(button);
+      button.destroyAllChildren();
+      const sprite = button.get(Sprite);
+      if (sprite) sprite.look = look;
+      const press = button.get(Button);
+      if (press) press.interactable = false;
+    }
+  }
+
+  private onAdsRemoved(): void {
+    fw.sdk.hideBannerAd();
+    this.markOwned(this.adBtns, this.showAdImg);
+  }
+  private onGiftBought(): void {
+    this.onAdsRemoved();
+    this.markOwned(this.giftBtns, this.boughtImg);
+  }
+
+  // --- three pages
+
+  private turnTo(page: number): void {
+    this.pages.forEach((one, i) => {
+      one.active = i === page;
+    });
+    const close = this.closeBtns[page];
+    close.active = false;
+    this.after(1, () => appear(close, 0.2));
+  }
+
+  /** 7, 8 and 10 come from whoever opens the shop for this page alone. */
+  onShowNode2(_event?: TouchEvent | null, code = ''): void {
+    iOSCustomTrackerWithName('page_count_time_gift_page');
+    if (['7', '8', '10'].includes(String(code))) {
+      this.only6 = false;
+      this.only7 = String(code) !== '10';
+    } else {
+      this.playBtnSound();
+      iOSCustomTrackerWithName('store_btnclick_time_gift');
+    }
+    this.turnTo(1);
+  }
+  onShowNode3(): void {
+    iOSCustomTrackerWithName('page_count_delete_ad_page');
+    this.playBtnSound();
+    this.turnTo(2);
+  }
+
+  onCloseBtn(): void {
+    this.playBtnSound();
+    this.node.destroy();
+  }
+  onCloseBtn2(): void {
+    if (this.only7) this.playBtnSound();
+    else bus.emit('toSuccessful');
+    if (this.only6) this.turnTo(0);
+    else this.node.destroy();
+  }
+  onCloseBtn3(): void {
+    this.playBtnSound();
+    this.turnTo(0);
+  }
+
+  // --- for a share
+
+  onShareGroupBtn(): void {
+    this.playBtnSound();
+    iOSCustomTrackerWithName('get_keys', { btnclick: '商城_分享' });
+    tellWeChat('4shangdian', { '4shangdian1': 'true' });
+    toQQPlayShare((shared) => {
+      if (shared) this.checkGroupShareCount();
+    });
+    if (fw.isWX) shareToGroup(() => this.checkGroupShareCount());
+  }
+
+  private checkGroupShareCount(): void {
+    if (shopShares.left > 0) {
+      shopShares.left--;
+      cheer(new Prize(1));
+    } else {
+      sound(this.addKeyAudio);
+      toast('每日2次机会已用完');
+    }
+    for (const shopshare of [this.level, 'all']) tellWeChat('weidu', { shopshare });
+    tellWeChat('10fenxiangchenggong', { '10fenxiangchenggong6': 'true' });
+  }
+
+  /** The one being played. */
+  private get level(): number {
+    return state.gameScene ? fw.cls.lvIndex.currentLevel : 0;
+  }
+
+  // --- for a video
+
+  onPlayVideoBtn(): void {
+    if (shopVideos.left <= 0) {
+      this.onOverBtn();
+      return;
+    }
+    this.playBtnSound();
+    iOSCustomTrackerWithName('get_keys_store_video');
+    tellWeChat('4shangdian', { '4shangdian2': 'true' });
+    this.toPlayVideo();
+  }
+
+  private toPlayVideo(): void {
+    if (!this.only3) return;
+    state.isShopLookVideo = CODE;
+    if (!fw.isWX) {
+      watchForKeys(cst.VideoADType.SHOP, 1, (prize) => this.reward(prize));
+      return;
+    }
+    this.only3 = false;
+    createVideo(this);
+    loadVideo(() =>
+      shareToGroup(undefined, () => {
+        this.only3 = true;
+      }),
+    );
+    for (const watchvideos of [this.level, 'all']) tellWeChat('weidu', { watchvideos });
+  }
+
+  private onNativeVideo(result: 0 | 1): void {
+    if (state.isShopLookVideo === CODE) this.afterLookVideo(result);
+  }
+
+  afterLookVideo(result: 0 | 1): void {
+    state.isShopLookVideo = 1;
+    this.only3 = true;
+    if (result === 0) this.reward(new Prize(1));
+    else toast('播放中途退出');
+  }
+
+  private reward(prize: Prize): void {
+    state.isShopLookVideo = 1;
+    if (shopVideos.left <= 0) {
+      toast('每日5次机会已用完');
+      return;
+    }
+    shopVideos.left--;
+    getDailyTaskInfo();
+    const task = dailyInfo[VIDEO_TASK];
+    task.count = Math.max(task.count, VIDEOS - shopVideos.left);
+    saveDailyTaskInfo();
+    cheer(prize);
+  }
+
+  onOverBtn(): void {
+    if (!this.only1) return;
+    this.only1 = false;
+    this.topTipLabel.string = '已全部看完，请等待明天';
+    appear(this.topTipNode, 0.5);
+    this.after(3, () => {
+      this.topTipNode.active = false;
+      this.only1 = true;
+    });
+    if (fw.isWX) this.toPlayVideo();
+  }
+}

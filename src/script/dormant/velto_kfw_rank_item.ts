@@ -1,0 +1,43 @@
+import { node, part } from '../../engine/bindings.ts';
+import { Component } from '../../engine/component.ts';
+import { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { createImage } from './common.ts';
+
+/** The first three wear one. */
+export function showMedal(row: Node, rank: number): void {
+  for (const place of [1, 2, 3]) {
+    const medal = row.child(`image${place}`);
+    if (medal) medal.active = place === rank;
+  }
+}
+
+export interface Ranked {
+  nick: string;
+  score: number;
+  rankNum: number;
+  not: string;
+  titleStr: string;
+  url: string;
+}
+
+/** One player of a ranking that comes from elsewhere. */
+export class velto_kfw_rank_item extends Component {
+  nameLabel = part(Label, 'name');
+  levelLabel = part(Label, 'level');
+  numLabel = part(Label, 'num');
+  titleLabel = part(Label, 'title');
+  avatorImg = part(Sprite, 'sp');
+  row = node('.');
+
+  Init({ nick, score, rankNum, not, titleStr, url }: Ranked): void {
+    this.nameLabel.string = nick;
+    this.levelLabel.string = `闯过${score}关`;
+    this.numLabel.string = not;
+    this.titleLabel.string = titleStr;
+    showMedal(this.row, rankNum);
+    // The end of the address tells that it is a picture.
+    if (url) createImage(this.avatorImg, `${url}?aa=1.jpg`);
+  }
+}

@@ -1,0 +1,48 @@
+type Ask = (how: object) => void;
+
+interface Answer {
+  authSetting?: Record<string, boolean | undefined>;
+  confirm?: boolean;
+  tempFilePath?: string;
+}
+
+const SCOPE = 'scope.writePhotosAlbum';
+
+/** What WeChat answers by callbacks. */
+export function ask(operation: string, how: object = {}): Promise<Answer> {
+  const { wx } = globalThis as { wx?: Partial<Record<string, Ask>> };
+  return new Promise((success, fail) => {
+    if (wx?.[operation]) wx[operation]({ ...how, success, fail });
+    else fail(new Error(`${operation}: not here`));
+  });
+}
+
+/** Whoever has refused is asked once more, and then led to the settings. */
+async function isAllowed(question: string): Promise<boolean> {
+  const mayWrite = async (operation: string) => !!(await ask(operation))?.authSetting?.[SCOPE];
+  if (await mayWrite('getSetting')) return true;
+  const agreed = await ask('authorize', { scope: SCOPE }).then(
+    () => true,
+    () => false,
+  );
+  if (agreed) return true;
+  const { confirm } = await ask('showModal', { title: '提示', content: question });
+  return !!confirm && (await mayWrite('openSetting'));
+}
+
+export const download = async (url: string): Promise<string> => (await ask('downloadFile', { url })).tempFilePath ?? '';
+
+/** Puts a picture among the player's own; false when that didn't work, for whatever reason. */
+export async function saveToAlbum(
+  file: () => Promise<string>,
+  question = '点击确定，保存图片到相册。',
+): Promise<boolean> {
+  try {
+    if (!(await isAllowed(question))) return false;
+    await ask('saveImageToPhotosAlbum', { filePath: await file() });
+    return true;
+  } catch (error) {
+    console.warn('[album]', error);
+    return false;
+  }
+}
