@@ -1,5 +1,6 @@
 import { call, moveBy, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
@@ -15,6 +16,7 @@ export class velto_kfw_level357 extends PointLevel {
   isLeaveJack1 = false;
   /** How far it was moved. */
   moveDistence = 0;
+  private sideways = 0;
   private plugRootStartPos = { x: 0, y: 0 };
   private tailStartPos = { x: 0, y: 0 };
 
@@ -28,21 +30,26 @@ export class velto_kfw_level357 extends PointLevel {
     });
     plugRoot.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
-      if (this.only1 && this.isClicked) this.pull(event.delta.y);
+      if (this.only1 && this.isClicked) this.pull(event.delta);
     });
     onLift(plugRoot, () => {
       if (!this.only1) return;
       this.isClicked = false;
       this.moveDistence = 0;
+      this.sideways = this.plugRoot.x - this.plugRootStartPos.x;
     });
   }
 
-  /** Down out of the first socket, then up into the second. */
-  private pull(dy: number): void {
+  /** Out of the first socket, then up into the second or straight across to it. */
+  private pull(by: Point): void {
+    const { plugRoot, jack2 } = this;
     // Under the lower edge nobody could reach it any more.
-    this.plugRoot.y = Math.max(-400, this.plugRoot.y + dy);
-    this.moveDistence += dy;
-    if (this.moveDistence > 50) {
+    plugRoot.y = Math.max(-400, plugRoot.y + by.y);
+    this.moveDistence += by.y;
+    this.sideways += by.x;
+    if (!this.isLeaveJack1 && this.sideways > 110) this.isLeaveJack1 = true;
+    if (this.isLeaveJack1) plugRoot.x = Math.min(jack2.x, this.plugRootStartPos.x + Math.max(0, this.sideways));
+    if (this.moveDistence > 50 || plugRoot.x > jack2.x - 60) {
       this.only1 = false;
       this.isClicked = false;
       if (this.isLeaveJack1) this.plugIn();
@@ -82,6 +89,7 @@ export class velto_kfw_level357 extends PointLevel {
     this.tail.position = this.tailStartPos;
     this.tail.rotation = 0;
     this.moveDistence = 0;
+    this.sideways = 0;
     this.only1 = true;
   }
 }

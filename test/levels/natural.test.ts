@@ -16,6 +16,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [304, 'the left balloon', [pinch([at(-200, 40), at(-250, 40)], [at(-180, 40), at(-110, 40)])]],
   [333, 'the word on the wood', [drag('fireWord', 'point')]],
   [351, 'a press on seeing the fourth light', [tap('greenLongBtn'), wait(1.4), tap('greenLongBtn')]],
+  [357, 'the plug straight across', [drag('plug', by('plug', 340, 0))]],
   [380, 'a tap on the word', [tap('point')]],
   [380, 'the word after the car has fallen', [wait(5.6), drag('point', by('point', 60, 0))]],
   [407, 'a press on seeing green', [tap('goBtn'), wait(1.6), tap('goBtn')]],
