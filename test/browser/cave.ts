@@ -16,9 +16,9 @@ test('liquids show where they have been painted, and only there', async () => {
     ctx.drawImage(image, 0, 0);
     // In the jar of fire, in the jar of ice, in the pipe below a pin.
     const spots = [
-      [160, 385],
-      [464, 385],
-      [223, 700],
+      [156, 345],
+      [455, 345],
+      [222, 711],
     ];
     return spots.map(([x, y]) => {
       const [red, , blue] = ctx.getImageData(x, y, 1, 1).data;
@@ -34,5 +34,5 @@ test('the first level is won with a real finger, and the next one follows', asyn
   await page.evaluate(() => (globalThis as unknown as Game).common.gotoNewGame2());
   await drag(page, 'Needles_Cus/a', { x: -120, y: 0 });
   await tap(page, 'btnGoOn');
-  await find(page, 'Box_Cus/slime');
+  await find(page, 'Needles_Cus/c');
 });

@@ -17,7 +17,7 @@ const SEA = [
   [
     'pin3 170, 1.2, pin1 -250, 1.2, pin1 0, pin2 210',
     'pin2 195, 2, key pin3 1, pin3 200',
-    'key jg2 1, jg2 150, 1, jg3 160',
+    'key jg2 1, jg2 150, 8, jg3 160',
   ],
 ];
 
@@ -45,7 +45,11 @@ async function pull(page: Page, name: string, far: number): Promise<void> {
 async function dive(page: Page, visit: string[]): Promise<void> {
   await tap(page, 'gotoBtn');
   for (const [i, moves] of visit.entries()) {
-    await find(page, 'player');
+    // She swims about, so that she is never found at rest.
+    await page.waitForFunction(() => {
+      const world = (globalThis as unknown as Game).common.sceneMgr?.node.parent;
+      return world?.seek('player')?.shown && !world.seek('pop_gameWin');
+    });
     for (const move of moves.split(', ')) {
       const [what, where, socket] = move.split(' ');
       if (what === 'key') await drag(page, 'key', `${where}/socket${socket}`);
