@@ -46,3 +46,21 @@ export async function saveToAlbum(
     return false;
   }
 }
+
+interface Screen {
+  toTempFilePath?: Ask;
+  width: number;
+  height: number;
+}
+
+/** All that the player sees, as a file. */
+export async function captureScreen(): Promise<string> {
+  const { canvas } = globalThis as { canvas?: Screen };
+  const { tempFilePath } = await new Promise<Answer>((success, fail) => {
+    if (!canvas?.toTempFilePath) throw new Error('toTempFilePath: not here');
+    const { width, height } = canvas;
+    const how = { x: 0, y: 0, width, height, destWidth: 750, destHeight: 1334, fileType: 'jpg', quality: 0.5 };
+    canvas.toTempFilePath({ ...how, success, fail });
+  });
+  return tempFilePath ?? '';
+}

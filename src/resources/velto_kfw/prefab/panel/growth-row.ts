@@ -7,7 +7,7 @@ import { ScrollView } from '../../../../engine/scroll-view.ts';
 import type { GrowthRow } from '../../../../script/ui/panel/GrowthRow.ts';
 import * as kit from '../../../kit.ts';
 
-const ground = (fill: string): Look => ({ draw: 'box', fill, radius: 20, line: 4 });
+export const ground = (fill: string): Look => ({ draw: 'box', fill, radius: 20, line: 4 });
 
 /** One step of the player's way; a line of dots leads on to the next. */
 export const growthRow = (name: string, type: ComponentClass<GrowthRow>, click?: ClickData): NodeData => ({

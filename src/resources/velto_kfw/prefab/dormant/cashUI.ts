@@ -1,0 +1,43 @@
+import { prefab, press } from '../../../../engine/scene-data.ts';
+import { cashUI } from '../../../../script/dormant/cashUI.ts';
+import * as kit from '../../../kit.ts';
+import complaintPrefab from '../panel/velto_kfw_complaint.ts';
+import { cashRules } from './cash-rules.ts';
+
+const small = { size: [170, 76] as const, letters: 30 };
+const own = (handler: Parameters<typeof press<cashUI>>[1], data = 0) => press(cashUI, handler, data);
+
+export default prefab(
+  kit.panel(
+    'cashUI',
+    cashUI,
+    [
+      kit.sheet('sheet', [670, 940], []),
+      kit.ribbon('title', [0, 462], '红包余额', 420, kit.RED),
+      kit.picture('packet', [-190, 310], 'red-envelope', 130),
+      kit.words('cashTotal', [20, 310], '0', 84, { ink: kit.RED }),
+      kit.words('yuan', [190, 300], '元', 44),
+      ...[10, 20, 50, 100].map((money, i) => ({
+        name: `cashBtn${i}`,
+        at: [i % 2 ? 150 : -150, i < 2 ? 140 : 20] as const,
+        size: [270, 100] as const,
+        look: { draw: 'box', fill: '#fff', radius: 24 } as const,
+        click: own('onCashBtn', i),
+        children: [kit.words(`moneyCount${i}`, [0, 0], String(money), 48, { ink: kit.RED })],
+      })),
+      kit.words('cashTimeText', [-110, -86], '', 40),
+      kit.button('addTimeBtn', [160, -86], '加时', own('onAddTime'), { video: true, ...small }),
+      kit.button('getMoneyBtn', [0, -206], '提现', own('onGetMoneyBtn'), {
+        fill: kit.YELLOW,
+        size: [380, 116],
+        letters: 52,
+      }),
+      kit.button('cashRecordBtn', [-200, -360], '记录', own('onRecordBtn'), small),
+      kit.button('cashInfoBtn', [0, -360], '规则', own('onInfoBtn'), small),
+      kit.button('cashComplaintBtn', [200, -360], '投诉', own('onComplaintBtn'), small),
+      kit.closeButton('cashBackBtn', [312, 446], own('onBackBtn')),
+    ],
+    { complaintPrefab },
+    [cashRules('cashInfo', 'cashOkBtn', own('onOkBtn'))],
+  ),
+);

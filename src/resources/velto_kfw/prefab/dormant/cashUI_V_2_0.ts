@@ -1,0 +1,43 @@
+import { prefab } from '../../../../engine/scene-data.ts';
+import { cashUI_V_2_0 } from '../../../../script/dormant/cashUI_V_2_0.ts';
+import * as kit from '../../../kit.ts';
+import complaintPrefab from '../panel/velto_kfw_complaint.ts';
+import { cashRules } from './cash-rules.ts';
+
+const small = { size: [190, 80] as const, letters: 32 };
+
+export default prefab(
+  kit.panel(
+    'cashUI_V_2_0',
+    cashUI_V_2_0,
+    [
+      {
+        name: '$mainUI',
+        children: [
+          kit.sheet('sheet', [650, 800], []),
+          kit.ribbon('titleBand', [0, 392], '', 420, kit.RED, {
+            children: [kit.words('$title_lbl', [0, 8], '', 48, { ink: '#fff' })],
+          }),
+          {
+            name: '$viewView',
+            at: [0, 190],
+            size: [540, 220],
+            look: { draw: 'box', fill: '#fff0c4', radius: 24, line: 4 },
+            children: [kit.words('$money1_lbl', [0, 0], '', 88, { ink: kit.RED })],
+          },
+          kit.picture('$jinbi1', [-220, 270], 'coin', 70),
+          kit.picture('$jinbi2', [220, 250], 'coin', 54),
+          kit.picture('$jinbi3', [190, 120], 'coin', 84),
+          { name: 'balance', at: [0, 30], children: [kit.words('$money2_lbl', [0, 0], '', 38)] },
+          kit.words('$foreshow_lbl', [0, -40], '', 34, { ink: kit.ORANGE }),
+          kit.button('$commitBtn', [0, -150], '提现', undefined, { fill: kit.YELLOW, size: [380, 116], letters: 52 }),
+          kit.button('$infoBtn', [-120, -290], '规则', undefined, small),
+          kit.button('$complaintBtn', [120, -290], '投诉', undefined, small),
+          kit.closeButton('$backBtn', [304, 380]),
+        ],
+      },
+    ],
+    { complaintPrefab },
+    [cashRules('$infoUI', '$infoCloseBtn', undefined, [kit.words('$rule5_lbl', [0, -80], '', 30)])],
+  ),
+);

@@ -1,0 +1,97 @@
+import { node, nodes, part } from '../../engine/bindings.ts';
+import { clock } from '../../engine/clock.ts';
+import { director } from '../../engine/events.ts';
+import { Label } from '../../engine/label.ts';
+import { instantiate, type Prefab } from '../../engine/scene-data.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { appear } from '../anime/xgf_hvq_AnimeLib.ts';
+import { QQPlayLookVideo } from '../common/keys.ts';
+import { getConditionByTag } from '../common/state.ts';
+import { cst } from '../config/GameConst.ts';
+import { PanelBase } from '../ui/panel/PanelBase.ts';
+import { toast } from '../ui/toast.ts';
+import { redbagCommon } from './velto_kfw_redbagCommon.ts';
+
+const RED = '#e63946';
+
+/** The balance, which can't be drawn. */
+export class cashUI extends PanelBase {
+  totalMoneyLabel = part(Label, 'cashTotal');
+  cashBtnGroup = nodes('cashBtn');
+  cashTimeText = part(Label);
+  complaintBtn = node('cashComplaintBtn');
+  complaintPrefab!: Prefab;
+  infoUI = node('cashInfo');
+  private isClick = false;
+
+  override onLoad(): void {
+    const { cashStartTime, cashTotalTime } = fw.lsd;
+    if (!cashStartTime.value) {
+      cashStartTime.value = clock.now();
+      cashTotalTime.value = redbagCommon.initTime;
+    }
+    this.every(1, () => this.showTime());
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.infoUI.active = false;
+    this.isClick = false;
+    this.totalMoneyLabel.string = String(fw.cls.redBag.getCashMoney());
+    this.complaintBtn.active = getConditionByTag('feedbackBtn');
+    this.showTime();
+  }
+
+  private showTime(): void {
+    const { cashStartTime, cashTotalTime } = fw.lsd;
+    const left = cashTotalTime.value - (clock.now() - cashStartTime.value) / 1000;
+    this.cashTimeText.string = redbagCommon.getCashLeftTimeText(Math.max(0, left));
+  }
+
+  onCashBtn(_event: TouchEvent, index: string): void {
+    this.isClick = true;
+    this.cashBtnGroup.forEach((button, i) => {
+      const chosen = i === Number(index);
+      const ground = button.get(Sprite);
+      if (ground) ground.look = { draw: 'box', fill: chosen ? RED : '#fff', radius: 24 };
+      const label = button.child(`moneyCount${i}`)?.get(Label);
+      if (label) label.look = { ...label.look, color: chosen ? '#fff' : RED };
+    });
+  }
+
+  onGetMoneyBtn(): void {
+    this.playBtnSound();
+    toast(this.isClick ? '金额不足' : '请选择要提取的金额');
+  }
+  onRecordBtn(): void {
+    this.playBtnSound();
+    toast('暂无记录');
+  }
+  onInfoBtn(): void {
+    this.playBtnSound();
+    this.infoUI.active = true;
+  }
+  onOkBtn(): void {
+    this.playBtnSound();
+    this.infoUI.active = false;
+  }
+  onComplaintBtn(): void {
+    appear(this.node.addChild(instantiate(this.complaintPrefab)), 0.5);
+  }
+
+  /** Some more time for a video. */
+  onAddTime(): void {
+    this.playBtnSound();
+    QQPlayLookVideo(cst.VideoADType.REDBAG, undefined, () => {
+      fw.lsd.cashTotalTime.value += redbagCommon.addTimeValue;
+    });
+  }
+
+  onBackBtn(): void {
+    this.playBtnSound();
+    director.emit('velto_kfw_cashUIClose');
+    this.node.destroy();
+  }
+}

@@ -1,0 +1,101 @@
+import { moveBy, repeatForever } from '../../engine/actions.ts';
+import type { Label } from '../../engine/label.ts';
+import type { Node } from '../../engine/node.ts';
+import { instantiate, type Prefab } from '../../engine/scene-data.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { quick } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/util/xgf_Autobind.ts';
+import { AnimeLib } from '../anime/xgf_hvq_AnimeLib.ts';
+import { getConditionByTag, state } from '../common/state.ts';
+import { cst } from '../config/GameConst.ts';
+import { PanelBase } from '../ui/panel/PanelBase.ts';
+import { toast } from '../ui/toast.ts';
+
+/** The balance, or a red packet on its way there. */
+export class cashUI_V_2_0 extends PanelBase {
+  $mainUI!: Node;
+  $title_lbl!: Label;
+  $money1_lbl!: Label;
+  $money2_lbl!: Label;
+  $foreshow_lbl!: Label;
+  $jinbi1!: Node;
+  $jinbi2!: Node;
+  $jinbi3!: Node;
+  $viewView!: Node;
+  $complaintBtn!: Node;
+  $backBtn!: Node;
+  $infoUI!: Node;
+  $rule5_lbl!: Label;
+  complaintPrefab!: Prefab;
+  private complaint: Node | null = null;
+  /** What the packet held: it is credited once. */
+  private won: number | null = null;
+
+  override onLoad(): void {
+    quick(this);
+    this.$rule5_lbl.string = '5、本活动最终解释权归《奇想博士》\n游戏所有，与平台无关。';
+    if (getConditionByTag('showFeedAd')) this.$mainUI.y += 100;
+    for (const [coin, rise, seconds] of [
+      [this.$jinbi1, 15, 2],
+      [this.$jinbi2, 30, 0.7],
+      [this.$jinbi3, 10, 1.2],
+    ] as const)
+      coin.run(repeatForever(moveBy(seconds, 0, rise), moveBy(seconds, 0, -rise)));
+    AnimeLib.effectBarAnim(this.$viewView);
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.$complaintBtn.active = getConditionByTag('feedbackBtn');
+    this.$infoUI.active = false;
+    this.showLater(this.$backBtn);
+    this.initRedBagData();
+  }
+
+  initRedBagData(): void {
+    const { redBag } = fw.cls;
+    const isInfo = redBag.showType === cst.RedbagShowType.INFO;
+    if (!isInfo && this.won === null) {
+      state.sceneMgr?.playGiftSound();
+      this.won = redBag.updateRedbagData();
+    }
+    this.$title_lbl.string = isInfo ? '余额' : '获得现金';
+    this.$money1_lbl.string = `${isInfo ? redBag.getCashMoney() : this.won}元`;
+    const line = this.$money2_lbl.node.parent;
+    if (line) line.active = !isInfo;
+    this.$money2_lbl.string = `余额：${redBag.getCashMoney()}元`;
+    const next = redBag.getNextTargetInfo();
+    this.$foreshow_lbl.string = next ? `再过${next.level - redBag.getCompletedLevel()}关可领取红包` : '';
+  }
+
+  /** A feed ad would lie over what opens. */
+  private cover(on: boolean): void {
+    if (!getConditionByTag('showFeedAd')) return;
+    if (on) fw.sdk.hideFeedAd();
+    else fw.sdk.showFeedAd(cst.FeedADType.NORMAL, state.sceneMgr?.feedNode);
+  }
+
+  override update(): void {
+    if (!this.complaint || this.complaint.isValid) return;
+    this.complaint = null;
+    this.cover(false);
+  }
+
+  $$commitBtn_te(): void {
+    toast('金额不足，无法提现');
+  }
+  $$infoBtn_te(): void {
+    this.cover(true);
+    this.$infoUI.active = true;
+  }
+  $$infoCloseBtn_te(): void {
+    this.cover(false);
+    this.$infoUI.active = false;
+  }
+  $$complaintBtn_te(): void {
+    this.cover(true);
+    this.complaint ??= this.node.addChild(instantiate(this.complaintPrefab));
+  }
+  $$backBtn_te(): void {
+    this.node.destroy();
+  }
+}

@@ -1,0 +1,148 @@
+import { node, part } from '../../engine/bindings.ts';
+import { Button } from '../../engine/button.ts';
+import { random } from '../../engine/clock.ts';
+import { Label } from '../../engine/label.ts';
+import { storage } from '../../engine/storage.ts';
+import { Prize } from '../common/prize.ts';
+import { httpRequest } from '../common/service.ts';
+import { PanelBase } from '../ui/panel/PanelBase.ts';
+import { asleep } from './common.ts';
+import { SPINS, SPUN } from './velto_kfw_LuckDialMsg.ts';
+
+enum Turning {
+  IDLE,
+  FASTER,
+  FULL,
+  SLOWER,
+  AIMING,
+}
+
+/** Keys, and where the disc stops for them. Nothing is won at 60, 180 and 300. */
+const PRIZES = [
+  { keys: 0, angle: 0 },
+  { keys: 3, angle: 240 },
+  { keys: 5, angle: 120 },
+  { keys: 1, angle: 360 },
+];
+const SURE = 3;
+const SPEED = 10;
+const SLOWEST = 0.05;
+const NEAR = 20;
+
+/** The third turn of a day always wins, and so do some later ones. */
+export const isSure = (turn: number): boolean => (turn < 10 ? turn % 3 === 0 : (turn - 9) % 5 === 0);
+
+export function getRandomType(): number {
+  const chance = random();
+  return chance < 0.9 ? 0 : chance < 0.98 ? 1 : 2;
+}
+
+export class velto_kfw_LuckDial extends PanelBase {
+  tipsLabel = part(Label, 'dialTips');
+  luckDialNode = node('dialDisc');
+  luckDialCountLabel = part(Label, 'dialCount');
+  lightNode = node('dialLights');
+  startBtn = part(Button, 'dialStartBtn');
+  private state = Turning.IDLE;
+  private timer = 0;
+  private speedScale = 1;
+  private targetAngle = 0;
+  private type = 0;
+  /** Won as the disc begins to turn: whoever leaves meanwhile has it all the same. */
+  private prize: Prize | null = null;
+
+  override onLoad(): void {
+    this.every(1, () => {
+      this.lightNode.active = !this.lightNode.active;
+    });
+    asleep.luckDialClickCount = Number(storage.get(SPUN) ?? asleep.luckDialClickCount) || 0;
+    this.showCount();
+  }
+
+  override onDestroy(): void {
+    this.prize?.pay();
+  }
+
+  private showCount(): void {
+    this.luckDialCountLabel.string = `剩余${asleep.luckDialCount + asleep.luckDialInviteTotalCount}次`;
+  }
+
+  onStartBtn(): void {
+    if (this.state !== Turning.IDLE) return;
+    if (asleep.luckDialCount + asleep.luckDialInviteTotalCount <= 0) {
+      this.tipsLabel.string = '次数已经用完';
+      return;
+    }
+    this.playBtnSound();
+    storage.set(SPUN, String(++asleep.luckDialClickCount));
+    if (asleep.luckDialCount > 0) storage.set(SPINS, String(--asleep.luckDialCount));
+    else {
+      asleep.luckDialInviteTotalCount--;
+      this.httpPostMinusCount();
+    }
+    this.showCount();
+    this.type = isSure(asleep.luckDialClickCount) ? SURE : getRandomType();
+    const { keys } = PRIZES[this.type];
+    this.prize = keys ? new Prize(keys) : null;
+    this.prize?.keep();
+    this.startBtn.interactable = false;
+    this.enter(Turning.FASTER);
+  }
+
+  private httpPostMinusCount(): void {
+    const { openId } = asleep.userLoginData;
+    if (!openId) return;
+    const heard = (answer?: unknown) => console.log('reduce_times', answer);
+    httpRequest(`${asleep.url.path}sb/user/reduce_times`, { open_id: openId }, heard, false, 'POST');
+  }
+
+  private enter(state: Turning): void {
+    this.state = state;
+    this.timer = 0;
+  }
+
+  override update(dt: number): void {
+    const { luckDialNode: disc } = this;
+    this.timer += dt;
+    switch (this.state) {
+      case Turning.FASTER:
+        disc.rotation += SPEED * this.timer;
+        if (this.timer > 1) this.enter(Turning.FULL);
+        break;
+      case Turning.FULL:
+        disc.rotation += SPEED;
+        if (this.timer > 2) this.enter(Turning.SLOWER);
+        break;
+      case Turning.SLOWER:
+        disc.rotation += SPEED * (1 - this.timer);
+        if (this.timer > 0.8) this.aim();
+        break;
+      case Turning.AIMING:
+        disc.rotation += 0.2 * SPEED * this.speedScale;
+        if (Math.abs(this.targetAngle - (disc.rotation % 360)) >= NEAR) break;
+        if (this.speedScale > SLOWEST) this.speedScale -= 2 * dt;
+        else this.stop();
+        break;
+    }
+  }
+
+  private aim(): void {
+    const last = this.luckDialNode.rotation % 360;
+    const blank = [60, 180, 300].find((angle) => last < angle) ?? 60;
+    this.targetAngle = PRIZES[this.type].keys ? PRIZES[this.type].angle : blank;
+    this.speedScale = 1;
+    this.enter(Turning.AIMING);
+  }
+
+  private stop(): void {
+    this.enter(Turning.IDLE);
+    this.startBtn.interactable = true;
+    if (this.prize?.pay()) this.tipsLabel.string = `恭喜你抽中${this.prize.keys}把钥匙`;
+    this.prize = null;
+  }
+
+  onBackBtn(): void {
+    this.playBtnSound();
+    this.node.parent?.destroy();
+  }
+}

@@ -1,0 +1,90 @@
+import { node, part } from '../../engine/bindings.ts';
+import { clock } from '../../engine/clock.ts';
+import { Label } from '../../engine/label.ts';
+import { storage } from '../../engine/storage.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { encodeForm } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
+import { checkWeeHours } from '../common/days.ts';
+import { toQQPlayShare } from '../common/keys.ts';
+import { getShareInfo, httpRequest, sendStatistics } from '../common/service.ts';
+import { PanelBase } from '../ui/panel/PanelBase.ts';
+import { asleep } from './common.ts';
+
+export const SPINS = 'velto_kfw_luckDialCount';
+export const SPUN = 'velto_kfw_luckDialClickCount';
+const OPENED = 'velto_kfw_lastGameTime';
+const A_DAY = 3;
+
+/** How often the wheel can be turned today, and friends who bring more turns. */
+export class velto_kfw_LuckDialMsg extends PanelBase {
+  tipsLabel = part(Label, 'spinTips');
+  countLabel = part(Label, 'spinCount');
+  luckDialBtn = node('openDialBtn');
+  luckDialNode = node('luckDial');
+
+  override onLoad(): void {
+    this.luckDialBtn.active = false;
+    this.luckDialNode.active = false;
+    if (checkWeeHours(storage.get(OPENED))) {
+      storage.set(SPINS, String(A_DAY));
+      storage.set(SPUN, '0');
+    }
+    storage.set(OPENED, String(clock.now()));
+    asleep.luckDialCount = Number(storage.get(SPINS) ?? asleep.luckDialCount) || 0;
+    storage.set(SPINS, String(asleep.luckDialCount));
+    this.httpRequestInviteFriendCount();
+    this.after(1, () => {
+      if (!this.luckDialBtn.active) this.showCount(asleep.luckDialCount);
+    });
+  }
+
+  private showCount(spins: number): void {
+    this.countLabel.string = `今天剩余${spins}次机会`;
+    this.luckDialBtn.active = true;
+  }
+
+  httpRequestInviteFriendCount(): void {
+    httpRequest(`${asleep.url.path}sb/user/info`, {}, (answer) => {
+      if (!this.isValid) return;
+      const { times } = (answer?.data.data ?? {}) as { times?: unknown };
+      const invited = Math.floor(Number(times));
+      if (!(invited >= 0)) {
+        this.showCount(asleep.luckDialCount);
+        return;
+      }
+      asleep.luckDialInviteTotalCount = invited;
+      this.showCount(asleep.luckDialCount + invited);
+      this.tipsLabel.string = `邀请好友成功，已加${invited}抽奖机会`;
+    });
+  }
+
+  onOpenBtn(): void {
+    this.playBtnSound();
+    this.luckDialNode.active = true;
+  }
+
+  onInviteBtn(): void {
+    this.playBtnSound();
+    const shared = () => {
+      if (this.isValid) this.tipsLabel.string = '分享成功，正在等待好友';
+    };
+    toQQPlayShare((made) => {
+      if (made) shared();
+    });
+    if (!fw.isWX) return;
+    const share = getShareInfo(4);
+    const { title = '诚恳邀请你挑战史上最高智商小游戏', imageUrl, id, position = 4 } = share ?? {};
+    const entry = share ? { share_position: position, share_id: id, share_title: title } : {};
+    const query = encodeForm({ inviteFriend: asleep.userLoginData.openId, ...entry });
+    fw.sdk.share({ title, imageUrl, query }, (failure) => {
+      if (failure) return;
+      shared();
+      if (share) sendStatistics(5, { position, id, title });
+    });
+  }
+
+  onCloseBtn(): void {
+    this.playBtnSound();
+    this.node.destroy();
+  }
+}

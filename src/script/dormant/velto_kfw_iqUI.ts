@@ -1,0 +1,112 @@
+import { call, moveTo, scaleTo, sequence, spawn } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import { Label } from '../../engine/label.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { encodeForm } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
+import { randomInt } from '../common/device.ts';
+import { toQQPlayShare } from '../common/keys.ts';
+import { getMaxPassedLevelInNormalMode } from '../common/progress.ts';
+import { getShareInfo, sendStatistics } from '../common/service.ts';
+import { state } from '../common/state.ts';
+import { tellWeChat } from '../game/statistics.ts';
+import { captureScreen, saveToAlbum } from '../sdk/wx/album.ts';
+import { PanelBase } from '../ui/panel/PanelBase.ts';
+import { toast } from '../ui/toast.ts';
+import { checkIQFunnelMode, createImage } from './common.ts';
+import { ORDER, rate, spotOf, strongest, VERDICTS } from './wits.ts';
+
+const tell = (step: number): void => tellWeChat('12iqceshi', { [`12iqceshi${step}`]: 'true' });
+
+/** What the player is good at, as a poster to show around. */
+export class velto_kfw_iqUI extends PanelBase {
+  posterNode = node('iqPoster');
+  buttons = node('iqButtons');
+  radar = part(Sprite, 'graphicsNode');
+  textLabel = [1, 2, 3].map((i) => part(Label, `verdict${i}`));
+  head = part(Sprite, 'iqHead');
+  /** The poster is being photographed. */
+  isPhotoTime = false;
+
+  override onLoad(): void {
+    const ratings = rate(getMaxPassedLevelInNormalMode());
+    const points = ORDER.map((ability) => spotOf(ability, ratings[ability]));
+    const { width, height } = this.radar.node;
+    this.radar.look = {
+      draw: 'layers',
+      layers: [
+        {
+          look: { draw: 'polygon', points, fill: '#e1553f', stroke: null },
+          size: [width, height],
+          opacity: 100 / 255,
+        },
+        ...points.map((at) => ({
+          look: { draw: 'circle', fill: '#fff', stroke: null } as const,
+          at,
+          size: [8, 8] as const,
+        })),
+      ],
+    };
+    strongest(ratings).forEach((ability, i) => {
+      const texts = VERDICTS[ability];
+      this.textLabel[i].string = texts[randomInt(1, texts.length) - 1];
+    });
+    const { avatarUrl } = state.userLoginData;
+    if (avatarUrl) createImage(this.head, avatarUrl);
+    tell(1);
+    checkIQFunnelMode(3, 2);
+  }
+
+  onCloseBtn(): void {
+    if (this.isPhotoTime) return;
+    this.playBtnSound();
+    this.node.destroy();
+    tell(2);
+  }
+
+  onShareFriendBtn(): void {
+    if (this.isPhotoTime) return;
+    this.playBtnSound();
+    toQQPlayShare((shared) => {
+      if (shared) toast('分享成功');
+    });
+    if (!fw.isWX) return;
+    tell(4);
+    const share = getShareInfo(3);
+    if (!share) {
+      fw.sdk.share({ title: '你的智商够高吗？' }, () => {});
+      return;
+    }
+    const { id, title, imageUrl, position } = share;
+    const query = encodeForm({ share_position: position, share_id: id, share_title: title });
+    fw.sdk.share({ title, imageUrl, query }, (failure) => {
+      if (failure) return;
+      tellWeChat('10fenxiangchenggong', { '10fenxiangchenggong14': 'true' });
+      sendStatistics(5, { position, id, title });
+    });
+  }
+
+  onSaveBtn(): void {
+    if (this.isPhotoTime) return;
+    this.playBtnSound();
+    tell(3);
+    checkIQFunnelMode(3, 3);
+    this.isPhotoTime = true;
+    this.buttons.active = false;
+    this.posterNode.run(
+      sequence(
+        spawn(scaleTo(0.2, 1), moveTo(0.2, 0, 0)),
+        call(() => void this.screenShot()),
+      ),
+    );
+  }
+
+  private async screenShot(): Promise<void> {
+    if (fw.isWX && (await saveToAlbum(captureScreen))) toast('存图成功，发朋友圈炫耀');
+    const end = call(() => {
+      this.isPhotoTime = false;
+      this.buttons.active = true;
+    });
+    if (this.isValid) this.posterNode.run(sequence(spawn(scaleTo(0.2, 0.8), moveTo(0.2, 0, 60)), end));
+  }
+}
