@@ -1,4 +1,5 @@
-import { prefab, press } from '../../../../engine/scene-data.ts';
+import { Layout } from '../../../../engine/layout.ts';
+import { prefab, press, use } from '../../../../engine/scene-data.ts';
 import { cashUI } from '../../../../script/dormant/cashUI.ts';
 import * as kit from '../../../kit.ts';
 import complaintPrefab from '../panel/velto_kfw_complaint.ts';
@@ -15,8 +16,8 @@ export default prefab(
       kit.sheet('sheet', [670, 940], []),
       kit.ribbon('title', [0, 462], '红包余额', 420, kit.RED),
       kit.picture('packet', [-190, 310], 'red-envelope', 130),
-      kit.words('cashTotal', [20, 310], '0', 84, { ink: kit.RED }),
-      kit.words('yuan', [190, 300], '元', 44),
+      kit.words('cashTotal', [40, 310], '0', 84, { ink: kit.RED }),
+      kit.words('yuan', [190, 304], '元', 44),
       ...[10, 20, 50, 100].map((money, i) => ({
         name: `cashBtn${i}`,
         at: [i % 2 ? 150 : -150, i < 2 ? 140 : 20] as const,
@@ -32,9 +33,17 @@ export default prefab(
         size: [380, 116],
         letters: 52,
       }),
-      kit.button('cashRecordBtn', [-200, -360], '记录', own('onRecordBtn'), small),
-      kit.button('cashInfoBtn', [0, -360], '规则', own('onInfoBtn'), small),
-      kit.button('cashComplaintBtn', [200, -360], '投诉', own('onComplaintBtn'), small),
+      {
+        name: 'cashMore',
+        at: [0, -360],
+        size: [600, 76],
+        parts: [use(Layout, { spacing: 24, live: true })],
+        children: [
+          kit.button('cashRecordBtn', [0, 0], '记录', own('onRecordBtn'), small),
+          kit.button('cashInfoBtn', [0, 0], '规则', own('onInfoBtn'), small),
+          kit.button('cashComplaintBtn', [0, 0], '投诉', own('onComplaintBtn'), small),
+        ],
+      },
       kit.closeButton('cashBackBtn', [312, 446], own('onBackBtn')),
     ],
     { complaintPrefab },

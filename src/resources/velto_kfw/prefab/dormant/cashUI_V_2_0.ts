@@ -1,4 +1,5 @@
-import { prefab } from '../../../../engine/scene-data.ts';
+import { Layout } from '../../../../engine/layout.ts';
+import { prefab, use } from '../../../../engine/scene-data.ts';
 import { cashUI_V_2_0 } from '../../../../script/dormant/cashUI_V_2_0.ts';
 import * as kit from '../../../kit.ts';
 import complaintPrefab from '../panel/velto_kfw_complaint.ts';
@@ -31,8 +32,16 @@ export default prefab(
           { name: 'balance', at: [0, 30], children: [kit.words('$money2_lbl', [0, 0], '', 38)] },
           kit.words('$foreshow_lbl', [0, -40], '', 34, { ink: kit.ORANGE }),
           kit.button('$commitBtn', [0, -150], '提现', undefined, { fill: kit.YELLOW, size: [380, 116], letters: 52 }),
-          kit.button('$infoBtn', [-120, -290], '规则', undefined, small),
-          kit.button('$complaintBtn', [120, -290], '投诉', undefined, small),
+          {
+            name: 'cashMore',
+            at: [0, -290],
+            size: [600, 80],
+            parts: [use(Layout, { spacing: 24, live: true })],
+            children: [
+              kit.button('$infoBtn', [0, 0], '规则', undefined, small),
+              kit.button('$complaintBtn', [0, 0], '投诉', undefined, small),
+            ],
+          },
           kit.closeButton('$backBtn', [304, 380]),
         ],
       },

@@ -43,19 +43,19 @@ export default prefab({
       children: [
         kit.sheet('sheet', [680, 1000], []),
         kit.ribbon('title', [0, 492], '幸运大转盘', 460, kit.TEAL),
-        kit.words('dialCount', [0, 388], '', 36),
-        kit.picture('dialGround', [0, 80], { draw: 'circle', fill: kit.ORANGE }, 570),
+        kit.words('dialCount', [0, 404], '', 36),
+        kit.picture('dialGround', [0, 60], { draw: 'circle', fill: kit.ORANGE }, 570),
         {
           name: 'dialLights',
-          at: [0, 80],
+          at: [0, 60],
           children: Array.from({ length: 12 }, (_, i) =>
             kit.picture('light', around(i * 30 + 15, 268), { draw: 'circle', fill: '#fff6c9', line: 3 }, 22),
           ),
         },
-        kit.picture('dialDisc', [0, 80], { draw: 'layers', layers: SECTORS.map(sector) }, SIZE, { children: prizes }),
+        kit.picture('dialDisc', [0, 60], { draw: 'layers', layers: SECTORS.map(sector) }, SIZE, { children: prizes }),
         kit.picture(
           'dialPointer',
-          [0, 340],
+          [0, 322],
           {
             draw: 'polygon',
             fill: kit.RED,
