@@ -73,7 +73,7 @@ interface Joint {
 }
 
 /** The points along the pipes; pipes with a stop in common are joined there. */
-export function jointsOf(data: Plan): Joint[] {
+function jointsOf(data: Plan): Joint[] {
   const joints = new Map<string, Joint>();
   const jointAt = (at: Spot): Joint => {
     const key = at.join();

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import elbow from '../../../boards/elbow.ts';
+import fork from '../../../boards/fork.ts';
 
-export default level(elbow, {
-  jars: { top: 'ice', low: 'fire' },
-  rooms: { west: 'girl', middle: 'slime, lit pit', east: 'yeti' },
-  guide: ['a', 'e'],
+export default level(fork, {
+  jars: { top: 'half fire' },
+  rooms: { left: 'girl', middle: 'bat, lit pit', right: 'golem, pit' },
+  without: ['c'],
+  guide: ['a', 'd'],
 });

@@ -3,7 +3,7 @@ import tangle from '../../../boards/tangle.ts';
 
 export default level(tangle, {
   jars: { top: 'half fire' },
-  rooms: { high: 'bat, lit torch', west: 'nobody', east: 'girl, pit' },
+  rooms: { high: 'golem, lit torch', west: 'nobody', east: 'girl' },
   without: ['c'],
   guide: ['b in', 'a', 'b'],
 });

@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import sluice from '../../../boards/sluice.ts';
+import geysers from '../../../boards/geysers.ts';
 
-export default level(sluice, {
-  jars: { left: 'poison', right: 'fire' },
-  rooms: { west: 'golem, lit pit', east: 'girl, lit pit' },
-  without: ['e'],
-  guide: ['c in', 'a', 'd'],
+export default level(geysers, {
+  jars: { west: 'poison', east: 'ice', top: 'poison' },
+  rooms: { left: 'slime, pit', middle: 'girl, lit pit', right: 'yeti' },
+  guide: ['b', 'left', 'a'],
 });

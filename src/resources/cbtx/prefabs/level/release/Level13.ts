@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shaft from '../../../boards/shaft.ts';
+import plug from '../../../boards/plug.ts';
 
-export default level(shaft, {
-  jars: { top: 'ice', side: 'fire' },
-  rooms: { upper: 'bat', lower: 'golem, lit pit', west: 'ogre, torch', ledge: 'girl, lit pit' },
-  guide: ['b', 'c', 'a'],
+export default level(plug, {
+  jars: { top: 'fire', side: 'half poison' },
+  rooms: { west: 'slime, lit pit', east: 'girl' },
+  guide: ['c in', 'a'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import plug from '../../../boards/plug.ts';
+import knot from '../../../boards/knot.ts';
 
-export default level(plug, {
-  jars: { top: 'poison', side: 'half ice' },
-  rooms: { west: 'ogre, pit', east: 'girl, lit pit' },
-  guide: ['c in', 'west', 'a'],
+export default level(knot, {
+  jars: { left: 'fire', right: 'ice' },
+  rooms: { west: 'girl, lit pit', east: 'bat, lit torch' },
+  guide: ['c in', 'a', 'c'],
 });

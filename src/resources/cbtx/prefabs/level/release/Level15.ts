@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import knot from '../../../boards/knot.ts';
+import hub from '../../../boards/hub.ts';
 
-export default level(knot, {
-  jars: { left: 'ice', right: 'poison' },
-  rooms: { west: 'girl', east: 'ogre' },
-  guide: ['c in', 'a', 'c'],
+export default level(hub, {
+  jars: { hub: 'ice' },
+  rooms: { highWest: 'girl, lit pit', highEast: 'bat', lowWest: 'golem, pit', lowEast: 'girl' },
+  guide: ['b', 'c'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import valves from '../../../boards/valves.ts';
+import bolts from '../../../boards/bolts.ts';
 
-export default level(valves, {
-  jars: { top: 'fire' },
-  rooms: { west: 'girl', east: 'bat, lit torch', loft: 'golem, pit' },
-  guide: ['a', 'b in', 'd'],
+export default level(bolts, {
+  jars: { left: 'fire', right: 'half poison' },
+  rooms: { west: 'girl, torch', east: 'yeti, lit pit' },
+  guide: ['c', 'd'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import balcony from '../../../boards/balcony.ts';
+import sluice from '../../../boards/sluice.ts';
 
-export default level(balcony, {
-  jars: { left: 'ice', right: 'fire' },
-  rooms: { balcony: 'golem', west: 'girl', middle: 'girl, lit pit', east: 'ogre' },
-  guide: ['b', 'd'],
+export default level(sluice, {
+  jars: { left: 'fire', right: 'ice' },
+  rooms: { west: 'golem, lit pit', east: 'girl' },
+  without: ['e'],
+  guide: ['c in', 'a', 'd'],
 });

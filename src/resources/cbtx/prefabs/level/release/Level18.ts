@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import windmill from '../../../boards/windmill.ts';
+import chimney from '../../../boards/chimney.ts';
 
-export default level(windmill, {
-  jars: { hub: 'ice', corner: 'poison' },
-  rooms: { north: 'bat, torch', east: 'girl, torch', south: 'golem, pit', west: 'nobody' },
+export default level(chimney, {
+  jars: { deep: 'fire', left: 'poison' },
+  rooms: { west: 'slime, lit torch', top: 'yeti, torch', east: 'girl' },
   guide: ['a', 'c'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import well from '../../../boards/well.ts';
+import bridge from '../../../boards/bridge.ts';
 
-export default level(well, {
-  jars: { deep: 'fire', top: 'ice' },
-  rooms: { left: 'yeti, pit', right: 'girl', low: 'bat, lit pit' },
-  guide: ['a', 'c'],
+export default level(bridge, {
+  jars: { left: 'fire', right: 'ice' },
+  rooms: { west: 'yeti, lit pit', east: 'girl' },
+  guide: ['a', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import geysers from '../../../boards/geysers.ts';
+import stairs from '../../../boards/stairs.ts';
 
-export default level(geysers, {
-  jars: { west: 'poison', east: 'poison', top: 'ice' },
-  rooms: { left: 'girl, lit pit', middle: 'ogre', right: 'slime, pit' },
-  guide: ['e', 'right', 'b'],
+export default level(stairs, {
+  jars: { top: 'poison', side: 'ice' },
+  rooms: { high: 'girl, pit', middle: 'golem', low: 'girl, lit pit', deep: 'ogre' },
+  guide: ['d', 'e'],
 });

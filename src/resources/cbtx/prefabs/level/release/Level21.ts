@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import cascade from '../../../boards/cascade.ts';
+import cross from '../../../boards/cross.ts';
 
-export default level(cascade, {
-  jars: { left: 'fire', right: 'half poison' },
-  rooms: { highWest: 'yeti, pit', highEast: 'bat, torch', lowWest: 'girl, torch', lowEast: 'nobody' },
-  guide: ['a', 'highEast', 'b'],
+export default level(cross, {
+  jars: { west: 'poison', east: 'fire' },
+  rooms: { north: 'girl, pit', south: 'girl, torch', low: 'ogre, pit', high: 'slime, pit' },
+  guide: ['f', 'low', 'e'],
 });

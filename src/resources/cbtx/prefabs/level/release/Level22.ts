@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import stairs from '../../../boards/stairs.ts';
+import windmill from '../../../boards/windmill.ts';
 
-export default level(stairs, {
-  jars: { top: 'ice', side: 'poison' },
-  rooms: { high: 'girl, pit', middle: 'girl, lit pit', low: 'ogre', deep: 'slime, pit' },
-  guide: ['a', 'deep', 'd'],
+export default level(windmill, {
+  jars: { hub: 'poison', corner: 'ice' },
+  rooms: { north: 'slime, pit', east: 'girl', south: 'yeti, lit pit', west: 'girl' },
+  guide: ['c', 'north', 'a'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import kiln from '../../../boards/kiln.ts';
+import siphon from '../../../boards/siphon.ts';
 
-export default level(kiln, {
-  jars: { top: 'fire', left: 'poison', right: 'poison' },
-  rooms: { oven: 'girl, pit', west: 'bat, pit', middle: 'nobody', east: 'golem, lit torch' },
-  guide: ['e', 'west', 'd'],
+export default level(siphon, {
+  jars: { low: 'poison', drop: 'fire' },
+  rooms: { middle: 'slime, lit pit', east: 'girl, pit', high: 'yeti, pit' },
+  without: ['c'],
+  guide: ['a', 'high', 'b'],
 });

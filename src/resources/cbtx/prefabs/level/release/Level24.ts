@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import crossbar from '../../../boards/crossbar.ts';
+import gallery from '../../../boards/gallery.ts';
 
-export default level(crossbar, {
-  jars: { left: 'poison', middle: 'ice' },
-  rooms: { west: 'girl, lit pit', centre: 'yeti', east: 'bat' },
-  guide: ['a', 'c', 'd'],
+export default level(gallery, {
+  jars: { left: 'fire', right: 'half poison' },
+  rooms: { west: 'yeti', middle: 'bat', east: 'girl' },
+  guide: ['a', 'c', 'e'],
 });

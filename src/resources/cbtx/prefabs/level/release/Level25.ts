@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import siphon from '../../../boards/siphon.ts';
+import well from '../../../boards/well.ts';
 
-export default level(siphon, {
-  jars: { low: 'ice', drop: 'fire' },
-  rooms: { middle: 'bat, torch', east: 'girl', high: 'golem, pit' },
-  guide: ['a', 'b', 'c'],
+export default level(well, {
+  jars: { deep: 'ice', top: 'poison' },
+  rooms: { left: 'girl, lit pit', right: 'bat, torch', low: 'golem' },
+  guide: ['a', 'c', 'd'],
 });

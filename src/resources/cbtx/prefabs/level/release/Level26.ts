@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import trough from '../../../boards/trough.ts';
+import trident from '../../../boards/trident.ts';
 
-export default level(trough, {
-  jars: { left: 'fire', top: 'ice' },
-  rooms: { high: 'girl, pit', west: 'bat, lit pit', middle: 'golem, lit pit', east: 'ogre' },
-  guide: ['a', 'c', 'd'],
+export default level(trident, {
+  jars: { left: 'fire', top: 'fire', right: 'ice' },
+  rooms: { west: 'golem', middle: 'girl, lit pit', east: 'ogre, pit' },
+  guide: ['a', 'c', 'f'],
 });

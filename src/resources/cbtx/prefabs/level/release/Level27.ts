@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import trident from '../../../boards/trident.ts';
+import lanes from '../../../boards/lanes.ts';
 
-export default level(trident, {
-  jars: { left: 'fire', top: 'fire', right: 'ice' },
-  rooms: { west: 'golem', middle: 'girl, lit pit', east: 'ogre, pit' },
-  guide: ['a', 'c', 'f'],
+export default level(lanes, {
+  jars: { high: 'poison', middle: 'poison', low: 'ice' },
+  rooms: { attic: 'girl, lit pit', parlour: 'ogre, lit pit', cellar: 'slime, pit' },
+  without: ['b'],
+  guide: ['f', 'cellar', 'e'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
+import fork from '../../../boards/fork.ts';
 
-export default level(lanes, {
-  jars: { high: 'ice', middle: 'poison', low: 'poison' },
-  rooms: { attic: 'slime, torch', parlour: 'yeti, torch', cellar: 'girl' },
-  guide: ['a', 'd', 'f'],
+export default level(fork, {
+  jars: { top: 'half fire' },
+  rooms: { left: 'ogre, pit', middle: 'girl', right: 'slime, torch' },
+  guide: ['a', 'b', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shelves from '../../../boards/shelves.ts';
+import hub from '../../../boards/hub.ts';
 
-export default level(shelves, {
-  jars: { high: 'fire', low: 'poison' },
-  rooms: { attic: 'slime, lit pit', middle: 'girl', cellar: 'yeti', pit: 'bat, lit pit' },
-  guide: ['a', 'b', 'd'],
+export default level(hub, {
+  jars: { hub: 'fire' },
+  rooms: { highWest: 'golem', highEast: 'ogre, lit pit', lowWest: 'slime, pit', lowEast: 'girl' },
+  guide: ['a', 'b', 'c'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import hourglass from '../../../boards/hourglass.ts';
+import bolts from '../../../boards/bolts.ts';
 
-export default level(hourglass, {
-  jars: { left: 'fire', right: 'ice' },
-  rooms: { west: 'girl, pit', middle: 'bat, lit pit', east: 'golem, lit torch' },
-  guide: ['a', 'c', 'e'],
+export default level(bolts, {
+  jars: { left: 'fire', right: 'half poison' },
+  rooms: { west: 'girl, lit torch', east: 'yeti, pit' },
+  guide: ['c', 'east', 'd'],
 });

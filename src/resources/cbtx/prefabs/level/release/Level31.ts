@@ -3,7 +3,7 @@ import tangle from '../../../boards/tangle.ts';
 
 export default level(tangle, {
   jars: { top: 'half fire' },
-  rooms: { high: 'bat', west: 'girl', east: 'golem, pit' },
-  without: ['e'],
+  rooms: { high: 'slime', west: 'yeti, pit', east: 'girl' },
+  without: ['d'],
   guide: ['b in', 'a', 'b', 'c'],
 });

@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import sluice from '../../../boards/sluice.ts';
+import valves from '../../../boards/valves.ts';
 
-export default level(sluice, {
-  jars: { left: 'poison', right: 'poison' },
-  rooms: { west: 'golem, torch', east: 'girl, lit pit' },
-  without: ['e'],
-  guide: ['c in', 'a', 'west', 'd'],
+export default level(valves, {
+  jars: { top: 'fire' },
+  rooms: { west: 'girl', east: 'yeti', loft: 'bat, lit torch' },
+  guide: ['a', 'b in', 'd'],
 });

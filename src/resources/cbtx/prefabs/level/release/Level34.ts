@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import round from '../../../boards/round.ts';
+import geysers from '../../../boards/geysers.ts';
 
-export default level(round, {
-  jars: { left: 'fire', right: 'half poison' },
-  rooms: { first: 'bat, lit pit', second: 'golem, pit', third: 'girl, lit pit', fourth: 'ogre, pit' },
-  guide: ['a', 'c', 'fourth', 'b'],
+export default level(geysers, {
+  jars: { west: 'poison', east: 'fire', top: 'ice' },
+  rooms: { left: 'yeti, pit', middle: 'bat, lit pit', right: 'girl' },
+  guide: ['c', 'left', 'a'],
 });

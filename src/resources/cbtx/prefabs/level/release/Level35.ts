@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import bridge from '../../../boards/bridge.ts';
+import kiln from '../../../boards/kiln.ts';
 
-export default level(bridge, {
-  jars: { left: 'fire', right: 'ice' },
-  rooms: { west: 'girl, torch', east: 'ogre, lit torch' },
-  guide: ['a', 'c', 'e'],
+export default level(kiln, {
+  jars: { top: 'poison', left: 'ice', right: 'poison' },
+  rooms: { oven: 'ogre, torch', west: 'girl', middle: 'slime, lit pit', east: 'yeti, pit' },
+  guide: ['b', 'f', 'east', 'e'],
 });

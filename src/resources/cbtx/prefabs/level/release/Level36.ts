@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import harbour from '../../../boards/harbour.ts';
+import funnel from '../../../boards/funnel.ts';
 
-export default level(harbour, {
-  jars: { high: 'fire', low: 'poison' },
-  rooms: { attic: 'golem, lit pit', west: 'ogre, pit', middle: 'girl, lit pit', cellar: 'slime, pit' },
-  without: ['e'],
-  guide: ['a', 'west', 'cellar', 'd'],
+export default level(funnel, {
+  jars: { left: 'poison', right: 'half fire' },
+  rooms: { west: 'girl, lit pit', middle: 'bat', east: 'golem, lit pit' },
+  guide: ['b', 'd', 'f'],
 });

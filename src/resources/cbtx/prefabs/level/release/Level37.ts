@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import cross from '../../../boards/cross.ts';
+import chain from '../../../boards/chain.ts';
 
-export default level(cross, {
-  jars: { west: 'fire', east: 'poison' },
-  rooms: { north: 'girl, pit', south: 'golem, lit pit', low: 'girl, pit', high: 'ogre, torch' },
-  without: ['b'],
-  guide: ['d', 'high', 'f'],
+export default level(chain, {
+  jars: { top: 'half ice' },
+  rooms: { west: 'ogre, torch', middle: 'slime, torch', east: 'girl, lit pit' },
+  guide: ['c', 'b', 'a', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import bolts from '../../../boards/bolts.ts';
+import ladder from '../../../boards/ladder.ts';
 
-export default level(bolts, {
-  jars: { left: 'fire', right: 'half poison' },
-  rooms: { west: 'girl', east: 'golem, pit' },
-  guide: ['c', 'east', 'd'],
+export default level(ladder, {
+  jars: { top: 'fire' },
+  rooms: { high: 'slime', middle: 'girl', low: 'yeti' },
+  guide: ['a', 'b', 'd', 'e'],
 });

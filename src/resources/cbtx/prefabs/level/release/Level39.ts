@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import anchor from '../../../boards/anchor.ts';
+import tangle from '../../../boards/tangle.ts';
 
-export default level(anchor, {
-  jars: { top: 'fire', low: 'poison' },
-  rooms: { west: 'nobody', east: 'girl', deepWest: 'slime', deepEast: 'yeti, lit pit' },
-  guide: ['c', 'e', 'f'],
+export default level(tangle, {
+  jars: { top: 'half fire' },
+  rooms: { high: 'slime, pit', west: 'girl', east: 'yeti, lit pit' },
+  without: ['c'],
+  guide: ['b in', 'a', 'b', 'e'],
 });

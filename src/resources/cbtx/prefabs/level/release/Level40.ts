@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import tangle from '../../../boards/tangle.ts';
+import crypt from '../../../boards/crypt.ts';
 
-export default level(tangle, {
-  jars: { top: 'half fire' },
-  rooms: { high: 'slime, lit torch', west: 'yeti, lit pit', east: 'girl, lit torch' },
-  without: ['c'],
-  guide: ['b in', 'a', 'b', 'd'],
+export default level(crypt, {
+  jars: { left: 'fire', right: 'poison' },
+  rooms: { altar: 'nobody', west: 'girl, pit', east: 'bat, lit pit', lowWest: 'golem, torch', lowEast: 'ogre, pit' },
+  without: ['b'],
+  guide: ['e', 'lowWest', 'lowEast', 'c'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import hall from '../../../boards/hall.ts';
+import anchor from '../../../boards/anchor.ts';
 
-export default level(hall, {
-  jars: { top: 'poison', side: 'ice' },
-  rooms: { hall: 'golem', west: 'ogre', middle: 'girl', east: 'slime' },
-  guide: ['b', 'c', 'e'],
+export default level(anchor, {
+  jars: { top: 'ice', low: 'poison' },
+  rooms: { west: 'golem, pit', east: 'ogre, pit', deepWest: 'slime, pit', deepEast: 'girl' },
+  guide: ['a', 'b', 'c', 'e'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import fountain from '../../../boards/fountain.ts';
+import sluice from '../../../boards/sluice.ts';
 
-export default level(fountain, {
-  jars: { deep: 'poison', side: 'fire' },
-  rooms: { west: 'girl, lit pit', middle: 'bat, torch', east: 'golem, lit pit' },
-  guide: ['a', 'e', 'middle', 'd'],
+export default level(sluice, {
+  jars: { left: 'poison', right: 'poison' },
+  rooms: { west: 'golem, torch', east: 'girl, lit pit' },
+  without: ['e'],
+  guide: ['c in', 'a', 'west', 'd'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import quarters from '../../../boards/quarters.ts';
+import fountain from '../../../boards/fountain.ts';
 
-export default level(quarters, {
-  jars: { left: 'fire', right: 'poison' },
-  rooms: { highWest: 'slime, lit pit', highEast: 'girl, lit pit', lowWest: 'yeti, lit pit', lowEast: 'nobody' },
-  guide: ['a', 'c', 'e'],
+export default level(fountain, {
+  jars: { deep: 'poison', side: 'ice' },
+  rooms: { west: 'golem, lit pit', middle: 'ogre, lit pit', east: 'girl, lit pit' },
+  without: ['d'],
+  guide: ['a', 'c', 'f'],
 });

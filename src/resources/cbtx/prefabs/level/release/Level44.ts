@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import gallery from '../../../boards/gallery.ts';
+import crossbar from '../../../boards/crossbar.ts';
 
-export default level(gallery, {
-  jars: { left: 'poison', right: 'half fire' },
-  rooms: { west: 'ogre, lit torch', middle: 'girl, pit', east: 'slime, torch' },
-  guide: ['a', 'b', 'e', 'f'],
+export default level(crossbar, {
+  jars: { left: 'ice', middle: 'fire' },
+  rooms: { west: 'girl', centre: 'slime', east: 'yeti' },
+  guide: ['a', 'c', 'd'],
 });

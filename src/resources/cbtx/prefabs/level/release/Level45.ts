@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import fork from '../../../boards/fork.ts';
+import well from '../../../boards/well.ts';
 
-export default level(fork, {
-  jars: { top: 'half fire' },
-  rooms: { left: 'girl, pit', middle: 'ogre, pit', right: 'slime' },
-  guide: ['a', 'c', 'd'],
+export default level(well, {
+  jars: { deep: 'fire', top: 'ice' },
+  rooms: { left: 'girl, lit torch', right: 'yeti, pit', low: 'bat' },
+  guide: ['b', 'a', 'c', 'd'],
 });

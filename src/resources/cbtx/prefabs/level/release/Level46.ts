@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import funnel from '../../../boards/funnel.ts';
+import chimney from '../../../boards/chimney.ts';
 
-export default level(funnel, {
-  jars: { left: 'fire', right: 'half poison' },
-  rooms: { west: 'girl, pit', middle: 'bat, pit', east: 'golem, lit pit' },
-  without: ['a'],
-  guide: ['b', 'c', 'f'],
+export default level(chimney, {
+  jars: { deep: 'poison', left: 'ice' },
+  rooms: { west: 'golem, lit pit', top: 'girl, pit', east: 'ogre, pit' },
+  guide: ['a', 'east', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import hub from '../../../boards/hub.ts';
+import windmill from '../../../boards/windmill.ts';
 
-export default level(hub, {
-  jars: { hub: 'poison' },
-  rooms: { highWest: 'yeti, pit', highEast: 'bat, lit torch', lowWest: 'girl, torch', lowEast: 'golem, lit pit' },
-  guide: ['b', 'd', 'highWest', 'a'],
+export default level(windmill, {
+  jars: { hub: 'poison', corner: 'ice' },
+  rooms: { north: 'girl, lit torch', east: 'yeti, pit', south: 'girl', west: 'bat, pit' },
+  guide: ['e', 'east', 'b'],
 });

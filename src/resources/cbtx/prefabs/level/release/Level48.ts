@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import ladder from '../../../boards/ladder.ts';
+import lanes from '../../../boards/lanes.ts';
 
-export default level(ladder, {
-  jars: { top: 'fire' },
-  rooms: { high: 'slime', middle: 'girl', low: 'yeti' },
-  guide: ['a', 'b', 'd', 'e'],
+export default level(lanes, {
+  jars: { high: 'fire', middle: 'poison', low: 'ice' },
+  rooms: { attic: 'ogre, pit', parlour: 'slime', cellar: 'girl' },
+  guide: ['a', 'd', 'f'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import spine from '../../../boards/spine.ts';
+import stairs from '../../../boards/stairs.ts';
 
-export default level(spine, {
-  jars: { top: 'fire' },
-  rooms: { highWest: 'girl, pit', highEast: 'bat, torch', west: 'golem', middle: 'ogre, pit', east: 'slime, lit pit' },
-  guide: ['a', 'c', 'd'],
+export default level(stairs, {
+  jars: { top: 'fire', side: 'poison' },
+  rooms: { high: 'slime', middle: 'yeti, torch', low: 'bat, pit', deep: 'girl, lit torch' },
+  guide: ['a', 'b', 'c'],
 });

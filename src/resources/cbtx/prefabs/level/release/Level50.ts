@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import latch from '../../../boards/latch.ts';
+import geysers from '../../../boards/geysers.ts';
 
-export default level(latch, {
-  jars: { left: 'poison', right: 'half ice' },
-  rooms: { west: 'ogre', east: 'girl, lit pit' },
-  guide: ['b', 'a', 'c', 'd'],
+export default level(geysers, {
+  jars: { west: 'poison', east: 'ice', top: 'ice' },
+  rooms: { left: 'slime, lit pit', middle: 'girl', right: 'yeti, pit' },
+  without: ['d'],
+  guide: ['a', 'c', 'b'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import chain from '../../../boards/chain.ts';
+import latch from '../../../boards/latch.ts';
 
-export default level(chain, {
-  jars: { top: 'half ice' },
-  rooms: { west: 'bat', middle: 'golem, pit', east: 'girl, lit pit' },
-  guide: ['c', 'b', 'a', 'd'],
+export default level(latch, {
+  jars: { left: 'ice', right: 'half poison' },
+  rooms: { west: 'golem, lit torch', east: 'girl, pit' },
+  guide: ['b', 'a', 'c', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import well from '../../../boards/well.ts';
+import cascade from '../../../boards/cascade.ts';
 
-export default level(well, {
-  jars: { deep: 'ice', top: 'poison' },
-  rooms: { left: 'girl', right: 'slime, lit pit', low: 'yeti, lit pit' },
-  guide: ['b', 'a', 'c', 'd'],
+export default level(cascade, {
+  jars: { left: 'ice', right: 'half poison' },
+  rooms: { highWest: 'bat, pit', highEast: 'golem, torch', lowWest: 'ogre', lowEast: 'girl, lit pit' },
+  guide: ['a', 'c', 'highEast', 'b'],
 });

@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import valves from '../../../boards/valves.ts';
+import organ from '../../../boards/organ.ts';
 
-export default level(valves, {
-  jars: { top: 'fire' },
-  rooms: { west: 'girl, torch', east: 'bat, pit', loft: 'golem, lit pit' },
-  without: ['d'],
-  guide: ['b in', 'a'],
+export default level(organ, {
+  jars: { left: 'fire', top: 'ice', right: 'fire' },
+  rooms: { west: 'ogre, lit pit', east: 'girl' },
+  guide: ['a'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import organ from '../../../boards/organ.ts';
+import bridge from '../../../boards/bridge.ts';
 
-export default level(organ, {
-  jars: { left: 'fire', top: 'fire', right: 'ice' },
-  rooms: { west: 'girl, lit pit', east: 'bat' },
-  guide: ['c'],
+export default level(bridge, {
+  jars: { left: 'ice', right: 'poison' },
+  rooms: { west: 'girl', east: 'slime, lit pit' },
+  guide: ['b', 'e'],
 });

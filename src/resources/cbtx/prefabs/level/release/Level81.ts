@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import chain from '../../../boards/chain.ts';
+import shaft from '../../../boards/shaft.ts';
 
-export default level(chain, {
-  jars: { top: 'half ice' },
-  rooms: { west: 'yeti, pit', middle: 'girl, pit', east: 'bat' },
-  guide: ['c', 'b', 'a', 'middle', 'd'],
+export default level(shaft, {
+  jars: { top: 'fire', side: 'ice' },
+  rooms: { upper: 'slime, lit torch', lower: 'girl, pit', west: 'yeti, pit', ledge: 'bat, pit' },
+  guide: ['b', 'd', 'lower', 'c', 'a'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import chimney from '../../../boards/chimney.ts';
+import sluice from '../../../boards/sluice.ts';
 
-export default level(chimney, {
-  jars: { deep: 'poison', left: 'fire' },
-  rooms: { west: 'yeti', top: 'girl, lit pit', east: 'bat, lit torch' },
-  guide: ['b', 'd'],
+export default level(sluice, {
+  jars: { left: 'poison', right: 'ice' },
+  rooms: { west: 'girl, lit torch', east: 'slime, pit' },
+  guide: ['b', 'e'],
 });

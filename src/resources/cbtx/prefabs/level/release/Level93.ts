@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
+import funnel from '../../../boards/funnel.ts';
 
-export default level(lanes, {
-  jars: { high: 'fire', middle: 'poison', low: 'fire' },
-  rooms: { attic: 'girl, lit pit', parlour: 'bat, pit', cellar: 'golem' },
-  guide: ['e', 'c', 'b', 'parlour', 'f'],
+export default level(funnel, {
+  jars: { left: 'poison', right: 'half fire' },
+  rooms: { west: 'ogre, pit', middle: 'girl, lit torch', east: 'slime, lit torch' },
+  guide: ['a', 'b', 'f', 'west', 'e'],
 });
