@@ -1,15 +1,17 @@
 import { defineConfig } from 'vitest/config';
 import { bundles } from './tools/bundles.ts';
 import { letters } from './tools/letters.ts';
+import { licences } from './tools/licences.ts';
 import { pictures } from './tools/pictures.ts';
 import { gameService } from './tools/service/service.ts';
 
 export default defineConfig({
   base: './',
-  plugins: [bundles(), letters(), pictures(), gameService()],
+  plugins: [bundles(), letters(), pictures(), licences(), gameService()],
   build: {
     target: 'es2022',
     assetsInlineLimit: 0,
+    license: { fileName: 'licences/libraries.md' },
     chunkSizeWarningLimit: 1000,
     // Components are found by the names of their classes.
     rolldownOptions: {

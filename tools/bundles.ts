@@ -88,6 +88,7 @@ export function findSights(): Bundle[] {
 }
 
 const MODULE = 'virtual:resources';
+const FOR_EVER = 'public, max-age=31536000, immutable';
 
 /** What the game loads by path: in a build whole bundles, else file by file. */
 export function bundles(): Plugin {
@@ -122,6 +123,16 @@ export function bundles(): Plugin {
         const rel = script ? 'modulepreload' : 'preload';
         const as = script ? 'script' : letters ? 'font' : 'fetch';
         return { tag: 'link', attrs: { rel, as, crossorigin: true, href: `./${file.fileName}` }, injectTo: 'head' };
+      });
+    },
+    /** The names of these files change with what is in them. */
+    configurePreviewServer({ middlewares }) {
+      middlewares.use('/assets', (_, response, next) => {
+        const { writeHead } = response;
+        const write = (status: number, headers: object) =>
+          writeHead.call(response, status, status < 400 ? { ...headers, 'Cache-Control': FOR_EVER } : { ...headers });
+        Object.assign(response, { writeHead: write });
+        next();
       });
     },
     resolveId: (id) => (id.startsWith(MODULE) ? `\0${id}` : null),

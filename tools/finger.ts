@@ -65,12 +65,13 @@ export async function tap(page: Page, path: string): Promise<void> {
   await tapAt(page, await find(page, path));
 }
 
-/** One finger from place to place, in strokes. */
+/** One finger from place to place, in strokes that the game sees one by one. */
 export async function slide(page: Page, from: Place, to: Place, strokes = 12): Promise<void> {
   await touch(page, 'Start', from);
   for (let i = 1; i <= strokes; i++) {
     const part = i / strokes;
     await touch(page, 'Move', { x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
+    await page.evaluate(() => new Promise(requestAnimationFrame));
   }
   await touch(page, 'End');
 }
