@@ -9,8 +9,8 @@ const AT_ONCE = 20;
 const SHARED = 4;
 const MAIN = 'src/main.ts';
 const SCENES = 'src/resources/scene';
-/** Panels that only development builds open: no other build has them. */
-const ASLEEP = /\/dormant\/|\/texture\/head\.ts$/;
+/** Tools of development, and panels that only they open: no build has them. */
+const DEVELOPMENT = /\/(development|dormant)\/|\/texture\/head\.ts$/;
 
 export interface Bundle {
   name: string;
@@ -48,7 +48,7 @@ export function findBundles(): Bundle[] {
     const found: string[] = [];
     const waiting = [...starts];
     for (let file = waiting.pop(); file; file = waiting.pop()) {
-      if (taken.has(file)) continue;
+      if (taken.has(file) || DEVELOPMENT.test(file)) continue;
       taken.add(file);
       found.push(file);
       const code = readFileSync(file, 'utf8');
@@ -67,10 +67,7 @@ export function findBundles(): Bundle[] {
     ...levelFiles().map((files, i) => bundle(`levels-${i + 1}`, files)),
     bundle('sea', [`${SCENES}/gameScene.ts`, ...sourcesIn('src/resources/hdqyj')]),
     bundle('cave', [`${SCENES}/Loading.ts`, `${SCENES}/Main.ts`, ...sourcesIn('src/resources/cbtx')]),
-    bundle(
-      'rest',
-      sourcesIn('src/resources').filter((file) => !ASLEEP.test(file)),
-    ),
+    bundle('rest', sourcesIn('src/resources')),
   ];
 }
 
@@ -112,7 +109,8 @@ export function bundles(): Plugin {
       });
       const libraries = { name: 'libraries', test: /node_modules/, tags: ['$initial' as const], priority: 100 };
       const codeSplitting = { includeDependenciesRecursively: false, groups: [libraries, ...groups] };
-      return { build: { rolldownOptions: { preserveEntrySignatures: false, output: { codeSplitting } } } };
+      const treeshake = { moduleSideEffects: [{ test: DEVELOPMENT, sideEffects: false }] };
+      return { build: { rolldownOptions: { preserveEntrySignatures: false, treeshake, output: { codeSplitting } } } };
     },
     /** What the start page asks for once its scripts run comes together with them. */
     transformIndexHtml(_, { bundle = {} }) {

@@ -16,7 +16,7 @@ import type { Look } from '../../engine/look/textures.ts';
 import { type ClickData, type NodeData, type PartData, prefab, press, use } from '../../engine/scene-data.ts';
 import { actorAt } from '../cbtx/actor.ts';
 import { cave } from '../cbtx/cave.ts';
-import { cheat } from '../cbtx/cheat.ts';
+import { cheat } from '../development/cheat.ts';
 import { BLUE, button, GREEN, hold, ORANGE, picture, type Spot, tile, words, YELLOW } from '../kit.ts';
 
 const { CommonBackGround, SkinReward, BoxReward } = UIDefine;

@@ -6,6 +6,7 @@ import { velto_kfw_firstPlayNode } from '../../script/ui/panel/velto_kfw_firstPl
 import { velto_kfw_growthLineImg } from '../../script/ui/panel/velto_kfw_growthLineImg.ts';
 import { velto_kfw_growthLineNode } from '../../script/ui/panel/velto_kfw_growthLineNode.ts';
 import { Springy } from '../../script/ui/Springy.ts';
+import { debugTools } from '../development/debug-tools.ts';
 import * as kit from '../kit.ts';
 import complaint from '../velto_kfw/prefab/panel/velto_kfw_complaint.ts';
 import schools from '../velto_kfw/prefab/panel/velto_kfw_growthLineRoomLevelNode.ts';
@@ -17,7 +18,6 @@ import guide from '../velto_kfw/prefab/panel/velto_kfw_newGameUnlockGuidPanel.ts
 import shop from '../velto_kfw/prefab/panel/velto_kfw_shopUI.ts';
 import signIn from '../velto_kfw/prefab/panel/velto_kfw_signInPanel.ts';
 import stars from '../velto_kfw/prefab/panel/velto_kfw_startUI.ts';
-import { debugTools } from './debug-tools.ts';
 import { classroom, school } from './growth-line.ts';
 import { logo } from './logo.ts';
 import { kept, layer, page, pin } from './table.ts';

@@ -3,8 +3,8 @@ import { Puppet } from '../../engine/puppet.ts';
 import { type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
 import { gameScene } from '../../hdqyj/gameScene.ts';
 import { swimmer } from '../../hdqyj/kit/mermaid.ts';
-import { TestButtons } from '../../hdqyj/TestButtons.ts';
 import { Fit } from '../../script/ui/Pinned.ts';
+import { seaTests } from '../development/sea-tests.ts';
 import arrow from '../hdqyj/prefab/arrow.ts';
 import falls from '../hdqyj/prefab/falls.ts';
 import foodImage from '../hdqyj/prefab/foodImage.ts';
@@ -71,23 +71,6 @@ const backdrop: NodeData[] = [
   },
 ];
 
-const tests: NodeData = {
-  name: 'tests',
-  parts: [use(TestButtons), pin({ top: 130, left: 24 })],
-  children: [
-    {
-      name: 'testBox',
-      hidden: true,
-      children: ['上一关', '下一关'].map((text, i) =>
-        button(`testBtn${i}`, [80 + 170 * i, 0], text, press(TestButtons, 'move', i ? 1 : -1), {
-          size: [160, 76],
-          letters: 30,
-        }),
-      ),
-    },
-  ],
-};
-
 export default prefab({
   name: 'sea',
   parts: [use(Fit)],
@@ -140,7 +123,7 @@ export default prefab({
             button('backBtn', [0, -430], '返回', press(gameScene, 'goHome'), { size: [360, 92] }),
           ],
         },
-        ...(import.meta.env.DEV ? [tests] : []),
+        ...(import.meta.env.DEV ? [seaTests] : []),
         { name: 'popups' },
         { name: 'popBox', parts: [pin({ bottom: -130 })] },
         // Have letters and pictures ready before a level needs them.

@@ -71,7 +71,7 @@ export class DebugPanel extends Component {
   private heard: string[] = [];
 
   static open(): void {
-    loadPrefab('scene/debug-panel', (error, prefab) => {
+    loadPrefab('development/debug-panel', (error, prefab) => {
       if (!prefab) console.error('debug-panel', error);
       else if (!scenes.find(prefab.root.name)) scenes.keep(scenes.world.addChild(instantiate(prefab)));
     });

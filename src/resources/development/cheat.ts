@@ -1,7 +1,7 @@
 import { CheatView } from '../../cbtx/game/CheatView.ts';
 import { type NodeData, press, use } from '../../engine/scene-data.ts';
 import { button, closeButton, hold, sheet } from '../kit.ts';
-import { field } from '../scene/debug-tools.ts';
+import { field } from './debug-tools.ts';
 
 type Handler = Parameters<typeof press<CheatView>>[1];
 
