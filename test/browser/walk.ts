@@ -54,3 +54,14 @@ test('from the first start to the next level, and back after a reload', async ()
   await tap('startBtn');
   await see('velto_kfw_level5');
 });
+
+test('no tool of development comes with the first page', async () => {
+  const page = await openGame();
+  await find(page, 'beginBtn');
+  const code = await page.evaluate(async () => {
+    const files = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.js'));
+    return (await Promise.all(files.map(async ({ name }) => (await fetch(name)).text()))).join();
+  });
+  expect(code).toContain('开始游戏');
+  expect(code).not.toMatch(/跳关\(开发\)|deleteArchiveBtn|隐藏秘籍按钮/);
+});
