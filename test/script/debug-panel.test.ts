@@ -75,3 +75,18 @@ test("the sea game's test buttons are there once it runs, and a picture comes fr
   await game.run(0.2);
   expect([level, text('levelLabel')]).toEqual(['第 1 关', '第 2 关']);
 });
+
+test('every panel that the game leaves closed can be opened', async () => {
+  const { game } = await open();
+  await game.until(() => game.find('Canvas').seek('startBtn'));
+  const buttons = game.find('debugPage4').children;
+  expect(buttons.length).toBeGreaterThan(10);
+  await game.tap('debugTab4');
+  for (const button of buttons) {
+    const before = game.find('Canvas').childCount;
+    await game.tap(button);
+    await game.run(0.1);
+    expect([button.name, game.find('Canvas').childCount]).toEqual([button.name, before + 1]);
+    await game.tap('debugBtn');
+  }
+});

@@ -28,6 +28,7 @@ const PRODUCTS = [
   ['8key', 'store_btnclick_key_six_yuan'],
   ['60key', 'store_btnclick_key_thirty_yuan'],
 ];
+/** A host that plays a video of its own for a shop says so with this. */
 const CODE = 6;
 const VIDEOS = 5;
 const VIDEO_TASK = 4;
@@ -193,7 +194,6 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements Viewer {
 
   private toPlayVideo(): void {
     if (!this.only3) return;
-    state.isShopLookVideo = CODE;
     if (!fw.isWX) {
       watchForKeys(cst.VideoADType.SHOP, 1, (prize) => this.reward(prize));
       return;
@@ -220,7 +220,6 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements Viewer {
   }
 
   private reward(prize: Prize): void {
-    state.isShopLookVideo = 1;
     if (shopVideos.left <= 0) {
       toast('每日5次机会已用完');
       return;
