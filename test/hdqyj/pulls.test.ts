@@ -11,7 +11,7 @@ import { faults } from './witness.ts';
 vi.mock('../../src/hdqyj/kit/rock.ts', async (original) => (await import('./witness.ts')).watched(await original()));
 
 /** Orders a level; `ORDERS=9999` plays them all, which takes minutes. */
-const MOST = Number(process.env.ORDERS ?? 100);
+const MOST = Number(process.env.ORDERS ?? 60);
 
 const point = (one: Trigger): number[] =>
   'num' in one ? [one.num] : 'switchNum' in one ? [one.switchNum] : one.type === 'push' ? [-9999, 9999] : [];

@@ -84,7 +84,7 @@ export class pass_19 extends BasePass {
     const { node: mermaid, js } = this.player;
     const { Camera } = app;
     js.run();
-    app.scene(sequence(delay(0.3), moveTo(seconds, 360, VIEW)), false, Camera);
+    app.scene(sequence(delay(0.3), moveTo(seconds, 320, VIEW)), false, Camera);
     app.scene(
       moveToX(seconds, MIDDLE),
       () => {
