@@ -1,5 +1,19 @@
-import { call, delay, fadeOut, moveByX, moveByY, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
+import {
+  call,
+  delay,
+  fadeIn,
+  fadeOut,
+  moveByX,
+  moveByY,
+  moveTo,
+  rotateBy,
+  sequence,
+  spawn,
+} from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import { random } from '../engine/clock.ts';
+import { clone } from '../engine/clone.ts';
+import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { blast, hopTwice } from './forms/animations.ts';
 import { hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
@@ -17,13 +31,16 @@ export class velto_kfw_level834 extends StepLevel {
   }
 
   private setUpHeart(heart: Node): void {
-    const home = heart.position;
+    this.posList.set(heart.name, heart.position);
     this.follow(heart, {
       live: () => this.open && !this.busy,
       let: () => {
         const other = this.hearts.find((one) => one !== heart && this.meet(heart, one));
         if (this.open && !this.busy && other) this.merge(heart, other);
-        else heart.run(moveTo(0.1, home.x, home.y));
+        else {
+          const home = this.posList.get(heart.name) as Point;
+          heart.run(moveTo(0.1, home.x, home.y));
+        }
       },
     });
   }
@@ -48,12 +65,37 @@ export class velto_kfw_level834 extends StepLevel {
           love.run(hopTwice());
         }),
         fadeOut(0.1),
+        call(() => this.cheer()),
       ),
     );
     this.after(1.5, () => this.playRightAction());
   }
 
-  /** He hits back harder. */
+  /** Hearts fly over from the hero, and come up around the monster. */
+  private cheer(): void {
+    const [{ x, y }, love] = [this.thing('hero'), this.thing('love')];
+    for (const i of [0, 1, 2]) this.floatHeart({ x, y }, i * 0.3, 420);
+    const beside = () => random() * 200 - 100;
+    for (const i of [0, 1, 2, 3, 4]) this.floatHeart({ x: love.x + beside(), y: love.y + beside() }, i * 0.1);
+  }
+
+  private floatHeart(at: Point, after: number, by = 0): void {
+    const heart = this.node.addChild(clone(this.hearts[0]));
+    heart.active = true;
+    heart.position = at;
+    heart.scale = 1;
+    heart.opacity = 0;
+    heart.run(
+      sequence(
+        delay(after),
+        spawn(fadeIn(0.3), moveByX(0.5, by)),
+        fadeOut(0.3),
+        call(() => heart.destroy()),
+      ),
+    );
+  }
+
+  /** He hits back harder, and all that was merged is lost. */
   onAttackBtn(): void {
     if (!this.open || this.busy) return;
     this.busy = true;
@@ -69,10 +111,18 @@ export class velto_kfw_level834 extends StepLevel {
       monster.run(sequence(moveByX(0.1, -300), delay(0.1), moveByX(0.1, 300)));
       hero.run(sequence(delay(0.2), spawn(moveByX(0.6, -500), rotateBy(0.6, -720))));
       this.crossOut(this.wrongNode, { at: home, silent: true });
+      for (const [i, heart] of this.hearts.entries()) heart.run(sequence(delay(0.6 - i * 0.2), fadeOut(0.2)));
     });
     this.after(2.5, () => {
       hero.position = home;
       hero.rotation = 0;
+      for (const heart of this.hearts) {
+        heart.position = this.posList.get(heart.name) as Point;
+        heart.scale = 1;
+        heart.opacity = 255;
+        heart.active = true;
+      }
+      this.state = 0;
       this.busy = false;
     });
   }

@@ -1,9 +1,11 @@
 import { repeat, scaleTo } from '../engine/actions.ts';
+import type { Grip } from '../engine/grab.ts';
 import { manyFingers } from '../engine/hands.ts';
+import type { Node } from '../engine/node.ts';
 import { beat } from './forms/animations.ts';
 import { touched } from './forms/gestures.ts';
 import { onRub } from './forms/rub.ts';
-import { hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level836 extends StepLevel {
@@ -14,13 +16,34 @@ export class velto_kfw_level836 extends StepLevel {
     drop('wand', 'child', { show: ['child', 'light'], sound: 'velto_kfw_bloom', after: () => this.grow() }),
   ];
 
+  private held = () => false;
+
   override onLoad(): void {
-    super.onLoad();
     manyFingers(this.node);
-    const [pan, handle] = [this.thing('pan'), this.thing('handle')];
-    const held = touched(pan);
-    const freed = () => this.did('free');
-    onRub(handle, freed, held, 30);
+    this.held = touched(this.thing('pan'));
+    super.onLoad();
+    onRub(
+      this.thing('handle'),
+      () => this.did('free'),
+      () => this.held(),
+      30,
+    );
+  }
+
+  /** The handle comes off a pan that is held, and stays where it is put. */
+  protected override follow(item: Node, grip: Grip = {}): void {
+    if (item.name !== 'handle') {
+      super.follow(item, grip);
+      return;
+    }
+    super.follow(item, {
+      ...grip,
+      loose: () => this.open && (this.state > 0 || this.held()),
+      let: (how) => {
+        this.posList.set(item.name, item.position);
+        grip.let?.(how);
+      },
+    });
   }
 
   private grow(): void {
@@ -57,22 +80,13 @@ export default level(
       'shield',
       [60, -330],
       {
-        draw: 'polygon',
-        points: [
-          [0, 70],
-          [18, 22],
-          [68, 22],
-          [28, -10],
-          [42, -60],
-          [0, -30],
-          [-42, -60],
-          [-28, -10],
-          [-68, 22],
-          [-18, 22],
+        draw: 'layers',
+        layers: [
+          { look: 'shield', size: [160, 160] },
+          { look: 'star', size: [76, 76], at: [0, 6] },
         ],
-        fill: YELLOW,
       },
-      150,
+      160,
     ),
     thing('pan', [-260, -320], { draw: 'circle', fill: '#4a4e69' }, 170),
     thing('handle', [-135, -320], { draw: 'box', fill: '#8b5a2b', radius: 14 }, [130, 40]),

@@ -44,7 +44,7 @@ prove({
   832: { wrong: [tap('btn1')], right: [drag('word', 'hero1')] },
   833: { wrong: [tap('btn2')], right: [strip('darts', 60)] },
   834: {
-    wrong: [tap('attackBtn'), wait(2)],
+    wrong: [drag('heart1', 'heart2'), tap('attackBtn'), wait(2)],
     right: [drag('heart1', 'heart2'), drag('heart3', 'heart2')],
   },
   835: { wrong: [tap('tree2')], right: [drag('monster1', 'tree1'), strip('tree1', -40, -60)] },
