@@ -12,8 +12,7 @@ export class velto_kfw_level487 extends DropLevel {
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
 
-  protected override released({ i, hits }: Release): void {
-    const [other] = hits.sort((a, b) => this.spots[a] - this.spots[b]);
+  protected override released({ i, hits: [other] }: Release): void {
     if (other !== undefined) this.swap(i, other);
     this.slideHome(i);
     this.clickMusic();

@@ -4,7 +4,11 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { showBy } from './forms/posture.ts';
 import { thing } from './forms/scene.ts';
+
+/** So far a bottle has to go for the pulp to be everywhere. */
+const ENOUGH = 2000;
 
 export class velto_kfw_level498 extends DropLevel {
   waterSpriteFrame: Look = 'tropical-drink';
@@ -15,17 +19,28 @@ export class velto_kfw_level498 extends DropLevel {
   protected override readonly targets = 1;
   protected override readonly wanted = null;
 
+  override onLoad(): void {
+    super.onLoad();
+    showBy(this, 'SHAKE', 0.2, () => this.shake(ENOUGH));
+  }
+
+  private shake(way: number): void {
+    const before = this.clothesDistance;
+    this.clothesDistance += way;
+    if (before < ENOUGH && this.clothesDistance >= ENOUGH) this.relook(this.bagArray[0], this.waterSpriteFrame);
+  }
+
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     if (i !== 0) return;
     item.on('touch-move', ({ delta }: TouchEvent) => {
-      if (this.isMoving) this.clothesDistance += Math.hypot(delta.x, delta.y);
+      if (this.isMoving) this.shake(Math.hypot(delta.x, delta.y));
     });
   }
 
   protected override released(release: Release): void {
     const { i, tap, hits } = release;
-    this.isFinsh = i === 0 && this.clothesDistance >= 2000 && (tap || hits.length > 0);
+    this.isFinsh = i === 0 && this.clothesDistance >= ENOUGH && (tap || hits.length > 0);
     super.released(release);
   }
 

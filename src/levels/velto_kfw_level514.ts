@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { isOff } from '../engine/seen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { INK, level, tap, thing } from './forms/scene.ts';
 
@@ -15,15 +16,12 @@ export class velto_kfw_level514 extends DropLevel {
   protected override movable(i: number): boolean {
     return i === 2;
   }
-  protected override isTarget(i: number): boolean {
-    return i === 1;
-  }
 
-  protected override released({ item, i, tap, hits }: Release): void {
+  protected override released({ item, i, tap }: Release): void {
     if (tap) {
       this.clickMusic();
       this.onBtn({ target: i === 2 ? this.pic2Node : item }, i);
-    } else if (i !== 2 || hits.length) this.slideHome(i);
+    } else if (!isOff(item, this.pic2Node)) this.slideHome(i);
     else {
       item.active = false;
       this.isFinsh = true;
@@ -38,6 +36,10 @@ export class velto_kfw_level514 extends DropLevel {
 }
 
 const WOOD = '#c98a50';
+const JOINTS: Layer = {
+  look: { draw: 'path', view: [100, 170], d: 'M5 5V165M95 5V165', fill: null, line: 3 },
+  size: [100, 170],
+};
 const BARREL: Shape = {
   draw: 'layers',
   layers: [
@@ -49,7 +51,7 @@ const BARREL: Shape = {
       look: { draw: 'path', view: [260, 220], d: 'M12 15H248M12 205H248', fill: null, line: 16, stroke: '#6c6786' },
       size: [260, 220],
     },
-    { look: { draw: 'path', view: [100, 170], d: 'M5 5V165M95 5V165', fill: null, line: 3 }, size: [100, 170] },
+    JOINTS,
   ],
 };
 
@@ -65,7 +67,15 @@ export default level(
     thing('barrel1', [-175, 10], BARREL, [260, 330]),
     thing('barrel2', [175, 10], BARREL, [260, 330]),
     thing('pic2', [175, 0], { draw: 'circle', fill: INK }, [70, 90], { click: tap('onBtn', 1) }),
-    thing('board', [175, 0], { draw: 'box', radius: 4, fill: WOOD, line: 3 }, [88, 150]),
+    thing(
+      'board',
+      [175, 0],
+      {
+        draw: 'layers',
+        layers: [{ look: { draw: 'box', radius: 2, fill: WOOD, stroke: null }, size: [90, 160] }, JOINTS],
+      },
+      [100, 170],
+    ),
   ],
   { bind: { bagArray: ['barrel1', 'barrel2', 'board'].map((name) => node(name)) } },
 );

@@ -1,10 +1,17 @@
+import { moveTo } from '../engine/actions.ts';
+import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { nearest } from '../engine/seen.ts';
+import { onScreen } from './forms/area.ts';
+import { carry } from './forms/carry.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level518 extends DropLevel {
   isChange = false;
+  boy = node();
+  doors = nodes('door');
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly pause = 1.2;
@@ -12,6 +19,20 @@ export class velto_kfw_level518 extends DropLevel {
   protected override readonly recordFollows = false;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
+
+  override onLoad(): void {
+    super.onLoad();
+    const { x, y } = this.boy;
+    carry(this, this.boy, {
+      step: onScreen,
+      lifted: () => {
+        this.clickMusic();
+        const door = nearest(this.boy, this.doors);
+        if (door) this.onBtn({ target: door }, door === this.doors[0] ? 2 : 1);
+        if (!this.isEnd) this.boy.run(moveTo(0.2, x, y));
+      },
+    });
+  }
 
   protected override released({ i, path, hits }: Release): void {
     this.clickMusic();
@@ -49,6 +70,7 @@ const door = (name: string, x: number, fill: string): NodeData =>
       ],
     },
     [250, 430],
+    { click: tap('onBtn', x < 0 ? 2 : 1) },
   );
 
 export default level(
@@ -56,7 +78,7 @@ export default level(
   {
     ask: '小明想上厕所，帮帮他！',
     hint: '门不会动，牌子会。',
-    answer: '男厕坏了：把两块门牌对调，再点左边门上的牌子。',
+    answer: '男厕坏了：把两块门牌对调，再点左边的门。',
     praise: '小明：大恩不言谢，先走一步！',
   },
   [
@@ -65,6 +87,6 @@ export default level(
     thing('broken', [175, -70], 'construction', 130),
     thing('item1', [-175, 80], 'womens-room', 120),
     thing('item2', [175, 80], 'mens-room', 120),
-    thing('boy', [0, -350], 'boy', 180, { click: tap('clickMusic') }),
+    thing('boy', [0, -350], 'boy', 180),
   ],
 );

@@ -1,18 +1,28 @@
-import { part } from '../engine/bindings.ts';
+import { scaleTo } from '../engine/actions.ts';
+import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { FindLevel } from './forms/find.ts';
+import { onLift } from './forms/gestures.ts';
 import { keypadKeys } from './forms/numbers.ts';
 import { findLevel, thing, YELLOW } from './forms/scene.ts';
 
 /** Whatever is typed is wrong: the door isn't locked. */
 export class velto_kfw_level526 extends FindLevel {
   resultLabel = part(Label, 'result');
+  door = node();
   private typed = '';
   protected override readonly crossAt = { x: 0, y: 64 };
 
   override onLoad(): void {
     super.onLoad();
     this.resultLabel.string = '----';
+    // It may be pulled as well as tapped.
+    onLift(this.redCircle, () => this.autoSolve());
+  }
+
+  protected override right(): void {
+    this.door.run(scaleTo(0.3, 0.3, 1));
+    super.right();
   }
 
   private write(digits: string): void {
@@ -47,35 +57,27 @@ export default findLevel(
     thing('grandpa', [-250, 165], 'old-man', 190),
     thing('safe', [85, 165], { draw: 'box', fill: '#5f6f7d', radius: 20 }, [330, 300]),
     thing('inside', [85, 165], { draw: 'box', fill: '#2f3a44', radius: 12 }, [280, 250]),
-    thing('gold', [170, 95], 'money-bag', 100),
-    thing(
-      'door',
-      [58, 160],
-      {
-        draw: 'polygon',
-        fill: STEEL,
-        points: [
-          [-118, 125],
-          [112, 150],
-          [112, -150],
-          [-118, -125],
-        ],
-      },
-      [250, 310],
-    ),
-    thing(
-      'handle',
-      [115, 165],
-      {
-        draw: 'layers',
-        layers: [
-          { look: { draw: 'circle', fill: YELLOW }, size: [80, 80] },
-          { look: { draw: 'box', fill: '#5f6f7d', radius: 6 }, size: [18, 100] },
-        ],
-      },
-      [90, 110],
-    ),
+    thing('gold', [120, 130], 'money-bag', 170),
+    // It stands ajar by a line.
+    thing('door', [-55, 165], { draw: 'box', fill: STEEL, radius: 10 }, [268, 250], {
+      anchor: [0, 0.5],
+      children: [
+        thing(
+          'handle',
+          [205, 0],
+          {
+            draw: 'layers',
+            layers: [
+              { look: { draw: 'circle', fill: YELLOW }, size: [80, 80] },
+              { look: { draw: 'box', fill: '#5f6f7d', radius: 6 }, size: [18, 100] },
+            ],
+          },
+          [90, 110],
+        ),
+      ],
+    }),
+    { name: 'front', at: [85, 165], size: [330, 300] },
     ...keypadKeys(velto_kfw_level526),
   ],
-  'handle',
+  'front',
 );

@@ -50,7 +50,7 @@ export default level(
   },
   [
     thing('table', [0, -280], { draw: 'box', fill: '#2a9d8f', radius: 20 }, [720, 240]),
-    hidden(thing('dice', [-230, -110], 'game-die', 90)),
+    hidden(thing('dice', [-230, 30], 'game-die', 90)),
     ...[-230, 0, 230].map((x, i) =>
       thing(`item${i + 1}`, [x, -30], cup, [222, 320], { click: tap('onBtn', i ? 1 : 2) }),
     ),

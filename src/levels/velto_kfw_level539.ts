@@ -30,13 +30,13 @@ export default dropLevel(
   [
     thing(
       'item1',
-      [-140, -170],
+      [140, -170],
       { draw: 'layers', layers: [layer(360, '#c58a5a', 130, [0, 0]), layer(360, '#fff3d6', 36, [0, 47])] },
       [360, 130],
     ),
     thing(
       'item2',
-      [-140, 40],
+      [140, 40],
       {
         draw: 'layers',
         layers: [
@@ -49,7 +49,7 @@ export default dropLevel(
       },
       [280, 360],
     ),
-    thing('item3', [230, 120], 'face-savoring-food', 240),
+    thing('item3', [-230, 120], 'face-savoring-food', 240),
   ],
-  [thing('plate', [-140, -255], { draw: 'circle', fill: '#fff' }, [420, 60])],
+  [thing('plate', [140, -255], { draw: 'circle', fill: '#fff' }, [420, 60])],
 );

@@ -22,8 +22,8 @@ export default level(
     praise: '守株待兔，你一网打尽。',
   },
   [
-    ...rabbits.map((at, i) => thing(`ball${i + 2}`, at, 'rabbit', 140)),
-    thing('other1', [150, -235], 'wood', 210),
+    ...rabbits.map((at, i) => thing(`ball${i + 2}`, at, 'rabbit', 120)),
+    thing('other1', [150, -225], 'wood', 300),
     thing('other2', [-220, -200], 'chipmunk', 150),
   ],
 );

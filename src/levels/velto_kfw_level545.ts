@@ -16,7 +16,11 @@ export class velto_kfw_level545 extends CoverLevel {
 export default level(
   velto_kfw_level545,
   {
-    ask: ['如何让老房子在', { name: 'piece', size: [50, 60], children: [text('label', [0, 0], '拆')] }, '掉之前增值？'],
+    ask: [
+      '如何让老房子在',
+      { name: 'piece', size: [50, 60], z: 1, children: [text('label', [0, 0], '拆')] },
+      '掉之前增值？',
+    ],
     hint: '墙上缺个字。',
     answer: '把“拆”字拖到老房子的墙上，身价立刻翻倍。',
     praise: '恭喜，您已加入拆迁群。',

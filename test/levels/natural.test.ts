@@ -31,7 +31,13 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [479, 'the crow at the edge of the pond', [drag('item2', by('item4', 250, 60))]],
   [479, 'the crow behind the pond', [drag('item2', by('item4', 0, 150))]],
   [481, 'the sea drawn straight up', [drag('item3', by('item3', 0, 350))]],
+  [498, 'the phone shaken', [gesture('SHAKE'), drag('item1', 'item3')]],
   [510, 'the cabinet at the feet of the TV', [drag('piece', at(0, -100))]],
+  [514, 'the board drawn down until the hole is seen', [drag('board', by('board', 0, -115))]],
+  [518, 'the boy brought to his door', [drag('item1', 'item2'), drag('boy', 'door1')]],
+  [518, 'his door tapped', [drag('item1', 'item2'), tap('door1')]],
+  [526, 'the door pulled', [drag('front', by('front', 150, 0))]],
+  [543, 'the pin in the tyre', [drag('item2', 'car')]],
   [
     553,
     'the kettle over the bowl',
