@@ -1,10 +1,13 @@
-import { moveByX, repeatForever, scaleTo } from '../engine/actions.ts';
+import { moveByX, moveTo, repeatForever, scaleTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { onScreen } from './forms/area.ts';
+import { carry } from './forms/carry.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { group, hidden, tap, thing } from './forms/scene.ts';
+import { group, hidden, thing } from './forms/scene.ts';
 
 /** The dog has eaten the ring. What goes in comes out. */
 export class velto_kfw_level483 extends DropLevel {
@@ -23,6 +26,19 @@ export class velto_kfw_level483 extends DropLevel {
 
   protected override get blocked(): boolean {
     return this.isEnd || this.fed;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    const { ring } = this;
+    const { x, y } = ring;
+    carry(this, ring, {
+      step: onScreen,
+      lifted: (tap) => {
+        if (tap || isOn(ring, this.bagArray[this.last])) this.onBtn({ target: ring }, 9);
+        else ring.run(moveTo(0.2, x, y));
+      },
+    });
   }
 
   override setUpTouch(item: Node, i: number): void {
@@ -88,7 +104,8 @@ export default dropLevel(
       group(
         'droppings',
         [-40, -110],
-        [thing('heap', [0, 0], 'pile-of-poo', 150), thing('ring', [0, 62], 'ring', 100, { click: tap('onBtn', 9) })],
+        [thing('heap', [0, 0], 'pile-of-poo', 150), thing('ring', [0, 62], 'ring', 100)],
+        { z: 1 },
       ),
     ),
   ],

@@ -1,14 +1,23 @@
 import { call, jumpBy, sequence } from '../engine/actions.ts';
-import { node, part } from '../engine/bindings.ts';
+import { maybe, node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { hidden, thing, YELLOW } from './forms/scene.ts';
 
+const AWAKE: Look = {
+  draw: 'layers',
+  layers: [
+    { look: 'boy', size: [125, 125], at: [-78, 44] },
+    { look: 'bed', size: [330, 330] },
+  ],
+};
+
 /** Nothing wakes him like the door. */
 export class velto_kfw_level489 extends DropLevel {
   women = node('woman');
+  bed = maybe('bed');
   doorSprite = part(Sprite, 'door');
   doorSpriteFrame: Look = 'own/door-open';
   protected override readonly rightId = 2;
@@ -39,6 +48,7 @@ export class velto_kfw_level489 extends DropLevel {
   protected openDoor(): void {
     this.clickMusic();
     this.women.active = true;
+    this.relook(this.bed, AWAKE);
     this.doorSprite.look = this.doorSpriteFrame;
     this.bagArray[this.last - 1].active = false;
     const startled = this.bagArray[this.last].child(0);
@@ -72,7 +82,7 @@ export default dropLevel(
     thing('item3', [220, -300], 'rooster', 160),
     thing(
       'item4',
-      [226, 47],
+      [243, 101],
       {
         draw: 'layers',
         layers: [
@@ -91,7 +101,7 @@ export default dropLevel(
   ],
   [
     thing('door', [180, 82], 'door', 400),
-    hidden(thing('woman', [185, 42], 'woman', 210)),
+    hidden(thing('woman', [185, 50], 'woman-standing', 290)),
     thing('bed', [-150, 50], 'person-in-bed', 330),
     thing('floor', [0, -95], { draw: 'path', view: [1420, 20], d: 'M10 10H1410', fill: null, line: 6 }, [1420, 20]),
   ],

@@ -1,3 +1,5 @@
+import { moveByX } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, text, thing } from './forms/scene.ts';
 
@@ -5,9 +7,11 @@ import { level, text, thing } from './forms/scene.ts';
 export class velto_kfw_level490 extends WearLevel {
   override radiusNum = Number.POSITIVE_INFINITY;
   protected readonly wear = 3;
+  rest = node();
 
   protected override tapped(): void {}
   protected override right(): void {
+    this.rest.run(moveByX(0.2, -30));
     this.tickBy({ x: 0, y: 0 }, 240, -210);
   }
 }

@@ -10,7 +10,13 @@ import { group, level, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level512 extends AutoLevel {
   girlSprite = part(Sprite, 'girl');
-  girlSpriteFrame: Look = 'lying-face';
+  girlSpriteFrame: Look = {
+    draw: 'layers',
+    layers: [
+      { look: 'girl', size: [210, 210] },
+      { look: { draw: 'box', fill: '#ed9200', radius: 11, line: 3 }, size: [150, 24], at: [-68, -33] },
+    ],
+  };
 
   override onLoad(): void {
     super.onLoad();
@@ -81,6 +87,6 @@ export default level(
     speak(3, 70, '隆胸去吗？', false),
     speak(4, -60, '38D的我，不需要', true, { click: tap('onBtn', 2) }),
     thing('item1', [-240, -280], 'boy', 210, { click: tap('onBtn', 1) }),
-    group('seat', [200, -280], [thing('girl', [0, 0], 'girl', 210)]),
+    group('seat', [200, -280], [thing('girl', [0, 0], 'girl', [300, 210])]),
   ],
 );

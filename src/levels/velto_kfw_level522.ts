@@ -66,6 +66,13 @@ export default dropLevel(
           'face',
           [0, 0],
           girl(
+            // She doesn't smile yet.
+            { look: { draw: 'circle', fill: '#ffc83d', stroke: null }, size: [84, 36], at: [0, -76] },
+            {
+              look: { draw: 'path', view: [80, 30], d: 'M8 15Q16 3 24 15T40 15T56 15T72 15', fill: null, line: 5 },
+              size: [80, 30],
+              at: [0, -76],
+            },
             { look: 'snowflake', size: [76, 76], at: [-105, 110] },
             { look: 'snowflake', size: [58, 58], at: [110, 130] },
             { look: 'snowflake', size: [64, 64], at: [135, -30] },

@@ -4,7 +4,7 @@ import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { SpotsLevel } from './forms/find.ts';
-import { BLUE, GREEN, group, hidden, level, spot, tap, thing } from './forms/scene.ts';
+import { BLUE, GREEN, ground, group, hidden, level, spot, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level525 extends SpotsLevel {
   redCircle = node('ring');
@@ -51,20 +51,20 @@ export default level(
   },
   [
     group('pic', [0, -20], []),
-    thing('meadow', [0, -250], { draw: 'waves', fill: GREEN, height: 14 }, [760, 390]),
+    ground('meadow', -250, { draw: 'waves', fill: GREEN, height: 14 }, 390),
     thing('pond', [-205, -345], { draw: 'circle', fill: BLUE }, [300, 150]),
-    animal(1, [-190, -340], 'fish', 76),
+    animal(1, [-190, -340], 'fish', 88),
     thing('tree', [-215, 60], 'deciduous-tree', 400),
     animal(2, [-262, 118], 'owl', 84),
-    animal(3, [-138, 20], 'lady-beetle', 56),
+    animal(3, [-138, 20], 'lady-beetle', 88),
     thing('flower1', [60, -90], 'sunflower', 130),
-    animal(4, [78, -52], 'honeybee', 64),
+    animal(4, [78, -52], 'honeybee', 88),
     animal(5, [312, -48], 'hedgehog', 90),
     thing('bush', [255, -70], 'potted-plant', 190),
-    animal(6, [-85, -170], 'snail', 76),
+    animal(6, [-85, -170], 'snail', 88),
     thing('flower2', [300, -330], 'tulip', 110),
-    animal(7, [280, -262], 'butterfly', 70),
-    animal(8, [205, -222], 'worm', 66),
+    animal(7, [280, -262], 'butterfly', 88),
+    animal(8, [205, -222], 'worm', 86),
     thing('stone', [205, -215], 'rock', 140, { click: tap('clickMusic') }),
     thing('cloud', [210, 300], 'cloud', 230, { click: tap('rainBtn') }),
     thing(

@@ -6,13 +6,13 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
-import { GREEN, level, tap, thing } from './forms/scene.ts';
+import { GREEN, ground, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level528 extends AutoLevel {
   womanSprite = part(Sprite, 'woman');
   manSprite = part(Sprite, 'man');
   tower = node();
-  womanSpriteFrame: [Look, Look] = ['woman-standing', 'selfie'];
+  womanSpriteFrame: [Look, Look] = ['woman-standing', 'woman-standing'];
   manSpriteFrame: [Look, Look] = ['man-standing', 'man-walking-facing-right'];
   isRuning = false;
   manPos: Point = { x: 0, y: 0 };
@@ -77,7 +77,12 @@ const posing: Look = {
   draw: 'layers',
   layers: [
     { look: 'woman-standing', size: [300, 300] },
-    { look: 'selfie', size: [150, 150], at: [75, 95] },
+    {
+      look: { draw: 'path', view: [80, 80], d: 'M10 70L64 16', fill: null, stroke: '#ffc83d', line: 15 },
+      size: [80, 80],
+      at: [58, 72],
+    },
+    { look: 'mobile-phone', size: [80, 80], at: [92, 112] },
   ],
 };
 
@@ -90,7 +95,7 @@ export default level(
     praise: '别人都在扶塔，就你在拍照。',
   },
   [
-    thing('grass', [0, -330], { draw: 'waves', fill: GREEN, height: 12 }, [760, 230]),
+    ground('grass', -330, { draw: 'waves', fill: GREEN, height: 12 }, 230),
     thing('tower', [190, -225], 'own/leaning-tower', 540, { anchor: [0.5, 0], click: tap('towerBtn') }),
     thing('man', [-60, -150], 'man-standing', 200, { click: tap('manBtn') }),
     thing('woman', [-245, -190], 'woman-standing', 300),

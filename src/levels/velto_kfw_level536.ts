@@ -6,14 +6,16 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, thing } from './forms/scene.ts';
 
 /** The cover is good to eat; what it hides isn't. */
 export class velto_kfw_level536 extends AutoLevel {
   bagArray = nodes('item');
+  foods = nodes('food');
 
   override onLoad(): void {
     super.onLoad();
+    for (const food of this.foods) this.setUpTouch(food);
     const [hidden, cover] = this.bagArray;
     const home = cover.position;
     swellWith(cover, [hidden, cover], () => !this.isEnd);
@@ -28,6 +30,17 @@ export class velto_kfw_level536 extends AutoLevel {
         if (this.isEnd) return;
         if (tap) this.onBtn({ target: hidden }, 1);
         cover.run(moveTo(0.2, home.x, home.y));
+      },
+    });
+  }
+
+  setUpTouch(food: Node): void {
+    const { x, y } = food;
+    carry(this, food, {
+      step: within(),
+      lifted: (tap) => {
+        if (tap) this.onBtn({ target: food }, 1);
+        else food.run(moveTo(0.2, x, y));
       },
     });
   }
@@ -53,9 +66,9 @@ export default level(
     praise: '牙医又少了一位客人。',
   },
   [
-    thing('food1', [-180, 200], 'pizza', 250, { click: tap('onBtn', 1) }),
-    thing('food2', [180, 200], 'dumpling', 250, { click: tap('onBtn', 1) }),
-    thing('food3', [180, -160], 'shortcake', 250, { click: tap('onBtn', 1) }),
+    thing('food1', [-180, 200], 'pizza', 250),
+    thing('food2', [180, 200], 'dumpling', 250),
+    thing('food3', [180, -160], 'shortcake', 250),
     thing('item1', [-180, -170], 'brick', 155),
     thing('item2', [-180, -160], 'hamburger', 260),
   ],

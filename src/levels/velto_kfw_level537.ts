@@ -36,7 +36,7 @@ export default level(
         draw: 'layers',
         layers: [
           { look: { draw: 'box', fill: BLUE, radius: 60 }, size: [250, 225], at: [0, -22] },
-          { look: 'cat', size: [250, 250] },
+          { look: 'own/cat-asleep', size: [250, 250] },
         ],
       },
       [250, 270],

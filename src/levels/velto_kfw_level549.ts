@@ -7,7 +7,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
 import { swellWith } from './forms/gestures.ts';
-import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { ground, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The ice melts once the sun comes out. */
 export class velto_kfw_level549 extends AutoLevel {
@@ -137,7 +137,7 @@ export default level(
     hidden(thing('half2', [60, 265], 'cloud', 230)),
     thing('cloud', [0, 260], 'cloud', 330),
     thing('tree', [-130, -28], 'evergreen-tree', 190, { click: tap('clickMusic') }),
-    thing('road', [0, -215], { draw: 'box', fill: '#b9b3a9', radius: 6 }, [760, 190]),
+    ground('road', -215, { draw: 'box', fill: '#b9b3a9', radius: 6 }, 190),
     thing('guidepost', [280, -42], 'bus-stop', 160),
     thing('ice', [30, -120], ice(240), [250, 60]),
     {

@@ -31,6 +31,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [479, 'the crow at the edge of the pond', [drag('item2', by('item4', 250, 60))]],
   [479, 'the crow behind the pond', [drag('item2', by('item4', 0, 150))]],
   [481, 'the sea drawn straight up', [drag('item3', by('item3', 0, 350))]],
+  [
+    483,
+    'the ring given to the bride',
+    [tap(...Array(4).fill('item2')), drag('item2', 'item1'), wait(1), drag('ring', 'item3')],
+  ],
   [498, 'the phone shaken', [gesture('SHAKE'), drag('item1', 'item3')]],
   [510, 'the cabinet at the feet of the TV', [drag('piece', at(0, -100))]],
   [514, 'the board drawn down until the hole is seen', [drag('board', by('board', 0, -115))]],
