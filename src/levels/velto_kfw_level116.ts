@@ -2,7 +2,8 @@ import { node } from '../engine/bindings.ts';
 import { Rect } from '../engine/geometry.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { DragLevel } from './forms/drag.ts';
-import { BLUE, draggable, hidden, key, level, tap, thing, word } from './forms/scene.ts';
+import { BLUE, draggable, group, hidden, key, level, tap, thing, word } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** Where Cupid's arrow points at the words that mean the player. */
 const WINDOW = new Rect(-335, 320, 155, 365);
@@ -36,8 +37,6 @@ export class velto_kfw_level116 extends DragLevel {
   }
 }
 
-const person = (name: string, x: number, look: string) => thing(name, [x, -150], look, 175);
-
 export default level(
   velto_kfw_level116,
   {
@@ -47,21 +46,25 @@ export default level(
     praise: '中箭了！记得请我喝喜酒。',
   },
   [
-    person('boy', -230, 'man-light'),
-    person('girl', 0, 'woman-light'),
-    person('dog', 230, 'dog-face'),
-    thing(
+    person('boy', [-230, -150], 'man-light', 200, { skin: '#f7dece' }),
+    person('girl', [0, -150], 'woman-light', 200, { shirt: '#e8728f', skin: '#f7dece' }),
+    thing('dog', [230, -170], 'dog', 160),
+    group(
       'angel',
-      [0, 90],
-      {
-        draw: 'layers',
-        layers: [
-          { look: 'baby-angel-light', size: [150, 150], at: [0, -52] },
-          { look: 'bow-and-arrow', size: [112, 112], at: [0, 70], rotation: -45 },
-        ],
-      },
-      [170, 250],
-      { ...draggable, anchor: [0.5, 0.6] },
+      [0, 130],
+      [
+        person('cupid', [0, -70], 'baby-angel-light', 170, {
+          shirt: '#fff',
+          skin: '#f7dece',
+          trousers: '#f7dece',
+          hands: [
+            [-20, 38],
+            [20, 38],
+          ],
+        }),
+        thing('bow', [0, 60], 'bow-and-arrow', 112, { rotation: -45 }),
+      ],
+      { ...draggable, size: [170, 250], anchor: [0.5, 0.6] },
     ),
     key('leftBtn', [-110, -330], '←', tap('onLeftBtn'), [150, 100], BLUE),
     key('rightBtn', [110, -330], '→', tap('onRightBtn'), [150, 100], BLUE),

@@ -4,6 +4,9 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { CarLevel, roadThings, stone } from './sets/car.ts';
 
+/** Where the crane's hook holds the road. */
+const HOOK = [-330, -265] as const;
+
 /** A road engineer lifts the road, and the stone rolls off by itself. */
 export class velto_kfw_level160 extends CarLevel {
   dragNode = node('drag');
@@ -19,7 +22,7 @@ export class velto_kfw_level160 extends CarLevel {
     handle.on('touch-move', (event: TouchEvent) => {
       if (this.isStart) return;
       handle.position = { x: handle.x + event.delta.x, y: handle.y + event.delta.y };
-      if (handle.y <= 20 || !this.only5) return;
+      if (handle.y <= HOOK[1] + 80 || !this.only5) return;
       this.only5 = false;
       event.stopPropagation();
       this.rolling = true;
@@ -77,9 +80,9 @@ export default level(
     praise: '遇事不决，先修路。',
   },
   [
-    thing('drag', [-325, -60], 'hook', 110, {
+    thing('drag', HOOK, 'hook', 110, {
       z: 1,
-      children: [thing('rope', [0, -142], { draw: 'box', radius: 2, fill: '#b98b5e', line: 3 }, [12, 204])],
+      children: [thing('rope', [-17, 645], { draw: 'box', radius: 2, fill: '#8d84a0', line: 3 }, [12, 1200])],
     }),
     thing('worker', [250, 200], 'construction-worker', 170),
     group(

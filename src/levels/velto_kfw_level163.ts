@@ -97,6 +97,8 @@ const broken = (drops: number): Shape => ({
   layers: [
     { look: ROAD, size: GROUND },
     ...CRACKS.slice(0, drops).map((points) => ({ look: { draw: 'line', points, line: 6 }, size: GROUND }) as const),
+    // The top of the stone, level with the road.
+    ...(drops === 4 ? [{ look: { draw: 'circle', fill: '#b9b6bd' }, size: [130, 36], at: [77, 294] } as const] : []),
   ],
 });
 

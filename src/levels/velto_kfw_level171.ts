@@ -1,4 +1,4 @@
-import { call, moveBy, sequence } from '../engine/actions.ts';
+import { call, moveBy, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -15,6 +15,7 @@ export class velto_kfw_level171 extends OptionLevel {
   btnNode = [node('btn1'), node('btn2')];
   bigWhitePaperNode = node();
   whitePaperNode = nodes();
+  dirt = nodes();
   rightId = 0;
   protected override readonly quiet = true;
 
@@ -37,32 +38,39 @@ export class velto_kfw_level171 extends OptionLevel {
     this.bigWhitePaperNode.active = false;
     for (const piece of this.whitePaperNode) piece.active = true;
     half.x += way;
-    left.run(moveBy(0.3, -50, 0));
-    right.run(
-      sequence(
-        moveBy(0.3, 50, 0),
-        call(() => this.playRightAction()),
-      ),
-    );
+    this.wipe(left, -1);
+    this.wipe(right, 1);
+    this.after(0.3, () => this.playRightAction());
+  }
+
+  /** Half a sheet goes to the mouth above it, and back. */
+  private wipe(half: Node, side: 1 | -1): void {
+    const clean = call(() => {
+      this.dirt[side > 0 ? 1 : 0].active = false;
+    });
+    half.run(sequence(moveBy(0.3, side * 50, 0), moveTo(0.4, side * 180, 60), clean, moveTo(0.4, side * 190, -200)));
   }
 }
 
 const child = (i: number, x: number, look: string): NodeData =>
-  thing(
-    `boy${i}`,
-    [x, 170],
-    {
-      draw: 'layers',
-      layers: [
-        { look, size: [260, 260] },
-        { look: { draw: 'circle', fill: '#8a4b2a', stroke: null }, size: [36, 24], at: [-52, -62] },
-        { look: { draw: 'circle', fill: '#8a4b2a', stroke: null }, size: [26, 32], at: [50, -66] },
-        { look: { draw: 'circle', fill: '#8a4b2a', stroke: null }, size: [20, 16], at: [0, -92] },
-      ],
-    },
-    260,
-    { click: tap('onBtn', i) },
-  );
+  thing(`boy${i}`, [x, 170], look, 260, {
+    click: tap('onBtn', i),
+    children: [
+      thing(
+        `dirt${i}`,
+        [0, 0],
+        {
+          draw: 'layers',
+          layers: [
+            { look: { draw: 'circle', fill: '#8a4b2a', stroke: null }, size: [36, 24], at: [-52, -62] },
+            { look: { draw: 'circle', fill: '#8a4b2a', stroke: null }, size: [26, 32], at: [50, -66] },
+            { look: { draw: 'circle', fill: '#8a4b2a', stroke: null }, size: [20, 16], at: [0, -92] },
+          ],
+        },
+        260,
+      ),
+    ],
+  });
 const half = (i: number, x: number, edge: number): NodeData => ({
   name: `btn${i}`,
   at: [x, -200],
@@ -106,5 +114,5 @@ export default optionLevel(
     half(1, 95, -1),
     half(2, -95, 1),
   ],
-  { tick: [0, 20] },
+  { tick: [0, -215] },
 );

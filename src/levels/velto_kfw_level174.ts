@@ -6,6 +6,15 @@ import { decoys, level, option } from './forms/scene.ts';
 export class velto_kfw_level174 extends PostureConfirm {
   gesture = 'FRONT' as const;
   protected override seconds = 1;
+
+  override onLoad(): void {
+    super.onLoad();
+    // Whoever plays with the phone on a table reads first.
+    this.posture.seconds = 6;
+    this.poll(0.4, () => {
+      if (!this.posture.isStart) this.posture.seconds = this.seconds;
+    });
+  }
 }
 
 const choice = (name: string, y: number, look: string, words: string): NodeData => ({

@@ -158,7 +158,7 @@ export default level(
     through('line2', 2, 8, '#58c27d'),
     through('line3', 0, 2, '#58c27d'),
     through('line4', 3, 5, RED),
-    thing('ciruleo', [-14, 388], circle(7), 56, draggable),
+    thing('ciruleo', [8, 388], circle(9), 76, draggable),
   ],
   { tick: [0, -350] },
 );

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { DragLevel, lies } from './forms/drag.ts';
 import { tutorial } from './forms/level.ts';
-import { BLUE, draggable, hidden, level, thing } from './forms/scene.ts';
+import { BLUE, draggable, ground, hidden, level, thing } from './forms/scene.ts';
 import { filling, fillUp } from './sets/fill.ts';
 
 /** Two swans that face each other make a heart with their necks. */
@@ -34,7 +34,8 @@ export default level(
     praise: '单身的螃蟹默默吐了个泡泡。',
   },
   [
-    thing('lake', [0, -380], { draw: 'waves', fill: BLUE, height: 16 }, [1120, 1060]),
+    ground('lake', 60, { draw: 'waves', fill: BLUE, height: 12 }, 460),
+    ground('beach', -490, { draw: 'box', radius: 4, fill: '#f2dcae' }, 720),
     thing('crab', [-250, -230], 'crab', 150, draggable),
     thing('snail', [250, -280], 'snail', 150, draggable),
     thing(

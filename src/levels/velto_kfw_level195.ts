@@ -123,7 +123,7 @@ export default level(
     hidden(thing('enemy', [0, 470], 'small-airplane', 130, { rotation: 135 })),
     thing('plane', [0, -340], 'airplane', 150, { rotation: -45 }),
     hidden(text('score', [0, 468], '击败：0', 48)),
-    thing('shade', [0, -80], { draw: 'box', fill: '#3b2f2f55', stroke: null, radius: 0 }, [750, 982], { blocks: true }),
+    thing('shade', [0, -80], { draw: 'box', fill: null, stroke: null }, [750, 982], { blocks: true }),
     text('text', [0, 40], '3', 220),
   ],
 );

@@ -4,7 +4,7 @@ import { use } from '../engine/scene-data.ts';
 import { isIn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { OptionLevel } from './forms/classic.ts';
-import { INK, option, optionLevel, rows, text, thing } from './forms/scene.ts';
+import { INK, option, optionLevel, rows, thing } from './forms/scene.ts';
 
 /** Without its dot the character for ice is the one for water. */
 export class velto_kfw_level198 extends OptionLevel {
@@ -32,14 +32,12 @@ export class velto_kfw_level198 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level198,
   {
-    ask: '用最快的办法，\n把引号里的字变成“水”。',
+    ask: '用最快的办法，\n把下面的大字变成“水”。',
     hint: '少一点，就化了。',
     answer: '“氷”字左上角多一点，把那一点拖走，就是“水”。',
     praise: '化冰为水，只用一根手指。',
   },
   [
-    text('open', [-170, 260], '“', 110),
-    text('close', [170, 260], '”', 110),
     thing('frame', [0, 240], { draw: 'box', fill: null, stroke: null }, [280, 260]),
     thing('character', [10, 230], { draw: 'text', lines: ['水'], size: 200 }, [220, 240]),
     thing(

@@ -4,6 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { ClassicLevel } from './forms/classic.ts';
 import { touched } from './forms/gestures.ts';
 import { level, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** Whoever can't cross a road may have it taken away. */
 export class velto_kfw_level34 extends ClassicLevel {
@@ -57,7 +58,7 @@ export default level(
       },
       [204, 640],
     ),
-    thing('grandma', [-165, 40], 'old-woman-light', 176),
+    person('grandma', [-165, 20], 'old-woman-light', 230, { shirt: '#b58bd0', skin: '#f7dece' }),
   ],
   { tick: [-165, -150] },
 );

@@ -9,21 +9,30 @@ export class velto_kfw_level60 extends CarLevel {
   flyNode = node('flyPos');
   middlePos = node();
   protected override readonly rebound = 0.2;
+  protected override readonly speed = 3;
   private posture!: PostureHold;
+  /** At any moment since the car drives. */
+  private thrown = false;
 
   override onLoad(): void {
     super.onLoad();
     this.posture = watchPosture(this, 'THROW');
   }
 
+  override initCar(): void {
+    super.initCar();
+    this.thrown = false;
+  }
+
   protected override drive(): void {
+    if (this.isStart && this.posture.isStart) this.thrown = true;
     this.lookForStone();
     this.roll();
     this.lookForStop();
   }
 
   protected arrived(): boolean {
-    return this.posture.isStart && Math.abs(this.carNode.x - this.flyNode.x) < 30;
+    return this.thrown && this.carNode.x > this.flyNode.x - 30;
   }
   protected crashed(): boolean {
     const [car, stone] = [this.carNode, this.stoneNode];

@@ -1,5 +1,6 @@
 import { ClassicCounter, counterLevel } from './forms/numbers.ts';
-import { text, thing } from './forms/scene.ts';
+import { text } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level62 extends ClassicCounter {
   answer = 15;
@@ -14,9 +15,9 @@ export default counterLevel(
     praise: '哥哥松了口气，差点老了五岁。',
   },
   [
-    thing('you', [-170, 60], 'boy-light', 190),
-    text('yours', [-170, 210], '10 岁', 50),
-    thing('brother', [160, 80], 'man-light', 250),
-    text('his', [160, 250], '？岁', 50),
+    person('you', [-170, -35], 'boy-light', 230, { shirt: '#ffb84d', skin: '#f7dece' }),
+    text('yours', [-170, 125], '10 岁', 50),
+    person('brother', [160, 15], 'man-light', 330, { skin: '#f7dece' }),
+    text('his', [160, 225], '？岁', 50),
   ],
 );

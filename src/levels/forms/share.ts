@@ -1,12 +1,12 @@
 // Friends are asked for help.
 
-import picture from '../../../picture.png';
 import { delay, fadeIn, fadeOut, hide, sequence } from '../../engine/actions.ts';
 import { bus } from '../../engine/events.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { encodeForm } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
+import picture from '../../resources/velto_kfw/texture/velto_kfw_share.png';
 import { tellWeChat } from '../../script/game/statistics.ts';
 import { runtime } from '../../script/sdk/wx/runtime.ts';
 import { common } from '../../script/velto_kfw_Common.ts';

@@ -25,7 +25,7 @@ import { screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 import { Level } from '../forms/level.ts';
-import { group, key, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
+import { ground, group, key, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
 
 /** Back with all three, the level is won as it loads. */
 export abstract class FusionLevel extends Level {
@@ -200,7 +200,7 @@ export function fusionLevel(
   const storm = (name: string, flip: boolean): NodeData =>
     thing(name, [0, 0], { draw: 'layers', layers: [{ look: 'tornado', size: [260, 260], flip }] }, 260);
   return level(type, words, [
-    thing('sea', [0, -330], { draw: 'waves', fill: BLUE, height: 12 }, [760, 220]),
+    ground('sea', -720, { draw: 'waves', fill: BLUE, height: 12 }, 1000),
     thing(
       'sadGild',
       [0, -60],
