@@ -1,14 +1,17 @@
-import { call, delay, moveByX, scaleTo, sequence } from '../engine/actions.ts';
-import { nodes } from '../engine/bindings.ts';
+import { call, scaleTo, sequence } from '../engine/actions.ts';
+import { node, nodes } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { comeApart } from './forms/fingers.ts';
 import { onStroke } from './forms/gestures.ts';
-import { BLUE, level, rows, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, group, hidden, level, rows, thing } from './forms/scene.ts';
 
 /** Four pairs and a card without a twin: it is cut into one. */
 export class velto_kfw_level701 extends AutoLevel {
   cards = nodes('card');
+  halves = node();
   picSpriteFrame: Look[] = [];
   protected override readonly pause = 1.5;
   private readonly nowArrar = [1, 2, 3, 4, 5, 1, 2, 4, 3];
@@ -88,15 +91,8 @@ export class velto_kfw_level701 extends AutoLevel {
 
   private split(): void {
     this.turned[4] = true;
-    this.show(4, 6);
-    const half = this.node.addChild(clone(this.cards[4]));
-    half.run(
-      sequence(
-        moveByX(0.2, 100),
-        delay(0.5),
-        call(() => half.destroy()),
-      ),
-    );
+    const halves = this.node.addChild(clone(this.halves));
+    comeApart(this.cards[4], halves, 40, () => halves.destroy());
     this.later(0.7, () => this.take([4]));
   }
 }
@@ -112,8 +108,16 @@ const card = (fill: string, look: Look, size: number): Look => ({
 const faces = [
   card(BLUE, 'star', 80),
   ...['red-apple', 'grapes', 'watermelon', 'banana', 'pear'].map((look) => card('#fff', look, 120)),
-  card(YELLOW, 'scissors', 100),
 ];
+
+/** The frame of a half cuts off the rest of its card. */
+const half = (name: string, side: number) =>
+  thing(
+    name,
+    [side * 42, 0],
+    { draw: 'layers', layers: [{ look: faces[5] as Shape, size: SIZE, at: [-side * 42, 0] }] },
+    [85, 200],
+  );
 
 export default level(
   velto_kfw_level701,
@@ -123,6 +127,9 @@ export default level(
     answer: '先配好四对，再在中间那张牌上划一刀，一分为二。',
     praise: '没有对象？切一个出来。',
   },
-  rows(9, 3, [200, 225], -10).map((at, i) => thing(`card${i + 1}`, at, faces[0], SIZE)),
+  [
+    ...rows(9, 3, [200, 225], -10).map((at, i) => thing(`card${i + 1}`, at, faces[0], SIZE)),
+    hidden(group('halves', [0, -10], [half('half2', 1), half('half1', -1)])),
+  ],
   { bind: { picSpriteFrame: faces } },
 );

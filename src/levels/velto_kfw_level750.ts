@@ -1,4 +1,4 @@
-import { moveByY } from '../engine/actions.ts';
+import { moveBy } from '../engine/actions.ts';
 import { onRub } from './forms/rub.ts';
 import { level, tap, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
@@ -8,7 +8,7 @@ export class velto_kfw_level750 extends StepLevel {
   protected override readonly decoy = 'mirror';
   protected override readonly drags = ['fish'];
   protected readonly steps = [
-    own('shoe', { after: () => this.thing('shoe').run(moveByY(0.2, -100)) }),
+    own('shoe', { after: () => this.thing('shoe').run(moveBy(0.2, 95, -10)) }),
     own('rub', { hide: 'skirt', sound: null }),
   ];
 

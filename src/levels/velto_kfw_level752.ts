@@ -32,6 +32,28 @@ const half = (top: boolean): Look => ({
   layers: [{ look: 'woman-standing', size: [400, 400], at: [0, top ? -100 : 100] }],
 });
 
+const driedFish: Look = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        d: 'M4 40Q40 2 100 32L146 6L134 40L146 74L100 48Q40 78 4 40Z',
+        view: [150, 80],
+        fill: '#e0b070',
+        line: 5,
+      },
+      size: [164, 86],
+    },
+    {
+      look: { draw: 'path', d: 'M0 20H90M18 6V34M38 2V38M58 6V34M76 11V29', view: [90, 40], fill: null, line: 4 },
+      size: [84, 36],
+      at: [8, 0],
+    },
+    { look: { draw: 'cross', line: 4 }, size: [18, 18], at: [-54, 3] },
+  ],
+};
+
 export default level(
   velto_kfw_level752,
   {
@@ -48,7 +70,7 @@ export default level(
     hidden(thing('upper', [140, 120], half(true), [200, 200])),
     hidden(thing('end', [120, 40], 'own/mermaid-happy', [420, 350])),
     hidden(thing('fish', [-190, -90], 'fish', 150)),
-    hidden(thing('dried', [230, 250], 'fish', 150, { color: 0xc9a27a, rotation: -60 })),
+    hidden(thing('dried', [230, 250], driedFish, [170, 90], { rotation: -60 })),
     thing('hook', [-200, -340], 'fishing-pole', 150),
     thing('box', [200, -340], 'package', 140, withVideo),
   ],

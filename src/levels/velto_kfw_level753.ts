@@ -1,5 +1,5 @@
 import { leaving } from '../engine/grab.ts';
-import { BLUE, GREEN, group, hidden, key, level, tap, thing, withVideo } from './forms/scene.ts';
+import { BLUE, GREEN, ground, group, hidden, key, level, tap, thing, withVideo } from './forms/scene.ts';
 import { own, press, StepLevel } from './forms/steps.ts';
 
 /** Sailors took something else for mermaids, and only in the dark. */
@@ -7,7 +7,7 @@ export class velto_kfw_level753 extends StepLevel {
   protected override readonly decoy = 'mirror';
   protected override readonly drags = ['tv', 'girl', 'driedFish'];
   protected readonly steps = [
-    own('dusk', { show: ['moon', 'mermaid2'], hide: ['sun', 'mermaid1'] }),
+    own('dusk', { show: ['night', 'moon', 'mermaid2'], hide: ['sun', 'mermaid1'] }),
     press('mask', {
       show: ['mermaid3', 'okBtn'],
       hide: ['mermaid2', 'tv', 'girl', 'driedFish', 'mirror', 'moon'],
@@ -26,6 +26,14 @@ export class velto_kfw_level753 extends StepLevel {
   }
 }
 
+const stars = [
+  [-290, 310, 50],
+  [-150, 230, 36],
+  [-20, 330, 42],
+  [290, 180, 46],
+  [200, 90, 32],
+].map(([x, y, size], i) => thing(`star${i + 1}`, [x, y], 'star', size));
+
 export default level(
   velto_kfw_level753,
   {
@@ -35,6 +43,16 @@ export default level(
     praise: '水手们喝多了，什么都看得像美人。',
   },
   [
+    hidden(
+      group(
+        'night',
+        [0, 0],
+        [ground('sky', 160, { draw: 'box', fill: ['#27396b', '#4a5f9e'], stroke: null }, 450), ...stars],
+        {
+          z: -1,
+        },
+      ),
+    ),
     thing('sun', [150, 300], 'sun', 170, { z: 1 }),
     hidden(thing('moon', [150, 300], 'full-moon', 150)),
     thing('sea', [0, -140], { draw: 'waves', fill: BLUE, height: 14 }, [760, 220]),

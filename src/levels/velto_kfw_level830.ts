@@ -2,6 +2,7 @@ import { hide, moveToX, sequence } from '../engine/actions.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { hopTwice } from './forms/animations.ts';
+import { spentHero } from './forms/props.ts';
 import { GREEN, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { press, StepLevel } from './forms/steps.ts';
 
@@ -49,7 +50,7 @@ export default level(
       [0, 0],
       [
         thing('field', [130, -100], { draw: 'waves', fill: GREEN, height: 10 }, [1100, 240]),
-        thing('hero1', [-120, 60], 'man-superhero', 300, { color: 0x9a9a9a, rotation: -14, click: tap('onBtn', 1) }),
+        thing('hero1', [-120, 60], spentHero, 300, { rotation: -65, click: tap('onBtn', 1) }),
         hidden(thing('hero2', [-120, 60], 'man-superhero', 300)),
         thing('heroine', [450, 70], 'woman-superhero', 290, { click: tap('onStep', 'heroine') }),
         hidden(thing('heart', [450, 130], 'red-heart', 130)),

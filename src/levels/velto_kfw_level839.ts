@@ -4,9 +4,9 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
-
+import { common } from '../script/velto_kfw_Common.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { hidden, thing } from './forms/scene.ts';
+import { hidden, tap, thing, withVideo } from './forms/scene.ts';
 
 /** Foam, water, towel: in that order. */
 export class velto_kfw_level839 extends DropLevel {
@@ -21,6 +21,11 @@ export class velto_kfw_level839 extends DropLevel {
 
   protected override solves(i: number): boolean {
     return i === 0 && this.foamed && this.isChange;
+  }
+
+  getTip(): void {
+    common.gameScene?.lookVideo();
+    this.clickMusic();
   }
 
   protected override moved(towel: Node, i: number): void {
@@ -103,37 +108,38 @@ export default dropLevel(
   },
   ['item1', 'item2', 'item3', 'item4', 'item5'],
   [
-    thing('man', [240, 150], 'man-standing', 260),
+    thing('man', [270, 150], 'man-standing', 260),
     {
       name: 'item5',
-      at: [-130, 150],
-      size: [300, 300],
-      look: 'girl',
+      at: [-95, 150],
+      size: [450, 378],
+      look: 'own/mermaid-painted',
       children: [
         hidden(
           thing(
             'foam',
-            [0, -10],
+            [-75, 70],
             {
               draw: 'layers',
               layers: [
-                [-60, 20],
-                [0, 50],
-                [60, 20],
-                [-40, -40],
-                [40, -40],
-              ].map(([x, y]): Layer => ({ look: { draw: 'circle', line: 3 }, size: [86, 76], at: [x, y] })),
+                [-50, 15],
+                [0, 40],
+                [50, 15],
+                [-30, -35],
+                [30, -35],
+              ].map(([x, y]): Layer => ({ look: { draw: 'circle', line: 3 }, size: [70, 62], at: [x, y] })),
             },
-            280,
+            200,
           ),
         ),
       ],
     },
-    hidden(thing('bare', [-130, 150], 'pouting-cat', 290)),
+    hidden(thing('bare', [-95, 150], 'own/mermaid-bare', [450, 378])),
     thing('item4', [0, -130], 'bathtub', [240, 170]),
-    thing('item3', [250, -340], 'lipstick', 130),
-    thing('item2', [30, -340], 'lotion-bottle', 130),
-    thing('item1', [-230, -330], cloth('#ffd166'), [130, 150]),
+    thing('tip', [265, -340], 'light-bulb', 120, { ...withVideo, click: tap('getTip') }),
+    thing('item3', [95, -340], 'lipstick', 130),
+    thing('item2', [-80, -340], 'lotion-bottle', 130),
+    thing('item1', [-255, -330], cloth('#ffd166'), [130, 150]),
   ],
   { askY: 468, bind: { waterSpriteFrame: cloth('#8ecae6') } },
 );

@@ -4,7 +4,9 @@ export const extents = `
 1 b7jq
 1st-place-medal 42tu
 2 a7nq
+2nd-place-medal 42tu
 3 a7mq
+3rd-place-medal 42tu
 4 97nq
 5 a7mq
 6 a7nq
@@ -130,6 +132,7 @@ envelope 15vr
 evergreen-tree 76pu
 exclamation-question-mark 52su
 eyes 17vv
+ferris-wheel 32tu
 ferry 24uu
 file-folder 24uu
 film-frames 25ur
@@ -454,7 +457,6 @@ popcorn 62ru
 pot-of-food 25uu
 potato 42tu
 potted-plant 72pu
-pouting-cat 25uu
 prayer-beads 62qu
 prince 52su
 prince-light 52su

@@ -1,6 +1,6 @@
 // Things that stand in more than one scene.
 
-import { INK, type Layer, RED } from '../../engine/look/shapes.ts';
+import { INK, type Layer, RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { group, hidden, type Spot, tap, thing, written } from './scene.ts';
 
@@ -137,3 +137,19 @@ export const printed = (words: string, size: number, x: number, y: number): Laye
   size: [300, size * 1.3],
   at: [x, y],
 });
+
+/** A superhero who has no strength left; 300 px wide. */
+export const spentHero: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'man-superhero', size: [300, 300] },
+    ...[-23, 23].flatMap((x): Layer[] => [
+      { look: { draw: 'circle', fill: '#f8312f', stroke: null }, size: [31, 20], at: [x, 56] },
+      {
+        look: { draw: 'path', d: 'M2 2Q12 12 22 2', view: [24, 12], fill: null, line: 4 },
+        size: [26, 11],
+        at: [x, 53],
+      },
+    ]),
+  ],
+};
