@@ -7,6 +7,8 @@ const at = (x: number, y: number) => ({ x: 375 + x, y: 667 + y });
 
 /** What players did who had the right idea. */
 const ideas: [id: number, idea: string, moves: Move[]][] = [
+  [60, 'the phone thrown late on the way', [tap('btn'), wait(2), gesture('THROW', 0.1)]],
+  [60, 'the phone thrown as the car sets off', [tap('btn'), gesture('THROW', 0.1)]],
   [202, 'three storeys set down a little above the fourth house', [drag('house2', by('house4', 0, 190))]],
   [244, 'the bar laid on top of the legs', [drag('btn3', at(225, 133)), wait(1), drag('btn1', by('btn2', 30, 125))]],
   [257, 'the balloon by her side', [drag('balloon1', by('girl', 84, 190))]],

@@ -158,6 +158,19 @@ test('a car that hits the stone can start again after 1.7 s', async () => {
   expect(level.seek('car')?.x).toBe(level.seek('start')?.x);
 });
 
+test('a phone that lies on the table anyway leaves time to read, and is heard once it was lifted', async () => {
+  await place(174);
+  await game.hold('FRONT', 3);
+  expect(solved()).toBe(false);
+  await game.run(0.6);
+  await game.hold('FRONT', 1.2);
+  expect(solved()).toBe(true);
+
+  await place(174);
+  await game.hold('FRONT', 6.5);
+  expect(solved()).toBe(true);
+});
+
 test('a floor split under a driving car keeps it waiting, not crashing', async () => {
   await place(176);
   await game.tap('btn');
