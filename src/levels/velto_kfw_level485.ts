@@ -1,4 +1,5 @@
 import { part } from '../engine/bindings.ts';
+import { lift } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -33,6 +34,7 @@ export class velto_kfw_level485 extends DropLevel {
   }
 
   protected override right(target: Node = this.bagArray[0]): void {
+    lift(this.bagArray[0]);
     this.tickBy(target, 25, -150);
   }
 }

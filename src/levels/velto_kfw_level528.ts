@@ -8,11 +8,24 @@ import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
 import { GREEN, ground, level, tap, thing } from './forms/scene.ts';
 
+const POSING: Look = {
+  draw: 'layers',
+  layers: [
+    { look: 'woman-standing', size: [300, 300] },
+    {
+      look: { draw: 'path', view: [80, 80], d: 'M10 70L64 16', fill: null, stroke: '#ffc83d', line: 15 },
+      size: [80, 80],
+      at: [58, 72],
+    },
+    { look: 'mobile-phone', size: [80, 80], at: [92, 112] },
+  ],
+};
+
 export class velto_kfw_level528 extends AutoLevel {
   womanSprite = part(Sprite, 'woman');
   manSprite = part(Sprite, 'man');
   tower = node();
-  womanSpriteFrame: [Look, Look] = ['woman-standing', 'woman-standing'];
+  womanSpriteFrame: [Look, Look] = ['woman-standing', POSING];
   manSpriteFrame: [Look, Look] = ['man-standing', 'man-walking-facing-right'];
   isRuning = false;
   manPos: Point = { x: 0, y: 0 };
@@ -73,19 +86,6 @@ export class velto_kfw_level528 extends AutoLevel {
   }
 }
 
-const posing: Look = {
-  draw: 'layers',
-  layers: [
-    { look: 'woman-standing', size: [300, 300] },
-    {
-      look: { draw: 'path', view: [80, 80], d: 'M10 70L64 16', fill: null, stroke: '#ffc83d', line: 15 },
-      size: [80, 80],
-      at: [58, 72],
-    },
-    { look: 'mobile-phone', size: [80, 80], at: [92, 112] },
-  ],
-};
-
 export default level(
   velto_kfw_level528,
   {
@@ -100,5 +100,4 @@ export default level(
     thing('man', [-60, -150], 'man-standing', 200, { click: tap('manBtn') }),
     thing('woman', [-245, -190], 'woman-standing', 300),
   ],
-  { bind: { womanSpriteFrame: ['woman-standing', posing] } },
 );

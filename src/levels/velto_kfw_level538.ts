@@ -5,6 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { swellWith } from './forms/gestures.ts';
 import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level538 extends AutoLevel {
@@ -18,6 +19,7 @@ export class velto_kfw_level538 extends AutoLevel {
 
   setUpTouch(item: Node): void {
     const home = item.position;
+    swellWith(item, [item], () => !this.isEnd);
     carry(this, item, {
       step: overSides,
       moved: (finger) => {

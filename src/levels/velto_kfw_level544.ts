@@ -59,8 +59,8 @@ export default findLevel(
   },
   [
     thing('water', [12, -360], { draw: 'waves', fill: BLUE, height: 8 }, [190, 120]),
-    cliff('cliff1', -230, 330),
-    cliff('cliff2', 240, 300),
+    cliff('cliff1', -615, 1100),
+    cliff('cliff2', 640, 1100),
     thing('fish', [12, -368], 'fish', 80, { click: tap('clickMusic') }),
     thing('man', [-265, 25], 'man-running-facing-right', 220),
     key('goBtn', [-225, -330], '蓄力', tap('goBtn'), [200, 100], YELLOW),

@@ -27,7 +27,7 @@ export default level(
   },
   [
     thing('house', [0, -30], 'derelict-house', 520, { click: tap('onBtn', 1) }),
-    thing('target1', [4, 55], { draw: 'circle', fill: '#fff8', stroke: '#e63946', line: 7 }, 130, {
+    thing('target1', [4, 28], { draw: 'circle', fill: '#fff8', stroke: '#e63946', line: 7 }, 120, {
       click: tap('onBtn', 1),
     }),
   ],

@@ -88,7 +88,7 @@ export function allTouched(things: Node[]): () => boolean {
 export function swellWith(node: Node, others: Node[], live = () => true): void {
   const { scaleX, scaleY } = node;
   const swell = (by: number) => {
-    for (const one of others) one.run(scaleTo(0.1, scaleX + by, scaleY + by));
+    for (const one of others) one.run(scaleTo(0.1, scaleX + Math.sign(scaleX) * by, scaleY + by));
   };
   node.on('touch-start', () => {
     if (live()) swell(0.05);
