@@ -95,10 +95,8 @@ const mystery: NodeData = {
   ],
 };
 
-/** Up here it seldom meets the tick. */
 const stamp: NodeData = {
   name: 'completeNode',
-  at: [0, 290],
   size: [330, 165],
   rotation: -10,
   look: 'own/stamp',

@@ -65,8 +65,8 @@ export const appear = (node: Node, seconds: number): void => {
 const beds = new WeakMap<Node, Point>();
 
 /** Comes down on the paper like a rubber stamp. */
-export function stamp(node: Node, scale: number, seconds: number, landed: () => void): void {
-  const bed = beds.get(node) ?? node.position;
+export function stamp(node: Node, scale: number, seconds: number, landed: () => void, at?: Point): void {
+  const bed = at ?? beds.get(node) ?? node.position;
   beds.set(node, bed);
   node.stopAllActions();
   node.active = true;

@@ -27,11 +27,16 @@ interface Gains {
   treasure: boolean;
 }
 
+/** Where the stamp falls: seldom on the tick, and never on the sums that explain a number. */
+const ABOVE = { x: 0, y: 290 };
+const ON_KEYS = { x: -210, y: -400 };
+
 /** What happens between a right answer and the success panel. */
 export class Flow extends Aide {
   successUINode = node();
   treasurePanel = node();
   completeNode = node();
+  levelNode = node();
   shopNode = node();
   promotePrefab!: Prefab;
   m_roomLevelShowNode!: Prefab;
@@ -187,6 +192,7 @@ export class Flow extends Aide {
     const seconds = fw.cls.lvIndex.getLevelCompletedTime();
     const label = this.completeNode.child('completeLabel')?.get(Label);
     if (label && seconds >= 0) label.string = seconds <= 3 ? '奥利给' : seconds < 10 ? '老铁给力' : '没毛病';
-    stamp(this.completeNode, 2, 0.2, () => sound(this.boxing));
+    const at = this.levelNode.seek('okBtn') ? ON_KEYS : ABOVE;
+    stamp(this.completeNode, 2, 0.2, () => sound(this.boxing), at);
   }
 }
