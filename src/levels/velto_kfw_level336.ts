@@ -5,6 +5,7 @@ import { thermometer, WarmLevel } from './sets/thermometer.ts';
 
 export class velto_kfw_level336 extends WarmLevel {
   pointNode = node('thermometer');
+  face = node();
   protected readonly most = 115;
   protected readonly seconds = 2;
   protected override readonly rubbed = true;
@@ -15,7 +16,7 @@ export class velto_kfw_level336 extends WarmLevel {
   }
 
   protected override right(): void {
-    this.relook(this.node.child('face'), 'smiling-face-with-smiling-eyes');
+    this.relook(this.face, 'smiling-face-with-smiling-eyes');
     super.right();
   }
 }

@@ -7,6 +7,7 @@ import { thermometer } from './sets/thermometer.ts';
 
 /** A touch only warms it; shaken, the column drops. */
 export class velto_kfw_level337 extends StirredLevel {
+  face = node();
   rightGril = node('column');
   isRuning = false;
   protected readonly gesture = 'SHAKE';
@@ -37,7 +38,7 @@ export class velto_kfw_level337 extends StirredLevel {
 
   protected override stir(): void {
     this.rightGril.active = false;
-    this.relook(this.node.child('face'), 'smiling-face-with-sunglasses');
+    this.relook(this.face, 'smiling-face-with-sunglasses');
   }
 }
 
