@@ -76,7 +76,8 @@ export class velto_kfw_level701 extends AutoLevel {
       return;
     }
     this.later(0.5, () => {
-      for (const one of [other, i]) this.onBtn({ target: this.cards[one] }, 1);
+      this.crossOut(this.wrongNode, { on: this.cards[other], silent: true });
+      this.onBtn({ target: this.cards[i] }, 1);
     });
     this.later(1, () => this.goBtn());
   }

@@ -1,9 +1,12 @@
-import { call, moveTo, sequence } from '../engine/actions.ts';
+import { call, moveByX, moveTo, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { text, thing } from './forms/scene.ts';
 
 /** A pencil that stands is a one. */
 export class velto_kfw_level736 extends DropLevel {
+  sum = node();
+  three = node();
   protected override readonly targets = 1;
 
   protected override released({ i, hits }: Release): void {
@@ -14,9 +17,11 @@ export class velto_kfw_level736 extends DropLevel {
     }
   }
 
-  /** It comes to stand before the three. */
+  /** The three makes room for it. */
   protected override right(): void {
     const { x, y } = this.bagArray[this.last];
+    this.sum.run(moveByX(0.1, -45));
+    this.three.run(moveByX(0.1, 35));
     this.bagArray[0].run(
       sequence(
         moveTo(0.1, x, y),
@@ -38,7 +43,7 @@ export default dropLevel(
     thing('item1', [-200, -250], 'own/pencil-upright', [60, 170]),
     thing('item2', [0, -250], 'paperclip', 140),
     thing('item3', [200, -250], 'triangular-ruler', 150),
-    { name: 'item4', at: [225, 90], size: [110, 150] },
+    { name: 'item4', at: [195, 90], size: [170, 150] },
   ],
-  [text('sum', [-60, 90], '7 - 3 + 9 =', 90), text('three', [300, 90], '3', 90)],
+  [text('sum', [-45, 90], '7 - 3 + 9 =', 90), text('three', [225, 90], '3', 90)],
 );

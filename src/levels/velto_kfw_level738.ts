@@ -26,12 +26,12 @@ export class velto_kfw_level738 extends DropLevel {
 }
 
 const matches = [
-  ...digit(0, [-265, 60], { upperRight: 'piece' }),
-  match('minus', [-150, 60], 90),
-  ...digit(2, [-35, 60]),
-  match('equals1', [85, 85], 90),
-  match('equals2', [85, 35], 90),
-  ...digit(4, [205, 60]),
+  ...digit(0, [-278, 60], { upperRight: 'piece' }),
+  match('minus', [-139, 60], 90),
+  ...digit(2, [0, 60]),
+  match('equals1', [139, 85], 90),
+  match('equals2', [139, 35], 90),
+  ...digit(4, [278, 60]),
 ];
 const others = matches.filter(({ name }) => name !== 'piece');
 
@@ -46,6 +46,6 @@ export default dropLevel(
   [
     ...others,
     ...matches.filter(({ name }) => name === 'piece'),
-    { name: 'place', at: placeIn([-265, 60], 'middle'), size: [70, 40] },
+    { name: 'place', at: placeIn([-278, 60], 'middle'), size: [70, 40] },
   ],
 );

@@ -20,7 +20,7 @@ export class velto_kfw_level745 extends DropLevel {
   }
 
   protected override movable(i: number): boolean {
-    return i !== 0 && i !== this.last;
+    return i > 0 && i < 4;
   }
 
   protected override released(release: Release): void {

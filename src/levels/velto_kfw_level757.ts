@@ -40,7 +40,7 @@ export default level(
   },
   [
     thing('sun', [250, 290], 'sun', 150),
-    thing('radish', [0, -70], 'carrot', 330, { rotation: -45 }),
+    thing('radish', [0, -95], 'own/radish', [200, 333]),
     thing('ground', [0, -260], { draw: 'waves', fill: '#b5835a', height: 12 }, [760, 330]),
     thing('man', [-250, 120], 'man-farmer', 190, withVideo),
   ],

@@ -19,15 +19,15 @@ export default level(
   [
     thing('boy', [-220, 270], 'boy', 190),
     thing('stool', [0, -160], { draw: 'box', fill: '#8b5a2b', radius: 16 }, [560, 60]),
-    thing('shoe', [0, 10], 'mans-shoe', 420, {
+    thing('shoe', [0, 15], 'own/leather-shoe', [420, 289], {
       children: [
         thing(
           'point',
-          [0, -60],
+          [25, -50],
           {
             draw: 'layers',
             layers: spots.map(([x, y, size]) => ({
-              look: { draw: 'circle', fill: '#4f3d22', stroke: null },
+              look: { draw: 'circle', fill: '#c9a26b', stroke: null },
               size: [size, size * 0.7],
               at: [x, y],
             })),

@@ -1,15 +1,18 @@
 import { clip, node, part } from '../engine/bindings.ts';
+import { grab } from '../engine/grab.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { cst } from '../script/config/GameConst.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { pulse } from './forms/animations.ts';
+import { onScreen } from './forms/area.ts';
 import { Level } from './forms/level.ts';
 import { CREAM, GREEN, group, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Wherever it is spun, it stops at the same stall. */
 export class velto_kfw_level826 extends Level {
+  luckDialNode1 = node('dial');
   luckDialNode2 = node('wheel');
   startBtnNode = node('startBtn');
   videoUI = node('popup');
@@ -27,6 +30,7 @@ export class velto_kfw_level826 extends Level {
 
   override onLoad(): void {
     pulse(this.startBtnNode);
+    grab(this.luckDialNode1, { live: () => !this.is_begin, step: onScreen, raise: false });
   }
 
   onStartBtn(): void {
@@ -99,7 +103,7 @@ const slice = (i: number): Layer => ({
   rotation: i * 45,
 });
 const label = (words: string, i: number): NodeData =>
-  text(`stall${i}`, [185 * Math.sin((i * Math.PI) / 4), 185 * Math.cos((i * Math.PI) / 4)], words, 42, {
+  text(`stall${i}`, [185 * Math.sin((i * Math.PI) / 4), 185 * Math.cos((i * Math.PI) / 4)], `${words}摊主`, 34, {
     rotation: i * 45,
   });
 
@@ -113,24 +117,34 @@ export default level(
   },
   [
     group(
-      'wheel',
-      [0, 70],
-      [thing('disc', [0, 0], { draw: 'layers', layers: stalls.map((_, i) => slice(i)) }, 560), ...stalls.map(label)],
-      { size: [560, 560] },
-    ),
-    thing(
-      'pointer',
-      [0, 365],
-      {
-        draw: 'polygon',
-        points: [
-          [0, -34],
-          [30, 30],
-          [-30, 30],
-        ],
-        fill: '#e63946',
-      },
-      [80, 84],
+      'dial',
+      [0, 0],
+      [
+        group(
+          'wheel',
+          [0, 70],
+          [
+            thing('disc', [0, 0], { draw: 'layers', layers: stalls.map((_, i) => slice(i)) }, 560),
+            ...stalls.map(label),
+          ],
+          { size: [560, 560] },
+        ),
+        thing(
+          'pointer',
+          [0, 365],
+          {
+            draw: 'polygon',
+            points: [
+              [0, -34],
+              [30, 30],
+              [-30, 30],
+            ],
+            fill: '#e63946',
+          },
+          [80, 84],
+        ),
+      ],
+      { size: [560, 800] },
     ),
     key('startBtn', [0, -330], '抽一次', tap('onStartBtn'), [280, 116], YELLOW),
     hidden(

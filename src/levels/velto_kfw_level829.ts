@@ -1,6 +1,6 @@
 import { delay, moveByX, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { fanLook } from './forms/props.ts';
-import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { hidden, level, tap, thing, withVideo, YELLOW } from './forms/scene.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level829 extends StepLevel {
@@ -22,6 +22,7 @@ export class velto_kfw_level829 extends StepLevel {
     fan.run(moveTo(0.1, x, y));
     cloud.run(sequence(delay(0.1), moveByX(0.2, 500)));
     this.after(0.5, () => {
+      this.thing('lit').active = true;
       sun.run(repeatForever(scaleTo(0.3, 1.2), scaleTo(0.3, 1)));
       this.sound({ name: 'velto_kfw_bloom' });
       energy.run(sequence(delay(0.4), scaleTo(0.5, 1, 1)));
@@ -44,6 +45,7 @@ export default level(
     { name: 'pos', at: [-230, 240], size: [120, 120] },
     thing('device', [120, -60], { draw: 'box', fill: '#b8c4cf', radius: 24 }, [330, 240]),
     thing('panel', [120, 10], { draw: 'box', fill: '#2b5d8c', radius: 8 }, [270, 70]),
+    hidden(thing('lit', [120, 10], { draw: 'box', fill: YELLOW, radius: 8 }, [270, 70])),
     thing('slot', [120, -100], { draw: 'box', fill: '#fff', radius: 10 }, [270, 70]),
     thing('energy', [-8, -100], { draw: 'box', fill: '#57c27d', stroke: null, radius: 6 }, [256, 56], {
       anchor: [0, 0.5],

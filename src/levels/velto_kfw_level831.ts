@@ -5,6 +5,9 @@ import { onPinch } from './forms/fingers.ts';
 import { BLUE, group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
+/** Heights of the lanes. */
+const LANES = [145, -35];
+
 /** He always ducks a small fist. */
 export class velto_kfw_level831 extends StepLevel {
   protected readonly steps = [own('spread', { sound: null }), own('hit', { sound: null, after: () => this.finish() })];
@@ -29,7 +32,7 @@ export class velto_kfw_level831 extends StepLevel {
     this.playBtnSound();
     if (!this.open || this.isPlaying) return;
     this.posIndex = to;
-    this.thing('fighter').y = to ? -65 : 65;
+    this.thing('fighter').y = LANES[to];
   }
   onUpBtn(): void {
     this.lane(0);
@@ -43,7 +46,7 @@ export class velto_kfw_level831 extends StepLevel {
     this.isPlaying = true;
     this.playBtnSound();
     const [fist, arm, monster] = ['fist', 'arm', 'monster'].map((name) => this.thing(name));
-    monster.y = this.posIndex ? 65 : -65;
+    monster.y = LANES[1 - this.posIndex];
     arm.run(sequence(scaleTo(0.28, 4, 1), scaleTo(0.22, 1, 1)));
     fist.run(
       sequence(
@@ -81,16 +84,16 @@ export default level(
     praise: '沙包大的拳头，见过没有？',
   },
   [
-    thing('monster', [220, -65], 'ogre', [150, 150], { click: tap('onBtn', 1) }),
-    hidden(thing('bang', [150, 0], 'collision', 200, { z: 1 })),
+    thing('monster', [240, LANES[1]], 'ogre', [205, 205], { click: tap('onBtn', 1) }),
+    hidden(thing('bang', [170, 0], 'collision', 260, { z: 1 })),
     group(
       'fighter',
-      [-230, 65],
+      [-215, LANES[0]],
       [
-        thing('hero', [-20, 0], 'man-superhero', 190),
-        thing('arm', [60, -10], { draw: 'box', fill: '#3f7fd0', radius: 8, line: 4 }, [70, 30], { anchor: [0, 0.5] }),
-        thing('fist', [140, -10], 'right-facing-fist', 90),
-        { name: 'fistTouch', at: [140, -10], size: [240, 240] },
+        thing('hero', [-25, 0], 'man-superhero', 260),
+        thing('arm', [75, -10], { draw: 'box', fill: '#3f7fd0', radius: 8, line: 4 }, [80, 40], { anchor: [0, 0.5] }),
+        thing('fist', [160, -10], 'right-facing-fist', 125),
+        { name: 'fistTouch', at: [160, -10], size: [240, 240] },
       ],
     ),
     key('upBtn', [-250, -210], '上', tap('onUpBtn'), [120, 100], BLUE),
