@@ -34,5 +34,5 @@ test('the first level is won with a real finger, and the next one follows', asyn
   await page.evaluate(() => (globalThis as unknown as Game).common.gotoNewGame2());
   await drag(page, 'Needles_Cus/a', { x: -120, y: 0 });
   await tap(page, 'btnGoOn');
-  await find(page, 'Needles_Cus/c');
+  await find(page, 'Box_Cus/top');
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { find, type Game, openGame, tap as tapOn, useBrowser } from '../../tools/player.ts';
+import { find, type Game, openGame, pass, tap as tapOn, useBrowser } from '../../tools/player.ts';
 
 useBrowser();
 
@@ -11,6 +11,8 @@ test('from the first start to the next level, and back after a reload', async ()
   const watchForKey = async () => {
     const keys = await kept('lsd_keyCount');
     await tap('getKeyBtn');
+    // A question doesn't hear taps that were meant for what was there before.
+    await pass(page, 0.5);
     await tap('yesBtnNode');
     await page.waitForFunction((keys) => Number(localStorage.getItem('lsd_keyCount')) > keys, keys);
   };
