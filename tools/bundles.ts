@@ -9,7 +9,7 @@ const AT_ONCE = 20;
 const SHARED = 4;
 const MAIN = 'src/main.ts';
 const SCENES = 'src/resources/scene';
-/** Tools of development, and panels that only they open: no build has them. */
+/** Tools of development, and panels that only they open: no build for players has them. */
 const DEVELOPMENT = /\/(development|dormant)\/|\/texture\/head\.ts$/;
 
 export interface Bundle {
@@ -42,13 +42,13 @@ function levelFiles(): string[][] {
  * The files of the source in the order in which a player meets them, each with the first that needs it.
  * What lies in one bundle is fetched at once: code, pictures and letters.
  */
-export function findBundles(): Bundle[] {
+export function findBundles(development = false): Bundle[] {
   const taken = new Set<string>();
   const withAll = (starts: string[]): string[] => {
     const found: string[] = [];
     const waiting = [...starts];
     for (let file = waiting.pop(); file; file = waiting.pop()) {
-      if (taken.has(file) || DEVELOPMENT.test(file)) continue;
+      if (taken.has(file) || (!development && DEVELOPMENT.test(file))) continue;
       taken.add(file);
       found.push(file);
       const code = readFileSync(file, 'utf8');
@@ -99,9 +99,10 @@ export function bundles(): Plugin {
   };
   return {
     name: 'bundles',
-    config(_, { command }) {
+    config(_, { command, mode }) {
       if (command !== 'build') return undefined;
-      all = findBundles();
+      const development = mode === 'development';
+      all = findBundles(development);
       const groups = all.slice(0, SHARED).map(({ name, files }, i) => {
         // What waits for its own file would wait for ever: the page's first module stays by itself.
         const ids = new Set(files.filter((file) => file !== MAIN).map((file) => resolve(file)));
@@ -109,7 +110,7 @@ export function bundles(): Plugin {
       });
       const libraries = { name: 'libraries', test: /node_modules/, tags: ['$initial' as const], priority: 100 };
       const codeSplitting = { includeDependenciesRecursively: false, groups: [libraries, ...groups] };
-      const treeshake = { moduleSideEffects: [{ test: DEVELOPMENT, sideEffects: false }] };
+      const treeshake = { moduleSideEffects: [{ test: DEVELOPMENT, sideEffects: development }] };
       return { build: { rolldownOptions: { preserveEntrySignatures: false, treeshake, output: { codeSplitting } } } };
     },
     /** What the start page asks for once its scripts run comes together with them. */
