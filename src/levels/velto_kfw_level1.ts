@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { pointAt, pulse } from './forms/animations.ts';
-import { OptionLevel } from './forms/classic.ts';
 import { tutorial } from './forms/level.ts';
+import { OptionLevel } from './forms/options.ts';
 import { hidden, optionLevel, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level1 extends OptionLevel {

@@ -1,6 +1,6 @@
 import { call, delay, fadeIn, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { BLUE, cards, GREEN, optionLevel, tap, word, YELLOW } from './forms/scene.ts';
 
 /** The ring makes no sound here, and has told the host already. */

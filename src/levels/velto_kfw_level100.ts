@@ -1,8 +1,8 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { OptionLevel } from './forms/classic.ts';
 import { levelLabel, levelNumber } from './forms/host.ts';
+import { OptionLevel } from './forms/options.ts';
 import { answers, hidden, optionLevel, tap, text } from './forms/scene.ts';
 
 const ADDED = 34;

@@ -1,8 +1,8 @@
 import { ORANGE } from '../engine/look/shapes.ts';
-import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
 import { thing } from './forms/scene.ts';
 
-export class velto_kfw_level101 extends ClassicCounter {
+export class velto_kfw_level101 extends ConfirmCounter {
   answer = 0;
 }
 

@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ClassicLevel } from './forms/classic.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { onRubOut } from './forms/rub.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** One digit too many, and written in pencil. */
-export class velto_kfw_level106 extends ClassicLevel {
+export class velto_kfw_level106 extends ButtonLevel {
   node3 = node('3Node');
 
   override onLoad(): void {

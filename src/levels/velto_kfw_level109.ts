@@ -1,5 +1,5 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { answers, optionLevel, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level109 extends OptionLevel {

@@ -2,7 +2,7 @@ import { nodes } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { ConfirmLevel } from './forms/classic.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { BLUE, cross, GREEN, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The sheet behind the drawn rectangles is the largest of them all. */

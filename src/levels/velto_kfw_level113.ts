@@ -5,12 +5,12 @@ import { instantiate, type Prefab } from '../engine/scene-data.ts';
 import rating from '../resources/velto_kfw/prefab/panel/velto_kfw_startUI.ts';
 import { velto_kfw_ios_start } from '../script/ui/panel/velto_kfw_ios_start.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { ClassicLevel } from './forms/classic.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { countSpecial, flash, type Invitation, invite, onShared, shareTip } from './forms/share.ts';
 
 /** Any answer is welcome: stars, or none this time. */
-export class velto_kfw_level113 extends ClassicLevel {
+export class velto_kfw_level113 extends ButtonLevel {
   /** The buttons that ask for stars. */
   node1 = node();
   invites = [node('btn2'), node('btn3')];

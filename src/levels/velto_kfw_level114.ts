@@ -1,6 +1,6 @@
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmLevel } from './forms/classic.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { GREEN, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Windows that are lit, besides the last row. */

@@ -4,12 +4,12 @@ import { manyFingers } from '../engine/hands.ts';
 import { ORANGE, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { touched } from './forms/gestures.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { hidden, INK, level, text, thing } from './forms/scene.ts';
 
 /** Two fingers are two pieces, and only they win. */
-export class velto_kfw_level115 extends ClassicLevel {
+export class velto_kfw_level115 extends ButtonLevel {
   /** The free cells, and on each a piece of the player and one of the computer. */
   btnNode = nodes('btn');
   ciruleNode = nodes('cirule');

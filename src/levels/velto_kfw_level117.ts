@@ -4,11 +4,11 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { ClassicLevel } from './forms/classic.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { CREAM, draggable, GREEN, level, thing } from './forms/scene.ts';
 
 /** Each thing belongs on its shadow; what misses it slides home. */
-export class velto_kfw_level117 extends ClassicLevel {
+export class velto_kfw_level117 extends ButtonLevel {
   bottleNode = node();
   bottleShapeNode = node();
   snailNode = node();

@@ -2,13 +2,13 @@ import { moveTo } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { touched } from './forms/gestures.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { flash, invite, onShared, shareTip } from './forms/share.ts';
 
 /** A long press on the girl brings out the menu that copies her. */
-export class velto_kfw_level119 extends ClassicLevel {
+export class velto_kfw_level119 extends ButtonLevel {
   girlNode1 = node('girl1');
   girlNode2 = node('girl2');
   copyNode = node();

@@ -3,9 +3,9 @@ import { itemBox } from '../engine/boxes.ts';
 import type { Point } from '../engine/geometry.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { lies } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { BLUE, INK, key, level, thing } from './forms/scene.ts';
 
 /** Moves in px for the four buttons. */
@@ -18,7 +18,7 @@ const WAYS = [
 /** The last walls only stop the ball; the others send it back. */
 const DEADLY = 32;
 
-export class velto_kfw_level120 extends ClassicLevel {
+export class velto_kfw_level120 extends ButtonLevel {
   ballNode = node();
   startPos = node();
   endPos = node();

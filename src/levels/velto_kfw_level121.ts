@@ -1,7 +1,7 @@
-import { ClassicKeypad, keypadLevel } from './forms/numbers.ts';
+import { ConfirmKeypad, keypadLevel } from './forms/numbers.ts';
 import { text, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level121 extends ClassicKeypad {
+export class velto_kfw_level121 extends ConfirmKeypad {
   answer = 42;
 }
 

@@ -1,7 +1,7 @@
-import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
 import { decoy, thing } from './forms/scene.ts';
 
-export class velto_kfw_level123 extends ClassicCounter {
+export class velto_kfw_level123 extends ConfirmCounter {
   answer = 11;
 }
 

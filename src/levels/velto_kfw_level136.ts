@@ -1,6 +1,6 @@
 import { node, nodes } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { answers, key, optionLevel, tap, YELLOW } from './forms/scene.ts';
 import { flash, invite, onShared, shareTip } from './forms/share.ts';
 

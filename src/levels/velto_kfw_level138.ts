@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { answers, BLUE, cross, optionLevel, tap, thing, word } from './forms/scene.ts';
 
 /** The picture has a cross that may pop up again while it is shown. */

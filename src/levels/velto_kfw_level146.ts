@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmLevel } from './forms/classic.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { BLUE, CREAM, cross, GREEN, hidden, level, tap, text, thing } from './forms/scene.ts';
 
 /** One of three boxes tells the truth, and another one holds the ring. */

@@ -1,7 +1,7 @@
 import { thing } from './forms/scene.ts';
-import { ClassicTyped, typedLevel } from './forms/typed.ts';
+import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level148 extends ClassicTyped {
+export class velto_kfw_level148 extends ConfirmTyped {
   answers = ['杨桃'];
 }
 

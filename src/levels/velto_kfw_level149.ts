@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
-import { ClassicTyped, typedLevel } from './forms/typed.ts';
+import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level149 extends ClassicTyped {
+export class velto_kfw_level149 extends ConfirmTyped {
   answers = ['真相大白'];
 }
 

@@ -4,13 +4,13 @@ import { bus } from '../engine/events.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { touched } from './forms/gestures.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
 
 /** Who holds the envelope while the phone lies on its side sees the cheque slide out. */
-export class velto_kfw_level156 extends ClassicLevel {
+export class velto_kfw_level156 extends ButtonLevel {
   allNode = node('all');
   checkNode = node();
   wrongNode = node('wrong');

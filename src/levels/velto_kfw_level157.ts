@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { cross, group, hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { filling, fillUp } from './sets/fill.ts';
 

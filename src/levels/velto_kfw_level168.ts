@@ -1,8 +1,8 @@
-import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
 import { decoy } from './forms/scene.ts';
 
 /** Bent as it looks, it is all straight strings: the count begins with the answer. */
-export class velto_kfw_level168 extends ClassicCounter {
+export class velto_kfw_level168 extends ConfirmCounter {
   answer = 0;
 }
 

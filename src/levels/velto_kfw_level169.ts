@@ -2,7 +2,7 @@ import { blink, call, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { type Layer, RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { cross, hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
 /** The picture has a cross of its own, and the two kinds keep out of each other's way. */

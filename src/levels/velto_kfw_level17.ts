@@ -3,8 +3,8 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
-import { OptionLevel } from './forms/classic.ts';
 import { lies, onLoose } from './forms/drag.ts';
+import { OptionLevel } from './forms/options.ts';
 import { cross, level, tap, thing } from './forms/scene.ts';
 
 /** Nothing here is food by itself: a scoop and a cone are. */

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { onRub } from './forms/rub.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 

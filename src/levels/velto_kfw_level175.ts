@@ -8,12 +8,12 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { touched } from './forms/gestures.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { draggable, hidden, INK, level, text, thing } from './forms/scene.ts';
 
 /** Every fair move loses: it takes two circles at once, one of them from the line above the board. */
-export class velto_kfw_level175 extends ClassicLevel {
+export class velto_kfw_level175 extends ButtonLevel {
   btnNode = nodes('btn');
   ciruleNode = nodes('cirule');
   ciruleNode1 = part(velto_kfw_TouchDragger, 'ciruleo');

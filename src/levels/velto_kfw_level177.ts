@@ -17,8 +17,8 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { OptionLevel } from './forms/classic.ts';
 import { allTouched } from './forms/gestures.ts';
+import { OptionLevel } from './forms/options.ts';
 import { cross, level, tap, thing } from './forms/scene.ts';
 import { onShared } from './forms/share.ts';
 

@@ -3,12 +3,12 @@ import { node } from '../engine/bindings.ts';
 import { between, grab } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { tutorial } from './forms/level.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { BLUE, hidden, INK, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** A poster hides the button that brings the photo out. Wire and lamps only look busy. */
-export class velto_kfw_level178 extends ClassicLevel {
+export class velto_kfw_level178 extends ButtonLevel {
   dragNode = node('drag');
   wireNode1 = node('wire1');
   wireNode2 = node('wire2');

@@ -2,8 +2,8 @@ import { node, nodes } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmLevel } from './forms/classic.ts';
 import { stopDrags } from './forms/drag.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { CREAM, draggable, GREEN, key, level, tap, thing } from './forms/scene.ts';
 
 /** The second and the sixth are the zeros: side by side they are more than any number. */

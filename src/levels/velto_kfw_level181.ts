@@ -1,8 +1,8 @@
-import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
 import { decoys, text, thing } from './forms/scene.ts';
 
 /** A fruit is worth the strokes of its name. */
-export class velto_kfw_level181 extends ClassicCounter {
+export class velto_kfw_level181 extends ConfirmCounter {
   answer = 19;
 }
 

@@ -1,8 +1,8 @@
-import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
 import { decoy, thing, YELLOW } from './forms/scene.ts';
 
 /** The numbers go round like the shell of a snail. */
-export class velto_kfw_level184 extends ClassicCounter {
+export class velto_kfw_level184 extends ConfirmCounter {
   answer = 9;
 }
 

@@ -1,7 +1,7 @@
 import { decoys, thing } from './forms/scene.ts';
-import { ClassicTyped, typedLevel } from './forms/typed.ts';
+import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level185 extends ClassicTyped {
+export class velto_kfw_level185 extends ConfirmTyped {
   answers = ['威'];
 }
 

@@ -2,10 +2,10 @@ import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { INK, thing } from './forms/scene.ts';
-import { ClassicTyped, typedLevel } from './forms/typed.ts';
+import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 /** A nought is a mouth, and the rest makes the king below it. */
-export class velto_kfw_level186 extends ClassicTyped {
+export class velto_kfw_level186 extends ConfirmTyped {
   imgNode = nodes('img');
   answers = ['呈'];
 

@@ -1,12 +1,12 @@
 import { repeatForever, rotateTo } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { tutorial } from './forms/level.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { draggable, group, hidden, level, text, thing } from './forms/scene.ts';
 
 /** Under a mountain only one thing helps: taking it away. */
-export class velto_kfw_level188 extends ClassicLevel {
+export class velto_kfw_level188 extends ButtonLevel {
   dragNode = part(velto_kfw_TouchDragger, 'drag');
   text = nodes();
   animation1 = node();

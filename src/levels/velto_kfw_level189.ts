@@ -4,7 +4,7 @@ import { distance } from '../engine/geometry.ts';
 import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { cards, group, optionLevel, thing } from './forms/scene.ts';
 
 /** The hair of the first one is a wig. */

@@ -2,8 +2,8 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { ConfirmLevel } from './forms/classic.ts';
 import { lies, stopDrags } from './forms/drag.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { BLUE, CREAM, draggable, GREEN, key, level, option, tap, thing } from './forms/scene.ts';
 
 /** The question's full stop makes the number small. */

@@ -7,8 +7,8 @@ import { type Layer, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { tutorial } from './forms/level.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { cross, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** Where each thing still counts as lying on the pile. */
@@ -20,7 +20,7 @@ const ZONES = [
 ];
 
 /** The remote lies below a pile that is thrown away from the top. */
-export class velto_kfw_level190 extends ClassicLevel {
+export class velto_kfw_level190 extends ButtonLevel {
   /** From the top of the pile to its bottom. */
   dragNode = [node('drag1'), node('drag2'), node('drag3'), node('drag4')];
   tvNode = node('tv1');

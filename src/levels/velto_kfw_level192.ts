@@ -2,12 +2,12 @@ import { call, moveTo, rotateBy, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { tutorial } from './forms/level.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 /** The hoop hangs too high, until its pole is knocked over. */
-export class velto_kfw_level192 extends ClassicLevel {
+export class velto_kfw_level192 extends ButtonLevel {
   img1 = node('man');
   img2 = node('man2');
   ballHoop = nodes('hoop');

@@ -2,12 +2,12 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { isIn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { draggable, INK, level, tap, thing, word } from './forms/scene.ts';
 
 /** Water, wire and socket can wait: without rice there is nothing to cook. */
-export class velto_kfw_level196 extends ClassicLevel {
+export class velto_kfw_level196 extends ButtonLevel {
   riceCookerNode = node('cooker');
   riceNode = part(velto_kfw_TouchDragger, 'rice');
   wrongNode = node('wrong');

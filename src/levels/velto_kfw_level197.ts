@@ -1,4 +1,4 @@
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { cards, optionLevel, tap, text, word } from './forms/scene.ts';
 
 export class velto_kfw_level197 extends OptionLevel {

@@ -3,7 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import { use } from '../engine/scene-data.ts';
 import { isIn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { INK, option, optionLevel, rows, thing } from './forms/scene.ts';
 
 /** Without its dot the character for ice is the one for water. */

@@ -1,5 +1,5 @@
-import { OptionLevel } from './forms/classic.ts';
 import { tutorial } from './forms/level.ts';
+import { OptionLevel } from './forms/options.ts';
 import { answer, optionLevel, thing } from './forms/scene.ts';
 
 export class velto_kfw_level2 extends OptionLevel {

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { runtime } from '../script/sdk/wx/runtime.ts';
-import { OneCrossLevel } from './forms/classic.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 interface Brightness {

@@ -8,15 +8,15 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { draggable, group, hidden, level, text, thing } from './forms/scene.ts';
 import { flash } from './forms/share.ts';
 
 type Cup = velto_kfw_TouchDragger;
 
 /** Too hot, too cold; poured together, just right. */
-export class velto_kfw_level201 extends ClassicLevel {
+export class velto_kfw_level201 extends ButtonLevel {
   pictures = [part(velto_kfw_TouchDragger, 'btn1'), part(velto_kfw_TouchDragger, 'btn2')];
   water = part(Sprite, 'water2');
   warmWater: Look = '';

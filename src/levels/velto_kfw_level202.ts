@@ -6,7 +6,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { cross, level, tap, thing } from './forms/scene.ts';
 
 /** Three storeys on top of four make a seventh floor. */

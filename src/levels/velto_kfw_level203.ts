@@ -3,8 +3,8 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isIn, isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { OptionLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
+import { OptionLevel } from './forms/options.ts';
 import { cross, draggable, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** Glass, match, candle. */

@@ -3,8 +3,8 @@ import { node, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { OptionLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
+import { OptionLevel } from './forms/options.ts';
 import { cross, draggable, level, tap, thing } from './forms/scene.ts';
 
 /** The bottom of the milk comes with the bottom of the glass. */

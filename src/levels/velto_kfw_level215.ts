@@ -1,6 +1,6 @@
 import { RED } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { OneCrossLevel } from './forms/classic.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level215 extends OneCrossLevel {

@@ -1,6 +1,6 @@
 import type { TouchEvent } from '../engine/touch.ts';
-import { OneCrossLevel } from './forms/classic.ts';
 import type { Place } from './forms/level.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { optionLevel, rows, tap, thing, word } from './forms/scene.ts';
 
 /** The cross falls where the finger did. */

@@ -2,10 +2,10 @@ import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { PAPER } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
 import { countMarks, thing } from './forms/scene.ts';
 
-export class velto_kfw_level22 extends ClassicCounter {
+export class velto_kfw_level22 extends ConfirmCounter {
   /** Each counts one hole. */
   numNode = nodes('num');
   answer = 7;

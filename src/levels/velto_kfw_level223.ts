@@ -1,6 +1,6 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { ConfirmLevel } from './forms/classic.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { CREAM, GREEN, key, level, rows, tap, text, thing, wideCross } from './forms/scene.ts';
 
 /** Three letters. */

@@ -4,7 +4,7 @@ import { distance } from '../engine/geometry.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { ConfirmLevel } from './forms/classic.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { draggable, GREEN, key, level, redCircle, tap, text } from './forms/scene.ts';
 
 /** A 6 that is raised makes a power. */

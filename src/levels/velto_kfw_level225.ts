@@ -1,6 +1,6 @@
 import { nodes } from '../engine/bindings.ts';
-import { OneCrossLevel } from './forms/classic.ts';
 import { allTouched } from './forms/gestures.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** Held from both ends, the pillar is square and round at once. */

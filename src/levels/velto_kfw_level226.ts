@@ -2,7 +2,7 @@ import { node, part } from '../engine/bindings.ts';
 import { isOff } from '../engine/seen.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { OneCrossLevel } from './forms/classic.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { draggable, level, option, rows, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Impossible, but for one character. */

@@ -4,7 +4,7 @@ import { ORANGE, type Shape, TEAL } from '../engine/look/shapes.ts';
 import { isIn } from '../engine/seen.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { OneCrossLevel } from './forms/classic.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { draggable, level, option, thing } from './forms/scene.ts';
 
 /** Laid over each other upside down, two triangles cut off six small ones. */

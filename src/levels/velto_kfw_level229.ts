@@ -5,15 +5,15 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { draggable, group, level, thing } from './forms/scene.ts';
 
 /** By how many weights the left pan has more: the turn of the beam. It was painted with its left end down. */
 const TURNS: Record<number, number> = { 1: 0, 0: 5, 2: -5, 3: -10, [-1]: 15, [-2]: 20 };
 
 /** Only an empty scale is fair. */
-export class velto_kfw_level229 extends ClassicLevel {
+export class velto_kfw_level229 extends ButtonLevel {
   scaleNode = node('beam');
   scaleLeft = node('left');
   scaleRight = node('right pan');

@@ -4,8 +4,8 @@ import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
-import { OneCrossLevel } from './forms/classic.ts';
 import { onLoose } from './forms/drag.ts';
+import { OneCrossLevel } from './forms/options.ts';
 
 import { level, thing } from './forms/scene.ts';
 

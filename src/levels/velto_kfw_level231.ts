@@ -3,12 +3,12 @@ import { clip, node } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { bus } from '../engine/events.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { onSpread } from './forms/fingers.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { INK, level, thing } from './forms/scene.ts';
 
 /** Only a pin that has grown stands in the ball's way. */
-export class velto_kfw_level231 extends ClassicLevel {
+export class velto_kfw_level231 extends ButtonLevel {
   /** The pin, and the ball. */
   btn1 = node('btn1');
   btn2 = node('btn2');

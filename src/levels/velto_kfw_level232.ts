@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { OneCrossLevel } from './forms/classic.ts';
 import { touched } from './forms/gestures.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { hidden, level, redCircle, tap, thing, word } from './forms/scene.ts';
 
 /** Not the phone's screen: the word. */

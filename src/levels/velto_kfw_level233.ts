@@ -1,9 +1,9 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
-import { OneCrossLevel } from './forms/classic.ts';
 import { handOver } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 /** Held open, the clip lets go. */

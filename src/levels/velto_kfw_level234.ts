@@ -1,12 +1,12 @@
 import { scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ClassicLevel } from './forms/classic.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { onRubOut } from './forms/rub.ts';
 import { level, text, thing } from './forms/scene.ts';
 
 /** Half a W is the five it should be. */
-export class velto_kfw_level234 extends ClassicLevel {
+export class velto_kfw_level234 extends ButtonLevel {
   node3 = node('five');
   private readonly letters = [node('v1'), node('v2')];
 

@@ -1,7 +1,7 @@
-import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
 import { cross, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level239 extends ClassicCounter {
+export class velto_kfw_level239 extends ConfirmCounter {
   answer = 4;
   protected override readonly max: number = 99;
 

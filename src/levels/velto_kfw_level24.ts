@@ -1,11 +1,11 @@
 import { fadeIn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ClassicKeypad, keypadKeys } from './forms/numbers.ts';
+import { ConfirmKeypad, keypadKeys } from './forms/numbers.ts';
 import { group, hidden, level, text, thing } from './forms/scene.ts';
 
 /** The solution takes the keypad's place, line by line. */
-export class velto_kfw_level24 extends ClassicKeypad {
+export class velto_kfw_level24 extends ConfirmKeypad {
   btnNode = node();
   equationNode = nodes('equation');
   answer = 6;

@@ -3,7 +3,7 @@ import { bus } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { OneCrossLevel } from './forms/classic.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { BLUE, GREEN, key, level, rows, tap, text, YELLOW } from './forms/scene.ts';
 
 const ORDER = '1，8，15，3，5，80，18，6，';

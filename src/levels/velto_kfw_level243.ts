@@ -3,8 +3,8 @@ import { node, part } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { OneCrossLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { draggable, group, level, tap, thing } from './forms/scene.ts';
 
 /** The best gift was for himself. */

@@ -5,9 +5,9 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onScreen } from './forms/area.ts';
-import { OneCrossLevel } from './forms/classic.ts';
 import { homing, onLoose } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
 
 /** A bar over two legs is pi. */

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { between, grab } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { OneCrossLevel } from './forms/classic.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** Blue boards hide most of a skirt. */

@@ -1,5 +1,5 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { OneCrossLevel } from './forms/classic.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level251 extends OneCrossLevel {

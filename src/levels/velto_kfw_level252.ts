@@ -1,4 +1,4 @@
-import { OneCrossLevel } from './forms/classic.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { option, optionLevel, rows } from './forms/scene.ts';
 
 export class velto_kfw_level252 extends OneCrossLevel {

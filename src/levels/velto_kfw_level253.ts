@@ -1,4 +1,4 @@
-import { OneCrossLevel } from './forms/classic.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { cards, optionLevel, tap, word } from './forms/scene.ts';
 
 export class velto_kfw_level253 extends OneCrossLevel {

@@ -3,8 +3,8 @@ import { node, part } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
-import { OneCrossLevel } from './forms/classic.ts';
 import { homing } from './forms/drag.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { CREAM, draggable, level, tap, text, thing, word } from './forms/scene.ts';
 
 /** Where the name is, he is. */

@@ -2,12 +2,12 @@ import { node, nodes } from '../engine/bindings.ts';
 import { type Layer, ORANGE } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { allTouched } from './forms/gestures.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { hidden, level, thing, YELLOW } from './forms/scene.ts';
 
 /** The player closes the circuit, with a finger on each loose end. */
-export class velto_kfw_level26 extends ClassicLevel {
+export class velto_kfw_level26 extends ButtonLevel {
   lightOnNode = node();
   btnNode = nodes('btn');
 

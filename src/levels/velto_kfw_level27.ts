@@ -2,7 +2,7 @@ import { nodes } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmLevel } from './forms/classic.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { BLUE, CREAM, GREEN, key, level, option, rows, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 const NUMBERS = [7, 2, 9, 6, 8];

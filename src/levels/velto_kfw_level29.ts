@@ -2,7 +2,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmLevel } from './forms/classic.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { GREEN, hidden, key, level, option, rows, tap, thing } from './forms/scene.ts';
 
 /** Chosen: the first, second and fifth. */

@@ -1,4 +1,4 @@
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { answers, optionLevel, thing } from './forms/scene.ts';
 
 export class velto_kfw_level3 extends OptionLevel {

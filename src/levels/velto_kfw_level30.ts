@@ -4,9 +4,9 @@ import { clock, random } from '../engine/clock.ts';
 import { Label } from '../engine/label.ts';
 import { ORANGE, RED } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmLevel } from './forms/classic.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { keypadKeys } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { CREAM, hidden, INK, level, tap, text, thing } from './forms/scene.ts';
 
 const two = (value: number) => String(value).padStart(2, '0');

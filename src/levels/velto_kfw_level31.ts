@@ -1,8 +1,8 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmLevel } from './forms/classic.ts';
 import { numberBox } from './forms/numbers.ts';
+import { ConfirmLevel } from './forms/options.ts';
 import { GREEN, key, level, tap, thing, written } from './forms/scene.ts';
 
 export class velto_kfw_level31 extends ConfirmLevel {

@@ -1,13 +1,13 @@
 import { node } from '../engine/bindings.ts';
 import { between, grab } from '../engine/grab.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { touched } from './forms/gestures.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { level, thing } from './forms/scene.ts';
 import { person } from './sets/people.ts';
 
 /** Whoever can't cross a road may have it taken away. */
-export class velto_kfw_level34 extends ClassicLevel {
+export class velto_kfw_level34 extends ButtonLevel {
   grandmaNode = node();
   roadNode = node();
   canMove = true;

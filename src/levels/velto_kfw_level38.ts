@@ -2,11 +2,11 @@ import { scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { between, grab } from '../engine/grab.ts';
 import { RED } from '../engine/look/shapes.ts';
-import { ClassicLevel } from './forms/classic.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { INK, level, tap, text, thing } from './forms/scene.ts';
 
 /** The switch is on the wall, behind the computer. */
-export class velto_kfw_level38 extends ClassicLevel {
+export class velto_kfw_level38 extends ButtonLevel {
   computerNode = node();
   screenNode = node();
   protected override pause = 1;

@@ -3,14 +3,14 @@ import type { Point } from '../engine/geometry.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { ClassicLevel } from './forms/classic.ts';
 import { touched } from './forms/gestures.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
 
 const degrees = (from: Point, to: Point) => (Math.atan2(to.x - from.x, to.y - from.y) * 180) / Math.PI;
 
 /** Turned upside down, a 3 makes an 8 of the 3 beside it. */
-export class velto_kfw_level40 extends ClassicLevel {
+export class velto_kfw_level40 extends ButtonLevel {
   numNode = node();
   startPos: Point = { x: 0, y: 0 };
 

@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
-import { ClassicLevel } from './forms/classic.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { onRubOut } from './forms/rub.ts';
 import { level, thing } from './forms/scene.ts';
 
-export class velto_kfw_level41 extends ClassicLevel {
+export class velto_kfw_level41 extends ButtonLevel {
   smokeNode = node();
 
   override onLoad(): void {

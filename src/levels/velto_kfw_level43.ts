@@ -5,9 +5,9 @@ import { TEAL } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { OneCrossLevel } from './forms/classic.ts';
 import { onSwipe } from './forms/gestures.ts';
 import type { Place } from './forms/level.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { answer, answers, CREAM, hidden, level, thing, YELLOW } from './forms/scene.ts';
 
 /** The best mark lies on the sheet beneath. */

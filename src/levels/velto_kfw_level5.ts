@@ -1,8 +1,8 @@
 import { call, moveTo, repeatForever } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { pointAt, pulse } from './forms/animations.ts';
-import { OptionLevel } from './forms/classic.ts';
 import { tutorial } from './forms/level.ts';
+import { OptionLevel } from './forms/options.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 /** Three legs of a lap, each to an x in so many seconds. */

@@ -1,11 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
-import { ClassicKeypad, keypadLevel } from './forms/numbers.ts';
+import { ConfirmKeypad, keypadLevel } from './forms/numbers.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, text, thing } from './forms/scene.ts';
 
 /** The value stands on the side that lies down. */
-export class velto_kfw_level51 extends ClassicKeypad {
+export class velto_kfw_level51 extends ConfirmKeypad {
   numNode = node();
   answer = 520;
   private posture!: PostureHold;

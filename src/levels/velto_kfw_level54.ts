@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { showBy } from './forms/posture.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 

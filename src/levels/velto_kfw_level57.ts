@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { showBy } from './forms/posture.ts';
 import { hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
 

@@ -1,7 +1,7 @@
-import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
 import { text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level58 extends ClassicCounter {
+export class velto_kfw_level58 extends ConfirmCounter {
   answer = 11;
 }
 

@@ -3,7 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { cards, hidden, optionLevel, thing, word } from './forms/scene.ts';
 
 /** Everything is measured from the word for us in the question. */

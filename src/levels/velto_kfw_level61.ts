@@ -3,7 +3,7 @@ import { Label } from '../engine/label.ts';
 import { TEAL } from '../engine/look/shapes.ts';
 import { storage } from '../engine/storage.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { ClassicLevel } from './forms/classic.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { hidden, level, option, rows, text, thing, YELLOW } from './forms/scene.ts';
 import { invite, onShared } from './forms/share.ts';
 
@@ -39,7 +39,7 @@ const PEOPLE = [
 const GIVEN = 'velto_kfw_givenKey';
 
 /** Solved once six people have been told of the game. */
-export class velto_kfw_level61 extends ClassicLevel {
+export class velto_kfw_level61 extends ButtonLevel {
   tipNode = node();
   tipText = part(Label, 'tip/text');
   rightFlagNode = nodes('flag');

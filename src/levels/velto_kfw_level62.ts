@@ -1,8 +1,8 @@
-import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
 import { text } from './forms/scene.ts';
 import { person } from './sets/people.ts';
 
-export class velto_kfw_level62 extends ClassicCounter {
+export class velto_kfw_level62 extends ConfirmCounter {
   answer = 15;
 }
 

@@ -1,7 +1,7 @@
-import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
 import { decoy, text } from './forms/scene.ts';
 
-export class velto_kfw_level69 extends ClassicCounter {
+export class velto_kfw_level69 extends ConfirmCounter {
   answer = 20;
 }
 

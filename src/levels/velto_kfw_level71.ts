@@ -2,11 +2,11 @@ import { call, delay, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { keyIcon } from './forms/host.ts';
-import { ClassicKeypad, keypadLevel } from './forms/numbers.ts';
+import { ConfirmKeypad, keypadLevel } from './forms/numbers.ts';
 import { hidden, INK, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** No number opens the safe: the key hangs in the bar above. */
-export class velto_kfw_level71 extends ClassicKeypad {
+export class velto_kfw_level71 extends ConfirmKeypad {
   keyBtn = node();
   endPosNode = node();
   /** Closed and open. */

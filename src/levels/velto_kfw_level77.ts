@@ -2,11 +2,11 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ClassicLevel } from './forms/classic.ts';
+import { ButtonLevel } from './forms/options.ts';
 import { CREAM, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The record is a medal, and it breaks. */
-export class velto_kfw_level77 extends ClassicLevel {
+export class velto_kfw_level77 extends ButtonLevel {
   img1 = node();
   img2 = node();
   img3 = node();

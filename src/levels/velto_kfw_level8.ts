@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { pointAt } from './forms/animations.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { GREEN, hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level8 extends OptionLevel {

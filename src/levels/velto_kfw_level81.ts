@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { OneCrossLevel } from './forms/classic.ts';
 import { touched } from './forms/gestures.ts';
+import { OneCrossLevel } from './forms/options.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** Looks every now and then whether a finger keeps the money. */

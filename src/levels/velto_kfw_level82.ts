@@ -1,7 +1,7 @@
 import { thing } from './forms/scene.ts';
-import { ClassicTyped, typedLevel } from './forms/typed.ts';
+import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level82 extends ClassicTyped {
+export class velto_kfw_level82 extends ConfirmTyped {
   answers = ['阎王爷'];
   protected override readonly inputEvents = ['game_inputShow', 'game_inputHide'] as const;
 }

@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
-import { ClassicTyped, typedLevel } from './forms/typed.ts';
+import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level84 extends ClassicTyped {
+export class velto_kfw_level84 extends ConfirmTyped {
   answers = ['两头牛', '2头牛', '二头牛', '俩头牛'];
   wrongNode2 = node('wrong2');
 

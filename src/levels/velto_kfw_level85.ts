@@ -1,7 +1,7 @@
 import { thing } from './forms/scene.ts';
-import { ClassicTyped, typedLevel } from './forms/typed.ts';
+import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level85 extends ClassicTyped {
+export class velto_kfw_level85 extends ConfirmTyped {
   answers = ['密码'];
 }
 

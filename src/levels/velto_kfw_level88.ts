@@ -1,4 +1,4 @@
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { optionLevel, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level88 extends OptionLevel {

@@ -1,5 +1,5 @@
 import { ORANGE } from '../engine/look/shapes.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { optionLevel, rows, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level92 extends OptionLevel {

@@ -2,7 +2,7 @@ import { sameData } from '../engine/button.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { OptionLevel } from './forms/classic.ts';
+import { OptionLevel } from './forms/options.ts';
 import { option, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
 /** One ear is like the other: the ring goes to the one that was tapped. */

@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { ClassicCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
 import { draggable, group, text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level99 extends ClassicCounter {
+export class velto_kfw_level99 extends ConfirmCounter {
   answer = 11;
 }
 

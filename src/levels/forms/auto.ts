@@ -1,4 +1,4 @@
-// The newer levels: one judge for buttons, drops and counters alike.
+// One judge for buttons, drops and counters alike.
 
 import { node } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
@@ -12,7 +12,7 @@ export interface Answer {
   target?: Node;
 }
 
-/** The newer levels: one judge, `onBtn`, for buttons, drops and counters alike. */
+/** Whatever answers, a button, a drop or a count, goes to `onBtn`. */
 export abstract class AutoLevel extends Level {
   wrongNode = node('wrong');
   /** Solved and accepted: nothing is heard any more. */

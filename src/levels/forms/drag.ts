@@ -7,7 +7,7 @@ import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
 import { onScreen } from './area.ts';
-import { type ClassicLevel, ConfirmLevel, OptionLevel } from './classic.ts';
+import { type ButtonLevel, ConfirmLevel, OptionLevel } from './options.ts';
 
 type Range = readonly [from: number, to: number];
 
@@ -57,7 +57,7 @@ interface Dragged {
 
 /** A thing that can be dragged: let go where it isn't wanted, it slides home, and counts again once there. */
 export function homing(
-  level: ClassicLevel,
+  level: ButtonLevel,
   dragger: Dragged,
   seconds: number,
   wanted: () => boolean,

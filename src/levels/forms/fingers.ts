@@ -10,8 +10,8 @@ import { common } from '../../script/velto_kfw_Common.ts';
 import { within } from './area.ts';
 import { AutoLevel } from './auto.ts';
 import { carry } from './carry.ts';
-import { OptionLevel } from './classic.ts';
 import { allTouched, onLift } from './gestures.ts';
+import { OptionLevel } from './options.ts';
 import { onShared } from './share.ts';
 
 /** Two fingers that move on a node: the way from one to the other, and what it was before this move. */

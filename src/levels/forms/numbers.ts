@@ -10,9 +10,9 @@ import type { Node } from '../../engine/node.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from './auto.ts';
-import { ConfirmLevel } from './classic.ts';
 import { onLift } from './gestures.ts';
 import type { Level, Place } from './level.ts';
+import { ConfirmLevel } from './options.ts';
 import { type Extra, key, type LevelPrefab, level, type Spot, tap, text, type Words } from './scene.ts';
 import { TouchLevel } from './touch.ts';
 
@@ -26,7 +26,7 @@ function withDigit(text: string, digit: string): string {
 }
 
 /** Plus, minus, clear and OK around a count. The label's text is the count. */
-export abstract class ClassicCounter extends ConfirmLevel {
+export abstract class ConfirmCounter extends ConfirmLevel {
   countLabel = part(Label, 'count');
   protected abstract readonly answer: number | string;
   protected readonly max: number = Number.POSITIVE_INFINITY;
@@ -53,14 +53,14 @@ export abstract class ClassicCounter extends ConfirmLevel {
 }
 
 /** A tap on its picture is wrong too, but the keys go on. */
-export abstract class PictureCounter extends ClassicCounter {
+export abstract class PictureCounter extends ConfirmCounter {
   playWrongAction(): void {
     if (this.only1 && this.wrongNode1) this.crossOut(this.wrongNode1, { after: () => this.init() });
   }
 }
 
 /** Ten digits, clear and OK. */
-export abstract class ClassicKeypad extends ConfirmLevel {
+export abstract class ConfirmKeypad extends ConfirmLevel {
   countLabel = part(Label, 'count');
   protected abstract readonly answer: number | string;
 
@@ -155,7 +155,7 @@ abstract class NumberLevel extends AutoLevel {
   }
 }
 
-/** The newer counter: one handler for plus ("1"), minus ("-1") and clear ("0"). */
+/** One handler for plus ("1"), minus ("-1") and clear ("0"). */
 export abstract class CounterLevel extends NumberLevel {
   countNum = 0;
   protected override readonly rightAt: Point = { x: 50, y: -80 };
@@ -176,7 +176,6 @@ export abstract class CounterLevel extends NumberLevel {
   }
 }
 
-/** The newer keypad. */
 export abstract class KeypadLevel extends NumberLevel {
   /** What the box shows once it is cleared. */
   protected readonly empty: string = '0';
@@ -227,12 +226,12 @@ const repeating = (one: NodeData): NodeData => ({ ...one, parts: [use(Repeating)
 
 /** A count with minus, plus, clear and OK. */
 export function counterKeys(type: ComponentClass<Level>): NodeData[] {
-  const newer = 'touchBtn' in type.prototype;
-  const press = newer
+  const judged = 'touchBtn' in type.prototype;
+  const press = judged
     ? { minus: tap('touchBtn', -1), add: tap('touchBtn', 1), clear: tap('touchBtn', 0), ok: tap('sureBtn') }
     : { minus: tap('onMinusBtn'), add: tap('onAddBtn'), clear: tap('onClearBtn'), ok: tap('onOkBtn') };
   return [
-    numberBox(newer ? 'result' : 'count', [0, PANEL_Y], [170, 110]),
+    numberBox(judged ? 'result' : 'count', [0, PANEL_Y], [170, 110]),
     repeating(key('minusBtn', [-170, PANEL_Y], '－', press.minus, [110, 110], BLUE)),
     repeating(key('addBtn', [170, PANEL_Y], '＋', press.add, [110, 110], BLUE)),
     key('clearBtn', [-120, PANEL_Y - 125], '清零', press.clear, [200, 96]),
@@ -250,13 +249,13 @@ export const counterLevel = (
 
 /** Ten digits, clear and OK around a number, or around another `box`. */
 export function keypadKeys(type: ComponentClass<Level>, box?: NodeData): NodeData[] {
-  const newer = 'numBtn' in type.prototype;
-  const [digit, clear, ok] = newer ? ['numBtn', 'clearBtn', 'sureBtn'] : ['onNumBtn', 'onClearBtn', 'onOkBtn'];
+  const judged = 'numBtn' in type.prototype;
+  const [digit, clear, ok] = judged ? ['numBtn', 'clearBtn', 'sureBtn'] : ['onNumBtn', 'onClearBtn', 'onOkBtn'];
   const digits = [1, 2, 3, 4, 5, 6, 7, 8, 9, 0].map((n, i) =>
     key(`numBtn${n}`, [-268 + (i % 5) * 134, -225 - Math.floor(i / 5) * 108], String(n), tap(digit, n), [122, 98]),
   );
   return [
-    box ?? numberBox(newer ? 'result' : 'count', [-100, -112], [320, 100]),
+    box ?? numberBox(judged ? 'result' : 'count', [-100, -112], [320, 100]),
     ...digits,
     key('clearBtn', [134, -112], '清除', tap(clear), [122, 98]),
     key('okBtn', [268, -112], '确定', tap(ok), [122, 98], GREEN),

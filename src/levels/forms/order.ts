@@ -6,8 +6,8 @@ import { type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { type Answer, AutoLevel } from './auto.ts';
-import { ConfirmLevel } from './classic.ts';
 import { swellWith } from './gestures.ts';
+import { ConfirmLevel } from './options.ts';
 import { group, hidden, type Spot, text, thing } from './scene.ts';
 
 /** Each thing is badged with its turn; OK judges them. */

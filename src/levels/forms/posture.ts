@@ -9,8 +9,8 @@ import { type Gesture, motion } from '../../engine/motion.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 import { AutoLevel } from './auto.ts';
-import { ConfirmLevel, OptionLevel } from './classic.ts';
 import { VainLevel } from './drop.ts';
+import { ConfirmLevel, OptionLevel } from './options.ts';
 import { PointLevel } from './touch.ts';
 
 /** Tells when the phone was held in a posture, or shaken, without a break for longer than some seconds. */

@@ -9,8 +9,8 @@ import { DESIGN, screen } from '../../engine/screen.ts';
 import { words as label, picture as thing } from '../../resources/kit.ts';
 import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
 import { AutoLevel } from './auto.ts';
-import { OptionLevel } from './classic.ts';
 import type { Level } from './level.ts';
+import { OptionLevel } from './options.ts';
 import { ASK_SIZE, type Line, question } from './question.ts';
 
 /** What a level says: its question, and what the panels around it tell. */
@@ -268,7 +268,7 @@ export const redCircle = (at: Spot, size: Spot): NodeData => ring({ name: 'redCi
 // --- levels
 
 function compose(type: ComponentClass<Level>, words: Words, things: NodeData[], { bind = {}, tick = [0, -40] }: Extra) {
-  // Newer levels put their tick below what was answered: it grows upwards from there.
+  // Their tick stands below what was answered and grows upwards from there.
   const foot: Rest = type.prototype instanceof AutoLevel ? { anchor: [0.5, 0.1] } : {};
   const root: NodeData = {
     name: type.name,

@@ -9,15 +9,15 @@ import { CREAM, YELLOW } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { AutoLevel } from './auto.ts';
-import { ConfirmLevel } from './classic.ts';
 import type { Level } from './level.ts';
+import { ConfirmLevel } from './options.ts';
 import { type Extra, key, type LevelPrefab, level, tap, text, type Words } from './scene.ts';
 
 const matches = (text: string, answers: readonly string[]) =>
   answers.some((answer) => answer.toLowerCase() === text.trim().toLowerCase());
 
 /** An answer in words, judged with OK. */
-export abstract class ClassicTyped extends ConfirmLevel {
+export abstract class ConfirmTyped extends ConfirmLevel {
   inputNode = part(EditBox, 'editBox');
   inputBgNode = node('inputBg');
   inputString = '';
@@ -45,7 +45,7 @@ export abstract class ClassicTyped extends ConfirmLevel {
   }
 }
 
-/** The same for the newer levels; a wrong answer empties the field. */
+/** The same, but a wrong answer empties the field. */
 export abstract class TypedLevel extends AutoLevel {
   inputNode = part(EditBox, 'editBox');
   inputBgNode = node('inputBg');
@@ -97,7 +97,7 @@ export function typedLevel(
   things: NodeData[],
   extra: Extra = {},
 ): LevelPrefab {
-  const newer = 'sureBtn' in type.prototype;
+  const judged = 'sureBtn' in type.prototype;
   const field: NodeData = {
     name: 'editBox',
     at: [-80, -230],
@@ -109,6 +109,6 @@ export function typedLevel(
       { name: 'inputBg', text: { text: '点这里写答案', size: 38, color: '#b39b84' } },
     ],
   };
-  const ok = key('okBtn', [240, -230], '确定', tap(newer ? 'sureBtn' : 'onOkBtn'), [170, 110], YELLOW);
+  const ok = key('okBtn', [240, -230], '确定', tap(judged ? 'sureBtn' : 'onOkBtn'), [170, 110], YELLOW);
   return level(type, words, [...things, field, ok], extra);
 }

@@ -6,10 +6,10 @@ import type { ComponentClass } from '../../engine/component.ts';
 import { elasticIn } from '../../engine/curves.ts';
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { ClassicLevel } from '../forms/classic.ts';
+import { ButtonLevel } from '../forms/options.ts';
 import { type Extra, GREEN, type LevelPrefab, level, type Spot, tap, thing, type Words } from '../forms/scene.ts';
 
-export abstract class CarLevel extends ClassicLevel {
+export abstract class CarLevel extends ButtonLevel {
   startNode = node();
   carNode = node();
   wheelNode = nodes('wheel');

@@ -1,4 +1,4 @@
-// The older levels: buttons judged by their click data, at once or with OK.
+// Buttons judged by their click data, at once or with OK.
 
 import { call, delay, fadeIn, sequence } from '../../engine/actions.ts';
 import { maybe, node, nodes } from '../../engine/bindings.ts';
@@ -7,8 +7,8 @@ import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { Level, type Place } from './level.ts';
 
-/** The older levels: buttons of the scene, judged by their click data. */
-export abstract class ClassicLevel extends Level {
+/** Buttons of the scene, judged by their click data. */
+export abstract class ButtonLevel extends Level {
   /** Unsolved. */
   only1 = true;
   /** No locking cross is playing. */
@@ -52,7 +52,7 @@ export abstract class ClassicLevel extends Level {
 }
 
 /** One tap answers. */
-export abstract class OptionLevel extends ClassicLevel {
+export abstract class OptionLevel extends ButtonLevel {
   /** A cross for each option, in the order of their click data. */
   wrongNode = nodes('wrong');
   btnState: number[] = [];
@@ -80,7 +80,7 @@ export abstract class OptionLevel extends ClassicLevel {
 }
 
 /** One cross for all options: it goes to what was tapped. */
-export abstract class OneCrossLevel extends ClassicLevel {
+export abstract class OneCrossLevel extends ButtonLevel {
   wrongNode = node('wrong');
   btnState: number[] = [];
   /** Number of the right option; 0 where none is. */
@@ -108,7 +108,7 @@ export abstract class OneCrossLevel extends ClassicLevel {
 }
 
 /** Collects an answer, then judges it when OK is pressed. */
-export abstract class ConfirmLevel extends ClassicLevel {
+export abstract class ConfirmLevel extends ButtonLevel {
   wrongNode = node('wrong');
   /** The cross of a picture that is no answer. */
   wrongNode1 = maybe('wrong1');
