@@ -1,72 +1,86 @@
 import { call, delay, fadeIn, moveTo, sequence } from '../engine/actions.ts';
-import { node, nodes, part } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
-import { isIn, isOn } from '../engine/seen.ts';
+import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cross, draggable, hidden, level, tap, thing } from './forms/scene.ts';
 
-/** Glass, match, candle. */
+/** The sun lights the match, or the candle at once. */
 export class velto_kfw_level203 extends OptionLevel {
-  fireNode = node();
+  /** Of the match. */
+  fire = node('fire');
   candleFire = node();
-  btnNode = nodes('btn');
+  sun = node('btn2');
+  candle = node('btn3');
   glass = part(velto_kfw_TouchDragger, 'btn1');
   match = part(velto_kfw_TouchDragger, 'btn4');
   rightId = 0;
-  /** The match isn't lit. */
-  only6 = true;
   /** The glass is at work. */
-  private burning = false;
+  private focused = false;
 
   override onLoad(): void {
-    homing(this, this.glass, 0.4, () => this.burning || !this.only6 || this.burns());
-    homing(this, this.match, 0.4, () => this.burning || this.only6 || this.brought());
-    this.match.stopMove();
+    homing(this, this.glass, 0.4, () => this.focused || this.focus());
+    homing(this, this.match, 0.4, () => this.focused || this.bring());
   }
 
-  private burns(): boolean {
+  private focus(): boolean {
     const [glass, match] = [this.glass.node, this.match.node];
-    if (!isIn(match, glass)) return false;
-    this.burning = true;
-    this.glass.stopMove();
-    glass.run(
-      sequence(
-        moveTo(0.4, match.x - 30, match.y - 66),
-        delay(0.3),
-        call(() => this.light()),
-      ),
-    );
+    if (isOn(glass, this.candle)) {
+      this.shineOn(this.candle.x, this.candle.y + 108, () => {
+        glass.run(moveTo(0.3, 0, 190));
+        this.win();
+      });
+      return true;
+    }
+    if (this.fire.active || !isOn(glass, match)) return false;
+    this.shineOn(match.x, match.y, () => this.light());
     return true;
+  }
+
+  /** The glass goes over a place, and burns there. */
+  private shineOn(x: number, y: number, burnt: () => void): void {
+    this.focused = true;
+    for (const one of [this.glass, this.match]) one.stopMove();
+    const done = call(() => {
+      this.focused = false;
+      for (const one of [this.glass, this.match]) one.canMove = true;
+      burnt();
+    });
+    this.glass.node.run(sequence(moveTo(0.4, x - 30, y - 66), delay(0.3), done));
   }
 
   private light(): void {
-    this.fireNode.active = true;
-    this.fireNode.opacity = 1;
-    this.fireNode.run(fadeIn(0.5));
-    this.glass.canMove = true;
-    this.match.canMove = true;
-    this.only6 = false;
-    this.burning = false;
+    this.fire.active = true;
+    this.fire.opacity = 1;
+    this.fire.run(fadeIn(0.5));
   }
 
-  private brought(): boolean {
-    const [, , candle, match] = this.btnNode;
-    if (!isOn(match, candle)) return false;
+  private bring(): boolean {
+    const { node } = this.match;
+    if (isOn(node, this.sun) && !this.fire.active) this.light();
+    if (!isOn(node, this.candle)) return false;
+    if (!this.fire.active) {
+      this.miss(0);
+      return false;
+    }
     this.match.stopMove();
     this.only1 = false;
-    match.run(
+    const { x, y } = this.candle;
+    node.run(
       sequence(
-        moveTo(0.4, candle.x + 35, candle.y + 76),
-        call(() => {
-          this.candleFire.active = true;
-        }),
-        delay(0.3),
-        call(() => this.playRightAction()),
+        moveTo(0.4, x + 35, y + 76),
+        call(() => this.win()),
       ),
     );
     return true;
+  }
+
+  private win(): void {
+    this.only1 = false;
+    this.candleFire.active = true;
+    this.after(0.3, () => this.playRightAction());
   }
 }
 

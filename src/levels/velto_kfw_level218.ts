@@ -22,9 +22,9 @@ const people = (x: number, looks: string[]): NodeData[] =>
 export default counterLevel(
   velto_kfw_level218,
   {
-    ask: '蜗牛在排队，前面 3 个人，\n后面 3 个人。队伍里有几只蜗牛？',
-    hint: '人是人，蜗牛是蜗牛。',
-    answer: '前前后后都是人，蜗牛从头到尾只有 1 只。',
+    ask: '从前数，蜗牛排第 4；从后数，\n还是第 4。一共有几只蜗牛？',
+    hint: '别急着算队伍有多长。',
+    answer: '排队的有 7 位，其中 6 位是人。蜗牛从头到尾只有 1 只。',
     praise: '蜗牛：排到我，超市都关门了。',
   },
   [

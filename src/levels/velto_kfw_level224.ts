@@ -1,42 +1,46 @@
 import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
-import { node, part } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
-import { ORANGE } from '../engine/look/shapes.ts';
-import type { NodeData } from '../engine/scene-data.ts';
+import { node } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/node.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { lies, stopDrags } from './forms/drag.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { draggable, GREEN, key, level, redCircle, tap, text } from './forms/scene.ts';
 
 /** A 6 that is raised makes a power. */
 export class velto_kfw_level224 extends ConfirmLevel {
-  btnNode1 = part(velto_kfw_TouchDragger, 'btn1');
-  /** Upper right of the 2. */
-  actionNode = node('frame2');
-  private home = { x: 0, y: 0 };
+  six = node('digit0');
+  two = node('digit1');
+  private readonly homes = new Map<Node, Point>();
 
   override onLoad(): void {
-    this.home = this.btnNode1.node.position;
+    for (const { node } of this.node.gather(velto_kfw_TouchDragger)) this.homes.set(node, node.position);
   }
 
   protected right(): boolean {
-    return distance(this.btnNode1.node, this.actionNode) < 65;
+    return lies(this.six, this.two, [20, 100], [40, 130]);
   }
 
   protected override solve(): void {
-    const { x, y } = this.actionNode;
-    this.btnNode1.stopMove();
-    this.btnNode1.node.run(spawn(moveTo(0.2, x, y - 15), scaleTo(0.2, 0.6)));
+    const { x, y } = this.two;
+    stopDrags(this.node);
+    this.six.run(spawn(moveTo(0.2, x + 46, y + 65), scaleTo(0.2, 0.6)));
     super.solve();
   }
 
   override init(): void {
     super.init();
-    this.btnNode1.node.run(moveTo(0.2, this.home.x, this.home.y));
+    for (const [digit, { x, y }] of this.homes) digit.run(moveTo(0.2, x, y));
   }
 }
 
-const digits = (name: string, x: number, words: string, rest: Partial<NodeData> = {}): NodeData =>
-  text(name, [x, 90], words, 118, rest);
+const DIGITS = [
+  [-305, '6'],
+  [-227, '2'],
+  [-22, '6'],
+  [56, '3'],
+  [275, '1'],
+] as const;
 
 export default level(
   velto_kfw_level224,
@@ -47,11 +51,10 @@ export default level(
     praise: '6 站得高，算得远。',
   },
   [
-    digits('btn1', -292, '6', { ...draggable, text: { text: '6', size: 118, color: ORANGE } }),
-    digits('btn2', -211, '2'),
-    digits('equality', 78, '- 63 = 1'),
-    { name: 'frame2', at: [-165, 170], size: [30, 30] },
-    redCircle([-196, 118], [150, 190]),
+    ...DIGITS.map(([x, digit], i) => text(`digit${i}`, [x, 90], digit, 118, draggable)),
+    text('minus', [-125, 90], '-', 118),
+    text('equals', [165, 90], '=', 118),
+    redCircle([-205, 118], [150, 190]),
     key('okBtn', [0, -240], '确定', tap('onOkBtn'), [260, 110], GREEN),
   ],
   { tick: [0, -60] },

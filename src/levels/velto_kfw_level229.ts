@@ -77,7 +77,7 @@ const weight = (name: string, x: number, size: number, fill: string): NodeData =
         { look: { draw: 'box', fill, radius: 10 }, size: [size * 0.8, size * 0.72], at: [0, -size * 0.12] },
       ],
     },
-    [size, size],
+    [size * 0.92, size],
     draggable,
   );
 
@@ -96,22 +96,22 @@ const pan = (name: string, side: -1 | 1, weights: NodeData[]): NodeData =>
               look: {
                 draw: 'line',
                 points: [
-                  [-120, -80],
+                  [-140, -80],
                   [0, 90],
-                  [120, -80],
+                  [140, -80],
                 ],
                 line: 4,
               },
-              size: [260, 190],
+              size: [300, 190],
             },
             {
               look: { draw: 'path', d: 'M2 4L98 4Q90 36 50 36Q10 36 2 4Z', view: [100, 40], fill: '#d8b36a' },
-              size: [270, 50],
+              size: [312, 50],
               at: [0, -98],
             },
           ],
         },
-        [270, 190],
+        [312, 190],
       ),
       ...weights,
     ],
@@ -135,11 +135,11 @@ export default level(
       [
         thing('bar', [0, 0], { draw: 'box', fill: '#d8b36a', radius: 10 }, [ARM * 2 + 30, 30], { rotation: -11 }),
         pan('left', -1, [
-          weight('btn3', -74, 72, '#8fb7d9'),
-          weight('btn4', 0, 78, '#7fa6cc'),
-          weight('btn5', 76, 72, '#8fb7d9'),
+          weight('btn3', -92, 96, '#8fb7d9'),
+          weight('btn4', 0, 102, '#7fa6cc'),
+          weight('btn5', 92, 96, '#8fb7d9'),
         ]),
-        pan('right pan', 1, [weight('btn1', -45, 78, '#e59a7c'), weight('btn2', 45, 72, '#f0b39a')]),
+        pan('right pan', 1, [weight('btn1', -52, 102, '#e59a7c'), weight('btn2', 52, 96, '#f0b39a')]),
       ],
       { size: [10, 10] },
     ),

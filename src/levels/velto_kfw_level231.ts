@@ -4,6 +4,7 @@ import { random } from '../engine/clock.ts';
 import { bus } from '../engine/events.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { onSpread } from './forms/fingers.ts';
+import { onLift } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { INK, level, thing } from './forms/scene.ts';
 
@@ -19,7 +20,8 @@ export class velto_kfw_level231 extends ButtonLevel {
 
   override onLoad(): void {
     onSpread(this.btn1, 1.4, () => !this.isRuning);
-    this.btn2.on('touch-end', () => {
+    // People throw it, and their finger ends up anywhere.
+    onLift(this.btn2, () => {
       if (this.only1 && this.only2) this.bowl();
     });
   }

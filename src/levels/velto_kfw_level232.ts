@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { touched } from './forms/gestures.ts';
 import { OneCrossLevel } from './forms/options.ts';
-import { hidden, level, redCircle, tap, thing, word } from './forms/scene.ts';
+import { hidden, level, redCircle, tap, text, thing, word } from './forms/scene.ts';
 
 /** Not the phone's screen: the word. */
 export class velto_kfw_level232 extends OneCrossLevel {
@@ -55,7 +55,15 @@ export default level(
     thing('btn2', [0, -40], 'mobile-phone', 640, {
       click: tap('onBtn', 1),
       children: [
-        hidden(thing('black', [-9, 0], { draw: 'box', fill: '#1d1a22', stroke: null, radius: 2 }, [374, 398])),
+        hidden(
+          thing('black', [-9, 0], { draw: 'box', fill: '#1d1a22', stroke: null, radius: 2 }, [374, 398], {
+            children: [
+              text('complaint', [0, 0], '', 40, {
+                text: { text: '你按的是手机，\n不是“屏幕”！', size: 40, color: '#fff' },
+              }),
+            ],
+          }),
+        ),
       ],
     }),
   ],

@@ -2,7 +2,7 @@ import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { PostureLevel } from './forms/posture.ts';
-import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
+import { ground, hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level237 extends PostureLevel {
   /** The bird in the tree, and where it lands. */
@@ -46,7 +46,7 @@ export default optionLevel(
     praise: '假鸟们：演技输了，稳重赢了。',
   },
   [
-    thing('grass', [0, -600], { draw: 'waves', fill: '#9ccf7a', height: 10 }, [1120, 700]),
+    ground('grass', -600, { draw: 'waves', fill: '#9ccf7a', height: 10 }, 700),
     thing('tree', [0, 40], 'deciduous-tree', 700),
     ...BIRDS.map((at, i) =>
       i === 2 ? bird('btn2', at) : bird(`decoy${i}`, at, { click: tap('onBtn', i > 2 ? i : i + 1) }),

@@ -1,6 +1,6 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { OneCrossLevel } from './forms/options.ts';
-import { optionLevel, tap, thing } from './forms/scene.ts';
+import { optionLevel, redCircle, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level251 extends OneCrossLevel {
   protected override readonly rightId = 5;
@@ -19,6 +19,8 @@ const FIELD: Shape = {
   ],
 };
 
+const CORNER = [258, 74] as const;
+
 export default optionLevel(
   velto_kfw_level251,
   {
@@ -30,7 +32,10 @@ export default optionLevel(
   [
     thing('btn1', [0, 200], FIELD, [600, 320], { click: tap('onBtn', 1) }),
     thing('btn2', [0, -160], FIELD, [600, 320], { click: tap('onBtn', 2) }),
-    thing('btn5', [262, 72], { draw: 'text', lines: ['羊'], size: 30 }, [76, 66], { click: tap('onBtn', 5) }),
+    thing('btn5', CORNER, { draw: 'text', lines: ['羊'], size: 34 }, [120, 110], { click: tap('onBtn', 5) }),
+    // Where it is missing is the difference, too.
+    { name: 'gap', at: [CORNER[0], CORNER[1] - 360], size: [120, 110], click: tap('onBtn', 5) },
+    redCircle(CORNER, [70, 60]),
   ],
-  { ring: true, tick: [180, 80] },
+  { tick: [180, 80] },
 );

@@ -1,6 +1,5 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { BLUE, draggable, level, thing, word } from './forms/scene.ts';
@@ -28,16 +27,12 @@ export class velto_kfw_level256 extends TouchLevel {
 }
 
 const digit = (name: string, words: string): NodeData =>
-  word(name, words, {
-    text: { text: words, size: 56, color: ORANGE },
-    size: [56, 70],
-    children: [{ name: 'middle', size: [40, 50] }],
-  });
+  word(name, words, { children: [{ name: 'middle', size: [40, 50] }] });
 
 export default level(
   velto_kfw_level256,
   {
-    ask: ['把', digit('two', '2'), '个长方形，变成', digit('three', '3'), '个长方形！'],
+    ask: ['把 ', digit('two', '2'), ' 个长方形，变成 ', digit('three', '3'), ' 个长方形！'],
     hint: '题目里的数，动得了。',
     answer: '把题目里的 2 和 3 换个位置，“2 个长方形”就成了“3 个”。',
     praise: '长方形没动，出题人坐不住了。',

@@ -2,7 +2,7 @@ import { moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isBeside } from '../engine/seen.ts';
-import { group, hidden, INK, level, thing } from './forms/scene.ts';
+import { ground, group, hidden, INK, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level257 extends TouchLevel {
@@ -44,7 +44,7 @@ export default level(
     praise: '这个减肥法，吃完火锅也管用！',
   },
   [
-    thing('floor', [0, -635], { draw: 'box', radius: 4, fill: '#ecd3ae' }, [1120, 690]),
+    ground('floor', -635, { draw: 'box', radius: 4, fill: '#ecd3ae' }, 690),
     thing('balloon1', [245, 240], 'balloon', 190),
     thing('girl', [-60, 36], { draw: 'layers', layers: [{ look: 'woman-standing-light', size: [400, 400] }] }, 400, {
       size: [190, 400],

@@ -8,11 +8,14 @@ import { TouchLevel } from './forms/touch.ts';
 export class velto_kfw_level258 extends TouchLevel {
   touchNode = node();
   content = node();
+  ground = node();
   boxes = [1, 2, 3].map((i) => node(`case${i}`));
   case4 = node('case4');
 
   override onLoad(): void {
     this.case4.x = Math.max(this.case4.x, screen.width / 2 + 130);
+    this.ground.x = screen.width / 2;
+    this.ground.width = 2 * screen.width + 40;
     onStrip(this.touchNode, this.content, [-screen.width, 0], () => this.only1);
     this.decoys(...this.boxes);
     onTap(this.case4, () => {

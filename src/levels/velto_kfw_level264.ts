@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { GREEN, level, thing } from './forms/scene.ts';
+import { GREEN, ground, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level264 extends TouchLevel {
@@ -29,7 +29,7 @@ export default level(
   },
   [
     thing('sun', [265, 330], 'sun', 150),
-    thing('ground', [0, -300], { draw: 'waves', fill: GREEN, height: 10 }, [760, 170]),
+    ground('ground', -615, { draw: 'waves', fill: GREEN, height: 10 }, 800),
     thing('tree', [-215, -18], 'deciduous-tree', 470),
     thing('giraffe', [35, -48], 'own/giraffe-tall', 400),
     thing('elephant', [262, -152], 'elephant', 200),

@@ -1,37 +1,50 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
+import { node, nodes } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { digit, MATCH, match, placeIn } from './forms/matches.ts';
 import { level } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level270 extends TouchLevel {
-  bar1 = node('bar1');
-  bar2 = node('bar2');
-  private readonly targetDis = 50;
+  /** Upright in the plus. */
+  bar = node();
+  gap = node();
+  sticks = nodes('stick');
 
   override onLoad(): void {
-    const home = this.bar1.position;
-    const { x, y } = this.bar2;
-    const dropped = () => {
-      if (distance(this.bar1, { x, y }) >= this.targetDis) {
-        this.bar1.run(moveTo(0.3, home.x, home.y));
-        return;
-      }
-      this.only1 = false;
-      this.bar1.run(
-        sequence(
-          moveTo(0.5, x, y),
-          delay(0.5),
-          call(() => this.playRightAction()),
-        ),
-      );
-    };
-    this.follow(this.bar1, { dropped });
+    for (const stick of [...this.sticks, this.bar]) {
+      const home = stick.position;
+      const dropped = () => {
+        if (stick === this.bar && isOn(stick, this.gap)) this.fill(stick);
+        else stick.run(moveTo(0.3, home.x, home.y));
+      };
+      this.follow(stick, { dropped });
+    }
+  }
+
+  private fill(stick: Node): void {
+    const { x, y } = this.gap;
+    this.only1 = false;
+    stick.run(
+      sequence(
+        moveTo(0.5, x, y),
+        delay(0.5),
+        call(() => this.playRightAction()),
+      ),
+    );
   }
 }
 
 const Y = 60;
+const EQUATION = [
+  ...digit(5, [-255, Y]),
+  match('plus', [-130, Y], 90),
+  ...digit(7, [0, Y]),
+  match('equals1', [125, Y + 26], 90),
+  match('equals2', [125, Y - 26], 90),
+  ...digit(2, [255, Y]),
+];
 
 export default level(
   velto_kfw_level270,
@@ -42,14 +55,9 @@ export default level(
     praise: '少加一点，人生就对了。',
   },
   [
-    ...digit(5, [-255, Y]),
-    match('plus', [-130, Y], 90),
-    ...digit(7, [0, Y]),
-    match('equals1', [125, Y + 26], 90),
-    match('equals2', [125, Y - 26], 90),
-    ...digit(2, [255, Y]),
-    { name: 'bar2', at: placeIn([-255, Y], 'upperRight') },
-    match('bar1', [-130, Y], 0, { size: [60, MATCH] }),
+    ...EQUATION.map((one, i) => ({ ...one, name: `stick${i}` })),
+    { name: 'gap', at: placeIn([-255, Y], 'upperRight'), size: [60, MATCH] },
+    match('bar', [-130, Y], 0, { size: [60, MATCH] }),
   ],
   { tick: [0, -180] },
 );

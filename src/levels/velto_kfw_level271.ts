@@ -1,7 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { isOn } from '../engine/seen.ts';
 import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -12,13 +12,12 @@ export class velto_kfw_level271 extends TouchLevel {
   footprint = node();
   clock = node();
   bucket = node();
-  private readonly targetDis = 80;
 
   override onLoad(): void {
     for (const item of [this.dish, this.cushion, this.footprint, this.clock, this.bucket]) {
       const dropped = (path: number) => {
         if (path < 5) this.onBtn(item);
-        if (distance(this.cushion, this.footprint) < this.targetDis) this.bake();
+        if (isOn(this.cushion, this.footprint)) this.bake();
       };
       this.follow(item, { dropped, raise: false, centred: true });
     }
@@ -28,6 +27,7 @@ export class velto_kfw_level271 extends TouchLevel {
     const { x, y } = this.footprint;
     this.only1 = false;
     this.cushion.run(moveTo(0.5, x, y));
+    this.after(0.5, () => this.relook(this.cushion, BUN));
     this.after(1, () => {
       this.rightNode.position = { x: x + 45, y: y - 0.75 * this.cushion.height };
       this.playRightAction();
@@ -35,6 +35,31 @@ export class velto_kfw_level271 extends TouchLevel {
   }
 }
 
+const CUSHION: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        d: 'M8 10Q50 24 92 10Q80 50 92 90Q50 76 8 90Q20 50 8 10Z',
+        view: [100, 100],
+        fill: '#e98aa2',
+      },
+      size: [230, 200],
+    },
+    {
+      look: {
+        draw: 'path',
+        d: 'M50 50L28 28M50 50L72 28M50 50L28 72M50 50L72 72',
+        view: [100, 100],
+        fill: null,
+        line: 3,
+      },
+      size: [230, 200],
+    },
+    { look: { draw: 'circle', fill: '#fff1d0', line: 4 }, size: [34, 34] },
+  ],
+};
 const BUN: Shape = {
   draw: 'layers',
   layers: [
@@ -72,7 +97,7 @@ export default level(
     thing('dish', [-215, 220], 'fork-and-knife-with-plate', 190),
     thing('clock', [215, 220], 'alarm-clock', 180),
     thing('bucket', [-215, -250], 'bucket', 180),
-    thing('cushion', [205, -230], BUN, [230, 200]),
+    thing('cushion', [205, -230], CUSHION, [230, 200]),
     thing('footprint', [0, 10], PAW, [130, 130]),
   ],
 );

@@ -1,7 +1,6 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
+import { isOff, isOn } from '../engine/seen.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -9,18 +8,14 @@ import { TouchLevel } from './forms/touch.ts';
 export class velto_kfw_level272 extends TouchLevel {
   items = ['night', 'star1', 'star2', 'star3', 'moon', 'house', 'cloud', 'sun', 'face'].map((name) => node(name));
   cloud = node();
-  house = node();
   sun = node();
   face = node();
-  private readonly targetDis = 150;
 
   override onLoad(): void {
     for (const item of this.items) {
       const dropped = (path: number) => {
         if (path < 5) this.onBtn(item);
-        const near = (a: Node, b: Node) => distance(a, b) <= this.targetDis;
-        if (distance(this.cloud, this.sun) >= this.targetDis) return;
-        if (!near(this.sun, this.face) && !near(this.cloud, this.house)) this.fry();
+        if (isOn(this.sun, this.cloud) && isOff(this.face, this.sun)) this.fry();
       };
       this.follow(item, { dropped, raise: false, centred: item.width < 300 });
     }
@@ -47,10 +42,10 @@ export default level(
   },
   [
     thing('night', [0, 160], { draw: 'box', fill: ['#27396b', '#4a5f9e'], radius: 30 }, [690, 430]),
-    thing('star1', [-250, 300], 'star', 64),
-    thing('star2', [-60, 270], 'star', 52),
-    thing('star3', [-190, 150], 'star', 46),
-    thing('moon', [270, 310], 'crescent-moon', 84),
+    thing('star1', [-250, 300], 'star', 90),
+    thing('star2', [-90, 290], 'star', 80),
+    thing('star3', [-190, 120], 'star', 86),
+    thing('moon', [270, 310], 'crescent-moon', 96),
     thing('house', [190, 20], 'house', 200),
     thing(
       'cloud',

@@ -1,8 +1,8 @@
-import { moveTo } from '../engine/actions.ts';
-import { node, nodes } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
+import { moveTo, rotateTo, spawn } from '../engine/actions.ts';
+import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { nearest } from '../engine/seen.ts';
 import { match } from './forms/matches.ts';
 import { level } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -10,31 +10,31 @@ import { TouchLevel } from './forms/touch.ts';
 /** His jaws change sides. */
 export class velto_kfw_level273 extends TouchLevel {
   bars = nodes('bar');
-  mainBar1 = node('mainBar1');
-  mainBar2 = node('mainBar2');
-  targetNode1 = node('target1');
-  targetNode2 = node('target2');
+  jaws = nodes('jaw');
+  places = nodes('target');
+  /** Where each jaw lies now. */
+  private readonly laid = new Map<Node, Node>();
   protected override readonly pause = 1;
-  private readonly targetDis = 80;
 
   override onLoad(): void {
-    const pairs = [
-      [this.mainBar1, this.targetNode1],
-      [this.mainBar2, this.targetNode2],
-    ] as const;
-    const there = ([bar, target]: readonly [Node, Node]) => distance(bar, target) < this.targetDis;
-    for (const bar of [...this.bars, this.mainBar1, this.mainBar2]) {
-      const home = bar.position;
-      const pair = pairs.find(([one]) => one === bar);
-      const dropped = () => {
-        const to = pair && there(pair) ? pair[1] : home;
-        bar.run(moveTo(0.3, to.x, to.y));
-        if (to === home || !pairs.every(there)) return;
-        this.only1 = false;
-        this.after(0.7, () => this.playRightAction());
-      };
-      this.follow(bar, { dropped });
+    for (const bar of [...this.bars, ...this.jaws]) {
+      const home = { ...bar.position, rotation: bar.rotation };
+      this.follow(bar, { dropped: () => this.drop(bar, home) });
     }
+  }
+
+  private drop(bar: Node, home: { x: number; y: number; rotation: number }): void {
+    this.laid.delete(bar);
+    const taken = [...this.laid.values()];
+    const free = this.places.filter((place) => !taken.includes(place));
+    const place = this.jaws.includes(bar) ? nearest(bar, free) : undefined;
+    const { x, y, rotation } = place ?? home;
+    bar.run(spawn(moveTo(0.3, x, y), rotateTo(0.3, rotation)));
+    if (!place) return;
+    this.laid.set(bar, place);
+    if (free.length > 1) return;
+    this.only1 = false;
+    this.after(0.7, () => this.playRightAction());
   }
 }
 
@@ -50,7 +50,7 @@ const Y = 20;
 const HIP = LONG / 2;
 const NECK = [-LONG, Y + LONG * 0.866] as const;
 const TAIL = [LONG, Y + LONG * 0.866] as const;
-const place = (name: string, degrees: number): NodeData => ({ name, at: from(name, TAIL, degrees).at });
+const place = (name: string, degrees: number): NodeData => ({ ...from(name, TAIL, degrees), look: undefined });
 
 export default level(
   velto_kfw_level273,
@@ -70,8 +70,8 @@ export default level(
     from('bar7', [HIP, Y], 60),
     place('target1', -28),
     place('target2', 28),
-    from('mainBar1', NECK, 152),
-    from('mainBar2', NECK, 208),
+    from('jaw1', NECK, 152),
+    from('jaw2', NECK, 208),
   ],
   { tick: [0, -240] },
 );

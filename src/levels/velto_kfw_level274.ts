@@ -7,7 +7,7 @@ export class velto_kfw_level274 extends SlotLevel {
   protected root = node('ballRoot');
   targetNodeGroup = nodes('target');
   protected readonly moves = 3;
-  protected readonly reach = 40;
+  protected readonly reach = 90;
 
   protected get places(): Node[] {
     return this.targetNodeGroup;
@@ -38,9 +38,7 @@ export default level(
     praise: '三角形：血都冲到头顶了。',
   },
   [
-    ...[place(1, -1.5), place(1, 1.5), place(4, 0)].map((at, i) =>
-      thing(`target${i + 1}`, at, { draw: 'circle', fill: null, stroke: '#cdb992', line: 3, dash: [8, 10] }, 100),
-    ),
+    ...[place(1, -1.5), place(1, 1.5), place(4, 0)].map((at, i) => ({ name: `target${i + 1}`, at })),
     group(
       'ballRoot',
       [0, 0],

@@ -1,4 +1,4 @@
-import { call, moveBy, moveTo, repeat } from '../engine/actions.ts';
+import { call, moveBy, moveTo, repeat, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
 import { group, hidden, level, rows, thing } from './forms/scene.ts';
@@ -12,6 +12,7 @@ export class velto_kfw_level276 extends TouchLevel {
   /** The same one, its mouth watering. */
   waterSheep = node();
   wolf = node();
+  field = node();
   pork = node();
   items = [node('grass1'), node('grass2'), node('rock'), node('pork')];
   protected override readonly guarded = false;
@@ -30,7 +31,7 @@ export class velto_kfw_level276 extends TouchLevel {
         this.waterSheep.active = this.isEating;
       };
       const dropped = () => {
-        if (this.isEating) {
+        if (item === this.pork && isOn(item, this.field)) {
           this.unmask();
           return;
         }
@@ -44,20 +45,15 @@ export class velto_kfw_level276 extends TouchLevel {
   }
 
   private unmask(): void {
+    const { x, y } = this.pork;
     this.only1 = false;
     this.pork.destroy();
     this.targetSheep.active = false;
     this.waterSheep.active = false;
     this.wolf.active = true;
-    this.wolf.run(
-      repeat(
-        3,
-        moveBy(0.15, 0, 50),
-        moveBy(0.15, 0, -50),
-        call(() => this.playBtnSound()),
-      ),
-    );
-    this.after(1, () => this.playRightAction());
+    const hop = [moveBy(0.15, 0, 50), moveBy(0.15, 0, -50), call(() => this.playBtnSound())];
+    this.wolf.run(sequence(moveTo(0.3, x, y), repeat(3, ...hop)));
+    this.after(1.3, () => this.playRightAction());
   }
 }
 
@@ -69,7 +65,7 @@ export default level(
   {
     ask: '羊群里混进了一只狼，\n快把它揪出来！',
     hint: '羊馋草，狼馋什么？',
-    answer: '拿肉在羊群里晃一圈，流口水的那只就是狼，把肉给它！',
+    answer: '把肉放到羊群里。流着口水跑过来的那只，就是狼！',
     praise: '狼：我在减肥，就闻一下……',
   },
   [

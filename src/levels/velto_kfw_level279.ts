@@ -1,15 +1,17 @@
 import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
-import { hidden, INK, level, thing } from './forms/scene.ts';
+import { ground, hidden, INK, level, thing, YELLOW } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Two pulls, as with any old lamp. */
 export class velto_kfw_level279 extends TouchLevel {
   bulbOn = node();
   bulbOff = node();
+  cable = node();
+  dark = node();
   moveY = 0;
   /** Pulls done so far. */
   animTimes = 0;
@@ -31,6 +33,11 @@ export class velto_kfw_level279 extends TouchLevel {
     });
   }
 
+  /** The lamp hangs on it, however far it was pulled. */
+  protected override tick(): void {
+    this.cable.scaleY = (this.cable.y - this.bulbOn.y - SOCKET) / this.cable.height;
+  }
+
   private pull(by: number): void {
     this.only1 = false;
     this.isClicked = false;
@@ -50,34 +57,46 @@ export class velto_kfw_level279 extends TouchLevel {
     }
     this.bulbOn.active = false;
     this.bulbOff.active = true;
+    this.dark.active = true;
     this.playRightAction();
   }
 }
 
-const bulb = (picture: string, glow: boolean): Shape => ({
+/** From the middle of a lamp to the bulb, and to where the cable ends. */
+const BULB = 110;
+const SOCKET = 200;
+
+/** A bulb with its cord; a finger may take either. */
+const lamp = (picture: string, behind: Layer[] = []): Shape => ({
   draw: 'layers',
   layers: [
-    ...(glow
-      ? [{ look: { draw: 'circle', fill: 'rgba(255, 221, 87, 0.35)', stroke: null }, size: [300, 300] } as const]
-      : []),
-    { look: picture, size: [210, 210], rotation: 180 },
+    ...behind,
+    { look: { draw: 'box', fill: INK, stroke: null, radius: 2 }, size: [6, 190], at: [0, -80] },
+    { look: { draw: 'circle', fill: YELLOW, line: 4 }, size: [38, 46], at: [0, -190] },
+    { look: picture, size: [210, 210], at: [0, BULB], rotation: 180 },
   ],
 });
+const GLOW: Layer = {
+  look: { draw: 'circle', fill: 'rgba(255, 221, 87, 0.35)', stroke: null },
+  size: [300, 300],
+  at: [0, BULB],
+};
 
 export default level(
   velto_kfw_level279,
   {
     ask: '该睡觉了，把灯关掉！',
     hint: '没有开关，只有一根绳。',
-    answer: '抓住灯泡往下拽。一下不够，就拽两下。',
+    answer: '拉住灯泡下面那根绳，往下拽。一下不够，就拽两下。',
     praise: '电工：谢谢老板，明早见。',
   },
   [
     thing('ceiling', [0, 395], { draw: 'box', fill: '#d99a63', radius: 8 }, [220, 30]),
-    thing('cord', [0, 170], { draw: 'box', fill: INK, stroke: null, radius: 3 }, [8, 440]),
-    hidden(thing('bulbOff', [0, -120], bulb('own/bulb-off', false), 300)),
-    thing('bulbOn', [0, 160], bulb('light-bulb', true), 300),
+    thing('cable', [0, 385], { draw: 'box', fill: INK, stroke: null, radius: 3 }, [8, 200], { anchor: [0.5, 1] }),
+    hidden(thing('bulbOff', [0, -50], lamp('own/bulb-off'), [300, 520])),
+    thing('bulbOn', [0, 80], lamp('light-bulb', [GLOW]), [300, 520]),
     thing('bed', [-205, -325], 'person-in-bed-light', 270),
+    hidden(ground('dark', 0, { draw: 'box', fill: 'rgba(30, 34, 70, 0.5)', stroke: null, radius: 0 }, 1800)),
   ],
   { tick: [190, -180] },
 );

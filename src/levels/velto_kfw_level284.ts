@@ -1,57 +1,69 @@
 import { moveBy } from '../engine/actions.ts';
-import { node, nodes, part } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { INK, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
+const PLACES = 4;
+
 /** Below zero it is smaller still. */
 export class velto_kfw_level284 extends TouchLevel {
-  numGroup = [0, 1, 2, 3].map((i) => part(Label, `num${i}`));
-  lineGroup = nodes('line');
+  places = [0, 1, 2, 3].map((i) => part(Label, `num${i}`));
+  /** Under the first place; raised, it is a minus. */
+  line = node('line0');
   touchNode = node();
   protected override readonly guarded = false;
-  /** The last line stands as a minus. */
-  isMoved = false;
+  private typed = '';
+  private minus = false;
   private base = 0;
 
   override onLoad(): void {
     let moveY = 0;
-    this.base = this.lineGroup[3].y;
+    this.base = this.line.y;
     this.touchNode.on('touch-start', () => {
       moveY = 0;
     });
     this.touchNode.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
-      if (!this.only1 || this.isMoved) return;
+      if (!this.only1 || this.minus) return;
       moveY += event.delta.y;
       if (Math.abs(moveY) > 50) this.raise();
     });
   }
 
   private raise(): void {
-    const last = this.numGroup[3];
-    this.isMoved = true;
-    last.string = '9';
-    last.node.active = false;
-    this.lineGroup[3].run(moveBy(0.5, 0, 40));
+    this.minus = true;
+    this.write();
+    this.line.run(moveBy(0.5, 0, 70));
     this.after(0.5, () => {
       if (this.only1) this.checkResult();
     });
   }
 
+  /** Digits make room for a minus. */
+  private write(): void {
+    const all = (this.minus ? ' ' : '') + this.typed;
+    this.places.forEach((place, i) => {
+      place.string = all[i]?.trim() ?? '';
+    });
+  }
+
+  private get full(): boolean {
+    return this.typed.length + Number(this.minus) >= PLACES;
+  }
+
   onNumBtn(_event: unknown, digit: string): void {
-    if (!this.only1) return;
+    if (!this.only1 || this.full) return;
     this.playBtnSound();
-    const free = this.numGroup.find((place) => !place.string);
-    if (free) free.string = digit;
+    this.typed += digit;
+    this.write();
     this.checkResult();
   }
 
   checkResult(): void {
-    const digits = this.numGroup.map((place) => place.string);
-    if (!digits.every((digit) => digit)) return;
-    if (this.isMoved && digits.join('') === '9999') {
+    if (!this.full) return;
+    if (this.minus && this.typed === '999') {
       this.playRightAction();
       return;
     }
@@ -61,19 +73,16 @@ export class velto_kfw_level284 extends TouchLevel {
   }
 
   reset(): void {
-    this.isMoved = false;
+    this.minus = false;
     this.only1 = true;
-    for (const place of this.numGroup) {
-      place.node.active = true;
-      place.string = '';
-    }
-    this.lineGroup[3].stopAllActions();
-    this.lineGroup[3].y = this.base;
+    this.typed = '';
+    this.write();
+    this.line.stopAllActions();
+    this.line.y = this.base;
   }
 }
 
-/** Filled from the right. */
-const X = [225, 75, -75, -225];
+const X = [-225, -75, 75, 225];
 
 export default level(
   velto_kfw_level284,
@@ -86,7 +95,7 @@ export default level(
   [
     ...X.map((x, i) => text(`num${i}`, [x, 150], '', 130)),
     ...X.map((x, i) => thing(`line${i}`, [x, 70], { draw: 'box', fill: INK, stroke: null, radius: 5 }, [110, 14])),
-    { name: 'touch', at: [-225, 130], size: [150, 260] },
+    { name: 'touch', at: [-225, 90], size: [150, 330] },
     ...[2, 3, 5, 9].map((digit, i) =>
       key(`numBtn${digit}`, [(i - 1.5) * 160, -190], String(digit), tap('onNumBtn', digit), [140, 140], YELLOW),
     ),

@@ -1,7 +1,7 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -9,13 +9,12 @@ export class velto_kfw_level288 extends TouchLevel {
   items = [node('outlet'), node('pear'), node('shit'), node('candel')];
   lampshade = node();
   glow = node();
-  private readonly targetDis = 100;
 
   override onLoad(): void {
     for (const item of this.items) {
       const home = item.position;
       const dropped = () => {
-        if (item.name === 'pear' && distance(item, this.lampshade) < this.targetDis) {
+        if (item.name === 'pear' && isOn(item, this.lampshade)) {
           this.winAnim(item);
           return;
         }

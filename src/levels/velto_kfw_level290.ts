@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { level, thing } from './forms/scene.ts';
+import { ground, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Depth has potential. */
@@ -30,7 +30,7 @@ export default level(
     thing('girl', [-230, 180], 'student-light', 210),
     thing('man1', [0, 180], 'man-lifting-weights-light', 210),
     thing('man2', [230, 180], 'man-office-worker-light', 210),
-    thing('lake', [0, -190], { draw: 'waves', fill: ['#9bdcff', '#3f8fd0'], height: 12 }, [760, 420]),
+    ground('lake', -430, { draw: 'waves', fill: ['#9bdcff', '#2f78bd'], height: 12 }, 900),
     ...[
       [136, -84, 40],
       [166, -38, 28],

@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { GREEN, level, thing } from './forms/scene.ts';
+import { GREEN, ground, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Shown for a second at a time. */
@@ -45,7 +45,7 @@ export default level(
     praise: '大象：我就来拿个快递！',
   },
   [
-    thing('ground', [0, -270], { draw: 'waves', fill: GREEN, height: 10 }, [760, 130]),
+    ground('ground', -605, { draw: 'waves', fill: GREEN, height: 10 }, 800),
     thing('giraffe', [0, 20], 'own/giraffe-tall', 480),
     thing('elephant', [0, -30], 'elephant', 440),
     thing('redString', [0, 0], { draw: 'ring' }, 560),

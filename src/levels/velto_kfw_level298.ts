@@ -24,7 +24,7 @@ export class velto_kfw_level298 extends AutoLevel {
         return true;
       },
       lifted: (tap) => {
-        if (tap) this.onBtn({ target: sunNode }, 2);
+        if (tap || this.isFinsh) this.onBtn({ target: sunNode }, 2);
       },
     });
   }
@@ -35,7 +35,7 @@ export default level(
   {
     ask: '找出三角形。',
     hint: '少看一半，会怎样？',
-    answer: '把菱形推到屏幕边上，只露一半就是三角形，再点它。',
+    answer: '把菱形推到屏幕边上，只露一半，就是三角形。',
     praise: '几何老师：我怎么没想到！',
   },
   [

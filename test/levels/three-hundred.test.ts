@@ -1,10 +1,10 @@
-import { drag, hold, pinch, prove, roll, rub, tap, unsolved, wait } from './prove.ts';
+import { drag, hold, pinch, prove, rub, tap, wait } from './prove.ts';
 
 prove({
   297: { wrong: [tap('digger')], right: [drag('person', { x: 375, y: 1150 })] },
   298: {
     wrong: [tap('shape')],
-    right: [drag('shape', { x: 760, y: 647 }), wait(0.1), unsolved, roll({ x: 690, y: 647 })],
+    right: [drag('shape', { x: 760, y: 647 })],
   },
   299: { wrong: [tap('bottle')], right: [drag('bottle', 'man')] },
   300: { wrong: [tap('duckMouth3')], right: [drag('duckMouth1', { x: 375, y: 650 })] },

@@ -104,7 +104,7 @@ prove({
     wrong: [tap('numBtn1', 'numBtn4', 'numBtn5', 'okBtn')],
     right: [tap('clearBtn', 'numBtn3', 'numBtn6', 'numBtn5', 'okBtn')],
   },
-  224: { wrong: [tap('okBtn')], right: [drag('btn1', 'frame2'), unsolved, tap('okBtn')] },
+  224: { wrong: [tap('okBtn')], right: [drag('digit0', by('digit1', 46, 80)), unsolved, tap('okBtn')] },
   226: { wrong: [tap('btn1')], right: [drag('bu', { x: 600, y: 500 })] },
   227: { wrong: [tap('btn3')], right: [drag('btn1', 'action')] },
   228: { wrong: [tap('btn3')], right: [drag('btn2', by('btn1', 0, 90))] },
@@ -115,7 +115,7 @@ prove({
   },
   231: {
     wrong: [tap('btn2'), wait(1)],
-    right: [spread({ x: 375, y: 867 }, 20, 60), tap('btn2')],
+    right: [spread({ x: 375, y: 867 }, 20, 60), drag('btn2', 'btn1')],
   },
   232: { wrong: [rest('btn2', 1.2)], right: [rest('btn1', 1), unsolved, rest('btn1', 1)] },
   233: { wrong: [tap('paper')], right: [rest('btn1', 0.8), unsolved, rest('btn1', 0.4)] },
@@ -167,15 +167,8 @@ prove({
     right: [tap(...Array(3).fill('box1'), ...Array(3).fill('box2')), wait(1.6), tap('box2', 'box2')],
   },
   269: { wrong: [rest('nose', 3.9), tap({ x: 250, y: 700 })], right: [rest('nose', 4.1)] },
-  270: [drag('bar1', { x: 600, y: 300 }), wait(0.5), unsolved, drag('bar1', 'bar2')],
-  273: [
-    drag('mainBar1', 'target2'),
-    wait(0.5),
-    drag('mainBar2', 'target2'),
-    wait(0.5),
-    unsolved,
-    drag('mainBar1', 'target1'),
-  ],
+  270: [drag('bar', { x: 600, y: 300 }), wait(0.5), unsolved, drag('bar', 'gap')],
+  273: [drag('jaw1', 'target2'), wait(0.5), drag('bar1', 'target1'), wait(0.5), unsolved, drag('jaw2', 'target2')],
   274: {
     wrong: [drag('0', 'target1'), drag('6', 'target2'), drag('4', 'target3'), wait(0.5)],
     right: [drag('0', 'target1'), drag('6', 'target2'), drag('9', 'target3')],
@@ -192,7 +185,7 @@ prove({
   },
   276: {
     wrong: [drag('rock', 'targetSheep')],
-    right: [drag('pork', 'sheep0'), wait(0.5), unsolved, drag('pork', 'targetSheep')],
+    right: [drag('pork', 'sheep0')],
   },
   278: {
     wrong: [tap('elephant')],
@@ -214,7 +207,7 @@ prove({
   },
   284: {
     wrong: [tap('numBtn2', 'numBtn2', 'numBtn2', 'numBtn2')],
-    right: [tap('numBtn9', 'numBtn9', 'numBtn9'), unsolved, drag('touch', by('touch', 0, 90))],
+    right: [tap('numBtn9', 'numBtn9', 'numBtn9'), unsolved, drag('line0', by('line0', 0, 90))],
   },
   285: { wrong: [drag('equals', by('equals', 0, 60))], right: [drag('plus2', by('plus2', -30, 30))] },
   286: { wrong: [tap('drowning1')], right: [hold('SHAKE')] },

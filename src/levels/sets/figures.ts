@@ -67,7 +67,7 @@ export type Verdict = 'play on' | 'won' | 'lost';
 export abstract class SlotLevel extends TouchLevel {
   /** Holds the slots. */
   protected abstract readonly root: Node;
-  /** Where a piece may go, the first one in reach. */
+  /** Where a piece may go: to the nearest free one in reach. */
   protected abstract get places(): Node[];
   protected abstract readonly moves: number;
   /** How near to a place a piece must be dropped. */
@@ -92,9 +92,10 @@ export abstract class SlotLevel extends TouchLevel {
   private drop(piece: Node, path: number): void {
     if (path < 5) return;
     const at = piece.getWorldPosition();
-    const place = this.places.find(
-      (one) => distance(one.getWorldPosition(), at) < this.reach && one.children.every((child) => child === piece),
-    );
+    const from = (one: Node) => distance(one.getWorldPosition(), at);
+    const [place] = this.places
+      .filter((one) => from(one) < this.reach && one.children.every((child) => child === piece))
+      .sort((a, b) => from(a) - from(b));
     if (!place) {
       this.sendHome(piece);
       return;
