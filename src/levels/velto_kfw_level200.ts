@@ -1,3 +1,4 @@
+import { delay, fadeIn, fadeOut, repeatForever } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { runtime } from '../script/sdk/wx/runtime.ts';
@@ -16,7 +17,10 @@ export class velto_kfw_level200 extends OneCrossLevel {
   protected override hints = [];
 
   override onLoad(): void {
-    if (!fw.isWX) return;
+    if (!fw.isWX) {
+      this.glowNode.run(repeatForever(delay(0.6), fadeOut(0.8), delay(1), fadeIn(0.5)));
+      return;
+    }
     const phone = runtime() as Brightness;
     this.system = phone.getSystemInfoSync?.().system?.toUpperCase().startsWith('IOS') ? 'IOS' : 'Android';
     const dark = this.system === 'IOS' ? 0.2 : 0.06;
@@ -53,7 +57,7 @@ export default level(
   {
     ask: '找出树林里的萤火虫。',
     hint: '天越黑，它越亮。',
-    answer: '天黑了萤火虫才发光：把屏幕调暗，点那个小亮点。',
+    answer: '盯住树缝里一闪一闪的小亮点，点它。屏幕调暗一点，更好找。',
     praise: '萤火虫：我关灯睡觉，你开灯找我？',
   },
   [

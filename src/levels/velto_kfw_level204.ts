@@ -1,4 +1,4 @@
-import { call, delay, fadeOut, moveTo, sequence } from '../engine/actions.ts';
+import { call, delay, fadeOut, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
@@ -11,6 +11,7 @@ import { cross, draggable, level, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level204 extends OptionLevel {
   cupNode = part(velto_kfw_TouchDragger, 'cup2');
   mouthNode = node();
+  upperHalf = node('cup1');
   rightId = 0;
 
   override onLoad(): void {
@@ -22,9 +23,10 @@ export class velto_kfw_level204 extends OptionLevel {
     if (!isOn(node, this.mouthNode)) return false;
     this.only1 = false;
     this.cupNode.stopMove();
+    this.upperHalf.run(moveTo(0.2, 0, 85));
     node.run(
       sequence(
-        moveTo(0.4, 9, -298),
+        spawn(moveTo(0.4, 4, -378), scaleTo(0.4, 0.7)),
         delay(0.4),
         fadeOut(1),
         call(() => this.playRightAction()),

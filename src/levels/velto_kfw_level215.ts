@@ -1,4 +1,4 @@
-import { RED } from '../engine/look/shapes.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OneCrossLevel } from './forms/options.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
@@ -27,6 +27,25 @@ const pool = (data: number, x: number, y: number): NodeData =>
     { click: tap('onBtn', data) },
   );
 
+const TAP: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 6, fill: RED, line: 4 }, size: [80, 20], at: [-6, 46] },
+    { look: { draw: 'box', radius: 2, fill: PIPE, line: 4 }, size: [18, 30], at: [-6, 26] },
+    {
+      look: {
+        draw: 'path',
+        d: 'M4 34L62 34Q94 34 94 66L94 86L64 86L64 72Q64 64 56 64L4 64Z',
+        view: [100, 90],
+        fill: PIPE,
+        line: 4,
+      },
+      size: [130, 117],
+    },
+    { look: { draw: 'box', radius: 4, fill: PIPE, line: 4 }, size: [18, 62], at: [-56, -5] },
+  ],
+};
+
 const pipe = (name: string, x: number, y: number, w: number, h: number): NodeData =>
   thing(name, [x, y], { draw: 'box', radius: 3, fill: PIPE, line: 4 }, [w, h]);
 const plug = (name: string, x: number, y: number): NodeData =>
@@ -41,7 +60,7 @@ export default optionLevel(
     praise: '水管工大叔要把扳手传给你。',
   },
   [
-    thing('stopcock', [0, 365], 'potable-water', 100, { click: tap('onBtn', 7) }),
+    thing('stopcock', [-38, 352], TAP, [134, 120], { click: tap('onBtn', 7) }),
     thing(
       'drop',
       [0, 285],

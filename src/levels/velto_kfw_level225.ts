@@ -1,7 +1,8 @@
 import { nodes } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { allTouched } from './forms/gestures.ts';
 import { OneCrossLevel } from './forms/options.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { INK, level, tap, thing } from './forms/scene.ts';
 
 /** Held from both ends, the pillar is square and round at once. */
 export class velto_kfw_level225 extends OneCrossLevel {
@@ -16,6 +17,40 @@ export class velto_kfw_level225 extends OneCrossLevel {
 }
 
 const STONE = '#e9dfc8';
+const SHADE = '#cbbd9c';
+
+/** Square above: its edge and its dark side fade away on the way down. */
+const SHAFT: Shape = {
+  draw: 'layers',
+  layers: [
+    ['M55 0L245 0L245 390Q150 440 55 390Z', STONE, null] as const,
+    ['M150 0L245 0L245 390Q200 412 150 414Z', [SHADE, SHADE, STONE, STONE], null] as const,
+    ['M150 40L150 215', null, INK] as const,
+    ['M55 0L55 390Q150 440 245 390L245 0', null, INK] as const,
+  ].map(([d, fill, stroke]) => ({
+    look: { draw: 'path', d, view: [300, 430], fill, stroke },
+    size: [300, 430],
+  })),
+};
+
+const SLAB: Shape = {
+  draw: 'layers',
+  layers: [
+    ['M8 65L160 122L160 160L8 102Z', STONE] as const,
+    ['M160 122L312 65L312 102L160 160Z', SHADE] as const,
+    ['M160 8L312 65L160 122L8 65Z', '#f6efdf'] as const,
+  ].map(([d, fill]) => ({ look: { draw: 'path', d, view: [320, 170], fill }, size: [320, 170] })),
+};
+
+const DRUM: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'circle', fill: STONE }, size: [310, 90], at: [0, -30] },
+    { look: { draw: 'box', fill: STONE, stroke: null, radius: 0 }, size: [304, 50], at: [0, -2] },
+    { look: { draw: 'path', d: 'M3 0L3 50M307 0L307 50', view: [310, 50], fill: null }, size: [310, 50], at: [0, -5] },
+    { look: { draw: 'circle', fill: '#f6efdf' }, size: [310, 90], at: [0, 24] },
+  ],
+};
 
 export default level(
   velto_kfw_level225,
@@ -26,30 +61,8 @@ export default level(
     praise: '方圆之间，全靠两根手指。',
   },
   [
-    thing(
-      'shaft',
-      [0, -10],
-      { draw: 'path', d: 'M26 0L20 100M74 0L80 100M50 14L50 100', view: [100, 100], fill: null },
-      [280, 400],
-    ),
-    thing(
-      'hold1',
-      [0, 220],
-      {
-        draw: 'polygon',
-        fill: STONE,
-        points: [
-          [-130, 0],
-          [0, 55],
-          [130, 0],
-          [0, -55],
-        ],
-      },
-      [280, 130],
-      {
-        click: tap('onBtn', 1),
-      },
-    ),
-    thing('hold2', [0, -230], { draw: 'circle', fill: STONE }, [280, 130], { click: tap('onBtn', 2) }),
+    thing('hold2', [0, -250], DRUM, [320, 160], { click: tap('onBtn', 2) }),
+    thing('shaft', [0, -18], SHAFT, [300, 430]),
+    thing('hold1', [0, 225], SLAB, [320, 170], { click: tap('onBtn', 1) }),
   ],
 );

@@ -10,11 +10,13 @@ import { draggable, group, level, tap, thing } from './forms/scene.ts';
 /** The best gift was for himself. */
 export class velto_kfw_level243 extends OneCrossLevel {
   greenBag = part(velto_kfw_TouchDragger, 'greenBag/wig');
+  gifts = [1, 2, 3, 4].map((i) => part(velto_kfw_TouchDragger, `btn${i}`));
   earring1 = node('earring1');
   earring2 = node('earring2');
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
+    for (const gift of this.gifts) homing(this, gift, 0.2, () => false);
     homing(this, this.greenBag, 0.2, () => this.worn());
   }
 
@@ -47,6 +49,7 @@ export default level(
     { name: 'earring1', at: [0, 330], size: [150, 70] },
     ...GIFTS.map((gift, i) =>
       thing(`btn${i + 1}`, [[-265, -95, -265, -95][i], [-130, -130, -310, -310][i]], gift, 140, {
+        ...draggable,
         click: tap('onBtn', 1),
       }),
     ),

@@ -1,8 +1,10 @@
 import { call, moveBy, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { isBeside } from '../engine/seen.ts';
-import { hidden, level, thing } from './forms/scene.ts';
+import { ground, hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
+import { person } from './sets/people.ts';
 
 /** Somebody must lose his temper first. */
 export class velto_kfw_level259 extends TouchLevel {
@@ -19,7 +21,7 @@ export class velto_kfw_level259 extends TouchLevel {
     for (const item of [this.tallBoy, this.bat, this.car, this.drumstick]) {
       const home = item.position;
       const dropped = () => {
-        if (item === this.tallBoy && isBeside(item, this.smallBoy, 150)) {
+        if (item === this.tallBoy && isBeside(item, this.smallBoy, 200)) {
           item.active = false;
           this.angryBoy.active = true;
           return;
@@ -51,6 +53,15 @@ export class velto_kfw_level259 extends TouchLevel {
   }
 }
 
+/** On a friendly face. */
+const TEMPER: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'path', d: 'M24 30L46 42M76 30L54 42', view: [100, 100], fill: null, line: 7 }, size: [130, 130] },
+    { look: { draw: 'circle', fill: '#8b2635', line: 4 }, size: [40, 30], at: [0, -32] },
+  ],
+};
+
 export default level(
   velto_kfw_level259,
   {
@@ -60,14 +71,14 @@ export default level(
     praise: '熊孩子：我妈喊我回家吃饭了！',
   },
   [
-    thing('smallBoy', [-215, 110], 'bear', 210),
-    thing('noise', [-290, 265], 'musical-notes', 90),
-    thing('tallBoy', [235, 120], 'man-light', 210),
-    hidden(
-      thing('angryBoy', [10, 120], 'man-pouting-light', 240, {
-        children: [hidden(thing('roar', [-130, 40], 'anger-symbol', 100))],
-      }),
-    ),
+    ground('floor', -420, { draw: 'box', fill: '#ecd3ae', radius: 4 }, 800),
+    person('smallBoy', [-225, 75], 'bear', 190, { shirt: '#ffd166', skin: '#a56953' }),
+    thing('noise', [-290, 225], 'musical-notes', 90),
+    person('tallBoy', [225, 110], 'man-light', 260, { skin: '#f7dece' }),
+    hidden({
+      ...person('angryBoy', [-50, 110], 'man-light', 260, { skin: '#f7dece' }),
+      children: [thing('temper', [0, 65], TEMPER, 130), hidden(thing('roar', [-80, 110], 'anger-symbol', 90))],
+    }),
     thing('bat', [-220, -230], 'cricket-game', 150),
     thing('car', [0, -230], 'automobile', 160),
     thing('drumstick', [220, -230], 'poultry-leg', 150),

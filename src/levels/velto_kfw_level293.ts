@@ -1,10 +1,11 @@
 import { node } from '../engine/bindings.ts';
-import type { Layer } from '../engine/look/shapes.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { onStrip, onTap } from './forms/gestures.ts';
-import { group, level, thing } from './forms/scene.ts';
+import { ground, group, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
+import { person } from './sets/people.ts';
 
 /** The boss stands where nobody looks first. */
 export class velto_kfw_level293 extends TouchLevel {
@@ -27,30 +28,20 @@ export class velto_kfw_level293 extends TouchLevel {
   }
 }
 
-const man = (name: string, x: number, look: string, more: Layer[] = []): NodeData =>
-  thing(
-    name,
-    [x, 20],
-    {
-      draw: 'layers',
-      layers: [
-        {
-          look: {
-            draw: 'path',
-            d: 'M4 96C4 40 30 10 60 10C90 10 116 40 116 96Z',
-            view: [120, 100],
-            fill: more.length ? '#3b2f2f' : '#9bdcff',
-          },
-          size: [270, 170],
-          at: [0, -150],
-        },
-        { look, size: [250, 250], at: [0, 40] },
-        ...more,
-      ],
-    },
-    [280, 480],
-  );
-const LINK = { draw: 'circle', fill: '#ffc23d', line: 3 } as const;
+const man = (name: string, x: number, look: string, shirt: string, more: NodeData[] = []): NodeData => ({
+  ...person(name, [x, 20], look, 400, { shirt, skin: '#f7dece' }),
+  size: [250, 430],
+  children: more,
+});
+
+const CHAIN: Shape = {
+  draw: 'layers',
+  layers: [-52, -42, -24, 0, 24, 42, 52].map((x, i) => ({
+    look: { draw: 'circle', fill: '#ffc23d', line: 3 },
+    size: [26, 26],
+    at: [x, 25 - [0, 22, 40, 46, 40, 22, 0][i]],
+  })),
+};
 
 export default level(
   velto_kfw_level293,
@@ -61,6 +52,7 @@ export default level(
     praise: '大哥：兄弟好眼力！今晚烧烤我请。',
   },
   [
+    ground('street', -575, { draw: 'box', fill: '#d9d3c7', radius: 4 }, 800),
     group(
       'touch',
       [0, -20],
@@ -69,15 +61,11 @@ export default level(
           'content',
           [0, 0],
           [
-            man('man1', -170, 'man-light'),
-            man('man2', 170, 'man-blonde-hair-light'),
-            man('man3', -530, 'man-bald-light', [
-              ...[-70, -52, -28, 0, 28, 52, 70].map((x, i) => ({
-                look: LINK,
-                size: [30, 30] as const,
-                at: [x, -112 - [0, 24, 38, 44, 38, 24, 0][i]] as const,
-              })),
-              { look: 'sunglasses', size: [150, 150], at: [0, 52] },
+            man('man1', -170, 'man-light', '#9bdcff'),
+            man('man2', 170, 'man-blonde-hair-light', '#9be7c4'),
+            man('man3', -530, 'man-bald-light', '#3b2f2f', [
+              thing('chain', [0, -14], CHAIN, [140, 80]),
+              thing('sunglasses', [0, 108], 'sunglasses', 130),
             ]),
           ],
         ),

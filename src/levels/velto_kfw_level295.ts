@@ -3,8 +3,9 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
-import { level, thing } from './forms/scene.ts';
+import { ground, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level295 extends TouchLevel {
   head = node('afro');
@@ -51,10 +52,11 @@ export class velto_kfw_level295 extends TouchLevel {
 }
 
 /** Where the hair goes: the top of a head. */
-const man = (i: number, x: number, y: number, look: string): NodeData =>
-  thing(`man${i}`, [x, y], { draw: 'box', fill: null, stroke: null }, 60, {
-    children: [thing('person', [0, -84], look, 210)],
-  });
+const man = (i: number, x: number, y: number, body: NodeData): NodeData =>
+  thing(`man${i}`, [x, y], { draw: 'box', fill: null, stroke: null }, 60, { children: [body] });
+
+const passer = (i: number, x: number, look: string, shirt: string): NodeData =>
+  man(i, x, 85, person('person', [0, -118], look, 280, { shirt, skin: '#f7dece' }));
 
 export default level(
   velto_kfw_level295,
@@ -65,11 +67,12 @@ export default level(
     praise: '忍者：这下潜入哪儿都藏不住了。',
   },
   [
-    man(1, -15, 312, 'ninja-light'),
-    thing('tree', [125, 232], 'deciduous-tree', 360),
-    man(2, -235, 30, 'man-light'),
-    man(3, 0, 30, 'man-beard-light'),
-    man(4, 235, 30, 'man-blonde-hair-light'),
-    thing('afro', [0, -310], 'own/afro', [240, 200]),
+    man(1, -15, 312, thing('person', [0, -84], 'ninja-light', 210)),
+    ground('grass', -352, { draw: 'waves', fill: '#a8d98a', height: 10 }, 1000),
+    thing('tree', [125, 240], 'deciduous-tree', 330),
+    passer(2, -235, 'man-light', '#4f9ddb'),
+    passer(3, 0, 'man-beard-light', '#e76f51'),
+    passer(4, 235, 'man-blonde-hair-light', '#2a9d8f'),
+    thing('afro', [0, -320], 'own/afro', [168, 140]),
   ],
 );

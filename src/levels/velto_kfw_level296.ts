@@ -1,4 +1,4 @@
-import { call, delay, moveBy, moveTo, repeat, rotateTo, sequence } from '../engine/actions.ts';
+import { call, delay, moveBy, moveTo, repeat, rotateBy, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
@@ -37,14 +37,24 @@ export class velto_kfw_level296 extends TouchLevel {
     if (!this.only1 || !this.isClicked || (!x && !y)) return;
     const turn = x ? (-Math.atan(y / x) * 180) / Math.PI : -90 * Math.sign(y);
     this.barRoot.rotation = Math.min(40, Math.max(-40, turn));
+    this.tilt();
     if (turn > 40) this.winAnim();
     else if (turn < -40) this.loseAnim();
+  }
+
+  /** The stone lies on the plank. */
+  private tilt(): void {
+    const { x, y } = this.homes.get(this.rock) as Point;
+    const { rotation } = this.barRoot;
+    const [cos, sin] = [Math.cos((rotation * Math.PI) / 180), Math.sin((rotation * Math.PI) / 180)];
+    this.rock.rotation = rotation;
+    this.rock.position = { x: x * cos + y * sin, y: y * cos - x * sin };
   }
 
   winAnim(): void {
     const step = [call(() => this.playBtnSound()), moveBy(0.5, screen.width / 3, 0), delay(0.2)];
     this.only1 = false;
-    this.rock.run(moveBy(0.3, screen.width, 0));
+    this.rock.run(spawn(moveBy(0.5, screen.width, 0), rotateBy(0.5, 540)));
     this.barRoot.run(sequence(delay(0.3), rotateTo(0.2, 0)));
     this.snail.run(
       sequence(
@@ -58,8 +68,9 @@ export class velto_kfw_level296 extends TouchLevel {
   loseAnim(): void {
     const { x } = this.snail;
     const away = moveBy(0.7, -screen.width / 2 - x - 300, 0);
+    const home = (this.homes.get(this.rock) as Point).y;
     this.only1 = false;
-    this.rock.run(sequence(moveTo(0.3, x, this.rock.y), away));
+    this.rock.run(spawn(sequence(moveTo(0.3, x, home), away), rotateBy(1, -900)));
     this.snail.run(
       sequence(
         delay(0.3),
@@ -75,6 +86,7 @@ export class velto_kfw_level296 extends TouchLevel {
   reset(): void {
     for (const [one, home] of this.homes) one.position = home;
     this.barRoot.rotation = 0;
+    this.rock.rotation = 0;
     this.touchLoc = { x: 0, y: 0 };
     this.isClicked = false;
     this.only1 = true;
@@ -90,9 +102,9 @@ export default level(
     praise: '阿基米德：这块地球，我先不撬了。',
   },
   [
-    thing('floor', [0, -380], { draw: 'box', fill: '#a8d98a', radius: 4 }, [760, 40]),
-    thing('bank1', [-320, -205], { draw: 'box', fill: '#a8d98a', radius: 4 }, [180, 390]),
-    thing('bank2', [320, -205], { draw: 'box', fill: '#a8d98a', radius: 4 }, [180, 390]),
+    thing('floor', [0, -760], { draw: 'box', fill: '#a8d98a', radius: 4 }, [500, 800]),
+    thing('bank1', [-1230, -610], { draw: 'box', fill: '#a8d98a', radius: 4 }, [2000, 1200]),
+    thing('bank2', [1230, -610], { draw: 'box', fill: '#a8d98a', radius: 4 }, [2000, 1200]),
     thing(
       'foot',
       [0, -195],
