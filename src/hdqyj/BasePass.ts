@@ -1,4 +1,4 @@
-import { call, delay, moveTo, type Play, sequence, tintTo } from '../engine/actions.ts';
+import { call, delay, moveTo, sequence, tintTo } from '../engine/actions.ts';
 import { distance, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -22,28 +22,33 @@ export abstract class BasePass extends SeaLevel {
     return foods[foods.length - 1];
   }
 
-  protected startWatchWholeScene(from: Point, to: Point, done?: () => void): Play {
-    const { Camera: camera, data, page } = app;
-    const end = call(() => done?.());
-    if (page.isRetry) return camera.run(sequence(delay(0.3), end));
+  protected startWatchWholeScene(
+    from: Point,
+    to: Point,
+    done?: () => void,
+    blocks = !app.page.isRetry && distance(from, to) > 1,
+  ): void {
+    if (app.page.isRetry) {
+      GameFun.tour(delay(0.3), from, blocks, done);
+      return;
+    }
     const wanted = this.prize.get(Sprite)?.look;
     const still = distance(from, to) <= 1;
-    const play = camera.run(
+    GameFun.tour(
       sequence(
         moveTo(still ? 0.01 : 2.5, to.x, to.y),
-        call(() => {
-          GameFun.shineOn(this.prize);
-          this.after(1.2, () => GameFun.goalToast());
-        }),
-        delay(2),
+        call(() => GameFun.shineOn(this.prize)),
+        delay(1.2),
+        call(() => GameFun.goalToast()),
+        delay(0.8),
         moveTo(still ? 0.01 : 2.2, from.x, from.y),
         call(() => this.is_full || GameFun.wish(wanted, this.player.node)),
         delay(1),
-        end,
       ),
+      from,
+      blocks,
+      done,
     );
-    if (!still) data.begin(camera, play);
-    return play;
   }
 
   /** In place of whatever the node does. Once the outcome is decided, nothing follows any more. */

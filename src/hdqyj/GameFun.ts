@@ -1,4 +1,4 @@
-import { type Action, call, delay, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { type Action, call, delay, moveTo, type Play, scaleTo, sequence } from '../engine/actions.ts';
 import { clock } from '../engine/clock.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -20,14 +20,20 @@ interface Tour {
   c?(): void;
 }
 
+/** Seconds that the camera needs home when a tour is cut short. */
+const HOMEWARD = 0.4;
+
 const BUSY_PAUSE = 8000;
 let busyTold = -BUSY_PAUSE;
+/** The tour that input waits for. */
+let tour: { play: Play; home: Point; done?: () => void } | null = null;
 /** What a tour shows. */
 let signs: Node[] = [];
 
 export const GameFun = {
   /** Answers a finger that comes while the scene is moving. */
   stopOnTips(): void {
+    if (GameFun.endTour()) return;
     common.addVibrate();
     if (clock.elapsed - busyTold < BUSY_PAUSE) return;
     busyTold = clock.elapsed;
@@ -65,9 +71,33 @@ export const GameFun = {
     signs = [];
   },
 
+  /** The camera shows the level and comes home; when input waits for it, a tap is enough to end it. */
+  tour(way: Action, home: Point, blocks: boolean, done?: () => void): void {
+    const { Camera: camera, data } = app;
+    const play = camera.run(
+      sequence(
+        way,
+        call(() => done?.()),
+      ),
+    );
+    tour = blocks ? { play, home, done } : null;
+    if (blocks) data.begin(camera, play);
+  },
+
+  endTour(): boolean {
+    if (!tour || tour.play.over) return false;
+    const { home, done } = tour;
+    tour = null;
+    GameFun.hush();
+    app.page.popBox.destroyAllChildren();
+    GameFun.goalToast();
+    app.scene(moveTo(HOMEWARD, home.x, home.y), done ?? false, app.Camera);
+    return true;
+  },
+
   /** Shows the way out and the food, with the camera where they lie beyond the screen. */
   rookieNuide({ food, chukou, player, initP, cSpeep = 1, c }: Tour): void {
-    const { Camera: camera, page, data } = app;
+    const { Camera: camera, page } = app;
     const level = page.passNode;
     if (!level) return;
     const speed = 0.7 * screen.width * cSpeep;
@@ -82,14 +112,13 @@ export const GameFun = {
     const back = blocks ? moveTo(Math.abs(initP.x - last) / speed, initP.x, initP.y) : null;
     const pause = delay(0.1);
     const wanted = food.get(Sprite)?.look;
-    const end = call(() => c?.());
 
     if (page.isRetry) {
       camera.position = initP;
-      camera.run(sequence(delay(0.3), end));
+      GameFun.tour(delay(0.3), initP, false, c);
       return;
     }
-    const play = camera.run(
+    GameFun.tour(
       sequence(
         delay(1),
         toExit ?? pause,
@@ -102,10 +131,11 @@ export const GameFun = {
         back ?? pause,
         call(() => GameFun.wish(wanted, player)),
         delay(1.7),
-        end,
       ),
+      initP,
+      blocks,
+      c,
     );
-    if (blocks) data.begin(camera, play);
   },
 };
 

@@ -84,6 +84,8 @@ export class gameScene extends Component {
     data.isGetTEKRA = false;
     this.record = globalThis.cp ?? null;
     this.unwatch = overlaps.watch(this);
+    this.node.letsThrough = true;
+    this.node.on('touch-start', () => GameFun.endTour());
     app.audioPlay(
       { action: 'play', type: 'loop', audioname: 'background', AudioClip: app.AUDIOBOXJS.bgmArr[0], volume: 0.4 },
       this,
@@ -248,6 +250,7 @@ export class gameScene extends Component {
 
   onPauseBtn(): void {
     this.click();
+    GameFun.endTour();
     if (!this.popups.child('pop_gamePause')) this.open('pop_gamePause');
   }
 

@@ -139,6 +139,22 @@ test('while the scene moves, fingers are refused; then the level can be left', a
   expect(app.data.BannedClick).toBe(false);
 });
 
+test.each([
+  ['the sea', 3, { x: 375, y: 1200 }],
+  ['a pin', 18, 'pin1'],
+  ['the pause button', 31, 'pauseBtn'],
+])('a tap on %s ends the tour of level %i', async (_, level, spot) => {
+  await play(level);
+  await game.run(1.5);
+  const home = level === 3 ? -100 : -360;
+  expect(app.data.BannedClick).toBe(true);
+  await game.tap(spot);
+  await game.run(0.5);
+  expect(app.data.BannedClick).toBe(false);
+  expect(Math.abs(app.Camera.x - home)).toBeLessThan(30);
+  expect(toasts() || app.page.popups.childCount).toBe(1);
+});
+
 test('a level runs on behind the pause', async () => {
   await play(25);
   await pull('pin4', -280);

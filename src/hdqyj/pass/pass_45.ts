@@ -80,11 +80,11 @@ export class pass_45 extends BasePass {
         trigger: [past(-250, (out) => this.openGate(out))],
       },
     ]);
-    const tour = this.startWatchWholeScene(origin, origin, () => {
+    const setOut = () => {
       this.player.js.run();
       app.action(moveByX(3, 230), () => this.rest(), mermaid);
-    });
-    app.data.begin(app.Camera, tour);
+    };
+    this.startWatchWholeScene(origin, origin, setOut, true);
   }
 
   override callback({ type }: Report): void {
