@@ -21,7 +21,7 @@ export class pass_23 extends BasePass {
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 } });
     this.showFinger(0, -450);
     this.setUpOrgans([
-      { name: '1', trigger: [{ type: 'greater', num: 120, callback: () => this.attack() }] },
+      { name: '1', trigger: [{ type: 'greater', num: 120, disposable: true, callback: () => this.attack() }] },
       {
         name: '2',
         trigger: [pulled(190, () => this.dropStone())],
@@ -29,8 +29,8 @@ export class pass_23 extends BasePass {
       {
         name: '3',
         trigger: [
-          { type: 'less', num: -270, callback: () => this.openBelowShark() },
-          { type: 'greater', num: 197, callback: () => this.swim() },
+          { type: 'less', num: -270, disposable: true, callback: () => this.openBelowShark() },
+          { type: 'greater', num: 197, disposable: true, callback: () => this.swim() },
         ],
       },
     ]);
