@@ -31,7 +31,7 @@ export class pass_19 extends BasePass {
   private shelfOpen = false;
 
   protected override begin(): void {
-    const from = { x: -354, y: VIEW };
+    const from = { x: -340, y: VIEW };
     for (const fish of this.sharks) (fish.get(shark) as shark).controlEatEffect = true;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(LEFT, TOP, -1).controlEatEffect = true;
