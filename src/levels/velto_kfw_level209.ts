@@ -3,7 +3,9 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { loadPrefab } from '../engine/resources.ts';
 import type { ClickData, NodeData } from '../engine/scene-data.ts';
+import { Sprite } from '../engine/sprite.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { createImage } from '../script/common/pictures.ts';
 import { setting } from '../script/config/settings.ts';
 import { download, saveToAlbum } from '../script/sdk/wx/album.ts';
 import { common } from '../script/velto_kfw_Common.ts';
@@ -36,7 +38,8 @@ const TABS = [
 
 /** Questions of earlier levels to look through, and pictures of them to keep. */
 export class velto_kfw_level209 extends PageLevel {
-  /** A question for each tab. */
+  /** A picture for each tab; until it comes from the host, its question stands there. */
+  imageSprite = [1, 2, 3, 4].map((i) => part(Sprite, `picture${i}`));
   imageLabel = [1, 2, 3, 4].map((i) => part(Label, `image${i}`));
   tapBtnNode1 = [1, 2, 3, 4].map((i) => node(`tabBtn${i}`));
   tapBtnNode2 = [5, 6, 7, 8].map((i) => node(`tabBtn${i}`));
@@ -53,8 +56,10 @@ export class velto_kfw_level209 extends PageLevel {
   override onLoad(): void {
     this.levelList = TABS.map(({ levels }) => levels[common.randomInt(1, levels.length) - 1]);
     this.levelList.forEach((id, i) => {
+      this.fetchPicture(i, id);
       loadPrefab(`velto_kfw/prefab/level/velto_kfw_level${id}`, (_error, found) => {
         if (!this.isValid || !found) return;
+        if (this.imageSprite[i].node.active) return;
         const { ask } = (found as LevelPrefab).words;
         this.imageLabel[i].string = [ask]
           .flat()
@@ -67,6 +72,16 @@ export class velto_kfw_level209 extends PageLevel {
     this.after(8, () => {
       if (!this.isSaveImage) this.showNext('狠心跳过\n下一关');
     });
+  }
+
+  private async fetchPicture(i: number, id: number): Promise<void> {
+    const host = setting('PICTURES');
+    const sprite = this.imageSprite[i];
+    const before = sprite.look;
+    if (host) await createImage(sprite, `${host}wb_webview/velto_kfw/friendShare/friendShare${id}.jpg`);
+    if (!this.isValid || sprite.look === before) return;
+    sprite.node.active = true;
+    this.imageLabel[i].string = '';
   }
 
   private showPage(): void {
@@ -96,8 +111,12 @@ export class velto_kfw_level209 extends PageLevel {
   }
 
   onSaveImageBtn(): void {
-    if (!this.only2 || !fw.isWX) return;
+    if (!this.only2) return;
     this.playBtnSound();
+    if (!fw.isWX) {
+      common.sceneMgr?.showTipsUI('这里存不了图，截个屏发给朋友吧！');
+      return;
+    }
     const picture = `wb_webview/velto_kfw/codeShare/codeShare${common.randomInt(1, 180)}.jpg`;
     saveToAlbum(() => download(setting('PICTURES') + picture)).then((saved) => {
       if (saved && this.isValid) this.saved();
@@ -144,7 +163,11 @@ export default level(
     ...TABS.map((_, i) => tab(i, YELLOW)),
     ...TABS.map((_, i) => tab(i + 4, '#fff', tap('onTabBtn', i + 1))),
     thing('frame', [0, 120], { draw: 'box', fill: '#fff' }, [520, 300], {
-      children: TABS.map((_, i) => ({ name: `image${i + 1}`, text: { text: '', size: 42, width: 440 } })),
+      children: TABS.map((_, i) => ({
+        name: `image${i + 1}`,
+        text: { text: '', size: 42, width: 440 },
+        children: [hidden(thing(`picture${i + 1}`, [0, 0], { draw: 'box', fill: null, stroke: null }, [322, 250]))],
+      })),
     }),
     key('lastBtn', [-315, 120], '‹', tap('onPageBtn', 1), [80, 110]),
     key('nextBtn', [315, 120], '›', tap('onPageBtn', 2), [80, 110]),

@@ -1,7 +1,4 @@
 import { clock } from '../../engine/clock.ts';
-import { drawing } from '../../engine/drawing.ts';
-import { preload } from '../../engine/look/textures.ts';
-import type { Sprite } from '../../engine/sprite.ts';
 import { storage } from '../../engine/storage.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { encodeForm } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
@@ -14,16 +11,6 @@ import { tellWeChat } from '../game/statistics.ts';
 import { toast } from '../ui/toast.ts';
 
 // What only panels ask for that the game doesn't open.
-
-/** Shows a picture from elsewhere once it has come; until then, and when it never comes, the sprite stays as it is. */
-export async function createImage(sprite: Sprite, address: string): Promise<void> {
-  try {
-    if (drawing.on) await preload([address]);
-    if (sprite.node.isValid) sprite.look = address;
-  } catch (error) {
-    console.warn('[createImage]', error);
-  }
-}
 
 /** A step into the test of wits. */
 export const checkIQFunnelMode = (funnel: number, step: number): void =>

@@ -2,10 +2,11 @@ import { part } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { randomInt } from '../common/device.ts';
+import { createImage } from '../common/pictures.ts';
 import { setting } from '../config/settings.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
 import { levelId } from '../ui/panel/words.ts';
-import { asleep, createImage } from './common.ts';
+import { asleep } from './common.ts';
 
 const PICTURES = 204;
 

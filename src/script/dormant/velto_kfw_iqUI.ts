@@ -6,6 +6,7 @@ import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Fram
 import { encodeForm } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
 import { randomInt } from '../common/device.ts';
 import { toQQPlayShare } from '../common/keys.ts';
+import { createImage } from '../common/pictures.ts';
 import { getMaxPassedLevelInNormalMode } from '../common/progress.ts';
 import { getShareInfo, sendStatistics } from '../common/service.ts';
 import { state } from '../common/state.ts';
@@ -13,7 +14,7 @@ import { tellWeChat } from '../game/statistics.ts';
 import { captureScreen, saveToAlbum } from '../sdk/wx/album.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
 import { toast } from '../ui/toast.ts';
-import { checkIQFunnelMode, createImage } from './common.ts';
+import { checkIQFunnelMode } from './common.ts';
 import { ORDER, rate, spotOf, strongest, VERDICTS } from './wits.ts';
 
 const tell = (step: number): void => tellWeChat('12iqceshi', { [`12iqceshi${step}`]: 'true' });

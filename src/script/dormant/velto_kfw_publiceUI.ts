@@ -2,11 +2,11 @@ import { part } from '../../engine/bindings.ts';
 import { Label } from '../../engine/label.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { createImage } from '../common/pictures.ts';
 import { getAdsInfo } from '../common/service.ts';
 import { download, saveToAlbum } from '../sdk/wx/album.ts';
 import { PanelBase } from '../ui/panel/PanelBase.ts';
 import { toast } from '../ui/toast.ts';
-import { createImage } from './common.ts';
 
 /** An account to follow: its number can be copied, its code kept. */
 export class velto_kfw_publiceUI extends PanelBase {

@@ -3,7 +3,7 @@ import { Component } from '../../engine/component.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { createImage } from './common.ts';
+import { createImage } from '../common/pictures.ts';
 
 /** The first three wear one. */
 export function showMedal(row: Node, rank: number): void {

@@ -9,9 +9,9 @@ import { ScrollView } from '../../engine/scroll-view.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { createImage } from '../common/pictures.ts';
 import { setting } from '../config/settings.ts';
 import { morvel_sound_manager } from '../ctrler/xgf/morvel_sound_manager.ts';
-import { createImage } from '../dormant/common.ts';
 import { FakeAdCtrler } from '../sdk/fake/xgf_hvq_FakeAdCtrler.ts';
 import { toast } from '../ui/toast.ts';
 
