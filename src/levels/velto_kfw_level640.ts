@@ -1,12 +1,13 @@
 import { fadeOut, moveTo, repeatForever, scaleTo, spawn } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
+import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
 import { ground, group, level, tap, thing } from './forms/scene.ts';
 
-/** Two fingers side by side part the cloud. */
+/** Two fingers side by side part the cloud, and one sweeps it away. */
 export class velto_kfw_level640 extends DropLevel {
   flowerSprite = part(Sprite, 'flower');
   flowerSpriteFrame = ['herb', 'tulip', 'blossom', 'hibiscus'];
@@ -29,8 +30,9 @@ export class velto_kfw_level640 extends DropLevel {
     );
   }
 
-  protected override released({ item, i, tap }: Release): void {
-    if (tap || this.pinched) this.onBtn({ target: item }, i);
+  protected override released({ item, i, tap, start, end }: Release): void {
+    if (!this.pinched && distance(start, end) > 80) this.isFinsh = true;
+    if (tap || this.pinched || this.isFinsh) this.onBtn({ target: item }, i);
     this.pinched = false;
   }
 

@@ -1,11 +1,13 @@
 import { call, fadeOut, moveBy, repeatForever, rotateTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onStroke, swellWith } from './forms/gestures.ts';
+import { onLift, swellWith } from './forms/gestures.ts';
 import { INK, level, tap, thing } from './forms/scene.ts';
 
 /** The clock is turned back. */
@@ -17,11 +19,17 @@ export class velto_kfw_level647 extends AutoLevel {
   womanSprite = part(Sprite, 'woman');
   eggSpriteFrame!: Look;
   womanSpriteFrame = 'woman-cook';
+  /** Degrees that the finger has led the hand on. */
+  private turned = 0;
 
   override onLoad(): void {
     super.onLoad();
     swellWith(this.hand, [this.hand], () => !this.isEnd);
-    onStroke(this.hand, ({ x, y }) => this.turn(x, y));
+    this.hand.on('touch-start', () => {
+      this.turned = 0;
+    });
+    this.hand.on('touch-move', (event: TouchEvent) => this.turn(event));
+    onLift(this.hand, () => this.judge());
     this.fireArray.forEach((flame, k) => {
       this.after(0.1 * k, () => flame.run(repeatForever(scaleTo(0.2, 0.9), scaleTo(0.2, 1))));
     });
@@ -33,11 +41,20 @@ export class velto_kfw_level647 extends AutoLevel {
     this.fume.run(repeatForever(spawn(moveBy(2, 0, 100), fadeOut(2)), again));
   }
 
-  private turn(x: number, y: number): void {
+  private turn({ location, previous }: TouchEvent): void {
+    if (this.isEnd) return;
+    const clock = this.hand.parent as Node;
+    const [from, to] = [previous, location].map((at) => degrees(clock.toLocal(at)));
+    const by = ((to - from + 540) % 360) - 180;
+    this.turned += by;
+    this.hand.rotation += by;
+  }
+
+  private judge(): void {
     if (this.isEnd) return;
     this.clickMusic();
-    if (y >= 20 || x <= -20) this.autoSolve();
-    else if (Math.hypot(x, y) < 1) this.onBtn({ target: this.hand.parent as Node }, 2);
+    if (this.turned < -15) this.autoSolve();
+    else if (Math.abs(this.turned) < 1) this.onBtn({ target: this.hand.parent as Node }, 2);
   }
 
   protected override autoSolve(): void {
@@ -53,6 +70,8 @@ export class velto_kfw_level647 extends AutoLevel {
     this.tickBy(this.eggSprite.node, 25, -170);
   }
 }
+
+const degrees = ({ x, y }: Point): number => (Math.atan2(x, y) * 180) / Math.PI;
 
 const egg = (white: string, yolk: string): Shape => ({
   draw: 'layers',
@@ -93,7 +112,7 @@ export default level(
           [0, 0],
           { draw: 'layers', layers: [{ look: { draw: 'box', fill: '#e63946', line: 3, radius: 6 }, size: [20, 96] }] },
           [90, 96],
-          { anchor: [0.5, 0], rotation: 120 },
+          { anchor: [0.5, 0], rotation: 70 },
         ),
       ],
     }),

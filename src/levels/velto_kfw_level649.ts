@@ -1,8 +1,10 @@
-import { delay, moveBy, repeatForever, sequence } from '../engine/actions.ts';
+import { delay, moveBy, moveTo, repeatForever, sequence } from '../engine/actions.ts';
 import { nodes, part } from '../engine/bindings.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { HeldLevel } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
+
+const EYES = 95;
 
 /** Upside down, tears run back where they came from. */
 export class velto_kfw_level649 extends HeldLevel {
@@ -21,7 +23,7 @@ export class velto_kfw_level649 extends HeldLevel {
   protected reveal(): void {
     for (const tear of this.tears) {
       tear.stopAllActions();
-      tear.run(moveBy(0.5, 0, 528));
+      tear.run(moveTo(0.5, tear.x, EYES));
     }
     this.after(0.5, () => {
       for (const tear of this.tears) tear.active = false;
@@ -40,8 +42,8 @@ export default level(
     praise: '宝宝：等等，我刚才哭到哪儿了？',
   },
   [
-    ...[-62, 62, -50].map((x, i) => thing(`tear${i + 1}`, [x, 90], 'droplet', 64)),
     thing('baby', [0, 160], 'own/baby-crying', 380),
-    thing('item2', [-270, -300], 'baby-bottle', 140, { click: tap('onBtn', 1) }),
+    ...[-66, 66, -58].map((x, i) => thing(`tear${i + 1}`, [x, EYES], 'droplet', 64)),
+    thing('item2', [270, -300], 'baby-bottle', 140, { click: tap('onBtn', 1) }),
   ],
 );

@@ -14,9 +14,10 @@ export class velto_kfw_level661 extends DropLevel {
     return i < 2 && !this.placed.has(i);
   }
 
-  protected override released({ item, i, hits: [slot] }: Release): void {
+  protected override released({ item, i, hits }: Release): void {
     this.clickMusic();
-    if (i > 1 || this.placed.has(i) || slot === undefined || this.finshArr[slot - 2]) return;
+    const slot = hits.find((one) => !this.finshArr[one - 2]);
+    if (i > 1 || this.placed.has(i) || slot === undefined) return;
     this.finshArr[slot - 2] = 1;
     this.placed.add(i);
     const { x, y } = this.initPos[slot].pos;

@@ -47,10 +47,10 @@ export class velto_kfw_level666 extends DropLevel {
     if (this.done(i)) return;
     this.clickMusic();
     const apple = i === 3 ? this.carried : i;
-    const who = i > 3 ? undefined : this.hits(apple)[0];
+    const who = i > 3 ? undefined : this.hits(i).find((one) => !this.whoArr[one]);
     if (tap) {
       if (i <= 3) this.onBtn({ target: item }, i);
-    } else if (who !== undefined && !this.whoArr[who]) this.give(apple, who, i === 3);
+    } else if (who !== undefined) this.give(apple, who, i === 3);
     else {
       this.slideHome(i);
       if (i === 3) this.slideHome(apple);

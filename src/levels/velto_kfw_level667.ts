@@ -25,17 +25,17 @@ export class velto_kfw_level667 extends SpotsLevel {
 const stars = rows(15, 5, [136, 220], 0).map(([x, y], i) =>
   thing(`star${i}`, [x + (i % 3) * 22 - 20, y + ((i * 37) % 90) - 40], 'star', 34),
 );
-/** They keep behind and beside the town's things. */
+/** In the colours of the trees, behind the panes, and far away among the stars. */
 const HIDE: [number, number, number][] = [
-  [-280, 290, 60],
-  [40, 310, 54],
-  [285, 210, 60],
-  [-150, 120, 52],
-  [140, 60, 56],
-  [-290, -60, 60],
-  [20, -140, 54],
-  [280, -170, 60],
-  [-120, -330, 58],
+  [-280, 290, 50],
+  [40, 300, 46],
+  [205, 265, 56],
+  [-140, 90, 46],
+  [160, 40, 46],
+  [-127, -237, 50],
+  [62, -225, 60],
+  [250, -300, 56],
+  [-20, -316, 50],
 ];
 
 export default level(
@@ -55,6 +55,6 @@ export default level(
     thing('tree2', [250, -280], 'evergreen-tree', 180),
     thing('car', [-20, -320], 'automobile', 130),
     { name: 'redCircle', at: [0, 100] },
-    ...HIDE.map(([x, y, size], i) => spot(i, [x, y], 'alien', size, { opacity: 75 })),
+    ...HIDE.map(([x, y, size], i) => spot(i, [x, y], 'alien', size, { opacity: 45 })),
   ],
 );

@@ -41,6 +41,9 @@ export class velto_kfw_level668 extends DropLevel {
 
   protected override right(): void {
     const { x, y } = this.man;
+    const bar = this.bagArray[this.last];
+    bar.y -= 40;
+    bar.run(jumpBy(0.5, 0, 0, 50, 2));
     this.after(0.2, () => this.clickMusic());
     this.after(0.4, () => this.clickMusic());
     this.man.run(

@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { hidden, thing } from './forms/scene.ts';
+import { BLUE, ground, hidden, thing, YELLOW } from './forms/scene.ts';
 
 /** Every snowball makes the one in the hand bigger. */
 export class velto_kfw_level672 extends DropLevel {
@@ -56,6 +56,12 @@ const ball = (width: number): Look => ({
     },
   ],
 });
+/** Seen from its side: the left one, or its mirror image. */
+const child = (name: string, side: number, face: string, fill: string): NodeData[] => [
+  thing(`coat${name}`, [side * 240, 0], { draw: 'box', fill, radius: 40 }, [150, 170]),
+  thing(`arm${name}`, [side * 165, 44], { draw: 'box', fill, radius: 20 }, [150, 46], { rotation: side * 14 }),
+  thing(name, [side * 240, 130], face, 200),
+];
 const snowball = (name: string, x: number, y: number): NodeData => thing(name, [x, y], ball(104), 112);
 
 export default dropLevel(
@@ -74,16 +80,22 @@ export default dropLevel(
     snowball('ball5', 275, -335),
     thing('item1', [-215, -110], 'snowman', 150),
     thing('item2', [215, -110], 'sled', 140),
-    thing('hand', [70, 110], 'palm-up-hand', 130, {
+    thing('hand', [70, 80], 'palm-up-hand', 130, {
       children: [hidden(thing('ball', [0, 20], ball(84), 90, { anchor: [0.5, 0] }))],
     }),
   ],
   [
-    thing('snow', [0, -380], { draw: 'waves', fill: '#e3f3fb', height: 8 }, [800, 640]),
-    thing('man1', [-240, 130], 'boy', 200),
-    thing('hand2', [-80, 110], 'palm-up-hand', 130, {
-      children: [thing('big', [0, 20], ball(142), 150, { anchor: [0.5, 0] })],
-    }),
-    thing('man2', [240, 130], 'girl', 200),
+    ground('snow', -460, { draw: 'waves', fill: '#e3f3fb', height: 8 }, 800),
+    ...child('man1', -1, 'boy', BLUE),
+    thing(
+      'hand2',
+      [-70, 80],
+      { draw: 'layers', layers: [{ look: 'palm-up-hand', size: [130, 130], flip: true }] },
+      130,
+      {
+        children: [thing('big', [0, 20], ball(142), 150, { anchor: [0.5, 0] })],
+      },
+    ),
+    ...child('man2', 1, 'girl', YELLOW),
   ],
 );

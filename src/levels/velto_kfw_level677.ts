@@ -1,9 +1,10 @@
-import { node } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
+import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { group, level, thing, YELLOW } from './forms/scene.ts';
 
@@ -13,8 +14,10 @@ const [LOW, HIGH] = [-42.3, 42.7];
 /** Picking the lock leads nowhere: the key lies under the mat. */
 export class velto_kfw_level677 extends DropLevel {
   lock = node();
+  man = part(Sprite);
   dorSpriteFrame: Look = 'own/door-open';
   protected override readonly targets = 1;
+  protected override readonly raise = false;
 
   private pin(i: number): boolean {
     return i > 1 && i < this.last;
@@ -42,6 +45,7 @@ export class velto_kfw_level677 extends DropLevel {
   }
 
   protected override right(): void {
+    this.man.look = 'man-raising-hand';
     this.tickBy(this.bagArray[this.last]);
   }
 }
@@ -77,7 +81,6 @@ export default level(
     thing('lock', [-165, 150], { draw: 'box', fill: '#c9c3d6' }, [330, 290]),
     ...pins,
     thing('door', [195, 110], 'door', 400),
-    thing('man', [-170, -230], 'man-facepalming', 240),
     thing('key', [195, -200], 'key', 110),
     thing(
       'mat',
@@ -91,6 +94,7 @@ export default level(
       },
       [290, 130],
     ),
+    thing('man', [-170, -230], 'man-facepalming', 240),
   ],
   { bind: { bagArray: ['key', 'mat', 'pin1', 'pin2', 'pin3', 'pin4', 'door'].map((name) => node(name)) } },
 );

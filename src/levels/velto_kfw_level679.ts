@@ -2,15 +2,19 @@ import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { hidden, thing, word } from './forms/scene.ts';
+import { hidden, INK, thing, word } from './forms/scene.ts';
 
 /** The word turns white over the cat. */
 export class velto_kfw_level679 extends DropLevel {
   protected override readonly targets = 1;
 
-  protected override moved(item: Node, i: number): void {
-    const label = item.get(Label);
-    if (label) label.look = { ...label.look, color: this.hits(i).length ? '#ffffff' : '#623b0d' };
+  protected override moved(_item: Node, i: number): void {
+    if (i === 0) this.paint(this.hits(i).length ? '#ffffff' : '#623b0d');
+  }
+
+  private paint(color: string): void {
+    const label = this.bagArray[0].get(Label) as Label;
+    label.look = { ...label.look, color };
   }
 
   protected override released({ item, i, tap, hits }: Release): void {
@@ -20,6 +24,7 @@ export class velto_kfw_level679 extends DropLevel {
 
   protected override right(): void {
     const cat = this.bagArray[this.last];
+    this.paint(INK);
     const [face, soul] = cat.children;
     face.active = true;
     soul.active = true;

@@ -10,6 +10,7 @@ import { thing } from './forms/scene.ts';
 /** Two fingers hold the mouth open, a third one leads the hand. */
 export class velto_kfw_level685 extends TrialLevel {
   crocodile = part(Sprite);
+  man = part(Sprite);
   crocodileSpriteFrame = ['own/croc-open', 'own/croc-bite'];
   private held = () => false;
   protected override readonly movers = 1;
@@ -39,6 +40,7 @@ export class velto_kfw_level685 extends TrialLevel {
   protected override right(): void {
     const [hand, , , , wallet] = this.bagArray;
     const { x, y } = this.initPos[0].pos;
+    this.man.look = 'man-raising-hand';
     hand.run(moveTo(0.3, x, y));
     wallet.run(
       sequence(

@@ -3,7 +3,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { group, tap, thing } from './forms/scene.ts';
+import { ground, group, tap, thing } from './forms/scene.ts';
 
 /** The box must stand in the rabbit's way before the carrot shows. */
 export class velto_kfw_level688 extends DropLevel {
@@ -109,7 +109,7 @@ export default dropLevel(
     ),
   ],
   [
-    thing('meadow', [0, -390], { draw: 'box', fill: '#cfe5a3', radius: 0 }, [780, 800]),
+    ground('meadow', -490, { draw: 'box', fill: '#cfe5a3', radius: 0 }, 1000),
     thing('boy', [-250, 310], 'boy', 160, { click: tap('clickMusic') }),
   ],
   { bind: { boxSpriteFrame: crate(0) } },

@@ -1,8 +1,9 @@
 import { call, fadeOut, moveBy, repeatForever, rotateBy, scaleTo, spawn } from '../engine/actions.ts';
-import { clip, node, nodes } from '../engine/bindings.ts';
+import { clip, node, nodes, part } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
@@ -11,6 +12,7 @@ export class velto_kfw_level690 extends AutoLevel {
   bagArray = nodes('mirror');
   lightArray = nodes('beam');
   fume = node();
+  man = part(Sprite);
   shakeAudio = clip('velto_kfw_star');
   /** Eighths of a turn. */
   turns = [0, 0];
@@ -53,6 +55,7 @@ export class velto_kfw_level690 extends AutoLevel {
       fume.opacity = 255;
     });
     fume.active = true;
+    this.man.look = 'man-gesturing-ok';
     fume.run(repeatForever(spawn(moveBy(0.4, 0, 50), fadeOut(0.4)), again));
     this.playRightAction(this.node, { x: 265, y: -129 });
   }

@@ -10,15 +10,18 @@ import {
   sequence,
   spawn,
 } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { group, tap, thing } from './forms/scene.ts';
+import { onLift } from './forms/gestures.ts';
+import { group, thing } from './forms/scene.ts';
 
 /** A cup on the head opens a mouth. */
 export class velto_kfw_level692 extends DropLevel {
   cup = node();
   nail = node();
+  boy = part(Sprite);
   plank = node();
   womanSpriteFrame = 'own/woman-ouch';
   /** The cup falls. */
@@ -29,6 +32,7 @@ export class velto_kfw_level692 extends DropLevel {
 
   override onLoad(): void {
     super.onLoad();
+    onLift(this.nail, () => this.loosen());
     const steam = this.bagArray[0].child(1) as Node;
     const { y } = steam;
     const again = call(() => {
@@ -50,7 +54,7 @@ export class velto_kfw_level692 extends DropLevel {
     }
   }
 
-  clickBtn(): void {
+  private loosen(): void {
     if (this.blocked || this.isFinsh) return;
     this.isRuning = true;
     this.clickMusic();
@@ -72,6 +76,7 @@ export class velto_kfw_level692 extends DropLevel {
   protected override right(): void {
     const [bowl] = this.bagArray;
     const target = this.bagArray[this.last];
+    this.boy.look = 'boy';
     bowl.run(
       sequence(
         spawn(moveTo(0.2, 130, -150), scaleTo(0.2, 0.7)),
@@ -117,6 +122,6 @@ export default dropLevel(
     thing('boy', [-200, 0], 'own/boy-refuses', 250),
     thing('plank', [100, 335], { draw: 'box', fill: '#d3883e', radius: 6 }, [270, 26]),
     thing('cup', [100, 390], 'teacup-without-handle', 90, { z: 1 }),
-    thing('nail', [220, 335], 'nut-and-bolt', 80, { click: tap('clickBtn') }),
+    thing('nail', [220, 335], 'nut-and-bolt', 80),
   ],
 );

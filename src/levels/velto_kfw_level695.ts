@@ -1,10 +1,11 @@
 import { fadeOut, fadeTo, moveBy, repeat, repeatForever, rotateBy, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { distance } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { group, hidden, thing } from './forms/scene.ts';
+import { ground, group, hidden, thing } from './forms/scene.ts';
 
 export class velto_kfw_level695 extends DropLevel {
   manSpriteFrame = 'skull';
@@ -26,14 +27,18 @@ export class velto_kfw_level695 extends DropLevel {
     item.on('touch-move', ({ touches }: TouchEvent) => {
       if (this.isEnd || touches.length < 2) return;
       const [a, b] = touches.map(({ location }) => this.node.toLocal(location));
-      if (Math.abs(a.x - b.x) <= Math.abs(a.y - b.y)) return;
-      this.isFinsh = true;
-      this.blackBg.run(fadeTo(0.2, 0));
+      if (Math.abs(a.x - b.x) > Math.abs(a.y - b.y)) this.clearUp();
     });
   }
 
+  private clearUp(): void {
+    this.isFinsh = true;
+    this.blackBg.run(fadeTo(0.2, 0));
+  }
+
   protected override released(release: Release): void {
-    const { item, i, path, tap, hits } = release;
+    const { item, i, path, tap, hits, start, end } = release;
+    if (i === 2 && distance(start, end) > 80) this.clearUp();
     if (!tap && !hits.length && !this.isFinsh) {
       super.released(release);
       return;
@@ -52,6 +57,7 @@ export class velto_kfw_level695 extends DropLevel {
     right.run(spawn(moveBy(0.2, 300, 0), fadeOut(0.2)));
     sun.run(repeatForever(scaleTo(0.2, -1.2, 1.2), scaleTo(0.2, -1, 1)));
     this.relook(figure, this.manSpriteFrame);
+    this.relook(this.bagArray[this.last], 'woman-raising-hand');
     for (const flame of figure.children) {
       flame.active = true;
       flame.run(repeatForever(scaleTo(0.2, 0.9), scaleTo(0.2, 1.1)));
@@ -81,6 +87,6 @@ export default dropLevel(
   ],
   [
     thing('sun', [0, 290], 'sun', 230, { scale: [-1, 1] }),
-    thing('blackBg', [0, 0], { draw: 'box', radius: 0, fill: '#221c3a', stroke: null }, [1100, 1700], { opacity: 110 }),
+    { ...ground('blackBg', 0, { draw: 'box', radius: 0, fill: '#221c3a', stroke: null }, 2000), opacity: 110 },
   ],
 );

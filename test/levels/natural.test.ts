@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
+import { touches } from '../../src/engine/touch.ts';
 import { by, drag, hold as gesture, type Move, pinch, place, rub, tap, wait } from './prove.ts';
 
 /** As scenes count: from the middle of the screen. */
@@ -71,7 +72,15 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [614, 'a spare point left where it lay', [tap('digit1', 'digit2', 'digit3'), drag('dian', 'kuang2'), tap('item6')]],
   [639, 'the clouds touch', [wait(1), drag('cloud1', by('cloud2', -200, 0))]],
+  [640, 'the cloud swept away with one finger', [drag('cloud', by('cloud', 200, 0))]],
   [650, 'the can on the burner', [drag('can', by('stove', 0, 160)), wait(0.3), tap('stove')]],
+  [661, 'the second nought a little to the left', [drag('zero1', 'slot1'), drag('zero2', by('slot2', -45, 0))]],
+  [
+    666,
+    'the plate with its left apple to the man who has none',
+    [drag('item2', 'item5'), drag('item3', 'item6'), drag('item4', 'item7')],
+  ],
+  [668, 'the plates flicked away', [flick('item1', -100), flick('item2', 100)]],
   [672, 'the snowballs on the girl', [1, 2, 3, 4, 5].map((i) => drag(`ball${i}`, 'man2'))],
   [
     675,
@@ -79,6 +88,8 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [tap('hat'), drag('hat', 'woman'), wait(1), drag('ball', by('hat', 0, 150)), drag('hat', 'woman')],
   ],
   [677, 'the key in the lock', [...clear(), drag('key', at(-170, 120))]],
+  [692, 'the screw pulled out', [drag('nail', by('nail', 100, 40)), wait(0.7), drag('bowl', 'lips')]],
+  [695, 'the clouds swept away with one finger', [drag('item3', by('item3', -200, 0))]],
   [
     696,
     'the pig on the left end',
@@ -95,6 +106,20 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
 
 function clear(): Move[] {
   return [drag('pin1', by('pin1', 0, 40)), drag('mat', by('mat', -300, 0))];
+}
+
+/** So quick that the glass tells of it only three times. */
+function flick(name: string, stride: number): Move {
+  return async () => {
+    const { x, y } = game.at(name);
+    await game.press({ x, y });
+    for (const i of [1, 2, 3]) {
+      touches.push({ kind: 'move', id: 0, at: game.touch({ x: x + i * stride, y }) });
+      await game.run();
+    }
+    await game.lift({ x: x + 3 * stride, y });
+    await game.run(0.3);
+  };
 }
 
 function hold(name: string): Move {

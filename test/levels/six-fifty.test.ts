@@ -142,7 +142,7 @@ prove({
   },
   645: { wrong: [tap('cow1')], right: [drag('cow1', 'cow2'), unsolved, wait(2), tap('calf')] },
   646: [drag('digit', by('digit', 0, 90))],
-  647: { wrong: [tap('hand')], right: [drag('hand', by('hand', 40, -40)), unsolved, drag('hand', by('hand', -40, 0))] },
+  647: { wrong: [tap('hand')], right: [drag('hand', by('hand', 10, -60)), unsolved, drag('hand', by('hand', 0, 60))] },
   648: [hold('SHAKE')],
   649: { wrong: [tap('item2')], right: [hold('HANDSTAND', 0.2), wait(0.2), unsolved, hold('HANDSTAND')] },
   650: {
