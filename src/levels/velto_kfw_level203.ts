@@ -5,7 +5,7 @@ import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
-import { cross, draggable, hidden, level, tap, thing } from './forms/scene.ts';
+import { cross, draggable, ground, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** The sun lights the match, or the candle at once. */
 export class velto_kfw_level203 extends OptionLevel {
@@ -29,7 +29,7 @@ export class velto_kfw_level203 extends OptionLevel {
     const [glass, match] = [this.glass.node, this.match.node];
     if (isOn(glass, this.candle)) {
       this.shineOn(this.candle.x, this.candle.y + 108, () => {
-        glass.run(moveTo(0.3, 0, 190));
+        glass.run(moveTo(0.3, -190, 190));
         this.win();
       });
       return true;
@@ -93,7 +93,7 @@ export default level(
     praise: '大白天点蜡烛，就是这么有仪式感。',
   },
   [
-    thing('table', [0, -265], { draw: 'box', fill: '#d99a63', radius: 30 }, [690, 330]),
+    ground('table', -550, { draw: 'box', fill: '#d99a63', radius: 4 }, 900),
     thing(
       'btn1',
       [-190, 190],

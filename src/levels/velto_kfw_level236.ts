@@ -1,7 +1,7 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { PostureLevel } from './forms/posture.ts';
-import { hidden, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
+import { ground, hidden, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level236 extends PostureLevel {
   /** The cork, and the foam after it. */
@@ -34,6 +34,7 @@ export default optionLevel(
     praise: '干杯！擦地板的事，明天再说。',
   },
   [
+    ground('table', -675, { draw: 'box', fill: '#e3b07c', radius: 4 }, 650),
     hidden(
       thing(
         'btn3',

@@ -44,7 +44,7 @@ export default level(
     praise: '这个减肥法，吃完火锅也管用！',
   },
   [
-    ground('floor', -635, { draw: 'box', radius: 4, fill: '#ecd3ae' }, 690),
+    ground('floor', -645, { draw: 'box', radius: 4, fill: '#ecd3ae' }, 710),
     thing('balloon1', [245, 240], 'balloon', 190),
     thing('girl', [-60, 36], { draw: 'layers', layers: [{ look: 'woman-standing-light', size: [400, 400] }] }, 400, {
       size: [190, 400],

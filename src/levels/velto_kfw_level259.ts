@@ -71,7 +71,7 @@ export default level(
     praise: '熊孩子：我妈喊我回家吃饭了！',
   },
   [
-    ground('floor', -420, { draw: 'box', fill: '#ecd3ae', radius: 4 }, 800),
+    ground('floor', -510, { draw: 'box', fill: '#ecd3ae', radius: 4 }, 980),
     person('smallBoy', [-225, 75], 'bear', 190, { shirt: '#ffd166', skin: '#a56953' }),
     thing('noise', [-290, 225], 'musical-notes', 90),
     person('tallBoy', [225, 110], 'man-light', 260, { skin: '#f7dece' }),

@@ -29,7 +29,7 @@ export default level(
   },
   [
     thing('sun', [265, 330], 'sun', 150),
-    ground('ground', -615, { draw: 'waves', fill: GREEN, height: 10 }, 800),
+    ground('ground', -605, { draw: 'waves', fill: GREEN, height: 10 }, 780),
     thing('tree', [-215, -18], 'deciduous-tree', 470),
     thing('giraffe', [35, -48], 'own/giraffe-tall', 400),
     thing('elephant', [262, -152], 'elephant', 200),

@@ -1,6 +1,6 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { level, text, thing } from './forms/scene.ts';
@@ -85,8 +85,8 @@ export default level(
     praise: '刹得住的手，才是好手。',
   },
   [
-    thing('box1', [-180, 40], box('#f4694c'), 290, { children: [text('num1', [0, 0], '', 120)] }),
+    thing('box1', [-180, 40], box(RED), 290, { children: [text('num1', [0, 0], '', 120)] }),
     thing('box2', [180, 40], box('#ffd166'), 290, { children: [text('num2', [0, 0], '', 120)] }),
   ],
-  { bind: { orangeSf: box('#f4694c'), yellowSf: box('#ffd166') }, tick: [0, -220] },
+  { bind: { orangeSf: box(RED), yellowSf: box('#ffd166') }, tick: [0, -220] },
 );

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { isIn } from '../engine/seen.ts';
 import { onSpread } from './forms/fingers.ts';
-import { level, thing } from './forms/scene.ts';
+import { ground, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** The fridge grows, not the courage. */
@@ -37,6 +37,7 @@ export default level(
     praise: '大象：里面的香蕉，我先吃了啊。',
   },
   [
+    ground('floor', -535, { draw: 'box', fill: '#ecd3ae', radius: 4 }, 940),
     thing(
       'fridge',
       [-130, 100],

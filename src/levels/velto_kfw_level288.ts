@@ -2,19 +2,20 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
-import { hidden, level, thing } from './forms/scene.ts';
+import { ground, hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level288 extends TouchLevel {
   items = [node('outlet'), node('pear'), node('shit'), node('candel')];
   lampshade = node();
+  stand = node();
   glow = node();
 
   override onLoad(): void {
     for (const item of this.items) {
       const home = item.position;
       const dropped = () => {
-        if (item.name === 'pear' && isOn(item, this.lampshade)) {
+        if (item.name === 'pear' && [this.lampshade, this.stand].some((part) => isOn(item, part))) {
           this.winAnim(item);
           return;
         }
@@ -30,9 +31,10 @@ export class velto_kfw_level288 extends TouchLevel {
   winAnim(pear: Node): void {
     const { x, y } = this.lampshade;
     this.only1 = false;
+    pear.zIndex = this.lampshade.zIndex - 1;
     pear.run(
       sequence(
-        moveTo(0.5, x, y),
+        moveTo(0.5, x, y - 35),
         call(() => {
           this.glow.active = true;
         }),
@@ -51,6 +53,7 @@ export default level(
     praise: '这盏灯，亮着亮着就熟了。',
   },
   [
+    ground('table', -545, { draw: 'box', fill: '#e3b07c', radius: 4 }, 900),
     hidden(
       thing(
         'glow',

@@ -30,7 +30,7 @@ export default level(
     thing('girl', [-230, 180], 'student-light', 210),
     thing('man1', [0, 180], 'man-lifting-weights-light', 210),
     thing('man2', [230, 180], 'man-office-worker-light', 210),
-    ground('lake', -430, { draw: 'waves', fill: ['#9bdcff', '#2f78bd'], height: 12 }, 900),
+    ground('lake', -490, { draw: 'waves', fill: ['#9bdcff', '#2f78bd'], height: 12 }, 1020),
     ...[
       [136, -84, 40],
       [166, -38, 28],

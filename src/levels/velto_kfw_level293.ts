@@ -52,7 +52,7 @@ export default level(
     praise: '大哥：兄弟好眼力！今晚烧烤我请。',
   },
   [
-    ground('street', -575, { draw: 'box', fill: '#d9d3c7', radius: 4 }, 800),
+    ground('street', -585, { draw: 'box', fill: '#d9d3c7', radius: 4 }, 820),
     group(
       'touch',
       [0, -20],

@@ -68,7 +68,7 @@ export default level(
   },
   [
     man(1, -15, 312, thing('person', [0, -84], 'ninja-light', 210)),
-    ground('grass', -352, { draw: 'waves', fill: '#a8d98a', height: 10 }, 1000),
+    ground('grass', -427, { draw: 'waves', fill: '#a8d98a', height: 10 }, 1150),
     thing('tree', [125, 240], 'deciduous-tree', 330),
     passer(2, -235, 'man-light', '#4f9ddb'),
     passer(3, 0, 'man-beard-light', '#e76f51'),

@@ -103,8 +103,8 @@ export default level(
   },
   [
     thing('floor', [0, -760], { draw: 'box', fill: '#a8d98a', radius: 4 }, [500, 800]),
-    thing('bank1', [-1230, -610], { draw: 'box', fill: '#a8d98a', radius: 4 }, [2000, 1200]),
-    thing('bank2', [1230, -610], { draw: 'box', fill: '#a8d98a', radius: 4 }, [2000, 1200]),
+    thing('bank1', [-1230, -510], { draw: 'box', fill: '#a8d98a', radius: 4 }, [2000, 1000]),
+    thing('bank2', [1230, -510], { draw: 'box', fill: '#a8d98a', radius: 4 }, [2000, 1000]),
     thing(
       'foot',
       [0, -195],

@@ -23,6 +23,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [276, 'the meat in the middle of the field', [drag('pork', 'field')]],
   [279, 'the end of the cord', [drag(at(0, -110), at(0, -200)), wait(0.5), drag(at(0, -170), at(0, -260))]],
   [284, 'the minus first', [drag('line0', by('line0', 0, 90)), wait(0.6), tap('numBtn9', 'numBtn9', 'numBtn9')]],
+  [288, 'the pear under the shade', [drag('pear', at(0, 80))]],
   [304, 'the left balloon', [pinch([at(-200, 40), at(-250, 40)], [at(-180, 40), at(-110, 40)])]],
   [333, 'the word on the wood', [drag('fireWord', 'point')]],
   [351, 'a press on seeing the fourth light', [tap('greenLongBtn'), wait(1.4), tap('greenLongBtn')]],
