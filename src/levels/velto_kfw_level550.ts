@@ -2,7 +2,7 @@ import { call, fadeTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { HeldLevel } from './forms/posture.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { ground, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level550 extends HeldLevel {
   wanter = node();
@@ -39,7 +39,7 @@ export default level(
     praise: '小花：再不浇，我就改名叫干花了。',
   },
   [
-    thing('ground', [0, -330], { draw: 'waves', fill: '#d9a066', height: 8 }, [760, 200]),
+    ground('ground', -330, { draw: 'waves', fill: '#d9a066', height: 8 }, 200),
     thing('flower', [250, -130], 'wilted-flower', 260),
     thing('item4', [-170, -70], 'own/watering-can', 330, { click: tap('onBtn', 1) }),
     thing('wanter', [90, 20], { draw: 'layers', layers: drops }, [220, 150], { opacity: 0 }),

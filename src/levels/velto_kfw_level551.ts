@@ -5,7 +5,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { level, thing } from './forms/scene.ts';
+import { ground, level, thing } from './forms/scene.ts';
 
 const SMALL = 0.7;
 
@@ -105,7 +105,7 @@ export default level(
     praise: '个子不够，篮筐来凑。',
   },
   [
-    thing('floor', [0, -400], { draw: 'waves', fill: '#e9b872', height: 4 }, [760, 70]),
+    ground('floor', -400, { draw: 'waves', fill: '#e9b872', height: 4 }, 70),
     thing('pole', [155, -170], { draw: 'box', radius: 6, fill: '#8a8f98' }, [24, 420]),
     thing(
       'hoop',

@@ -1,5 +1,5 @@
 import { CounterLevel, counterLevel } from './forms/numbers.ts';
-import { tap, thing } from './forms/scene.ts';
+import { ground, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level554 extends CounterLevel {
   protected readonly answer = 0;
@@ -14,7 +14,7 @@ export default counterLevel(
     praise: '猴子：难怪我在树上爬了半天。',
   },
   [
-    thing('ground', [0, -170], { draw: 'waves', fill: '#cdeecb', height: 6 }, [760, 60]),
+    ground('ground', -170, { draw: 'waves', fill: '#cdeecb', height: 6 }, 60),
     thing('tree', [-130, 42], 'palm-tree', 440),
     thing('monkey', [-105, 102], 'monkey', 170, { click: tap('clickMusic') }),
     thing('thought', [170, 210], 'thought-balloon', 290),

@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel } from './forms/drop.ts';
 import { onScrub } from './forms/rub.ts';
-import { group, level, thing } from './forms/scene.ts';
+import { ground, group, level, thing } from './forms/scene.ts';
 
 /** One sign is pasted over: rubbing bares it. */
 export class velto_kfw_level560 extends DropLevel {
@@ -40,7 +40,7 @@ export default level(
     praise: '前面那位绕了三圈的，快回来！',
   },
   [
-    thing('road', [0, -320], { draw: 'box', radius: 4, fill: '#9a97a5' }, [770, 200]),
+    ground('road', -320, { draw: 'box', radius: 4, fill: '#9a97a5' }, 200),
     thing('car', [60, -250], 'automobile', 260),
     pole(-200),
     pole(210),

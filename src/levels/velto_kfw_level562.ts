@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { ALL, DropLevel } from './forms/drop.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { ground, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level562 extends DropLevel {
   balckBg = node('blackBg');
@@ -85,7 +85,7 @@ export default level(
       [90, 120],
       { click: tap('switchBtn') },
     ),
-    thing('blackBg', [0, 0], { draw: 'box', fill: '#14122b', stroke: null, radius: 0 }, [750, 2000], { opacity: 0 }),
+    { ...ground('blackBg', 0, { draw: 'box', fill: '#14122b', stroke: null, radius: 0 }, 2000), opacity: 0 },
   ],
   { bind: { bagArray: [node('item1')] } },
 );

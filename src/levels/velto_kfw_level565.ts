@@ -4,7 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { onLift } from './forms/gestures.ts';
-import { group, text, thing } from './forms/scene.ts';
+import { ground, group, text, thing } from './forms/scene.ts';
 
 /** Whoever falls off the plank loses: weight on the rival's side tips him off. */
 export class velto_kfw_level565 extends DropLevel {
@@ -88,7 +88,7 @@ export default dropLevel(
   ],
   [
     text('rule', [0, 370], '谁先掉下木板，谁就输。', 40),
-    thing('ground', [0, -325], { draw: 'waves', fill: '#cdeecb', height: 5 }, [770, 210]),
+    ground('ground', -325, { draw: 'waves', fill: '#cdeecb', height: 5 }, 210),
     thing(
       'pivot',
       [0, -140],

@@ -38,7 +38,7 @@ export default level(
   },
   [
     ground('river', -350, { draw: 'waves', fill: '#9bdcff', height: 12 }, 170),
-    thing('bank', [-480, -310], { draw: 'waves', fill: '#cdeecb', height: 6 }, [1000, 250]),
+    thing('bank', [-980, -310], { draw: 'waves', fill: '#cdeecb', height: 6 }, [2000, 250]),
     group(
       'item1',
       [-130, -5],

@@ -69,8 +69,8 @@ export default dropLevel(
   ],
   [
     ground('sea', -370, { draw: 'waves', fill: BLUE, height: 10 }, 170),
-    thing('cliff1', [-560, -300], { draw: 'box', fill: '#c99a6b', radius: 16 }, [1000, 330]),
-    thing('cliff2', [610, -300], { draw: 'box', fill: '#c99a6b', radius: 16 }, [1000, 330]),
+    thing('cliff1', [-1060, -300], { draw: 'box', fill: '#c99a6b', radius: 16 }, [2000, 330]),
+    thing('cliff2', [1110, -300], { draw: 'box', fill: '#c99a6b', radius: 16 }, [2000, 330]),
     thing('pic', [285, -75], 'tent', 130, { click: tap('clickMusic') }),
     key('goBtn', [0, 280], '蓄力', tap('goBtn'), [240, 110], YELLOW),
   ],

@@ -5,7 +5,7 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { onContact } from './forms/contact.ts';
 import { TrialLevel } from './forms/drop.ts';
-import { hidden, level, text, thing } from './forms/scene.ts';
+import { ground, hidden, level, text, thing } from './forms/scene.ts';
 
 /** A cat that leaves the screen on the right comes back on the left, as another one. */
 export class velto_kfw_level670 extends TrialLevel {
@@ -83,7 +83,7 @@ export default level(
     praise: '绕地球一圈，就为口吃的。',
   },
   [
-    thing('ground', [0, -435], { draw: 'waves', fill: '#cdeecb', height: 8 }, [800, 530]),
+    ground('ground', -570, { draw: 'waves', fill: '#cdeecb', height: 8 }, 800),
     text('left', [-290, 250], '左', 76),
     thing(
       'way',

@@ -7,7 +7,7 @@ import { common } from '../script/velto_kfw_Common.ts';
 import { onContact } from './forms/contact.ts';
 import { DropLevel } from './forms/drop.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
-import { group, hidden, level, thing } from './forms/scene.ts';
+import { ground, group, hidden, level, thing } from './forms/scene.ts';
 
 const GROUND = 2;
 
@@ -102,9 +102,8 @@ export default level(
     praise: '手机：下次能换个人摇吗？',
   },
   [
-    thing('ground', [0, -520], { draw: 'waves', fill: '#cdeecb', height: 8 }, [800, 360], {
-      parts: [use(BoxCollider, { tag: 2, width: 800, height: 340 })],
-    }),
+    ground('meadow', -640, { draw: 'waves', fill: '#cdeecb', height: 8 }, 600),
+    { name: 'ground', at: [0, -520], parts: [use(BoxCollider, { tag: 2, width: 800, height: 340 })] },
     thing('tree', [0, 30], 'deciduous-tree', 780),
     apple('apple1', -170, 200),
     apple('apple2', 120, 250),

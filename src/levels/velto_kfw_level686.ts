@@ -2,7 +2,7 @@ import { call, moveBy, scaleTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
-import { thing } from './forms/scene.ts';
+import { ground, thing } from './forms/scene.ts';
 
 /** Each fish may eat once. */
 export class velto_kfw_level686 extends TrialLevel {
@@ -95,5 +95,5 @@ export default dropLevel(
     fish(3, [-60, -270], 'blowfish', true),
     fish(4, [310, -370], 'tropical-fish', false),
   ],
-  [thing('sea', [0, -385], { draw: 'waves', fill: '#9bdcff', height: 12 }, [780, 740])],
+  [ground('sea', -465, { draw: 'waves', fill: '#9bdcff', height: 12 }, 900)],
 );

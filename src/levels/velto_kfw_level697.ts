@@ -3,7 +3,7 @@ import { clip, node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { group, hidden, level, thing } from './forms/scene.ts';
+import { ground, group, hidden, level, thing } from './forms/scene.ts';
 
 /** The lamp becomes a siren on the roof; everybody makes way. */
 export class velto_kfw_level697 extends DropLevel {
@@ -61,21 +61,21 @@ export default level(
     praise: '赶时间可以，别拆隔壁的车。',
   },
   [
-    thing('road', [0, -40], { draw: 'box', radius: 0, fill: '#c9c3d6' }, [800, 430]),
+    ground('road', -40, { draw: 'box', radius: 0, fill: '#c9c3d6' }, 430),
     thing(
       'lines',
       [0, -40],
       {
         draw: 'line',
         points: [
-          [-370, 0],
-          [370, 0],
+          [-1538, 0],
+          [1538, 0],
         ],
         stroke: '#fff',
         line: 12,
         dash: [60, 44],
       },
-      [760, 20],
+      [3080, 20],
     ),
     group(
       'blue',
