@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { hidden, level, thing } from './forms/scene.ts';
+import { ground, hidden, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level309 extends AutoLevel {
   sunNode = node();
@@ -79,7 +79,7 @@ export default level(
   [
     thing('cloud', [-220, 290], 'cloud', 190),
     thing('sun', [210, 290], 'sun', 180),
-    thing('dryPlace', [0, -330], { draw: 'waves', fill: '#d9a066', height: 8 }, [760, 130]),
+    ground('dryPlace', -330, { draw: 'waves', fill: '#d9a066', height: 8 }, 130),
     hidden(thing('volcano', [0, 85], 'fire', 290)),
     thing('mountain', [0, -135], 'mount-fuji', 480),
   ],

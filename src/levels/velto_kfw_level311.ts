@@ -5,7 +5,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { ground, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level311 extends AutoLevel {
   itemArrayNode = nodes('item');
@@ -85,7 +85,7 @@ export default level(
   [
     ball('grayBall', -190, '#cfd6da', 1),
     ball('dragonBall', 190, '#ff9f43', 2),
-    thing('groud', [0, -500], { draw: 'box', radius: 4, fill: '#8fb996' }, [760, 30]),
+    ground('groud', -500, { draw: 'box', radius: 4, fill: '#8fb996' }, 30),
     thing('item1', [-190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
     thing('item2', [190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
   ],

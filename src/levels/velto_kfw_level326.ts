@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { ground, level, tap, thing } from './forms/scene.ts';
 
 /** With the sun off the screen night falls, and the owl comes out. */
 export class velto_kfw_level326 extends AutoLevel {
@@ -58,14 +58,14 @@ export default level(
     praise: '猫头鹰：谁这么早关的灯？',
   },
   [
-    thing('ground', [0, -300], { draw: 'waves', fill: '#bfe3a4', height: 12 }, [750, 200]),
+    ground('ground', -300, { draw: 'waves', fill: '#bfe3a4', height: 12 }, 200),
     thing('tree1', [-210, -60], 'deciduous-tree', 380),
     thing('tree2', [40, -110], 'evergreen-tree', 360),
     thing('tree3', [250, -70], 'deciduous-tree', 320),
     thing('item1', [-265, 40], 'bird', 96, { click: tap('onBtn', 1) }),
     thing('item3', [270, 10], 'parrot', 100, { click: tap('onBtn', 1) }),
     thing('item4', [-60, -320], 'chipmunk', 110, { click: tap('onBtn', 1) }),
-    thing('night', [0, 0], { draw: 'box', fill: '#4c5aa8', stroke: null, radius: 0 }, [750, 1334], { opacity: 0 }),
+    ground('night', 0, { draw: 'box', fill: '#4c5aa8', stroke: null, radius: 0 }, 2000, { opacity: 0 }),
     thing('owl', [40, -40], 'owl', 170, { opacity: 0, click: tap('onBtn', 2) }),
     thing('sun', [120, 290], 'sun', 200),
   ],

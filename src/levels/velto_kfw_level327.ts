@@ -4,7 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { ground, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level327 extends AutoLevel {
   titleNode = node();
@@ -44,7 +44,7 @@ export default level(
     praise: '出题人连夜把题目钉死了。',
   },
   [
-    thing('pond', [0, -340], { draw: 'waves', fill: '#9bdcff', height: 12 }, [750, 170]),
+    ground('pond', -340, { draw: 'waves', fill: '#9bdcff', height: 12 }, 170),
     thing('duck', [0, 220], 'own/rubber-duck', 230, { click: tap('onBtn', 2) }),
     ...[-230, 0, 230].map((x, i) =>
       thing(`item${i + 1}`, [x, -310], 'own/rubber-duck', 190, { click: tap('onBtn', 1) }),

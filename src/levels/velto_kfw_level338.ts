@@ -2,7 +2,7 @@ import { repeatForever, rotateBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { StirredLevel } from './forms/posture.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { ground, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level338 extends StirredLevel {
   rightGril = node('wheel');
@@ -35,7 +35,7 @@ export default level(
     praise: '台风“你”号，已在本屏登陆。',
   },
   [
-    thing('hill', [0, -360], { draw: 'waves', fill: '#bfe3a4', height: 12 }, [750, 130]),
+    ground('hill', -360, { draw: 'waves', fill: '#bfe3a4', height: 12 }, 130),
     thing(
       'tower',
       [60, -130],

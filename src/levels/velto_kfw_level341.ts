@@ -3,7 +3,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { MeetLevel } from './forms/carry.ts';
-import { group, level, tap, text, thing } from './forms/scene.ts';
+import { ground, group, level, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level341 extends MeetLevel {
   protected override readonly pause = 1;
@@ -32,7 +32,7 @@ export default level(
     praise: '难怪今天一点也不晒。',
   },
   [
-    thing('ground', [0, -370], { draw: 'waves', fill: '#bfe3a4', height: 10 }, [750, 120]),
+    ground('ground', -370, { draw: 'waves', fill: '#bfe3a4', height: 10 }, 120),
     thing('cloud1', [-230, 330], 'cloud', 170),
     thing('cloud2', [60, 300], 'cloud', 120),
     thing('boy', [-260, -200], 'own/boy-standing', 300),

@@ -13,7 +13,7 @@ import { drinkAndLeave } from './forms/animations.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { GREEN, group, hidden, level, tap, thing } from './forms/scene.ts';
+import { GREEN, ground, group, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** A glass bottle with water up to some height. */
 const jar = (water: number): Shape => ({
@@ -137,7 +137,7 @@ export default level(
     praise: '写进课文的话，记得提我一句。',
   },
   [
-    thing('ground', [0, -300], { draw: 'box', fill: GREEN, radius: 8 }, [760, 60]),
+    ground('ground', -300, { draw: 'box', fill: GREEN, radius: 8 }, 60),
     thing('water', [60, -135], 'rock', [190, 270]),
     thing('bird', [255, -156], 'own/crow', 215, { click: tap('onBtn', 1) }),
     thing('stone', [-220, -180], 'rock', 230),

@@ -85,7 +85,7 @@ export default level(
       [90, 120],
       { click: tap('switchBtn') },
     ),
-    { ...ground('blackBg', 0, { draw: 'box', fill: '#14122b', stroke: null, radius: 0 }, 2000), opacity: 0 },
+    ground('blackBg', 0, { draw: 'box', fill: '#14122b', stroke: null, radius: 0 }, 2000, { opacity: 0 }),
   ],
   { bind: { bagArray: [node('item1')] } },
 );

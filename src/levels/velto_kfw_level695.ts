@@ -87,6 +87,6 @@ export default dropLevel(
   ],
   [
     thing('sun', [0, 290], 'sun', 230, { scale: [-1, 1] }),
-    { ...ground('blackBg', 0, { draw: 'box', radius: 0, fill: '#221c3a', stroke: null }, 2000), opacity: 110 },
+    ground('blackBg', 0, { draw: 'box', radius: 0, fill: '#221c3a', stroke: null }, 2000, { opacity: 110 }),
   ],
 );

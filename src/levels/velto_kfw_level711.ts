@@ -1,7 +1,7 @@
 import { fadeTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { CounterLevel, counterLevel } from './forms/numbers.ts';
-import { BLUE, tap, thing } from './forms/scene.ts';
+import { BLUE, ground, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level711 extends CounterLevel {
   ship = node('closer');
@@ -41,7 +41,7 @@ export default counterLevel(
     praise: '这船超载了，快报警。',
   },
   [
-    thing('sea', [0, 60], { draw: 'waves', fill: BLUE, height: 14 }, [760, 240]),
+    ground('sea', 60, { draw: 'waves', fill: BLUE, height: 14 }, 240),
     thing('far', [90, 200], 'sailboat', 110),
     thing('shore', [-300, 0], { draw: 'circle', fill: '#f3d08a' }, [260, 130]),
     thing('fisher', [-270, 90], 'man-standing', 130),

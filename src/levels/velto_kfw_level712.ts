@@ -3,7 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { CounterLevel, counterLevel } from './forms/numbers.ts';
 import { showBy } from './forms/posture.ts';
-import { GREEN, thing } from './forms/scene.ts';
+import { GREEN, ground, thing } from './forms/scene.ts';
 
 export class velto_kfw_level712 extends CounterLevel {
   appleArray = nodes('apple');
@@ -34,7 +34,7 @@ export default counterLevel(
     praise: '第八个苹果砸中了一位科学家。',
   },
   [
-    thing('ground', [0, -110], { draw: 'waves', fill: GREEN, height: 8 }, [760, 130]),
+    ground('ground', -110, { draw: 'waves', fill: GREEN, height: 8 }, 130),
     thing('tree', [0, 160], 'deciduous-tree', 500),
     thing('old', [325, -95], 'green-apple', 70),
     ...fallen.map((x, i) => thing(`apple${i + 1}`, [x, -40], 'red-apple', 76, { opacity: 0 })),

@@ -16,7 +16,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { GREEN, hidden, thing } from './forms/scene.ts';
+import { GREEN, ground, hidden, thing } from './forms/scene.ts';
 
 /** Sun, and the tree does the rest. */
 export class velto_kfw_level728 extends DropLevel {
@@ -112,7 +112,7 @@ export default dropLevel(
   [
     hidden(thing('sun', [0, 280], 'sun', 210)),
     hidden(thing('half', [30, 280], 'cloud', 300)),
-    thing('ground', [0, -525], { draw: 'waves', fill: GREEN, height: 8 }, [760, 600]),
+    ground('ground', -525, { draw: 'waves', fill: GREEN, height: 8 }, 600),
     thing('rabbit', [62, -150], 'rabbit', 180),
     thing('sprout', [-95, -178], 'seedling', 130),
     hidden(thing('tree', [-95, -230], 'deciduous-tree', 400, { anchor: [0.5, 0], scale: 0.2 })),

@@ -4,7 +4,7 @@ import { sameData } from '../engine/button.ts';
 import type { Point } from '../engine/geometry.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { GREEN, hidden, tap, thing } from './forms/scene.ts';
+import { GREEN, ground, hidden, tap, thing } from './forms/scene.ts';
 
 /** Her hair is the ladder; whoever pulls it gets her too. */
 export class velto_kfw_level747 extends DropLevel {
@@ -112,7 +112,7 @@ export default dropLevel(
   },
   ['item1', 'item2', 'item3'],
   [
-    thing('ground', [0, -330], { draw: 'waves', fill: GREEN, height: 10 }, [760, 190]),
+    ground('ground', -330, { draw: 'waves', fill: GREEN, height: 10 }, 190),
     thing(
       'tower',
       [150, -20],

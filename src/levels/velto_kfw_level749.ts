@@ -1,6 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { showBy } from './forms/posture.ts';
-import { BLUE, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { BLUE, ground, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level749 extends StepLevel {
@@ -27,7 +27,7 @@ export default level(
     praise: '满天星，她脖子上一条。',
   },
   [
-    thing('sea', [0, -40], { draw: 'waves', fill: BLUE, height: 12 }, [760, 200]),
+    ground('sea', -40, { draw: 'waves', fill: BLUE, height: 12 }, 200),
     thing('mermaid', [0, 130], 'own/mermaid', [420, 350], { click: tap('onBtn', 1) }),
     hidden(
       group(

@@ -1,7 +1,7 @@
 import type { Look } from '../engine/look/textures.ts';
 import { isOn } from '../engine/seen.ts';
 import { onRub } from './forms/rub.ts';
-import { group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { ground, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** The sea is behind the hoarding. */
@@ -46,7 +46,7 @@ export default level(
     praise: '踏破铁鞋无觅处，原来在广告背后。',
   },
   [
-    thing('sand', [0, -310], { draw: 'waves', fill: '#f3d08a', height: 12 }, [760, 250]),
+    ground('sand', -310, { draw: 'waves', fill: '#f3d08a', height: 12 }, 250),
     thing('view', [130, 200], { draw: 'box', fill: '#cfeeff', radius: 8 }, [470, 260]),
     thing('waves', [130, 140], { draw: 'waves', fill: '#4f9ddb', height: 14 }, [462, 140]),
     thing('ship', [200, 225], 'sailboat', 90),

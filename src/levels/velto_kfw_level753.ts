@@ -55,7 +55,7 @@ export default level(
     ),
     thing('sun', [150, 300], 'sun', 170, { z: 1 }),
     hidden(thing('moon', [150, 300], 'full-moon', 150)),
-    thing('sea', [0, -140], { draw: 'waves', fill: BLUE, height: 14 }, [760, 220]),
+    ground('sea', -140, { draw: 'waves', fill: BLUE, height: 14 }, 220),
     thing('mermaid1', [-40, 40], 'own/mermaid', [400, 330], { click: tap('onBtn', 1) }),
     hidden(
       group(

@@ -1,6 +1,6 @@
 import { call, moveByY, sequence } from '../engine/actions.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { level, thing, withVideo } from './forms/scene.ts';
+import { ground, level, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level757 extends StepLevel {
@@ -41,7 +41,7 @@ export default level(
   [
     thing('sun', [250, 290], 'sun', 150),
     thing('radish', [0, -95], 'own/radish', [200, 333]),
-    thing('ground', [0, -260], { draw: 'waves', fill: '#b5835a', height: 12 }, [760, 330]),
+    ground('ground', -260, { draw: 'waves', fill: '#b5835a', height: 12 }, 330),
     thing('man', [-250, 120], 'man-farmer', 190, withVideo),
   ],
 );

@@ -1,5 +1,5 @@
 import { onRub } from './forms/rub.ts';
-import { BLUE, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { BLUE, ground, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level758 extends StepLevel {
@@ -32,7 +32,7 @@ export default level(
     praise: '包治百病，不用挂号。',
   },
   [
-    thing('sea', [0, -100], { draw: 'waves', fill: BLUE, height: 12 }, [760, 220]),
+    ground('sea', -100, { draw: 'waves', fill: BLUE, height: 12 }, 220),
     thing('mermaid1', [0, 90], 'own/mermaid-scared', [500, 415]),
     hidden(thing('mermaid2', [0, 90], 'own/mermaid-happy', [500, 415])),
     { name: 'touch', at: [-30, 40], size: [230, 170] },

@@ -1,4 +1,4 @@
-import { thing } from './forms/scene.ts';
+import { ground, thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
@@ -21,7 +21,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('floor', [0, -385], { draw: 'box', fill: '#e3c9a0', radius: 6 }, [760, 90]),
+      ground('floor', -385, { draw: 'box', fill: '#e3c9a0', radius: 6 }, 90),
       thing('stand', [150, -100], { draw: 'box', fill: '#b5835a', radius: 10 }, [330, 50]),
       ...[20, 280].map((x, i) => thing(`foot${i}`, [x, -230], { draw: 'box', fill: '#b5835a', radius: 4 }, [30, 220])),
       thing('tv', [150, 80], 'television', 320),

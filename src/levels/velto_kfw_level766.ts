@@ -1,4 +1,4 @@
-import { thing } from './forms/scene.ts';
+import { ground, thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -15,7 +15,7 @@ export default drawLevel(
   {
     scene: [
       thing('customer', [-235, -30], 'woman-raising-hand', 300),
-      thing('counter', [0, -310], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 280]),
+      ground('counter', -310, { draw: 'box', fill: '#d9a066', radius: 10 }, 280),
       thing('plate', [60, -178], { draw: 'circle' }, [450, 60]),
       thing('bun', [60, -135], { draw: 'box', fill: '#f0b562', radius: 36 }, [350, 80]),
       thing('meat', [60, -72], { draw: 'box', fill: '#8b4a2b', radius: 28 }, [360, 60]),

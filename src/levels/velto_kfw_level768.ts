@@ -1,4 +1,4 @@
-import { BLUE, thing } from './forms/scene.ts';
+import { BLUE, ground, thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
@@ -12,10 +12,7 @@ export default drawLevel(
     praise: '浪里小白龙，就是他。',
   },
   {
-    scene: [
-      thing('sun', [240, 300], 'sun', 140),
-      thing('sea', [0, -310], { draw: 'waves', fill: BLUE, height: 24 }, [760, 290]),
-    ],
+    scene: [thing('sun', [240, 300], 'sun', 140), ground('sea', -310, { draw: 'waves', fill: BLUE, height: 24 }, 290)],
     gone: [
       person('man', [0, 0], 'man', 300, {
         shirt: '#ff8a1f',

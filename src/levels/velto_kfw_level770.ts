@@ -1,4 +1,4 @@
-import { GREEN, thing } from './forms/scene.ts';
+import { GREEN, ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
@@ -15,7 +15,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('road', [0, -330], { draw: 'waves', fill: GREEN, height: 8 }, [760, 200]),
+      ground('road', -330, { draw: 'waves', fill: GREEN, height: 8 }, 200),
       thing('tree', [290, 180], 'deciduous-tree', 210),
       thing('wheel1', [-190, -110], { draw: 'circle', fill: null, line: 12 }, 260),
       trace(

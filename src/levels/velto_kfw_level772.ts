@@ -1,4 +1,4 @@
-import { BLUE, GREEN, thing } from './forms/scene.ts';
+import { BLUE, GREEN, ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -19,7 +19,7 @@ export default drawLevel(
   {
     scene: [
       thing('sun', [-270, 300], 'sun', 130),
-      thing('ground', [0, -340], { draw: 'waves', fill: GREEN, height: 8 }, [760, 180]),
+      ground('ground', -340, { draw: 'waves', fill: GREEN, height: 8 }, 180),
       thing('wall', [0, -110], { draw: 'box', fill: '#ffe8c2', radius: 6 }, [380, 310]),
       thing('door', [-80, -170], { draw: 'box', fill: '#b5835a', radius: 10 }, [100, 180]),
       thing('window', [85, -80], { draw: 'box', fill: BLUE, radius: 6 }, [110, 110]),

@@ -1,5 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { BLUE, GREEN, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, ground, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -21,7 +21,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('ground', [0, -380], { draw: 'waves', fill: GREEN, height: 8 }, [760, 130]),
+      ground('ground', -380, { draw: 'waves', fill: GREEN, height: 8 }, 130),
       trace(
         'tower',
         [

@@ -1,4 +1,4 @@
-import { CREAM, thing } from './forms/scene.ts';
+import { CREAM, ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, filled } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -13,7 +13,7 @@ export default drawLevel(
   {
     scene: [
       thing('customer', [0, 172], 'man-raising-hand', 300),
-      thing('table', [0, -200], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 500]),
+      ground('table', -200, { draw: 'box', fill: '#d9a066', radius: 10 }, 500),
       thing('plate', [0, -170], { draw: 'circle' }, [450, 340]),
       thing('rim', [0, -170], { draw: 'circle', fill: CREAM, line: 3 }, [350, 250]),
       thing('fork', [-290, -170], 'fork-and-knife', 150),

@@ -1,4 +1,4 @@
-import { CREAM, thing, YELLOW } from './forms/scene.ts';
+import { CREAM, ground, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -12,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('table', [0, -340], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 220]),
+      ground('table', -340, { draw: 'box', fill: '#d9a066', radius: 10 }, 220),
       thing('bread', [-250, -190], 'bread', 170),
       thing('jar', [0, -90], { draw: 'box', fill: '#e5484d', radius: 50 }, [310, 340]),
       thing('neck', [0, 92], { draw: 'box', fill: '#fff', radius: 8 }, [230, 40]),

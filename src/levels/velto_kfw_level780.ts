@@ -1,4 +1,4 @@
-import { thing } from './forms/scene.ts';
+import { ground, thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -12,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('ground', [0, -370], { draw: 'waves', fill: '#e3f2fb', height: 10 }, [760, 150]),
+      ground('ground', -370, { draw: 'waves', fill: '#e3f2fb', height: 10 }, 150),
       ...[-1, 1].map((side) =>
         trace(
           `arm${side}`,

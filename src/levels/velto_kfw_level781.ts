@@ -1,4 +1,4 @@
-import { thing, YELLOW } from './forms/scene.ts';
+import { ground, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -21,7 +21,7 @@ export default drawLevel(
   {
     scene: [
       thing('customer', [-235, -38], 'man-raising-hand', 280),
-      thing('counter', [0, -310], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 280]),
+      ground('counter', -310, { draw: 'box', fill: '#d9a066', radius: 10 }, 280),
       thing('plate', [60, -190], { draw: 'circle' }, [580, 70]),
       thing('back', [60, -40], { draw: 'box', fill: '#e8a95b', radius: 50 }, [460, 120]),
       thing('hollow', [60, -68], { draw: 'box', fill: '#fbe3b5', radius: 40, line: 3 }, [420, 80]),

@@ -1,4 +1,4 @@
-import { thing } from './forms/scene.ts';
+import { ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
@@ -13,7 +13,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('road', [0, -350], { draw: 'box', fill: '#c9c3b8', radius: 6 }, [770, 150]),
+      ground('road', -350, { draw: 'box', fill: '#c9c3b8', radius: 6 }, 150),
       thing('bike', [190, -170], 'bicycle', 330),
       person('boy', [-150, -40], 'boy', 480, {
         shirt: '#ff8a1f',

@@ -1,6 +1,6 @@
 import type { Spots } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { thing } from './forms/scene.ts';
+import { ground, thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -21,7 +21,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('table', [0, -370], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 120]),
+      ground('table', -370, { draw: 'box', fill: '#d9a066', radius: 10 }, 120),
       ...[-150, 0, 150].map((x, i) =>
         leaning(`low${i}`, [
           [x - 70, -300],

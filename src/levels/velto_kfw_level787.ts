@@ -1,4 +1,4 @@
-import { thing } from './forms/scene.ts';
+import { ground, thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
@@ -13,7 +13,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('floor', [0, -370], { draw: 'box', fill: '#bfe3ee', radius: 6 }, [770, 130]),
+      ground('floor', -370, { draw: 'box', fill: '#bfe3ee', radius: 6 }, 130),
       person('man', [-165, -45], 'face-with-open-mouth', 380, {
         shirt: '#7a9e7e',
         skin: '#ffb02e',

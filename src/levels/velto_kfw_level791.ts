@@ -1,4 +1,4 @@
-import { thing } from './forms/scene.ts';
+import { ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -12,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('floor', [0, -350], { draw: 'box', fill: '#f2c9a8', radius: 6 }, [770, 160]),
+      ground('floor', -350, { draw: 'box', fill: '#f2c9a8', radius: 6 }, 160),
       thing('cat', [-140, -60], 'cat', 430, { scale: [-1, 1] }),
       trace(
         'thread',

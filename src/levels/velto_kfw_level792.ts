@@ -1,5 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { BLUE, thing } from './forms/scene.ts';
+import { BLUE, ground, thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -20,7 +20,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('pond', [0, -290], { draw: 'waves', fill: BLUE, height: 14 }, [770, 290]),
+      ground('pond', -290, { draw: 'waves', fill: BLUE, height: 14 }, 290),
       thing('lotus', [255, -140], { draw: 'circle', fill: '#57c27d' }, [200, 60]),
       thing('flower', [265, -105], 'lotus', 110),
       thing('reed', [-310, -60], 'sheaf-of-rice', 180),

@@ -1,4 +1,4 @@
-import { BLUE, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, ground, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
@@ -51,7 +51,7 @@ export default drawLevel(
         thing(`bubble${i}`, [x, -50 - (i % 2) * 14], { draw: 'circle', fill: '#fff', line: 3 }, 76 - i * 6),
       ),
       ...[-130, 130].map((x, i) => thing(`foot${i}`, [x, -310], { draw: 'box', fill: YELLOW, radius: 14 }, [44, 56])),
-      thing('floor', [0, -375], { draw: 'box', fill: '#cfe8ef', radius: 6 }, [770, 90]),
+      ground('floor', -375, { draw: 'box', fill: '#cfe8ef', radius: 6 }, 90),
     ],
     ways: [tub],
     done: [trace('newTub', tub, { fill: '#fff' }), thing('edge', [0, -70], { draw: 'box', radius: 16 }, [560, 40])],

@@ -1,4 +1,4 @@
-import { BLUE, thing } from './forms/scene.ts';
+import { BLUE, ground, thing } from './forms/scene.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -47,7 +47,7 @@ export default drawLevel(
         { fill: '#d9a066' },
       ),
       thing('captain', [-110, -45], 'man-pilot', 130),
-      thing('sea', [0, -330], { draw: 'waves', fill: BLUE, height: 22 }, [770, 220]),
+      ground('sea', -330, { draw: 'waves', fill: BLUE, height: 22 }, 220),
     ],
     ways: [
       sail,

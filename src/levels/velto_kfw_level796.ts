@@ -1,4 +1,4 @@
-import { BLUE, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, ground, thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -14,7 +14,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('sea', [0, -385], { draw: 'waves', fill: BLUE, height: 8 }, [770, 120]),
+      ground('sea', -385, { draw: 'waves', fill: BLUE, height: 8 }, 120),
       thing('base', [0, -330], { draw: 'box', fill: '#d8c4a0', radius: 8 }, [340, 130]),
       trace(
         'gown',

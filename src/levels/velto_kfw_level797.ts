@@ -1,4 +1,4 @@
-import { thing } from './forms/scene.ts';
+import { ground, thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
@@ -13,7 +13,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('ground', [0, -385], { draw: 'box', fill: '#e88d67', radius: 6 }, [770, 90]),
+      ground('ground', -385, { draw: 'box', fill: '#e88d67', radius: 6 }, 90),
       thing('foot', [0, -345], { draw: 'box', fill: '#4a4e69', radius: 14 }, [260, 50]),
       thing('board', [0, 180], { draw: 'box', radius: 14 }, [450, 290]),
       thing('square', [0, 150], { draw: 'box', fill: null, stroke: '#e63946', line: 8, radius: 6 }, [170, 130]),

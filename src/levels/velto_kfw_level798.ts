@@ -1,4 +1,4 @@
-import { thing } from './forms/scene.ts';
+import { ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -13,7 +13,7 @@ export default drawLevel(
   {
     scene: [
       thing('witch', [-235, -15], 'woman-mage', 290),
-      thing('table', [0, -310], { draw: 'box', fill: '#7a5fb0', radius: 10 }, [770, 280]),
+      ground('table', -310, { draw: 'box', fill: '#7a5fb0', radius: 10 }, 280),
       trace(
         'stand',
         [

@@ -1,4 +1,4 @@
-import { BLUE, thing } from './forms/scene.ts';
+import { BLUE, ground, thing } from './forms/scene.ts';
 import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -12,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('table', [0, -350], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 170]),
+      ground('table', -350, { draw: 'box', fill: '#d9a066', radius: 10 }, 170),
       thing('tank', [0, -50], { draw: 'box', fill: '#e8f6ff', radius: 30 }, [600, 440]),
       thing('water', [0, -115], { draw: 'waves', fill: BLUE, height: 12 }, [580, 290]),
       thing('weed', [-240, -190], 'herb', 130),

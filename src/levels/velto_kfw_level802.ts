@@ -1,4 +1,4 @@
-import { GREEN, thing, YELLOW } from './forms/scene.ts';
+import { GREEN, ground, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -22,7 +22,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('ground', [0, -330], { draw: 'waves', fill: GREEN, height: 8 }, [770, 130]),
+      ground('ground', -330, { draw: 'waves', fill: GREEN, height: 8 }, 130),
       thing('cloud', [-240, 230], 'cloud', 150),
       thing('bread', [265, -250], 'baguette-bread', 130),
       thing('foot1', [-160, -270], { draw: 'circle', fill: YELLOW }, 34),

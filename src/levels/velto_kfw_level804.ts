@@ -1,4 +1,4 @@
-import { BLUE, GREEN, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, ground, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -13,7 +13,7 @@ export default drawLevel(
   {
     scene: [
       thing('cloud1', [-270, 330], 'cloud', 130),
-      thing('ground', [0, -350], { draw: 'waves', fill: GREEN, height: 8 }, [770, 170]),
+      ground('ground', -350, { draw: 'waves', fill: GREEN, height: 8 }, 170),
       trace(
         'tail',
         [

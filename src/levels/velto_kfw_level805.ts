@@ -1,4 +1,4 @@
-import { thing } from './forms/scene.ts';
+import { ground, thing } from './forms/scene.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -12,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('track', [0, -290], { draw: 'box', fill: '#e88d67', radius: 8 }, [770, 190]),
+      ground('track', -290, { draw: 'box', fill: '#e88d67', radius: 8 }, 190),
       trace(
         'lane',
         [

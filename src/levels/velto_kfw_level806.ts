@@ -1,4 +1,4 @@
-import { thing, YELLOW } from './forms/scene.ts';
+import { ground, thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -16,7 +16,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('straw', [0, -385], { draw: 'waves', fill: YELLOW, height: 8 }, [770, 110]),
+      ground('straw', -385, { draw: 'waves', fill: YELLOW, height: 8 }, 110),
       ...[-1, 1].map((side) =>
         trace(
           `stand${side}`,

@@ -1,4 +1,4 @@
-import { GREEN, thing } from './forms/scene.ts';
+import { GREEN, ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -13,7 +13,7 @@ export default drawLevel(
   {
     scene: [
       thing('eagle', [180, 270], 'eagle', 240),
-      thing('grass', [0, -330], { draw: 'waves', fill: GREEN, height: 10 }, [770, 180]),
+      ground('grass', -330, { draw: 'waves', fill: GREEN, height: 10 }, 180),
       ...[-100, 100].map((x, i) => thing(`leg${i}`, [x, -215], { draw: 'box', fill: '#7ac74f', radius: 20 }, [76, 80])),
       trace(
         'tail',

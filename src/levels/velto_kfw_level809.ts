@@ -1,4 +1,4 @@
-import { thing } from './forms/scene.ts';
+import { ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -25,7 +25,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('sand', [0, -370], { draw: 'waves', height: 8 }, [770, 150]),
+      ground('sand', -370, { draw: 'waves', height: 8 }, 150),
       ...[-1, 1].map((side) =>
         trace(
           `arm${side}`,

@@ -1,4 +1,4 @@
-import { BLUE, thing } from './forms/scene.ts';
+import { BLUE, ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -30,7 +30,7 @@ export default drawLevel(
     praise: '渔夫：我钓到了一个教训。',
   },
   {
-    scene: [thing('sea', [0, -300], { draw: 'waves', fill: BLUE, height: 16 }, [770, 270])],
+    scene: [ground('sea', -300, { draw: 'waves', fill: BLUE, height: 16 }, 270)],
     gone: [
       thing('mermaid', [0, -90], 'own/mermaid-scared', [340, 290]),
       ...net,

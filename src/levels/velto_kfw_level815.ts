@@ -1,4 +1,4 @@
-import { thing } from './forms/scene.ts';
+import { ground, thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -13,7 +13,7 @@ export default drawLevel(
   {
     scene: [
       thing('sky', [-230, 320], 'cloud', 130),
-      thing('bridge', [0, -345], { draw: 'box', fill: '#b9b3a9', radius: 8 }, [770, 130]),
+      ground('bridge', -345, { draw: 'box', fill: '#b9b3a9', radius: 8 }, 130),
       ...[-1, 1].map((side) =>
         trace(
           `leg${side}`,

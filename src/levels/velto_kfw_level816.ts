@@ -1,4 +1,4 @@
-import { BLUE, CREAM, thing } from './forms/scene.ts';
+import { BLUE, CREAM, ground, thing } from './forms/scene.ts';
 import { arc, drawLevel } from './sets/drawing.ts';
 import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
@@ -12,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('road', [0, -360], { draw: 'box', fill: '#c9c3b8', radius: 6 }, [770, 140]),
+      ground('road', -360, { draw: 'box', fill: '#c9c3b8', radius: 6 }, 140),
       thing('mechanic', [-120, 170], 'man-mechanic', 270),
       thing('cart', [0, -60], { draw: 'box', fill: BLUE, radius: 18 }, [560, 240]),
       thing('sign', [0, -45], { draw: 'box', fill: CREAM, radius: 12 }, [300, 110]),

@@ -11,7 +11,7 @@ import {
   spawn,
 } from '../engine/actions.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { GREEN, hidden, level, tap, thing } from './forms/scene.ts';
+import { GREEN, ground, hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level835 extends StepLevel {
@@ -68,7 +68,7 @@ export default level(
       [-310, 190],
     ].map(([x, y], i) => thing(`spark${i}`, [x, y], 'star', 36)),
     hidden(thing('star', [250, 300], 'glowing-star', 110)),
-    thing('ground', [0, -300], { draw: 'waves', fill: GREEN, height: 10 }, [760, 250]),
+    ground('ground', -300, { draw: 'waves', fill: GREEN, height: 10 }, 250),
     thing('tree2', [270, -110], 'deciduous-tree', 220, { click: tap('onBtn', 1) }),
     thing('tree1', [-60, -200], 'palm-tree', 370, { anchor: [0.5, 0] }),
     hidden(thing('monster2', [-60, 140], 'alien-monster', 130)),

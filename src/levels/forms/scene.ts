@@ -75,8 +75,8 @@ export class Across extends Component {
 }
 
 /** Ground, water and the like. */
-export const ground = (name: string, y: number, look: Look, height: number): NodeData =>
-  thing(name, [0, y], look, [DESIGN.width + 40, height], { parts: [use(Across)] });
+export const ground = (name: string, y: number, look: Look, height: number, rest: Rest = {}): NodeData =>
+  thing(name, [0, y], look, [DESIGN.width + 40, height], { parts: [use(Across)], ...rest });
 
 /** Something hidden in a picture, seen faintly until it is found. */
 export const spot = (index: number, at: Spot, look: Look, size: number, rest: Rest = {}): NodeData =>
