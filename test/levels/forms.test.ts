@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { Node } from '../../src/engine/node.ts';
+import { readPrefab, resourcesIn } from '../../src/engine/resources.ts';
 import { instantiate, type Prefab } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { AutoLevel } from '../../src/levels/forms/auto.ts';
@@ -296,4 +297,10 @@ test('a finger that rolls still taps; things held by two hands are both put down
   await game.lift('dog', 1);
   await game.lift('cow', 2);
   expect(game.find('Touched').get(Touched)?.down).toEqual(['dog', 'cow']);
+});
+
+test('pictures of answers find what they show in their levels', async () => {
+  const pictures = resourcesIn('velto_kfw/prefab/tip/velto_kfw_tip');
+  expect(pictures.length).toBeGreaterThan(0);
+  for (const picture of pictures) instantiate(await readPrefab(picture));
 });

@@ -17,9 +17,14 @@ interface Solution {
   line?: string;
 }
 
+function find({ root }: Prefab, name: string): NodeData {
+  const found = root.children?.find((node) => node.name === name);
+  if (!found) throw new Error(`${root.name}: nothing called "${name}"`);
+  return found;
+}
+
 /** Where a thing of a level's scene lies. */
-export const placeOf = ({ root }: LevelPrefab, name: string): NodeData['at'] =>
-  root.children?.find((node) => node.name === name)?.at;
+export const placeOf = (level: LevelPrefab, name: string): NodeData['at'] => find(level, name).at;
 
 const bare = ({ parts, click, blocks, children = [], ...look }: NodeData): NodeData => ({
   ...look,
@@ -52,10 +57,11 @@ function bounds(nodes: NodeData[]) {
 /** A level's own picture with its secret in plain sight. */
 export function solved(
   name: string,
-  { root }: LevelPrefab,
+  level: LevelPrefab,
   { show = PLAIN, lit, ring, moved = {}, line }: Solution,
 ): Prefab {
-  const things = (root.children ?? [])
+  for (const thing of Object.keys(moved)) find(level, thing);
+  const things = (level.root.children ?? [])
     .filter((node) => show.test(node.name))
     .map(bare)
     .map((node) => (lit?.test(node.name) ? { ...node, opacity: 255, hidden: false } : node))
