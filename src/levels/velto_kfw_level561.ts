@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel } from './forms/drop.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
 import { onScrub } from './forms/rub.ts';
 import { hidden, level, tap, text, thing } from './forms/scene.ts';
 
@@ -20,6 +20,12 @@ export class velto_kfw_level561 extends DropLevel {
       () => this.autoSolve(),
       () => this.isMoving && !this.isEnd,
     );
+  }
+
+  /** A tap already shows a trace of it. */
+  protected override released({ item, tap }: Release): void {
+    if (tap) item.opacity = Math.min(item.opacity + 30, 252);
+    this.clickMusic();
   }
 
   protected override autoSolve(): void {

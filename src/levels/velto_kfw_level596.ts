@@ -24,7 +24,9 @@ export class velto_kfw_level596 extends DropLevel {
       );
   }
 
-  protected override released({ item, i, path }: Release): void {
+  protected override released({ item, i, path, tap }: Release): void {
+    // Whoever rubs may lift the finger now and then.
+    if (i === this.last && !tap) return;
     this.onBtn({ target: item }, i);
     this.after(path > 1 ? 0.5 : 0, () => this.slideHome(i));
   }

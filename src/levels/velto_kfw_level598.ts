@@ -1,4 +1,5 @@
 import { repeatForever, scaleTo } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
@@ -7,6 +8,7 @@ import { hidden, level, thing } from './forms/scene.ts';
 /** The lamp that was on a moment ago is still warm: a resting finger feels it. */
 export class velto_kfw_level598 extends DropLevel {
   bulbSpriteFrame = 'light-bulb';
+  glow = node();
   timer1 = 0;
   protected override readonly rightId = 2;
   protected override readonly raise = false;
@@ -21,19 +23,23 @@ export class velto_kfw_level598 extends DropLevel {
   protected override tick(dt: number): void {
     if (this.isEnd) return;
     this.timer1 = this.warmed() ? this.timer1 + dt : 0;
+    this.glow.active = this.timer1 > 0;
+    this.glow.opacity = 170 * this.timer1;
     if (this.timer1 >= 1.5) this.autoSolve();
   }
 
-  protected override released({ item }: Release): void {
-    this.onBtn({ target: item }, 2);
+  protected override released({ item, i }: Release): void {
+    if (i === 1) this.clickMusic();
+    else this.onBtn({ target: item }, 2);
   }
 
   protected override autoSolve(): void {
     const [, bulb] = this.bagArray;
-    const glow = bulb.child(0) as Node;
+    const { glow } = this;
     this.isFinsh = true;
     this.relook(bulb, this.bulbSpriteFrame);
     glow.active = true;
+    glow.opacity = 255;
     glow.run(repeatForever(scaleTo(0.3, 0.9), scaleTo(0.3, 1)));
     this.onBtn({ target: bulb }, 2);
   }

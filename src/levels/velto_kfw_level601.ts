@@ -2,7 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { answer, text, thing, word } from './forms/scene.ts';
+import { answer, group, text, thing, word } from './forms/scene.ts';
 
 /** The piece settles in a gap. */
 export class velto_kfw_level601 extends DropLevel {
@@ -39,7 +39,12 @@ export default dropLevel(
     answer: '30 秒。把题目里的“秒”拖到“30”后面的空格里。',
     praise: '走 90 米要 30 分钟的，那是蜗牛。',
   },
-  ['unit', thing('gap', [75, 30], { draw: 'box', dash: [9, 8], radius: 10 }, [90, 90])],
+  [
+    'unit',
+    group('gap', [75, 30], [thing('frame', [0, 0], { draw: 'box', dash: [9, 8], radius: 10 }, [90, 90])], {
+      size: [270, 120],
+    }),
+  ],
   [
     wrong('item1', 190, '30 分钟'),
     thing('item2', [0, 30], { draw: 'box' }, [430, 120]),

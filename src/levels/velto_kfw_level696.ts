@@ -1,4 +1,4 @@
-import { call, delay, jumpBy, moveBy, moveTo, rotateTo, sequence } from '../engine/actions.ts';
+import { call, delay, jumpBy, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
@@ -26,8 +26,8 @@ export class velto_kfw_level696 extends DropLevel {
 
   protected override right(): void {
     const [pig, cat] = this.bagArray;
-    const { x, y } = this.initPos[5].pos;
-    pig.run(sequence(moveTo(0.1, x, y + 100), moveBy(0.3, 0, -320)));
+    pig.run(sequence(moveTo(0.1, -255, 210), moveTo(0.3, -255, -160)));
+    pig.run(sequence(delay(0.2), rotateTo(0.2, -30)));
     this.plank.run(sequence(delay(0.2), rotateTo(0.2, -30)));
     cat.run(
       sequence(

@@ -69,7 +69,7 @@ prove({
   558: { wrong: [drag('item1', 'item2')], right: [tap('redCircle')] },
   559: { wrong: [tap('item2')], right: [rub('item2')] },
   560: { wrong: [tap('item1')], right: [rub('item1')] },
-  561: { wrong: [tap('item')], right: [rub('item')] },
+  561: { wrong: [tap('561-1')], right: [rub('item')] },
   562: { wrong: [tap('item1')], right: [tap('562-1'), wait(0.3), drag('item1', { x: 740, y: 900 })] },
   563: { wrong: [tap('young')], right: [drag('item1', 'item2')] },
   564: [
@@ -134,7 +134,7 @@ prove({
   595: { wrong: [count(1)], right: [tap('clearBtn', 'okBtn')] },
   596: { wrong: [drag('item1', { x: 375, y: 600 })], right: [rub('item3')] },
   597: { wrong: [tap('item2')], right: [rub('item1')] },
-  598: { wrong: [push('item2', 1)], right: [push('item2', 1.6)] },
+  598: { wrong: [push('item1', 1)], right: [push('item2', 1.6)] },
   599: { wrong: [tap('item6')], right: [wait(1), drag('hurdle1', by('hurdle1', 0, -90)), tap('item6')] },
 });
 
