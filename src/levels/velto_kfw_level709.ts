@@ -1,8 +1,8 @@
 import { fadeIn, moveTo } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { node, nodes } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
-import { carry } from './forms/carry.ts';
+import { carry, lure } from './forms/carry.ts';
 import { CounterLevel, counterLevel } from './forms/numbers.ts';
 import { thing } from './forms/scene.ts';
 
@@ -11,12 +11,14 @@ export class velto_kfw_level709 extends CounterLevel {
   pencil = node();
   sheet = node();
   paper = node('rubbing');
+  tools = nodes('tool');
   protected readonly answer = 9;
 
   override onLoad(): void {
     super.onLoad();
     const { pencil, sheet, paper } = this;
     const home = pencil.position;
+    for (const tool of this.tools) lure(this, tool, within(-400, 450));
     carry(this, pencil, {
       step: within(-400, 450),
       moved: () => {
@@ -62,6 +64,8 @@ export default counterLevel(
       220,
       { opacity: 0 },
     ),
-    thing('pencil', [270, 120], 'pencil', 170),
+    thing('tool1', [275, 275], 'magnifying-glass-tilted-left', 130),
+    thing('tool2', [275, 20], 'flashlight', 130),
+    thing('pencil', [275, 145], 'pencil', 140),
   ],
 );

@@ -32,20 +32,23 @@ export class velto_kfw_level714 extends SpotsLevel {
 }
 
 const crowd = rows(16, 4, [160, 165], -10);
+/** Those who peep out between the others. */
+const behind = rows(9, 3, [160, 165], -26);
+const BARE = 8;
 
 export default level(
   velto_kfw_level714,
   {
     ask: '有一个人没戴口罩，找出来！',
     hint: '他也不是小孩了，还躲猫猫。',
-    answer: '右下方两个人中间，露着半张笑脸的那位。',
+    answer: '后面还站着人：右下角四个人中间，微微笑的那位。',
     praise: '火眼金睛！他已经去补戴口罩了。',
   },
   [
     thing('pic', [0, -10], { draw: 'box', fill: '#e8f4ff' }, [690, 720]),
     {
       name: 'redCircle',
-      at: [80, -175],
+      at: behind[BARE],
       children: [
         {
           ...spot(0, [0, 0], { draw: 'ring' }, 110),
@@ -54,7 +57,9 @@ export default level(
         },
       ],
     },
-    thing('hidden', [80, -175], 'grinning-face', 90),
+    ...behind.map((at, i) =>
+      thing(`behind${i}`, at, i === BARE ? 'slightly-smiling-face' : 'face-with-medical-mask', 104),
+    ),
     ...crowd.map((at, i) => thing(`face${i}`, at, 'face-with-medical-mask', 140)),
   ],
 );

@@ -55,7 +55,7 @@ export default dropLevel(
       z: -1,
       scale: 0.5,
       children: [
-        ground('item9', 0, { draw: 'box', fill: '#f1dcc3', radius: 30 }, 1500),
+        ground('item9', 0, { draw: 'box', fill: '#f1dcc3', radius: 30 }, 1500, { scale: [2, 1] }),
         thing('bed', [-380, 520], 'bed', 420),
         thing('window', [330, 560], 'window', 280),
         thing('item1', [-50, -20], 'socks', 150),

@@ -5,9 +5,9 @@ import { digit, match, placeIn } from './forms/matches.ts';
 export class velto_kfw_level738 extends DropLevel {
   protected override readonly targets = 1;
 
-  protected override released({ item, i, path, hits }: Release): void {
+  protected override released({ item, i, path, tap, hits }: Release): void {
     this.clickMusic();
-    if (i === this.last - 1 && hits.length) this.isFinsh = true;
+    if (i === this.last - 1 && hits.length && !tap) this.isFinsh = true;
     if (i !== this.last) this.onBtn({ target: item }, 0);
     this.after(path > 1 ? 0.5 : 0, () => {
       if (!this.isFinsh) this.slideHome(i);
@@ -46,6 +46,6 @@ export default dropLevel(
   [
     ...others,
     ...matches.filter(({ name }) => name === 'piece'),
-    { name: 'place', at: placeIn([-278, 60], 'middle'), size: [70, 40] },
+    { name: 'place', at: placeIn([-278, 60], 'middle'), size: [50, 130] },
   ],
 );

@@ -5,29 +5,43 @@ import { DropLevel, dropLevel } from './forms/drop.ts';
 import { onLift, swellWith, touched } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 
+/** How long a touched book counts as held: some glasses feel two fingers only. */
+const MEMORY = 1.5;
+
 /** Only children choose. */
 export class velto_kfw_level740 extends DropLevel {
-  /** Which books are held, or were a moment ago: some glasses feel two fingers only. */
   private readonly held = new Set<number>();
 
   override setUpTouch(book: Node, i: number): void {
     swellWith(book, [book], () => !this.isEnd);
     manyFingers(book);
     const touches = touched(book);
+    const homework = i === 3;
     book.on('touch-start', () => {
       if (this.isEnd) return;
       this.held.add(i);
       this.clickMusic();
-      if (![0, 1, 2].every((one) => this.held.has(one))) return;
-      this.isFinsh = !this.held.has(3);
-      this.onBtn({ target: book }, 0);
+      if (this.all) this.judge(book);
     });
     onLift(book, () => {
-      this.after(2, () => {
-        if (!touches()) this.held.delete(i);
+      if (homework) {
+        this.held.delete(i);
+        this.judge(book);
+        return;
+      }
+      this.after(MEMORY, () => {
+        if (!touches() && this.held.delete(i) && !this.held.size) this.judge(book);
       });
-      this.onBtn({ target: book }, 0);
     });
+  }
+
+  private get all(): boolean {
+    return [0, 1, 2].every((one) => this.held.has(one));
+  }
+
+  private judge(book: Node): void {
+    this.isFinsh = this.all && !this.held.has(3);
+    this.onBtn({ target: book }, 0);
   }
 }
 

@@ -1,21 +1,30 @@
-import { call, delay, fadeTo, moveBy, rotateBy, sequence, spawn } from '../engine/actions.ts';
+import { call, delay, fadeTo, moveBy, rotateBy, sequence, spawn, wobble } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { onLift, swellWith, touched } from './forms/gestures.ts';
+import { showBy } from './forms/posture.ts';
 import { onRub } from './forms/rub.ts';
 import { thing } from './forms/scene.ts';
 
-/** One finger holds the bottle, another twists the cap. */
+/** One finger holds the bottle, another twists the cap; a good shake opens it, too. */
 export class velto_kfw_level742 extends DropLevel {
   bubble = node('foam');
+
+  override onLoad(): void {
+    super.onLoad();
+    showBy(this, 'SHAKE', 0.3, () => this.autoSolve());
+  }
 
   override setUpTouch(item: Node, i: number): void {
     const [cap, bottle] = this.bagArray;
     swellWith(item, [bottle], () => !this.isEnd);
     onLift(item, () => {
-      if (!this.isEnd) this.clickMusic();
+      if (this.isEnd) return;
+      this.clickMusic();
+      // Without a hand that holds it, the bottle turns along.
+      if (i === 0) bottle.run(wobble());
     });
     if (i !== 1) return;
     manyFingers(bottle);

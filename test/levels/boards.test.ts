@@ -73,7 +73,7 @@ prove({
     wrong: [...[1, 2, 3].map((i) => drag(`item${i}`, `item${i + 4}`)), strip('item4', 60)],
     right: [1, 2, 3, 4].map((i) => drag(`item${i}`, `item${i + 4}`)),
   },
-  740: { wrong: [tap('item4'), wait(1)], right: [holding(['item1', 'item2', 'item3'], nothing)] },
+  740: { wrong: [tap('item1'), wait(2)], right: [holding(['item1', 'item2', 'item3'], nothing)] },
   741: { wrong: [drag('item1', 'item5')], right: [drag('item3', side), drag('item1', 'item5')] },
   742: [strip('item1', 90), holding(['item2'], strip('item1', 90))],
   743: { wrong: [drag('item1', 'item4')], right: [holding(['item2'], drag('item1', 'item4'))] },
@@ -84,4 +84,5 @@ test('who has but two fingers takes three books one after the other', async () =
   await place(740);
   await tap('item1', 'item2', 'item3')();
   expect(game.log.events).toContain('game_success1');
+  expect(game.log.sounds).not.toContain('velto_kfw_error');
 });

@@ -104,6 +104,8 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [drag('item2', 'item5'), wait(0.3), drag('item1', at(-230, 0)), wait(0.3), tap('item1')],
   ],
   [730, 'the clouds above the crops', [drag('item1', at(-60, 120)), drag('item2', at(60, 120))]],
+  [738, 'the match higher up in the nought', [drag('piece', by('place', 0, 50))]],
+  [742, 'the bottle shaken', [gesture('SHAKE')]],
   [741, 'the shoe beside the foot', [drag('item3', by('item3', -170, 0)), drag('item1', 'item5')]],
   [
     838,
