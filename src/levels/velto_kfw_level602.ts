@@ -15,12 +15,12 @@ export class velto_kfw_level602 extends velto_kfw_level601 {
   /** One stroke above the fire puts it out. */
   protected override settle(piece: Node): void {
     const { x, y } = this.bagArray[1];
-    piece.run(sequence(moveTo(0.1, x - 5, y - 45), scaleTo(0.1, 1.9)));
+    piece.run(sequence(moveTo(0.1, x - 5, y - 15), scaleTo(0.1, 1.9)));
     this.bulbSprite.look = this.bulbSpriteFrame;
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[1], 150, -270);
+    this.tickBy(this.bagArray[1], 150, -240);
   }
 }
 
@@ -43,7 +43,7 @@ export default dropLevel(
     answer: '把题目里的“一”盖在“火”上，就成了“灭”。',
     praise: '仓颉造字，你造黑灯瞎火。',
   },
-  ['one', group('fire', [5, 193], [], { size: [180, 240] })],
+  ['one', group('fire', [5, 163], [], { size: [180, 300] })],
   [
     thing('lamp', [0, 90], lantern('#ff7a59', '#ffe08a'), [340, 400]),
     text('word', [0, 70], '火', 120),

@@ -16,7 +16,7 @@ export default level(
     praise: '小丁：钥匙齐了，可我家在哪儿来着？',
   },
   [
-    thing('item2', [-240, -250], 'boy', 200, { click: tap('onBtn', 1) }),
+    thing('item2', [240, -250], 'boy', 200, { click: tap('onBtn', 1) }),
     thing('item4', [0, 300], { draw: 'box', fill: '#dff3ff' }, [560, 170], { click: tap('clickMusic') }),
     ...[-175, 0, 175].map((x, i) => thing(`hook${i}`, [x, 355], 'pushpin', 56)),
     thing('key', [-175, 290], 'key', 120),

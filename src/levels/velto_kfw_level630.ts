@@ -1,14 +1,19 @@
 import { node } from '../engine/bindings.ts';
-import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
+/** The egg on the chocolate, or the chocolate on the egg. */
 export class velto_kfw_level630 extends DropLevel {
   pic = node();
   eggSpriteFrame = 'own/egg-chocolate';
-  protected override readonly targets = 1;
+  protected override readonly movers = ALL;
+
+  protected override isTarget(i: number): boolean {
+    return i === 0 || i === this.last;
+  }
 
   protected override released({ item, i, tap, hits }: Release): void {
-    if (i === 0 && hits.length) this.isFinsh = true;
+    if (this.isTarget(i) && hits.length) this.isFinsh = true;
     if (!tap && !this.isFinsh) return;
     this.onBtn({ target: item }, 0);
     this.clickMusic();

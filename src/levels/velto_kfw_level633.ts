@@ -1,5 +1,6 @@
 import { call, fadeTo, jumpBy, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { clip } from '../engine/bindings.ts';
+import { isBeside } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { BLUE, ground, key, tap, thing, YELLOW } from './forms/scene.ts';
 
@@ -14,7 +15,7 @@ export class velto_kfw_level633 extends DropLevel {
   isJump = false;
 
   protected override released({ item, i, hits }: Release): void {
-    if (i === 0 && hits.length) {
+    if (i === 0 && (hits.length || isBeside(item, this.bagArray[1]))) {
       item.active = false;
       this.isFinsh = true;
       this.onBtn({ target: item }, 0);

@@ -107,6 +107,6 @@ export default level(
         }),
       ],
     ),
-    ...NUMBERS.map((n, i) => key(`btn${n}`, [(i - 2) * 138, -270], String(n), tap('clickBtn', n), [122, 122], YELLOW)),
+    ...NUMBERS.map((n, i) => key(`btn${n}`, [(i - 2) * 138, -100], String(n), tap('clickBtn', n), [122, 122], YELLOW)),
   ],
 );
