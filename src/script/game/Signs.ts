@@ -87,18 +87,19 @@ export class Signs extends Aide {
     toast(mysteryText(levelsToMystery(play.level)));
   }
 
+  /** The id by which whoever changes a level finds it. */
   showDevLevel(id: LevelId): void {
     console.log('showDevLevel', id);
-    if (!state.debug) return;
+    if (!state.debug && !import.meta.env.DEV) return;
     if (!this.devLevelLabel) {
       const label = this.node.addChild(new Node('devLevelLabelNode'));
       this.devLevelLabel = label.addComponent(Label);
       label.addComponent(Widget, (edges) => {
-        edges.top = 50;
-        edges.right = 50;
+        edges.top = 140;
+        edges.right = 30;
       });
     }
-    this.devLevelLabel.look = { text: String(id), size: 60, color: '#ff0000' };
+    this.devLevelLabel.look = { text: String(id), size: 30, color: '#ff0000' };
     this.devLevelLabel.node.get(Widget)?.place();
   }
 }
