@@ -1,3 +1,4 @@
+import { moveBy } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import { distance } from '../engine/geometry.ts';
@@ -17,11 +18,11 @@ export class velto_kfw_level189 extends OptionLevel {
     this.home = this.hairNode.node.position;
   }
 
-  /** Nobody is told apart while the wig sits. */
+  /** Found out, he loses it by himself. */
   override onBtn(event: TouchEvent, data: string): void {
-    const bald = distance(this.hairNode.node, this.home) > 90;
-    if (sameData(data, this.rightId) && !bald) this.miss(0);
-    else super.onBtn(event, data);
+    const { node: hair } = this.hairNode;
+    if (this.only1 && sameData(data, this.rightId) && distance(hair, this.home) < 90) hair.run(moveBy(0.3, 0, 150));
+    super.onBtn(event, data);
   }
 }
 
@@ -30,7 +31,7 @@ export default optionLevel(
   {
     ask: '哪张图是男扮女装？',
     hint: '头发是真的吗？',
-    answer: '把第一位的假发拖下来，露出光头，再点他。',
+    answer: '第一位的头发是假的：扯下来，露出光头，再点他。',
     praise: '假发可以摘，尊严不可以。',
   },
   [

@@ -2,7 +2,7 @@ import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { allTouched } from './forms/gestures.ts';
 import { OneCrossLevel } from './forms/options.ts';
-import { INK, level, tap, thing } from './forms/scene.ts';
+import { group, INK, level, tap, thing } from './forms/scene.ts';
 
 /** Held from both ends, the pillar is square and round at once. */
 export class velto_kfw_level225 extends OneCrossLevel {
@@ -63,6 +63,7 @@ export default level(
   [
     thing('hold2', [0, -250], DRUM, [320, 160], { click: tap('onBtn', 2) }),
     thing('shaft', [0, -18], SHAFT, [300, 430]),
+    group('middle', [0, 0], [], { size: [300, 300], click: tap('onBtn', 3) }),
     thing('hold1', [0, 225], SLAB, [320, 170], { click: tap('onBtn', 1) }),
   ],
 );

@@ -1,3 +1,4 @@
+import { wobble } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { type Layer, ORANGE } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -13,6 +14,7 @@ export class velto_kfw_level26 extends ButtonLevel {
 
   override onLoad(): void {
     const held = allTouched(this.btnNode);
+    for (const end of this.btnNode) end.on('touch-start', () => end.run(wobble()));
     this.poll(0.1, () => {
       if (!this.only1 || !held()) return;
       this.lightOnNode.active = true;

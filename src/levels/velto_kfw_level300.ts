@@ -1,10 +1,11 @@
-import { moveTo } from '../engine/actions.ts';
+import { moveTo, wobble } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { onTap } from './forms/gestures.ts';
 import { INK, level, rows, thing } from './forms/scene.ts';
 
 export class velto_kfw_level300 extends AutoLevel {
@@ -14,7 +15,9 @@ export class velto_kfw_level300 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     this.duckMouth.forEach((bill, i) => {
-      this.setUpTouch(bill, this.duck[i]);
+      const duck = this.duck[i];
+      this.setUpTouch(bill, duck);
+      onTap(duck, () => duck.run(wobble()));
     });
   }
 

@@ -1,8 +1,8 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { grab } from '../engine/grab.ts';
+import { grab, type Step } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
-import { isOn } from '../engine/seen.ts';
+import { isOn, seen } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
@@ -17,17 +17,28 @@ export class velto_kfw_level362 extends PointLevel {
   private home = { x: 0, y: 0 };
 
   override onLoad(): void {
-    const { apple, bar } = this;
+    const { apple, bar, girl } = this;
     this.home = apple.position;
-    apple.on('touch-end', () => {
-      if (this.only1 && !this.appleMoving) this.fly();
-    });
+    const live = () => this.only1 && !this.appleMoving;
+    const moved = () => this.met();
+    const below: Step = (item, by) => {
+      const meets = seen(item).moved(by.x, by.y).touches(seen(bar));
+      return meets && bar.y > item.y ? item.position : onScreen(item, by);
+    };
     grab(bar, { live: () => this.only1, step: onScreen });
-    this.decoys(this.girl);
+    grab(apple, { live, step: onScreen, moved, let: ({ tap }) => tap && this.fly() });
+    grab(girl, { live, step: below, moved, let: ({ tap, end }) => tap && this.onBtnWrong(end) });
   }
 
   protected override tick(): void {
     if (this.appleMoving) this.checkResult();
+  }
+
+  /** Apple and girl were brought together by hand, unless the bar was in the way. */
+  private met(): boolean {
+    this.checkResult();
+    if (this.only1 && isOn(this.apple, this.face)) this.fly();
+    return this.appleMoving || !this.only1;
   }
 
   private fly(): void {
@@ -47,7 +58,7 @@ export class velto_kfw_level362 extends PointLevel {
   }
 
   checkResult(): void {
-    if (!this.only1 || !isOn(this.apple, this.bar)) return;
+    if (!this.only1 || !seen(this.apple).touches(seen(this.bar))) return;
     this.only1 = false;
     this.appleMoving = false;
     this.apple.stopAllActions();
@@ -67,7 +78,7 @@ export default level(
   {
     ask: '吃到苹果。',
     hint: '路上有东西挡着。',
-    answer: '先把中间的木条拖开，再点苹果，它会自己飞过来。',
+    answer: '先把中间的木条拖开，再点苹果，它会自己飞到嘴边。',
     praise: '一天一苹果，难题远离我。',
   },
   [

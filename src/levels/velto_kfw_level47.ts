@@ -1,4 +1,4 @@
-import { call, fadeIn, fadeOut, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
+import { call, fadeIn, fadeOut, moveTo, rotateBy, sequence, spawn, wobble } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { PostureConfirm } from './forms/posture.ts';
@@ -17,7 +17,7 @@ export class velto_kfw_level47 extends PostureConfirm {
     super.onLoad();
     onSwipe(
       this.dartNode,
-      (way) => way === 'right' && this.dartAction(),
+      (way) => (way === 'right' ? this.dartAction() : this.dartNode.run(wobble())),
       () => this.free,
     );
   }

@@ -8,15 +8,17 @@ import { type Answer, AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
 
+const nosed = (length: number): Look => ({
+  draw: 'layers',
+  layers: [
+    { look: 'girl', size: [210, 210] },
+    { look: { draw: 'box', fill: '#ed9200', radius: 11, line: 3 }, size: [length, 24], at: [7 - length / 2, -33] },
+  ],
+});
+
 export class velto_kfw_level512 extends AutoLevel {
   girlSprite = part(Sprite, 'girl');
-  girlSpriteFrame: Look = {
-    draw: 'layers',
-    layers: [
-      { look: 'girl', size: [210, 210] },
-      { look: { draw: 'box', fill: '#ed9200', radius: 11, line: 3 }, size: [150, 24], at: [-68, -33] },
-    ],
-  };
+  girlSpriteFrame = nosed(150);
 
   override onLoad(): void {
     super.onLoad();
@@ -33,7 +35,18 @@ export class velto_kfw_level512 extends AutoLevel {
       if (start.y - location.y > 10) {
         this.unmask();
         this.playBtnSound();
-      } else this.onBtn({ target: girl.parent as Node }, 2);
+      } else {
+        if (!this.isFinsh) this.twitch();
+        this.onBtn({ target: girl.parent as Node }, 2);
+      }
+    });
+  }
+
+  /** Touched, she gives herself away for a moment. */
+  private twitch(): void {
+    this.girlSprite.look = nosed(50);
+    this.after(0.7, () => {
+      if (!this.isFinsh) this.girlSprite.look = 'girl';
     });
   }
 

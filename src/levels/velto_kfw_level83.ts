@@ -2,7 +2,7 @@ import { thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level83 extends ConfirmTyped {
-  answers = ['中国话'];
+  answers = ['中国话', '普通话'];
 }
 
 export default typedLevel(
@@ -10,7 +10,7 @@ export default typedLevel(
   {
     ask: '我们的航天员上了太空，\n第一句说的什么话？（三个字）',
     hint: '不是问内容，是问语言。',
-    answer: '中国话。不管说的哪一句，都是中国话。',
+    answer: '写“中国话”。不管说的哪一句，都是中国话。',
     praise: '太空信号良好，掌声已收到。',
   },
   [

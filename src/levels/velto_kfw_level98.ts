@@ -5,6 +5,15 @@ export class velto_kfw_level98 extends OptionLevel {
   rightId = 9;
 }
 
+/** Pointing at the only man among them counts as well. */
+const TRAVELLERS = [
+  ['man-bald-light', 9],
+  ['monkey-face', 7],
+  ['pig-face', 8],
+  ['man-beard-light', 11],
+  ['horse-face', 12],
+] as const;
+
 export default optionLevel(
   velto_kfw_level98,
   {
@@ -14,9 +23,7 @@ export default optionLevel(
     praise: '师父又被妖怪认出来了。',
   },
   [
-    ...['man-bald-light', 'monkey-face', 'pig-face', 'man-beard-light', 'horse-face'].map((look, i) =>
-      thing(look, [(i - 2) * 136, 290], look, 124),
-    ),
+    ...TRAVELLERS.map(([look, data], i) => thing(look, [(i - 2) * 136, 290], look, 124, { click: tap('onBtn', data) })),
     ...answers(
       2,
       [

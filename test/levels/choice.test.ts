@@ -8,7 +8,7 @@ prove({
   },
   169: { wrong: [tap('num1', 'img')], right: [tap('num5')] },
   187: { wrong: [tap('num1')], right: [tap('num4')] },
-  189: { wrong: [tap({ x: 190, y: 700 })], right: [drag('img1-1', { x: 375, y: 600 }), tap({ x: 190, y: 700 })] },
+  189: { wrong: [tap('img2')], right: [drag('img1-1', { x: 375, y: 600 }), tap({ x: 190, y: 700 })] },
   196: { wrong: [tap('wire')], right: [drag('rice', 'cooker')] },
   197: { wrong: [tap('man1')], right: [tap('ringhtBtn')] },
   198: { wrong: [tap('btn1')], right: [drag('water', { x: 680, y: 1000 })] },

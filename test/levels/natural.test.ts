@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { touches } from '../../src/engine/touch.ts';
-import { by, drag, hold as gesture, type Move, pinch, place, rub, tap, wait } from './prove.ts';
+import { by, drag, hold as gesture, type Move, pinch, place, rub, tap, type, wait } from './prove.ts';
 
 /** As scenes count: from the middle of the screen. */
 const at = (x: number, y: number) => ({ x: 375 + x, y: 667 + y });
@@ -28,6 +28,17 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [333, 'the word on the wood', [drag('fireWord', 'point')]],
   [351, 'a press on seeing the fourth light', [tap('greenLongBtn'), wait(1.4), tap('greenLongBtn')]],
   [357, 'the plug straight across', [drag('plug', by('plug', 340, 0))]],
+  [82, 'his other name', [type('editBox', '阎罗王'), tap('okBtn')]],
+  [83, 'what it is called at school', [type('editBox', '普通话'), tap('okBtn')]],
+  [98, 'the monk himself', [tap('man-bald-light')]],
+  [189, 'the man under his wig', [tap({ x: 190, y: 700 })]],
+  [362, 'the apple brought to her', [drag('bar', by('bar', 0, -430)), drag('apple', 'face')]],
+  [
+    362,
+    'the apple led round the bar',
+    [drag('apple', at(-370, 280)), drag('apple', at(-370, -250)), drag('apple', 'face')],
+  ],
+  [362, 'the girl led to the apple', [drag('bar', by('bar', 0, -430)), drag('girl', 'apple')]],
   [380, 'a tap on the word', [tap('point')]],
   [380, 'the word after the car has fallen', [wait(5.6), drag('point', by('point', 60, 0))]],
   [407, 'a press on seeing green', [tap('goBtn'), wait(1.6), tap('goBtn')]],
