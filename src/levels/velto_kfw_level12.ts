@@ -1,4 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
+import { distance } from '../engine/geometry.ts';
+import { grab } from '../engine/grab.ts';
+import { onScreen } from './forms/area.ts';
 import { DragLevel, lies } from './forms/drag.ts';
 import { draggable, level, thing, word } from './forms/scene.ts';
 
@@ -6,10 +9,17 @@ export class velto_kfw_level12 extends DragLevel {
   pigNode = nodes('pig');
   plateNode = nodes('plate');
 
-  /** Each bun on a plate of its own. */
+  override onLoad(): void {
+    super.onLoad();
+    for (const plate of this.plateNode) grab(plate, { live: () => this.only1, step: onScreen, raise: false });
+  }
+
+  /** Each bun on a plate of its own, or any on both plates, one in the other. */
   protected right(): boolean {
     const on = (bun: number, plate: number) => lies(this.pigNode[bun], this.plateNode[plate], [-180, 180], [-50, 150]);
-    return (on(0, 0) && on(1, 1)) || (on(0, 1) && on(1, 0));
+    const [first, second] = this.plateNode;
+    const piled = distance(first, second) < 70;
+    return (on(0, 0) && on(1, 1)) || (on(0, 1) && on(1, 0)) || (piled && (on(0, 0) || on(1, 0)));
   }
 }
 

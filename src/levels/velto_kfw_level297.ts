@@ -2,17 +2,20 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
 import { screen } from '../engine/screen.ts';
+import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { carry } from './forms/carry.ts';
-import { group, hidden, level, tap, thing } from './forms/scene.ts';
+import { carry, lure } from './forms/carry.ts';
+import { group, hidden, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level297 extends AutoLevel {
   sunNode = node('person');
   mountainNode = node();
+  digger = node();
   mountainNode2 = node('saved');
 
   override onLoad(): void {
     super.onLoad();
+    lure(this, this.digger, onScreen);
     const home = this.sunNode.position;
     let back = false;
     carry(this, this.sunNode, {
@@ -66,6 +69,6 @@ export default level(
         [thing('flat', [100, -110], 'mountain', 400), thing('happy', [-190, -125], 'man-dancing-light', 330)],
       ),
     ),
-    thing('digger', [285, -365], 'hammer', 130, { click: tap('onBtn', 1) }),
+    thing('digger', [285, -365], 'hammer', 130),
   ],
 );

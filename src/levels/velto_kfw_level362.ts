@@ -22,7 +22,8 @@ export class velto_kfw_level362 extends PointLevel {
     const live = () => this.only1 && !this.appleMoving;
     const moved = () => this.met();
     const below: Step = (item, by) => {
-      const meets = seen(item).moved(by.x, by.y).touches(seen(bar));
+      const from = seen(item);
+      const meets = from.and(from.moved(by.x, by.y)).touches(seen(bar));
       return meets && bar.y > item.y ? item.position : onScreen(item, by);
     };
     grab(bar, { live: () => this.only1, step: onScreen });

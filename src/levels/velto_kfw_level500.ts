@@ -6,14 +6,15 @@ export class velto_kfw_level500 extends CounterLevel {
   protected readonly answer = 10;
 }
 
-/** A sum of animals, and of eggs that look like nothing. */
+/** A sum of animals, and of eggs that look like nothing, up to the sign. */
 const line = (y: number, looks: string[], words: string): NodeData[] => [
-  ...looks.map((look, i) =>
-    look === '0'
-      ? text(`egg${y}`, [-250 + i * 115, y], '0', 84)
-      : thing(`pic${y}${i}`, [-250 + i * 115, y], look, 108, { click: tap('clickMusic') }),
-  ),
-  text(`line${y}`, [-250 + looks.length * 115, y], words, 64, { anchor: [0, 0.5] }),
+  ...looks.map((look, i) => {
+    const x = 180 - (looks.length - i) * 115;
+    return look === '0'
+      ? text(`egg${y}${i}`, [x, y], '0', 84)
+      : thing(`pic${y}${i}`, [x, y], look, 108, { click: tap('clickMusic') });
+  }),
+  text(`line${y}`, [140, y], words, 64, { anchor: [0, 0.5] }),
 ];
 
 export default counterLevel(

@@ -35,15 +35,13 @@ export class velto_kfw_level512 extends AutoLevel {
       if (start.y - location.y > 10) {
         this.unmask();
         this.playBtnSound();
-      } else {
-        if (!this.isFinsh) this.twitch();
-        this.onBtn({ target: girl.parent as Node }, 2);
-      }
+      } else this.onBtn({ target: girl.parent as Node }, 2);
     });
   }
 
-  /** Touched, she gives herself away for a moment. */
-  private twitch(): void {
+  /** After a wrong answer she nearly gives herself away. */
+  override init(): void {
+    if (this.isFinsh) return;
     this.girlSprite.look = nosed(50);
     this.after(0.7, () => {
       if (!this.isFinsh) this.girlSprite.look = 'girl';

@@ -46,7 +46,10 @@ prove({
     ],
   },
   361: { wrong: [tap('pirate')], right: [drag('hook1', { x: 580, y: 627 })] },
-  362: { wrong: [tap('apple'), wait(2)], right: [drag('bar', { x: 740, y: 260 }), tap('apple')] },
+  362: {
+    wrong: [drag('girl', 'apple'), tap('apple'), wait(2)],
+    right: [drag('bar', { x: 740, y: 260 }), tap('apple')],
+  },
   363: { wrong: [tap('orangutan1')], right: [drag('stone', 'orangutan5')] },
   383: { wrong: [tap('mouse')], right: [hold('SHAKE')] },
   385: { wrong: [tap('fish', 'fish', 'fish', 'okBtn')], right: [tap(...Array(7).fill('addBtn'), 'okBtn')] },
