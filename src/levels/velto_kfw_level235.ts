@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { onWag } from './forms/gestures.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
@@ -9,6 +10,15 @@ export class velto_kfw_level235 extends PostureLevel {
   btn6 = node('btn6');
   protected readonly gesture = 'SHAKE';
   protected override readonly seconds = 0.2;
+
+  override onLoad(): void {
+    super.onLoad();
+    onWag(
+      this.btn3,
+      () => this.solve(),
+      () => this.only1,
+    );
+  }
 
   protected override solve(): void {
     this.btn3.active = false;

@@ -1,14 +1,21 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { onWag } from './forms/gestures.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { ground, hidden, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level236 extends PostureLevel {
+  bottle = node('btn1');
   /** The cork, and the foam after it. */
   btn2 = node('btn2');
   btn3 = node('btn3');
   protected readonly gesture = 'SHAKE';
   protected override readonly seconds = 0.2;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const part of [this.bottle, this.btn2]) onWag(part, () => this.solve());
+  }
 
   protected override solve(): void {
     if (!this.only1) return;

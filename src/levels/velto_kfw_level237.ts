@@ -1,15 +1,22 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { onWag } from './forms/gestures.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { ground, hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level237 extends PostureLevel {
+  tree = node();
   /** The bird in the tree, and where it lands. */
   btn2 = node('btn2');
   btn3 = node('btn3');
   protected readonly gesture = 'SHAKE';
   protected override readonly seconds = 0.2;
+
+  override onLoad(): void {
+    super.onLoad();
+    onWag(this.tree, () => this.solve());
+  }
 
   protected override solve(): void {
     if (!this.only1) return;

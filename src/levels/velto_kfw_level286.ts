@@ -1,6 +1,6 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { watchPosture } from './forms/posture.ts';
+import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { BLUE, group, hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -9,19 +9,23 @@ export class velto_kfw_level286 extends TouchLevel {
   sleepBoyRoot = node();
   awakeBoy = node();
   touchNodeGroup = nodes('drowning');
+  asleep = node();
   protected override readonly pause = 1;
 
   override onLoad(): void {
     this.decoys(...this.touchNodeGroup);
-    const shake = watchPosture(this, 'SHAKE', 0.2, () => {
-      if (!this.only1) return;
-      this.only1 = false;
-      shake.stop();
-      this.sleepBoyRoot.active = false;
-      this.awakeBoy.active = true;
-      common.addVibrate();
-      this.after(1, () => this.playRightAction());
-    });
+    const shake = watchPosture(this, 'SHAKE', 0.2, () => this.wake(shake));
+    this.asleep.on('touch-end', () => this.wake(shake));
+  }
+
+  private wake(shake: PostureHold): void {
+    if (!this.only1) return;
+    this.only1 = false;
+    shake.stop();
+    this.sleepBoyRoot.active = false;
+    this.awakeBoy.active = true;
+    common.addVibrate();
+    this.after(1, () => this.playRightAction());
   }
 }
 

@@ -6,7 +6,7 @@ import { carry } from './forms/carry.ts';
 import { level, thing, YELLOW } from './forms/scene.ts';
 
 /** A little more than half of it looks like one too. */
-const SLACK = 30;
+const SLACK = 45;
 
 /** Half over the edge, a square shows three corners. */
 export class velto_kfw_level298 extends AutoLevel {

@@ -62,6 +62,25 @@ export function onStrip(area: Node, strip: Node, [least, most]: readonly [number
   });
 }
 
+/** So much further a finger has gone than it got when it shakes something. */
+const DETOUR = 400;
+
+/** A finger takes hold of a thing and shakes it. */
+export function onWag(node: Node, wagged: () => void, live = () => true): void {
+  let from: Point = { x: 0, y: 0 };
+  let path = 0;
+  node.on('touch-start', ({ location }: TouchEvent) => {
+    from = location;
+    path = 0;
+  });
+  node.on('touch-move', ({ location, previous }: TouchEvent) => {
+    path += distance(location, previous);
+    if (!live() || path - distance(location, from) < DETOUR) return;
+    path = 0;
+    wagged();
+  });
+}
+
 /** Tells, when a finger leaves, how far that is from where it landed. */
 export function onStroke(node: Node, ended: (way: Point) => void): void {
   let from: Point = { x: 0, y: 0 };
