@@ -3,7 +3,6 @@ import { clip, node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
-
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { level, text, thing } from './forms/scene.ts';
@@ -20,7 +19,7 @@ export class velto_kfw_level699 extends DropLevel {
   shakeAudio = clip('velto_kfw_jump');
   /** The spider has been through the barrel. */
   isStart = false;
-  protected override readonly movers = 2;
+  protected override readonly movers = 3;
 
   /** The spider swells with its web. */
   override setUpTouch(item: Node, i: number): void {
@@ -28,8 +27,9 @@ export class velto_kfw_level699 extends DropLevel {
     if (i === this.last) swellWith(item, [this.bagArray[0]], () => !this.isEnd);
   }
 
-  protected override moved(spider: Node, i: number): void {
-    if (i !== 0 || this.isStart || !isOn(spider, this.bagArray[2])) return;
+  protected override moved(): void {
+    const [spider, , bucket] = this.bagArray;
+    if (this.isStart || !isOn(spider, bucket)) return;
     this.isStart = true;
     this.relook(spider.child(0), this.spiderSpriteFrame);
   }
@@ -37,11 +37,11 @@ export class velto_kfw_level699 extends DropLevel {
   protected override released({ item, i, path, hits }: Release): void {
     this.clickMusic();
     if (i === 0) {
-      if (hits[0] !== 3 || !this.isStart) return;
-      item.active = false;
-      this.isFinsh = true;
+      if (hits[0] !== 3) return;
+      item.active = !this.isStart;
+      this.isFinsh = this.isStart;
       this.onBtn({ target: item }, 0);
-    } else if (hits.length) {
+    } else if (hits.length && !(i === 2 && this.isStart)) {
       this.onBtn({ target: item }, i);
       this.sendHome(i, path);
     } else this.slideHome(i);

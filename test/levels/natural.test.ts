@@ -118,6 +118,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [677, 'the key in the lock', [...clear(), drag('key', at(-170, 120))]],
   [692, 'the screw pulled out', [drag('nail', by('nail', 100, 40)), wait(0.7), drag('bowl', 'lips')]],
   [695, 'the clouds swept away with one finger', [drag('item3', by('item3', -200, 0))]],
+  [699, 'the barrel brought to the spider', [drag('bucket', 'spider'), wait(0.5), drag('spider', 'boy')]],
   [
     696,
     'the pig on the left end',
