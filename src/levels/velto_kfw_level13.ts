@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
-import { distance } from '../engine/geometry.ts';
 import { RED } from '../engine/look/shapes.ts';
+import { isOn } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { draggable, level, thing, word } from './forms/scene.ts';
 
@@ -10,7 +10,7 @@ export class velto_kfw_level13 extends DragLevel {
   ring = node('redCircle');
 
   protected right(): boolean {
-    return distance(this.textNode, this.ring) < 70;
+    return isOn(this.textNode, this.ring);
   }
 
   protected override solve(): void {

@@ -6,7 +6,10 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { within } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { level, text, thing, YELLOW } from './forms/scene.ts';
+import { level, tap, text, thing, YELLOW } from './forms/scene.ts';
+
+/** So far down, and everybody sees that it has sunk. */
+const SUNK = 60;
 
 export class velto_kfw_level387 extends AutoLevel {
   bagArray = nodes('lift');
@@ -22,19 +25,21 @@ export class velto_kfw_level387 extends AutoLevel {
 
   setUpTouch(lift: Node): void {
     const along = within(-400, 400);
+    const top = lift.y;
     carry(this, lift, {
       step: (item, { y }) => along(item, { x: 0, y }),
-      moved: () => {
-        if (lift.y > -200) return false;
-        this.isFinsh = true;
-        this.onBtn({}, this.last);
-        return true;
-      },
+      moved: () => lift.y <= -200,
       lifted: (tap) => {
         if (tap) this.onBtn({ target: lift }, -1);
+        else if (lift.y < top - SUNK) this.arrive();
         else this.clickMusic();
       },
     });
+  }
+
+  private arrive(): void {
+    this.isFinsh = true;
+    this.onBtn({}, this.last);
   }
 
   override onBtn(event: Answer, id: string | number): void {
@@ -50,10 +55,7 @@ export class velto_kfw_level387 extends AutoLevel {
     lift.run(
       sequence(
         moveBy(0.5, 0, -100),
-        call(() => {
-          this.isFinsh = true;
-          this.onBtn({}, this.last);
-        }),
+        call(() => this.arrive()),
       ),
     );
   }
@@ -116,6 +118,7 @@ export default level(
         ],
       },
       [80, 130],
+      { click: tap('onBtn', -1) },
     ),
     thing(
       'lift1',

@@ -63,5 +63,5 @@ export default optionLevel(
     hidden(thing('line0', [0, 0], { draw: 'ring' }, [112, 84], { opacity: 0 })),
     ...[1, 2, 3, 4, 5, 6].map(line),
   ],
-  { tick: [185, -230] },
+  { tick: [-185, -270] },
 );

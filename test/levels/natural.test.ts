@@ -33,6 +33,8 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [333, 'the word on the wood', [drag('fireWord', 'point')]],
   [351, 'a press on seeing the fourth light', [tap('greenLongBtn'), wait(1.4), tap('greenLongBtn')]],
   [357, 'the plug straight across', [drag('plug', by('plug', 340, 0))]],
+  [13, 'the words held at their left end', [drag('textBtn', by('redCircle', -85, 0))]],
+  [387, 'the lift drawn down one floor', [drag('lift1', by('lift1', 0, -230))]],
   [12, 'one plate in the other, and a bun in both', [drag('plate1', 'plate2'), drag('pig2', 'plate2')]],
   [82, 'his other name', [type('editBox', '阎罗王'), tap('okBtn')]],
   [83, 'what it is called at school', [type('editBox', '普通话'), tap('okBtn')]],
