@@ -1,5 +1,6 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
+import { fixed, grab } from '../engine/grab.ts';
 import { isIn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
@@ -12,10 +13,12 @@ export class velto_kfw_level196 extends ButtonLevel {
   riceNode = part(velto_kfw_TouchDragger, 'rice');
   wrongNode = node('wrong');
   btn = [node('cooker'), node('wire')];
+  socket = node();
   btnState = [0, 0];
 
   override onLoad(): void {
     homing(this, this.riceNode, 0.3, () => this.poured());
+    for (const thing of [...this.btn, this.socket]) grab(thing, { step: fixed });
   }
 
   onBtn(_event: unknown, data: string): void {

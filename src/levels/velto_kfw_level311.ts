@@ -1,22 +1,34 @@
-import { call, moveToY, sequence } from '../engine/actions.ts';
+import { call, moveToX, moveToY, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
-import { type Answer, AutoLevel } from './forms/auto.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { onSwipe } from './forms/gestures.ts';
 import { ground, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level311 extends AutoLevel {
   itemArrayNode = nodes('item');
   ballArrayNode = [node('grayBall'), node('dragonBall')];
-  isRuning1 = false;
-  isRuning2 = false;
+  private readonly dropped = [false, false];
 
   override onLoad(): void {
     super.onLoad();
     this.setUpTouch(this.itemArrayNode[0], 1);
     this.setUpTouch(this.itemArrayNode[1], 3);
+    for (const i of [0, 1]) {
+      onSwipe(this.ballArrayNode[i], () => this.clear(i));
+      onSwipe(this.itemArrayNode[i], (way) => way === 'down' && this.clear(i));
+    }
+  }
+
+  /** Whoever pulls at a ball, or pulls its cover down, wants the cover gone. */
+  private clear(i: number): void {
+    if (this.dropped[i]) return;
+    const { itemArrayNode: covers } = this;
+    covers[i].run(moveToX(0.2, (i ? 1 : -1) * 330));
+    this.ballAnimation(i);
   }
 
   /** The covers slide outwards, each on its own half of the screen. */
@@ -29,7 +41,7 @@ export class velto_kfw_level311 extends AutoLevel {
         return { x: inner(to) > 0 && side * to < screen.width / 2 ? to : x, y };
       },
       moved: () => {
-        if (inner(cover.x) > 170) this.ballAnimation(mode);
+        if (inner(cover.x) > 170) this.ballAnimation(mode === 1 ? 0 : 1);
       },
       lifted: (tap) => {
         if (tap) this.onBtn({ target: cover }, mode);
@@ -37,13 +49,13 @@ export class velto_kfw_level311 extends AutoLevel {
     });
   }
 
-  ballAnimation(mode: number): void {
-    const first = mode === 1;
-    if (first ? this.isRuning1 : this.isRuning2) return;
-    if (first) this.isRuning1 = true;
-    else this.isRuning2 = true;
+  ballAnimation(i: number): void {
+    if (this.dropped[i]) return;
+    this.dropped[i] = true;
+    // Nobody can tell before both have dropped.
+    this.isFinsh = !this.dropped.includes(false);
     const bounces = [
-      [0.5, first ? -80 : 0, 0.45],
+      [0.5, i ? 0 : -80, 0.45],
       [0.4, -100, 0.35],
       [0.3, -200, 0.25],
       [0.2, -350, 0.2],
@@ -51,20 +63,12 @@ export class velto_kfw_level311 extends AutoLevel {
     ];
     const click = call(() => this.clickMusic());
     const steps = bounces.flatMap(([down, top, up]) => [moveToY(down, -430), click, moveToY(up, top)]);
-    const end = call(() => {
-      if (!first) this.isFinsh = true;
-    });
-    this.ballArrayNode[first ? 0 : 1].run(sequence(...steps, moveToY(0.1, -430), click, end));
-  }
-
-  /** Nobody can tell before both have dropped. */
-  override onBtn(event: Answer, id: string | number): void {
-    if (!this.isMoving) super.onBtn(event, this.isRuning1 ? id : 1);
+    this.ballArrayNode[i].run(sequence(...steps, moveToY(0.1, -430), click));
   }
 
   protected override autoSolve(): void {
+    this.ballAnimation(0);
     this.ballAnimation(1);
-    this.ballAnimation(3);
   }
   protected override right(target?: Node): void {
     this.playRightAction(target, { x: 25, y: -50 });

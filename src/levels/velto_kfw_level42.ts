@@ -4,18 +4,18 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { DragLevel } from './forms/drag.ts';
 import { draggable, group, INK, key, level, tap, thing, word, YELLOW } from './forms/scene.ts';
 
-/** The word for the lift goes up; its switch doesn't help. */
+/** The lift goes up by hand, or the word for it; its switch doesn't help. */
 export class velto_kfw_level42 extends DragLevel {
-  textNode = node();
-  posNode = node();
+  private readonly lifts = [node('text'), node('lift')];
+  private floors: number[] = [];
 
-  protected right(): boolean {
-    return this.textNode.y >= this.posNode.y - 40;
+  override onLoad(): void {
+    super.onLoad();
+    this.floors = this.lifts.map(({ y }) => y);
   }
 
-  protected override solve(): void {
-    this.textNode.y = this.posNode.y;
-    super.solve();
+  protected right(): boolean {
+    return this.lifts.some(({ y }, i) => y > this.floors[i] + 50);
   }
 
   onBtn(): void {
@@ -31,11 +31,10 @@ export default level(
   {
     ask: ['按钮坏了，怎么让', word('text', '电梯', draggable), '上去？'],
     hint: '电梯不动，你动手。',
-    answer: '按钮没用。按住题目里的“电梯”，往上拖。',
+    answer: '按钮没用。按住电梯，用手往上推。',
     praise: '人力电梯，又环保又费手。',
   },
   [
-    { name: 'pos', at: [0, 380] },
     thing(
       'lift',
       [-80, -110],
@@ -50,6 +49,7 @@ export default level(
         ],
       },
       [400, 520],
+      draggable,
     ),
     group('switch', [0, 0], [button('up', -40, '▲', 1), button('down', -170, '▼', 2)]),
   ],

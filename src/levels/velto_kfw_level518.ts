@@ -1,5 +1,6 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import { fixed, grab } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
@@ -11,6 +12,7 @@ import { level, tap, thing, YELLOW } from './forms/scene.ts';
 export class velto_kfw_level518 extends DropLevel {
   isChange = false;
   boy = node();
+  broken = node();
   doors = nodes('door');
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
@@ -22,6 +24,7 @@ export class velto_kfw_level518 extends DropLevel {
 
   override onLoad(): void {
     super.onLoad();
+    grab(this.broken, { step: fixed });
     const { x, y } = this.boy;
     carry(this, this.boy, {
       step: onScreen,

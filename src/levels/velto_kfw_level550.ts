@@ -1,14 +1,22 @@
 import { call, fadeTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
+import { onScreen } from './forms/area.ts';
+import { lure } from './forms/carry.ts';
 import { HeldLevel } from './forms/posture.ts';
-import { ground, level, tap, thing } from './forms/scene.ts';
+import { ground, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level550 extends HeldLevel {
   wanter = node();
   flower = node();
+  can = node('item4');
   protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
   protected override readonly rightId = 9;
+
+  override onLoad(): void {
+    super.onLoad();
+    lure(this, this.can, onScreen);
+  }
 
   protected reveal(): void {
     const flash = [255, 150, 255, 150].map((opacity) => fadeTo(0.2, opacity));
@@ -41,7 +49,7 @@ export default level(
   [
     ground('ground', -330, { draw: 'waves', fill: '#d9a066', height: 8 }, 200),
     thing('flower', [250, -130], 'wilted-flower', 260),
-    thing('item4', [-170, -70], 'own/watering-can', 330, { click: tap('onBtn', 1) }),
+    thing('item4', [-170, -70], 'own/watering-can', 330),
     thing('wanter', [90, 20], { draw: 'layers', layers: drops }, [220, 150], { opacity: 0 }),
   ],
 );

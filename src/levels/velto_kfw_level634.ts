@@ -1,4 +1,4 @@
-import { call, delay, moveBy, moveTo, repeatForever, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { call, delay, moveBy, moveTo, repeatForever, scaleTo, sequence, spawn, wobble } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
@@ -11,23 +11,21 @@ export class velto_kfw_level634 extends DropLevel {
   apple1 = node('half1');
   apple2 = node('half2');
   apple3 = node('half3');
-  clickArr = [0, 0, 0];
 
   override onLoad(): void {
     super.onLoad();
-    this.fish.run(
+    const { fish } = this;
+    fish.run(
       repeatForever(spawn(moveBy(1, 10, -50), scaleTo(0.05, 1, 1)), spawn(moveBy(1, -10, 50), scaleTo(0.05, -1, 1))),
     );
+    fish.on('touch-start', () => fish.run(wobble()));
   }
 
-  /** The third press splits an apple; the bait sits in the middle one. */
+  /** A press splits an apple; the bait sits in the middle one. */
   clickBtn(event: { target: Node }, data: string): void {
     const k = Number(data);
     if (this.isEnd) return;
     this.clickMusic();
-    if (this.clickArr[k] > 3) return;
-    this.clickArr[k]++;
-    if (this.clickArr[k] !== 3) return;
     const apple = event.target;
     apple.active = false;
     this.half(apple, this.apple1, -1);
@@ -102,7 +100,7 @@ export default dropLevel(
   {
     ask: '帮助渔夫钓鱼。',
     hint: '没有虫子？虫子爱住哪儿？',
-    answer: '连点中间的苹果，里面有条虫，把它挂到鱼钩上。',
+    answer: '点开中间的苹果，里面有条虫，把它挂到鱼钩上。',
     praise: '姜太公看了直摇头，鱼看了直点头。',
   },
   [

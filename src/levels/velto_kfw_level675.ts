@@ -29,10 +29,8 @@ export class velto_kfw_level675 extends DropLevel {
 
   protected override released({ item, i, hits }: Release): void {
     this.clickMusic();
-    const cone = this.initPos[1].pos;
     if (i === 0 && !this.finshArr[0] && this.finshArr[1] && hits.includes(1)) {
-      this.finshArr[0] = 1;
-      item.run(moveTo(0.1, cone.x, cone.y + 80));
+      this.scoop();
     } else if (i < 2 && this.made && hits.includes(2)) {
       this.bagArray.slice(0, 2).forEach((piece, k) => {
         piece.run(spawn(moveTo(0.2, 80, k ? -135 : -103), scaleTo(0.2, 0.4)));
@@ -41,7 +39,15 @@ export class velto_kfw_level675 extends DropLevel {
     } else if (i === 1 && !this.finshArr[1]) {
       this.finshArr[1] = 1;
       item.run(rotateTo(0.2, 180));
+      // It may have been put there before.
+      if (this.hits(0).includes(1)) this.scoop();
     }
+  }
+
+  private scoop(): void {
+    const cone = this.initPos[1].pos;
+    this.finshArr[0] = 1;
+    this.bagArray[0].run(moveTo(0.1, cone.x, cone.y + 80));
   }
 
   protected override right(): void {

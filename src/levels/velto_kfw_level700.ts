@@ -1,33 +1,33 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { distance, type Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
-/** The tiles never matter: the picture itself goes onto the board. */
+/** The tiles can be put in order, but the picture itself goes onto the board as well. */
 export class velto_kfw_level700 extends DropLevel {
   protected override readonly movers = 1;
   protected override readonly targets = 1;
+  /** Which part of the picture lies where. */
+  private readonly parts = [...mixed];
 
-  protected override released({ i, hits, start, end }: Release): void {
+  protected override released({ i, hits, end }: Release): void {
     if (i === 0 && hits.length) this.autoSolve();
-    else if (i > 0 && i < this.last) this.swipe(i - 1, end.x - start.x, end.y - start.y);
+    else if (i > 0 && i < this.last) this.swap(i - 1, end);
     this.clickMusic();
   }
 
-  /** Changes places with the neighbour on that side. */
-  private swipe(tile: number, x: number, y: number): void {
-    const column = tile % 3;
-    if (x < -60) this.swap(tile, column > 0 ? tile - 1 : tile);
-    else if (x > 60) this.swap(tile, column < 2 ? tile + 1 : tile);
-    else if (y > 60) this.swap(tile, tile - 3);
-    else if (y < -60) this.swap(tile, tile + 3);
-  }
-
-  private swap(a: number, b: number): void {
-    if (b < 0 || b > 8) return;
-    const [one, other] = [a, b].map((tile) => this.bagArray[tile + 1].get(Sprite) as Sprite);
+  /** A tile changes places with the one that the finger has reached. */
+  private swap(a: number, end: Point): void {
+    const tiles = this.bagArray.slice(1, -1);
+    const ways = tiles.map((tile) => distance(tile.getWorldPosition(), end));
+    const b = ways.indexOf(Math.min(...ways));
+    const [one, other] = [a, b].map((i) => tiles[i].get(Sprite) as Sprite);
     [one.look, other.look] = [other.look, one.look];
+    const { parts } = this;
+    [parts[a], parts[b]] = [parts[b], parts[a]];
+    if (parts.every((part, i) => part === i)) this.autoSolve();
   }
 
   protected override right(): void {

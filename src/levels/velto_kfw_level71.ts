@@ -1,9 +1,10 @@
 import { call, delay, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
+import { grab } from '../engine/grab.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { keyIcon } from './forms/host.ts';
 import { ConfirmKeypad, keypadLevel } from './forms/numbers.ts';
-import { hidden, INK, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, INK, thing, YELLOW } from './forms/scene.ts';
 
 /** No number opens the safe: the key hangs in the bar above. */
 export class velto_kfw_level71 extends ConfirmKeypad {
@@ -18,6 +19,7 @@ export class velto_kfw_level71 extends ConfirmKeypad {
 
   override onLoad(): void {
     this.keyBtn.position = keyIcon(this.node) ?? this.keyBtn.position;
+    grab(this.keyBtn, { live: () => this.open, let: () => this.unlock() });
   }
 
   protected override get open(): boolean {
@@ -27,8 +29,7 @@ export class velto_kfw_level71 extends ConfirmKeypad {
     return super.free && this.only3;
   }
 
-  onKeyBtn(): void {
-    if (!this.only3) return;
+  private unlock(): void {
     this.only3 = false;
     this.sound(this.addKeyAudio);
     this.notifyGameSuccess1();
@@ -66,7 +67,7 @@ export default keypadLevel(
   {
     ask: '保险箱的密码忘了，怎么打开？',
     hint: '有钥匙，还要密码干什么？',
-    answer: '点屏幕左上角的钥匙，用它开锁。',
+    answer: '屏幕左上角就有一把钥匙，点它，或者拖到锁孔上。',
     praise: '这把钥匙白送，下一把得看广告。',
   },
   [
@@ -102,7 +103,7 @@ export default keypadLevel(
       ),
     ),
     { name: 'endPos', at: [60, 180] },
-    thing('keyBtn', [-318, 608], 'key', 54, { click: tap('onKeyBtn') }),
+    thing('keyBtn', [-318, 608], 'key', 54),
   ],
   { tick: [0, 180] },
 );

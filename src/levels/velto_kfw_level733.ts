@@ -1,15 +1,28 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
-import { tap, thing } from './forms/scene.ts';
+import { thing } from './forms/scene.ts';
 
-/** A quilt keeps the cold in as well. */
+/** A quilt keeps the cold in as well; without a sun there is nothing to keep out. */
 export class velto_kfw_level733 extends DropLevel {
+  sun = node();
   quiltSpriteFrame: Look = 'own/quilt-ice';
+
+  protected override leaves(i: number): boolean {
+    return this.bagArray[i].name === 'sun';
+  }
+  protected override left(): void {
+    this.autoSolve();
+  }
 
   protected override right(): void {
     const [quilt] = this.bagArray;
     const ice = this.bagArray[this.last];
+    if (!this.sun.active) {
+      this.tickBy(ice);
+      return;
+    }
     quilt.run(
       sequence(
         spawn(moveTo(0.1, ice.x, ice.y), scaleTo(0.1, 1.1)),
@@ -30,16 +43,14 @@ export default dropLevel(
     ask: '冰块要化了，怎么办？',
     hint: '卖冰棍的老爷爷都懂。',
     answer: '给冰块盖上棉被：棉被自己不发热，只把热挡在外面。',
-    praise: '冰块：这被窝，真凉快。',
+    praise: '冰块：总算能睡个凉快觉了。',
   },
   [
     thing('item1', [0, -320], 'own/quilt', 400, { scale: 0.5 }),
     thing('hammer', [-255, -320], 'hammer', 140),
     thing('item2', [255, -320], 'folding-hand-fan', 140),
+    thing('sun', [245, 290], 'sun', 210),
     thing('item4', [0, 40], 'ice', 230),
   ],
-  [
-    thing('sun', [245, 290], 'sun', 210, { click: tap('clickMusic') }),
-    thing('pic', [0, -80], { draw: 'circle', fill: '#9bdcff' }, [380, 80]),
-  ],
+  [thing('pic', [0, -80], { draw: 'circle', fill: '#9bdcff' }, [380, 80])],
 );

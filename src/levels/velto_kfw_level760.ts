@@ -1,4 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { onSwipe } from './forms/gestures.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
 
@@ -7,9 +8,23 @@ export class velto_kfw_level760 extends StepLevel {
   protected override readonly decoy = 'man';
   protected override readonly drags = ['knife', 'bottle'];
   protected readonly steps = [
-    drop('watermelon1', 'leg', { show: 'watermelon3', sound: null, after: () => this.after(1, () => this.bend()) }),
+    drop('watermelon1', 'leg', { show: 'watermelon3', sound: null, after: () => this.after(0.4, () => this.bend()) }),
     drop('watermelon2', 'mouth', { show: 'watermelon2', sound: null }),
   ];
+
+  override onLoad(): void {
+    super.onLoad();
+    onSwipe(this.thing('giraffe1'), (way) => way === 'down' && this.bow());
+  }
+
+  /** Its head pulled down by hand: the melon is still where it lay. */
+  private bow(): void {
+    if (this.state) return;
+    const { position } = this.thing('watermelon1');
+    this.thing('watermelon2').position = position;
+    this.posList.set('watermelon2', position);
+    this.advance({ hide: 'watermelon1', sound: null, after: () => this.bend() });
+  }
 
   private bend(): void {
     this.playBtnSound();
@@ -33,7 +48,7 @@ export default level(
   [
     thing('giraffe1', [40, 80], 'own/giraffe-tall', 640, { click: tap('onBtn', 1) }),
     hidden(thing('giraffe2', [40, 80], 'own/giraffe-bent', 640)),
-    { name: 'leg', at: [40, -170], size: [120, 120] },
+    { name: 'leg', at: [0, -190], size: [560, 200] },
     { name: 'mouth', at: [-205, -130], size: [90, 90] },
     thing('knife', [-60, -365], 'kitchen-knife', 120),
     thing('bottle', [100, -365], 'own/bottle', 120),

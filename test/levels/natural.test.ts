@@ -130,6 +130,43 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [738, 'the match higher up in the nought', [drag('piece', by('place', 0, 50))]],
   [742, 'the bottle shaken', [gesture('SHAKE')]],
   [741, 'the shoe beside the foot', [drag('item3', by('item3', -170, 0)), drag('item1', 'item5')]],
+  [42, 'the lift pushed up by hand', [drag('lift', by('lift', 8, 200))]],
+  [71, 'the key pulled to the lock', [drag('keyBtn', at(45, 150))]],
+  [
+    311,
+    'the balls pulled off their planks',
+    [drag('grayBall', by('grayBall', 180, -10)), drag('dragonBall', by('dragonBall', -150, 40)), tap('dragonBall')],
+  ],
+  [
+    311,
+    'the planks pulled down',
+    [drag('item1', by('item1', 0, -200)), drag('item2', by('item2', 0, -200)), tap('dragonBall')],
+  ],
+  [634, 'one tap on each apple', [tap('apple0', 'apple1', 'apple2'), wait(1), drag('bait', 'hook')]],
+  [
+    675,
+    'the ball on the hat before that is turned',
+    [drag('ball', by('hat', 0, 90)), tap('hat'), wait(0.3), drag('ball', 'woman')],
+  ],
+  [
+    700,
+    'a tile put where it belongs, six times',
+    [
+      ['item2', 'item6'],
+      ['item2', 'item8'],
+      ['item2', 'item7'],
+      ['item2', 'item3'],
+      ['item4', 'item10'],
+      ['item4', 'item5'],
+    ].map(([from, to]) => drag(from, to)),
+  ],
+  [733, 'the sun pulled out of the sky', [drag('sun', { x: 740, y: 1150 })]],
+  [
+    760,
+    'the melon set down beside its feet',
+    [drag('watermelon1', at(-231, -211)), wait(0.6), drag('watermelon2', 'mouth')],
+  ],
+  [760, 'its head pulled down', [drag(at(-165, 300), at(-240, -200)), wait(0.6), drag('watermelon2', 'mouth')]],
   [
     838,
     'the shield off the light',

@@ -18,7 +18,7 @@ prove({
     right: [rub('xi'), drag('shui', 'you'), drag('jiu', 'jieyao'), drag('medicineBottle', 'mermaid1')],
   },
   760: {
-    wrong: [drag('watermelon1', 'mouth'), tap('giraffe1')],
+    wrong: [drag('watermelon1', { x: 210, y: 960 }), tap('giraffe1')],
     right: [drag('watermelon1', 'leg'), wait(1.1), drag('watermelon2', 'mouth')],
   },
 });
