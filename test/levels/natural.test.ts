@@ -32,6 +32,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [304, 'the left balloon', [pinch([at(-200, 40), at(-250, 40)], [at(-180, 40), at(-110, 40)])]],
   [333, 'the word on the wood', [drag('fireWord', 'point')]],
   [351, 'a press on seeing the fourth light', [tap('greenLongBtn'), wait(1.4), tap('greenLongBtn')]],
+  [
+    355,
+    'the monster pressed small',
+    [pinch([at(-110, 290), at(-30, 220)], [at(110, 90), at(30, 160)]), wait(0.5), tap('shootBtn')],
+  ],
   [357, 'the plug straight across', [drag('plug', by('plug', 340, 0))]],
   [13, 'the words held at their left end', [drag('textBtn', by('redCircle', -85, 0))]],
   [387, 'the lift drawn down one floor', [drag('lift1', by('lift1', 0, -230))]],

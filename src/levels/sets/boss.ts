@@ -1,6 +1,6 @@
 // A hero below, a giant above, and a fire button that never helps by itself.
 
-import { call, fadeOut, moveTo, scaleTo, sequence } from '../../engine/actions.ts';
+import { call, fadeOut, moveTo, scaleTo, sequence, wobble } from '../../engine/actions.ts';
 import { clip, node } from '../../engine/bindings.ts';
 import { clone } from '../../engine/clone.ts';
 import type { ComponentClass } from '../../engine/component.ts';
@@ -55,6 +55,7 @@ export abstract class BossLevel extends PointLevel {
         moveTo(0.5, end.x, end.y),
         call(() => {
           bullet.destroy();
+          to.run(wobble());
           if (this.only1) this.hit(bulletScale);
         }),
       ),
