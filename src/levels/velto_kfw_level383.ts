@@ -45,5 +45,8 @@ export default level(
     answer: '抓着手机使劲摇一摇，老鼠就把大米抖出来了。',
     praise: '人赃并获，米缸安全了！',
   },
-  [thing('mouse', [0, 20], 'mouse', 300, { click: tap('onBtn', 1) }), thing('jar', [230, -250], 'cooked-rice', 170)],
+  [
+    thing('mouse', [0, 20], 'mouse', 300, { click: tap('onBtn', 1) }),
+    thing('jar', [230, -250], 'cooked-rice', 170, { click: tap('onBtn', 2) }),
+  ],
 );
