@@ -16,14 +16,17 @@ export class velto_kfw_level674 extends DropLevel {
   bagArraySpriteFrame: Look[] = [];
   /** Scoops on each cone. */
   finshArr = [1, 0];
+  protected override readonly movers = ALL;
   protected override readonly targets = ALL;
 
   protected override released({ item, i, path, hits: [hit] }: Release): void {
     this.clickMusic();
-    const tub = hit === this.last;
-    if (tub && this.finshArr[i] < 2) {
-      this.finshArr[i]++;
-      this.relook(item, this.bagArraySpriteFrame[this.finshArr[i] - 1]);
+    const tub = hit !== undefined && (hit === this.last || i === this.last);
+    // Whether the cone comes to the tub or the tub to the cone.
+    const cone = Math.min(i, hit ?? i);
+    if (tub && this.finshArr[cone] < 2) {
+      this.finshArr[cone]++;
+      this.relook(this.bagArray[cone], this.bagArraySpriteFrame[this.finshArr[cone] - 1]);
       if (this.finshArr[0] === this.finshArr[1]) this.autoSolve();
     } else if (hit !== undefined) this.onBtn({ target: item }, i + 1);
     const wait = hit !== undefined && !tub && path > 1;

@@ -56,6 +56,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [380, 'the word after the car has fallen', [wait(5.6), drag('point', by('point', 60, 0))]],
   [407, 'a press on seeing green', [tap('goBtn'), wait(1.6), tap('goBtn')]],
   [424, 'the chick as soon as it is seen', [drag('item3', by('item3', 0, 100)), tap('bagLabel')]],
+  [674, 'a scoop from the tub for the empty cone', [drag('tub', 'cone2')]],
   [425, 'the phone shaken', [gesture('SHAKE'), tap('apple')]],
   [425, 'the tree wagged', [rub('tree'), tap('apple')]],
   [429, 'the ball lying on the racket', [drag('racket', by('racket', 260, 0)), drag('ball', by('racket', 20, 60))]],
