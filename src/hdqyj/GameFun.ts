@@ -42,7 +42,7 @@ export const GameFun = {
 
   goalToast(): void {
     const { page } = app;
-    if (!page.popups.childCount) app.showToast({ msg: page.goal, y: 300 }, page.popBox);
+    if (!page.popups.childCount) app.showToast({ msg: page.goal, y: 210 }, page.popBox);
   },
 
   /** Rays behind the food. */

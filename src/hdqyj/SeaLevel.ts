@@ -64,6 +64,11 @@ export abstract class SeaLevel extends Component {
     return [this.food];
   }
 
+  /** Whatever the player does now, she won't get there. */
+  get isDeadEnd(): boolean {
+    return false;
+  }
+
   protected makeMermaid(x: number, y: number, scaleX: 1 | -1 = 1): player {
     this.player = pageFun.createEnemy(app.page.player, player);
     const { node: mermaid, js } = this.player;

@@ -30,6 +30,9 @@ const TABLET = 1.4;
 /** Until the popup of an ending opens. */
 const ENDING = 1000;
 
+/** Seconds at rest until a level that can't be won any more says so. */
+const REST = 1;
+
 /** What she looks for instead of food while she collects for the main game. */
 const THINGS = {
   1: ['crown', 'oyster', 'spiral-shell'],
@@ -59,6 +62,9 @@ export class gameScene extends Component {
   startLabel = part(Label, 'startLabel');
   itemBar = node();
   items = nodes('item');
+  /** Says that nothing leads on any more, and offers a new start. */
+  deadEnd = node();
+  private rested = 0;
   passNode: Node | null = null;
   /** Play position, from 1. */
   position = 1;
@@ -112,8 +118,18 @@ export class gameScene extends Component {
     app.audioPlay({ action: 'stop', audioname: 'background' }, this);
   }
 
-  override update(): void {
+  override update(dt: number): void {
     this.look();
+    this.watch(dt);
+  }
+
+  private watch(dt: number): void {
+    const { data, passJs } = app;
+    const rests = !!this.passNode && !data.BannedClick && data.touchNodeSid === false;
+    this.rested = rests && passJs?.isDeadEnd ? this.rested + dt : 0;
+    if (this.rested < REST || this.deadEnd.active) return;
+    this.deadEnd.active = true;
+    for (const mermaid of passJs?.mermaids ?? []) mermaid.ku();
   }
 
   private look(): void {
@@ -172,6 +188,7 @@ export class gameScene extends Component {
   private clear(): void {
     this.stage.destroyAllChildren();
     this.popBox.destroyAllChildren();
+    this.deadEnd.active = false;
     this.passNode = null;
   }
 
@@ -213,6 +230,7 @@ export class gameScene extends Component {
     const { data } = app;
     if (data.gameIsWin || data.gameIsDie) return false;
     data.isDecided = true;
+    this.deadEnd.active = false;
     return true;
   }
 
@@ -258,6 +276,11 @@ export class gameScene extends Component {
     this.click();
     this.homePage.active = false;
     if (this.passNode?.active) app.passJs?.init();
+  }
+
+  onAgainBtn(): void {
+    this.click();
+    this.again();
   }
 
   next(): void {

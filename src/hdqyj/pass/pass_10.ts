@@ -66,6 +66,10 @@ export class pass_10 extends SeaLevel {
     ]);
   }
 
+  override get isDeadEnd(): boolean {
+    return !this.food.isValid || this.courses.includes(0);
+  }
+
   override callback({ type }: Report): void {
     if (type === 'shark') this.loseTo(this.shark(2));
     else if (type === 'IAteTheFood') {

@@ -48,6 +48,10 @@ export class pass_13 extends SeaLevel {
     ]);
   }
 
+  override get isDeadEnd(): boolean {
+    return this.state === 'fallen' || (this.tankOpen && this.state === 'dry');
+  }
+
   override callback({ type }: Report): void {
     if (type === 'jg1-0') this.empty(0, this.foodFell);
     else if (type === 'jg2-0') this.empty(1, this.state === 'fallen');

@@ -75,6 +75,10 @@ export class pass_14 extends BasePass {
     this.startWatchWholeScene(camera, camera);
   }
 
+  override get isDeadEnd(): boolean {
+    return this.pin5Out;
+  }
+
   override callback({ type }: Report): void {
     if (type === 'pin1-0') this.freeFood();
     else if (type === 'pin2-0') this.openHerCeiling();

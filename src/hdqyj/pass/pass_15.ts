@@ -6,6 +6,7 @@ import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
 import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
+import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -17,10 +18,12 @@ export class pass_15 extends BasePass {
   /** The ways of the poison, when the slider goes too far to the right and to the left. */
   spills = [part(liquid, 'spillLeft'), part(liquid, 'spillRight')];
   bait = node('yuer');
+  slider = part(organ_3, 'pin2');
   pin4 = part(organ_1);
   protected override _area = [-765, -235, 172, 182, 363, 743].map((x) => ({ x, y: -173 }));
   private free = false;
   private foodThere = false;
+  private wayOut = false;
   private stopPhysics = () => {};
 
   override onLoad(): void {
@@ -48,6 +51,10 @@ export class pass_15 extends BasePass {
     ]);
     this.pin4.stop = true;
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 1000, y: 0 });
+  }
+
+  override get isDeadEnd(): boolean {
+    return this.slider.MOVE_LIMIT_MAX > 0;
   }
 
   override callback({ type }: Report): void {
@@ -81,20 +88,24 @@ export class pass_15 extends BasePass {
     );
   }
 
+  /** When she has set out without it, she turns back. */
   private fetchFood(): void {
     const { node: mermaid, js } = this.player;
-    const way = this._area[FOOD].x - mermaid.x;
     js.run();
-    this.moveTo(FOOD, mermaid, way / 250, () => {
+    this.moveTo(FOOD, mermaid, Math.abs(this._area[FOOD].x - mermaid.x) / 250, () => {
       js.eat();
       this.wait(0.5, () => js.idle());
-      this.moveTo(PAST_FOOD, mermaid, way / 250, () => this.look(937, way / 180 - 1.5));
+      this.moveTo(PAST_FOOD, mermaid, 1.7, () => {
+        if (this.wayOut) this.leave();
+        else this.look(937, 0.8);
+      });
     });
   }
 
   /** Hungry, she won't get past the bait. */
   private leave(): void {
     const { node: mermaid, js } = this.player;
+    this.wayOut = true;
     js.run();
     this.look(937, 1.8);
     this.moveTo(EXIT, mermaid, 1.8, () => (this.is_full ? this.WinFunc() : this.loseOnce('ku', 0)));

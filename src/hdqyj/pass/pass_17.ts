@@ -58,20 +58,13 @@ export class pass_17 extends BasePass {
       name: `pin${pin}`,
       trigger: [past(num, (out) => this.setOpen(pin, out))],
     });
-    this.setUpOrgans([
-      gate(1, 130),
-      gate(2, 200),
-      gate(3, 200),
-      {
-        name: 'pin4',
-        trigger: [
-          { type: 'greater', num: -9, callback: () => this.setOpen(4, false) },
-          { type: 'less', num: -120, callback: () => this.setOpen(4, true) },
-        ],
-      },
-      gate(5, -220),
-    ]);
+    this.setUpOrgans([gate(1, 130), gate(2, 200), gate(3, 200), gate(4, -120), gate(5, -220)]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
+  }
+
+  override get isDeadEnd(): boolean {
+    const [lure] = this.meals;
+    return this.her === MIDDLE || this.her === LOW || (!lure.isValid && this.dens.includes(LEFT_LOW));
   }
 
   override callback({ type }: Report): void {

@@ -128,6 +128,10 @@ export class pass_18 extends BasePass {
     ];
   }
 
+  override get isDeadEnd(): boolean {
+    return !this.hasWater && this.lava.has(1);
+  }
+
   override callback({ type }: Report): void {
     const { lava } = this;
     if (type === 'pin1-0') this.openStart();

@@ -5,6 +5,7 @@ import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
 import { liquid } from '../liquid.ts';
 import { past, pulled } from '../Organ.ts';
+import { organ_3 } from '../organ_3.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 
 const [LEFT, RIGHT] = [0, 1];
@@ -14,6 +15,7 @@ const BELOW = 2;
 export class pass_2 extends SeaLevel {
   chukou = node();
   poison = part(liquid);
+  slider = part(organ_3, 'jg2');
   /** The poison's jars and the bubbles that rise from it. */
   jars = nodes('jar');
   duye = node();
@@ -56,6 +58,10 @@ export class pass_2 extends SeaLevel {
       },
     ]);
     this.patrol();
+  }
+
+  override get isDeadEnd(): boolean {
+    return this.slider.MOVE_LIMIT_MIN < 0;
   }
 
   override callback({ type }: Report): void {

@@ -17,6 +17,7 @@ import { falls } from '../falls.ts';
 import { liquid } from '../liquid.ts';
 import { past, pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
+import { organ_3 } from '../organ_3.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -43,6 +44,7 @@ export class pass_20 extends BasePass {
   pin2 = part(organ_1);
   pin3 = part(organ_1);
   pin4 = part(organ_1);
+  pin5 = part(organ_3);
   protected override _area = [
     { x: 510, y: -346 },
     { x: 175, y: -346 },
@@ -96,6 +98,10 @@ export class pass_20 extends BasePass {
       { name: 'pin6', trigger: [pulled(108)] },
     ]);
     this.startWatchWholeScene(from, { x: -360, y: 0 });
+  }
+
+  override get isDeadEnd(): boolean {
+    return this.pin5.MOVE_LIMIT_MIN < 0;
   }
 
   override callback({ type }: Report): void {

@@ -164,7 +164,7 @@ export class pass_21 extends BasePass {
   private swimOver(): void {
     const { node: mermaid, js } = this.player;
     const [, top, middle] = this._area;
-    if (!this.pin3 || this.foodAt !== MIDDLE) return;
+    if (this.pin3 < 2 || this.foodAt !== MIDDLE) return;
     js.run();
     app.scene(sequence(moveToY(1, top.y), to(top, 1), to(middle, 1)), false, mermaid);
   }

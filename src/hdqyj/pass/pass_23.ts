@@ -5,6 +5,7 @@ import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
 import { to } from '../moves.ts';
 import { pulled } from '../Organ.ts';
+import { organ_3 } from '../organ_3.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -12,6 +13,7 @@ export class pass_23 extends BasePass {
   sharkDB = part(shark, 'shark');
   chukou = node();
   shitou = node();
+  slider = part(organ_3, 'pin3');
   private stoneFell = false;
 
   protected override begin(): void {
@@ -34,6 +36,10 @@ export class pass_23 extends BasePass {
         ],
       },
     ]);
+  }
+
+  override get isDeadEnd(): boolean {
+    return this.slider.MOVE_LIMIT_MIN < 0;
   }
 
   override callback({ type }: Report): void {

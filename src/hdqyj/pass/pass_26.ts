@@ -3,6 +3,7 @@ import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
 import { type OrganEntry, pulled } from '../Organ.ts';
+import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -20,6 +21,7 @@ export class pass_26 extends BasePass {
   shark = part(shark, 'first/shark');
   shark2 = part(shark, 'second/shark');
   poison = part(liquid);
+  slider = part(organ_3, 'pin4');
   lava2 = part(pool);
   lava3 = part(pool);
   lava4 = part(pool);
@@ -95,6 +97,10 @@ export class pass_26 extends BasePass {
         ],
       },
     ];
+  }
+
+  override get isDeadEnd(): boolean {
+    return this.slider.MOVE_LIMIT_MIN < 0;
   }
 
   override callback({ type }: Report): void {

@@ -83,6 +83,10 @@ export class pass_29 extends BasePass {
     ]);
   }
 
+  override get isDeadEnd(): boolean {
+    return this.stoneAt === 'way' || (this.pin2Out && this.stoneAt === 'top');
+  }
+
   override callback({ type }: Report): void {
     const { js, node: mermaid } = this.player;
     if (type === 'IAteTheFood') {

@@ -75,15 +75,10 @@ export class pass_32 extends BasePass {
       {
         name: 'pin5',
         trigger: [
-          {
-            type: 'less',
-            num: -177,
-            disposable: true,
-            callback: () => {
-              this.open.add(5);
-              this.enter();
-            },
-          },
+          pulled(-177, () => {
+            this.open.add(5);
+            this.enter();
+          }),
         ],
       },
       { name: 'pin6', trigger: [this.gate(6, -233, () => this.dropSecond())] },
@@ -100,6 +95,10 @@ export class pass_32 extends BasePass {
         opened();
       } else this.open.delete(pin);
     });
+  }
+
+  override get isDeadEnd(): boolean {
+    return this.at === PIT;
   }
 
   override callback({ type }: Report): void {

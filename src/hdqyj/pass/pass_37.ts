@@ -72,6 +72,10 @@ export class pass_37 extends BasePass {
     ]);
   }
 
+  override get isDeadEnd(): boolean {
+    return this.fish !== 'dead' && (this.stoneAt === 'right top' || this.stoneAt === 'gone');
+  }
+
   override callback({ type }: Report): void {
     const { js, node: mermaid } = this.player;
     if (type === 'IAteTheFood') {

@@ -116,7 +116,7 @@ export class pass_38 extends BasePass {
     app.action(
       sequence(moveByY(0.5, DEPTH), moveBy(1, DEPTH, 0)),
       () => {
-        if (this.hasWater && this.farGate) app.action(moveByY(0.5, -DEPTH), false, mermaid);
+        if (this.hasWater && this.farGate) app.scene(moveByY(0.5, -DEPTH), false, mermaid);
         else this.loseOnce('ku', 0.5);
       },
       mermaid,

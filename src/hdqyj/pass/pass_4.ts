@@ -30,7 +30,7 @@ export class pass_4 extends LiftLevel {
 
   protected override begin(): void {
     const { food, chukou, lift } = this;
-    const initP = { x: 150, y: 150 };
+    const initP = { x: 150, y: 75 };
     this.makeMermaid(BOTTOM.x, BOTTOM.y);
     app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
@@ -113,7 +113,7 @@ export class pass_4 extends LiftLevel {
     if (this.fish === 'den' && (y <= BARS || y >= CLEAR)) {
       this.fish = 'lift';
       app.action(sequence(turn(-1), to(BOTTOM, 0.5)), false, fish);
-    } else if (this.fish === 'lift') {
+    } else if (this.fish === 'lift' && y <= BARS) {
       this.fish = 'den';
       this.lift.stop = false;
       app.action(sequence(turn(1), to(DEN, 0.5)), false, fish);
@@ -140,7 +140,7 @@ export class pass_4 extends LiftLevel {
       player.js.run();
       app.scene(sequence(turn(-1), to(SILL, 0.3), to(LARDER, 0.3)), false, player.node);
     }
-    if (this.fish === 'den' || (this.fish === 'lift' && this.gateOpen)) {
+    if (this.fish === 'den' || (this.fish === 'lift' && this.gateOpen && this.liftAt.y <= BARS)) {
       this.fish = 'larder';
       app.scene(sequence(turn(1), to(SILL, 0.4), to(food.position, 0.2)), false, sharkDB.node);
     }

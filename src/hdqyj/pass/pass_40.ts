@@ -71,6 +71,10 @@ export class pass_40 extends SeaLevel {
     return { name: `pin${i}`, trigger: [pulled(num, callback)] };
   }
 
+  override get isDeadEnd(): boolean {
+    return this.fish === 'resting' && this.gone.has(6);
+  }
+
   override callback({ type }: Report): void {
     if (type === 'shark') this.loseTo(this.shark);
     else if (type === 'IAteTheFood') {

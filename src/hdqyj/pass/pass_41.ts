@@ -15,6 +15,7 @@ import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
 import { past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
+import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
@@ -38,6 +39,7 @@ export class pass_41 extends BasePass {
   saw = node('knife');
   cage = node();
   shark = part(shark);
+  pin0 = part(organ_3);
   pin1 = part(organ_1);
   pin3 = part(organ_1);
   pin4 = part(organ_1);
@@ -87,6 +89,10 @@ export class pass_41 extends BasePass {
       { name: 'pin4', trigger: [key(60, this.pin5), gate('pin4', 250)] },
       { name: 'pin5', trigger: [gate('pin5', 270)] },
     ]);
+  }
+
+  override get isDeadEnd(): boolean {
+    return this.pin0.MOVE_LIMIT_MAX > 0;
   }
 
   override callback({ type, node }: Report): void {

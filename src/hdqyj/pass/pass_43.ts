@@ -134,6 +134,18 @@ export class pass_43 extends SeaLevel {
     return { ...this.player, at, ways, places: [] };
   }
 
+  override get isDeadEnd(): boolean {
+    const { meals, pair, gone, eaten } = this;
+    const [, second] = pair;
+    const taken = meals.slice(0, 2).filter(({ isValid }) => !isValid).length;
+    return (
+      taken > eaten ||
+      second.at === LARDER ||
+      second.at === SHAFT ||
+      (second.at === CORNER && gone.has(6) && gone.has(7))
+    );
+  }
+
   override callback({ type, node: eater }: Report): void {
     const one = this.pair.find((swimmer) => swimmer.node === eater);
     if (type === 'shark') this.loseTo(this.shark);

@@ -44,6 +44,7 @@ export class pass_44 extends BasePass {
   lock = node();
   pin1 = part(organ_3);
   pin2 = node();
+  slider = part(organ_3, 'pin2');
   pin3 = part(organ_1);
   private at: 'start' | 'ledge' | 'over the hatch' | 'away' = 'start';
 
@@ -73,6 +74,10 @@ export class pass_44 extends BasePass {
       { name: 'pin3', trigger: [{ type: 'less', num: -230, disposable: true, callback: () => this.dive() }] },
     ]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
+  }
+
+  override get isDeadEnd(): boolean {
+    return this.slider.MOVE_LIMIT_MAX > 0;
   }
 
   override callback({ type }: Report): void {

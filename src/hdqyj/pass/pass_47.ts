@@ -37,6 +37,7 @@ export class pass_47 extends BasePass {
   steam = node();
   glow = node();
   pin1 = part(organ_3);
+  pin5 = part(organ_3);
   protected override _area = [
     { x: -240, y: 140 },
     { x: 460, y: 140 },
@@ -80,6 +81,12 @@ export class pass_47 extends BasePass {
       { name: 'pin7', trigger: [pulled(-55, () => this.coolDown())] },
     ]);
     this.startWatchWholeScene(origin, origin);
+  }
+
+  override get isDeadEnd(): boolean {
+    const { shark: fish, pin1, pin5 } = this;
+    const keyIsGone = this.at === SAWS && pin5.isCrash && !pin1.isCrash;
+    return keyIsGone || (this.sharkComes && fish.node.active && fish.node.x < LAVA.x - LAVA.reach);
   }
 
   override callback({ type, node: hit }: Report): void {

@@ -47,6 +47,8 @@ export class pass_49 extends BasePass {
   private at: 'start' | 'upper floor' | 'lower floor' | 'away' = 'start';
   private baited = false;
   private holeOpen = false;
+  /** She has stopped over the hole, short of the key. */
+  private onHatch = false;
   private ajar = false;
   private gateOpen = false;
   private served = false;
@@ -97,6 +99,10 @@ export class pass_49 extends BasePass {
     this.startWatchWholeScene(LEFT_VIEW, RIGHT_VIEW);
   }
 
+  override get isDeadEnd(): boolean {
+    return this.at === 'upper floor' && this.onHatch;
+  }
+
   override callback({ type }: Report): void {
     const [first, second] = this.sharks;
     if (type === 'IAteTheFood') this.player.js.eat();
@@ -136,6 +142,7 @@ export class pass_49 extends BasePass {
     const [fish] = this.sharks;
     const end = this.holeOpen ? LEDGE : HOLE.x;
     this.at = 'upper floor';
+    this.onHatch = !this.holeOpen;
     this.swim([moveToX(1.2, end)], () => {});
     if (!this.baited) {
       if (!this.holeOpen) this.pin2.run(fadeOut(0.3));

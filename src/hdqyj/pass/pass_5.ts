@@ -45,6 +45,10 @@ export class pass_5 extends SeaLevel {
     ]);
   }
 
+  override get isDeadEnd(): boolean {
+    return this.stone === 'tank';
+  }
+
   override callback({ type }: Report): void {
     if (type === 'jg1-0') this.swim();
     else if (type === 'jg2-0') this.dropStone();

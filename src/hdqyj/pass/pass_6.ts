@@ -69,6 +69,10 @@ export class pass_6 extends BasePass {
     this.startWatchWholeScene(camera, camera);
   }
 
+  override get isDeadEnd(): boolean {
+    return this.gateOpen && !this.is_full;
+  }
+
   override callback({ type }: Report): void {
     if (type === 'pin2-0') this.dive();
     else if (type === 'pin3-0') {

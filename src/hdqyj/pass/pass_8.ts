@@ -83,7 +83,10 @@ export class pass_8 extends LiftLevel {
     const { player, sharkDB } = this;
     this.liftAt = at;
     this.liftLimit = limit;
-    if (this.fish === 'niche' && this.bottomOpen && sinks && at.y < LOW && this.topOpen) this.passTop();
+    if (this.fish === 'niche' && this.bottomOpen && sinks && at.y < LOW && this.topOpen) {
+      this.passTop();
+      return;
+    }
     const down = [...(this.her === 'down' ? [player.node] : []), ...(this.fish === 'down' ? [sharkDB.node] : [])];
     if (sinks && this.landsOn(...down)) return;
     this.her = this.ride(this.her, player.node);
@@ -98,7 +101,8 @@ export class pass_8 extends LiftLevel {
 
   private ride(place: Place, rider: Node): Place {
     if ((place !== 'down' && place !== 'up') || !this.carry(rider)) return place;
-    return (['', 'up', 'down'] as const)[this.liftLimit] || place;
+    if (this.liftLimit) return this.liftLimit === 1 ? 'up' : 'down';
+    return this.liftAt.y < CLEAR ? 'down' : place;
   }
 
   private passBottom(): void {

@@ -30,6 +30,7 @@ export class pass_9 extends SeaLevel {
   spill = part(liquid);
   wash = part(liquid);
   steam = nodes();
+  pin1 = part(organ_1);
   pin2 = part(organ_1);
   private foodOn: 'pin 1' | 'stone' | null = 'pin 1';
 
@@ -71,7 +72,9 @@ export class pass_9 extends SeaLevel {
 
   // --- lava
 
+  /** What has run out keeps the pin from going back. */
   private petrify(): void {
+    this.pin1.MOVE_LIMIT_MIN = 50;
     app.sound('shuiliu');
     this.duct.clear();
     this.duct.pour(0, 0.01);

@@ -1,4 +1,5 @@
 import { Canvas } from '../../engine/canvas.ts';
+import { CREAM } from '../../engine/look/shapes.ts';
 import { Puppet } from '../../engine/puppet.ts';
 import { type NodeData, prefab, press, use } from '../../engine/scene-data.ts';
 import { gameScene } from '../../hdqyj/gameScene.ts';
@@ -11,7 +12,7 @@ import foodImage from '../hdqyj/prefab/foodImage.ts';
 import key from '../hdqyj/prefab/key.ts';
 import player from '../hdqyj/prefab/player.ts';
 import vortex from '../hdqyj/prefab/xuanwoBg.ts';
-import { button, hold, picture, words, YELLOW } from '../kit.ts';
+import { button, GREEN, hold, picture, words, YELLOW } from '../kit.ts';
 import { pin } from './table.ts';
 
 const bubble = (i: number, x: number, size: number, seconds: number): NodeData => ({
@@ -104,6 +105,18 @@ export default prefab({
           icon: 'pause-button',
           parts: [pin({ top: 20, right: 24 })],
         }),
+        {
+          name: 'deadEnd',
+          at: [0, -590],
+          size: [640, 112],
+          hidden: true,
+          parts: [pin({ bottom: 16 })],
+          look: { draw: 'box', fill: CREAM, radius: 34, line: 6 },
+          children: [
+            words('text', [-118, 0], '哎呀，这条路走不通了', 36),
+            button('againBtn', [196, 0], '再来一次', press(gameScene, 'onAgainBtn'), { size: [216, 84], fill: GREEN }),
+          ],
+        },
         {
           name: 'homePage',
           size: [750, 1334],

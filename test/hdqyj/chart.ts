@@ -1,0 +1,177 @@
+import { BoxCollider } from '../../src/engine/colliders.ts';
+import { game } from '../../src/engine/headless.ts';
+import { app } from '../../src/hdqyj/app.ts';
+import { fan } from '../../src/hdqyj/fan.ts';
+import { Organ, type Trigger } from '../../src/hdqyj/Organ.ts';
+import { organ_1 } from '../../src/hdqyj/organ_1.ts';
+import { organ_3 } from '../../src/hdqyj/organ_3.ts';
+import { follow, play } from './sea.ts';
+
+type End = 'won' | 'lost';
+
+/** A level at rest after some pulls. */
+export interface Stop {
+  path: string[];
+  /** The level says that nothing leads on any more. */
+  isDeadEnd: boolean;
+  /** Pulls not tried yet. */
+  left: string[];
+  next: Map<string, Stop | End>;
+}
+
+/** Long enough for whatever is under way without anybody's doing. */
+const WAIT = '8';
+
+const pointsOf = (one: Trigger): number[] => {
+  if (one.type === 'push') return [-9999, -150, 150, 9999];
+  if (one.type === 'progress') return [-40, 40];
+  return [one.type === 'switch' ? one.switchNum : one.num];
+};
+
+/** Each pin a little past each of its points and back, each key in each socket, and wheels half round. */
+function pulls(): string[] {
+  const level = app.page.passNode;
+  const hasKey = level?.seek('keyBox')?.children.some(({ name }) => name === 'key');
+  const ofPins = [...(level?.gather(Organ) ?? [])].flatMap((organ) => {
+    const { node, MOVE_TYPE: axis, MOVE_LIMIT_MIN: low, MOVE_LIMIT_MAX: high } = organ;
+    if (!node.shown || node.opacity < 255) return [];
+    if (organ instanceof organ_3 && !organ.isCrash) {
+      const sockets = node.components.filter((part) => part instanceof BoxCollider);
+      return hasKey ? sockets.map(({ tag }) => `key ${node.name} ${tag}`) : [];
+    }
+    const now = node[axis] - organ.ORIGINAL_POS[axis];
+    const places = organ.trigger.flatMap(pointsOf).map((d) => Math.min(high, Math.max(low, d + 8 * Math.sign(d))));
+    return [...new Set([0, ...places])].filter((d) => Math.abs(d - now) > 9).map((d) => `${node.name} ${d}`);
+  });
+  const ofWheels = [...(level?.gather(fan) ?? [])].flatMap(({ node }) => [
+    `spin ${node.name} 90`,
+    `spin ${node.name} -90`,
+  ]);
+  return [WAIT, ...ofPins, ...ofWheels];
+}
+
+/** What a level keeps in its fields; nodes, components and timers say nothing here. */
+function plain(value: unknown): unknown {
+  if (value instanceof Set || Array.isArray(value)) return [...value].map((one) => JSON.stringify(plain(one))).sort();
+  if (typeof value === 'number') return Math.abs(value) < 12 ? value : Math.round(value / 60);
+  if (typeof value !== 'object' || !value) return typeof value === 'function' ? null : value;
+  const own = Object.entries(value);
+  const isPlain =
+    Object.getPrototypeOf(value) === Object.prototype && own.every(([, one]) => typeof one !== 'function');
+  return isPlain ? own.map(([key, one]) => [key, plain(one)]) : null;
+}
+
+function state(): string {
+  const pins = [...(app.page.passNode?.gather(Organ) ?? [])].map((organ) => {
+    const { node, MOVE_TYPE: axis, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX, trigger } = organ;
+    const d = node[axis] - organ.ORIGINAL_POS[axis];
+    const isHeld = organ instanceof organ_1 && organ.stop;
+    return [node.name, isHeld, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX, ...trigger.flatMap(pointsOf).map((point) => d > point)];
+  });
+  const wheels = [...(app.page.passNode?.gather(fan) ?? [])].map(({ node }) =>
+    Math.round((node.child(0)?.angle ?? 0) / 30),
+  );
+  const { life, ...own } = app.passJs ?? {};
+  return JSON.stringify([pins, wheels, plain(own), app.passJs?.foods.map(({ isValid, active }) => isValid && active)]);
+}
+
+const end = (): End | null => (app.data.gameIsWin ? 'won' : app.data.gameIsDie ? 'lost' : null);
+
+/** Until nothing moves, or only what moves for ever. */
+async function settle(): Promise<void> {
+  for (let i = 0, calm = 0; i < 400 && calm < 30 && !end(); i++) {
+    await game.run(0.05);
+    calm = app.data.BannedClick ? 0 : calm + 1;
+  }
+}
+
+/** Plays on from wherever the pins allow, for so many pulls; `each` comes after every one of them. */
+export class Chart {
+  readonly stops = new Map<string, Stop>();
+  private pulled = 0;
+
+  constructor(
+    private readonly level: number,
+    private readonly each: (path: string[]) => void,
+  ) {}
+
+  async draw(most: number): Promise<void> {
+    await this.begin();
+    while (this.pulled < most) {
+      const open = [...this.stops.values()].find(({ left }) => left.length);
+      if (!open) return;
+      let at = await this.goTo(open.path);
+      while (at?.left.length && this.pulled < most) at = await this.pull(at, at.left[0]);
+      // Chance has led elsewhere.
+      if (at !== open && !open.next.size) open.left.shift();
+    }
+  }
+
+  /**
+   * Whether one of these orders wins from there, begun at any of its moves; what can't be done is left out.
+   * Null when time plays a part and the same way leads elsewhere now.
+   */
+  async wins(stop: Stop, orders: string[]): Promise<boolean | null> {
+    for (const order of orders) {
+      const moves = order.split(', ');
+      for (const [first, move] of moves.entries()) {
+        if (!move.includes(' ')) continue;
+        if ((await this.goTo(stop.path)) !== stop) return null;
+        for (const move of moves.slice(first)) await follow(move).catch(() => {});
+        for (let i = 0; i < 160 && !end(); i++) await game.run(0.05);
+        if (end() === 'won') return true;
+      }
+    }
+    return false;
+  }
+
+  private async begin(): Promise<Stop> {
+    await play(this.level);
+    app.page.again();
+    await game.until(() => app.page.passNode);
+    await settle();
+    return this.here([]);
+  }
+
+  private async goTo(path: string[]): Promise<Stop | null> {
+    let at: Stop | null = await this.begin();
+    for (const move of path) at = at && (await this.pull(at, move));
+    return at;
+  }
+
+  private async pull(from: Stop, move: string): Promise<Stop | null> {
+    this.pulled++;
+    const path = [...from.path, move];
+    await follow(move).catch(() => {});
+    await settle();
+    this.each(path);
+    const next = end() ?? this.here(path);
+    from.left = from.left.filter((one) => one !== move);
+    from.next.set(move, next);
+    return typeof next === 'string' ? null : next;
+  }
+
+  private here(path: string[]): Stop {
+    const key = state();
+    const isDeadEnd = app.page.deadEnd.active;
+    const stop = this.stops.get(key) ?? { path, isDeadEnd, left: pulls(), next: new Map() };
+    stop.isDeadEnd ||= isDeadEnd;
+    this.stops.set(key, stop);
+    return stop;
+  }
+
+  /** From where pulls have won, or may still do so if some have not been tried yet. */
+  reaching(ends: 'won' | 'anything'): Set<Stop | End> {
+    const found = new Set<Stop | End>(['won']);
+    const all = [...this.stops.values()];
+    if (ends === 'anything') for (const stop of all) if (stop.left.length) found.add(stop);
+    for (let size = 0; size < found.size; ) {
+      size = found.size;
+      for (const stop of all) if ([...stop.next.values()].some((next) => found.has(next))) found.add(stop);
+    }
+    return found;
+  }
+}
+
+/** It stays as it is, however long one waits. */
+export const rests = (stop: Stop): boolean => stop.next.get(WAIT) === stop;
