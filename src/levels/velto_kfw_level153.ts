@@ -3,7 +3,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { TogetherLevel } from './forms/fingers.ts';
-import { BLUE, key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, ground, key, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 import { flash, invite, shareTip } from './forms/share.ts';
 
 export class velto_kfw_level153 extends TogetherLevel {
@@ -68,7 +68,7 @@ export default optionLevel(
     ),
     thing('btn1', [-180, -90], 'old-woman', 220, { click: tap('onBtn', 1) }),
     thing('btn2', [180, -90], 'woman', 220, { click: tap('onBtn', 2) }),
-    thing('sea', [0, -520], { draw: 'waves', fill: BLUE, height: 16 }, [1120, 760]),
+    ground('sea', -520, { draw: 'waves', fill: BLUE, height: 16 }, 760),
     key('shareBtn', [0, -350], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
     shareTip([0, 320]),
   ],

@@ -5,14 +5,14 @@ import { between, grab } from '../engine/grab.ts';
 import type { Shape, Spots } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { thing } from './forms/scene.ts';
-import { CarLevel, carLevel, GROUND, ROAD } from './sets/car.ts';
+import { hidden, type Spot, thing } from './forms/scene.ts';
+import { CarLevel, carLevel } from './sets/car.ts';
 
 /** Resting heights of the stone after each drop on the weak road. */
 const HEIGHTS = [-240, -258, -307, -334.6, -367];
 
 export class velto_kfw_level163 extends CarLevel {
-  groundNode = part(Sprite, 'ground');
+  cracks = part(Sprite);
   groundImages: Look[] = [];
   stoneDarpIndex = 0;
   /** A finger is on the stone. */
@@ -29,6 +29,7 @@ export class velto_kfw_level163 extends CarLevel {
     grab(stone, {
       loose: () => !this.isStart && this.only9,
       step: between({ y: [-250, 170] }),
+      raise: false,
       taken: () => {
         this.isMoving = true;
       },
@@ -45,7 +46,8 @@ export class velto_kfw_level163 extends CarLevel {
     const drops = this.stoneDarpIndex;
     const land = () => {
       if (!dropped) return;
-      this.groundNode.look = this.groundImages[drops - 1];
+      this.cracks.node.active = true;
+      this.cracks.look = this.groundImages[drops - 1];
       this.sound(this.collideAudio);
       this.notifyGameQuakeScreen();
     };
@@ -92,10 +94,10 @@ const CRACKS: Spots[] = [
     [100, 140],
   ],
 ];
+const GROUND: Spot = [400, 620];
 const broken = (drops: number): Shape => ({
   draw: 'layers',
   layers: [
-    { look: ROAD, size: GROUND },
     ...CRACKS.slice(0, drops).map((points) => ({ look: { draw: 'line', points, line: 6 }, size: GROUND }) as const),
     // The top of the stone, level with the road.
     ...(drops === 4 ? [{ look: { draw: 'circle', fill: '#b9b6bd' }, size: [130, 36], at: [77, 294] } as const] : []),
@@ -110,7 +112,7 @@ export default carLevel(
     answer: '把石头高高提起再松手，连砸四次，石头就陷进路里了。',
     praise: '这路，拌点葱花就能上桌。',
   },
-  [thing('sign', [-240, 170], 'construction', 210)],
+  [thing('sign', [-240, 170], 'construction', 210), hidden(thing('cracks', [0, -598], broken(1), GROUND))],
   {},
   { bind: { groundImages: [1, 2, 3, 4].map(broken) } },
 );

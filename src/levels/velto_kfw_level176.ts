@@ -95,7 +95,7 @@ export default carLevel(
     praise: '掰得动大地，拧不开瓶盖。',
   },
   [
-    side('right_side', 363, 394),
+    side('right_side', 883, 1434),
     thing(
       'glass',
       [77, FLOOR],
@@ -126,7 +126,7 @@ export default carLevel(
     { name: 'btn2', at: [187, -350], size: [220, 190] },
   ],
   {
-    ground: side('left_side', -288, 544),
+    ground: side('left_side', -808, 1584),
     under: thing('pit', [77, -590], { draw: 'box', radius: 4, fill: '#5a4a55' }, [200, 600]),
   },
 );

@@ -4,7 +4,7 @@ import { bus } from '../engine/events.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
-import { hidden, level, tap, thing } from './forms/scene.ts';
+import { ground, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** The hoop hangs too high, until its pole is knocked over. */
 export class velto_kfw_level192 extends ButtonLevel {
@@ -103,7 +103,7 @@ export default level(
     praise: '投篮不行，拆迁可以。',
   },
   [
-    thing('ground', [0, -564], { draw: 'box', radius: 4, fill: '#e0a872' }, [1120, 688]),
+    ground('ground', -564, { draw: 'box', radius: 4, fill: '#e0a872' }, 688),
     thing('ballTree', [245 + ASIDE, -55], { draw: 'box', radius: 6, fill: '#8d84a0' }, [28, 330], {
       anchor: [0.5 + ASIDE / 28, 0.5],
     }),

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { pulse } from './forms/animations.ts';
 import { onLoose } from './forms/drag.ts';
-import { BLUE, GREEN, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, ground, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { countSpecial, onShared } from './forms/share.ts';
 import { VideoPage } from './sets/page.ts';
 
@@ -33,7 +33,7 @@ export default level(
     praise: '河神：这么诚实，三个都送你！',
   },
   [
-    thing('river', [0, -470], { draw: 'waves', fill: BLUE, height: 14 }, [1120, 950]),
+    ground('river', -470, { draw: 'waves', fill: BLUE, height: 14 }, 950),
     thing('god', [0, 170], 'man-mage-light', 300),
     key('btn2', [-180, -110], '神奇的按钮', tap('playRightAction'), [250, 110], YELLOW),
     key('btn1', [-180, -110], '观看视频短片\n解锁本关', null, [300, 150], '#7fc4ff'),

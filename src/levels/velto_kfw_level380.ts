@@ -84,14 +84,14 @@ export default level(
   [
     thing(
       'cliff',
-      [-110, -270],
+      [-628, -270],
       {
         draw: 'path',
-        view: [540, 330],
+        view: [1540, 330],
         fill: ['#bfe3a4', '#c9a27a', '#a87b55'],
-        d: 'M4 6L520 6L500 80L526 150L490 230L512 326L4 326Z',
+        d: 'M4 6L1520 6L1500 80L1526 150L1490 230L1512 326L4 326Z',
       },
-      [560, 330],
+      [1597, 330],
     ),
     thing('post', [20, -20], { draw: 'box', fill: '#9a7250', radius: 4 }, [26, 190]),
     thing('guideboard', [20, 160], { draw: 'box', fill: YELLOW }, [430, 180], {

@@ -166,7 +166,7 @@ export default level(
       'bg',
       [0, 0],
       [
-        thing('ground', [-545, -320], { draw: 'box', fill: GREEN, radius: 8 }, [1700, 190]),
+        thing('ground', [55, -320], { draw: 'box', fill: GREEN, radius: 8 }, [2900, 190]),
         thing('sign', [250, -165], 'warning', 110),
       ],
     ),

@@ -68,6 +68,6 @@ export default dropLevel(
     thing('shop', [240, 190], 'convenience-store', 250),
     thing('food', [40, 170], 'poultry-leg', 120),
     thing('arrow', [300, 10], 'up-arrow', 70),
-    thing('floor', [0, -250], { draw: 'path', view: [1420, 20], d: 'M10 10H1410', fill: null, line: 6 }, [1420, 20]),
+    thing('floor', [0, -250], { draw: 'path', view: [3200, 20], d: 'M10 10H3190', fill: null, line: 6 }, [3200, 20]),
   ],
 );

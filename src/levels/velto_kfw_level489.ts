@@ -103,6 +103,6 @@ export default dropLevel(
     thing('door', [180, 82], 'door', 400),
     hidden(thing('woman', [185, 50], 'woman-standing', 290)),
     thing('bed', [-150, 50], 'person-in-bed', 330),
-    thing('floor', [0, -95], { draw: 'path', view: [1420, 20], d: 'M10 10H1410', fill: null, line: 6 }, [1420, 20]),
+    thing('floor', [0, -95], { draw: 'path', view: [3200, 20], d: 'M10 10H3190', fill: null, line: 6 }, [3200, 20]),
   ],
 );

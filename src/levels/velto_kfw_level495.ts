@@ -83,7 +83,7 @@ export class velto_kfw_level495 extends AutoLevel {
 
 const firm = (tag = 0): PartData[] => [use(BoxSolid, { tag, friction: 0 }), use(RigidBody, { type: 'static' })];
 const ground = (name: string, x: number): NodeData =>
-  thing(name, [x, -245], { draw: 'box', fill: ['#9be7c4', '#b5835a', '#b5835a'], radius: 6 }, [270, 250], {
+  thing(name, [x, -245], { draw: 'box', fill: ['#9be7c4', '#b5835a', '#b5835a'], radius: 6 }, [1270, 250], {
     parts: firm(),
   });
 
@@ -98,8 +98,8 @@ export default level(
   [
     ...[1, 2, 3, 4].map((i) => ({ name: `wall${i}`, size: [10, 10] as const, parts: firm() })),
     thing('lava', [0, -345], { draw: 'waves', fill: '#ff7b54', height: 12 }, [240, 60], { parts: firm(3) }),
-    ground('bank1', -240),
-    ground('bank2', 240),
+    ground('bank1', -740),
+    ground('bank2', 740),
     thing('beam', [215, -138], { draw: 'box', fill: '#d9a066', radius: 6 }, [290, 36], { parts: firm() }),
     thing('cake', [300, -62], 'shortcake', 110, { parts: firm(2) }),
     thing('woman', [-280, -55], 'girl', 120, {

@@ -40,7 +40,7 @@ export default dropLevel(
     { name: 'item5', at: [-150, -20], size: [260, 230] },
   ],
   [
-    thing('floor', [0, -68], { draw: 'path', view: [1420, 20], d: 'M10 10H1410', fill: null, line: 6 }, [1420, 20]),
+    thing('floor', [0, -68], { draw: 'path', view: [3200, 20], d: 'M10 10H3190', fill: null, line: 6 }, [3200, 20]),
     thing('door', [200, 100], 'door', 400),
     hidden(thing('woman', [205, 70], 'woman-office-worker', 220)),
     thing('man', [-150, 20], 'sleeping-face', 200),

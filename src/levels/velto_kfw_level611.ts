@@ -79,7 +79,7 @@ export default dropLevel(
   [
     thing('cloud', [-60, 290], 'cloud', 170),
     thing('item2', [-20, -80], 'deciduous-tree', 320, { click: tap('clickMusic') }),
-    thing('ground', [-100, -265], { draw: 'box', fill: '#a8d672', radius: 12 }, [600, 76]),
+    thing('ground', [-700, -265], { draw: 'box', fill: '#a8d672', radius: 12 }, [1800, 76]),
     thing('ball', [-257, -188], 'soccer-ball', 84),
     key('jumpBtn', [0, -370], '跳', tap('jumpBtn'), [260, 100], YELLOW),
   ],

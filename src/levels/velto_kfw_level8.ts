@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { pointAt } from './forms/animations.ts';
 import { OptionLevel } from './forms/options.ts';
-import { GREEN, hidden, optionLevel, tap, thing } from './forms/scene.ts';
+import { GREEN, ground, hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level8 extends OptionLevel {
   crabNode = node('btn4');
@@ -30,7 +30,7 @@ export default optionLevel(
     praise: '横行霸道的，原来是个矮个子。',
   },
   [
-    thing('ground', [0, -200], { draw: 'box', radius: 4, fill: GREEN }, [1120, 240]),
+    ground('ground', -200, { draw: 'box', radius: 4, fill: GREEN }, 240),
     thing('btn1', [-178, 87], 'giraffe', 430, { click: tap('onBtn', 1) }),
     thing('btn2', [98, -14], 'kangaroo', 225, { click: tap('onBtn', 2) }),
     thing('btn3', [283, -35], 'dog', 165, { click: tap('onBtn', 3) }),

@@ -7,7 +7,17 @@ import { elasticIn } from '../../engine/curves.ts';
 import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { ButtonLevel } from '../forms/options.ts';
-import { type Extra, GREEN, type LevelPrefab, level, type Spot, tap, thing, type Words } from '../forms/scene.ts';
+import {
+  type Extra,
+  GREEN,
+  ground,
+  type LevelPrefab,
+  level,
+  type Spot,
+  tap,
+  thing,
+  type Words,
+} from '../forms/scene.ts';
 
 export abstract class CarLevel extends ButtonLevel {
   startNode = node();
@@ -149,19 +159,25 @@ export const WHEEL: Shape = {
   ],
 };
 
-/** Reaches past the edges of long and of wide screens. */
-export const GROUND: Spot = [1120, 620];
-export const ROAD: Shape = {
-  draw: 'layers',
-  layers: [
-    { look: { draw: 'box', radius: 4, fill: '#e5c394' }, size: GROUND },
-    { look: { draw: 'box', radius: 4, fill: '#8d84a0' }, size: [GROUND[0], 62], at: [0, 279] },
-    ...[-495, -330, -165, 0, 165, 330, 495].map(
-      (x) =>
-        ({ look: { draw: 'box', radius: 3, fill: '#fff6dc', stroke: null }, size: [80, 8], at: [x, 279] }) as const,
-    ),
-  ],
-};
+const road: NodeData[] = [
+  ground('ground', -598, { draw: 'box', radius: 4, fill: '#e5c394' }, 620),
+  ground('lane', -319, { draw: 'box', radius: 4, fill: '#8d84a0' }, 62),
+  thing(
+    'dashes',
+    [0, -319],
+    {
+      draw: 'line',
+      points: [
+        [-1525, 0],
+        [1525, 0],
+      ],
+      stroke: '#fff6dc',
+      line: 8,
+      dash: [80, 85],
+    },
+    [3080, 20],
+  ),
+];
 
 export const SIGN: Shape = {
   draw: 'layers',
@@ -214,7 +230,7 @@ export function roadThings(places: Places = {}): NodeData[] {
         thing('btn', [-back, 0], START, [256, 196], { click: byHand ? undefined : tap('onCarBtn') }),
       ],
     }),
-    places.ground ?? thing('ground', [0, -598], ROAD, GROUND),
+    ...(places.ground ? [places.ground] : road),
   ];
 }
 
