@@ -1,29 +1,39 @@
 import { node, nodes } from '../engine/bindings.ts';
+import { grab } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import type { TouchEvent } from '../engine/touch.ts';
+import { nearest } from '../engine/seen.ts';
 import { lies, stopDrags } from './forms/drag.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { BLUE, CREAM, draggable, GREEN, key, level, option, tap, thing } from './forms/scene.ts';
+import { BLUE, CREAM, draggable, GREEN, key, level, tap, thing } from './forms/scene.ts';
 
 /** The question's full stop makes the number small. */
 export class velto_kfw_level19 extends ConfirmLevel {
   /** Three slots for digits, and the place of the point. */
   frameNode = nodes('frame');
   pointNode = node('num4');
+  numNode = ['num1', 'num2', 'num3'].map(node);
   /** Where the digits lie at first. */
   posNode = nodes('pos');
   /** The digit in each slot; 0 is none. */
   btnIndexList = [0, 0, 0];
 
-  onBtn({ target }: TouchEvent, data: string): void {
-    if (!this.free) return;
+  override onLoad(): void {
+    this.numNode.forEach((item, i) => {
+      grab(item, { live: () => this.free, let: ({ tap }) => this.lay(item, i + 1, tap) });
+    });
+  }
+
+  /** A tap sends a digit to the first free slot, and back from there. */
+  private lay(item: Node, digit: number, tap: boolean): void {
     this.playBtnSound();
-    const digit = Number(data);
-    const taken = this.btnIndexList.indexOf(digit);
-    const slot = taken < 0 ? this.btnIndexList.indexOf(0) : taken;
-    this.btnIndexList[slot] = taken < 0 ? digit : 0;
-    target.position = (taken < 0 ? this.frameNode[slot] : this.posNode[digit - 1]).position;
+    const was = this.btnIndexList.indexOf(digit);
+    if (was >= 0) this.btnIndexList[was] = 0;
+    const free = this.frameNode.filter((_, i) => this.btnIndexList[i] === 0);
+    const to = tap ? free[was < 0 ? 0 : free.length] : nearest(item, free);
+    if (to) this.btnIndexList[this.frameNode.indexOf(to)] = digit;
+    item.position = (to ?? this.posNode[digit - 1]).position;
   }
 
   protected right(): boolean {
@@ -45,7 +55,7 @@ const low = (look: Shape, size: number): Shape => ({
 });
 const digit = (i: number, x: number): NodeData[] => [
   { name: `pos${i}`, at: [x, -90] },
-  option(`num${i}`, [x, -90], { draw: 'text', lines: [String(i)], size: 100 }, i, '', { size: [130, 150], fill: BLUE }),
+  key(`num${i}`, [x, -90], String(i), null, [130, 150], BLUE),
 ];
 
 export default level(

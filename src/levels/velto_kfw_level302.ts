@@ -8,6 +8,9 @@ import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { group, INK, level, tap, thing } from './forms/scene.ts';
 
+/** A stroke out of the dot, in px. */
+const ENOUGH = 30;
+
 /** One die shows a six too many; the pencil rubs it out. */
 export class velto_kfw_level302 extends AutoLevel {
   maskNode = node('mask');
@@ -43,8 +46,8 @@ export class velto_kfw_level302 extends AutoLevel {
       Math.abs(at.x - pointNode.x) < reach(pointNode.width) && Math.abs(at.y - pointNode.y) < reach(pointNode.height);
     if (!over) return;
     this.rubbed += step;
-    this.pointNode.opacity = 255 * (1 - this.rubbed / 100);
-    if (this.rubbed > 100) this.autoSolve();
+    this.pointNode.opacity = 255 * (1 - this.rubbed / ENOUGH);
+    if (this.rubbed > ENOUGH) this.autoSolve();
   }
 
   protected override autoSolve(): void {

@@ -3,7 +3,7 @@ import type { Point } from '../engine/geometry.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { touched } from './forms/gestures.ts';
+import { onLift } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
 
@@ -12,23 +12,17 @@ const degrees = (from: Point, to: Point) => (Math.atan2(to.x - from.x, to.y - fr
 /** Turned upside down, a 3 makes an 8 of the 3 beside it. */
 export class velto_kfw_level40 extends ButtonLevel {
   numNode = node();
-  startPos: Point = { x: 0, y: 0 };
 
   override onLoad(): void {
     const { numNode } = this;
-    const held = touched(numNode);
-    const follow = ({ location }: TouchEvent) => {
-      this.startPos = this.node.toLocal(location);
-    };
-    numNode.on('touch-start', follow);
-    numNode.on('touch-move', follow);
-    this.poll(0.1, () => {
-      if (!this.only1) return;
-      if (held()) numNode.rotation = (degrees(numNode, this.startPos) + 360) % 360;
-      else if (Math.abs(numNode.rotation - 180) < 10) {
-        numNode.rotation = 180;
-        this.solve();
-      }
+    const towards = (finger: Point) => degrees(numNode, this.node.toLocal(finger));
+    numNode.on('touch-move', ({ location, previous }: TouchEvent) => {
+      if (this.only1) numNode.rotation = (numNode.rotation + towards(location) - towards(previous) + 720) % 360;
+    });
+    onLift(numNode, () => {
+      if (!this.only1 || Math.abs(numNode.rotation - 180) > 40) return;
+      numNode.rotation = 180;
+      this.solve();
     });
   }
 }

@@ -2,7 +2,6 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DESIGN, screen } from '../engine/screen.ts';
-import { isBeside } from '../engine/seen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
@@ -29,7 +28,7 @@ export class velto_kfw_level481 extends AutoLevel {
       },
       lifted: (tap) => {
         if (this.isEnd) return;
-        this.isFinsh = isBeside(mermaid, goal, 140);
+        this.isFinsh = mermaid.y > goal.y - 120;
         if (tap) this.onBtn({ target: water }, 2);
         if (this.isFinsh) this.onBtn({ target: goal }, 2);
         else {

@@ -10,7 +10,7 @@ export class velto_kfw_level755 extends StepLevel {
   protected readonly steps = [
     own('rub', { hide: ['xiTouch', 'xi'], sound: null }),
     drop('shui', 'you', { show: 'jiu' }),
-    drop('jiu', 'jieyao', { show: ['jiejiuyao', 'medicineBottle'], hide: 'capsule' }),
+    drop('jiu', 'jieyao', { show: 'medicineBottle', hide: 'capsule' }),
     drop('medicineBottle', 'mermaid1', { show: 'mermaid2', sound: null }),
   ];
 
@@ -49,7 +49,11 @@ export default level(
     thing('jar', [-240, 0], 'amphora', 140, { children: [text('cu', [0, 0], '醋', 44)] }),
     thing('cup', [0, 0], 'glass-of-milk', 130),
     thing('capsule', [240, 0], 'pill', 120),
-    hidden(thing('medicineBottle', [240, 0], 'lotion-bottle', 140)),
+    hidden(
+      thing('medicineBottle', [240, 0], 'test-tube', 140, {
+        children: [text('jiejiuyao', [-5, -140], '解酒药', WORDS)],
+      }),
+    ),
     thing('basin', [-150, -340], 'bucket', 140),
     thing('drinkCan', [150, -340], 'beverage-box', 130, withVideo),
     text('baikai', [-34, -140], '白开', WORDS),
@@ -57,7 +61,6 @@ export default level(
     text('xi', [-222, -140], '昔', WORDS, { scale: [0.6, 1] }),
     { name: 'xiTouch', at: [-222, -140], size: [80, 110] },
     text('jieyao', [240, -140], '解药', WORDS),
-    hidden(text('jiejiuyao', [235, -140], '解酒药', WORDS)),
     text('shui', [68, -140], '水', WORDS),
     hidden(text('jiu', [-240, -140], '酒', WORDS)),
   ],

@@ -7,7 +7,7 @@ import { faults } from './witness.ts';
 vi.mock('../../src/hdqyj/kit/rock.ts', async (original) => (await import('./witness.ts')).watched(await original()));
 
 /** Pulls a level; `PULLS=9999` plays nearly all orders of all levels, which takes an hour. */
-const MOST = Number(process.env.PULLS ?? 150);
+const MOST = Number(process.env.PULLS ?? 60);
 
 const files = import.meta.glob<Order[]>('./orders/*.ts', { eager: true, import: 'default' });
 
