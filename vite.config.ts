@@ -1,5 +1,6 @@
 import { defineConfig } from 'vitest/config';
 import { bundles } from './tools/bundles.ts';
+import { firstPage } from './tools/first-page.ts';
 import { letters } from './tools/letters.ts';
 import { licences } from './tools/licences.ts';
 import { pictures } from './tools/pictures.ts';
@@ -7,7 +8,7 @@ import { gameService } from './tools/service/service.ts';
 
 export default defineConfig({
   base: './',
-  plugins: [bundles(), letters(), pictures(), licences(), gameService()],
+  plugins: [bundles(), firstPage(), letters(), pictures(), licences(), gameService()],
   build: {
     target: 'es2022',
     assetsInlineLimit: 0,

@@ -6,11 +6,14 @@ import { levelMap1 } from '../src/script/common/play-order.ts';
 /** Levels that are fetched together. */
 const AT_ONCE = 20;
 /** So many bundles hold what later ones build on. */
-const SHARED = 4;
+const SHARED = 5;
 const MAIN = 'src/main.ts';
 const SCENES = 'src/resources/scene';
+const FIGURES = 'src/resources/velto_kfw/figures';
 /** Tools of development, and panels that only they open: no build for players has them. */
 const DEVELOPMENT = /\/(development|dormant)\/|\/texture\/head\.ts$/;
+/** Brings loaders, sprite sheets and more that registers itself; the page registers what it needs. */
+const UNASKED = /pixi\.js\/lib\/index\.mjs$/;
 
 export interface Bundle {
   name: string;
@@ -60,10 +63,13 @@ export function findBundles(development = false): Bundle[] {
   };
   const bundle = (name: string, starts: string[]): Bundle => ({ name, files: withAll(starts) });
   return [
-    bundle('start', [MAIN, `${SCENES}/cogito_splash.ts`, `${SCENES}/cogito_start.ts`]),
+    bundle('engine', [MAIN]),
+    bundle('start', ['src/begin.ts', `${SCENES}/cogito_splash.ts`, `${SCENES}/cogito_start.ts`, `${FIGURES}/lv-1.ts`]),
     bundle('game', [`${SCENES}/cogito_game.ts`, `${SCENES}/cogito_level.ts`]),
     bundle('forms', sourcesIn('src/levels/forms')),
     bundle('bodies', ['src/engine/bodies.ts']),
+    bundle('sounds', sourcesIn('src/resources/velto_kfw/audio')),
+    bundle('figures', sourcesIn(FIGURES)),
     ...levelFiles().map((files, i) => bundle(`levels-${i + 1}`, files)),
     bundle('sea', [`${SCENES}/gameScene.ts`, ...sourcesIn('src/resources/hdqyj')]),
     bundle('cave', [`${SCENES}/Loading.ts`, `${SCENES}/Main.ts`, ...sourcesIn('src/resources/cbtx')]),
@@ -73,19 +79,25 @@ export function findBundles(development = false): Bundle[] {
 
 /** The same as a player sees it: what stands in the first scenes comes before what their scripts may bring later. */
 export function findSights(): Bundle[] {
-  const [start, ...rest] = findBundles();
+  const [engine, start, ...rest] = findBundles();
   const stands = (file: string): boolean => file.startsWith('src/resources/');
   const first = rest.findIndex(({ name }) => name === 'levels-1') + 1;
   return [
     { name: 'start', files: start.files.filter(stands) },
     ...rest.slice(0, first),
-    { name: 'later', files: start.files.filter((file) => !stands(file)) },
+    { name: 'later', files: [...engine.files, ...start.files].filter((file) => !stands(file)) },
     ...rest.slice(first),
   ];
 }
 
 const MODULE = 'virtual:resources';
-const FOR_EVER = 'public, max-age=31536000, immutable';
+
+/** By which the game loads a file; a level stands in one of its own, its scene beside its rule. */
+const pathOf = (file: string): string =>
+  file
+    .replace(/^src\/resources\//, '')
+    .replace(/^src\/levels\//, 'velto_kfw/prefab/level/')
+    .replace(/\.ts$/, '');
 
 /** What the game loads by path: in a build whole bundles, else file by file. */
 export function bundles(): Plugin {
@@ -108,36 +120,21 @@ export function bundles(): Plugin {
         const ids = new Set(files.filter((file) => file !== MAIN).map((file) => resolve(file)));
         return { name, test: (id: string) => ids.has(id), priority: SHARED - i };
       });
-      const libraries = { name: 'libraries', test: /node_modules/, tags: ['$initial' as const], priority: 100 };
+      const libraries = { name: 'libraries', test: /node_modules\/(?!planck)/, priority: 100 };
       const codeSplitting = { includeDependenciesRecursively: false, groups: [libraries, ...groups] };
       const treeshake = { moduleSideEffects: [{ test: DEVELOPMENT, sideEffects: development }] };
       return { build: { rolldownOptions: { preserveEntrySignatures: false, treeshake, output: { codeSplitting } } } };
     },
-    /** What the start page asks for once its scripts run comes together with them. */
-    transformIndexHtml(_, { bundle = {} }) {
-      return Object.values(bundle).flatMap((file) => {
-        const kind = /(start)-[^/]*\.js$|(letters-1)-|(pictures-start)-/.exec(file.fileName);
-        if (!kind) return [];
-        const [, script, letters] = kind;
-        const rel = script ? 'modulepreload' : 'preload';
-        const as = script ? 'script' : letters ? 'font' : 'fetch';
-        return { tag: 'link', attrs: { rel, as, crossorigin: true, href: `./${file.fileName}` }, injectTo: 'head' };
-      });
-    },
-    /** The names of these files change with what is in them. */
-    configurePreviewServer({ middlewares }) {
-      middlewares.use('/assets', (_, response, next) => {
-        const { writeHead } = response;
-        const write = (status: number, headers: object) =>
-          writeHead.call(response, status, status < 400 ? { ...headers, 'Cache-Control': FOR_EVER } : { ...headers });
-        Object.assign(response, { writeHead: write });
-        next();
-      });
-    },
     resolveId: (id) => (id.startsWith(MODULE) ? `\0${id}` : null),
+    transform: (_, id) => (all && UNASKED.test(id) ? { moduleSideEffects: false } : null),
     load(id) {
       if (!id.startsWith(`\0${MODULE}`)) return null;
-      if (!all) return "export default import.meta.glob(['/src/resources/**/*.ts', '/src/levels/*.ts']);";
+      if (!all) {
+        return `const files = import.meta.glob(['/src/resources/**/*.ts', '/src/levels/*.ts'], { import: 'default' });
+          const pathOf = ${pathOf};
+          export default new Map(Object.entries(files).map(([file, fetch]) =>
+            [pathOf(file.slice(1)), [async () => [await fetch()], 0]]));`;
+      }
       const name = id.slice(MODULE.length + 2);
       if (name) {
         const files = resources(name);
@@ -146,12 +143,10 @@ export function bundles(): Plugin {
       }
       const lists = all.map(
         ({ name }) =>
-          `put(() => import('${MODULE}/${name}').then((all) => all.default), '${resources(name).join(' ')}');`,
+          `put(() => import('${MODULE}/${name}').then((all) => all.default), '${resources(name).map(pathOf).join(' ')}');`,
       );
-      return `const files = {};
-        const put = (fetch, list) => list.split(' ').forEach((file, i) => {
-          files['/' + file] = async () => ({ default: (await fetch())[i] });
-        });
+      return `const files = new Map();
+        const put = (fetch, paths) => paths.split(' ').forEach((path, i) => files.set(path, [fetch, i]));
         ${lists.join('\n')}
         export default files;`;
     },

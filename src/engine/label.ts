@@ -14,6 +14,16 @@ export interface TextLook {
 
 const LINE = 1.3;
 
+/** How words are set, and how much room they take. */
+export function written({ text, size = 44, color = '#3b2f2f', align = 'center', width }: TextLook) {
+  const lines = text.split('\n').flatMap((line) => (width ? wrap(line, size, width) : [line]));
+  return {
+    shape: { draw: 'text', lines, size, color, align } as const,
+    width: width ?? Math.max(0, ...lines.map((line) => textWidth(line, size))),
+    height: lines.length * size * LINE,
+  };
+}
+
 /** Text whose node is as large as the words, unless a width holds it. */
 export class Label extends Component {
   private words: TextLook = { text: '' };
@@ -37,12 +47,11 @@ export class Label extends Component {
   }
 
   draw(): void {
-    const { text, size = 44, color = '#3b2f2f', align = 'center', width } = this.words;
-    const lines = text.split('\n').flatMap((line) => (width ? wrap(line, size, width) : [line]));
-    const { node } = this;
-    node.width = width ?? Math.max(0, ...lines.map((line) => textWidth(line, size)));
-    node.height = lines.length * size * LINE;
+    const { node, words } = this;
+    const { shape, width, height } = written(words);
+    node.width = width;
+    node.height = height;
     if (!drawing.on || !this.life.loaded) return;
-    node.skin.show(text ? texture({ draw: 'text', lines, size, color, align }, node.width, node.height) : null);
+    node.skin.show(words.text ? texture(shape, width, height) : null);
   }
 }

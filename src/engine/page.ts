@@ -1,4 +1,13 @@
-import { Container, Graphics, type RenderGroup, WebGLRenderer } from 'pixi.js';
+import {
+  Container,
+  extensions,
+  Graphics,
+  Sprite as PixiSprite,
+  type RenderGroup,
+  StencilMask,
+  Texture,
+  WebGLRenderer,
+} from 'pixi.js';
 import { audio } from './audio.ts';
 import { clock, STEP } from './clock.ts';
 import { drawing } from './drawing.ts';
@@ -18,6 +27,8 @@ import { speaker } from './speaker.ts';
 import { Sprite } from './sprite.ts';
 
 const MOST_STEPS = 5;
+
+extensions.add(StencilMask);
 
 /** Whether anything has moved or changed its look since the last picture. */
 const hasChanged = ({ structureDidChange, childrenToUpdate, childrenRenderablesToUpdate }: RenderGroup): boolean =>
@@ -47,6 +58,11 @@ export async function openPage(): Promise<Page> {
     background: PAPER,
     skipExtensionImports: true,
   });
+  // A first dot has the card's program made now, while the game is still on its way.
+  const dot = new Container({ children: [new PixiSprite(Texture.WHITE)] });
+  renderer.render(dot);
+  dot.destroy({ children: true });
+
   drawing.on = true;
   drawing.renderer = renderer;
   drawing.stencil = () => new Graphics();

@@ -1,16 +1,7 @@
-import sources from 'virtual:resources';
+import files from 'virtual:resources';
 import { answer } from './clock.ts';
 import { drawing } from './drawing.ts';
 import type { NodeData, Prefab } from './scene-data.ts';
-
-const RESOURCES = '/src/resources/';
-const LEVELS = '/src/levels/';
-
-/** A level stands in a file of its own, its scene beside its rule. */
-const pathOf = (file: string): string =>
-  file.replace(RESOURCES, '').replace(LEVELS, 'velto_kfw/prefab/level/').slice(0, -'.ts'.length);
-
-const files = new Map(Object.entries(sources).map(([file, fetch]) => [pathOf(file), fetch]));
 
 let pending: Promise<void>[] = [];
 
@@ -39,9 +30,10 @@ export const resourceExists = (path: string): boolean => files.has(path);
 export const resourcesIn = (folder: string): string[] => [...files.keys()].filter((path) => path.startsWith(folder));
 
 export async function read(path: string): Promise<unknown> {
-  const fetch = files.get(path);
-  if (!fetch) throw new Error(`no resource "${path}"`);
-  return (await fetch()).default;
+  const file = files.get(path);
+  if (!file) throw new Error(`no resource "${path}"`);
+  const [fetch, place] = file;
+  return (await fetch())[place];
 }
 
 export async function readPrefab(path: string): Promise<Prefab> {

@@ -1,9 +1,6 @@
 import { audio, type Sound, type Speaker } from './audio.ts';
 import { app } from './events.ts';
 import { read, resourcesIn } from './resources.ts';
-import type { Notes, Tune } from './tune.ts';
-
-type Synth = typeof import('./tune.ts');
 
 const files = new Map(
   resourcesIn('')
@@ -11,49 +8,71 @@ const files = new Map(
     .map((path) => [path.slice(path.lastIndexOf('/') + 1), path]),
 );
 
-let synth: Synth | null = null;
+let context: AudioContext | null = null;
+let composer: Worker | null = null;
 const buffers = new Map<string, Promise<AudioBuffer>>();
 /** By the sound's id; null while it is being made. */
 const playing = new Map<number, AudioBufferSourceNode | null>();
 
-async function wake({ type }: Event): Promise<void> {
+function open(): AudioContext {
+  if (context) return context;
+  context = new AudioContext();
+  // Music that was asked for before the page might sound.
+  context.addEventListener('statechange', () => {
+    for (const sound of audio.sounding) if (!playing.has(sound.id)) speaker.play(sound);
+  });
+  return context;
+}
+
+/** Browsers let a page sound once a finger has been lifted from it, not when it lands. */
+async function wake(): Promise<void> {
   try {
-    if (!synth) {
-      synth = await import('./tune.ts');
-      // Music that was asked for before the page might sound.
-      synth.context.addEventListener('statechange', () => {
-        for (const sound of audio.sounding) if (!playing.has(sound.id)) speaker.play(sound);
-      });
-    }
-    // Browsers let a page sound once a finger has been lifted from it, not when it lands.
-    if (type !== 'pointerdown') await synth.context.resume();
+    await open().resume();
   } catch (error) {
     console.warn('no sound', error);
   }
 }
-for (const event of ['pointerdown', 'pointerup', 'touchend', 'keydown']) addEventListener(event, wake);
-app.on('hide', () => synth?.context.suspend());
-app.on('show', () => synth?.context.resume());
+for (const event of ['pointerup', 'touchend', 'keydown']) addEventListener(event, wake);
+app.on('hide', () => context?.suspend());
+app.on('show', () => context?.resume());
 
-function bufferOf(name: string, { context, RATE, render }: Synth): Promise<AudioBuffer> {
-  const known = buffers.get(name);
-  if (known) return known;
-  const reading = read(files.get(name) ?? name).then((notes) => {
-    const samples = render(notes as Notes | Tune);
-    const buffer = context.createBuffer(1, samples.length, RATE);
-    buffer.copyToChannel(samples, 0);
-    return buffer;
+/** Works a sound out beside the page, which would stand still meanwhile. */
+function compose(notes: unknown): Promise<[rate: number, samples: Float32Array<ArrayBuffer>]> {
+  composer ??= new Worker(new URL('./composer.ts', import.meta.url), { type: 'module' });
+  const worker = composer;
+  return new Promise((done, fail) => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = ({ data }) => {
+      port1.close();
+      done(data);
+    };
+    worker.addEventListener('error', () => {
+      composer = null;
+      fail(new Error('nobody composes'));
+    });
+    worker.postMessage(notes, [port2]);
   });
-  buffers.set(name, reading);
-  reading.catch(() => buffers.delete(name));
-  return reading;
 }
 
-async function play({ id, clip, loop, volume }: Sound, on: Synth): Promise<void> {
-  const buffer = await bufferOf(clip.name, on);
+function bufferOf(name: string): Promise<AudioBuffer> {
+  const known = buffers.get(name);
+  if (known) return known;
+  const making = read(files.get(name) ?? name)
+    .then(compose)
+    .then(([sampleRate, samples]) => {
+      const buffer = new AudioBuffer({ length: samples.length, sampleRate });
+      buffer.copyToChannel(samples, 0);
+      return buffer;
+    });
+  buffers.set(name, making);
+  making.catch(() => buffers.delete(name));
+  return making;
+}
+
+async function play({ id, clip, loop, volume }: Sound, context: AudioContext): Promise<void> {
+  const buffer = await bufferOf(clip.name);
   // Stopped before it was ready.
   if (!playing.has(id)) return;
-  const { context } = on;
   const source = new AudioBufferSourceNode(context, { buffer, loop });
   source.connect(new GainNode(context, { gain: volume })).connect(context.destination);
   source.onended = () => {
@@ -66,13 +85,16 @@ async function play({ id, clip, loop, volume }: Sound, on: Synth): Promise<void>
 
 export const speaker: Speaker = {
   play(sound) {
-    if (synth?.context.state === 'running') {
+    const failed = (error: unknown) => {
+      playing.delete(sound.id);
+      console.warn(`sound ${sound.clip.name}`, error);
+    };
+    if (context?.state === 'running') {
       playing.set(sound.id, null);
-      play(sound, synth).catch((error) => {
-        playing.delete(sound.id);
-        console.warn(`sound ${sound.clip.name}`, error);
-      });
+      play(sound, context).catch(failed);
     } else if (!sound.loop) audio.ended(sound.id);
+    // Ready for the first touch.
+    else bufferOf(sound.clip.name).then(open).catch(failed);
   },
   stop(id) {
     playing.get(id)?.stop();

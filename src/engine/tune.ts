@@ -1,6 +1,6 @@
+import './silence.ts';
 import { ZZFX } from 'zzfx';
 
-export const context = ZZFX.audioContext;
 export const RATE = ZZFX.sampleRate;
 
 /** The numbers of one sound; frequency is the third. */

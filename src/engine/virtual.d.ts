@@ -5,7 +5,8 @@ declare module 'virtual:pictures' {
 }
 
 declare module 'virtual:resources' {
-  const files: Record<string, () => Promise<{ default: unknown }>>;
+  /** By path: what fetches its bundle, and its place in there. */
+  const files: Map<string, [fetch: () => Promise<unknown[]>, place: number]>;
   export default files;
 }
 

@@ -1,3 +1,4 @@
+import { foresee } from '../engine/ahead.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { bus, director } from '../engine/events.ts';
@@ -10,7 +11,7 @@ import { scenes } from '../engine/scenes.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { calm } from './anime/xgf_hvq_AnimeLib.ts';
 import { isIOSNav } from './common/device.ts';
-import type { LevelId } from './common/levels.ts';
+import { type LevelId, levelPath } from './common/levels.ts';
 import { setLevelMap } from './common/progress.ts';
 import { type GameScene, state } from './common/state.ts';
 import { iOSCustomTrackerWithName } from './common/statistics.ts';
@@ -113,7 +114,7 @@ export class cogito_game extends Component implements GameScene {
   private fetchLevel(id: LevelId): void {
     const turn = ++this.asked;
     this.loadingNode.active = true;
-    loadPrefab(`velto_kfw/prefab/level/velto_kfw_level${id}`, (error, prefab) => {
+    loadPrefab(levelPath(id), (error, prefab) => {
       if (turn !== this.asked || !this.isValid) return;
       this.loadingNode.active = false;
       if (prefab) {
@@ -131,6 +132,8 @@ export class cogito_game extends Component implements GameScene {
     this.levelNode.addChild(instantiate(prefab));
     if (play.level === 1 && !fw.lsd.clearLv.value[1]) report('firstLevel');
     report('early');
+    const next = setLevelMap(play.level);
+    if (next) this.after(2, () => foresee(levelPath(next)));
   }
 
   reportAdBtnShow(): void {

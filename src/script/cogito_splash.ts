@@ -15,15 +15,14 @@ export class cogito_splash extends Component {
   }
 
   override start(): void {
+    const scene = nextScene();
+    if (scene) scenes.preload(scene);
     this.after(0.2, () => this.changeScene());
   }
 
   changeScene(): void {
-    if (allCollected()) state.previousSceneIndex = Route.CHOSEN_LEVEL;
-    const route: Route = state.previousSceneIndex;
-    if (route === Route.START) console.log('## 直接进入');
-    const levels = fw.isRedbagPlayer ? 'cogito_start' : 'cogito_level';
-    const scene = ['cogito_start', 'cogito_game', levels, levels, 'cogito_game', 'cogito_start'][route];
+    const scene = nextScene();
+    if (state.previousSceneIndex === Route.START) console.log('## 直接进入');
     if (!scene) return;
     scenes.load(scene, (error) => {
       if (!error) return;
@@ -31,6 +30,12 @@ export class cogito_splash extends Component {
       this.after(AGAIN, () => this.changeScene());
     });
   }
+}
+
+function nextScene(): string | undefined {
+  if (allCollected()) state.previousSceneIndex = Route.CHOSEN_LEVEL;
+  const levels = fw.isRedbagPlayer ? 'cogito_start' : 'cogito_level';
+  return ['cogito_start', 'cogito_game', levels, levels, 'cogito_game', 'cogito_start'][state.previousSceneIndex];
 }
 
 /** The sea game has given all that a level of the main game had sent the player for. */

@@ -1,3 +1,4 @@
+import { foresee } from '../engine/ahead.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { director } from '../engine/events.ts';
@@ -10,7 +11,9 @@ import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framewo
 import { appear, pulse, throb, wiggle } from './anime/xgf_hvq_AnimeLib.ts';
 import { iOSonCommentBtn } from './common/device.ts';
 import { gotoNewGame1, gotoNewGame2 } from './common/games.ts';
+import { levelPath } from './common/levels.ts';
 import { cheer, watchForKeys } from './common/prize.ts';
+import { setLevelMap } from './common/progress.ts';
 import { getConditionByTag, state } from './common/state.ts';
 import { cst } from './config/GameConst.ts';
 import { morvel_sound_manager } from './ctrler/xgf/morvel_sound_manager.ts';
@@ -43,8 +46,6 @@ export class cogito_start extends Component {
   openAudio = node();
   colseAudio = node();
   m_firstPlayNode = node();
-  m_growthLineImgNode = node();
-  m_pic_bqNode = node();
   tipsNode = node();
   shopNode = node();
   taskNode = node();
@@ -81,6 +82,11 @@ export class cogito_start extends Component {
     director.on('velto_kfw_showStudentGetNode', this.onShowStudentGetNode, this);
   }
 
+  override start(): void {
+    const next = setLevelMap(fw.cls.lvIndex.nextRlsLv - 1);
+    this.after(0.5, () => foresee('scene/cogito_game', levelPath(next)));
+  }
+
   override onEnable(): void {
     report('startPage');
     this.showRedPoint();
@@ -94,9 +100,11 @@ export class cogito_start extends Component {
     const { firstTimeToPlay } = fw.lsd;
     if (!firstTimeToPlay.value) return;
     firstTimeToPlay.value = false;
-    for (const one of [this.startBtn, this.m_growthLineImgNode, this.m_pic_bqNode]) one.active = false;
-    this.m_firstPlayNode.position = { x: 0, y: 0 };
-    this.m_firstPlayNode.active = true;
+    const intro = this.m_firstPlayNode;
+    // It covers them all, and leads on by itself.
+    for (const one of this.node.children.slice(0, intro.siblingIndex)) one.active = false;
+    intro.position = { x: 0, y: 0 };
+    intro.active = true;
   }
 
   private showKeys(): void {

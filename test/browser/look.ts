@@ -5,9 +5,10 @@ import { openGame, useBrowser } from '../../tools/player.ts';
 useBrowser();
 
 test('a page sets text as wide as headless play reckons', async () => {
-  const page = await openGame('?draw=36');
+  // Letters are there once somebody has written them.
+  const page = await openGame('?draw=101');
   await page.waitForFunction('window.drawn');
-  const texts = ['下面哪一样东西不能吃？', '关卡：120，“Lv.7”', 'AVATAR To 3 + 4 = 7!'];
+  const texts = ['后轮垫起来了。', '后轮转 10 圈，前轮转几圈？', 'AVATAR To 3 + 4 = 7!'];
   const measured = await page.evaluate(async (texts) => {
     const ctx = document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
     ctx.font = '100px lettering';

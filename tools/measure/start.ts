@@ -53,8 +53,8 @@ export async function firstSeconds(browser: Browser, address: string): Promise<F
   await page.goto(address, { waitUntil: 'commit' });
   const start = await shown('beginBtn');
   const first = { files, bytes };
-  // What it fetches for later comes in several turns.
-  await page.waitForTimeout(8000);
+  // What it fetches for later comes in several turns; after 6 s it goes on by itself.
+  await page.waitForTimeout(4000);
   const all = { allFiles: files, allBytes: bytes };
   const [place, tapped] = await page.evaluate(() => {
     const world = (globalThis as unknown as Game).common.sceneMgr?.node.parent;

@@ -17,10 +17,15 @@ export function textWidth(text: string, size: number): number {
 const NEVER_FIRST = /^[,.:;!?%)\]}'"，。、：；！？）】》」』”’…—·℃]/;
 const NEVER_LAST = /[([{（【《「『“‘]$/;
 
-// Some hosts don't know words: there a line ends after any character.
-const chinese = Intl.Segmenter && new Intl.Segmenter('zh', { granularity: 'word' });
-const wordsIn = (text: string): string[] =>
-  /\p{Script=Han}{2}/u.test(text) && chinese ? Array.from(chinese.segment(text), ({ segment }) => segment) : [...text];
+/** Opened late: its dictionary takes a slow phone a while. */
+let chinese: Intl.Segmenter | null = null;
+
+function wordsIn(text: string): string[] {
+  // Some hosts don't know words: there a line ends after any character.
+  if (!Intl.Segmenter || !/\p{Script=Han}{2}/u.test(text)) return [...text];
+  chinese ??= new Intl.Segmenter('zh', { granularity: 'word' });
+  return Array.from(chinese.segment(text), ({ segment }) => segment);
+}
 
 /** Pieces that stay together: a word or number with the marks that cling to it. */
 export function pieces(text: string): string[] {
@@ -36,6 +41,7 @@ export function pieces(text: string): string[] {
 
 export function wrap(text: string, size: number, maxWidth: number): string[] {
   return text.split('\n').flatMap((paragraph) => {
+    if (textWidth(paragraph, size) <= maxWidth) return [paragraph.trimEnd()];
     const lines = [''];
     const add = (piece: string): void => {
       const line = lines[lines.length - 1] + piece;
@@ -50,21 +56,27 @@ export function wrap(text: string, size: number, maxWidth: number): string[] {
 
 const ALL_BUT_ZERO = 'U+0-2f, U+31-10ffff';
 
-function openFace(letters: string, file: string): FontFace {
+interface Slice {
+  file: string;
+  letters: string;
+  has: Set<string>;
+  /** None until somebody writes one of its letters. */
+  face?: FontFace;
+}
+
+const lettering: Slice[] =
+  'FontFace' in globalThis ? slices.map(([letters, file]) => ({ file, letters, has: new Set(letters) })) : [];
+
+function openFace({ letters, file }: Slice): FontFace {
   const codes = Array.from(letters, (char) => `U+${char.codePointAt(0)?.toString(16)}`);
   const face = new FontFace(FONT, `url(${file})`, { unicodeRange: codes.join() || ALL_BUT_ZERO });
   document.fonts.add(face);
   return face;
 }
 
-const lettering =
-  'FontFace' in globalThis
-    ? slices.map(([letters, file]) => ({ file, letters, has: new Set(letters), face: openFace(letters, file) }))
-    : [];
-
-const missingFor = (text: string) =>
+const missingFor = (text: string): Slice[] =>
   lettering.filter(
-    ({ has, face }) => face.status !== 'loaded' && (!has.size || [...text].some((char) => has.has(char))),
+    ({ has, face }) => face?.status !== 'loaded' && (!has.size || [...text].some((char) => has.has(char))),
   );
 
 /** Whether the text can be written in the game's own letters. */
@@ -73,10 +85,11 @@ export const fontLoaded = (text: string): boolean => !missingFor(text).length;
 /** Fetches the letters of a text. For those that don't come the system's stand in, until they are asked for again. */
 export async function fontReady(text: string): Promise<void> {
   const coming = missingFor(text).map((slice) => {
-    if (slice.face.status === 'error') {
+    if (slice.face?.status === 'error') {
       document.fonts.delete(slice.face);
-      slice.face = openFace(slice.letters, slice.file);
+      slice.face = undefined;
     }
+    slice.face ??= openFace(slice);
     return slice.face.load();
   });
   for (const { status } of await Promise.allSettled(coming)) {

@@ -6,3 +6,5 @@ export type DisplayLevel = Sort<'display level'>;
 
 /** Which riddle it is: it names the level's files and texts. */
 export type LevelId = Sort<'level id'>;
+
+export const levelPath = (id: LevelId): string => `velto_kfw/prefab/level/velto_kfw_level${id}`;

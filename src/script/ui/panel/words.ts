@@ -3,6 +3,7 @@ import { wrap } from '../../../engine/look/text.ts';
 import { loadData } from '../../../engine/resources.ts';
 import type { LevelPrefab, Words } from '../../../levels/forms/scene.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { levelPath } from '../../common/levels.ts';
 import { setLevelMap } from '../../common/progress.ts';
 
 export type Help = Pick<Words, 'hint' | 'answer' | 'praise'>;
@@ -69,5 +70,5 @@ export function write(label: Label, text: string): void {
 
 /** What a level's own file says; the answer comes with the next step. */
 export function readHelp(id: number, done: (help: Help) => void): void {
-  loadData<LevelPrefab>(`velto_kfw/prefab/level/velto_kfw_level${id}`, (_, level) => done(level?.words ?? NONE));
+  loadData<LevelPrefab>(levelPath(id), (_, level) => done(level?.words ?? NONE));
 }

@@ -1,0 +1,30 @@
+import { later } from './engine/clock.ts';
+import type { Page } from './engine/page.ts';
+import { scenes } from './engine/scenes.ts';
+import { openChannel } from './script/startup/channels.ts';
+
+const waiting = document.getElementById('waiting');
+
+const enter = (): void =>
+  scenes.load('cogito_splash', (error) => {
+    if (error) later(3000, enter);
+    else waiting?.remove();
+  });
+
+/** The game in its page; or, for tools, single pictures of it. */
+export async function begin(page: Page): Promise<void> {
+  const drawn = new URLSearchParams(location.search).get('draw');
+  if (drawn !== null) {
+    waiting?.remove();
+    const { offerDrawing } = await import('./draw.ts');
+    await offerDrawing(page, drawn);
+    return;
+  }
+  page.start();
+  try {
+    await openChannel();
+    enter();
+  } catch (error) {
+    if (waiting) waiting.textContent = String(error);
+  }
+}

@@ -1,0 +1,61 @@
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress } from 'node:zlib';
+import type { Plugin } from 'vite';
+
+const FOR_EVER = 'public, max-age=31536000, immutable';
+
+const pack = promisify(brotliCompress);
+
+/** What the start page asks for once its scripts run, by how the page asks for it. */
+const LATER = { script: /^assets\/(start|begin)-.*\.js$/, font: /letters-1-/, fetch: /pictures-start-/ };
+
+/** In which order and how small the first files come. */
+export function firstPage(): Plugin {
+  let folder = '';
+  return {
+    name: 'first-page',
+    configResolved({ root, build }) {
+      folder = resolve(root, build.outDir);
+    },
+    /** A slow line brings the engine first: it gets ready while the game is on its way. */
+    transformIndexHtml(_, { bundle }) {
+      if (!bundle) return [];
+      const links = Object.entries(LATER).flatMap(([as, names]) =>
+        Object.keys(bundle)
+          .filter((file) => names.test(file))
+          .map(
+            (file) =>
+              `<link rel="${as === 'script' ? 'modulepreload' : 'preload'}" as="${as}" crossorigin href="./${file}">`,
+          ),
+      );
+      const children = `document.querySelector('[href*=libraries]').onload = () =>
+        document.head.insertAdjacentHTML('beforeend', '${links.join('')}');`;
+      return [{ tag: 'script', children, injectTo: 'head' }];
+    },
+    async writeBundle(_, bundle) {
+      const page = readFileSync(join(folder, 'index.html'), 'utf8');
+      const first = Object.keys(bundle).filter((file) => /\.js(on)?$/.test(file) && page.includes(file));
+      await Promise.all(
+        first.map(async (file) =>
+          writeFileSync(join(folder, `${file}.br`), await pack(readFileSync(join(folder, file)))),
+        ),
+      );
+    },
+    configurePreviewServer({ middlewares }) {
+      middlewares.use('/assets', (request, response, next) => {
+        const packed = `${request.url}.br`;
+        if (/\bbr\b/.test(String(request.headers['accept-encoding'])) && existsSync(join(folder, 'assets', packed))) {
+          request.url = packed;
+        }
+        // The names of these files change with what is in them.
+        const { writeHead } = response;
+        const write = (status: number, headers: object) =>
+          writeHead.call(response, status, status < 400 ? { ...headers, 'Cache-Control': FOR_EVER } : { ...headers });
+        Object.assign(response, { writeHead: write });
+        next();
+      });
+    },
+  };
+}
