@@ -76,8 +76,15 @@ export function answer(url: string, body?: string, archives = ARCHIVES): { statu
 /** More than any player's progress takes. */
 const LONGEST = 1_000_000;
 
-async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
+const isLocal = (address = ''): boolean => /^(::ffff:)?127\.|^::1$/.test(address);
+
+export async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
   try {
+    // Whoever names a player may read and change what that one has: nobody else in the network is to.
+    if (/archive/i.test(decodeURIComponent(request.url ?? '')) && !isLocal(request.socket.remoteAddress)) {
+      response.writeHead(403).end();
+      return;
+    }
     if (Number(request.headers['content-length']) > LONGEST) throw new Error('too long');
     const { status, text } = answer(request.url ?? '', await readText(request));
     response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' });
