@@ -1,12 +1,13 @@
 /** A host that doesn't answer doesn't keep the game from starting. */
 const PATIENCE = 3000;
 
-const fromHost = async (): Promise<Record<string, unknown>> => {
+const fromHost = async (): Promise<Record<string, unknown> | null> => {
   try {
     const answer = await fetch('settings.json', { signal: AbortSignal.timeout(PATIENCE) });
-    return Object(await answer.json());
+    const read = await answer.json();
+    return answer.ok && read?.constructor === Object ? read : null;
   } catch {
-    return {};
+    return null;
   }
 };
 
@@ -19,8 +20,11 @@ const fromEnvironment = (): Record<string, unknown> =>
  */
 const given = import.meta.env.SSR ? fromEnvironment() : await fromHost();
 
+/** Nobody knows as what this copy was made. */
+export const settingsMissing = !given;
+
 export function setting(name: string, standard = ''): string {
-  const value = given[name];
+  const value = given?.[name];
   return (typeof value === 'string' && value) || standard;
 }
 

@@ -1,7 +1,7 @@
 import type { ChannelName } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import type { SdkMgrConfig } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/fw_hvq_SdkMgr.ts';
 import { cst } from '../config/GameConst.ts';
-import { setting } from '../config/settings.ts';
+import { setting, settingsMissing } from '../config/settings.ts';
 import { FakeAdCtrler } from '../sdk/fake/xgf_hvq_FakeAdCtrler.ts';
 import { FakeShareCtrler } from '../sdk/fake/xgf_hvq_FakeShareCtrler.ts';
 import { PageTools } from '../sdk/PageTools.ts';
@@ -124,7 +124,8 @@ function runtime(): ChannelName | undefined {
 
 /** None for a browser: the development channel. */
 export function channelOf(build: Build): ChannelName | undefined {
-  if (build === 'dev') return runtime();
+  // Only a copy that says so gives away what others sell: without its settings it sells nothing.
+  if (build === 'dev') return runtime() ?? (settingsMissing ? 'H5_ZHANG_YU' : undefined);
   if (!Object.hasOwn(channels, build)) throw new Error(`CHANNEL: there is no "${build}"`);
   return build;
 }
