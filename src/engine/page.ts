@@ -93,7 +93,14 @@ export async function openPage(): Promise<Page> {
     if (!document.hidden) app.emit('hide');
   });
 
+  const lost = document.createElement('p');
+  lost.id = 'waiting';
+  lost.className = 'stuck';
+  lost.textContent = '画面不见了，点这里重新打开';
+  lost.onclick = () => location.reload();
+  canvas.addEventListener('webglcontextlost', () => document.body.append(lost));
   canvas.addEventListener('webglcontextrestored', () => {
+    lost.remove();
     // Otherwise the renderer takes the new card's places for textures as filled.
     renderer.texture.resetState();
     for (const layer of scenes.world.gather(LiquidLayer)) layer.repaint();

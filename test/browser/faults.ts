@@ -69,6 +69,33 @@ test('a start file that does not come is asked for again with a tap', async () =
   await find(page, 'beginBtn');
 });
 
+test('without the graphics card the page says what to do', async () => {
+  const page = await openGame();
+  await find(page, 'beginBtn');
+  await page.evaluate(() =>
+    document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context')?.loseContext(),
+  );
+  await page.getByText('点这里重新打开').tap();
+  await page.waitForFunction(() => !document.getElementById('waiting'));
+  await find(page, 'startBtn');
+});
+
+test.each(['<!doctype html>', 'null', '{"CHANNEL":'])('settings that read %s give no keys away', async (body) => {
+  const page = await openGame('?draw=36');
+  await page.context().route('**/settings.json', (route) => route.fulfill({ body }));
+  await page.goto(page.url().replace('?draw=36', ''));
+  await find(page, 'beginBtn');
+  const answer = await page.evaluate(
+    () =>
+      new Promise((done) => {
+        const { fw } = globalThis as unknown as Game;
+        fw.sdk.showVideoAD((error) => done(error ?? 'paid'), 'VAD_NORMAL');
+        setTimeout(done, 1000, 'asked');
+      }),
+  );
+  expect(answer).not.toMatch(/paid|asked/);
+});
+
 test('the picture comes back with the graphics card', async () => {
   const page = await openGame();
   const { x, y } = await find(page, 'beginBtn');
