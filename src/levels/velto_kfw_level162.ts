@@ -37,7 +37,7 @@ export class velto_kfw_level162 extends CarLevel {
   }
 
   protected crashed(): boolean {
-    return parentBox(this.carNode).touches(parentBox(this.stoneNode));
+    return this.isStart && parentBox(this.carNode).touches(parentBox(this.stoneNode));
   }
   protected override knock(): void {
     this.knockAway();

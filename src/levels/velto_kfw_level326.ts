@@ -1,12 +1,15 @@
 import { delay, fadeIn, fadeTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { leaving } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { ground, level, tap, thing } from './forms/scene.ts';
 
-/** With the sun off the screen night falls, and the owl comes out. */
+const HORIZON = -160;
+
+/** With the sun off the screen or set, night falls, and the owl comes out. */
 export class velto_kfw_level326 extends AutoLevel {
   meatNode = node('sun');
   tigerNode = node('owl');
@@ -21,9 +24,8 @@ export class velto_kfw_level326 extends AutoLevel {
 
   setUpTouch(sun: Node): void {
     carry(this, sun, {
-      step: (_, { x }) => ({ x: sun.x + x, y: sun.y }),
-      moved: () => {
-        this.isFinsh = Math.abs(sun.x) + sun.width / 2 >= screen.width / 2;
+      moved: (finger) => {
+        this.isFinsh = leaving(sun, finger) || sun.y < HORIZON;
         return false;
       },
       lifted: () => {

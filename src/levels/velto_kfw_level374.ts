@@ -32,7 +32,7 @@ const jar = (water: number): Shape => ({
   ],
 });
 
-/** No pebbles but in the big stone: lifted and dropped twice, it breaks. */
+/** No pebbles but in the big stone: dropped or struck twice, it breaks. */
 export class velto_kfw_level374 extends AutoLevel {
   stone = node();
   smallStone = node();
@@ -51,8 +51,8 @@ export class velto_kfw_level374 extends AutoLevel {
     const home = stone.position;
     carry(this, stone, {
       step: (_, by) => ({ x: home.x, y: Math.max(home.y, overSides(stone, by).y) }),
-      lifted: (tap) => {
-        if (!tap && !this.isEnd) this.beat(home);
+      lifted: () => {
+        if (!this.isEnd) this.beat(home);
       },
     });
   }

@@ -21,9 +21,10 @@ export class velto_kfw_level523 extends AutoLevel {
 
   private bend(i: number, { x, y }: Point): void {
     if (this.isEnd) return;
-    if (Math.hypot(x, y) <= 1) this.clickMusic();
-    if (Math.abs(y) <= 10) return;
-    this.holdArr[i] = y > 0 ? 1 : 0;
+    const tap = Math.hypot(x, y) <= 10;
+    if (tap) this.clickMusic();
+    else if (Math.abs(y) <= 10) return;
+    this.holdArr[i] = tap ? 1 - this.holdArr[i] : Number(y > 0);
     this.bagArray[i].opacity = 255 * this.holdArr[i];
     const up = this.holdArr.join('');
     if (up === '00011') this.autoSolve();

@@ -1,6 +1,10 @@
 import type { Node } from '../engine/node.ts';
+import { apart } from '../engine/seen.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
+
+/** So near a zombie has him. */
+const REACH = 90;
 
 /** They run only while he is held. */
 export class velto_kfw_level637 extends TrialLevel {
@@ -22,16 +26,17 @@ export class velto_kfw_level637 extends TrialLevel {
 
   protected override tick(dt: number): void {
     if (this.isEnd || !this.isStart) return;
-    const [man, ...others] = this.bagArray;
-    others.slice(0, 3).forEach((zombie, k) => {
+    const man = this.bagArray[0];
+    const zombies = this.bagArray.slice(1, this.last);
+    zombies.forEach((zombie, k) => {
       const way = { x: man.x - zombie.x, y: man.y - zombie.y };
       const step = (370 * dt * this.speedNum) / (Math.hypot(way.x, way.y) || 1);
       zombie.position = { x: zombie.x + way.x * step, y: zombie.y + way.y * step };
       this.mountainPos[k + 1].pos = zombie.position;
     });
-    const hit = this.mountainPos.findIndex((record, i) => i && this.lies(man, record));
-    if (hit < 0) return;
-    this.isFinsh = hit === this.last;
+    const arrived = this.lies(man, this.mountainPos[this.last]);
+    if (!arrived && !zombies.some((zombie) => apart(man, zombie) < REACH)) return;
+    this.isFinsh = arrived;
     this.isStart = false;
     this.isMoving = false;
     this.onBtn({ target: man }, 2);

@@ -1,5 +1,6 @@
 import { moveTo, moveToX } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import { isBeside } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { BLUE, hidden, thing } from './forms/scene.ts';
 
@@ -13,7 +14,7 @@ export class velto_kfw_level729 extends DropLevel {
 
   protected override released({ item, i, hits }: Release): void {
     this.clickMusic();
-    this.isFinsh = i < 2 && hits.includes(1 - i);
+    this.isFinsh = i < 2 && isBeside(item, this.bagArray[1 - i], 90);
     if (this.isFinsh || (i === 2 && hits.includes(4))) this.onBtn({ target: item }, 0);
   }
 

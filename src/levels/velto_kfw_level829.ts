@@ -1,4 +1,5 @@
 import { delay, moveByX, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
+import { isOff } from '../engine/seen.ts';
 import { fanLook } from './forms/props.ts';
 import { hidden, level, tap, thing, withVideo, YELLOW } from './forms/scene.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
@@ -15,12 +16,31 @@ export class velto_kfw_level829 extends StepLevel {
     drop('fan2', ['pos', 'cloud'], { show: ['fan2', 'cloud'], after: () => this.charge() }),
   ];
 
+  override onLoad(): void {
+    super.onLoad();
+    const [cloud, sun] = ['cloud', 'sun'].map((name) => this.thing(name));
+    const home = cloud.position;
+    this.follow(cloud, {
+      let: ({ tap }) => {
+        if (tap) this.onBtn({ target: cloud }, '1');
+        else if (isOff(cloud, sun)) this.clear();
+        else cloud.run(moveTo(0.2, home.x, home.y));
+      },
+    });
+  }
+
+  /** A hand does as well as a fan. */
+  private clear(): void {
+    this.state = this.steps.length - 1;
+    this.advance({ after: () => this.charge() });
+  }
+
   /** Sun, panel, battery, one after another. */
   private charge(): void {
     const [fan, cloud, sun, energy] = ['fan2', 'cloud', 'sun', 'energy'].map((name) => this.thing(name));
     const { x, y } = this.thing('pos');
     fan.run(moveTo(0.1, x, y));
-    cloud.run(sequence(delay(0.1), moveByX(0.2, 500)));
+    cloud.run(sequence(delay(0.1), moveByX(0.2, cloud.x < sun.x ? -500 : 500)));
     this.after(0.5, () => {
       this.thing('lit').active = true;
       sun.run(repeatForever(scaleTo(0.3, 1.2), scaleTo(0.3, 1)));
@@ -41,7 +61,7 @@ export default level(
   },
   [
     thing('sun', [40, 270], 'sun', 200),
-    thing('cloud', [60, 260], 'cloud', 330, { click: tap('onBtn', 1) }),
+    thing('cloud', [60, 260], 'cloud', 330),
     { name: 'pos', at: [-230, 240], size: [120, 120] },
     thing('device', [120, -60], { draw: 'box', fill: '#b8c4cf', radius: 24 }, [330, 240]),
     thing('panel', [120, 10], { draw: 'box', fill: '#2b5d8c', radius: 8 }, [270, 70]),

@@ -186,10 +186,39 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'the shield off the light',
     [drag('shield', by('shield', 0, -150)), drag('stone', 'light1'), drag('stone', 'hero')],
   ],
+  [729, 'the swans with their beaks crossed', [drag('item1', by('item2', -180, 16))]],
+  [729, 'one swan close before the other', [drag('item1', by('item2', -225, 16))]],
+  [637, 'the man carried to the taxi without haste', [stroll('item1', 'yellowCar')]],
+  [162, 'the car over the stone', [drag('car', at(220, -150))]],
+  [326, 'the sun set behind the hills', [drag('sun', at(250, -300)), wait(0.6), tap('owl')]],
+  [829, 'the cloud pulled off the sun', [drag('cloud', by('cloud', -260, 40))]],
+  [523, 'a tap on each of the three fingers', [tap('finger1', 'finger2', 'finger3')]],
+  [374, 'the stone broken with taps', [tap('stone', 'stone'), wait(1.2), pebble(2), wait(0.3), pebble(1)]],
 ];
 
 function clear(): Move[] {
   return [drag('pin1', by('pin1', 0, 40)), drag('mat', by('mat', -300, 0))];
+}
+
+function pebble(number: number): Move {
+  return () => game.drag(game.find('content').children[number], 'water');
+}
+
+/** A hand that takes a second. */
+function stroll(from: string, to: string): Move {
+  return async () => {
+    const [a, b] = [game.at(from), game.at(to)];
+    await game.press(a);
+    for (let i = 1; i <= 20; i++) {
+      touches.push({
+        kind: 'move',
+        id: 0,
+        at: game.touch({ x: a.x + ((b.x - a.x) * i) / 20, y: a.y + ((b.y - a.y) * i) / 20 }),
+      });
+      await game.run(0.05);
+    }
+    await game.lift(b);
+  };
 }
 
 /** So quick that the glass tells of it only three times. */
