@@ -1,15 +1,14 @@
 import { call, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
-import { parentBox } from '../engine/boxes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { apart } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { draggable, hidden, thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
 
-/** Two clouds on one spot make a flash, and that breaks the stone. */
+/** Two clouds that meet make a flash, and that breaks the stone. */
 export class velto_kfw_level158 extends CarLevel {
-  cloud1 = node();
-  cloud2 = part(velto_kfw_TouchDragger, 'cloud2');
+  clouds = [part(velto_kfw_TouchDragger, 'cloud1'), part(velto_kfw_TouchDragger, 'cloud2')];
   cloudmagic = node();
   magicNode = node();
   stongBroken = node();
@@ -27,12 +26,12 @@ export class velto_kfw_level158 extends CarLevel {
   override onCarBtn(): void {
     if (!this.mayStart) return;
     super.onCarBtn();
-    this.cloud2.stopMove();
+    for (const cloud of this.clouds) cloud.stopMove();
   }
 
   override initCar(): void {
     super.initCar();
-    this.cloud2.canMove = true;
+    for (const cloud of this.clouds) cloud.canMove = true;
   }
 
   protected override drive(): void {
@@ -44,23 +43,23 @@ export class velto_kfw_level158 extends CarLevel {
 
   private lookForFlash(): void {
     if (this.isStart || !this.only6 || !this.only2) return;
-    const spot = parentBox(this.cloudmagic);
-    if (![this.cloud1, this.cloud2.node].every((cloud) => spot.touches(parentBox(cloud)))) return;
+    const [one, other] = this.clouds;
+    if (apart(one.node, other.node) > 150) return;
     this.only6 = false;
     this.only7 = false;
-    this.cloud2.stopMove();
+    for (const cloud of this.clouds) cloud.stopMove();
     this.stongBrokenAinmation();
   }
 
   stongBrokenAinmation(): void {
     const { x, y } = this.cloudmagic;
-    const gone = () => {
-      this.sound(this.collideAudio);
-      this.cloud1.active = false;
-      this.cloud2.node.active = false;
-    };
-    this.cloud1.run(sequence(moveTo(0.3, x, y), fadeOut(0.3)));
-    this.cloud2.node.run(sequence(moveTo(0.3, x, y), fadeOut(0.3), call(gone)));
+    for (const { node: cloud } of this.clouds) {
+      const gone = call(() => {
+        cloud.active = false;
+      });
+      cloud.run(sequence(moveTo(0.3, x, y), fadeOut(0.3), gone));
+    }
+    this.after(0.6, () => this.sound(this.collideAudio));
     this.after(1, () => this.magicNodeShow());
     this.after(1.6, () => this.stongBrokenAction());
     this.after(2.2, () => this.hiddenStongBroken());
@@ -87,21 +86,21 @@ export class velto_kfw_level158 extends CarLevel {
   }
 }
 
-const cloud = (name: string, x: number, y: number, fill: string, rest: Partial<NodeData> = {}): NodeData =>
-  thing(name, [x, y], { draw: 'picture', name: 'cloud', fill }, 230, rest);
+const cloud = (name: string, x: number, y: number, fill: string): NodeData =>
+  thing(name, [x, y], { draw: 'picture', name: 'cloud', fill }, 230, draggable);
 
 export default carLevel(
   velto_kfw_level158,
   {
     ask: '今天天气不好，\n把车开到对面的停车牌。',
     hint: '乌云也怕碰头。',
-    answer: '把右边的乌云拖到左边那朵上，一道闪电劈碎石头，再出发。',
+    answer: '把两朵乌云拖到一起，一道闪电劈碎石头，再出发。',
     praise: '石头只想躺平，天不答应。',
   },
   [
     { name: 'cloudmagic', at: [77, 240], size: [60, 60] },
     cloud('cloud1', 30, 240, '#8f99ad'),
-    cloud('cloud2', 255, 130, '#78839a', draggable),
+    cloud('cloud2', 255, 130, '#78839a'),
     hidden(
       thing(
         'magic',

@@ -1,9 +1,11 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import { lift } from '../engine/grab.ts';
 import type { Layer } from '../engine/look/shapes.ts';
+import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
-import { lies, onLoose } from './forms/drag.ts';
+import { onLoose } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cross, level, tap, thing } from './forms/scene.ts';
 
@@ -15,15 +17,20 @@ export class velto_kfw_level17 extends OptionLevel {
 
   override onLoad(): void {
     const [scoop, cone] = this.btnNode;
-    const tapped = (event: TouchEvent) => {
-      if (!this.btnState[1]) this.wrongNode[1].position = cone.position;
-      this.onBtn(event, '2');
-    };
-    onLoose(cone, tapped, onScreen, () => this.only1);
+    const home = scoop.position;
+    for (const [i, part] of [scoop, cone].entries()) {
+      const tapped = (event: TouchEvent) => {
+        if (!this.btnState[i]) this.wrongNode[i].position = part.position;
+        this.onBtn(event, String(i + 1));
+      };
+      onLoose(part, tapped, onScreen, () => this.only1);
+    }
     this.poll(0.1, () => {
-      if (!this.only1 || !lies(cone, scoop, [-20, 20], [-128, -88])) return;
+      if (!this.only1 || !isOn(scoop, cone)) return;
       this.only1 = false;
       const { x, y } = this.posNode;
+      lift(scoop);
+      scoop.run(moveTo(0.5, home.x, home.y));
       cone.run(
         sequence(
           moveTo(0.5, x, y),
@@ -51,7 +58,7 @@ export default level(
   {
     ask: '找出能吃的东西！',
     hint: '有两样，合起来才好吃。',
-    answer: '把尖尖的蛋筒拖到粉色圆球下面，就是一支冰淇淋。',
+    answer: '把粉色圆球拖到尖尖的蛋筒上，就是一支冰淇淋。',
     praise: '快吃快吃，再夸你就化了！',
   },
   [
@@ -65,7 +72,7 @@ export default level(
         fill: '#ff9ec4',
       },
       [200, 162],
-      { z: 2, click: tap('onBtn', 1) },
+      { z: 2 },
     ),
     thing(
       'btn2',

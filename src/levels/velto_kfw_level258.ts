@@ -35,18 +35,18 @@ export default level(
   [
     group(
       'touch',
-      [0, -20],
+      [0, -90],
       [
         group(
           'content',
-          [0, 0],
+          [0, 70],
           [
             thing('ground', [375, -470], { draw: 'waves', fill: '#f5d9a0', height: 8 }, [1900, 830]),
             ...[-235, 0, 235, 510].map((x, i) => thing(`case${i + 1}`, [x, 20], 'package', 210)),
           ],
         ),
       ],
-      { size: [750, 760] },
+      { size: [750, 900] },
     ),
   ],
   { tick: [0, -300] },

@@ -1,10 +1,15 @@
-import { dropLevel } from './forms/drop.ts';
+import { dropLevel, type Release } from './forms/drop.ts';
 import { VainHeldLevel } from './forms/posture.ts';
 import { ground, hidden, tap, thing, YELLOW } from './forms/scene.ts';
 
-/** The sign asks for care. A shake of the phone is what it takes to slip. */
+/** The sign asks for care. A shake of the phone is what it takes to slip, or a push. */
 export class velto_kfw_level461 extends VainHeldLevel {
   protected readonly gesture = 'SHAKE';
+
+  protected override released(release: Release): void {
+    if (release.i === this.last && !release.tap) this.onBtn({}, 9);
+    else super.released(release);
+  }
 
   protected eggOpenAniamtion(): void {
     const [upright, slipped] = this.bagArray[this.last].children;
@@ -18,8 +23,8 @@ export default dropLevel(
   velto_kfw_level461,
   {
     ask: '小心地滑。',
-    hint: '小心地，滑！手机晃起来。',
-    answer: '香蕉皮没用，肥皂也没用。晃一晃手机，他就滑倒了。',
+    hint: '小心地，滑！让他滑起来。',
+    answer: '香蕉皮没用，肥皂也没用。晃一晃手机，或者推他一把，他就滑倒了。',
     praise: '牌子早就写了：小心地——哎哟！',
   },
   [

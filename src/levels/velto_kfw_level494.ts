@@ -6,7 +6,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
-import { touched } from './forms/gestures.ts';
+import { onStroke, touched } from './forms/gestures.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level494 extends AutoLevel {
@@ -24,6 +24,9 @@ export class velto_kfw_level494 extends AutoLevel {
     this.duckSprite.look = this.duckSpriteFrame[0];
     onPinch(this.duck, ({ x, y }) => {
       if (Math.abs(x) > Math.abs(y)) this.featherPicking();
+    });
+    onStroke(this.duck, ({ x, y }) => {
+      if (!this.isEnd && Math.hypot(x, y) > 60) this.featherPicking();
     });
     const held = touched(this.duck);
     this.duck.on('touch-end', () => {

@@ -4,7 +4,7 @@ import { DropLevel, type Release } from './forms/drop.ts';
 import { onScrub } from './forms/rub.ts';
 import { hidden, level, tap, text, thing } from './forms/scene.ts';
 
-/** The sentence lacks its last mark; strokes behind it bring it out. */
+/** The sentence lacks its last mark; a touch or some strokes there bring it out. */
 export class velto_kfw_level561 extends DropLevel {
   redcircle = node('redCircle');
   protected override readonly rightId = 2;
@@ -22,15 +22,15 @@ export class velto_kfw_level561 extends DropLevel {
     );
   }
 
-  /** A tap already shows a trace of it. */
-  protected override released({ item, tap }: Release): void {
-    if (tap) item.opacity = Math.min(item.opacity + 30, 252);
-    this.clickMusic();
+  protected override released({ tap }: Release): void {
+    if (tap) this.autoSolve();
+    else this.clickMusic();
   }
 
   protected override autoSolve(): void {
     this.isFinsh = true;
     this.isMoving = false;
+    this.bagArray[0].opacity = 255;
     this.onBtn({ target: this.bagArray[0] }, 2);
   }
   protected override right(mark: Node = this.bagArray[0]): void {
@@ -48,7 +48,7 @@ export default level(
       { name: 'item', size: [80, 80], opacity: 0, children: [text('label', [0, 0], '？', 52)] },
     ],
     hint: '这句话，说完了吗？',
-    answer: '句尾缺个标点。在句子末尾反复擦，问号就出来了。',
+    answer: '句尾缺个标点。在句子末尾点一下，问号就出来了。',
     praise: '语文老师：总算有人检查标点了。',
   },
   [

@@ -2,10 +2,13 @@ import { call, fadeOut, fadeTo, moveToX, repeat, sequence } from '../engine/acti
 import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
+import { isOff } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { level, tap, thing } from './forms/scene.ts';
+
+const MOON_Y = 240;
 
 export class velto_kfw_level723 extends AutoLevel {
   moon = node();
@@ -20,11 +23,11 @@ export class velto_kfw_level723 extends AutoLevel {
     super.onLoad();
     const { moon } = this;
     carry(this, moon, {
-      step: ({ x, y }, by) => ({ x: x + by.x, y }),
       lifted: () => {
         if (this.isEnd) return;
         this.clickMusic();
-        if (Math.abs(moon.x) + moon.width / 2 > screen.width / 2) this.autoSolve();
+        const past = Math.abs(moon.x) + moon.width / 2 > screen.width / 2;
+        if (past || isOff(this.night, moon)) this.autoSolve();
       },
     });
   }
@@ -32,7 +35,7 @@ export class velto_kfw_level723 extends AutoLevel {
   /** The full moon leaves, and a thin one takes its place. */
   protected override right(): void {
     const { moon, night, werwolfSprite } = this;
-    moon.x = -(screen.width + moon.width) / 2;
+    moon.position = { x: -(screen.width + moon.width) / 2, y: MOON_Y };
     this.moonSprite.look = this.moonSpriteFrame;
     moon.run(moveToX(0.4, 0));
     night.run(fadeOut(0.2));
@@ -54,13 +57,13 @@ export default level(
   {
     ask: '把狼人赶走！',
     hint: '他为什么会变身？',
-    answer: '把满月拖出屏幕，狼人就变回普通人了。',
+    answer: '把满月拖出夜空，狼人就变回普通人了。',
     praise: '狼人：抱歉，每个月总有那么几天。',
   },
   [
     thing('day', [0, 40], { draw: 'box', fill: '#cfeeff', radius: 30 }, [740, 660]),
     thing('night', [0, 40], { draw: 'box', fill: '#2b3a67', radius: 30 }, [740, 660]),
-    thing('moon', [0, 240], 'full-moon', 190),
+    thing('moon', [0, MOON_Y], 'full-moon', 190),
     thing('werewolf', [0, -110], 'wolf', 270),
     thing('item1', [-230, -370], 'garlic', 130, { click: tap('onBtn', 1) }),
     thing('item2', [0, -370], 'flashlight', 130, { click: tap('onBtn', 1) }),
