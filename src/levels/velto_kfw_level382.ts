@@ -1,16 +1,21 @@
 import { delay, fadeOut, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
-import { nodes } from '../engine/bindings.ts';
+import { node, nodes } from '../engine/bindings.ts';
+import { onScreen } from './forms/area.ts';
+import { lure } from './forms/carry.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { grill } from './forms/props.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level382 extends StirredLevel {
   fireNode = nodes('fire');
   protected readonly gesture = 'ADOWN';
   protected override readonly seconds = 0.5;
 
+  bucket = node();
+
   override onLoad(): void {
     super.onLoad();
+    lure(this, this.bucket, onScreen);
     this.fireNode.forEach((fire, i) => {
       fire.run(sequence(delay(0.1 * i), repeatForever(scaleTo(0.1, 0.9), scaleTo(0.1, 1))));
     });
@@ -28,7 +33,7 @@ export default level(
   velto_kfw_level382,
   {
     ask: '烧烤结束，把火灭掉吧！',
-    hint: '火没了空气，就着不了。',
+    hint: '水桶是空的。不过，火没了空气也着不了。',
     answer: '把手机屏幕朝下扣在桌上，火就被闷灭了。',
     praise: '消防员叔叔给你留了最后一串。',
   },
@@ -37,6 +42,6 @@ export default level(
     ...grill(),
     thing('stick', [-150, 85], 'bone', 120),
     thing('plate', [140, 80], 'bone', 100, { rotation: 50 }),
-    thing('item2', [292, -325], 'bucket', 160, { click: tap('onBtn', 1) }),
+    thing('bucket', [280, -315], 'bucket', 160, { rotation: 100 }),
   ],
 );

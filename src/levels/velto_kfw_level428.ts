@@ -19,12 +19,10 @@ export class velto_kfw_level428 extends DropLevel {
   }
 
   private merge(i: number, target: number): void {
-    const [rich, rather] = this.bagArray;
-    const richest = i === 2 || target === 2;
-    if (richest && rich.active && rather.active) return;
     this.bagArray[target].active = false;
-    (this.bagArray[i].child(0)?.get(Label) as Label).string = richest ? '超级巨有钱' : '很有钱';
-    this.isFinsh = richest;
+    this.isFinsh = this.bagArray.filter(({ active }) => active).length === 1;
+    const sum = this.isFinsh ? '超级巨有钱' : i === 2 || target === 2 ? '超有钱' : '很有钱';
+    (this.bagArray[i].child(0)?.get(Label) as Label).string = sum;
   }
 
   protected override right(target: Node = this.node): void {
@@ -40,7 +38,7 @@ export default dropLevel(
   {
     ask: '选择题。',
     hint: '谁说选项不能加在一起？',
-    answer: '把前两个拖到一起，再和“巨有钱”合并，最后点它。',
+    answer: '把三个选项都拖到一起，最后点它。',
     praise: '梦想还是要有的，万一合成了呢？',
   },
   [choice(1, 210, '有钱'), choice(2, 20, '有一些钱'), choice(3, -170, '巨有钱')],

@@ -46,8 +46,7 @@ export class velto_kfw_level483 extends DropLevel {
   }
 
   protected override released({ item, i, tap, path, hits }: Release): void {
-    const open = this.clickNum > 3;
-    const target = hits.find((hit) => open || hit === this.last);
+    const [target] = hits;
     if (i === 1 && tap) {
       this.clickMusic();
       if (++this.clickNum > 3) this.dogFoodSprite.look = this.dogFoodFrame;
@@ -91,7 +90,7 @@ export default dropLevel(
   {
     ask: '帮助新娘找到戒指。',
     hint: '小狗吃了什么？再喂点试试。',
-    answer: '多点几下罐头打开它，喂给小狗，戒指就出来了。',
+    answer: '把罐头喂给小狗，等它“还”出戒指，再点一下戒指。',
     praise: '这戒指，越戴越有味道。',
   },
   [

@@ -34,6 +34,9 @@ export class velto_kfw_level574 extends AutoLevel {
   /** He is down, until all is put back. */
   isInit = false;
   private held: Node | null = null;
+  /** Which way the last press on a key led, and how many frames mere taps still carry. */
+  private way = 0;
+  private stride = 0;
   private landed = false;
   private homes: Point[] = [];
 
@@ -54,6 +57,10 @@ export class velto_kfw_level574 extends AutoLevel {
     control.on('touch-start', () => {
       if (this.closed || this.held) return;
       this.held = control;
+      if (marker) return;
+      const way = this.moveArry.indexOf(control);
+      this.stride = way === this.way ? Math.max(0, this.stride) + 12 : 12;
+      this.way = way;
     });
     if (marker) grab(control, { live: () => !this.closed });
     onLift(control, () => {
@@ -82,10 +89,9 @@ export class velto_kfw_level574 extends AutoLevel {
   }
 
   protected override tick(): void {
-    const way = this.held ? this.moveArry.indexOf(this.held) : -1;
-    if (this.closed || way < 0) return;
+    if (this.closed || (this.stride-- <= 0 && this.held !== this.moveArry[this.way])) return;
     const mine = this.isFinsh ? this.trabecula : this.woman;
-    const to = mine.x + (way ? 4 : -4);
+    const to = mine.x + (this.way ? 4 : -4);
     const gap = this.isFinsh ? to - this.woman.x : this.trabecula.x - to;
     if (Math.abs(to) <= screen.stage / 2 && gap > this.trabecula.width / 2) mine.x = to;
   }

@@ -2,6 +2,8 @@ import { fadeTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { common } from '../script/velto_kfw_Common.ts';
+import { onScreen } from './forms/area.ts';
+import { lure } from './forms/carry.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { group, rows, text, thing } from './forms/scene.ts';
 
@@ -16,6 +18,7 @@ const shirts: Look[] = ['man-standing', 'person-standing'].map((name, i) => ({
 /** A queue that clears like a game of three in a line. */
 export class velto_kfw_level575 extends DropLevel {
   girl = node();
+  toilet = node();
   bagSpriteFrame = shirts;
   /** Which shirt is worn at each place. */
   finshArr = [1, 0, 0, 1, 1, 0];
@@ -29,6 +32,7 @@ export class velto_kfw_level575 extends DropLevel {
 
   override onLoad(): void {
     super.onLoad();
+    for (const one of [this.girl, this.toilet]) lure(this, one, onScreen);
     this.bagArray.forEach((_, i) => {
       this.dress(i);
     });
@@ -42,9 +46,9 @@ export class velto_kfw_level575 extends DropLevel {
     return this.isEnd || this.isRuning;
   }
 
-  protected override released({ i, hits: [partner] }: Release): void {
+  protected override released({ i, tap, hits: [partner] }: Release): void {
     const worn = this.finshArr;
-    if (partner !== undefined) {
+    if (!tap && partner !== undefined) {
       [worn[i], worn[partner]] = [worn[partner], worn[i]];
       this.dress(i);
       this.dress(partner);

@@ -1,13 +1,14 @@
 import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, touched } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 
-/** Somebody has to hold the hand that he keeps before his mouth. */
+/** He opens his mouth for the lollipop alone: while it is held, lies on his mouth, or hides the pill. */
 export class velto_kfw_level743 extends DropLevel {
-  /** The hand is held. */
+  /** His mouth is open. */
   isStart = false;
   protected override readonly targets = 1;
 
@@ -24,11 +25,18 @@ export class velto_kfw_level743 extends DropLevel {
     const held = touched(item);
     item.on('touch-start', () => hold(true));
     // Both hands are lifted together, and this one may be a little quicker.
-    onLift(item, () => this.after(0.3, () => hold(held())));
+    onLift(item, () => this.after(0.3, () => hold(held() || this.hits(i).length > 0)));
   }
 
-  protected override released({ item, i, hits }: Release): void {
+  protected override released({ item, i, tap, hits }: Release): void {
+    const [pill, lollipop] = this.bagArray;
+    if (i === 1 && hits.length) {
+      this.clickMusic();
+      if (!pill.active) this.swallow();
+      return;
+    }
     if (!hits.length) {
+      if (i === 0 && !tap && isOn(pill, lollipop)) pill.active = false;
       this.clickMusic();
       this.slideHome(i);
       return;
@@ -38,6 +46,14 @@ export class velto_kfw_level743 extends DropLevel {
     this.after(0.5, () => {
       if (!this.isFinsh) this.slideHome(i);
     });
+  }
+
+  /** The pill comes with the lollipop. */
+  private swallow(): void {
+    const [pill, lollipop] = this.bagArray;
+    pill.active = true;
+    pill.position = lollipop.position;
+    this.autoSolve();
   }
 
   protected override right(): void {
@@ -56,7 +72,7 @@ export default dropLevel(
   {
     ask: '宝宝不肯吃药，怎么办？',
     hint: '先拿糖哄他张嘴。',
-    answer: '一根手指按住棒棒糖，他一张嘴，就把药喂进去。',
+    answer: '把棒棒糖拖到宝宝嘴上，他一张嘴，就把药喂进去。',
     praise: '宝宝：人类的套路好深。',
   },
   [

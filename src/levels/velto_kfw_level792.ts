@@ -31,6 +31,14 @@ export default drawLevel(
         [-160, -155],
         [160, -155],
       ],
+      // Or the frog is led to the leaf that is there.
+      {
+        through: [
+          [0, -30, 200, 230],
+          [265, -120, 190, 120],
+        ],
+        room: [[130, -60, 460, 330]],
+      },
     ],
     done: [thing('pad', [0, -150], { draw: 'circle', fill: '#57c27d' }, [460, 120]), ...frog],
   },

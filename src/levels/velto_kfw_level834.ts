@@ -35,8 +35,13 @@ export class velto_kfw_level834 extends StepLevel {
     this.follow(heart, {
       live: () => this.open && !this.busy,
       let: () => {
-        const other = this.hearts.find((one) => one !== heart && this.meet(heart, one));
+        const monster = this.thing('monster');
+        const given = this.meet(heart, monster);
+        const other = this.hearts.find(
+          (one) => one !== heart && (this.meet(heart, one) || (given && this.meet(one, monster) && one.active)),
+        );
         if (this.open && !this.busy && other) this.merge(heart, other);
+        else if (given) this.playBtnSound();
         else {
           const home = this.posList.get(heart.name) as Point;
           heart.run(moveTo(0.1, home.x, home.y));
@@ -133,7 +138,7 @@ export default level(
   {
     ask: '用一个大招，拯救这只怪兽！',
     hint: '拯救，不是打倒。',
-    answer: '把三颗爱心合成一颗大的，飞到怪兽心里。',
+    answer: '把三颗爱心拖到一起，合成一颗大的，它会飞进怪兽心里。',
     praise: '世界和平，从一颗爱心开始。',
   },
   [

@@ -201,6 +201,15 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [829, 'the cloud pulled off the sun', [drag('cloud', by('cloud', -260, 40))]],
   [523, 'a tap on each of the three fingers', [tap('finger1', 'finger2', 'finger3')]],
   [374, 'the stone broken with taps', [tap('stone', 'stone'), wait(1.2), pebble(2), wait(0.3), pebble(1)]],
+  [335, 'warmed in two goes', [hold('thermometer', 1.8), wait(0.5), hold('thermometer', 1.8)]],
+  [336, 'warmed by a finger at rest', [hold('thermometer', 4.5)]],
+  [428, 'the richest first', [drag('item3', 'item1'), drag('item2', 'item3'), tap('item3')]],
+  [483, 'the can as it is', [drag('item2', 'item1'), wait(1), tap('ring')]],
+  [574, 'the way in short taps', [drag('marker', 'champion'), tap(...Array(4).fill('move1')), wait(1), tap('goBtn')]],
+  [743, 'first the lollipop, then the pill', [drag('item2', 'item4'), wait(1), drag('item1', 'item4')]],
+  [743, 'the pill in the lollipop', [drag('item1', 'item2'), wait(0.5), drag('item2', 'item4')]],
+  [792, 'the frog led to its leaf', [drag(at(0, -30), at(256, -115))]],
+  [834, 'one heart after the other', ['heart1', 'heart2', 'heart3'].map((heart) => drag(heart, 'monster'))],
 ];
 
 function clear(): Move[] {
@@ -242,10 +251,10 @@ function flick(name: string, stride: number): Move {
   };
 }
 
-function hold(name: string): Move {
+function hold(name: string, seconds = 3.5): Move {
   return async () => {
     await game.press(name);
-    await game.run(3.5);
+    await game.run(seconds);
     await game.lift(name);
   };
 }

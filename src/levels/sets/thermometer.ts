@@ -36,17 +36,21 @@ export const thermometer = (at: Spot, most: number, start = 0): NodeData =>
     },
   );
 
-/** The column rises while a finger warms it, and sinks again; it is read when the finger leaves. */
+/** Who has seen it rise that long, in seconds, needs no cross to go on. */
+const NOTICED = 0.3;
+
+/** The column rises while a finger warms it, and sinks again slowly, so that several goes add up. */
 export abstract class WarmLevel extends AutoLevel {
   timer1 = 0;
   isStart = false;
   protected abstract get glass(): Node;
   /** Height of the full column. */
   protected abstract readonly most: number;
-  /** It takes longer than that. */
+  /** It takes that long. */
   protected abstract readonly seconds: number;
-  /** A finger at rest doesn't warm. */
+  /** A finger at rest warms but half as fast. */
   protected readonly rubbed: boolean = false;
+  private warmth = 1;
 
   private get column(): Node {
     return this.glass.children[0];
@@ -59,26 +63,28 @@ export abstract class WarmLevel extends AutoLevel {
 
   setUpTouch(glass: Node): void {
     let path = 0;
+    let began = 0;
     glass.on('touch-start', () => {
       path = 0;
-      this.isStart = !this.isEnd && !this.rubbed;
+      began = this.timer1;
+      this.isStart = !this.isEnd;
+      this.warmth = this.rubbed ? 0.5 : 1;
     });
     glass.on('touch-move', ({ delta }: TouchEvent) => {
       path += Math.hypot(delta.x, delta.y);
-      if (path > 1 && !this.isEnd) this.isStart = true;
+      if (path > 1) this.warmth = 1;
     });
     onLift(glass, () => {
       this.isStart = false;
-      this.isFinsh = this.timer1 > this.seconds;
-      this.onBtn({ target: glass }, 2);
+      if (this.timer1 - began < NOTICED) this.onBtn({ target: glass }, 2);
     });
   }
 
   protected override tick(dt: number): void {
     if (this.isEnd) return;
-    const way = this.isStart ? 1 : -1;
-    this.timer1 = Math.max(0, this.timer1 + way * dt);
-    this.column.height = Math.min(this.most, Math.max(0, this.column.height + way));
+    this.timer1 = Math.max(0, this.timer1 + (this.isStart ? this.warmth : -0.25) * dt);
+    this.column.height = this.most * Math.min(1, this.timer1 / this.seconds);
+    if (this.timer1 > this.seconds) this.autoSolve();
   }
 
   protected override autoSolve(): void {
