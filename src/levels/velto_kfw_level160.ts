@@ -91,6 +91,8 @@ export default level(
       roadThings({ start: -95, stop: 255, stone: stone([130, -240]), back: 90 }).map((one) => ({
         ...one,
         at: [one.at?.[0] ?? 0, (one.at?.[1] ?? 0) - SURFACE] as const,
+        // Leaning, the ground still reaches both sides of the screen.
+        scale: one.parts ? ([1.5, 1] as const) : one.scale,
       })),
     ),
   ],

@@ -3,6 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { onSwipe } from './forms/gestures.ts';
 import { showBy } from './forms/posture.ts';
 import { level, tap, text, thing } from './forms/scene.ts';
 
@@ -13,10 +14,16 @@ export class velto_kfw_level316 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
+    onSwipe(
+      this.grilSpriteArray[1].node.parent as Node,
+      () => this.reloading(),
+      () => !this.isFinsh,
+      60,
+    );
     showBy(this, 'HANDSTAND', 0.5, () => this.reloading());
   }
 
-  /** Upside down, one of them loses her wig. */
+  /** Upside down, or pulled by her hair, one of them loses her wig. */
   reloading(): void {
     this.isFinsh = true;
     for (const face of this.faceNodeArray) face.active = false;

@@ -1,6 +1,7 @@
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
+import { carry } from './forms/carry.ts';
 import { RaceLevel, raceLevel } from './sets/race.ts';
 
 const along = ({ x, y, width }: Node, by: Point): Point => ({
@@ -11,10 +12,14 @@ const along = ({ x, y, width }: Node, by: Point): Point => ({
 export class velto_kfw_level411 extends RaceLevel {
   override onLoad(): void {
     super.onLoad();
-    this.loosen(this.snail, along, () => {
-      if (Math.abs(this.snail.x - this.destination.x) >= this.destination.width / 2) return false;
-      this.finish(true);
-      return true;
+    carry(this, this.snail, {
+      step: along,
+      moved: () => {
+        if (Math.abs(this.snail.x - this.destination.x) >= this.destination.width / 2) return false;
+        this.finish(true);
+        return true;
+      },
+      lifted: () => this.clickMusic(),
     });
   }
 }
@@ -23,8 +28,8 @@ export default raceLevel(
   velto_kfw_level411,
   {
     ask: '帮助蜗牛赢得比赛！',
-    hint: '比赛一开始，就推它一把。',
-    answer: '点“开始”，马上按住蜗牛，一口气拖到终点。',
+    hint: '没人说不许推它一把。',
+    answer: '按住蜗牛，一口气拖到终点。',
     praise: '蜗牛：原来这就是风的感觉。',
   },
   2,
