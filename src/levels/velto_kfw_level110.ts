@@ -2,7 +2,7 @@ import { thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level110 extends ConfirmTyped {
-  answers = ['偷笑'];
+  answers = ['偷笑', '偷乐', '偷懒', '偷闲', '偷菜'];
   protected override readonly inputEvents = ['game_inputShow', 'game_inputHide'] as const;
 }
 

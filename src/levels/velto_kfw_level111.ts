@@ -3,7 +3,7 @@ import { typedLevel } from './forms/typed.ts';
 import { velto_kfw_level110 } from './velto_kfw_level110.ts';
 
 export class velto_kfw_level111 extends velto_kfw_level110 {
-  override answers = ['平'];
+  override answers = ['平', '本', '末', '未'];
 }
 
 export default typedLevel(

@@ -18,20 +18,20 @@ export class velto_kfw_level259 extends TouchLevel {
   fallAudio = clip('velto_kfw_jump');
 
   override onLoad(): void {
-    for (const item of [this.tallBoy, this.bat, this.car, this.drumstick]) {
+    for (const item of [this.tallBoy, this.smallBoy, this.bat, this.car, this.drumstick]) {
       const home = item.position;
       const dropped = () => {
-        if (item === this.tallBoy && isBeside(item, this.smallBoy, 200)) {
-          item.active = false;
+        item.run(moveTo(0.2, home.x, home.y));
+        const people = [this.tallBoy, this.smallBoy];
+        if (people.includes(item) && this.tallBoy.active && isBeside(this.tallBoy, this.smallBoy, 200)) {
+          this.tallBoy.active = false;
           this.angryBoy.active = true;
           return;
         }
-        item.run(moveTo(0.2, home.x, home.y));
         this.after(0.1, () => this.onBtn(item));
       };
       this.follow(item, { dropped });
     }
-    this.decoys(this.smallBoy);
     this.angryBoy.on('touch-end', () => {
       if (this.only1) this.shout();
     });

@@ -3,7 +3,7 @@ import { tap, thing } from './forms/scene.ts';
 import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level369 extends TypedLevel {
-  protected readonly answers = ['前功尽弃'];
+  protected readonly answers = ['前功尽弃', '前公尽弃', '前赴后继', '前夫后继'];
 }
 
 const ringSpots: [number, number][] = [

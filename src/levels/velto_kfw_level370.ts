@@ -3,7 +3,7 @@ import { BLUE, GREEN, rows, tap, thing, YELLOW } from './forms/scene.ts';
 import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level370 extends TypedLevel {
-  protected readonly answers = ['阿拉伯数字'];
+  protected readonly answers = ['阿拉伯数字', '阿拉伯数', '数字'];
 }
 
 export default typedLevel(
