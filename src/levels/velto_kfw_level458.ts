@@ -1,6 +1,7 @@
 import { call, moveByY, repeatForever, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import { fixed, grab } from '../engine/grab.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
@@ -25,6 +26,7 @@ export class velto_kfw_level458 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     this.held = touched(this.touchNode);
+    grab(this.car, { step: fixed, live: () => !this.isStart && !this.isRuning && !this.isEnd });
     this.carPos = this.car.position;
   }
 
