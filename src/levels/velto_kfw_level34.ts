@@ -1,5 +1,5 @@
 import { node } from '../engine/bindings.ts';
-import { between, grab } from '../engine/grab.ts';
+import { between, fixed, grab } from '../engine/grab.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
@@ -10,12 +10,14 @@ import { person } from './sets/people.ts';
 export class velto_kfw_level34 extends ButtonLevel {
   grandmaNode = node();
   roadNode = node();
+  house = node();
   canMove = true;
 
   override onLoad(): void {
     const { roadNode } = this;
     const held = touched(roadNode);
     grab(roadNode, { live: () => this.canMove, step: between({ x: [-375, 375], y: [-130, 10] }) });
+    for (const one of [this.grandmaNode, this.house]) grab(one, { live: () => this.canMove, step: fixed });
     this.poll(0.1, () => {
       if (!this.only1 || held() || roadNode.x >= this.grandmaNode.x - 90) return;
       this.canMove = false;

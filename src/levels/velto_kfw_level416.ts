@@ -1,16 +1,24 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { drinkAndLeave } from './forms/animations.ts';
+import { within } from './forms/area.ts';
+import { lure } from './forms/carry.ts';
 import { HeldLevel } from './forms/posture.ts';
-import { GREEN, ground, group, hidden, level, tap, thing } from './forms/scene.ts';
+import { GREEN, ground, group, hidden, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level416 extends HeldLevel {
   bird = node();
   water1 = node();
   water2 = node();
+  stone = node();
   protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
   protected override readonly rightId = 9;
   protected override readonly tickAt = { x: 100, y: -200 };
+
+  override onLoad(): void {
+    super.onLoad();
+    lure(this, this.stone, within());
+  }
 
   protected reveal(): void {
     this.eggsAnimation();
@@ -59,6 +67,6 @@ export default level(
       ),
     ),
     thing('bird', [170, -130], 'own/crow', 240),
-    thing('276-2', [-10, -205], 'rock', 90, { click: tap('onBtn', 1) }),
+    thing('stone', [-10, -205], 'rock', 90),
   ],
 );

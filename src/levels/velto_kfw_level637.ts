@@ -30,7 +30,7 @@ export class velto_kfw_level637 extends TrialLevel {
     const zombies = this.bagArray.slice(1, this.last);
     zombies.forEach((zombie, k) => {
       const way = { x: man.x - zombie.x, y: man.y - zombie.y };
-      const step = (370 * dt * this.speedNum) / (Math.hypot(way.x, way.y) || 1);
+      const step = (240 * dt * this.speedNum) / (Math.hypot(way.x, way.y) || 1);
       zombie.position = { x: zombie.x + way.x * step, y: zombie.y + way.y * step };
       this.mountainPos[k + 1].pos = zombie.position;
     });

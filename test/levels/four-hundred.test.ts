@@ -193,7 +193,7 @@ prove({
   413: { wrong: [drag('item1', { x: 140, y: 337 }), wait(9)], right: [serve], within: 60 },
   414: { wrong: [strike(true), strike(false)], right: [strike(true), strike(true), unsolved, strike(true)] },
   415: { wrong: [strike(true), strike(false)], right: [strike(true), strike(true), unsolved, strike(true)] },
-  416: { wrong: [tap('276-2')], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
+  416: { wrong: [drag('stone', 'water1')], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
   420: { wrong: [tap('item1')], right: [wait(5), unsolved] },
   421: { wrong: [tap('item1')], right: [press('item1', 'item2')] },
   422: { wrong: [press('leftEye'), wait(1), tap('leftEye')], right: [press('leftEye'), wait(1.8), unsolved] },

@@ -226,7 +226,7 @@ function pebble(number: number): Move {
   return () => game.drag(game.find('content').children[number], 'water');
 }
 
-/** A hand that takes a second. */
+/** A hand that takes its time. */
 function stroll(from: string, to: string): Move {
   return async () => {
     const [a, b] = [game.at(from), game.at(to)];
@@ -237,7 +237,7 @@ function stroll(from: string, to: string): Move {
         id: 0,
         at: game.touch({ x: a.x + ((b.x - a.x) * i) / 20, y: a.y + ((b.y - a.y) * i) / 20 }),
       });
-      await game.run(0.05);
+      await game.run(0.08);
     }
     await game.lift(b);
   };
