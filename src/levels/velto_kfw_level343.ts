@@ -3,6 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { onStroke } from './forms/gestures.ts';
 import { keyIcon } from './forms/host.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
@@ -18,6 +19,10 @@ export class velto_kfw_level343 extends AutoLevel {
     this.sunNode.opacity = 0;
     this.sunNode.position = keyIcon(this.node) ?? this.sunNode.position;
     this.mountainSprite.look = this.mountainSpriteFrame[0];
+    // Who takes it to the door lets it go there.
+    onStroke(this.sunNode, ({ x, y }) => {
+      if (Math.hypot(x, y) > 60) this.autoSolve();
+    });
   }
 
   protected override right(): void {

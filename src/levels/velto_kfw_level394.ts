@@ -7,6 +7,7 @@ import { hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level394 extends StirredLevel {
   chicken = node();
+  knocks = 0;
   mouseSprite = part(Sprite, 'egg');
   mouseSpriteFrame: Look[] = ['egg', SHELL];
   protected readonly gesture = 'SHAKE';
@@ -17,6 +18,12 @@ export class velto_kfw_level394 extends StirredLevel {
   override onLoad(): void {
     super.onLoad();
     this.mouseSprite.look = this.mouseSpriteFrame[0];
+  }
+
+  /** Knocked often enough, a shell breaks too. */
+  knock(): void {
+    this.clickMusic();
+    if (++this.knocks >= 3) this.held();
   }
 
   protected override stir(): void {
@@ -58,7 +65,7 @@ export default level(
     thing('hen', [-175, 190], 'own/hen', 320, { click: tap('clickMusic') }),
     thing('rooster', [180, 190], 'rooster', 320, { click: tap('clickMusic') }),
     hidden(thing('chicken', [0, -110], 'front-facing-baby-chick', 190)),
-    thing('egg', [0, -170], 'egg', 240, { click: tap('clickMusic') }),
+    thing('egg', [0, -170], 'egg', 240, { click: tap('knock') }),
     thing('nest', [0, -280], 'own/nest', [340, 160]),
   ],
 );

@@ -1,12 +1,14 @@
 import { call, delay, fadeIn, fadeTo, jumpBy, moveBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
-/** Whoever pushes the sun off the screen brings the night, and the cat. */
+/** As low as this the sun has set. */
+const HORIZON = -200;
+
+/** Whoever lets the sun set, or pushes it off the screen, brings the night, and the cat. */
 export class velto_kfw_level590 extends DropLevel {
   blackBg = node();
   snail = node();
@@ -17,9 +19,6 @@ export class velto_kfw_level590 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly movers = ALL;
 
-  protected override step(_i: number, { x }: Point): Point {
-    return { x, y: 0 };
-  }
   protected override tick(): void {
     if (this.isEnd) return;
     const { snail } = this;
@@ -53,7 +52,10 @@ export class velto_kfw_level590 extends DropLevel {
 
   protected override released({ item, i, tap }: Release): void {
     if (tap) this.onBtn({ target: item }, i);
-    else this.clickMusic();
+    else if (item.y < HORIZON) {
+      item.active = false;
+      this.left();
+    } else this.clickMusic();
   }
 
   protected override right(cat: Node = this.cat): void {

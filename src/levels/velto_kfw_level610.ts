@@ -1,6 +1,5 @@
 import { delay, fadeOut, hide, repeatForever, rotateBy, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { drift } from './forms/animations.ts';
 import { dropLevel, TrialLevel } from './forms/drop.ts';
@@ -22,14 +21,8 @@ export class velto_kfw_level610 extends TrialLevel {
   isRuning2 = false;
   protected override readonly rightId = 2;
 
-  protected override get blocked(): boolean {
-    return super.blocked || !this.isStart;
-  }
   protected override movable(i: number): boolean {
     return i === 1;
-  }
-  protected override step(_i: number, { x }: Point): Point {
-    return { x, y: 0 };
   }
   protected override leaves(i: number): boolean {
     return i === 1;

@@ -4,6 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { onLift } from './forms/gestures.ts';
 import { group, level, rows, tap, text, thing, word } from './forms/scene.ts';
 
 const IDIOM = '大展宏图';
@@ -13,9 +14,17 @@ const labelOf = (button: Node): Label => button.gather(Label)[0];
 export class velto_kfw_level613 extends AutoLevel {
   layout = node();
   slots = nodes('slot');
+  plan = node();
+  char21 = node();
   /** The button that each slot's character came from. */
   finshArr: Node[] = [];
   protected override readonly rightId = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    // The picture is one itself.
+    onLift(this.plan, () => this.clickBtn({ target: this.char21 }, '21'));
+  }
 
   private get row(): string[] {
     return this.slots.map((slot) => labelOf(slot).string);
@@ -75,7 +84,7 @@ export default level(
   {
     ask: ['观察下', word('char21', '图', { click: tap('clickBtn', 21) }), '，组合正确的成语。'],
     hint: '还缺一个字？往上看。',
-    answer: '大展宏图。“图”字就在题目里，点它。',
+    answer: '大展宏图。“图”字就在题目里，点它，点那幅图也行。',
     praise: '图纸都摊开了，就差一个施工队。',
   },
   [

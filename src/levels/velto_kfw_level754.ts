@@ -1,4 +1,5 @@
 import { call, moveByY, sequence } from '../engine/actions.ts';
+import { onStroke } from './forms/gestures.ts';
 import { BLUE, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
@@ -9,6 +10,13 @@ export class velto_kfw_level754 extends StepLevel {
     press('curtain', { show: ['curtain2', 'ear'], hide: 'curtain1' }),
     drop('ear', 'mermaid1', { show: 'mermaid2', sound: null, after: () => this.rejoice() }),
   ];
+
+  override onLoad(): void {
+    super.onLoad();
+    onStroke(this.thing('curtain1'), ({ x, y }) => {
+      if (Math.hypot(x, y) > 30) this.did('curtain');
+    });
+  }
 
   private rejoice(): void {
     const hop = () => [moveByY(0.15, 60), moveByY(0.1, -60), call(() => this.playBtnSound())];

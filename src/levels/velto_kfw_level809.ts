@@ -13,6 +13,19 @@ const pincer = [
   [340, 110],
   [250, 20],
 ] as const;
+/** Two jaws, without any flesh on them. */
+const open = [
+  [200, 180],
+  [265, 40],
+  [340, 180],
+] as const;
+const small = [
+  [265, 40],
+  [200, 190],
+  [272, 115],
+  [345, 190],
+  [265, 40],
+] as const;
 const other = pincer.map(([x, y]) => [-x, y] as const);
 
 export default drawLevel(
@@ -57,7 +70,7 @@ export default drawLevel(
       ]),
       trace('mouth', arc([0, -110], [60, 36], 200, 340)),
     ],
-    ways: [pincer, arc([255, 130], [85, 110])],
+    ways: [pincer, open, small, arc([255, 130], [85, 110])],
     done: [trace('claw2', pincer, { fill: red })],
     tip: pincer,
   },
