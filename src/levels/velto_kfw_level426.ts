@@ -1,12 +1,19 @@
+import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { thing } from './forms/scene.ts';
+import { hidden, thing } from './forms/scene.ts';
 
-/** No green among the paints: two of them make it. */
+const PAINTS = ['#f8312f', '#ffd23f', '#2f8fe6'];
+const BRUSH = PAINTS.length;
+
+/** No green among the paints: two of them make it, pushed together or mixed with the brush. */
 export class velto_kfw_level426 extends DropLevel {
   greenSprireFrame: Look = { draw: 'circle', fill: '#3fae49' };
+  dab = node();
+  /** Which paint the brush has on it. */
+  private dipped = 0;
   protected override readonly rightId = 9;
   protected override readonly grow = 0.1;
   protected override readonly ceiling = 350;
@@ -14,9 +21,14 @@ export class velto_kfw_level426 extends DropLevel {
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
 
+  protected override isTarget(i: number): boolean {
+    return i !== BRUSH;
+  }
+
   protected override released({ item, i, hits: [target] }: Release): void {
     this.clickMusic();
     if (target === undefined) this.slideHome(i);
+    else if (i === BRUSH) this.dip(target);
     else if (i && target) {
       this.isFinsh = true;
       this.bagArray[target].active = false;
@@ -28,13 +40,26 @@ export class velto_kfw_level426 extends DropLevel {
     }
   }
 
+  private dip(paint: number): void {
+    if (paint && this.dipped && paint !== this.dipped) {
+      const mixed = this.bagArray[paint];
+      this.isFinsh = true;
+      this.relook(mixed, this.greenSprireFrame);
+      this.onBtn({ target: mixed }, 9);
+      return;
+    }
+    this.dipped = paint;
+    this.dab.active = true;
+    this.relook(this.dab, { draw: 'circle', fill: PAINTS[paint] });
+  }
+
   protected override right(target: Node = this.node): void {
     this.tickBy(target);
   }
 }
 
-const paint = (i: number, x: number, y: number, fill: string): NodeData =>
-  thing(`item${i}`, [x, y], { draw: 'circle', fill }, 200);
+const paint = (i: number, x: number, y: number): NodeData =>
+  thing(`item${i + 1}`, [x, y], { draw: 'circle', fill: PAINTS[i] }, 200);
 
 export default dropLevel(
   velto_kfw_level426,
@@ -44,6 +69,12 @@ export default dropLevel(
     answer: '把蓝色拖到黄色上，一混合就是绿色。',
     praise: '美术老师：这个学生我要了。',
   },
-  [paint(1, 0, 230, '#f8312f'), paint(2, -200, -40, '#ffd23f'), paint(3, 200, -40, '#2f8fe6')],
-  [thing('brush', [0, -300], 'paintbrush', 150)],
+  [
+    paint(0, 0, 230),
+    paint(1, -200, -40),
+    paint(2, 200, -40),
+    thing('item4', [0, -300], 'paintbrush', 150, {
+      children: [hidden(thing('dab', [-48, -48], { draw: 'circle', fill: PAINTS[0] }, 50))],
+    }),
+  ],
 );

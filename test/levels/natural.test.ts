@@ -209,6 +209,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [374, 'the stone broken with taps', [tap('stone', 'stone'), wait(1.2), pebble(2), wait(0.3), pebble(1)]],
   [335, 'warmed in two goes', [hold('thermometer', 1.8), wait(0.5), hold('thermometer', 1.8)]],
   [336, 'warmed by a finger at rest', [hold('thermometer', 4.5)]],
+  [426, 'the brush dipped into both', [drag('item4', 'item3'), wait(0.5), drag('item4', 'item2')]],
   [428, 'the richest first', [drag('item3', 'item1'), drag('item2', 'item3'), tap('item3')]],
   [483, 'the can as it is', [drag('item2', 'item1'), wait(1), tap('ring')]],
   [574, 'the way in short taps', [drag('marker', 'champion'), tap(...Array(4).fill('move1')), wait(1), tap('goBtn')]],
