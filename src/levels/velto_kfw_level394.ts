@@ -1,12 +1,18 @@
-import { scaleTo } from '../engine/actions.ts';
+import { moveTo, scaleTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { within } from './forms/area.ts';
+import { carry } from './forms/carry.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level394 extends StirredLevel {
   chicken = node();
+  /** Brings the egg to an end in her own way. */
+  hen = node();
+  nest = node();
   knocks = 0;
   mouseSprite = part(Sprite, 'egg');
   mouseSpriteFrame: Look[] = ['egg', SHELL];
@@ -18,6 +24,14 @@ export class velto_kfw_level394 extends StirredLevel {
   override onLoad(): void {
     super.onLoad();
     this.mouseSprite.look = this.mouseSpriteFrame[0];
+    const { x, y } = this.hen;
+    carry(this, this.hen, {
+      step: within(-400, 400),
+      lifted: (tap) => {
+        if (!tap && isOn(this.hen, this.nest)) this.held();
+        this.hen.run(moveTo(0.3, x, y));
+      },
+    });
   }
 
   /** Knocked often enough, a shell breaks too. */

@@ -1,7 +1,8 @@
-import { moveBy, repeatForever } from '../engine/actions.ts';
+import { moveBy, moveTo, repeatForever } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
-import { lure } from './forms/carry.ts';
+import { carry, lure } from './forms/carry.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
@@ -9,6 +10,8 @@ export class velto_kfw_level396 extends StirredLevel {
   /** What comes out. */
   chicken = node('lava');
   fan = node();
+  firecracker = node('item1');
+  cone = node();
   boomAudio = clip('velto_kfw_boom');
   protected readonly gesture = 'SHAKE';
   protected override readonly seconds = 0.2;
@@ -17,6 +20,17 @@ export class velto_kfw_level396 extends StirredLevel {
   override onLoad(): void {
     super.onLoad();
     lure(this, this.fan, within(-400, 400, true));
+    const { x, y } = this.firecracker;
+    carry(this, this.firecracker, {
+      step: within(-400, 400, true),
+      lifted: (tap) => {
+        if (this.isEnd) return;
+        if (!tap && isOn(this.firecracker, this.cone)) {
+          this.firecracker.active = false;
+          this.held();
+        } else this.firecracker.run(moveTo(0.2, x, y));
+      },
+    });
   }
 
   protected override stir(): void {

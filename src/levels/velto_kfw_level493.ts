@@ -5,7 +5,7 @@ import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
-import { onLift } from './forms/gestures.ts';
+import { onLift, onStroke } from './forms/gestures.ts';
 import { BLUE, GREEN, ground, level, tap, thing } from './forms/scene.ts';
 
 /** A boat as large as two fingers make it. */
@@ -20,6 +20,11 @@ export class velto_kfw_level493 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     this.setUpTouch(this.ship);
+    [this.man, this.woman].forEach((target, i) => {
+      onStroke(target, ({ x, y }) => {
+        if (Math.hypot(x, y) > 60) this.peopleBtn({ target }, String(i));
+      });
+    });
   }
 
   setUpTouch(ship: Node): void {

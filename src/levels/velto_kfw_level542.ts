@@ -1,9 +1,10 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
-/** Three quick knocks break the weak stone. */
+/** Three quick knocks break the weak stone, or one with another stone. */
 export class velto_kfw_level542 extends DropLevel {
   sunSpriteFrame: Look = 'own/stone-broken';
   finshNum = 3;
@@ -20,14 +21,22 @@ export class velto_kfw_level542 extends DropLevel {
     if (i !== 1) return;
     stone.on('touch-start', () => {
       if (this.isEnd || --this.finshNum > 0) return;
-      this.isStart = false;
-      this.isMoving = false;
-      this.relook(stone, this.sunSpriteFrame);
-      this.autoSolve();
+      this.crack();
     });
   }
 
+  private crack(): void {
+    this.isStart = false;
+    this.isMoving = false;
+    this.relook(this.bagArray[1], this.sunSpriteFrame);
+    this.autoSolve();
+  }
+
   protected override released({ item, i, tap }: Release): void {
+    if (i !== 1 && !tap && isOn(item, this.bagArray[1])) {
+      this.crack();
+      return;
+    }
     if (i === 0 && tap) this.onBtn({ target: item }, 0);
     else this.slideHome(i);
     if (i !== 1) return;

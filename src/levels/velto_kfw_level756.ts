@@ -12,6 +12,8 @@ export class velto_kfw_level756 extends StepLevel {
   countLabel = part(Label, 'count');
   protected override readonly decoy = 'razor';
   protected readonly answer: number = 5;
+  /** A sharp eye counts them without any wind. */
+  protected readonly countable: boolean = true;
   protected override readonly steps: Step[] = [
     press('fan', { hide: ['fan1', 'mermaid1'], show: ['fan2', 'mermaid2'] }),
     own('count', { sound: null }),
@@ -34,7 +36,10 @@ export class velto_kfw_level756 extends StepLevel {
 
   onOkBtn(): void {
     if (!this.open) return;
-    if (this.countLabel.string === String(this.answer) && this.did('count')) return;
+    if (this.countLabel.string === String(this.answer)) {
+      if (this.countable) this.did('fan');
+      if (this.did('count')) return;
+    }
     this.crossOut(this.wrongNode, { silent: true });
   }
 }
@@ -70,6 +75,7 @@ const fan = (name: string, turn: number, button: string, step: string): NodeData
   name,
   at: [245, 110],
   size: [190, 190],
+  click: tap('onStep', step),
   look: { draw: 'layers', layers: fanLook(turn) },
   children: [
     thing('pole', [0, -130], { draw: 'box', fill: '#b8c4cf', radius: 8 }, [24, 80]),

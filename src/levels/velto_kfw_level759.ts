@@ -6,6 +6,7 @@ import { hairScene, velto_kfw_level756 } from './velto_kfw_level756.ts';
 /** And then none. */
 export class velto_kfw_level759 extends velto_kfw_level756 {
   protected override readonly answer = 0;
+  protected override readonly countable = false;
   protected override readonly steps = [
     press('fan', { hide: ['fan1', 'mermaid1'], show: ['fan2', 'mermaid2'] }),
     press('storm', { hide: 'fan2', show: 'fan3', after: () => this.blowAway() }),

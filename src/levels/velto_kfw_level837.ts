@@ -1,5 +1,6 @@
 import { call, sequence } from '../engine/actions.ts';
 import { hopTwice } from './forms/animations.ts';
+import { onStroke, onWag } from './forms/gestures.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -11,6 +12,14 @@ export class velto_kfw_level837 extends StepLevel {
     drop('egg1', 'child', { show: 'hero', sound: 'velto_kfw_jump', after: () => this.cheer() }),
   ];
   count = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    onStroke(this.thing('wand1'), ({ x, y }) => {
+      if (Math.hypot(x, y) > 60) this.onClickMagicwandk();
+    });
+    onWag(this.thing('wand1'), () => this.did('third'));
+  }
 
   /** Shaken out at the third tap. */
   onClickMagicwandk(): void {

@@ -42,7 +42,7 @@ prove({
   },
   753: { wrong: [tap('mermaid1')], right: [strip('sun', 230), tap('mask'), tap('okBtn')] },
   754: { wrong: [tap('mermaid1')], right: [tap('curtain1'), drag('ear', 'mermaid1')] },
-  756: { wrong: [count(5)], right: [tap('fan1/btn'), count(5)] },
+  756: { wrong: [count(4)], right: [tap('fan1/btn'), count(5)] },
   757: [strip('ground', -20, -90)],
   758: { wrong: [tap('medicineBottle')], right: [rub('touch', 8)] },
   759: { wrong: [tap('okBtn')], right: [tap('fan1/btn'), tap('fan2/btn'), count(0)] },
