@@ -72,3 +72,24 @@ Object.defineProperty(Skin.prototype, 'groupColorAlpha', {
     this.groupTint = value;
   },
 });
+
+interface Turned {
+  readonly _rotation: number;
+  readonly _skew: { readonly x: number; readonly y: number };
+  _cx: number;
+  _sx: number;
+  _cy: number;
+  _sy: number;
+}
+
+// Most things turn without being skewed, and need half the sines for it.
+Object.defineProperty(Skin.prototype, '_updateSkew', {
+  value(this: Turned) {
+    const { _rotation: turn, _skew: skew } = this;
+    const plain = skew.x === 0 && skew.y === 0;
+    this._cx = Math.cos(turn + skew.y);
+    this._sx = Math.sin(turn + skew.y);
+    this._cy = plain ? -this._sx : -Math.sin(turn - skew.x);
+    this._sy = plain ? this._cx : Math.cos(turn - skew.x);
+  },
+});

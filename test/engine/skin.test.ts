@@ -13,3 +13,26 @@ test('a node without a picture can change its size while it is drawn', () => {
   holder.width = 50;
   expect(stage.renderGroup.childrenRenderablesToUpdate.index).toBe(0);
 });
+
+test.each([
+  [0, 0, 0],
+  [200, 0, 0],
+  [200, 0.3, 0],
+  [-70, 0, 0.3],
+])('turned by %d° and skewed by %d and %d it lies as any picture does', (angle, x, y) => {
+  const plain = new Container();
+  const { skin } = new Node();
+  for (const one of [skin, plain]) {
+    one.angle = 33;
+    one.skew.set(x, y);
+    one.angle = angle;
+    one.updateLocalTransform();
+  }
+  const { a, b, c, d } = plain.localTransform;
+  expect(skin.localTransform).toMatchObject({
+    a: expect.closeTo(a),
+    b: expect.closeTo(b),
+    c: expect.closeTo(c),
+    d: expect.closeTo(d),
+  });
+});
