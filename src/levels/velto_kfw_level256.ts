@@ -1,14 +1,17 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { isOn } from '../engine/seen.ts';
-import { BLUE, draggable, level, thing, word } from './forms/scene.ts';
+import { apart, isOn } from '../engine/seen.ts';
+import { BLUE, GREEN, hidden, level, thing, word } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** The digits change places in the question itself. */
+/** The digits change places in the question itself, or two rectangles overlap in a third one. */
 export class velto_kfw_level256 extends TouchLevel {
   two = node();
   three = node();
+  blue = node('blueBox');
+  orange = node('orangeBox');
+  shared = node();
   protected override readonly pause = 2;
 
   override onLoad(): void {
@@ -23,6 +26,24 @@ export class velto_kfw_level256 extends TouchLevel {
       this.after(0.5, () => this.playRightAction());
     };
     for (const digit of [this.two, this.three]) this.follow(digit, { dropped });
+    for (const box of [this.blue, this.orange]) this.follow(box, { dropped: () => this.overlap() });
+  }
+
+  private overlap(): void {
+    const { blue, orange, shared } = this;
+    const across = orange.x - blue.x;
+    const up = orange.y - blue.y;
+    const size = { width: blue.width - Math.abs(across), height: blue.height - Math.abs(up) };
+    // Edge to edge they are a third one together; one hides the other when they lie on the same spot.
+    const touching = isOn(orange, blue) || isOn(blue, orange);
+    if (!touching || apart(orange, blue) < 40) return;
+    if (size.width > 20 && size.height > 20) {
+      shared.width = size.width;
+      shared.height = size.height;
+      shared.position = { x: blue.x + across / 2, y: blue.y + up / 2 };
+      shared.active = true;
+    }
+    this.playRightAction();
   }
 }
 
@@ -35,11 +56,12 @@ export default level(
     ask: ['把 ', digit('two', '2'), ' 个长方形，变成 ', digit('three', '3'), ' 个长方形！'],
     hint: '题目里的数，动得了。',
     answer: '把题目里的 2 和 3 换个位置，“2 个长方形”就成了“3 个”。',
-    praise: '长方形没动，出题人坐不住了。',
+    praise: '怎么数都是你对，出题人坐不住了。',
   },
   [
     thing('blueBox', [0, 130], { draw: 'box', fill: BLUE, radius: 3 }, [420, 210]),
-    thing('orangeBox', [0, -190], { draw: 'box', fill: '#ffb37a', radius: 3 }, [420, 210], draggable),
+    thing('orangeBox', [0, -190], { draw: 'box', fill: '#ffb37a', radius: 3 }, [420, 210]),
+    hidden(thing('shared', [0, 0], { draw: 'box', fill: GREEN, radius: 3 }, [100, 100], { z: 100 })),
   ],
   { tick: [0, 300] },
 );

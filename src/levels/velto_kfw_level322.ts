@@ -3,12 +3,13 @@ import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
+import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
-/** It flies round and round; the flower only looks like the way to catch it. */
+/** It flies round and round; a finger is quicker than the net, and no flower holds it. */
 export class velto_kfw_level322 extends AutoLevel {
   circleNode = node('item1');
   rectangleNode = node('item2');
@@ -27,10 +28,13 @@ export class velto_kfw_level322 extends AutoLevel {
   }
 
   setUpTouch(net: Node): void {
+    const caught = () => isOn(this.rectangleNode, net);
     carry(this, net, {
       step: onScreen,
+      moved: caught,
       lifted: (tap) => {
-        if (!tap) this.onBtn({ target: net }, 1);
+        if (caught()) this.onBtn({ target: this.rectangleNode }, this.rightId);
+        else if (!tap) this.onBtn({ target: net }, 1);
       },
     });
   }
@@ -90,7 +94,7 @@ export default level(
     ask: '抓住蝴蝶？',
     hint: '空手也能抓。',
     answer: '别管网子，趁蝴蝶飞过来，直接点它。',
-    praise: '手比网快，蝴蝶都服了。',
+    praise: '蝴蝶：花还没闻到，先被捕了。',
   },
   [
     thing('flower1', [-230, -300], 'sunflower', 170),

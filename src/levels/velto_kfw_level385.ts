@@ -1,7 +1,8 @@
-import { fadeOut, scaleTo } from '../engine/actions.ts';
+import { fadeOut, rotateTo, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { showBy } from './forms/posture.ts';
 import { group, hidden, INK, rows, tap, thing } from './forms/scene.ts';
 import { velto_kfw_level386 } from './velto_kfw_level386.ts';
 
@@ -12,13 +13,21 @@ export class velto_kfw_level385 extends velto_kfw_level386 {
   protected override readonly answer = 7;
   protected override readonly pause = 0.8;
 
+  override onLoad(): void {
+    super.onLoad();
+    for (const gesture of ['SHAKE', 'HANDSTAND'] as const) showBy(this, gesture, 0.2, () => this.smash());
+  }
+
   clickBtn(): void {
     this.clickMusic();
-    if (this.isFinsh) return;
     this.clickNum--;
-    if (this.clickNum > 0) return;
+    if (this.clickNum > 0) this.pigSprite.node.run(sequence(rotateTo(0.05, 12), rotateTo(0.1, -12), rotateTo(0.05, 0)));
+    else this.smash();
+  }
+
+  private smash(): void {
+    if (this.coin.active) return;
     this.sound(clip('velto_kfw_smash'));
-    this.isFinsh = true;
     this.pigSprite.look = 'pig-nose';
     this.coin.scale = 0;
     this.coin.active = true;

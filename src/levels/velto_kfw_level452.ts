@@ -20,7 +20,7 @@ export const cheep = (times: number): Look => ({
   ],
 });
 
-/** A chick in the grass. Out of it, and tapped twice three times, it is loud enough for its mother. */
+/** A chick in the grass. Out of it, and tapped three times, it is loud enough for its mother. */
 export class velto_kfw_level452 extends AutoLevel {
   chick = node();
   bagArray = nodes('bush');
@@ -28,12 +28,10 @@ export class velto_kfw_level452 extends AutoLevel {
   /** Louder each time. */
   chickenSprirteFrame = [1, 2, 3].map(cheep);
   chickenAudio = clip('velto_kfw_hen');
-  /** Double taps so far. */
+  /** Taps so far. */
   finshNum = 0;
   /** It was let go where nothing hides it. */
   isClick = false;
-  /** When the last single tap was. */
-  private tapped = Number.NEGATIVE_INFINITY;
 
   override onLoad(): void {
     super.onLoad();
@@ -61,11 +59,6 @@ export class velto_kfw_level452 extends AutoLevel {
   }
 
   private tap(): void {
-    if (this.timer - this.tapped > 1) {
-      this.tapped = this.timer;
-      return;
-    }
-    this.tapped = Number.NEGATIVE_INFINITY;
     this.relook(this.chick, this.chickenSprirteFrame[this.finshNum++]);
     if (this.finshNum === this.chickenSprirteFrame.length) this.autoSolve();
   }
@@ -98,7 +91,7 @@ export default level(
   {
     ask: '找到鸡妈妈。',
     hint: '宝宝一叫，妈妈就到。',
-    answer: '把小鸡从草丛里拖到空地上，再连续快点它，叫妈妈过来。',
+    answer: '把小鸡从草丛里拖到空地上，再点它三下，让它大声叫妈妈。',
     praise: '鸡妈妈：谁欺负我家宝宝了？！',
   },
   [

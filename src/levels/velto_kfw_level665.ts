@@ -51,8 +51,8 @@ export class velto_kfw_level665 extends AutoLevel {
 
 /** How high the blocks are piled: by depth, then from his left to his right. */
 const PILES = [
-  [0, 1, 3, 1],
-  [1, 2, 1, 0],
+  [1, 1, 2, 0],
+  [1, 2, 3, 1],
 ];
 const EDGE = 54;
 const [ACROSS, DOWN] = [EDGE * 0.87, EDGE / 2];

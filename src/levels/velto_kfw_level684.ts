@@ -4,10 +4,9 @@ import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { isOn } from '../engine/seen.ts';
+import { isOff } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
-
-import { onLift } from './forms/gestures.ts';
+import { carry } from './forms/carry.ts';
 import { GREEN, group, hidden, INK, level, tap, text, thing } from './forms/scene.ts';
 import { RaceLevel } from './sets/race.ts';
 
@@ -54,18 +53,19 @@ export class velto_kfw_level684 extends RaceLevel {
   }
 
   setUpTouch(shell: Node): void {
-    this.loosen(shell, onScreen);
-    onLift(shell, () => {
-      if (!this.isStart) return;
-      if (isOn(shell, this.snail)) {
-        shell.position = { x: this.snail.x + RIDE.x, y: this.snail.y + RIDE.y };
-      } else this.isIn2 = false;
+    carry(this, shell, {
+      step: onScreen,
+      lifted: () => {
+        this.clickMusic();
+        this.isIn2 = !isOff(shell, this.snail);
+        if (this.isIn2) shell.position = { x: this.snail.x + RIDE.x, y: this.snail.y + RIDE.y };
+      },
     });
   }
 
   clickBtn(): void {
     this.clickMusic();
-    if (this.isEnd || !this.isStart || this.isIn2) return;
+    if (this.isEnd || this.isIn2) return;
     this.flame.active = true;
     this.flame.run(repeatForever(scaleTo(0.1, 1), scaleTo(0.1, 0.9)));
     this.sound(this.boomAudio);
@@ -117,7 +117,7 @@ export default level(
   {
     ask: '让乌龟胜出！',
     hint: '背着房子怎么跑得快？',
-    answer: '开跑后把龟壳拖走，再点壳底下藏着的火箭。',
+    answer: '把龟壳拖走，点亮壳底下藏着的火箭，再让它跑。',
     praise: '鸭子：说好的慢性子呢？',
   },
   [

@@ -2,10 +2,11 @@ import { call, jumpTo, moveBy, sequence } from '../engine/actions.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { isIn, isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { ground, group, tap, thing } from './forms/scene.ts';
 
-/** The box must stand in the rabbit's way before the carrot shows. */
+/** The box catches the rabbit on its way to the carrot, at the carrot, or where it sits. */
 export class velto_kfw_level688 extends DropLevel {
   boxSpriteFrame!: Look;
   /** The rabbit hops. */
@@ -20,7 +21,11 @@ export class velto_kfw_level688 extends DropLevel {
   }
   protected override released({ i, tap }: Release): void {
     this.clickMusic();
+    const [rabbit, box, lure] = this.bagArray;
     if (i === 2 && tap) this.spring();
+    if (i !== 1) return;
+    if (isOn(box, rabbit)) this.trap();
+    else if (isIn(lure.child(0) as Node, box)) this.spring();
   }
 
   private spring(): void {
@@ -43,6 +48,11 @@ export class velto_kfw_level688 extends DropLevel {
       Math.abs(rabbit.y - box.y) >= (rabbit.height + box.height) / 4
     )
       return;
+    this.trap();
+  }
+
+  private trap(): void {
+    const [rabbit, box] = this.bagArray;
     this.isRuning = false;
     rabbit.stopAllActions();
     rabbit.active = false;

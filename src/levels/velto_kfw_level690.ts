@@ -79,6 +79,20 @@ const mirror = (i: number, y: number): NodeData =>
       draw: 'layers',
       layers: [
         { look: { draw: 'box', fill: '#d9f4ff', radius: 6 }, size: [34, 140] },
+        ...[-22, 4].map(
+          (y): Layer => ({
+            look: {
+              draw: 'line',
+              points: [
+                [-8, y],
+                [8, y + 20],
+              ],
+              line: 5,
+              stroke: '#fff',
+            },
+            size: [34, 140],
+          }),
+        ),
         ...[-66, 66].map(
           (end): Layer => ({ look: { draw: 'box', fill: '#8c5543', radius: 6 }, size: [48, 20], at: [0, end] }),
         ),
@@ -109,7 +123,7 @@ const COFFEE: Shape = {
 export default level(
   velto_kfw_level690,
   {
-    ask: '他的咖啡凉了。',
+    ask: '咖啡凉了，请太阳帮他热一热。',
     hint: '光会拐弯，镜子说了算。',
     answer: '下面的镜子点 3 下，上面的点 1 下，再点太阳。',
     praise: '太阳能咖啡，零排放，就是费镜子。',

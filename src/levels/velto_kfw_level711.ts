@@ -1,18 +1,32 @@
-import { fadeTo, scaleTo, spawn } from '../engine/actions.ts';
+import { fadeTo, moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { isOn } from '../engine/seen.ts';
+import { onScreen } from './forms/area.ts';
+import { carry } from './forms/carry.ts';
 import { CounterLevel, counterLevel } from './forms/numbers.ts';
-import { BLUE, ground, tap, thing } from './forms/scene.ts';
+import { BLUE, ground, thing } from './forms/scene.ts';
 
 export class velto_kfw_level711 extends CounterLevel {
   ship = node('closer');
+  far = node();
+  glass = node('zoomBtn');
   isScale = false;
   scaleNum = 0;
   protected readonly answer = 9;
 
-  scaleBtn(): void {
-    if (this.isEnd) return;
-    this.clickMusic();
-    this.look(!this.isScale);
+  override onLoad(): void {
+    super.onLoad();
+    const { glass } = this;
+    const home = glass.position;
+    carry(this, glass, {
+      step: onScreen,
+      lifted: (tap) => {
+        this.clickMusic();
+        if (tap) this.look(!this.isScale);
+        else if (isOn(glass, this.far)) this.look(true);
+        glass.run(moveTo(0.2, home.x, home.y));
+      },
+    });
   }
 
   private look(close: boolean): void {
@@ -37,7 +51,7 @@ export default counterLevel(
   {
     ask: '图里一共有几个人？',
     hint: '船太远了，凑近看看。',
-    answer: '点放大镜看船：船上 8 个人，岸上还有 1 个。',
+    answer: '点放大镜，或者拿它照船：船上 8 个人，岸上还有 1 个。',
     praise: '这船超载了，快报警。',
   },
   [
@@ -72,6 +86,6 @@ export default counterLevel(
         ),
       ],
     },
-    thing('zoomBtn', [-280, 330], 'magnifying-glass-tilted-left', 110, { click: tap('scaleBtn') }),
+    thing('zoomBtn', [-280, 330], 'magnifying-glass-tilted-left', 110),
   ],
 );

@@ -9,7 +9,7 @@ prove({
   319: { wrong: [tap('addBtn', 'okBtn')], right: [tap(...Array(11).fill('addBtn'), 'okBtn')] },
   320: { wrong: [tap('okBtn')], right: [tap(...Array(7).fill('addBtn'), 'minusBtn', 'okBtn')] },
   321: { wrong: [tap('item1')], right: [tap('item3')] },
-  322: { wrong: [drag('item1', { x: 375, y: 500 })], right: [tap('item2')] },
+  322: { wrong: [drag('item1', 'flower1')], right: [tap('item2')] },
   323: { wrong: [tap('item2')], right: [tap('item1')] },
   324: { wrong: [tap('meat')], right: [drag('meat', { x: 760, y: 500 })] },
   360: { wrong: [tap('cageRoot')], right: [drag('cageRoot', { x: 375, y: 540 })] },

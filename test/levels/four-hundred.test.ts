@@ -110,9 +110,9 @@ prove({
   452: [
     tap('chick', 'chick', 'chick', 'chick', 'chick', 'chick'),
     drag('chick', { x: 375, y: 850 }),
-    tap('chick', 'chick', 'chick', 'chick'),
-    unsolved,
     tap('chick', 'chick'),
+    unsolved,
+    tap('chick'),
   ],
   454: {
     wrong: [tap('item3')],

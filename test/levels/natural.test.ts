@@ -241,6 +241,15 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [754, 'the curtain drawn aside', [drag('curtain1', by('curtain1', -350, 0)), drag('ear', 'mermaid1')]],
   [792, 'the frog led to its leaf', [drag(at(0, -30), at(256, -115))]],
   [834, 'one heart after the other', ['heart1', 'heart2', 'heart3'].map((heart) => drag(heart, 'monster'))],
+  [256, 'one rectangle laid half over the other', [drag('orangeBox', by('orangeBox', 30, 200))]],
+  [256, 'the rectangles edge to edge', [drag('orangeBox', by('blueBox', 0, -212))]],
+  [322, 'the net over the butterfly', [drag('item1', 'item2')]],
+  [385, 'the piggy bank shaken', [gesture('SHAKE'), tap(...Array(7).fill('addBtn'), 'okBtn')]],
+  [385, 'the piggy bank on its head', [gesture('HANDSTAND'), tap(...Array(7).fill('addBtn'), 'okBtn')]],
+  [684, 'the shell off before the race', [drag('shell', by('shell', 0, -200)), tap('booster', 'goBtn')]],
+  [688, 'the box over the rabbit', [drag('crate', by('rabbit', 20, -10))]],
+  [688, 'the box over the carrot', [drag('crate', 'lure')]],
+  [711, 'the glass held over the ship', [drag('zoomBtn', 'far'), wait(0.5), tap(...Array(9).fill('addBtn'), 'okBtn')]],
 ];
 
 function clear(): Move[] {
