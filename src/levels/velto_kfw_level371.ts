@@ -70,7 +70,7 @@ export default level(
         ],
       },
       [700, 440],
-      { click: tap('clickMusic') },
+      { click: tap('onBtn', 1) },
     ),
     ...answers(
       2,

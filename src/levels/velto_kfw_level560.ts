@@ -3,7 +3,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel } from './forms/drop.ts';
 import { onScrub } from './forms/rub.ts';
-import { ground, group, level, thing } from './forms/scene.ts';
+import { ground, group, level, tap, thing } from './forms/scene.ts';
 
 /** One sign is pasted over: rubbing bares it. */
 export class velto_kfw_level560 extends DropLevel {
@@ -41,7 +41,7 @@ export default level(
   },
   [
     ground('road', -320, { draw: 'box', radius: 4, fill: '#9a97a5' }, 200),
-    thing('car', [60, -250], 'automobile', 260),
+    thing('car', [60, -250], 'automobile', 260, { click: tap('onBtn', 1) }),
     pole(-200),
     pole(210),
     group('item1', [-200, 190], [thing('sign', [0, 0], 'p-button', 200), thing('cover', [6, 6], 'no-entry', 204)], {

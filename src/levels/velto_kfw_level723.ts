@@ -64,7 +64,7 @@ export default level(
     thing('day', [0, 40], { draw: 'box', fill: '#cfeeff', radius: 30 }, [740, 660]),
     thing('night', [0, 40], { draw: 'box', fill: '#2b3a67', radius: 30 }, [740, 660]),
     thing('moon', [0, MOON_Y], 'full-moon', 190),
-    thing('werewolf', [0, -110], 'wolf', 270),
+    thing('werewolf', [0, -110], 'wolf', 270, { click: tap('onBtn', 1) }),
     thing('item1', [-230, -370], 'garlic', 130, { click: tap('onBtn', 1) }),
     thing('item2', [0, -370], 'flashlight', 130, { click: tap('onBtn', 1) }),
     thing('item3', [230, -370], 'meat-on-bone', 130, { click: tap('onBtn', 1) }),
