@@ -1,13 +1,17 @@
 import { call, fadeTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { between } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
+import { isIn } from '../engine/seen.ts';
+import { carry } from './forms/carry.ts';
 import { ALL, DropLevel } from './forms/drop.ts';
 import { ground, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level562 extends DropLevel {
   balckBg = node('blackBg');
   eye = node();
+  blanket = node();
   /** The lamp blinks. */
   isRuning = false;
   protected override readonly rightId = 2;
@@ -15,6 +19,25 @@ export class velto_kfw_level562 extends DropLevel {
   protected override readonly recordFollows = false;
   protected override readonly movers = ALL;
   protected override readonly targets = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    const { y } = this.blanket;
+    carry(this, this.blanket, {
+      step: between({ y: [y, y + 150] }),
+      lifted: () => {
+        if (this.isEnd) return;
+        this.clickMusic();
+        if (isIn(this.eye, this.blanket)) this.sleep();
+      },
+    });
+  }
+
+  /** Under the blanket it is dark enough. */
+  private sleep(): void {
+    this.isEnd = true;
+    this.playRightAction();
+  }
 
   protected override leaves(): boolean {
     return true;
@@ -62,9 +85,7 @@ export default level(
     thing('pillow', [0, BED + 50], { draw: 'box', radius: 40, fill: '#fff' }, [330, 170]),
     thing('sleeper', [0, BED + 60], 'relieved-face', 180, { click: tap('onBtn', 1) }),
     thing('eye', [0, BED + 60], 'flushed-face', 180),
-    thing('blanket', [0, BED - 115], { draw: 'box', radius: 26, fill: '#7fb6e8' }, [590, 190], {
-      click: tap('clickMusic'),
-    }),
+    thing('blanket', [0, BED - 115], { draw: 'box', radius: 26, fill: '#7fb6e8' }, [590, 190]),
     thing('item1', [0, 230], 'own/bulb-off', 200, {
       children: [
         thing('light', [0, 0], 'light-bulb', 200),

@@ -199,6 +199,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'the shield off the light',
     [drag('shield', by('shield', 0, -150)), drag('stone', 'light1'), drag('stone', 'hero')],
   ],
+  [562, 'the blanket over his eyes', [drag('blanket', by('blanket', 0, 200))]],
   [729, 'the swans with their beaks crossed', [drag('item1', by('item2', -180, 16))]],
   [729, 'one swan close before the other', [drag('item1', by('item2', -225, 16))]],
   [637, 'the man carried to the taxi without haste', [stroll('item1', 'yellowCar')]],
