@@ -24,9 +24,8 @@ export class velto_kfw_level745 extends DropLevel {
   }
 
   protected override released(release: Release): void {
-    const { i, start, end } = release;
-    if (i !== 0) super.released(release);
-    else if (this.isShake && end.x - start.x > 20) this.autoSolve();
+    if (release.i !== 0) super.released(release);
+    else if (this.isShake) this.autoSolve();
     else this.clickMusic();
   }
 
@@ -50,7 +49,7 @@ export default dropLevel(
   {
     ask: '女朋友想看喷泉，怎么办？',
     hint: '可乐瓶上写着“请勿摇晃”。',
-    answer: '先摇一摇手机，再把可乐瓶盖往右一划。',
+    answer: '先摇一摇手机，再拨开可乐瓶盖。',
     praise: '这喷泉，还是可乐味的。',
   },
   ['item1', 'item2', 'item3', 'item4', 'item5', 'item6'],

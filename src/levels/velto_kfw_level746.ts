@@ -4,6 +4,7 @@ import {
   fadeOut,
   jumpBy,
   moveByY,
+  moveTo,
   place,
   repeatForever,
   rotateBy,
@@ -14,9 +15,11 @@ import { clip, node, part } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { carry } from './forms/carry.ts';
 import { showBy } from './forms/posture.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, thing } from './forms/scene.ts';
 
 /** The pan is in your hand. */
 export class velto_kfw_level746 extends AutoLevel {
@@ -30,6 +33,23 @@ export class velto_kfw_level746 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     showBy(this, 'THROW', 0.3, () => this.onBtn({}, 9));
+    const steak = this.steakSprite.node;
+    const { x, y } = steak.position;
+    carry(this, steak, {
+      step: onScreen,
+      lifted: (tap, { start, end }) => {
+        const tossed = !tap && end.y - start.y > 60;
+        if (!tossed) this.clickMusic();
+        steak.run(
+          sequence(
+            moveTo(0.2, x, y),
+            call(() => {
+              if (tossed) this.onBtn({}, 9);
+            }),
+          ),
+        );
+      },
+    });
   }
 
   override start(): void {
@@ -94,7 +114,7 @@ export default level(
     thing('handle', [240, -215], { draw: 'box', fill: '#8b5a2b', radius: 20 }, [230, 50], { rotation: 35 }),
     thing('pan', [0, -70], { draw: 'circle', fill: '#4a4e69' }, [480, 360]),
     thing('inner', [0, -60], { draw: 'circle', fill: '#5f6480', line: 3 }, [400, 290]),
-    thing('steak', [0, -50], steak('#f0808a', '#d9606c'), [270, 230], { click: tap('clickMusic', 1) }),
+    thing('steak', [0, -50], steak('#f0808a', '#d9606c'), [270, 230]),
     thing('steam', [0, 130], 'dashing-away', 110, { opacity: 0, rotation: -90 }),
   ],
   { bind: { steakSpriteFrame: steak('#a3562e', '#6b3216') } },

@@ -45,6 +45,9 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [83, 'what it is called at school', [type('editBox', '普通话'), tap('okBtn')]],
   [98, 'the monk himself', [tap('man-bald-light')]],
   [189, 'the man under his wig', [tap({ x: 190, y: 700 })]],
+  [745, 'the shaken bottle opened by a touch', [gesture('SHAKE'), tap('item1')]],
+  [745, 'its cap pulled up', [gesture('SHAKE'), drag('item1', by('item1', 0, 120))]],
+  [746, 'the steak tossed by hand', [drag('steak', by('steak', 0, 250))]],
   [362, 'the apple brought to her', [drag('bar', by('bar', 0, -430)), drag('apple', 'face')]],
   [
     362,
