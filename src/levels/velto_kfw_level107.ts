@@ -27,7 +27,7 @@ export default level(
   },
   [
     thing('gril', [0, 110], 'woman-frowning-light', 440, { click: tap('playFlaseaction') }),
-    { name: 'eye', at: [0, 205], size: [150, 50] },
+    { name: 'eye', at: [0, 148], size: [150, 40] },
     thing('trash', [-250, -250], 'wastebasket', 130),
     thing('smoke', [250, -250], 'factory', 150),
     thing(

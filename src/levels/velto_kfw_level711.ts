@@ -1,6 +1,6 @@
 import { fadeTo, moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { isOn } from '../engine/seen.ts';
+import { apart } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { CounterLevel, counterLevel } from './forms/numbers.ts';
@@ -23,7 +23,7 @@ export class velto_kfw_level711 extends CounterLevel {
       lifted: (tap) => {
         this.clickMusic();
         if (tap) this.look(!this.isScale);
-        else if (isOn(glass, this.far)) this.look(true);
+        else if (apart(glass, this.far) < 160) this.look(true);
         glass.run(moveTo(0.2, home.x, home.y));
       },
     });

@@ -253,7 +253,12 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [684, 'the shell off before the race', [drag('shell', by('shell', 0, -200)), tap('booster', 'goBtn')]],
   [688, 'the box over the rabbit', [drag('crate', by('rabbit', 20, -10))]],
   [688, 'the box over the carrot', [drag('crate', 'lure')]],
-  [711, 'the glass held over the ship', [drag('zoomBtn', 'far'), wait(0.5), tap(...Array(9).fill('addBtn'), 'okBtn')]],
+  [
+    711,
+    'the glass held over the ship',
+    [drag('zoomBtn', by('far', -65, -88)), wait(0.5), tap(...Array(9).fill('addBtn'), 'okBtn')],
+  ],
+  [107, 'the note over her eyes and nose', [drag('money', at(0, 120))]],
 ];
 
 function clear(): Move[] {
