@@ -10,10 +10,10 @@ import { BLUE, INK, key, level, thing } from './forms/scene.ts';
 
 /** Moves in px for the four buttons. */
 const WAYS = [
-  [-5, 0],
-  [5, 0],
-  [0, 5],
-  [0, -5],
+  [-10, 0],
+  [10, 0],
+  [0, 10],
+  [0, -10],
 ] as const;
 /** The last walls only stop the ball; the others send it back. */
 const DEADLY = 32;
@@ -28,6 +28,11 @@ export class velto_kfw_level120 extends ButtonLevel {
 
   override onLoad(): void {
     const held = this.btnNode.map((button) => touched(button));
+    this.btnNode.forEach((button, way) => {
+      button.on('touch-start', () => {
+        if (this.only1 && this.only2) this.roll(way, this.ballNode.position);
+      });
+    });
     this.poll(1, () => {
       if (this.only1 && lies(this.ballNode, this.endPos, [-50, 50], [-50, 50])) this.solve();
     });

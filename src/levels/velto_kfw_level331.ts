@@ -1,9 +1,28 @@
+import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import { within } from './forms/area.ts';
+import { carry } from './forms/carry.ts';
 import { WearLevel } from './forms/rub.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level331 extends WearLevel {
+  paper = node('item1');
   protected readonly wear = 8;
+
+  override onLoad(): void {
+    super.onLoad();
+    const { paper } = this;
+    carry(this, paper, {
+      step: within(),
+      moved: (finger) => {
+        this.rub(finger);
+        return this.isEnd;
+      },
+      lifted: (tap) => {
+        if (tap) this.onBtn({ target: paper }, 1);
+      },
+    });
+  }
 }
 
 const MUD = '#8a5a36';
@@ -39,6 +58,6 @@ export default level(
     thing('shoe', [0, 60], 'running-shoe', 480, {
       children: [thing('point', [20, -40], DIRT, [280, 170])],
     }),
-    thing('item1', [0, -310], 'roll-of-paper', 190, { click: tap('onBtn', 1) }),
+    thing('item1', [0, -310], 'roll-of-paper', 190),
   ],
 );

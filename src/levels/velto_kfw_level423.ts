@@ -19,14 +19,16 @@ export class velto_kfw_level423 extends DropLevel {
   protected override moved(_item: Node, i: number): void {
     const [board] = this.bagArray;
     if (!this.hits(i).length) return;
-    board.opacity++;
+    board.opacity += 2;
     if (board.opacity < 255) return;
     this.isMoving = false;
     this.autoSolve();
   }
-  /** There is nothing to see where the board is, but it can be tapped. */
+  /** Where nothing is to be seen yet, the board can be tapped, but not found. */
   protected override released({ item, i, tap }: Release): void {
-    if (tap && i !== 1) this.onBtn({ target: item }, 1);
+    if (!tap || i === 1) return;
+    if (item.opacity > 80) this.autoSolve();
+    else this.onBtn({ target: item }, 1);
   }
 
   protected override autoSolve(): void {

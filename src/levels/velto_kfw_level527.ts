@@ -1,17 +1,47 @@
-import { call, fadeIn, moveByY, sequence, spawn } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { call, fadeIn, moveByY, moveTo, sequence, spawn } from '../engine/actions.ts';
+import { node, nodes } from '../engine/bindings.ts';
+import { between } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { carry } from './forms/carry.ts';
 import { showBy } from './forms/posture.ts';
-import { hidden, level, tap, thing } from './forms/scene.ts';
+import { hidden, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level527 extends AutoLevel {
   diceNode = node('dice');
+  cups = nodes('item');
   protected override readonly tickAt = { x: -172, y: -220 };
 
   override onLoad(): void {
     super.onLoad();
-    showBy(this, 'HANDSTAND', 0.3, () => this.diceRun());
+    showBy(this, 'HANDSTAND', 0.3, () => {
+      if (!this.isEnd) this.diceRun();
+    });
+    for (const [i, cup] of this.cups.entries()) this.setUpTouch(cup, i);
+  }
+
+  /** They can be lifted, too. */
+  private setUpTouch(cup: Node, i: number): void {
+    const { x, y } = cup;
+    carry(this, cup, {
+      step: between({ y: [y, y + 260] }),
+      moved: () => {
+        if (i) return false;
+        this.diceNode.position = { x, y: y - 105 };
+        this.diceNode.active = true;
+        return false;
+      },
+      lifted: () => {
+        if (this.isEnd) return;
+        const bare = cup.y > y + 90;
+        if (bare && !i) super.autoSolve();
+        else {
+          this.onBtn({ target: cup }, 1);
+          cup.run(moveTo(0.3, x, y));
+        }
+      },
+    });
   }
 
   /** Upside down, what lies under a cup falls out. */
@@ -51,8 +81,6 @@ export default level(
   [
     thing('table', [0, -280], { draw: 'box', fill: '#2a9d8f', radius: 20 }, [720, 240]),
     hidden(thing('dice', [-230, 30], 'game-die', 90)),
-    ...[-230, 0, 230].map((x, i) =>
-      thing(`item${i + 1}`, [x, -30], cup, [222, 320], { click: tap('onBtn', i ? 1 : 2) }),
-    ),
+    ...[-230, 0, 230].map((x, i) => thing(`item${i + 1}`, [x, -30], cup, [222, 320])),
   ],
 );

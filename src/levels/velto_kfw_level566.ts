@@ -1,9 +1,19 @@
+import { repeat, wobble } from '../engine/actions.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { UpturnedLevel } from './forms/posture.ts';
+import { showBy, UpturnedLevel } from './forms/posture.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level566 extends UpturnedLevel {
   protected readonly boxSpriteFrame = 'own/box-open';
+
+  /** Shaken, the full one rattles, and can be pointed at. */
+  override onLoad(): void {
+    super.onLoad();
+    showBy(this, 'SHAKE', 0.2, () => {
+      this.isFinsh = true;
+      this.boxSprite.node.run(repeat(4, wobble()));
+    });
+  }
 }
 
 const spots = rows(4, 2, [330, 320], -20);

@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
+import { onStrip } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 
 /** The hen is out of the picture, until it is made smaller. */
@@ -15,6 +16,7 @@ export class velto_kfw_level732 extends DropLevel {
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     if (i !== 3) return;
+    onStrip(item, this.layOutNode, [-300, 300], () => this.layOutNode.scale === 1);
     onPinch(item, (gap, before) => {
       const wider = Math.hypot(gap.x, gap.y) - Math.hypot(before.x, before.y);
       if (wider) this.layOutNode.run(scaleTo(0.2, wider > 0 ? 1 : 0.5));

@@ -163,7 +163,7 @@ prove({
 });
 
 prove({
-  423: { wrong: [tap('item1')], right: [drag('item2', 'item1'), rub('item1', 15), unsolved, rub('item2', 15)] },
+  423: { wrong: [tap('item1')], right: [drag('item2', 'item1'), rub('item1', 5), unsolved, rub('item2', 12)] },
   424: { wrong: [tap('item3')], right: [drag('item3', by('item3', 0, 280)), unsolved, tap('bagLabel')] },
   426: { wrong: [drag('item1', 'item2')], right: [drag('item3', 'item2')] },
   427: { wrong: [tap('startBtn')], right: [drag('fire', 'mountain')] },

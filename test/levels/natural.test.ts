@@ -197,6 +197,17 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [drag('watermelon1', at(-231, -211)), wait(0.6), drag('watermelon2', 'mouth')],
   ],
   [760, 'its head pulled down', [drag(at(-165, 300), at(-240, -200)), wait(0.6), drag('watermelon2', 'mouth')]],
+  [330, 'the cloud swept aside by one finger', [drag('cloud', by('cloud', 260, 0))]],
+  [331, 'the mud wiped with the paper', [drag('item1', 'point'), rub('item1', 8, 100)]],
+  [
+    423,
+    'the board tapped once it can be seen',
+    [drag('item2', 'item1'), rub('item2', 6), drag('item2', at(250, -300)), tap('item1')],
+  ],
+  [527, 'the cup lifted by hand', [drag('item1', by('item1', 0, 200))]],
+  [566, 'the boxes shaken', [gesture('SHAKE'), wait(1.5), tap('box')]],
+  [732, 'the picture pushed aside until the hen is seen', [drag(at(300, -350), at(-50, -350)), drag('item1', 'item5')]],
+  [735, 'the thief shaken out with the phone', [gesture('SHAKE'), wait(0.5), tap('item1')]],
   [
     838,
     'the shield off the light',

@@ -1,7 +1,7 @@
 // Something is rubbed off, or rubbed until it shows.
 
 import { node } from '../../engine/bindings.ts';
-import { distance } from '../../engine/geometry.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from './auto.ts';
@@ -48,6 +48,9 @@ export function onScrub(node: Node, layer: Node, to: 0 | 255, done: () => void, 
   onMoves(node, scrub, live);
 }
 
+/** What is left of a layer when nobody sees it any more. */
+const TRACE = 40;
+
 /** A layer that wears off under a finger, a little with every move over it. */
 export abstract class WearLevel extends AutoLevel {
   pointNode = node('point');
@@ -74,7 +77,6 @@ export abstract class WearLevel extends AutoLevel {
   }
 
   setUpTouch(ground: Node): void {
-    const layer = this.pointNode;
     let path = 0;
     ground.on('touch-start', () => {
       path = 0;
@@ -83,19 +85,25 @@ export abstract class WearLevel extends AutoLevel {
     ground.on('touch-move', ({ location, delta }: TouchEvent) => {
       if (!this.isMoving) return;
       path += Math.hypot(delta.x, delta.y);
-      const { x, y } = layer.toLocal(location);
-      const reach = (size: number) => size / 2 + this.radiusNum;
-      if (path <= 1 || Math.abs(x) >= reach(layer.width) || Math.abs(y) >= reach(layer.height)) return;
-      layer.opacity -= this.wear;
-      if (layer.opacity || !this.wearable) return;
-      this.isMoving = false;
-      this.autoSolve();
+      if (path > 1) this.rub(location);
     });
     onLift(ground, () => {
       this.isMoving = false;
       if (path < 1) this.tapped();
       path = 0;
     });
+  }
+
+  /** A finger, or what it holds, moves to a place of the world. */
+  protected rub(at: Point): void {
+    const layer = this.pointNode;
+    const { x, y } = layer.toLocal(at);
+    const reach = (size: number) => size / 2 + this.radiusNum;
+    if (Math.abs(x) >= reach(layer.width) || Math.abs(y) >= reach(layer.height)) return;
+    layer.opacity -= this.wear;
+    if (layer.opacity > TRACE || !this.wearable) return;
+    this.isMoving = false;
+    this.autoSolve();
   }
 
   protected tapped(): void {
