@@ -2,6 +2,7 @@ import { repeatForever, rotateBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { StirredLevel } from './forms/posture.ts';
+import { onMoves } from './forms/rub.ts';
 import { ground, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level338 extends StirredLevel {
@@ -9,6 +10,16 @@ export class velto_kfw_level338 extends StirredLevel {
   protected readonly gesture = 'SHAKE';
   protected override readonly seconds = 0.2;
   protected override readonly tickAt = { x: 179, y: -293 };
+
+  override onLoad(): void {
+    super.onLoad();
+    let pushes = 0;
+    const push = () => {
+      this.rightGril.rotation += 6;
+      if (++pushes === 12) this.held();
+    };
+    onMoves(this.rightGril, push, () => !this.isEnd);
+  }
 
   protected override tick(): void {
     if (!this.isEnd && this.posture.isStart) this.rightGril.rotation += 1;

@@ -41,8 +41,8 @@ export class velto_kfw_level489 extends DropLevel {
     this.clickMusic();
   }
 
-  protected opens(_tap: boolean, down: number): boolean {
-    return down > 20;
+  protected opens(tap: boolean, down: number): boolean {
+    return tap || down > 20;
   }
 
   protected openDoor(): void {

@@ -1,5 +1,6 @@
 import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import { distance, type Point } from '../engine/geometry.ts';
 import { leaving } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { overSides } from './forms/area.ts';
@@ -7,6 +8,13 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { BLUE, GREEN, level, thing, YELLOW } from './forms/scene.ts';
+
+const TRIANGLE: Point[] = [
+  { x: 0, y: 120 },
+  { x: 138, y: -120 },
+  { x: -138, y: -120 },
+];
+const SQUARE: Point[] = [-120, 120].flatMap((x) => [-120, 120].map((y) => ({ x, y })));
 
 export class velto_kfw_level538 extends AutoLevel {
   bagArray = nodes('item');
@@ -30,9 +38,22 @@ export class velto_kfw_level538 extends AutoLevel {
       lifted: (tap) => {
         if (this.isEnd) return;
         if (tap) this.onBtn({ target: item }, 1);
-        else item.run(moveTo(0.2, home.x, home.y));
+        else if (this.cuts(item)) this.autoSolve();
+        else {
+          this.onBtn({ target: item }, 1);
+          this.after(0.5, () => item.run(moveTo(0.2, home.x, home.y)));
+        }
       },
     });
+  }
+
+  /** A corner on the middle of the circle leaves a sector of it, too. */
+  private cuts(item: Node): boolean {
+    const [square, circle] = this.bagArray;
+    if (item === circle) return false;
+    return (item === square ? SQUARE : TRIANGLE).some(
+      ({ x, y }) => distance({ x: item.x + x, y: item.y + y }, circle.position) < 45,
+    );
   }
 }
 
@@ -53,11 +74,7 @@ export default level(
       {
         draw: 'polygon',
         fill: GREEN,
-        points: [
-          [0, 120],
-          [138, -120],
-          [-138, -120],
-        ],
+        points: TRIANGLE.map(({ x, y }) => [x, y] as const),
       },
       [290, 250],
     ),

@@ -42,7 +42,7 @@ prove({
   },
   487: [drag('item1', 'item4'), wait(0.3), drag('item2', 'item5')],
   488: [drag('item3', 'item4'), drag('item1', 'item4'), drag('item2', 'item4')],
-  489: { wrong: [tap('item4')], right: [down('item4')] },
+  489: { wrong: [tap('item1')], right: [down('item4')] },
   490: [rub('point', 20)],
   491: {
     wrong: [tap('item1', 'item1')],
