@@ -1,8 +1,19 @@
+import { onLift } from './forms/gestures.ts';
 import { level, option } from './forms/scene.ts';
 import { velto_kfw_level225 } from './velto_kfw_level225.ts';
 
-/** Old money and a pillar, together on the plate. */
-export class velto_kfw_level241 extends velto_kfw_level225 {}
+/** Old money and a pillar, together on the plate: held at once, or one led to the other. */
+export class velto_kfw_level241 extends velto_kfw_level225 {
+  override onLoad(): void {
+    super.onLoad();
+    for (const [from, to] of [this.btnNode, [...this.btnNode].reverse()]) {
+      onLift(from, ({ location }) => {
+        const { x, y } = to.toLocal(location);
+        if (this.only1 && Math.abs(x) < to.width / 2 && Math.abs(y) < to.height / 2) this.solve();
+      });
+    }
+  }
+}
 
 export default level(
   velto_kfw_level241,

@@ -1,6 +1,5 @@
 import { manyFingers } from '../engine/hands.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { touched } from './forms/gestures.ts';
 import { BLUE, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -19,8 +18,7 @@ export class velto_kfw_level752 extends StepLevel {
     super.onLoad();
     manyFingers(this.node);
     const legs = this.thing('legs');
-    const held = touched(this.thing('upper'));
-    this.follow(legs, { loose: () => this.open && held() });
+    this.follow(legs);
     legs.on('touch-end', () => {
       if (this.state === 2) this.did('pull');
     });
@@ -59,7 +57,7 @@ export default level(
   {
     ask: '美人鱼去哪儿了？',
     hint: '上半身有了，下半身呢？',
-    answer: '钓条鱼晒成鱼干，按住女孩拉掉双腿，再把鱼干接上。',
+    answer: '钓条鱼晒成鱼干，拉掉女孩的双腿，再把鱼干接上。',
     praise: '咸鱼翻身，翻成了美人。',
   },
   [

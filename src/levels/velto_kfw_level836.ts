@@ -3,7 +3,6 @@ import type { Grip } from '../engine/grab.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { beat } from './forms/animations.ts';
-import { touched } from './forms/gestures.ts';
 import { onRub } from './forms/rub.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
@@ -16,21 +15,18 @@ export class velto_kfw_level836 extends StepLevel {
     drop('wand', 'child', { show: ['child', 'light'], sound: 'velto_kfw_bloom', after: () => this.grow() }),
   ];
 
-  private held = () => false;
-
   override onLoad(): void {
     manyFingers(this.node);
-    this.held = touched(this.thing('pan'));
     super.onLoad();
     onRub(
       this.thing('handle'),
       () => this.did('free'),
-      () => this.held(),
+      () => this.open,
       30,
     );
   }
 
-  /** The handle comes off a pan that is held, and stays where it is put. */
+  /** The handle comes off the pan, and stays where it is put. */
   protected override follow(item: Node, grip: Grip = {}): void {
     if (item.name !== 'handle') {
       super.follow(item, grip);
@@ -38,7 +34,6 @@ export class velto_kfw_level836 extends StepLevel {
     }
     super.follow(item, {
       ...grip,
-      loose: () => this.open && (this.state > 0 || this.held()),
       let: (how) => {
         this.posList.set(item.name, item.position);
         grip.let?.(how);
@@ -66,7 +61,7 @@ export default level(
   {
     ask: '怪兽来了，快打败他！',
     hint: '平底锅的把手能拔下来。',
-    answer: '一指按锅，一指拔下锅柄，装到盾牌上变成魔法棒，再给小孩。',
+    answer: '拔下锅柄，装到盾牌上变成魔法棒，再给小孩。',
     praise: '妈妈：我的锅呢？',
   },
   [

@@ -247,6 +247,17 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [756, 'the fan touched at its blades', [tap('fan1'), wait(0.5), tap(...Array(5).fill('addBtn'), 'okBtn')]],
   [756, 'counted without the fan', [tap(...Array(5).fill('addBtn'), 'okBtn')]],
   [837, 'the wand shaken by hand', [rub('wand1'), drag('wand2', 'egg'), drag('egg1', 'child')]],
+  [241, 'the pillar led to the shell', [drag('hold1', 'hold2')]],
+  [
+    752,
+    'the legs drawn off with one finger',
+    [drag('hook', 'pool'), drag('fish', 'sun'), drag('legs', by('legs', 0, -120)), drag('dried', 'upper')],
+  ],
+  [
+    836,
+    'the handle drawn off with one finger',
+    [drag('handle', by('handle', 120, 0)), drag('handle', 'shield'), drag('wand', 'child')],
+  ],
   [490, 'the point drawn away', [drag('point', by('point', 0, -350))]],
   [490, 'the point between the last two digits', [drag('point', by('point', 442, 0))]],
   [590, 'the sunset', [drag('item1', by('item1', 0, -700))]],
