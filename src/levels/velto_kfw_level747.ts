@@ -4,6 +4,7 @@ import { sameData } from '../engine/button.ts';
 import type { Point } from '../engine/geometry.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { onSwipe } from './forms/gestures.ts';
 import { GREEN, ground, hidden, tap, thing } from './forms/scene.ts';
 
 /** Her hair is the ladder; whoever pulls it gets her too. */
@@ -20,6 +21,13 @@ export class velto_kfw_level747 extends DropLevel {
   override onLoad(): void {
     super.onLoad();
     this.manPos = this.manSprite.node.position;
+    for (const step of [0, 1]) {
+      onSwipe(
+        this.princess[step],
+        (way) => way === 'down' && this.princessBtn({}, String(step)),
+        () => !this.blocked,
+      );
+    }
   }
 
   protected override get blocked(): boolean {

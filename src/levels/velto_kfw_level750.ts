@@ -18,10 +18,11 @@ export class velto_kfw_level750 extends StepLevel {
     onRub(
       skirt,
       () => {
+        if (this.state === 0) this.did('shoe');
         skirt.opacity -= 6;
         if (skirt.opacity <= 0) this.did('rub');
       },
-      () => this.state === 1,
+      () => this.state < 2,
       40,
     );
   }

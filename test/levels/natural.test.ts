@@ -52,6 +52,12 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [745, 'the shaken bottle opened by a touch', [gesture('SHAKE'), tap('item1')]],
   [745, 'its cap pulled up', [gesture('SHAKE'), drag('item1', by('item1', 0, 120))]],
   [746, 'the steak tossed by hand', [drag('steak', by('steak', 0, 250))]],
+  [
+    747,
+    'her hair drawn down',
+    [drag('princess1', by('princess1', 0, -200)), wait(0.5), drag('princess2', by('princess2', 0, -200))],
+  ],
+  [750, 'the skirt before the shoe', [rub('skirt', 10)]],
   [362, 'the apple brought to her', [drag('bar', by('bar', 0, -430)), drag('apple', 'face')]],
   [
     362,
