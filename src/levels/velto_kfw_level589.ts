@@ -36,16 +36,16 @@ export default dropLevel(
   {
     ask: '给老王换辆车！',
     hint: '老王正忙着下棋呢。',
-    answer: '老王在下象棋。把新的“車”换到裂了缝的“車”上！',
+    answer: '老王在下象棋。把新的“车”换到裂了缝的“车”上！',
     praise: '老王：开什么车，将军要紧！',
   },
   [
-    thing('item1', [230, -310], piece('車', RED_INK), 112),
+    thing('item1', [230, -310], piece('车', RED_INK), 112),
     thing('item2', [-230, -310], 'racing-car', 190),
     thing('item3', [0, -310], 'taxi', 180),
     thing('item4', [0, 290], 'bicycle', 170),
     thing('item5', [240, 290], 'p-button', 130),
-    thing('item6', [200, -10], piece('車', RED_INK, [CRACK]), 112),
+    thing('item6', [200, -10], piece('车', RED_INK, [CRACK]), 112),
   ],
   [
     thing('young', [-220, 280], 'old-man', 190, { click: tap('clickMusic') }),
@@ -70,8 +70,8 @@ export default dropLevel(
       },
       [660, 250],
     ),
-    thing('general', [-200, -10], piece('帥', RED_INK), 112),
-    thing('horse', [-67, -10], piece('馬', RED_INK), 112),
+    thing('general', [-200, -10], piece('帅', RED_INK), 112),
+    thing('horse', [-67, -10], piece('马', RED_INK), 112),
     thing('cannon', [67, -10], piece('炮', RED_INK), 112),
   ],
 );

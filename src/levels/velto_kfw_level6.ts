@@ -49,7 +49,7 @@ export default optionLevel(
     ask: ['哪样东西离', word('us', '我们'), '最远？'],
     hint: '“我们”在哪儿？',
     answer: '从题目里的“我们”量起，左下角的苹果离得最远。',
-    praise: '天涯海角，不过一拃。',
+    praise: '天涯海角，不过一指。',
   },
   [
     ...cards(2, [
