@@ -37,7 +37,7 @@ export class velto_kfw_level359 extends PointLevel {
       this.moveDistence += Math.abs(x) + y;
     }
     if (fingers.length > 1) {
-      if (this.moveDistence < 300) return;
+      if (this.moveDistence < 150) return;
       this.isClicked = false;
       this.only1 = false;
       this.playRightAction();

@@ -291,6 +291,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [drag('zoomBtn', by('far', -65, -88)), wait(0.5), tap(...Array(9).fill('addBtn'), 'okBtn')],
   ],
   [107, 'the note over her eyes and nose', [drag('money', at(0, 120))]],
+  [
+    359,
+    'two fingers on the weights, raised a little',
+    [pinch([at(-240, -180), at(-240, -80)], [at(240, -180), at(240, -80)])],
+  ],
 ];
 
 function clear(): Move[] {
