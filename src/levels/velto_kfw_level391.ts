@@ -20,6 +20,7 @@ export class velto_kfw_level391 extends AutoLevel {
   protected override tick(dt: number): void {
     if (this.isEnd) return;
     this.timer1 = this.held() ? this.timer1 + dt : 0;
+    this.blackNode.opacity = this.timer1 ? 210 - 60 * this.timer1 : 255;
     if (this.timer1 > 1) this.autoSolve();
   }
 

@@ -4,7 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { hidden, thing, YELLOW } from './forms/scene.ts';
+import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
 
 const AWAKE: Look = {
   draw: 'layers',
@@ -43,6 +43,10 @@ export class velto_kfw_level489 extends DropLevel {
 
   protected opens(tap: boolean, down: number): boolean {
     return tap || down > 20;
+  }
+
+  knock(): void {
+    if (!this.isFinsh) this.openDoor();
   }
 
   protected openDoor(): void {
@@ -100,7 +104,7 @@ export default dropLevel(
     },
   ],
   [
-    thing('door', [180, 82], 'door', 400),
+    thing('door', [180, 82], 'door', 400, { click: tap('knock') }),
     hidden(thing('woman', [185, 50], 'woman-standing', 290)),
     thing('bed', [-150, 50], 'person-in-bed', 330),
     thing('floor', [0, -95], { draw: 'path', view: [3200, 20], d: 'M10 10H3190', fill: null, line: 6 }, [3200, 20]),

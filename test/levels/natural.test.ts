@@ -47,6 +47,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [189, 'the man under his wig', [tap({ x: 190, y: 700 })]],
   [338, 'the sails pushed by hand', [rub('wheel')]],
   [489, 'a touch on the handle', [tap('item4')]],
+  [489, 'a knock on the door', [tap('door')]],
   [538, 'a corner of the square on the middle of the circle', [drag('item1', by('item2', 120, 130))]],
   [538, 'the tip of the triangle there', [drag('item3', by('item2', 0, -115))]],
   [745, 'the shaken bottle opened by a touch', [gesture('SHAKE'), tap('item1')]],
