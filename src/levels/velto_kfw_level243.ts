@@ -11,8 +11,7 @@ import { draggable, group, level, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level243 extends OneCrossLevel {
   greenBag = part(velto_kfw_TouchDragger, 'greenBag/wig');
   gifts = [1, 2, 3, 4].map((i) => part(velto_kfw_TouchDragger, `btn${i}`));
-  earring1 = node('earring1');
-  earring2 = node('earring2');
+  grandpa = node();
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
@@ -21,7 +20,7 @@ export class velto_kfw_level243 extends OneCrossLevel {
   }
 
   private worn(): boolean {
-    if (!isOn(this.earring2, this.earring1)) return false;
+    if (!isOn(this.greenBag.node, this.grandpa)) return false;
     this.greenBag.stopMove();
     this.greenBag.node.run(moveTo(0.2, 1, 343));
     this.solve();
@@ -46,7 +45,6 @@ export default level(
   },
   [
     thing('grandpa', [0, 215], 'old-man-light', 330),
-    { name: 'earring1', at: [0, 330], size: [150, 70] },
     ...GIFTS.map((gift, i) =>
       thing(`btn${i + 1}`, [[-265, -95, -265, -95][i], [-130, -130, -310, -310][i]], gift, 140, {
         ...draggable,
@@ -60,7 +58,6 @@ export default level(
         thing('wig', [170, -170], 'own/wig', [250, 190], {
           ...draggable,
           z: 0,
-          children: [{ name: 'earring2', at: [0, 20], size: [90, 50] }],
         }),
         thing(
           'front',

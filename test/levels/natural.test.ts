@@ -265,6 +265,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'the handle drawn off with one finger',
     [drag('handle', by('handle', 120, 0)), drag('handle', 'shield'), drag('wand', 'child')],
   ],
+  [243, 'the wig let go over his face', [drag('wig', 'grandpa')]],
   [490, 'the point drawn away', [drag('point', by('point', 0, -350))]],
   [490, 'the point between the last two digits', [drag('point', by('point', 442, 0))]],
   [590, 'the sunset', [drag('item1', by('item1', 0, -700))]],
