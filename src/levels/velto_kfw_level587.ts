@@ -1,19 +1,27 @@
 import { fadeOut } from '../engine/actions.ts';
-import { node, part } from '../engine/bindings.ts';
+import { node, nodes, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { onScreen } from './forms/area.ts';
+import { lure } from './forms/carry.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { tap, thing } from './forms/scene.ts';
+import { thing } from './forms/scene.ts';
 
 /** Dropped on one another, sun and mountain make an evening. */
 export class velto_kfw_level587 extends DropLevel {
   sunSprite = part(Sprite, 'sun');
+  fakes = nodes('fake');
   sunSpriteFrame = ['#ff8a3d', '#f4511e', '#b23a48'].map((fill): Look => ({ draw: 'picture', name: 'sun', fill }));
   protected override readonly ceiling = 350;
   protected override readonly raise = false;
   protected override readonly grow = 0;
   protected override readonly movers = ALL;
   protected override readonly targets = ALL;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const fake of this.fakes) lure(this, fake, onScreen);
+  }
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isFinsh;
@@ -50,13 +58,10 @@ export default dropLevel(
   {
     ask: '哪个太阳是真的？',
     hint: '真太阳每天都要下班。',
-    answer: '真太阳会下山：把拖得动的那个拖到山上，它就落下去了。',
+    answer: '真太阳会下山：把山顶正上方那个拖到山上，它就落下去了。',
     praise: '太阳：终于有人喊我下班了。',
   },
   [thing('sun', [10, 300], 'sun', 170), thing('mountain', [0, -200], 'own/mountain', [560, 450])],
-  [
-    thing('fake1', [-245, 210], 'sun', 170, { click: tap('onBtn', 1) }),
-    thing('fake2', [250, 190], 'sun', 170, { click: tap('onBtn', 1) }),
-  ],
+  [thing('fake1', [-245, 210], 'sun', 170), thing('fake2', [250, 190], 'sun', 170)],
   { bind: { bagArray: [node('mountain'), node('sun')] } },
 );

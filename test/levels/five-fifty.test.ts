@@ -123,7 +123,7 @@ prove({
   },
   585: { wrong: [tap('item3')], right: [tap('redCircle')] },
   586: { wrong: [tap('item3')], right: [drag('item3', by('item3', 0, 250)), tap('odd')] },
-  587: { wrong: [tap('fake1')], right: [drag('sun', 'mountain')] },
+  587: { wrong: [drag('fake1', 'mountain'), wait(1)], right: [drag('sun', 'mountain')] },
   588: { wrong: [wait(1)], right: [wait(1), drag('item1', 'moon')] },
   589: { wrong: [drag('item2', 'item4')], right: [drag('item1', 'item6')] },
   590: { wrong: [tap('item1')], right: [drag('item1', { x: 740, y: 900 })] },
