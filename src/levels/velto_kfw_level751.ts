@@ -15,17 +15,25 @@ export class velto_kfw_level751 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
-    const [brush, board] = [this.thing('brush2'), this.thing('board')];
-    onRub(
-      brush,
-      () => {
-        if (!isOn(brush, board)) return;
-        board.opacity -= 3;
-        if (board.opacity <= 0) this.did('wipe');
-      },
-      () => this.state === 2,
-    );
-    this.follow(brush);
+    const board = this.thing('board');
+    for (const brush of [this.thing('brush1'), this.thing('brush2')]) {
+      onRub(
+        brush,
+        () => {
+          if (!isOn(brush, board)) return;
+          board.opacity -= 3;
+          if (board.opacity <= 0) this.wiped();
+        },
+        () => this.open,
+      );
+    }
+    this.follow(this.thing('brush2'));
+  }
+
+  /** Whoever finds the sea needs no tub first. */
+  private wiped(): void {
+    this.state = this.steps.length - 1;
+    this.did('wipe');
   }
 }
 

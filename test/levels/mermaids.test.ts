@@ -1,21 +1,7 @@
-import { game } from '../../src/engine/headless.ts';
-import { by, drag, hold, type Move, pinch, prove, rub, tap, wait } from './prove.ts';
+import { by, drag, hold, type Move, pinch, prove, rub, tap, wait, wipe } from './prove.ts';
 
 const strip = (name: string, x: number, y = 0) => drag(name, by(name, x, y));
 const count = (times: number) => tap('clearBtn', ...Array(times).fill('addBtn'), 'okBtn');
-/** Strokes that stay on a thing, with another thing in hand. */
-const wipe =
-  (tool: string, over: string): Move =>
-  async () => {
-    const { x, y } = game.at(over);
-    await game.press(tool);
-    await game.slide(tool, { x, y });
-    for (let i = 0; i < 14; i++) {
-      const width = i % 2 ? -90 : 90;
-      await game.slide({ x: x - width, y }, { x: x + width, y });
-    }
-    await game.lift({ x, y });
-  };
 const spread =
   (name: string): Move =>
   () =>

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { touches } from '../../src/engine/touch.ts';
-import { by, drag, hold as gesture, type Move, pinch, place, rub, tap, type, wait } from './prove.ts';
+import { by, drag, hold as gesture, type Move, pinch, place, rub, tap, type, wait, wipe } from './prove.ts';
 
 /** As scenes count: from the middle of the screen. */
 const at = (x: number, y: number) => ({ x: 375 + x, y: 667 + y });
@@ -59,6 +59,8 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [drag('princess1', by('princess1', 0, -200)), wait(0.5), drag('princess2', by('princess2', 0, -200))],
   ],
   [750, 'the skirt before the shoe', [rub('skirt', 10)]],
+  [751, 'the board swept before she has water', [wipe('brush1', 'board')]],
+  [391, 'a short touch on the round button', [tap('homeBtn')]],
   [362, 'the apple brought to her', [drag('bar', by('bar', 0, -430)), drag('apple', 'face')]],
   [
     362,

@@ -82,6 +82,19 @@ export const rub =
     }
     await game.lift({ x, y });
   };
+/** Strokes that stay on a thing, with another thing in hand. */
+export const wipe =
+  (tool: string, over: string): Move =>
+  async () => {
+    const { x, y } = game.at(over);
+    await game.press(tool);
+    await game.slide(tool, { x, y });
+    for (let i = 0; i < 14; i++) {
+      const width = i % 2 ? -90 : 90;
+      await game.slide({ x: x - width, y }, { x: x + width, y });
+    }
+    await game.lift({ x, y });
+  };
 /** What was done so far is not the answer yet. */
 export const unsolved: Move = async () => {
   expect(count('game_success1'), 'solved too soon').toBe(0);
