@@ -1,4 +1,4 @@
-import { onSwipe } from './forms/gestures.ts';
+import { onLift, onSwipe } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
 
@@ -8,6 +8,7 @@ export class velto_kfw_level39 extends CarLevel {
 
   override onLoad(): void {
     super.onLoad();
+    onLift(this.stoneNode, () => this.refuse());
     for (const part of [this.carNode, this.carBtnNode]) {
       onSwipe(
         part,
@@ -15,6 +16,11 @@ export class velto_kfw_level39 extends CarLevel {
         () => this.only1 && this.only2,
       );
     }
+  }
+
+  /** Too heavy to move, but it says so. */
+  private refuse(): void {
+    if (this.only1 && this.only2 && !this.isStart) this.crossOut(this.wrongNode, { on: this.stoneNode });
   }
 
   private turnBack(): void {

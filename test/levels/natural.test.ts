@@ -355,3 +355,12 @@ test.each(ideas)('level %i: %s', async (id, _, moves) => {
   await game.until(() => game.log.events.includes('game_success1'), 5);
   expect(game.log.sounds).not.toContain('velto_kfw_error');
 });
+
+test('level 39: the stone stays put and says so', async () => {
+  await place(39);
+  await drag('stone', by('stone', 0, 200))();
+  await game.run(1);
+  expect(game.log.sounds).toContain('velto_kfw_error');
+  await drag('car', by('car', -40, 0))();
+  await game.until(() => game.log.events.includes('game_success1'), 12);
+});
