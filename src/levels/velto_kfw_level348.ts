@@ -2,7 +2,7 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { ShakenLevel } from './forms/posture.ts';
+import { ShakenLevel, watchPosture } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level348 extends ShakenLevel {
@@ -13,6 +13,8 @@ export class velto_kfw_level348 extends ShakenLevel {
 
   override onLoad(): void {
     super.onLoad();
+    // That is how money is poured out.
+    watchPosture(this, 'HANDSTAND', 0.3, () => this.shaken());
     this.pigMoney.active = false;
     this.decoys(this.pig);
     this.click_event1(this.key);
@@ -46,7 +48,7 @@ export default level(
   {
     ask: '取出小猪存钱罐的钱。',
     hint: '小时候你是怎么倒钱的？',
-    answer: '锤子钥匙都别用，摇一摇手机，把钱晃出来。',
+    answer: '锤子钥匙都别用，把手机倒过来，或者摇一摇，钱就出来了。',
     praise: '小猪：你妈喊你回家写检讨。',
   },
   [

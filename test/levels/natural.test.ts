@@ -81,6 +81,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'digits laid into their frames',
     [drag('num2', 'frame2'), drag('num3', 'frame3'), drag('num1', 'frame1'), drag('num4', 'frame4'), tap('okBtn')],
   ],
+  [348, 'the pig upside down', [gesture('HANDSTAND')]],
   [425, 'the phone shaken', [gesture('SHAKE'), tap('apple')]],
   [425, 'the tree wagged', [rub('tree'), tap('apple')]],
   [429, 'the ball lying on the racket', [drag('racket', by('racket', 260, 0)), drag('ball', by('racket', 20, 60))]],
