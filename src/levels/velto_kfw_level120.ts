@@ -1,6 +1,6 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
-import type { Point } from '../engine/geometry.ts';
+import { grab } from '../engine/grab.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { lies } from './forms/drag.ts';
@@ -29,37 +29,44 @@ export class velto_kfw_level120 extends ButtonLevel {
   override onLoad(): void {
     const held = this.btnNode.map((button) => touched(button));
     this.btnNode.forEach((button, way) => {
-      button.on('touch-start', () => {
-        if (this.only1 && this.only2) this.roll(way, this.ballNode.position);
-      });
+      button.on('touch-start', () => this.roll(...WAYS[way]));
+    });
+    grab(this.ballNode, {
+      live: () => this.only1 && this.only2,
+      step: (ball, by) => {
+        const parts = Math.ceil(Math.hypot(by.x, by.y) / 10);
+        for (let i = 0; i < parts; i++) {
+          this.roll(by.x / parts, 0);
+          this.roll(0, by.y / parts);
+        }
+        return ball.position;
+      },
+      moved: () => !this.only2,
     });
     this.poll(1, () => {
       if (this.only1 && lies(this.ballNode, this.endPos, [-50, 50], [-50, 50])) this.solve();
     });
     this.poll(0.05, () => {
-      if (!this.only1 || !this.only2) return;
-      const old = this.ballNode.position;
       held.forEach((finger, way) => {
-        if (finger()) this.roll(way, old);
+        if (finger()) this.roll(...WAYS[way]);
       });
     });
   }
 
-  private roll(way: number, old: Point): void {
+  private roll(x: number, y: number): void {
+    if (!this.only1 || !this.only2) return;
     const { ballNode } = this;
-    const [x, y] = WAYS[way];
-    ballNode.position = { x: ballNode.x + x, y: ballNode.y + y };
+    const old = ballNode.position;
+    ballNode.position = { x: old.x + x, y: old.y + y };
     const ball = itemBox(ballNode);
     const hit = this.boxNode.findIndex((wall) => itemBox(wall).touches(ball));
     if (hit < 0) return;
-    this.only2 = false;
-    if (hit < DEADLY) {
-      this.playWrongAction();
+    if (hit >= DEADLY) {
+      ballNode.position = old;
       return;
     }
-    if (x) ballNode.x = old.x;
-    else ballNode.y = old.y;
-    this.after(0.2, () => this.init());
+    this.only2 = false;
+    this.playWrongAction();
   }
 
   playWrongAction(): void {

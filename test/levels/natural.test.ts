@@ -39,6 +39,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [357, 'the plug straight across', [drag('plug', by('plug', 340, 0))]],
   [13, 'the words held at their left end', [drag('textBtn', by('redCircle', -85, 0))]],
+  [
+    120,
+    'the ball led around by hand',
+    [drag('ball', by('ball', 0, 150)), drag('ball', by('ball', 482, 0)), drag('ball', by('ball', 0, -150)), wait(1)],
+  ],
   [387, 'the lift drawn down one floor', [drag('lift1', by('lift1', 0, -230))]],
   [12, 'one plate in the other, and a bun in both', [drag('plate1', 'plate2'), drag('pig2', 'plate2')]],
   [82, 'his other name', [type('editBox', '阎罗王'), tap('okBtn')]],
