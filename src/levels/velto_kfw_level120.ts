@@ -9,12 +9,12 @@ import { ButtonLevel } from './forms/options.ts';
 import { BLUE, INK, key, level, thing } from './forms/scene.ts';
 
 /** Moves in px for the four buttons. */
-const WAYS = [
+const WAYS: (readonly [x: number, y: number])[] = [
   [-10, 0],
   [10, 0],
   [0, 10],
   [0, -10],
-] as const;
+];
 /** The last walls only stop the ball; the others send it back. */
 const DEADLY = 32;
 
