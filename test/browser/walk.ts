@@ -11,6 +11,7 @@ test('from the first start to the next level, and back after a reload', async ()
   const watchForKey = async () => {
     const keys = await kept('lsd_keyCount');
     await tap('getKeyBtn');
+    await see('yesBtnNode');
     // A question doesn't hear taps that were meant for what was there before.
     await pass(page, 0.5);
     await tap('yesBtnNode');
