@@ -175,11 +175,10 @@ export class gameScene extends Component {
         pass.scaleX *= 0.8;
         pass.scaleY *= 0.8;
       }
-      if (this.collectLevel) {
-        picture(pass.seek('food'), THINGS[this.collectLevel][this.thing]);
-      }
       this.passNode = pass;
       this.stage.addChild(pass);
+      // Food before the last one only lures somebody.
+      if (this.collectLevel) picture(app.passJs?.foods.at(-1), THINGS[this.collectLevel][this.thing]);
       if (!this.homePage.active) app.passJs?.init();
       this.look();
     });
@@ -325,7 +324,7 @@ export class gameScene extends Component {
   }
 }
 
-function picture(node: Node | null, look: string): void {
+function picture(node: Node | null | undefined, look: string): void {
   const sprite = node?.get(Sprite);
   if (sprite) sprite.look = look;
 }

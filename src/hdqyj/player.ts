@@ -62,7 +62,7 @@ export class player extends Component implements Meeting {
     app.sound(page.collectLevel ? 'collecting' : 'eat');
     food.destroy();
     common.addVibrate();
-    page.itemCollectedEvent();
+    if (food === passJs?.foods.at(-1)) page.itemCollectedEvent();
     if (this.controlEatEffect) {
       this.report('IAteTheFood');
       return;
