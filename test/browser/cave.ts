@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { drag, find, type Game, openGame, tap, useBrowser } from '../../tools/player.ts';
+import { drag, find, type Game, openGame, pass, tap, useBrowser } from '../../tools/player.ts';
 
 useBrowser();
 
@@ -33,6 +33,9 @@ test('the first level is won with a real finger, and the next one follows', asyn
   await find(page, 'beginBtn');
   await page.evaluate(() => (globalThis as unknown as Game).common.gotoNewGame2());
   await drag(page, 'Needles_Cus/a', { x: -120, y: 0 });
+  await find(page, 'btnGoOn');
+  // The end hears no taps that were meant for the level.
+  await pass(page, 1);
   await tap(page, 'btnGoOn');
   await find(page, 'Box_Cus/top');
 });
