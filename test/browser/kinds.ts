@@ -80,21 +80,25 @@ test('the way that the phone is held counts, not how its page lies; the sensor i
     Object.assign(DeviceMotionEvent, { requestPermission });
     Object.assign(window, { heard, asked });
   });
-  const read = (what: 'heard' | 'asked') =>
-    page.evaluate((name) => (window as unknown as Record<string, unknown[]>)[name].splice(0), what);
-
   for (let tap = 0; tap < 4; tap++) await page.touchscreen.tap(20, 600);
-  expect(await read('asked')).toEqual([true, true]);
+  expect(await page.evaluate(() => (window as unknown as { asked: boolean[] }).asked)).toEqual([true, true]);
 
-  const hold = async (beta: number, gamma: number) => {
-    await page.evaluate((angles) => dispatchEvent(new DeviceOrientationEvent('deviceorientation', angles)), {
-      alpha: 0,
-      beta,
-      gamma,
-    });
-    await page.waitForTimeout(60);
-    return read('heard');
-  };
+  const hold = (beta: number, gamma: number) =>
+    page.evaluate(
+      (angles) => {
+        dispatchEvent(new DeviceOrientationEvent('deviceorientation', angles));
+        const { heard, motion } = window as unknown as Window & { heard: string[] };
+        return new Promise<string[]>((done) => {
+          // Reports are heard in their order: after this one nothing more is to come.
+          const end = motion.watch('THROW', () => {
+            end();
+            done(heard.splice(0));
+          });
+          motion.report('THROW');
+        });
+      },
+      { alpha: 0, beta, gamma },
+    );
   const READING = [50, 0] as const;
   const held: [beta: number, gamma: number, gesture?: string][] = [
     [0, 0, 'FRONT'],
