@@ -39,7 +39,7 @@ export default defineConfig({
           include: ['test/browser/**/*.ts'],
           globalSetup: 'tools/served.ts',
           // They share one Chromium, whose pictures are drawn by the processor.
-          fileParallelism: false,
+          maxWorkers: 3,
           testTimeout: 300_000,
           hookTimeout: 120_000,
         },
