@@ -5,6 +5,7 @@
 //   isIn(elephant, fridge)       most of it
 //   isOff(shoe, foot)            covers next to nothing of it any more
 //   nearest(ball, holes)         of those that it is on, the one whose middle is nearest
+//   freest(places, level)        where a stamp or the like covers least
 //
 // All go by what is drawn, wherever things hang in the scene, and not by the sizes of nodes. A holder or a place that
 // shows nothing counts as large as its node.
@@ -128,6 +129,14 @@ function covered(item: Rect, by: Rect): number {
   const wide = Math.min(item.right, by.right) - Math.max(item.left, by.left);
   const high = Math.min(item.top, by.top) - Math.max(item.bottom, by.bottom);
   return wide > 0 && high > 0 ? (wide * high) / ((item.right - item.left) * (item.top - item.bottom)) : 0;
+}
+
+/** Of some places for a thing, the first that hides next to no more of a view than any other does. */
+export function freest(places: readonly Rect[], view: Node): Rect {
+  const things = drawn(view);
+  const hidden = places.map((place) => things.reduce((sum, thing) => sum + covered(thing, place), 0));
+  const least = Math.min(...hidden) + 0.03;
+  return places[hidden.findIndex((one) => one <= least)];
 }
 
 export const isIn = (item: Seen, target: Seen): boolean => covered(rect(item), rect(target)) > 0.6;

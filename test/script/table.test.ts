@@ -313,6 +313,25 @@ test('right answers that come close together are one to the stamp', async () => 
   expect([words, shown('completeNode')]).toEqual([['奥利给', '奥利给', '没毛病'], ['completeNode']]);
 });
 
+test.each([
+  [29, 390, 780],
+  [29, 1280, 720],
+  [470, 390, 780],
+  [596, 390, 780],
+])('at level %i the stamp falls whole on a free place of a window of %i by %i', async (level, width, height) => {
+  const { game, host } = await play(level);
+  const { screen } = await import('../../src/engine/screen.ts');
+  const { isOff, seen } = await import('../../src/engine/seen.ts');
+  screen.resize(width, height);
+  await game.run();
+  host.checkShowLevelStamp();
+  await game.run(0.5);
+  const stamp = seen(game.find('completeNode'));
+  expect([stamp.left >= 0, stamp.right <= screen.width]).toEqual([true, true]);
+  const things = game.find('levelNode').children[0].children.filter(({ active, name }) => active && name !== 'ground');
+  expect(things.filter((thing) => !isOff(stamp, thing)).map(({ name }) => name)).toEqual([]);
+});
+
 describe('keys', () => {
   test.each([
     { button: 'tipBtnNode', level: 2, keys: 0, video: 'VAD_GAME_TIPS', opens: 'tipUINode', left: 0 },

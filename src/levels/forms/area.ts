@@ -11,6 +11,13 @@ export function playArea(bottom = -400, top = 450): Rect {
   return new Rect(0, middle + bottom * unit, screen.width, middle + top * unit);
 }
 
+/** How much of the screen the host's bars take. */
+const ABOVE = 135;
+const BELOW = 210;
+
+/** What lies between the host's bars, in the world. */
+export const betweenBars = (): Rect => new Rect(0, BELOW, screen.width, screen.height - ABOVE);
+
 /** Its middle stays in the play area; `whole`: its sides too. */
 export const within = (bottom = -400, top = 350, whole = false): Step =>
   inside((item) => {

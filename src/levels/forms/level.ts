@@ -14,6 +14,7 @@ import type { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
+import { betweenBars } from './area.ts';
 
 /** Where a mark stands; by default where the scene has it. */
 export interface Place {
@@ -160,15 +161,11 @@ export abstract class Level extends Component {
   }
 }
 
-/** How much of the screen the host's bars take. */
-const ABOVE = 135;
-const BELOW = 210;
-
 function wholeOnScreen({ frame }: Node, { x, y }: Point, size: number): Point {
-  const { width, height } = screen;
+  const { left, right, bottom, top } = betweenBars().moved(-screen.width / 2, -screen.height / 2);
   const between = (to: number, least: number, most: number) => Math.min(most, Math.max(least, to));
   return {
-    x: between(x, -width / 2 - frame.left * size, width / 2 - frame.right * size),
-    y: between(y, BELOW - height / 2 - frame.bottom * size, height / 2 - ABOVE - frame.top * size),
+    x: between(x, left - frame.left * size, right - frame.right * size),
+    y: between(y, bottom - frame.bottom * size, top - frame.top * size),
   };
 }

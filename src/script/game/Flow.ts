@@ -1,8 +1,11 @@
 import { clip, node } from '../../engine/bindings.ts';
 import { clock } from '../../engine/clock.ts';
+import { type Point, Rect } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { instantiate, type Prefab } from '../../engine/scene-data.ts';
+import { apart, freest, seen } from '../../engine/seen.ts';
+import { betweenBars } from '../../levels/forms/area.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { stamp } from '../anime/xgf_hvq_AnimeLib.ts';
 import { treasureMap } from '../common/maps.ts';
@@ -27,9 +30,27 @@ interface Gains {
   treasure: boolean;
 }
 
-/** Where the stamp falls: seldom on the tick, and never on the sums that explain a number. */
-const ABOVE = { x: 0, y: 290 };
-const ON_KEYS = { x: -210, y: -400 };
+/** Heights over the middle of a level. */
+const QUESTION = 400;
+const FIRST = 290;
+/** So far apart lie the places that are tried for the stamp. */
+const STEP = 30;
+
+/** Where the stamp hides least of a level, below its question. */
+function clearPlace(stamp: Node, level: Node): Point {
+  const { x: middle, y: height } = level.getWorldPosition();
+  const { left, right, bottom, top } = betweenBars();
+  const size = seen(stamp);
+  const [w, h] = [size.right - size.left, size.top - size.bottom];
+  const places: Rect[] = [];
+  for (let y = Math.min(top, height + QUESTION) - h; y >= bottom; y -= STEP) {
+    for (let x = left; x + w <= right; x += STEP) places.push(new Rect(x, y, x + w, y + h));
+  }
+  const first = new Rect(middle, height + FIRST, middle, height + FIRST);
+  places.sort((a, b) => apart(a, first) - apart(b, first));
+  const place = freest(places, level);
+  return (stamp.parent as Node).toLocal({ x: place.left + w / 2, y: place.bottom + h / 2 });
+}
 
 /** What happens between a right answer and the success panel. */
 export class Flow extends Aide {
@@ -192,7 +213,7 @@ export class Flow extends Aide {
     const seconds = fw.cls.lvIndex.getLevelCompletedTime();
     const label = this.completeNode.child('completeLabel')?.get(Label);
     if (label && seconds >= 0) label.string = seconds <= 3 ? '奥利给' : seconds < 10 ? '老铁给力' : '没毛病';
-    const at = this.levelNode.seek('okBtn') ? ON_KEYS : ABOVE;
+    const at = clearPlace(this.completeNode, this.levelNode);
     stamp(this.completeNode, 2, 0.2, () => sound(this.boxing), at);
   }
 }
