@@ -21,6 +21,7 @@ export class velto_kfw_level751 extends StepLevel {
         brush,
         () => {
           if (!isOn(brush, board)) return;
+          this.posList.set(brush.name, brush.position);
           board.opacity -= 3;
           if (board.opacity <= 0) this.wiped();
         },

@@ -1,5 +1,5 @@
 import { onRub } from './forms/rub.ts';
-import { BLUE, ground, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { BLUE, ground, hidden, level, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level758 extends StepLevel {
@@ -36,7 +36,7 @@ export default level(
     thing('mermaid1', [0, 90], 'own/mermaid-scared', [500, 415]),
     hidden(thing('mermaid2', [0, 90], 'own/mermaid-happy', [500, 415])),
     { name: 'touch', at: [-30, 40], size: [230, 170] },
-    thing('medicineBottle', [-220, -340], 'lotion-bottle', 130, { click: tap('onBtn', 1) }),
+    thing('medicineBottle', [-220, -340], 'lotion-bottle', 130),
     thing('capsule', [0, -340], 'pill', 130),
     thing('phone', [220, -340], 'telephone', 130, withVideo),
   ],

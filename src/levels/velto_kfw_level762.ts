@@ -1,6 +1,6 @@
 import { call, moveByX, moveByY, scaleTo, sequence } from '../engine/actions.ts';
 import { onPinch } from './forms/fingers.ts';
-import { BLUE, ground, level, tap, thing, withVideo } from './forms/scene.ts';
+import { BLUE, ground, level, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 /** High water hides every reef. */
@@ -40,7 +40,7 @@ export default level(
     praise: '水涨船高，说的就是你。',
   },
   [
-    thing('stock', [120, -50], 'rock', 270, { click: tap('onBtn', 1) }),
+    thing('stock', [120, -50], 'rock', 270),
     thing('boat', [-230, 0], 'sailboat', 190),
     ground('sea', -400, { draw: 'waves', fill: BLUE, height: 16 }, 330, { anchor: [0.5, 0] }),
     thing(

@@ -42,10 +42,7 @@ export class velto_kfw_level834 extends StepLevel {
         );
         if (this.open && !this.busy && other) this.merge(heart, other);
         else if (given) this.playBtnSound();
-        else {
-          const home = this.posList.get(heart.name) as Point;
-          heart.run(moveTo(0.1, home.x, home.y));
-        }
+        else this.refuse(heart);
       },
     });
   }

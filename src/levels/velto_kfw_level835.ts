@@ -10,8 +10,7 @@ import {
   sequence,
   spawn,
 } from '../engine/actions.ts';
-import { isOn } from '../engine/seen.ts';
-import { onLift, onSwipe } from './forms/gestures.ts';
+import { onSwipe } from './forms/gestures.ts';
 import { GREEN, ground, hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -24,10 +23,6 @@ export class velto_kfw_level835 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
-    const [monster, sky] = [this.thing('monster1'), this.thing('sky')];
-    onLift(monster, () => {
-      if (this.state === 0 && isOn(monster, sky)) this.onBtn({ target: monster }, '1');
-    });
     onSwipe(
       this.thing('tree1'),
       (way) => {

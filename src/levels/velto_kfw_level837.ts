@@ -58,6 +58,6 @@ export default level(
       }),
     ),
     thing('drumstick', [100, -310], 'poultry-leg', 130),
-    thing('book', [260, -310], 'blue-book', 130, { click: tap('onBtn', 1) }),
+    thing('book', [260, -310], 'blue-book', 130),
   ],
 );

@@ -248,7 +248,7 @@ describe('dropped items', () => {
   });
 });
 
-test('steps go in their order; what is dropped elsewhere slides back without a sound', async () => {
+test('steps go in their order; what is dropped elsewhere gets one cross and slides back', async () => {
   class Steps extends StepLevel {
     steps = [press('open', { show: 'key' }), drop('key', 'door', { show: 'gold' })];
   }
@@ -263,12 +263,18 @@ test('steps go in their order; what is dropped elsewhere slides back without a s
   );
   await game.tap('box');
   await game.tap('box');
-  await game.drag('key', { x: 600, y: 900 });
-  await game.run(0.2);
-  expect(game.find('key').position).toEqual({ x: 0, y: -200 });
+  for (const there of [
+    { x: 400, y: 500 },
+    { x: 600, y: 900 },
+  ]) {
+    await game.drag('key', there);
+    await game.run(0.2);
+    expect(game.find('key').position).toEqual({ x: 0, y: -200 });
+  }
+  expect(sounds()).toEqual(['velto_kfw_btn', 'velto_kfw_error']);
   await game.tap('wrongThing');
   await game.run(1);
-  expect([events(), sounds()]).toEqual([[], ['velto_kfw_btn', 'velto_kfw_error']]);
+  expect([events(), sounds().length]).toEqual([[], 3]);
   await game.drag('key', 'door');
   expect([game.find('door').active, game.find('gold').active]).toEqual([false, true]);
   expect(await times(2)).toEqual({ game_success1: [0], game_success2: [1.4] });

@@ -53,7 +53,7 @@ prove({
     right: [holding('pan', strip('handle', 60)), drag('handle', 'shield'), drag('wand', 'child')],
   },
   837: {
-    wrong: [tap('book')],
+    wrong: [drag('book', 'child')],
     right: [tap('wand1', 'wand1', 'wand1'), drag('wand2', 'egg'), drag('egg1', 'child')],
   },
   838: {

@@ -3,7 +3,7 @@
 import { moveTo } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
-import type { Point } from '../../engine/geometry.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
 import { type Grip, grab, inside } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import { isOn } from '../../engine/seen.ts';
@@ -43,6 +43,8 @@ export const press = (handler: string, change: Change = {}): Press => ({ press: 
 export const own = (what: string, change: Change = {}): Own => ({ own: what, ...change });
 
 const list = (names: string | string[] = []): string[] => [names].flat();
+
+const NEAR = 100;
 
 /** A small scene solved in a fixed order of steps, with a decoy that opens the answer video. */
 export abstract class StepLevel extends Level {
@@ -93,17 +95,32 @@ export abstract class StepLevel extends Level {
 
   private release(item: Node): void {
     const step = this.steps[this.state];
-    if (
-      'drag' in step &&
-      step.drag === item.name &&
-      list(step.onto).some((name) => this.meet(item, this.thing(name)))
-    ) {
-      this.advance({ ...step, hide: [item.name, ...list(step.onto), ...list(step.hide)] });
-    } else {
-      const { x, y } = this.posList.get(item.name) as Point;
-      item.run(moveTo(0.2, x, y));
+    if ('drag' in step && this.joined(step, item)) {
+      this.advance({ ...step, hide: [step.drag, ...list(step.onto), ...list(step.hide)] });
+    } else if (item.name === this.decoy) {
+      this.sendHome(item);
+      this.askVideo();
+    } else this.refuse(item);
+  }
+
+  /** Either thing may have been brought to the other. */
+  private joined({ drag, onto }: Drop, item: Node): boolean {
+    const targets = list(onto);
+    const others = item.name === drag ? targets : targets.includes(item.name) ? [drag] : [];
+    return others.some((name) => this.meet(item, this.thing(name)));
+  }
+
+  private sendHome(item: Node): void {
+    const { x, y } = this.posList.get(item.name) as Point;
+    item.run(moveTo(0.2, x, y));
+  }
+
+  /** Home again, with a cross unless it was put down about where it lay. */
+  protected refuse(item: Node): void {
+    if (distance(item.position, this.posList.get(item.name) as Point) > NEAR) {
+      this.crossOut(this.wrongNode, { on: item, silent: true });
     }
-    if (item.name === this.decoy) this.askVideo();
+    this.sendHome(item);
   }
 
   protected askVideo(): void {
