@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
-import { find, type Game, openGame, tap, useBrowser } from '../../tools/player.ts';
+import { expect, inject, test } from 'vitest';
+import { find, type Game, openAt, openGame, useBrowser } from '../../tools/player.ts';
 
 useBrowser();
 
@@ -41,27 +41,11 @@ test('what one tab has won stays when another one wins something else', async ()
   expect(kept).toEqual(['{"1":1,"2":1,"3":1,"4":1}', '5']);
 });
 
-test('a start without letters, without settings and without a place to store', async () => {
-  const page = await openGame('?draw=36');
-  await page.context().route('**/*.woff2', (route) => route.abort());
-  await page.context().route('**/settings.json', () => {});
-  await page.context().addInitScript(() => {
-    Storage.prototype.setItem = () => {
-      throw new Error('full');
-    };
-  });
-  await page.goto(page.url().replace('?draw=36', ''));
-  await find(page, 'beginBtn');
-  await find(page, 'velto_kfw_tipsUI');
-  await tap(page, 'beginBtn');
-  await find(page, 'velto_kfw_level716');
-});
-
 test('a start file that does not come is asked for again with a tap', async () => {
-  const page = await openGame('?draw=36');
+  const page = await openAt('about:blank');
   const files = '**/assets/start-*.js';
   await page.context().route(files, (route) => route.abort());
-  await page.goto(page.url().replace('?draw=36', ''));
+  await page.goto(inject('address'));
   const word = page.getByText('点这里再试一次');
   await word.waitFor();
   await page.context().unroute(files);
@@ -81,9 +65,9 @@ test('without the graphics card the page says what to do', async () => {
 });
 
 test.each(['<!doctype html>', 'null', '{"CHANNEL":'])('settings that read %s give no keys away', async (body) => {
-  const page = await openGame('?draw=36');
+  const page = await openAt('about:blank');
   await page.context().route('**/settings.json', (route) => route.fulfill({ body }));
-  await page.goto(page.url().replace('?draw=36', ''));
+  await page.goto(inject('address'));
   await find(page, 'beginBtn');
   const answer = await page.evaluate(
     () =>

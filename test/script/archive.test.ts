@@ -120,6 +120,22 @@ test('an archive that could not be read is not written over', async () => {
   expect(blind.fw.cls.lvIndex.nextRlsLv).toBe(4);
 });
 
+test.each<[what: string, says: unknown]>([
+  ['a page', '<!doctype html>'],
+  ['objects where texts belong', { lsd_clearLv: 'all', lsd_keyCount: { a: 1 }, lsd_changedAt: { lsd_keyCount: 9e15 } }],
+  ['no times', { lsd_clearLv: {}, lsd_keyCount: 0, lsd_changedAt: { lsd_clearLv: 'now', lsd_keyCount: {} } }],
+])('an archive that answers %s takes nothing away', async (_, says) => {
+  const service = new Service();
+  const phone = phoneOf(service);
+  const before = await phone.start();
+  clear(before, 1, 2);
+  before.fw.lsd.keyCount.value = 7;
+  leave(before);
+  service.answer = () => ({ status: 200, text: JSON.stringify({ data: { serverData: says } }) });
+  const { lsd } = (await phone.start()).fw;
+  expect([lsd.clearLv.value, lsd.keyCount.value]).toEqual([{ 1: 1, 2: 1 }, 7]);
+});
+
 test.each([
   { released: false, address: 'test/' },
   { released: true, address: 'release/' },

@@ -56,43 +56,67 @@ export function wrap(text: string, size: number, maxWidth: number): string[] {
 
 const ALL_BUT_ZERO = 'U+0-2f, U+31-10ffff';
 
+/** So long a text waits for its own letters; then the system's stand in until they come. */
+const PATIENCE = 3000;
+/** Until lost letters are asked for again. */
+const AGAIN = 3000;
+
 interface Slice {
   file: string;
   letters: string;
   has: Set<string>;
-  /** None until somebody writes one of its letters. */
-  face?: FontFace;
+  isThere: boolean;
+  /** Until the letters are there; none before somebody writes one of them. */
+  coming?: Promise<void>;
+  /** Until they are there, lost or late. */
+  awaited?: Promise<void>;
 }
 
 const lettering: Slice[] =
-  'FontFace' in globalThis ? slices.map(([letters, file]) => ({ file, letters, has: new Set(letters) })) : [];
+  'FontFace' in globalThis
+    ? slices.map(([letters, file]) => ({ file, letters, has: new Set(letters), isThere: false }))
+    : [];
 
-function openFace({ letters, file }: Slice): FontFace {
-  const codes = Array.from(letters, (char) => `U+${char.codePointAt(0)?.toString(16)}`);
-  const face = new FontFace(FONT, `url(${file})`, { unicodeRange: codes.join() || ALL_BUT_ZERO });
+const wait = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
+
+async function load(slice: Slice): Promise<void> {
+  const codes = Array.from(slice.letters, (char) => `U+${char.codePointAt(0)?.toString(16)}`);
+  const face = new FontFace(FONT, `url(${slice.file})`, { unicodeRange: codes.join() || ALL_BUT_ZERO });
   document.fonts.add(face);
-  return face;
+  try {
+    await face.load();
+    slice.isThere = true;
+  } catch {
+    document.fonts.delete(face);
+    console.warn('letters are missing: the system writes instead');
+  }
+}
+
+function ask(slice: Slice): void {
+  const first = load(slice);
+  slice.awaited = Promise.race([first, wait(PATIENCE)]);
+  slice.coming = first.then(async () => {
+    while (!slice.isThere) {
+      await wait(AGAIN);
+      await load(slice);
+    }
+  });
 }
 
 const missingFor = (text: string): Slice[] =>
-  lettering.filter(
-    ({ has, face }) => face?.status !== 'loaded' && (!has.size || [...text].some((char) => has.has(char))),
-  );
+  lettering.filter(({ has, isThere }) => !isThere && [...text].some((char) => !has.size || has.has(char)));
 
 /** Whether the text can be written in the game's own letters. */
 export const fontLoaded = (text: string): boolean => !missingFor(text).length;
 
-/** Fetches the letters of a text. For those that don't come the system's stand in, until they are asked for again. */
-export async function fontReady(text: string): Promise<void> {
-  const coming = missingFor(text).map((slice) => {
-    if (slice.face?.status === 'error') {
-      document.fonts.delete(slice.face);
-      slice.face = undefined;
-    }
-    slice.face ??= openFace(slice);
-    return slice.face.load();
-  });
-  for (const { status } of await Promise.allSettled(coming)) {
-    if (status === 'rejected') console.warn('letters are missing: the system writes instead');
-  }
+async function until(what: 'coming' | 'awaited', text: string): Promise<void> {
+  const missing = missingFor(text);
+  for (const slice of missing) if (!slice.coming) ask(slice);
+  await Promise.all(missing.map((slice) => slice[what]));
 }
+
+/** Fetches the letters of a text, but keeps nobody waiting for long. */
+export const fontAwaited = (text: string): Promise<void> => until('awaited', text);
+
+/** Resolves when they are there, however late. */
+export const fontReady = (text: string): Promise<void> => until('coming', text);

@@ -3,7 +3,7 @@ import { CanvasSource, Texture } from 'pixi.js';
 import { screen } from '../screen.ts';
 import { fetchPicture, picture } from './pictures.ts';
 import { paint, type Shape } from './shapes.ts';
-import { fontLoaded, fontReady } from './text.ts';
+import { fontAwaited, fontLoaded, fontReady } from './text.ts';
 
 export { pictureExists } from './pictures.ts';
 
@@ -39,11 +39,11 @@ function needs(look: Look): { pictures: string[]; text: string } {
 /** The names of all pictures that a look shows. */
 export const picturesOf = (look: Look): string[] => needs(look).pictures;
 
-/** Has pictures and letters at hand; rejects with the name of a missing picture. */
+/** Has pictures at hand, and letters unless they are late; rejects with the name of a missing picture. */
 export async function preload(looks: Look[]): Promise<void> {
   const all = looks.map(needs);
   const pictures = new Set(all.flatMap((one) => one.pictures));
-  await Promise.all([...[...pictures].map(fetchPicture), fontReady(all.map(({ text }) => text).join(''))]);
+  await Promise.all([...[...pictures].map(fetchPicture), fontAwaited(all.map(({ text }) => text).join(''))]);
 }
 
 /** As many pixels for a unit as the screen shows, in steps, so that small changes of a window change nothing. */
@@ -73,16 +73,24 @@ export function texture(look: Look, width: number, height: number): Texture {
 
   const { pictures, text } = needs(look);
   if (!pictures.every(picture) || (text && !fontLoaded(text))) {
+    const repaint = () => {
+      ctx.clearRect(0, 0, w, h);
+      paint(ctx, shape, w, h);
+      made.source.update();
+      screen.stale = true;
+    };
     const coming = preload([look])
-      .then(() => {
-        ctx.clearRect(0, 0, w, h);
-        paint(ctx, shape, w, h);
-        made.source.update();
-        screen.stale = true;
-        // The system's letters stand in only until it is shown anew.
-        if (text && !fontLoaded(text)) forget(key);
+      .then(async () => {
+        repaint();
+        if (fontLoaded(text)) return;
+        await fontReady(text);
+        repaint();
       })
-      .catch((error: Error) => console.error(error.message))
+      .catch((error: Error) => {
+        console.error(error.message);
+        // Asked for again when it is shown anew.
+        forget(key);
+      })
       .then(() => {
         late = late.filter((one) => one !== coming);
       });

@@ -16,8 +16,10 @@ const PLAYER = 'velto_kfw_archivePlayer';
 
 const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+const isTimed = (entry: [string, unknown]): entry is [string, number] => typeof entry[1] === 'number';
 const isEmptyList = (value: unknown) => Array.isArray(value) && !value.length;
-const timesOf = (value: unknown) => (isRecord(value) ? value : {}) as Record<string, number>;
+const timesOf = (value: unknown): Record<string, number> =>
+  Object.fromEntries(Object.entries(isRecord(value) ? value : {}).filter(isTimed));
 const clearedIn = (values: Values) => Object.keys(values[CLEARED] ?? {}).length;
 
 function itemOf(key: string): LocalStorageObject<unknown> | undefined {
