@@ -1,24 +1,9 @@
-import { call, delay, fadeIn, sequence } from '../engine/actions.ts';
-import type { Node } from '../engine/node.ts';
 import { OptionLevel } from './forms/options.ts';
 import { BLUE, cards, GREEN, optionLevel, tap, word, YELLOW } from './forms/scene.ts';
 
-/** The ring makes no sound here, and has told the host already. */
 export class velto_kfw_level10 extends OptionLevel {
   rightId = 6;
-
-  override showRedCircle(): void {
-    const ring = this.redCircleNode as Node;
-    ring.active = true;
-    ring.run(
-      sequence(
-        call(() => this.notifyGameSuccess1()),
-        fadeIn(0.1),
-        delay(1),
-        call(() => this.tickOff({ pause: this.pause, quiet: true })),
-      ),
-    );
-  }
+  protected override readonly quietRing = true;
 }
 
 export default optionLevel(

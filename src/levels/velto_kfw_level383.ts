@@ -1,9 +1,7 @@
 import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { common } from '../script/velto_kfw_Common.ts';
-import { AutoLevel } from './forms/auto.ts';
-import { type PostureHold, watchPosture } from './forms/posture.ts';
+import { HeldLevel } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** Shaken, it drops what it took. */
@@ -15,25 +13,15 @@ const CAUGHT: Look = {
   ],
 };
 
-export class velto_kfw_level383 extends AutoLevel {
+export class velto_kfw_level383 extends HeldLevel {
   mouseSprite = part(Sprite, 'mouse');
+  protected readonly gesture = 'SHAKE';
+  protected override readonly seconds = 0.2;
   protected override readonly rightId = 9;
-  protected override readonly needsFlag = false;
-  private posture!: PostureHold;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.posture = watchPosture(this, 'SHAKE', 0.2, () => this.onBtn({ target: this.mouseSprite.node }, 9));
-  }
-
-  protected override right(): void {
-    common.addVibrate();
-    this.posture.stop();
+  protected reveal(): void {
     this.mouseSprite.look = CAUGHT;
     this.after(0.5, () => this.playRightAction(this.node, { x: 25, y: -30 }));
-  }
-  protected override autoSolve(): void {
-    this.posture.isStart = true;
   }
 }
 

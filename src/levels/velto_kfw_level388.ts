@@ -1,22 +1,14 @@
 import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { MixLevel, type Release } from './forms/drop.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** Big fish eats small fish; the last one left is the biggest. */
-export class velto_kfw_level388 extends DropLevel {
+export class velto_kfw_level388 extends MixLevel {
   override bagArray = nodes('fish');
-  finshNum = 0;
   protected override readonly grow: number = 0;
   protected override readonly ceiling = 350;
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.finshNum = this.bagArray.length;
-  }
 
   protected override moved(fish: Node, i: number): void {
     const [other] = this.hits(i);
@@ -25,8 +17,7 @@ export class velto_kfw_level388 extends DropLevel {
     eaten.active = false;
     eater.run(scaleTo(0.2, eater.scaleX + 0.1));
     this.clickMusic();
-    this.finshNum--;
-    if (this.finshNum > 1) return;
+    if (this.remaining > 1) return;
     this.isFinsh = true;
     this.isMoving = false;
     this.onBtn({ target: fish }, 0);

@@ -1,16 +1,14 @@
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { text, thing } from './forms/scene.ts';
 
 /** Why choose, if the choices can be added up? */
-export class velto_kfw_level428 extends DropLevel {
+export class velto_kfw_level428 extends MixLevel {
   protected override readonly rightId = 9;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
 
   protected override released({ item, i, tap, hits: [target] }: Release): void {
     this.clickMusic();

@@ -1,6 +1,6 @@
 import { call, fadeIn, moveTo, repeatForever, rotateBy, rotateTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes, part } from '../engine/bindings.ts';
-import { BoxSolid, PolygonSolid, physics, RigidBody } from '../engine/bodies.ts';
+import { BoxSolid, PolygonSolid, RigidBody } from '../engine/bodies.ts';
 import { clone } from '../engine/clone.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -11,7 +11,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { frameWalls } from './forms/contact.ts';
+import { frameWalls, letFall } from './forms/contact.ts';
 import { balance } from './forms/props.ts';
 import { ground, group, hidden, level, thing } from './forms/scene.ts';
 
@@ -35,7 +35,6 @@ export class velto_kfw_level451 extends AutoLevel {
   shakeAudio = clip('velto_kfw_jump');
   chickenAudio = clip('velto_kfw_hen');
   eggsNum = 0;
-  private still = () => {};
 
   override onLoad(): void {
     super.onLoad();
@@ -59,12 +58,7 @@ export class velto_kfw_level451 extends AutoLevel {
       },
     });
     frameWalls(this.wallArray);
-  }
-  override onEnable(): void {
-    this.still = physics.run(this);
-  }
-  override onDisable(): void {
-    this.still();
+    letFall(this);
   }
 
   createEggs(at: Point): void {

@@ -2,26 +2,18 @@ import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { Answer } from './forms/auto.ts';
-import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { MixLevel, type Release } from './forms/drop.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** A fire takes in the smaller ones; the biggest is the one that is left. */
-export class velto_kfw_level482 extends DropLevel {
+export class velto_kfw_level482 extends MixLevel {
   override bagArray = nodes('fire');
-  finshNum = 0;
   /** Each fire keeps what it has grown. */
   private readonly sizes: number[] = [];
   protected override readonly rightId = 2;
   protected override readonly recordFollows = false;
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.finshNum = this.bagArray.length;
-  }
 
   override setUpTouch(fire: Node, i: number): void {
     super.setUpTouch(fire, i);
@@ -39,7 +31,7 @@ export class velto_kfw_level482 extends DropLevel {
   protected override released({ item, i, tap, hits }: Release): void {
     this.clickMusic();
     if (hits.length) this.merge(i, hits[0]);
-    if (tap || this.finshNum === 1) this.onBtn({ target: item }, 2);
+    if (tap || this.remaining === 1) this.onBtn({ target: item }, 2);
     this.resize(i, -0.05);
     this.slideHome(i);
   }
@@ -53,16 +45,15 @@ export class velto_kfw_level482 extends DropLevel {
     }
     this.bagArray[gone].active = false;
     this.resize(left, this.sizes[gone] - 0.9);
-    this.finshNum--;
   }
 
   override onBtn(event: Answer, id: string | number): void {
-    this.isFinsh = this.finshNum === 1;
+    this.isFinsh = this.remaining === 1;
     super.onBtn(event, id);
   }
 
   protected override autoSolve(): void {
-    this.finshNum = 1;
+    for (const fire of this.bagArray.slice(1)) fire.active = false;
     this.onBtn({ target: this.bagArray[0] }, 2);
   }
   protected override right(target: Node = this.bagArray[0]): void {

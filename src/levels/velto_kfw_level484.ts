@@ -2,7 +2,7 @@ import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
 const DAZED: Look = {
@@ -13,14 +13,12 @@ const DAZED: Look = {
   ],
 };
 
-export class velto_kfw_level484 extends DropLevel {
+export class velto_kfw_level484 extends MixLevel {
   holeArray = nodes('hole');
   /** The hole that the mole sits in. */
   private hole = 1;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();

@@ -3,19 +3,17 @@ import { lift } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
 /** Cloth around a stone is a boxing glove. */
-export class velto_kfw_level485 extends DropLevel {
+export class velto_kfw_level485 extends MixLevel {
   picSprite = part(Sprite, 'item1');
   picSpriteFrame: Look = 'boxing-glove';
   isClick = false;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
 
   protected override released({ item, i, tap, path, hits: [hit] }: Release): void {
     const early = hit !== undefined && !this.isClick;

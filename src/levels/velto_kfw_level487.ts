@@ -1,7 +1,7 @@
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { text, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level487 extends DropLevel {
+export class velto_kfw_level487 extends MixLevel {
   /** Tickets from the tail of the queue to its head. */
   numArr = [1, 0, 5, 3, 2];
   private readonly spots = [0, 1, 2, 3, 4];
@@ -9,8 +9,6 @@ export class velto_kfw_level487 extends DropLevel {
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;
   protected override readonly recordFollows = false;
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
 
   protected override released({ i, hits: [other] }: Release): void {
     if (other !== undefined) this.swap(i, other);

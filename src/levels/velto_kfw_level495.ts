@@ -1,11 +1,11 @@
 import { node, nodes } from '../engine/bindings.ts';
-import { BoxSolid, CircleSolid, physics, RigidBody } from '../engine/bodies.ts';
+import { BoxSolid, CircleSolid, RigidBody } from '../engine/bodies.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, type PartData, use } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { frameWalls, onBump } from './forms/contact.ts';
+import { frameWalls, letFall, onBump } from './forms/contact.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { level, thing } from './forms/scene.ts';
 
@@ -20,7 +20,6 @@ export class velto_kfw_level495 extends AutoLevel {
   /** A contact was judged. */
   isCheck = false;
   private readonly homes = new Map<Node, Point>();
-  private still = () => {};
 
   override onLoad(): void {
     super.onLoad();
@@ -34,13 +33,7 @@ export class velto_kfw_level495 extends AutoLevel {
     for (const one of [this.woman, this.trabecula]) this.homes.set(one, one.position);
     onBump(this.woman, (tag, at) => this.bump(tag, at));
     frameWalls(this.wallArray);
-  }
-
-  override onEnable(): void {
-    this.still = physics.run(this);
-  }
-  override onDisable(): void {
-    this.still();
+    letFall(this);
   }
 
   setUpTouch(button: Node, i: number): void {

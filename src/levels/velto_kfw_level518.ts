@@ -6,10 +6,10 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
-import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { MixLevel, type Release } from './forms/drop.ts';
 import { level, tap, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level518 extends DropLevel {
+export class velto_kfw_level518 extends MixLevel {
   isChange = false;
   boy = node();
   broken = node();
@@ -19,8 +19,6 @@ export class velto_kfw_level518 extends DropLevel {
   protected override readonly pause = 1.2;
   protected override readonly grow = 0;
   protected override readonly recordFollows = false;
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();

@@ -1,15 +1,13 @@
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
-export class velto_kfw_level524 extends DropLevel {
+export class velto_kfw_level524 extends MixLevel {
   sunSpriteFrame: Look = 'own/walnut-open';
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
 
   protected override moved(_item: Node, i: number): void {
     if (!this.hits(i).length) return;

@@ -1,13 +1,13 @@
 import { call, jumpBy, scaleTo, sequence } from '../engine/actions.ts';
 import { nodes, part } from '../engine/bindings.ts';
-import { BoxSolid, CircleSolid, physics, RigidBody } from '../engine/bodies.ts';
+import { BoxSolid, CircleSolid, RigidBody } from '../engine/bodies.ts';
 import type { Point } from '../engine/geometry.ts';
 import { grab } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, type PartData, use } from '../engine/scene-data.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { frameWalls, onBump } from './forms/contact.ts';
+import { frameWalls, letFall, onBump } from './forms/contact.ts';
 import { onLift } from './forms/gestures.ts';
 import { key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
@@ -24,7 +24,6 @@ export class velto_kfw_level573 extends AutoLevel {
   isInit = false;
   private held: Node | null = null;
   private homes: Point[] = [];
-  private still = () => {};
 
   override onLoad(): void {
     super.onLoad();
@@ -33,12 +32,7 @@ export class velto_kfw_level573 extends AutoLevel {
     for (const control of [...this.moveArry, this.trabecula.node]) this.setUpTouch(control);
     for (const one of both) onBump(one, (tag, at) => this.bump(one, tag, at));
     frameWalls(this.wallArray);
-  }
-  override onEnable(): void {
-    this.still = physics.run(this);
-  }
-  override onDisable(): void {
-    this.still();
+    letFall(this);
   }
 
   setUpTouch(control: Node): void {

@@ -4,7 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { onScreen } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { group, rows, text, thing } from './forms/scene.ts';
 
 const shirts: Look[] = ['man-standing', 'person-standing'].map((name, i) => ({
@@ -16,7 +16,7 @@ const shirts: Look[] = ['man-standing', 'person-standing'].map((name, i) => ({
 }));
 
 /** A queue that clears like a game of three in a line. */
-export class velto_kfw_level575 extends DropLevel {
+export class velto_kfw_level575 extends MixLevel {
   girl = node();
   toilet = node();
   bagSpriteFrame = shirts;
@@ -27,8 +27,6 @@ export class velto_kfw_level575 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();

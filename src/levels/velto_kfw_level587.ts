@@ -4,19 +4,17 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
 /** Dropped on one another, sun and mountain make an evening. */
-export class velto_kfw_level587 extends DropLevel {
+export class velto_kfw_level587 extends MixLevel {
   sunSprite = part(Sprite, 'sun');
   fakes = nodes('fake');
   sunSpriteFrame = ['#ff8a3d', '#f4511e', '#b23a48'].map((fill): Look => ({ draw: 'picture', name: 'sun', fill }));
   protected override readonly ceiling = 350;
   protected override readonly raise = false;
   protected override readonly grow = 0;
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();

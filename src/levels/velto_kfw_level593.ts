@@ -2,7 +2,7 @@ import { call, delay, repeatForever } from '../engine/actions.ts';
 import { type Shape, YELLOW } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
 /** A champion with his title; the strongest one shines. */
@@ -17,11 +17,9 @@ export const champion = (look: string, title: string, shine = 0): Shape => ({
 });
 
 /** Three champions, strongest in one. */
-export class velto_kfw_level593 extends DropLevel {
+export class velto_kfw_level593 extends MixLevel {
   bagSpriteFrame: Look[] = [240, 284].map((shine) => champion('man-superhero', '天下无敌', shine));
   protected override readonly rightId = 2;
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
 
   protected override released({ item, i, tap, hits }: Release): void {
     if (hits.length === 2) this.autoSolve();

@@ -1,14 +1,12 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
 /** Rocks, papers, and the scissors last. */
 const KINDS = [1, 1, 2, 2, 3];
 
-export class velto_kfw_level636 extends DropLevel {
+export class velto_kfw_level636 extends MixLevel {
   protected override readonly rightId = 2;
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
 
   protected override released({ i, hits: [other] }: Release): void {
     this.clickMusic();

@@ -4,17 +4,15 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { isBeside } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { hidden, thing } from './forms/scene.ts';
 
-export class velto_kfw_level639 extends DropLevel {
+export class velto_kfw_level639 extends MixLevel {
   lightning = node();
   manSprite = part(Sprite, 'man');
   womanSprite = part(Sprite, 'woman');
   fallAudio = clip('velto_kfw_thunder');
   protected override readonly rightId = 2;
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
   protected override readonly tickAt = { x: 25, y: -350 };
 
   private cloud(i: number): boolean {

@@ -1,11 +1,11 @@
 import { delay, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
 
 /** No calf yet: the two old ones have to meet first. */
-export class velto_kfw_level645 extends DropLevel {
+export class velto_kfw_level645 extends MixLevel {
   heart = node();
   /** They have met. */
   isRuning = false;
@@ -13,8 +13,6 @@ export class velto_kfw_level645 extends DropLevel {
   protected override readonly needsFlag = false;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;

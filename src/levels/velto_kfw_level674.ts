@@ -4,11 +4,11 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
 /** Nobody has to give anything away: there is more in the tub. */
-export class velto_kfw_level674 extends DropLevel {
+export class velto_kfw_level674 extends MixLevel {
   man = part(Sprite);
   woman = part(Sprite);
   manSpriteFrame = 'man-gesturing-ok';
@@ -16,8 +16,6 @@ export class velto_kfw_level674 extends DropLevel {
   bagArraySpriteFrame: Look[] = [];
   /** Scoops on each cone. */
   finshArr = [1, 0];
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
 
   protected override released({ item, i, path, hits: [hit] }: Release): void {
     this.clickMusic();

@@ -4,21 +4,19 @@ import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** What each kind beats stands after it, in a ring. */
 const WINNING = [2, 0, 1];
 const LOSING = [1, 2, 0];
 
-export class velto_kfw_level687 extends DropLevel {
+export class velto_kfw_level687 extends MixLevel {
   bagArray2 = nodes('magic');
   bagArraySpriteFrame: Look[] = [];
   boomAudio = clip('velto_kfw_boom');
   nowArr = [0, 1, 2];
   private spells: Point[] = [];
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();

@@ -1,19 +1,11 @@
 import { jumpBy } from '../engine/actions.ts';
 import { clip } from '../engine/bindings.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
 /** Each is eaten by the next one. */
-export class velto_kfw_level691 extends DropLevel {
+export class velto_kfw_level691 extends MixLevel {
   eatAudio = clip('velto_kfw_star');
-  finshNum = 0;
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.finshNum = this.bagArray.length;
-  }
 
   protected override released({ item, i, hits: [other] }: Release): void {
     this.clickMusic();
@@ -24,8 +16,7 @@ export class velto_kfw_level691 extends DropLevel {
     }
     this.bagArray[Math.min(i, other)].active = false;
     this.sound(this.eatAudio);
-    this.finshNum--;
-    if (this.finshNum === 1) this.autoSolve();
+    if (this.remaining === 1) this.autoSolve();
   }
 
   protected override right(): void {
@@ -37,7 +28,6 @@ export class velto_kfw_level691 extends DropLevel {
   }
   override init(): void {
     this.allHome();
-    this.finshNum = this.bagArray.length;
   }
 }
 

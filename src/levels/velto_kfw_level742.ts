@@ -5,6 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { onLift, swellWith, touched } from './forms/gestures.ts';
 import { showBy } from './forms/posture.ts';
+import { cola } from './forms/props.ts';
 import { onRub } from './forms/rub.ts';
 import { thing } from './forms/scene.ts';
 
@@ -57,27 +58,7 @@ export default dropLevel(
   ['item1', 'item2'],
   [
     thing('foam', [0, 260], 'sweat-droplets', 170, { opacity: 0 }),
-    thing(
-      'item2',
-      [0, -80],
-      {
-        draw: 'layers',
-        layers: [
-          {
-            look: {
-              draw: 'path',
-              d: 'M38 2 L62 2 L62 40 Q96 60 92 100 L88 190 Q88 198 80 198 L20 198 Q12 198 12 190 L8 100 Q4 60 38 40Z',
-              view: [100, 200],
-              fill: '#5b2e1f',
-            },
-            size: [230, 480],
-          },
-          { look: { draw: 'box', fill: '#e63946', radius: 6 }, size: [196, 110], at: [0, -50] },
-          { look: { draw: 'text', lines: ['可乐'], size: 66, color: '#fff' }, size: [190, 100], at: [0, -50] },
-        ],
-      },
-      [230, 480],
-    ),
+    cola('item2', [0, -80], [230, 480], '可乐', 66),
     thing('item1', [0, 180], { draw: 'box', fill: '#e63946', radius: 12 }, [110, 60]),
   ],
   { askY: 468 },

@@ -2,6 +2,7 @@ import { call, moveBy, repeat, rotateBy, scaleTo, sequence, spawn } from '../eng
 import { node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { showBy } from './forms/posture.ts';
+import { cola } from './forms/props.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 /** Shaken, a cola is a fountain. */
@@ -56,27 +57,7 @@ export default dropLevel(
   [
     hidden(thing('fountain', [-170, 290], 'fountain', 240)),
     thing('item6', [190, 140], 'girl', 260),
-    thing(
-      'item5',
-      [-170, 10],
-      {
-        draw: 'layers',
-        layers: [
-          {
-            look: {
-              draw: 'path',
-              d: 'M38 2 L62 2 L62 40 Q96 60 92 100 L88 190 Q88 198 80 198 L20 198 Q12 198 12 190 L8 100 Q4 60 38 40Z',
-              view: [100, 200],
-              fill: '#5b2e1f',
-            },
-            size: [170, 350],
-          },
-          { look: { draw: 'box', fill: '#e63946', radius: 6 }, size: [146, 86], at: [0, -36] },
-          { look: { draw: 'text', lines: ['请勿摇晃'], size: 32, color: '#fff' }, size: [146, 60], at: [0, -36] },
-        ],
-      },
-      [170, 350],
-    ),
+    cola('item5', [-170, 10], [170, 350], '请勿摇晃', 32),
     thing('item1', [-170, 200], { draw: 'box', fill: '#e63946', radius: 10 }, [90, 52]),
     thing('item2', [-240, -330], 'shower', 130),
     thing('item3', [0, -330], 'water-pistol', 130),

@@ -8,7 +8,7 @@ import { common } from '../script/velto_kfw_Common.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { CREAM, group, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { group, hidden, key, level, popup, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The ring never reaches a goose, but a goose can reach the ring. */
 export class velto_kfw_level825 extends AutoLevel {
@@ -143,30 +143,22 @@ export default level(
     }),
     ...[-230, 0, 230].map((x, i) => thing(`goose${i + 1}`, [x, 170 + (i % 2) * 80], 'goose', i === 1 ? 230 : 190)),
     hidden(thing('bookBtn', [300, -390], 'closed-book', 100, { click: tap('onBookBtn') })),
-    hidden(
-      group(
-        'popup',
-        [0, 0],
-        [
-          thing('shade', [0, 0], { draw: 'box', fill: '#0008', stroke: null, radius: 1 }, [1600, 2000], {
-            blocks: true,
-          }),
-          thing('panel', [0, 20], { draw: 'box', fill: CREAM, radius: 30 }, [600, 640]),
-          text('name', [0, 270], '《套圈秘籍》', 56),
-          group(
-            'closed',
-            [0, 0],
-            [
-              thing('book', [0, 60], 'closed-book', 270),
-              key('openBtn', [0, -190], '翻开看看', tap('onOpenBtn'), [320, 110], YELLOW),
-              thing('videoIcon', [170, -140], 'own/video', 66),
-            ],
-          ),
-          hidden(text('secret', [0, 40], '第一式：深吸一口气。\n第二式：闭上眼睛。\n第三式：把鹅请进圈里。', 46)),
-          thing('closeBtn', [290, 330], 'cross-mark-button', 90, { click: tap('onCloseBtn') }),
-        ],
-        { z: 3 },
-      ),
+    popup(
+      [600, 640],
+      [
+        text('name', [0, 270], '《套圈秘籍》', 56),
+        group(
+          'closed',
+          [0, 0],
+          [
+            thing('book', [0, 60], 'closed-book', 270),
+            key('openBtn', [0, -190], '翻开看看', tap('onOpenBtn'), [320, 110], YELLOW),
+            thing('videoIcon', [170, -140], 'own/video', 66),
+          ],
+        ),
+        hidden(text('secret', [0, 40], '第一式：深吸一口气。\n第二式：闭上眼睛。\n第三式：把鹅请进圈里。', 46)),
+        thing('closeBtn', [290, 330], 'cross-mark-button', 90, { click: tap('onCloseBtn') }),
+      ],
     ),
   ],
 );

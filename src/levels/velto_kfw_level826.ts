@@ -8,7 +8,7 @@ import { common } from '../script/velto_kfw_Common.ts';
 import { pulse } from './forms/animations.ts';
 import { onScreen } from './forms/area.ts';
 import { Level } from './forms/level.ts';
-import { CREAM, GREEN, group, hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
+import { GREEN, group, key, level, popup, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Wherever it is spun, it stops at the same stall. */
 export class velto_kfw_level826 extends Level {
@@ -147,31 +147,23 @@ export default level(
       { size: [560, 800] },
     ),
     key('startBtn', [0, -330], '抽一次', tap('onStartBtn'), [280, 116], YELLOW),
-    hidden(
-      group(
-        'popup',
-        [0, 0],
-        [
-          thing('shade', [0, 0], { draw: 'box', fill: '#0008', stroke: null, radius: 1 }, [1600, 2000], {
-            blocks: true,
-          }),
-          thing('panel', [0, 20], { draw: 'box', fill: CREAM, radius: 30 }, [620, 700]),
-          text('prize', [0, 290], '成为XX摊主', 56),
-          thing('car', [0, 70], 'delivery-truck', 300),
-          text('line', [0, -100], '奖品：豪华摊车一辆', 40),
-          group(
-            'getBtn',
-            [-140, -220],
-            [
-              key('get', [0, 0], '领取', tap('onGetBtn'), [240, 110], YELLOW),
-              thing('videoIcon', [105, 50], 'own/video', 66),
-            ],
-            { size: [240, 110] },
-          ),
-          key('successBtn', [140, -220], '出摊去', tap('onSuccessBtn'), [240, 110], GREEN),
-        ],
-        { z: 3 },
-      ),
+    popup(
+      [620, 700],
+      [
+        text('prize', [0, 290], '成为XX摊主', 56),
+        thing('car', [0, 70], 'delivery-truck', 300),
+        text('line', [0, -100], '奖品：豪华摊车一辆', 40),
+        group(
+          'getBtn',
+          [-140, -220],
+          [
+            key('get', [0, 0], '领取', tap('onGetBtn'), [240, 110], YELLOW),
+            thing('videoIcon', [105, 50], 'own/video', 66),
+          ],
+          { size: [240, 110] },
+        ),
+        key('successBtn', [140, -220], '出摊去', tap('onSuccessBtn'), [240, 110], GREEN),
+      ],
     ),
   ],
 );

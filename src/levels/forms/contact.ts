@@ -1,6 +1,6 @@
 // Tells what touches: colliders, and bodies that fall.
 
-import type { Solid, Touching } from '../../engine/bodies.ts';
+import { physics, type Solid, type Touching } from '../../engine/bodies.ts';
 import { type Collider, type Meeting, overlaps } from '../../engine/colliders.ts';
 import { Component } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
@@ -49,6 +49,22 @@ export const onBump = (node: Node, met: (tag: number, at: Point) => void): void 
   node.addComponent(Bump, (bump) => {
     bump.met = met;
   });
+};
+
+class Falling extends Component {
+  private still = () => {};
+
+  override onEnable(): void {
+    this.still = physics.run(this);
+  }
+  override onDisable(): void {
+    this.still();
+  }
+}
+
+/** Bodies move as long as the level is there. */
+export const letFall = (level: Component): void => {
+  level.node.addComponent(Falling);
 };
 
 /** Puts four walls (top, right, bottom, left) around what the host leaves free. */

@@ -227,6 +227,17 @@ export abstract class DropLevel extends AutoLevel {
   }
 }
 
+/** Any thing can be dropped on any other. */
+export abstract class MixLevel extends DropLevel {
+  protected override readonly movers = ALL;
+  protected override readonly targets = ALL;
+
+  /** Things that are still there. */
+  protected get remaining(): number {
+    return this.bagArray.filter(({ active }) => active).length;
+  }
+}
+
 /** A try that fails ends in one cross, and then all begins again. */
 export abstract class TrialLevel extends DropLevel {
   /** The cross of a lost try is shown. */

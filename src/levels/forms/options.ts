@@ -15,6 +15,8 @@ export abstract class ButtonLevel extends Level {
   only2 = true;
   redCircleNode = maybe('redCircle');
   protected pause = 2;
+  /** The ring makes no sound, and what it has told the host is not told again. */
+  protected readonly quietRing: boolean = false;
 
   protected get open(): boolean {
     return this.only1;
@@ -26,12 +28,12 @@ export abstract class ButtonLevel extends Level {
   playRightAction(): void {
     const end = () => this.after(this.pause, () => this.notifyGameSuccess2());
     if (this.reveal) this.tickOff({ pause: 0, after: () => this.reveal?.(end) });
-    else this.tickOff({ pause: this.pause });
+    else this.tickOff({ pause: this.pause, quiet: this.quietRing });
   }
 
   /** Rings the answer before the tick. */
   showRedCircle(): void {
-    this.playBtnSound();
+    if (!this.quietRing) this.playBtnSound();
     const ring = this.redCircleNode as Node;
     ring.active = true;
     ring.run(

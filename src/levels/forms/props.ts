@@ -17,6 +17,25 @@ export const fanLook = (turn = 0): Layer[] => [
   { look: { draw: 'circle', fill: '#4a4e69' }, size: [40, 40] },
 ];
 
+/** A bottle of cola, without its cap. */
+export function cola(name: string, at: Spot, [w, h]: Spot, words: string, letters: number): NodeData {
+  const label = { size: [w * 0.855, h * 0.235], at: [0, h * -0.104] } as const;
+  const layers: Layer[] = [
+    {
+      look: {
+        draw: 'path',
+        d: 'M38 2 L62 2 L62 40 Q96 60 92 100 L88 190 Q88 198 80 198 L20 198 Q12 198 12 190 L8 100 Q4 60 38 40Z',
+        view: [100, 200],
+        fill: '#5b2e1f',
+      },
+      size: [w, h],
+    },
+    { look: { draw: 'box', fill: '#e63946', radius: 6 }, ...label },
+    { look: { draw: 'text', lines: [words], size: letters, color: '#fff' }, ...label },
+  ];
+  return thing(name, at, { draw: 'layers', layers }, [w, h]);
+}
+
 const METAL = '#7a6f85';
 
 const GRATE: Layer[] = [

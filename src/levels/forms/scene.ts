@@ -94,6 +94,21 @@ export const withVideo: Rest = { children: [thing('videoIcon', [50, 50], 'own/vi
 
 export const hidden = (node: NodeData): NodeData => ({ ...node, hidden: true });
 
+/** A panel of the level's own, over all the rest. */
+export const popup = (size: Spot, children: NodeData[]): NodeData =>
+  hidden(
+    group(
+      'popup',
+      [0, 0],
+      [
+        thing('shade', [0, 0], { draw: 'box', fill: '#0008', stroke: null, radius: 1 }, [1600, 2000], { blocks: true }),
+        thing('panel', [0, 20], { draw: 'box', fill: CREAM, radius: 30 }, size),
+        ...children,
+      ],
+      { z: 3 },
+    ),
+  );
+
 // --- cards and keys
 
 const BOX: Spot = [250, 230];
