@@ -145,10 +145,13 @@ test('a counter falls silent once its answer is accepted', async () => {
     protected readonly answer = 1;
   }
   enter(counterLevel(Counter, words, []));
-  await game.press('addBtn');
-  await game.run(2);
-  await game.lift('addBtn');
-  expect(Number(game.find('result').get(Label)?.string), 'held, a key repeats').toBeCloseTo(15, -1);
+  await game.press('addBtn', 1);
+  await game.press('addBtn', 2);
+  await game.run(2.6);
+  await game.lift('addBtn', 1);
+  await game.run(1);
+  await game.lift('addBtn', 2);
+  expect(game.find('result').get(Label)?.string, 'held, a key counts slowly, and no further than it is held').toBe('10');
   await game.tap('clearBtn');
   game.log.sounds = [];
   await game.tap('addBtn');

@@ -197,6 +197,9 @@ export abstract class KeypadLevel extends NumberLevel {
   }
 }
 
+/** Slow enough to let go at a number. */
+const BEAT = 0.2;
+
 /** A key that is pressed again and again while a finger stays on it. */
 class Repeating extends Component {
   override onLoad(): void {
@@ -204,11 +207,12 @@ class Repeating extends Component {
     let repeated = false;
     this.node.on('touch-start', (event: TouchEvent) => {
       repeated = false;
+      this.cancel();
       const press = () => {
         repeated = true;
         button.press(event);
       };
-      this.after(0.5, () => this.every(0.1, press));
+      this.after(0.5, () => this.every(BEAT, press));
     });
     onLift(this.node, () => {
       this.cancel();
