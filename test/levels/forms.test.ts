@@ -151,7 +151,7 @@ test('a counter falls silent once its answer is accepted', async () => {
   await game.lift('addBtn', 1);
   await game.run(1);
   await game.lift('addBtn', 2);
-  expect(game.find('result').get(Label)?.string, 'held, a key counts slowly, and no further than it is held').toBe('10');
+  expect(game.find('result').get(Label)?.string, 'a held key counts slowly, and only while it is held').toBe('10');
   await game.tap('clearBtn');
   game.log.sounds = [];
   await game.tap('addBtn');
