@@ -30,7 +30,7 @@ export class velto_kfw_level11 extends ConfirmLevel {
   }
 
   protected override miss(): void {
-    if (this.btnIndex) super.miss(this.crosses[this.btnIndex - 1]);
+    super.miss(this.crosses[this.btnIndex - 1]);
   }
 }
 

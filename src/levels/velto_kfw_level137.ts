@@ -1,5 +1,5 @@
 import { OptionLevel } from './forms/options.ts';
-import { answers, optionLevel, thing } from './forms/scene.ts';
+import { answers, optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level137 extends OptionLevel {
   rightId = 9;
@@ -16,12 +16,12 @@ export default optionLevel(
     praise: '羊：合着你们都惦记我呢？',
   },
   [
-    thing('sheep', [0, 270], 'ewe', 230),
     ...answers(
       3,
       PLACES.map((place, i) => [`num${i + 1}`, place, i + 1] as const),
       -90,
     ),
+    thing('sheep', [0, 270], 'ewe', 230, { click: tap('onBtn', 9) }),
   ],
   { ring: true },
 );

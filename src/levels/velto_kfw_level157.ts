@@ -54,7 +54,9 @@ export default level(
   },
   [
     thing('room', [0, -20], wall('#3a3454'), [700, 790]),
-    thing('p6', [-190, -250], { draw: 'picture', name: 'couch-and-lamp', fill: '#241f38' }, 260),
+    thing('p6', [-190, -250], { draw: 'picture', name: 'couch-and-lamp', fill: '#241f38' }, 260, {
+      click: tap('onBtn1', 3),
+    }),
     thing('decoy1', [90, -290], { draw: 'picture', name: 'cat', fill: '#241f38' }, 170, { click: tap('onBtn1', 1) }),
     thing('btn2', [250, -290], { draw: 'picture', name: 'potted-plant', fill: '#241f38' }, 170, {
       click: tap('onBtn1', 2),
@@ -93,6 +95,7 @@ export default level(
     ),
     cross('wrong1', [90, -290]),
     cross('wrong2', [250, -290]),
+    cross('wrong3', [-190, -250]),
   ],
   { tick: [-60, -130] },
 );

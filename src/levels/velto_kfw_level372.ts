@@ -1,5 +1,5 @@
 import { FindLevel } from './forms/find.ts';
-import { answers, findLevel, group, thing } from './forms/scene.ts';
+import { answers, findLevel, group, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level372 extends FindLevel {}
 
@@ -12,7 +12,7 @@ export default findLevel(
     praise: '呸呸呸！下一关一定特别简单。',
   },
   [
-    thing('crow', [0, 150], 'own/crow', 400),
+    thing('crow', [0, 150], 'own/crow', 400, { click: tap('onBtn', 1) }),
     group('beak', [-150, 210], []),
     ...answers(
       2,

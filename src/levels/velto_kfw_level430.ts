@@ -1,5 +1,5 @@
 import { FindLevel } from './forms/find.ts';
-import { cards, findLevel, tap, word } from './forms/scene.ts';
+import { cards, findLevel, word } from './forms/scene.ts';
 
 export class velto_kfw_level430 extends FindLevel {}
 
@@ -11,15 +11,11 @@ export default findLevel(
     answer: '你最先看到的，是这行题目。',
     praise: '先读题，再做题，好习惯！',
   },
-  cards(
-    2,
-    [
-      ['item1', 'eagle', 1],
-      ['item2', 'elephant', 1],
-      ['item3', 'old-woman', 1],
-      ['item4', 'wine-glass', 1],
-    ],
-    { click: tap('clickMusic', 1) },
-  ),
+  cards(2, [
+    ['item1', 'eagle', 1],
+    ['item2', 'elephant', 1],
+    ['item3', 'old-woman', 1],
+    ['item4', 'wine-glass', 1],
+  ]),
   'first',
 );

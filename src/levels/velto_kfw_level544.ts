@@ -62,7 +62,7 @@ export default findLevel(
     cliff('cliff1', -615, 1100),
     cliff('cliff2', 640, 1100),
     thing('fish', [12, -368], 'fish', 80, { click: tap('clickMusic') }),
-    thing('man', [-265, 25], 'man-running-facing-right', 220),
+    thing('man', [-265, 25], 'man-running-facing-right', 220, { click: tap('onBtn', 1) }),
     key('goBtn', [-225, -330], '蓄力', tap('goBtn'), [200, 100], YELLOW),
   ],
   'skip',

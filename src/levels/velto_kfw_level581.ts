@@ -1,5 +1,5 @@
 import { FindLevel } from './forms/find.ts';
-import { answers, findLevel, thing, word } from './forms/scene.ts';
+import { answers, findLevel, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level581 extends FindLevel {
   protected override readonly pause = 1.5;
@@ -16,7 +16,7 @@ export default findLevel(
     praise: '地理课代表，请你去隔壁当语文课代表。',
   },
   [
-    thing('globe', [0, 250], 'globe-showing-americas', 230),
+    thing('globe', [0, 250], 'globe-showing-americas', 230, { click: tap('onBtn', 1) }),
     ...answers(
       2,
       [

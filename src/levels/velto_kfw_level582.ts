@@ -1,4 +1,4 @@
-import { cards, findLevel, thing, word } from './forms/scene.ts';
+import { cards, findLevel, tap, thing, word } from './forms/scene.ts';
 import { velto_kfw_level581 } from './velto_kfw_level581.ts';
 
 export class velto_kfw_level582 extends velto_kfw_level581 {}
@@ -12,7 +12,7 @@ export default findLevel(
     praise: '公主：原来他姓谁，难怪没人找得到。',
   },
   [
-    thing('princess', [0, 250], 'princess', 230),
+    thing('princess', [0, 250], 'princess', 230, { click: tap('onBtn', 1) }),
     ...cards(3, [
       ['item1', 'ogre', 1],
       ['item2', 'frog', 1],

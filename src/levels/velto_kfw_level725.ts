@@ -47,13 +47,18 @@ export default level(
           { look: 'ribbon', size: [130, 130], at: [110, 160], rotation: 20 },
         ],
       },
-      420,
+      [420, 470],
     ),
     thing(
       'item1',
       [0, 14],
-      { draw: 'path', view: [120, 50], d: 'M8 44Q60 -16 112 44', fill: null, line: 9 },
-      [100, 42],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'path', view: [120, 50], d: 'M8 44Q60 -16 112 44', fill: null, line: 9 }, size: [100, 42] },
+        ],
+      },
+      [140, 100],
     ),
     thing('item2', [-250, -120], 'bouquet', 140),
     thing('diamond2', [250, -120], 'gem-stone', 130, { click: tap('onBtn', 1) }),

@@ -29,7 +29,7 @@ export default optionLevel(
     praise: '小狗竖起耳朵听你讲答案。',
   },
   [
-    thing('dog', [0, 190], 'dog-face', 330),
+    thing('dog', [0, 190], 'dog-face', 330, { click: tap('onBtn', 5) }),
     ear('btn5', -122),
     ear('btn6', 122),
     ...(['chocolate-bar', 'fallen-leaf', 'chestnut', 'mans-shoe'] as const).map((look, i) =>

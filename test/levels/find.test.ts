@@ -8,7 +8,7 @@ prove({
   400: { wrong: [tap('bee0')], right: [tap('redCircle')] },
   417: { wrong: [tap('pic')], right: [tap('redCircle')] },
   418: { wrong: [tap('item1')], right: [tap('redCircle')] },
-  430: [tap('item1', 'redCircle')],
+  430: { wrong: [tap('item1')], right: [tap('redCircle')] },
   474: { wrong: [tap({ x: 115, y: 880 })], right: [tap('redCircle')] },
   475: { wrong: [tap('pic')], right: [tap('redCircle')] },
   481: { wrong: [tap('item3')], right: [drag('item3', { x: 600, y: 700 })] },

@@ -87,7 +87,7 @@ prove({
   91: { wrong: [tap('btn1')], right: [tap('btn7')] },
   92: { wrong: [tap('btn1')], right: [tap('btn9')] },
   93: { wrong: [tap('btn1')], right: [tap('btn9')] },
-  94: { wrong: [tap('btn1')], right: [tap('btn6')] },
+  94: { wrong: [tap('dog')], right: [tap('btn6')] },
   95: { wrong: [tap('btn1')], right: [tap('btn3')] },
   96: { wrong: [tap('btn1')], right: [tap('ringhtBtn')] },
   97: { wrong: [tap('btn1')], right: [tap('btn3')] },

@@ -114,8 +114,8 @@ prove({
   578: { wrong: [count(9)], right: [spread('quilt', 60, 180), count(1)] },
   579: { wrong: [count(12)], right: [tap('clearBtn'), count(9)] },
   580: { wrong: [tap('item4')], right: [tap('item2')] },
-  581: { wrong: [tap('item3')], right: [tap('redCircle')] },
-  582: { wrong: [tap('item2')], right: [tap('redCircle')] },
+  581: { wrong: [tap('globe')], right: [tap('redCircle')] },
+  582: { wrong: [tap('princess')], right: [tap('redCircle')] },
   583: { wrong: [drag('curtain', { x: 600, y: 667 })], right: [tap('redCircle')] },
   584: {
     wrong: [tap('redCircle'), wait(0.3), tap('redCircle'), wait(0.3), tap('staff')],

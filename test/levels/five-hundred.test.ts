@@ -104,7 +104,7 @@ prove({
   },
   542: { wrong: [tap('item2', 'item2')], right: [tap('item2', 'item2', 'item2')] },
   543: { wrong: [tap('item1'), wait(0.6)], right: [tap('item2')] },
-  544: { wrong: [tap('goBtn')], right: [tap('skip')] },
+  544: { wrong: [tap('man')], right: [tap('skip')] },
   545: { wrong: [tap('house')], right: [drag('piece', 'target1')] },
   546: { wrong: [tap('target1'), wait(1)], right: [drag('piece', 'target1')] },
   547: { wrong: [drag('item1', 'item4')], right: [drag({ x: 735, y: 607 }, { x: 560, y: 607 })] },

@@ -289,6 +289,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'the chain taken to the stars',
     [gesture('SHAKE'), drag('chain', 'stars'), wait(0.5), drag('necklace', 'mermaid')],
   ],
+  [137, 'the sheep itself', [tap('sheep')]],
   [754, 'the curtain drawn aside', [drag('curtain1', by('curtain1', -350, 0)), drag('ear', 'mermaid1')]],
   [792, 'the frog led to its leaf', [drag(at(0, -30), at(256, -115))]],
   [834, 'one heart after the other', ['heart1', 'heart2', 'heart3'].map((heart) => drag(heart, 'monster'))],

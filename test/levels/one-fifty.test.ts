@@ -115,7 +115,7 @@ prove({
     unsolved,
     drag('picture4', 'picture3'),
   ],
-  157: { wrong: [tap('btn2')], right: [tap('btn1')] },
+  157: { wrong: [tap('p6')], right: [tap('btn1')] },
   175: [drag('ciruleo', { x: 650, y: 200 }), wait(0.5), unsolved, drag('ciruleo', 'btn4'), wait(0.4), together('btn3')],
   190: {
     wrong: [tap('tv')],

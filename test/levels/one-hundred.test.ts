@@ -70,7 +70,7 @@ prove({
   106: [rub('3Node')],
   107: { wrong: [tap('gril'), drag('money', { x: 375, y: 720 })], right: [drag('money', 'eye')] },
   108: { wrong: [tap('snail')], right: [count(5)] },
-  109: { wrong: [tap('num1')], right: [tap('num9')] },
+  109: { wrong: [tap('board')], right: [tap('num9')] },
   110: { wrong: write('偷瓜'), right: write('偷笑') },
   111: { wrong: write('平平'), right: write(' 平 ') },
   112: { wrong: write('２７８４'), right: write('2784') },

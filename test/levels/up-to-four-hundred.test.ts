@@ -98,7 +98,7 @@ prove({
   369: { wrong: [type('editBox', '百年好合'), tap('okBtn')], right: [type('editBox', '前功尽弃'), tap('okBtn')] },
   370: { wrong: [type('editBox', '英文字母'), tap('okBtn')], right: [type('editBox', '阿拉伯数字'), tap('okBtn')] },
   371: { wrong: [tap('item2')], right: [tap('item4')] },
-  372: { wrong: [tap('item3')], right: [tap('beak')] },
+  372: { wrong: [tap('crow')], right: [tap('beak')] },
   373: { wrong: [tap('star4')], right: [tap('star5')] },
   374: {
     wrong: [drag('stone', by('stone', 0, 100)), tap('bird')],
@@ -121,7 +121,7 @@ prove({
   395: { wrong: [tap('bottle')], right: [hold('HANDSTAND')] },
   396: { wrong: [drag('fan', 'cone')], right: [hold('SHAKE')] },
   397: { wrong: [tap('house')], right: [tap('handle')] },
-  398: { wrong: [tap('singer3')], right: [tap('singer6')] },
+  398: { wrong: [tap('letter')], right: [tap('singer6')] },
   399: { wrong: [tap('fox')], right: [tap('bear')] },
   384: { wrong: [type('editBox', '３６４６９'), tap('okBtn')], right: [type('editBox', '36469'), tap('okBtn')] },
 });
