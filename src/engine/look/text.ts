@@ -58,8 +58,6 @@ const ALL_BUT_ZERO = 'U+0-2f, U+31-10ffff';
 
 /** So long a text waits for its own letters; then the system's stand in until they come. */
 const PATIENCE = 3000;
-/** Until lost letters are asked for again. */
-const AGAIN = 3000;
 
 interface Slice {
   file: string;
@@ -79,6 +77,9 @@ const lettering: Slice[] =
 
 const wait = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
 
+/** Until what was lost is asked for again. */
+export const pause = (): Promise<void> => wait(3000);
+
 async function load(slice: Slice): Promise<void> {
   const codes = Array.from(slice.letters, (char) => `U+${char.codePointAt(0)?.toString(16)}`);
   const face = new FontFace(FONT, `url(${slice.file})`, { unicodeRange: codes.join() || ALL_BUT_ZERO });
@@ -97,7 +98,7 @@ function ask(slice: Slice): void {
   slice.awaited = Promise.race([first, wait(PATIENCE)]);
   slice.coming = first.then(async () => {
     while (!slice.isThere) {
-      await wait(AGAIN);
+      await pause();
       await load(slice);
     }
   });

@@ -1,9 +1,9 @@
 import '../environment.ts';
 import { CanvasSource, Texture } from 'pixi.js';
 import { screen } from '../screen.ts';
-import { fetchPicture, picture } from './pictures.ts';
+import { fetchPicture, picture, pictureExists } from './pictures.ts';
 import { paint, type Shape } from './shapes.ts';
-import { fontAwaited, fontLoaded, fontReady } from './text.ts';
+import { fontAwaited, fontLoaded, fontReady, pause } from './text.ts';
 
 export { pictureExists } from './pictures.ts';
 
@@ -49,6 +49,25 @@ export async function preload(looks: Look[]): Promise<void> {
 /** As many pixels for a unit as the screen shows, in steps, so that small changes of a window change nothing. */
 const sharpness = (): number => Math.max(0.5, Math.ceil(screen.scale * devicePixelRatio * 4 - 0.01) / 4);
 
+/** Has a look painted again when its pictures are there, and its letters. What is lost on the way is asked for again. */
+async function complete(look: Look, repaint: () => void, isKept: () => boolean): Promise<void> {
+  const { pictures, text } = needs(look);
+  while (!pictures.every(picture)) {
+    try {
+      await Promise.all(pictures.map(fetchPicture));
+      repaint();
+    } catch (error) {
+      if (!pictures.every(pictureExists)) return console.error((error as Error).message);
+      console.warn((error as Error).message);
+      await pause();
+      if (!isKept()) return;
+    }
+  }
+  if (fontLoaded(text)) return;
+  await fontReady(text);
+  repaint();
+}
+
 /** The look drawn for a node of that size. What is not fetched yet appears when it comes. */
 export function texture(look: Look, width: number, height: number): Texture {
   const [w, h] = [Math.ceil(width), Math.ceil(height)];
@@ -72,28 +91,16 @@ export function texture(look: Look, width: number, height: number): Texture {
   const made = new Texture({ source: new CanvasSource({ resource: canvas }) });
 
   const { pictures, text } = needs(look);
-  if (!pictures.every(picture) || (text && !fontLoaded(text))) {
+  if (!pictures.every(picture) || !fontLoaded(text)) {
     const repaint = () => {
       ctx.clearRect(0, 0, w, h);
       paint(ctx, shape, w, h);
       made.source.update();
       screen.stale = true;
     };
-    const coming = preload([look])
-      .then(async () => {
-        repaint();
-        if (fontLoaded(text)) return;
-        await fontReady(text);
-        repaint();
-      })
-      .catch((error: Error) => {
-        console.error(error.message);
-        // Asked for again when it is shown anew.
-        forget(key);
-      })
-      .then(() => {
-        late = late.filter((one) => one !== coming);
-      });
+    const coming = complete(look, repaint, () => kept.get(key) === made).then(() => {
+      late = late.filter((one) => one !== coming);
+    });
     late.push(coming);
   }
   keep(key, made);
