@@ -1,0 +1,97 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { channel, cleared, phoneWith, visit } from './visit.ts';
+
+beforeEach(() => {
+  channel.reset();
+  vi.spyOn(console, 'log').mockReturnValue();
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+type Visited = Awaited<ReturnType<typeof visit>>;
+
+const watched = (): boolean => channel.asked.length > 0;
+const atOnce = (): boolean => true;
+
+interface Case {
+  what: string;
+  prepare?(all: Visited): Promise<void>;
+  act(all: Visited): unknown;
+  /** From here on it counts. */
+  earned(): boolean;
+  keys: [before: number, after: number];
+  levels: [before: number, after: number];
+}
+
+test.each<Case>([
+  {
+    what: 'a video for a key',
+    act: ({ game }) => game.tap('getKeyBtn'),
+    earned: watched,
+    keys: [3, 4],
+    levels: [3, 3],
+  },
+  {
+    what: 'a video for a treasure',
+    async prepare({ game, common, pass }) {
+      common.lauchConfig.winbox = 'all';
+      await pass();
+      await game.run(12);
+    },
+    act: ({ game }) => game.tap('treasureVideo'),
+    earned: watched,
+    keys: [3, 4],
+    levels: [4, 4],
+  },
+  {
+    what: 'a video for the day',
+    async prepare({ game, pass }) {
+      await pass();
+      await game.tap('successUI/content/arrNode/taskBtn');
+      await game.run(0.5);
+    },
+    act: ({ game }) => game.tap('$videoGet1Btn'),
+    earned: watched,
+    keys: [3, 5],
+    levels: [4, 4],
+  },
+  {
+    what: 'a level that is skipped',
+    async prepare({ game }) {
+      await game.tap('skipBtnNode');
+      await game.run(0.5);
+    },
+    act: ({ game }) => game.tap('skipBtn'),
+    earned: atOnce,
+    keys: [3, 1],
+    levels: [3, 4],
+  },
+  {
+    what: 'a right answer',
+    act: ({ bus }) => bus.emit('game_success1'),
+    earned: atOnce,
+    keys: [3, 3],
+    levels: [3, 4],
+  },
+])('whenever the page is closed, $what counts once', async ({ prepare, act, earned, keys, levels }) => {
+  const phone = phoneWith({ clearLv: cleared(3), unlockGrowthLineLv: { 4: 1 } });
+  const all = await visit(phone, 'cogito_game', 4);
+  await prepare?.(all);
+  const moments = new Map([[JSON.stringify([0, [...phone.disk]]), 0]]);
+  await act(all);
+  for (let i = 0; i < 300; i++) {
+    const stage = Number(earned());
+    moments.set(JSON.stringify([stage, [...phone.disk]]), stage);
+    await all.game.run();
+  }
+  expect(new Set(moments.values())).toEqual(new Set([0, 1]));
+
+  for (const [moment, stage] of moments) {
+    const next = phoneWith();
+    for (const [key, value] of JSON.parse(moment)[1]) next.disk.set(key, value);
+    const { fw, keyCount } = await visit(next, 'cogito_splash');
+    expect([keyCount(), Object.keys(fw.lsd.clearLv.value).length]).toEqual([keys[stage], levels[stage]]);
+  }
+});
