@@ -1,25 +1,45 @@
-import { createServer, request } from 'node:http';
+import { createServer, type RequestOptions, request } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { serve } from '../../tools/service/service.ts';
 
+/** Opens the stand-in to somebody at that address. */
+function openTo(caller = '127.0.0.1') {
+  const server = createServer((asked, response) => {
+    Object.defineProperty(asked.socket, 'remoteAddress', { value: caller });
+    serve(asked, response);
+  }).listen(0);
+  onTestFinished(() => void server.close());
+  const { port } = server.address() as AddressInfo;
+  const send = (options: RequestOptions) => request({ port, agent: false, ...options });
+  const ask = (path: string, body?: string) =>
+    new Promise<number | undefined>((done) => {
+      const asked = send({ path, method: body ? 'POST' : 'GET' });
+      asked.on('response', (answer) => done(answer.resume().statusCode)).end(body);
+    });
+  return { send, ask };
+}
+
 const ARCHIVE = '/common/archive/info?app_name=nobody&uuid=1';
+const CONFIG = '/common/config/info';
 
 test.each([
   ['127.0.0.1', ARCHIVE, 200],
   ['::1', ARCHIVE, 200],
   ['192.168.1.7', ARCHIVE, 403],
   ['::ffff:10.0.0.2', `/${ARCHIVE}`, 403],
-  ['192.168.1.7', '/common/config/info', 200],
+  ['192.168.1.7', CONFIG, 200],
 ])('the stand-in answers %s on %s with %i', async (caller, path, expected) => {
-  const server = createServer((asked, response) => {
-    Object.defineProperty(asked.socket, 'remoteAddress', { value: caller });
-    serve(asked, response);
-  }).listen(0);
-  const { port } = server.address() as AddressInfo;
-  const status = await new Promise((done) => {
-    request({ port, path, agent: false }, (answer) => done(answer.resume().statusCode)).end();
+  expect(await openTo(caller).ask(path)).toBe(expected);
+});
+
+test('the stand-in outlives odd addresses and uploads that break off or never end', async () => {
+  const { send, ask } = openTo();
+  expect(await ask('//')).toBe(404);
+  expect(await ask('/common/archive/save', 'x'.repeat(5_000_000))).toBe(413);
+  await new Promise((done) => {
+    const broken = send({ path: '/common/archive/save', method: 'POST', headers: { 'Content-Length': 100 } });
+    broken.on('error', done).write('data=', () => broken.destroy(new Error('no more network')));
   });
-  server.close();
-  expect(status).toBe(expected);
+  expect(await ask(CONFIG)).toBe(200);
 });

@@ -2,7 +2,6 @@ import { createHash, createHmac, randomUUID } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { dirname } from 'node:path';
-import { text as readText } from 'node:stream/consumers';
 import type { Plugin } from 'vite';
 import { coins } from './coins.ts';
 
@@ -76,6 +75,13 @@ export function answer(url: string, body?: string, archives = ARCHIVES): { statu
 /** More than any player's progress takes. */
 const LONGEST = 1_000_000;
 
+/** What was sent. Of something too long the rest is let through unread, since nobody hears an answer before they end. */
+async function read(request: IncomingMessage): Promise<string> {
+  let body = '';
+  for await (const part of request.setEncoding('utf8')) if (body.length <= LONGEST) body += part;
+  return body;
+}
+
 const isLocal = (address = ''): boolean => /^(::ffff:)?127\.|^::1$/.test(address);
 
 export async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
@@ -85,8 +91,12 @@ export async function serve(request: IncomingMessage, response: ServerResponse):
       response.writeHead(403).end();
       return;
     }
-    if (Number(request.headers['content-length']) > LONGEST) throw new Error('too long');
-    const { status, text } = answer(request.url ?? '', await readText(request));
+    const body = await read(request);
+    if (body.length > LONGEST) {
+      response.writeHead(413).end();
+      return;
+    }
+    const { status, text } = answer(request.url ?? '', body);
     response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8', 'Cache-Control': 'no-store' });
     response.end(text);
   } catch {
