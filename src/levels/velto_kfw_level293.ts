@@ -7,7 +7,7 @@ import { ground, group, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 import { person } from './sets/people.ts';
 
-/** The boss stands where nobody looks first. */
+/** The boss stands where nobody looks first; a hand of his gives him away. */
 export class velto_kfw_level293 extends TouchLevel {
   touchNode = node();
   content = node();
@@ -16,7 +16,7 @@ export class velto_kfw_level293 extends TouchLevel {
   protected override readonly pause = 0.9;
 
   override onLoad(): void {
-    this.man3.x = Math.min(this.man3.x, -screen.width / 2 - 150);
+    this.man3.x = Math.min(this.man3.x, -screen.width / 2 - 70);
     onStrip(this.touchNode, this.content, [0, screen.width], () => this.only1);
     this.decoys(...this.others);
     onTap(this.man3, () => {
@@ -63,7 +63,7 @@ export default level(
           [
             man('man1', -170, 'man-light', '#9bdcff'),
             man('man2', 170, 'man-blonde-hair-light', '#9be7c4'),
-            man('man3', -530, 'man-bald-light', '#3b2f2f', [
+            man('man3', -460, 'man-bald-light', '#3b2f2f', [
               thing('chain', [0, -14], CHAIN, [140, 80]),
               thing('sunglasses', [0, 108], 'sunglasses', 130),
             ]),

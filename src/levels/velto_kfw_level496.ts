@@ -12,7 +12,7 @@ export class velto_kfw_level496 extends AutoLevel {
   bagArray = nodes('item');
   contentNode = node('content');
   /** Tens of px a frame, to the left at first. */
-  speedNum = 2;
+  speedNum = 1.2;
   downTime = 0.03;
   isRuning = false;
   isStart = true;
@@ -70,7 +70,7 @@ export class velto_kfw_level496 extends AutoLevel {
 export default level(
   velto_kfw_level496,
   {
-    ask: '挖他鼻孔。',
+    ask: '挖它的鼻孔。',
     hint: '看准了再点。',
     answer: '等手指滑到鼻孔正下方时，点一下屏幕。',
     praise: '好准！记得洗手。',

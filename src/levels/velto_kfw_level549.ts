@@ -4,10 +4,11 @@ import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { AutoLevel } from './forms/auto.ts';
+import { type Answer, AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
-import { swellWith } from './forms/gestures.ts';
+import { onSwipe, swellWith } from './forms/gestures.ts';
 import { ground, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { WHEEL } from './sets/car.ts';
 
 /** The ice melts once the sun comes out. */
 export class velto_kfw_level549 extends AutoLevel {
@@ -25,13 +26,15 @@ export class velto_kfw_level549 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     this.carPos = this.car.position;
-    swellWith(this.cloud, [this.cloud], () => !this.isEnd && !this.isRuning);
+    const still = () => !this.isEnd && !this.isRuning;
+    swellWith(this.cloud, [this.cloud], still);
+    onSwipe(this.cloud, () => this.partCloud(), still, 60);
     onPinch(
       this.cloud,
       ({ x, y }) => {
         if (Math.abs(x) !== Math.abs(y)) this.partCloud();
       },
-      () => !this.isEnd && !this.isRuning,
+      still,
     );
   }
 
@@ -64,6 +67,10 @@ export class velto_kfw_level549 extends AutoLevel {
     });
   }
 
+  iceBtn(event: Answer): void {
+    if (!this.isRuning) this.onBtn(event, 1);
+  }
+
   startBtn(): void {
     if (this.isRuning || this.isEnd) return;
     this.isRuning = true;
@@ -88,36 +95,6 @@ export class velto_kfw_level549 extends AutoLevel {
   }
 }
 
-const wheel: Look = {
-  draw: 'layers',
-  layers: [
-    { look: { draw: 'circle', fill: '#3b2f2f' }, size: [46, 46] },
-    {
-      look: {
-        draw: 'line',
-        points: [
-          [-9, 0],
-          [9, 0],
-        ],
-        stroke: '#fff',
-        line: 4,
-      },
-      size: [46, 46],
-    },
-    {
-      look: {
-        draw: 'line',
-        points: [
-          [0, -9],
-          [0, 9],
-        ],
-        stroke: '#fff',
-        line: 4,
-      },
-      size: [46, 46],
-    },
-  ],
-};
 const ice = (width: number): Look => ({
   draw: 'layers',
   layers: [{ look: { draw: 'box', fill: '#d5f1ff', radius: 16 }, size: [width, 46], at: [0, -((240 - width) / 24)] }],
@@ -139,15 +116,15 @@ export default level(
     thing('tree', [-130, -28], 'evergreen-tree', 190, { click: tap('clickMusic') }),
     ground('road', -215, { draw: 'box', fill: '#b9b3a9', radius: 6 }, 190),
     thing('guidepost', [280, -42], 'bus-stop', 160),
-    thing('ice', [30, -120], ice(240), [250, 60]),
+    thing('ice', [30, -120], ice(240), [250, 60], { click: tap('iceBtn') }),
     {
       name: 'car',
       at: [-255, -90],
       size: [190, 110],
       children: [
         thing('body', [0, 0], 'automobile', 190, { scale: [-1, 1] }),
-        thing('wheel1', [-56, -42], wheel, 46),
-        thing('wheel2', [52, -42], wheel, 46),
+        thing('wheel1', [-44, -57], WHEEL, 68, { scale: 0.68 }),
+        thing('wheel2', [44, -57], WHEEL, 68, { scale: 0.68 }),
       ],
     },
     key('startBtn', [0, -370], '开车', tap('startBtn'), [240, 104], YELLOW),

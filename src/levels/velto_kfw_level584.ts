@@ -4,9 +4,10 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
+import { onStretch } from './forms/fingers.ts';
 import { group, level, tap, thing, word } from './forms/scene.ts';
 
-/** It obeys whoever says its word three times. */
+/** It obeys whoever says its word three times, or presses it small. */
 export class velto_kfw_level584 extends AutoLevel {
   curtain = node();
   countNum = 3;
@@ -22,6 +23,15 @@ export class velto_kfw_level584 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     lure(this, this.curtain, within());
+    onStretch(
+      this.curtain,
+      this.staff,
+      [0.1, 1],
+      () => !this.isEnd && !this.isRuning,
+      (scale) => {
+        if (scale < 0.5) this.onBtn({}, 2);
+      },
+    );
   }
 
   clickBtn(): void {
@@ -41,6 +51,7 @@ export class velto_kfw_level584 extends AutoLevel {
   }
 
   protected override right(): void {
+    this.staff.run(scaleTo(0.2, 0.125));
     this.tickBy(this.staff);
   }
   protected override wrong(target: Node = this.curtain): void {
@@ -82,7 +93,7 @@ export default level(
           [80, 660],
         ),
       ],
-      { size: [110, 660] },
+      { size: [260, 680] },
     ),
   ],
 );

@@ -1,4 +1,5 @@
 import { nodes } from '../engine/bindings.ts';
+import { onWag } from './forms/gestures.ts';
 import { HeldLevel } from './forms/posture.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
@@ -6,6 +7,11 @@ export class velto_kfw_level594 extends HeldLevel {
   bagArray = nodes('pig');
   protected readonly gesture = 'SHAKE';
   protected override readonly rightId = 9;
+
+  override onLoad(): void {
+    super.onLoad();
+    onWag(this.bagArray[0], () => this.held());
+  }
 
   protected reveal(): void {
     const [asleep, awake] = this.bagArray;
@@ -24,8 +30,10 @@ export default level(
     praise: '猪：刚梦见红烧肉，怎么有点眼熟？',
   },
   [
-    group('pig1', [0, 40], [thing('face', [0, 0], 'own/pig-asleep', 400), thing('snore', [215, 190], 'zzz', 140)]),
+    group('pig1', [0, 40], [thing('face', [0, 0], 'own/pig-asleep', 400), thing('snore', [215, 190], 'zzz', 140)], {
+      size: [400, 400],
+    }),
     hidden(thing('pig2', [0, 40], 'own/pig-startled', 400)),
-    thing('item4', [0, -300], 'alarm-clock', 200, { click: tap('clickMusic') }),
+    thing('item4', [0, -300], 'alarm-clock', 200, { click: tap('onBtn', 1) }),
   ],
 );

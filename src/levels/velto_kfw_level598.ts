@@ -24,8 +24,8 @@ export class velto_kfw_level598 extends DropLevel {
     if (this.isEnd) return;
     this.timer1 = this.warmed() ? this.timer1 + dt : 0;
     this.glow.active = this.timer1 > 0;
-    this.glow.opacity = 170 * this.timer1;
-    if (this.timer1 >= 1.5) this.autoSolve();
+    this.glow.opacity = 80 + 200 * this.timer1;
+    if (this.timer1 >= 0.8) this.autoSolve();
   }
 
   protected override released({ item, i }: Release): void {

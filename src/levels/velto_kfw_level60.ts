@@ -1,5 +1,7 @@
 import { bezierTo, call, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { TouchEvent } from '../engine/touch.ts';
+import { landings } from './forms/gestures.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { CarLevel, carLevel, stone } from './sets/car.ts';
@@ -17,11 +19,30 @@ export class velto_kfw_level60 extends CarLevel {
   override onLoad(): void {
     super.onLoad();
     this.posture = watchPosture(this, 'THROW');
+    for (const held of [this.carNode, this.carBtnNode]) {
+      const spots = landings(held);
+      held.on('touch-move', ({ id, location }: TouchEvent) => {
+        const from = spots.get(id);
+        if (from && location.y - from.y > 60) this.liftCar();
+      });
+    }
+  }
+
+  /** A finger throws it up too. */
+  private liftCar(): void {
+    if (!this.only1 || !this.only2) return;
+    if (!this.isStart) this.onCarBtn();
+    this.thrown = true;
   }
 
   override initCar(): void {
     super.initCar();
     this.thrown = false;
+  }
+
+  /** Nobody is put back who is in the air. */
+  override init(): void {
+    if (this.only1) super.init();
   }
 
   protected override drive(): void {
@@ -47,6 +68,7 @@ export class velto_kfw_level60 extends CarLevel {
 
   carFly(): void {
     const { carNode, startNode, guidepostNode, middlePos } = this;
+    carNode.stopAllActions();
     carNode.run(
       sequence(
         bezierTo(1, carNode.position, middlePos.position, { x: guidepostNode.x - 25, y: startNode.y }),

@@ -1,4 +1,5 @@
-import { onRub } from './forms/rub.ts';
+import { swellWith } from './forms/gestures.ts';
+import { onMoves } from './forms/rub.ts';
 import { BLUE, ground, hidden, level, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -6,20 +7,19 @@ export class velto_kfw_level758 extends StepLevel {
   protected override readonly decoy = 'phone';
   protected override readonly drags = ['medicineBottle', 'capsule'];
   protected readonly steps = [own('rub', { hide: 'mermaid1', show: 'mermaid2', sound: null })];
-  /** How much it still hurts. */
-  private targetValue = 255;
+  /** So many px of rubbing it still hurts. */
+  private pain = 400;
 
   override onLoad(): void {
     super.onLoad();
-    onRub(
-      this.thing('touch'),
-      () => {
-        this.targetValue -= 10;
-        if (this.targetValue <= 0) this.did('rub');
-      },
-      () => this.open,
-      50,
-    );
+    const belly = this.thing('touch');
+    const live = () => this.open;
+    const rubbed = (length: number) => {
+      this.pain -= length;
+      if (this.pain <= 0) this.did('rub');
+    };
+    swellWith(belly, [this.thing('mermaid1')], live);
+    onMoves(belly, rubbed, live);
   }
 }
 

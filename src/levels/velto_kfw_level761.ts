@@ -1,5 +1,5 @@
 import { isOn } from '../engine/seen.ts';
-import { onRub } from './forms/rub.ts';
+import { onMoves } from './forms/rub.ts';
 import { level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -10,17 +10,15 @@ export class velto_kfw_level761 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
-    const [pencil, note] = [this.thing('pencil'), this.thing('text')];
+    const [pencil, paper, note] = ['pencil', 'paper', 'text'].map((name) => this.thing(name));
+    const live = () => this.open;
+    const write = (length: number) => {
+      note.opacity += 0.3 * length;
+      if (note.opacity >= 255) this.did('write');
+    };
     this.follow(pencil);
-    onRub(
-      pencil,
-      () => {
-        if (!isOn(pencil, note)) return;
-        note.opacity += 3;
-        if (note.opacity >= 255) this.did('write');
-      },
-      () => this.open,
-    );
+    onMoves(pencil, (length) => isOn(pencil, note) && write(length), live);
+    onMoves(paper, write, live);
   }
 }
 

@@ -1,5 +1,6 @@
 import { call, moveByX, moveByY, scaleTo, sequence } from '../engine/actions.ts';
 import { onPinch } from './forms/fingers.ts';
+import { onSwipe } from './forms/gestures.ts';
 import { BLUE, ground, level, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -11,8 +12,11 @@ export class velto_kfw_level762 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
+    const sea = this.thing('sea');
+    const rise = (way: string) => way === 'up' && this.did('rise');
+    onSwipe(sea, rise, () => this.open, 60);
     onPinch(
-      this.thing('sea'),
+      sea,
       ({ x, y }) => {
         if (Math.abs(x) > 50 || Math.abs(y) > 50) this.did('rise');
       },
@@ -35,7 +39,7 @@ export default level(
   velto_kfw_level762,
   {
     ask: '帮小船绕过礁石。',
-    hint: '绕不过去，就从上面过。',
+    hint: '绕不过去？让海水帮帮忙。',
     answer: '两根手指在海面上撑开，海水涨起来，小船就漂过去了。',
     praise: '水涨船高，说的就是你。',
   },

@@ -4,10 +4,16 @@ import { hidden, level, tap, text, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level838 extends StepLevel {
-  protected override readonly drags = ['gun', 'sword'];
+  protected override readonly drags = ['gun', 'sword', 'light1'];
   protected readonly steps = [
     own('uncover'),
-    drop('stone', 'light1', { show: ['stone', 'light2', 'electric'], sound: 'velto_kfw_thunder' }),
+    drop('stone', 'light1', {
+      show: ['stone', 'light2', 'electric'],
+      sound: 'velto_kfw_thunder',
+      after: () => {
+        for (const name of ['light2', 'electric']) this.thing(name).position = this.thing('stone').position;
+      },
+    }),
     drop('stone', 'hero', { show: ['stone', 'hero'], after: () => this.attract() }),
   ];
 

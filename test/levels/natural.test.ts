@@ -312,10 +312,34 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'two fingers on the weights, raised a little',
     [pinch([at(-240, -180), at(-240, -80)], [at(240, -180), at(240, -80)])],
   ],
+  [584, 'the staff pressed small', [pinch([at(70, 280), at(70, 40)], [at(70, -300), at(70, -80)])]],
+  [549, 'the cloud wiped away with one finger', [drag('cloud', by('cloud', -270, 110)), wait(3.5), tap('startBtn')]],
+  [60, 'the car lifted by hand', [drag('btn', by('btn', 80, 170))]],
+  [60, 'the phone thrown once the car has hit the stone', [tap('btn'), wait(3), gesture('THROW', 0.1)]],
+  [762, 'the water raised with one finger', [drag(at(0, -220), at(0, -60))]],
+  [594, 'the pig shaken by hand', [rub('face')]],
+  [
+    838,
+    'the lightning brought to the stone',
+    [drag('shield', at(220, -60)), wait(0.3), drag('light1', 'stone'), wait(0.5), drag('stone', 'hero')],
+  ],
+  [761, 'the note written with the finger', [rub('paper', 14)]],
+  [758, 'a short rub', [rub(at(-65, -10), 6, 40)]],
+  [598, 'the warm lamp felt for a second', [hold('item2', 1)]],
+  [497, 'early leaps', [tap('goBtn'), ...['duck1', 'item3', 'water'].map(early)]],
+  [596, 'a few strokes over the old', [rub('item3', 6, 48)]],
 ];
 
 function clear(): Move[] {
   return [drag('pin1', by('pin1', 0, 40)), drag('mat', by('mat', -300, 0))];
+}
+
+/** Leaps as soon as something comes near. */
+function early(over: string): Move {
+  return async () => {
+    await game.until(() => game.at(over).x - game.at('snail').x < 185);
+    await game.tap(at(0, 0));
+  };
 }
 
 function pebble(number: number): Move {

@@ -27,22 +27,24 @@ export function onRubOut(node: Node, gone: () => void, live = () => true, beyond
   onRub(node, rubbed, () => node.opacity > 0 && live(), beyond);
 }
 
-/** Tells of every move of a finger on a node, once it has gone more than 1 px. */
-export function onMoves(node: Node, stroked: () => void, live: () => boolean): void {
+/** Tells of every move of a finger on a node, with its length, once it has gone more than 1 px. */
+export function onMoves(node: Node, stroked: (length: number) => void, live: () => boolean): void {
   let path = 0;
   node.on('touch-start', () => {
     path = 0;
   });
   node.on('touch-move', ({ delta }: TouchEvent) => {
-    path += Math.hypot(delta.x, delta.y);
-    if (path > 1 && live()) stroked();
+    const length = Math.hypot(delta.x, delta.y);
+    path += length;
+    if (path > 1 && live()) stroked(length);
   });
 }
 
 /** Strokes on a node bring out a layer of it, or wear it away; what was done stays. */
 export function onScrub(node: Node, layer: Node, to: 0 | 255, done: () => void, live: () => boolean): void {
-  const scrub = () => {
-    layer.opacity += to ? 3 : -3;
+  const scrub = (length: number) => {
+    const by = Math.max(3, 0.45 * length);
+    layer.opacity += to ? by : -by;
     if (layer.opacity === to) done();
   };
   onMoves(node, scrub, live);
