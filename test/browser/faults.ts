@@ -4,19 +4,6 @@ import { find, type Game, openAt, openGame, useBrowser } from '../../tools/playe
 
 useBrowser();
 
-/** The colour of the picture at a place on the page. */
-async function colorAt(page: Page, x: number, y: number): Promise<string> {
-  const data = (await page.screenshot({ clip: { x, y, width: 1, height: 1 } })).toString('base64');
-  return page.evaluate(async (data) => {
-    const image = new Image();
-    image.src = `data:image/png;base64,${data}`;
-    await image.decode();
-    const ctx = document.createElement('canvas').getContext('2d') as CanvasRenderingContext2D;
-    ctx.drawImage(image, 0, 0);
-    return ctx.getImageData(0, 0, 1, 1).data.join();
-  }, data);
-}
-
 test('what one tab has won stays when another one wins something else', async () => {
   const older = await openGame();
   const newer = await older.context().newPage();
@@ -53,17 +40,6 @@ test('a start file that does not come is asked for again with a tap', async () =
   await find(page, 'beginBtn');
 });
 
-test('without the graphics card the page says what to do', async () => {
-  const page = await openGame();
-  await find(page, 'beginBtn');
-  await page.evaluate(() =>
-    document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context')?.loseContext(),
-  );
-  await page.getByText('点这里重新打开').tap();
-  await page.waitForFunction(() => !document.getElementById('waiting'));
-  await find(page, 'startBtn');
-});
-
 test.each(['<!doctype html>', 'null', '{"CHANNEL":'])('settings that read %s give no keys away', async (body) => {
   const page = await openAt('about:blank');
   await page.context().route('**/settings.json', (route) => route.fulfill({ body }));
@@ -78,17 +54,4 @@ test.each(['<!doctype html>', 'null', '{"CHANNEL":'])('settings that read %s giv
       }),
   );
   expect(answer).not.toMatch(/paid|asked/);
-});
-
-test('the picture comes back with the graphics card', async () => {
-  const page = await openGame();
-  const { x, y } = await find(page, 'beginBtn');
-  const before = await colorAt(page, x - 50, y);
-  await page.evaluate(async () => {
-    const card = document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context');
-    card?.loseContext();
-    await new Promise((resolve) => setTimeout(resolve, 200));
-    card?.restoreContext();
-  });
-  await expect.poll(() => colorAt(page, x - 50, y)).toBe(before);
 });

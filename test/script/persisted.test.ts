@@ -91,12 +91,17 @@ test.each<[name: string, stored: string, read: unknown]>([
   expect({ ...lsd }).toMatchObject({ [name]: { value: read } });
 });
 
-test('a storage that refuses still leaves a game', async () => {
-  const phone = new Phone();
-  phone.disk.set = () => {
-    throw new Error('full');
-  };
-  const { lsd } = (await phone.start()).fw;
-  lsd.keyCount.value = 5;
-  expect(lsd.keyCount.value).toBe(5);
-});
+test.each([[['set'] as const], [['get', 'set', 'delete'] as const]])(
+  'a storage that refuses to %j still leaves a game',
+  async (ways) => {
+    const phone = new Phone();
+    for (const way of ways) {
+      phone.disk[way] = () => {
+        throw new Error('refused');
+      };
+    }
+    const { lsd } = (await phone.start()).fw;
+    lsd.keyCount.value = 5;
+    expect(lsd.keyCount.value).toBe(5);
+  },
+);

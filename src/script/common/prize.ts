@@ -7,7 +7,7 @@ import { QQPlayLookVideo, setKeyCount } from './keys.ts';
 
 const OWED = 'velto_kfw_flyingKey';
 
-const owed = (): number => Number(storage.get(OWED)) || 0;
+const owed = (): number => Math.max(0, Number(storage.get(OWED)) || 0);
 
 function owe(keys: number): void {
   if (keys > 0) storage.set(OWED, String(keys));
