@@ -115,7 +115,7 @@ export default prefab({
           children: tiles,
         },
         { name: 'btns', at: [0, -420], size: [640, 104], parts: [use(Layout, { spacing: 24 })], children: bar },
-        kit.button('complaintBtn', [256, -134], '投诉 建议', own('onComplaintBtn'), small),
+        kit.button('complaintBtn', [244, -134], '投诉 建议', own('onComplaintBtn'), small),
         kit.button('moreGameBtnNode', [90, -134], '更多精彩', own('onMoreGameBtn'), small),
       ],
     },
