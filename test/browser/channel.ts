@@ -3,9 +3,10 @@ import { type Game, openAt, useBrowser } from '../../tools/player.ts';
 
 useBrowser();
 
-test('a host that says who plays before the game is there has been heard', async () => {
+test('a host that says who plays before the game is there has been heard, even if its own file is lost at first', async () => {
   const page = await openAt('about:blank');
   await page.route('**/settings.json', (route) => route.fulfill({ json: { CHANNEL: 'H5_KS' } }));
+  await page.route('**/assets/controllers-*.js', (route) => route.abort(), { times: 1 });
   await page.addInitScript(() => addEventListener('load', () => globalThis.onGetUserInfo?.('player-7', '小明', '')));
   await page.goto(inject('address'));
   await page.waitForFunction(() => (globalThis as unknown as Partial<Game>).fw?.bb?.sys_user_id.value === 'player-7');

@@ -130,15 +130,23 @@ export function channelOf(build: Build): ChannelName | undefined {
   return build;
 }
 
+/** A file that is lost is asked for again; without it there is neither a login nor a video. */
+async function fetchControllers(fetch: NonNullable<Channel['fetch']>, tries = 3): Promise<Controllers | undefined> {
+  try {
+    return (await fetch()).controllers;
+  } catch (error) {
+    console.warn('[openChannel]', error);
+    if (tries === 1) return undefined;
+    await new Promise((done) => setTimeout(done, 1000));
+    return fetchControllers(fetch, tries - 1);
+  }
+}
+
 /** To be done before the first scene, which starts the game at once. */
 export async function openChannel(build = BUILD): Promise<void> {
   const name = channelOf(build);
   const channel = name && channels[name];
-  try {
-    if (channel?.fetch) channel.controllers = (await channel.fetch()).controllers;
-  } catch (error) {
-    console.error('[openChannel]', error);
-  }
+  if (channel?.fetch) channel.controllers = await fetchControllers(channel.fetch);
 }
 
 export function controllersOf(name: ChannelName | undefined): SdkMgrConfig {
