@@ -13,7 +13,7 @@ export class velto_kfw_level191 extends DragLevel {
   protected override readonly pause = 1.5;
 
   protected right(): boolean {
-    return lies(this.swan2Node, this.swan1Node, [120, 160], [-20, 20]);
+    return lies(this.swan2Node, this.swan1Node, [110, 200], [-30, 30]);
   }
 
   protected override solve(): void {

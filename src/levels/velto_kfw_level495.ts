@@ -15,7 +15,7 @@ export class velto_kfw_level495 extends AutoLevel {
   trabecula = node('beam');
   wallArray = nodes('wall');
   moveArry = nodes('move');
-  /** 1 for each button that is held: to the left, to the right. */
+  /** Seconds that she still walks, to the left and to the right; a tap is a step. */
   holdArr = [0, 0];
   /** A contact was judged. */
   isCheck = false;
@@ -39,17 +39,18 @@ export class velto_kfw_level495 extends AutoLevel {
   setUpTouch(button: Node, i: number): void {
     swellWith(button, [button], () => !this.isEnd);
     button.on('touch-start', () => {
-      if (!this.isEnd) this.holdArr[i] = 1;
+      if (!this.isEnd) this.holdArr[i] = Number.POSITIVE_INFINITY;
     });
     onLift(button, () => {
-      this.holdArr[i] = 0;
+      this.holdArr[i] = 0.2;
       this.playBtnSound();
     });
   }
 
-  protected override tick(): void {
-    const [left, right] = this.holdArr;
-    if (!this.isEnd && left !== right) this.woman.x += 3 * (right - left);
+  protected override tick(dt: number): void {
+    const [left, right] = this.holdArr.map((time) => Number(time > 0));
+    this.holdArr = this.holdArr.map((time) => time - dt);
+    if (!this.isEnd) this.woman.x += 3 * (right - left);
   }
 
   private bump(tag: number, at: Point): void {

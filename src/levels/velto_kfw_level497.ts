@@ -16,7 +16,7 @@ export class velto_kfw_level497 extends AutoLevel {
   goBtnNode = node('goBtn');
   contentNode = node('content');
   speedNum = 5;
-  downTime = 0.42;
+  downTime = 0.5;
   isStart = false;
   isRuning = false;
   isInit = false;

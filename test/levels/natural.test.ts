@@ -326,8 +326,9 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [761, 'the note written with the finger', [rub('paper', 14)]],
   [758, 'a short rub', [rub(at(-65, -10), 6, 40)]],
   [598, 'the warm lamp felt for a second', [hold('item2', 1)]],
+  [191, 'the swans almost beak to beak', [drag('swan2', at(90, 73)), drag('swan1', at(-120, 73))]],
   [497, 'early leaps', [tap('goBtn'), ...['duck1', 'item3', 'water'].map(early)]],
-  [596, 'a few strokes over the old', [rub('item3', 6, 48)]],
+  [596, 'the old hardly seen any more', [rub('item3', 5, 48)]],
 ];
 
 function clear(): Move[] {
@@ -337,7 +338,7 @@ function clear(): Move[] {
 /** Leaps as soon as something comes near. */
 function early(over: string): Move {
   return async () => {
-    await game.until(() => game.at(over).x - game.at('snail').x < 185);
+    await game.until(() => game.at(over).x - game.at('snail').x < 230);
     await game.tap(at(0, 0));
   };
 }

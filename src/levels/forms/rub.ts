@@ -40,18 +40,20 @@ export function onMoves(node: Node, stroked: (length: number) => void, live: () 
   });
 }
 
+/** What is left of a layer when nobody sees it any more. */
+const TRACE = 40;
+
 /** Strokes on a node bring out a layer of it, or wear it away; what was done stays. */
 export function onScrub(node: Node, layer: Node, to: 0 | 255, done: () => void, live: () => boolean): void {
   const scrub = (length: number) => {
     const by = Math.max(3, 0.45 * length);
     layer.opacity += to ? by : -by;
-    if (layer.opacity === to) done();
+    if (Math.abs(to - layer.opacity) > TRACE) return;
+    layer.opacity = to;
+    done();
   };
   onMoves(node, scrub, live);
 }
-
-/** What is left of a layer when nobody sees it any more. */
-const TRACE = 40;
 
 /** A layer that wears off under a finger, a little with every move over it. */
 export abstract class WearLevel extends AutoLevel {
