@@ -332,6 +332,19 @@ test.each([
   expect(things.filter((thing) => !isOff(stamp, thing)).map(({ name }) => name)).toEqual([]);
 });
 
+test('the stamp keeps clear of the candles that line up after the tick', async () => {
+  const { game, host, text } = await play(71);
+  const { isOff, seen } = await import('../../src/engine/seen.ts');
+  for (let i = 0; i < 10; i++) await game.tap('addBtn');
+  await game.tap('okBtn');
+  host.checkShowLevelStamp();
+  await game.run(4);
+  expect(text('num10')).toBe('10');
+  const stamp = seen(game.find('completeNode'));
+  const candles = Array.from({ length: 10 }, (_, i) => game.find(`candle${i}`));
+  expect(candles.filter((candle) => !isOff(stamp, candle))).toEqual([]);
+});
+
 describe('keys', () => {
   test.each([
     { button: 'tipBtnNode', level: 2, keys: 0, video: 'VAD_GAME_TIPS', opens: 'tipUINode', left: 0 },

@@ -60,6 +60,11 @@ export abstract class Level extends Component {
   /** Still waiting for the right answer. */
   protected abstract get open(): boolean;
 
+  /** After the tick more is shown above the keys. */
+  get explains(): boolean {
+    return false;
+  }
+
   /** When to ask the host to point at the hint button. */
   protected hints: Hint[] = [{ after: () => common.tipBtnQuackTime, event: 'game_tip3' }];
 

@@ -24,6 +24,9 @@ export abstract class ButtonLevel extends Level {
 
   /** What is still shown between the tick and the pause. */
   protected reveal?(done: () => void): void;
+  override get explains(): boolean {
+    return !!this.reveal;
+  }
 
   playRightAction(): void {
     const end = () => this.after(this.pause, () => this.notifyGameSuccess2());

@@ -6,6 +6,7 @@ import type { Node } from '../../engine/node.ts';
 import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import { apart, freest, seen } from '../../engine/seen.ts';
 import { betweenBars } from '../../levels/forms/area.ts';
+import type { Level } from '../../levels/forms/level.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { stamp } from '../anime/xgf_hvq_AnimeLib.ts';
 import { treasureMap } from '../common/maps.ts';
@@ -30,20 +31,23 @@ interface Gains {
   treasure: boolean;
 }
 
-/** Heights over the middle of a level. */
+/** Heights over the middle of a level: below its question, above its keys, and where the stamp lies best. */
 const QUESTION = 400;
+const KEYS = -90;
 const FIRST = 290;
 /** So far apart lie the places that are tried for the stamp. */
 const STEP = 30;
 
-/** Where the stamp hides least of a level, below its question. */
+/** Where the stamp hides least of a level, and nothing of what is still to come. */
 function clearPlace(stamp: Node, level: Node): Point {
+  const solved = level.children[0]?.get('Level') as Level | null;
+  const ceiling = solved?.explains ? KEYS : QUESTION;
   const { x: middle, y: height } = level.getWorldPosition();
   const { left, right, bottom, top } = betweenBars();
   const size = seen(stamp);
   const [w, h] = [size.right - size.left, size.top - size.bottom];
   const places: Rect[] = [];
-  for (let y = Math.min(top, height + QUESTION) - h; y >= bottom; y -= STEP) {
+  for (let y = Math.min(top, height + ceiling) - h; y >= bottom; y -= STEP) {
     for (let x = left; x + w <= right; x += STEP) places.push(new Rect(x, y, x + w, y + h));
   }
   const first = new Rect(middle, height + FIRST, middle, height + FIRST);
