@@ -43,7 +43,6 @@ export abstract class BasePass extends SeaLevel {
         delay(0.8),
         moveTo(still ? 0.01 : 2.2, from.x, from.y),
         call(() => this.is_full || GameFun.wish(wanted, this.player.node)),
-        delay(1),
       ),
       from,
       blocks,

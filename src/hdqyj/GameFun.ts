@@ -130,7 +130,7 @@ export const GameFun = {
         toFood ?? pause,
         back ?? pause,
         call(() => GameFun.wish(wanted, player)),
-        delay(1.7),
+        delay(blocks ? 0 : 1.7),
       ),
       initP,
       blocks,

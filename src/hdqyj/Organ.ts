@@ -41,7 +41,13 @@ interface Progress {
   callback?(index: number): void;
 }
 
-export type Trigger = Threshold | Switch | Push | Progress;
+/** A place of rest of a slider: whoever pulls heartily does not do the next thing, too. */
+interface Rest {
+  type: 'rest';
+  num: number;
+}
+
+export type Trigger = Threshold | Switch | Push | Progress | Rest;
 
 /** Tells each time the pin is drawn past a point on the side of its sign, or pushed back. */
 export const past = (switchNum: number, callback: (out: boolean) => void, switchIndex = 0): Trigger => ({
@@ -167,9 +173,14 @@ export abstract class Organ extends Component {
       return;
     }
     const origin = this.ORIGINAL_POS[axis];
-    const [low, high] = [origin + this.MOVE_LIMIT_MIN, origin + this.MOVE_LIMIT_MAX];
+    const [low, high] = this.range.map((d) => origin + d);
     node[axis] = Math.min(high, Math.max(low, target));
     if (Math.abs(finger - this.landed) > 1) this.moved(node[axis] - origin, target <= low ? 2 : target >= high ? 1 : 0);
+  }
+
+  /** How far a finger takes it, from its place. */
+  protected get range(): [low: number, high: number] {
+    return [this.MOVE_LIMIT_MIN, this.MOVE_LIMIT_MAX];
   }
 
   private grip(finger: number): void {

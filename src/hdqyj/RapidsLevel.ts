@@ -7,7 +7,7 @@ import { falls } from './falls.ts';
 import { type OrganEntry, past, pulled } from './Organ.ts';
 
 /** Units a second. */
-const SPEED = 180;
+export const SPEED = 180;
 /** Where the first fall comes down, on urchins. */
 const FALL = { x: -243, foot: -288 };
 

@@ -1,12 +1,18 @@
 import { moveTo } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
+import { distance, type Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { instantiate } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import keyPrefab from '../resources/hdqyj/prefab/key.ts';
 import { app } from './app.ts';
+import { organ_1 } from './organ_1.ts';
+import { shake } from './shake.ts';
+
+/** A key that is let go so close to a lock was meant for it. */
+const NEAR = 70;
 
 /** A pile of keys to drag to the key sliders; a key that is let go elsewhere slides back. */
 export class keyBox extends Component {
@@ -37,7 +43,20 @@ export class keyBox extends Component {
       key.position = node.toLocal(location);
     });
     for (const end of ['touch-end', 'touch-cancel']) {
-      key.on(end, () => app.action(moveTo(0.3, 0, 0), false, key));
+      key.on(end, () => {
+        this.knock(key.getWorldPosition());
+        app.action(moveTo(0.3, 0, 0), false, key);
+      });
+    }
+  }
+
+  /** The locks on pins open otherwise. */
+  private knock(at: Point): void {
+    for (const { throughRing: lock } of app.page.passNode?.gather(organ_1) ?? []) {
+      if (!lock?.active || distance(lock.getWorldPosition(), at) > NEAR) continue;
+      shake(lock);
+      app.sound('biezhen');
+      app.showToast({ msg: '这把锁没有锁孔，得挪开卡住它的东西', y: 210 }, app.page.popBox);
     }
   }
 

@@ -1,6 +1,6 @@
 import { BoxSolid, RigidBody } from '../../engine/bodies.ts';
 import { BoxCollider, CircleCollider } from '../../engine/colliders.ts';
-import type { Fill } from '../../engine/look/shapes.ts';
+import { CREAM, type Fill } from '../../engine/look/shapes.ts';
 import { Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { food } from '../food.ts';
@@ -145,7 +145,7 @@ export const padlock = (name: string, at: Spot, open = false, fill: Fill = ['#ff
       look: { draw: 'path', d: 'M8 42V20A12 12 0 0 1 32 20V42', view: [40, 44], fill: null, line: 9 },
     },
     { name: 'body', size: [58, 46], look: { draw: 'box', fill, radius: 10 } },
-    { name: 'hole', size: [12, 18], look: { draw: 'box', fill: '#3b2f2f', radius: 6 } },
+    { name: 'bar', size: [32, 11], look: { draw: 'box', fill: CREAM, radius: 5 } },
   ],
 });
 

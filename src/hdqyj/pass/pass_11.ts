@@ -8,6 +8,9 @@ import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
 
+/** The step of the guide that pushes a pin back. */
+const BACK = 3;
+
 export class pass_11 extends FourCells {
   /** She can't reach the food on its perch. */
   cage = node();
@@ -38,6 +41,7 @@ export class pass_11 extends FourCells {
     hand.active = false;
     hand.stopAllActions();
     if (!step) return;
+    if (step === BACK) app.showToast({ msg: '拔出来的销子，还能推回去', y: 210 }, app.page.popBox);
     this.guideTimer = this.showPull(hand, this.guided[step - 1]);
   }
 

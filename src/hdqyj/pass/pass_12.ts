@@ -1,9 +1,13 @@
+import { moveToX } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import { RapidsLevel } from '../RapidsLevel.ts';
+import { RapidsLevel, SPEED } from '../RapidsLevel.ts';
 import type { Report } from '../SeaLevel.ts';
+
+/** Where the second fall comes down. */
+const FALL = 211;
 
 /** The second fall carries her down to the food; without it she comes to a jar of poison. */
 export class pass_12 extends RapidsLevel {
@@ -40,10 +44,16 @@ export class pass_12 extends RapidsLevel {
   }
 
   private swimOn(): void {
+    const { node: mermaid, js } = this.player;
+    js.run();
+    // Until she is under the second fall, it can still be opened.
+    app.action(moveToX((FALL - mermaid.x) / SPEED, FALL), () => this.passFall(), mermaid);
+  }
+
+  private passFall(): void {
     const [, , jar, food] = this._area;
-    const fall = 211;
     if (this.falls[1].isOpen) {
-      this.swim([{ x: fall, y: jar.y }], () => this.sink(food.y, () => this.swim([food])));
+      this.sink(food.y, () => this.swim([food]));
       return;
     }
     this.swim([jar], () => {

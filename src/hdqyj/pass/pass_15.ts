@@ -45,6 +45,7 @@ export class pass_15 extends BasePass {
         trigger: [
           { type: 'greater', num: 75, callback: () => this.spill(0) },
           { type: 'less', num: -210, callback: () => this.spill(1) },
+          { type: 'rest', num: -150 },
         ],
       },
       { name: 'pin4', trigger: [pulled(300)] },

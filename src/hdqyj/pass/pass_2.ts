@@ -45,6 +45,7 @@ export class pass_2 extends SeaLevel {
         trigger: [
           { type: 'greater', num: 230 },
           { type: 'less', num: -80 },
+          { type: 'rest', num: 150 },
         ],
       },
       {

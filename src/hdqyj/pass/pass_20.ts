@@ -93,6 +93,7 @@ export class pass_20 extends BasePass {
           past(40, (out) => this.lockPin4(!out)),
           { type: 'greater', num: 115, disposable: true },
           { type: 'less', num: -114, disposable: true },
+          { type: 'rest', num: 60 },
         ],
       },
       { name: 'pin6', trigger: [pulled(108)] },
@@ -158,6 +159,7 @@ export class pass_20 extends BasePass {
       sequence(delay(0.2), moveTo(1.13, -360, 0)),
       () => {
         if (this.foodDown) this.fetchFood();
+        else if (this.gateOpen) app.showToast({ msg: '不好，有鲨鱼悄悄跟过来了！', y: 210 }, app.page.popBox);
       },
       app.Camera,
     );

@@ -13,7 +13,7 @@ const START_VIEW = { x: -380, y: 0 };
 const END_VIEW = { x: 400, y: 0 };
 const [START, BESIDE_DEN, LANDING] = [0, 1, 3];
 
-/** Seconds she bears the heat. */
+/** Seconds she bears the heat; while a pin moves, none goes by. */
 const BEARABLE = 6;
 
 /** A hot place with two gates behind one bolt, then a den that a battery can charge. */
@@ -105,7 +105,7 @@ export class pass_31 extends BasePass {
   }
 
   override update(dt: number): void {
-    if (!this.heats) return;
+    if (!this.heats || app.data.touchNodeSid !== false) return;
     this.seconds += dt;
     this.heat.opacity = (255 * this.seconds) / BEARABLE;
     if (this.seconds < BEARABLE) return;

@@ -6,7 +6,7 @@ const PAST_KEY = '10, pin2 125, 9';
 export default [
   [`${PAST_KEY}, key pin3 0, pin3 60, 9, pin4 -260`, 'won'],
   [`${PAST_KEY}, key pin3 0, pin3 60, 1, pin4 -260, 9`, 'won'],
-  ['5, pin1 -120', 'bitten'],
+  ['4, pin1 -120', 'bitten'],
   [`${PAST_KEY}, key pin3 1`, 'lost'],
   ['10, pin4 -260', 'lost'],
   [`${PAST_KEY}, 2`, 'bitten'],
