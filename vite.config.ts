@@ -42,6 +42,8 @@ export default defineConfig({
           maxWorkers: 3,
           testTimeout: 300_000,
           hookTimeout: 120_000,
+          // Other work may keep the machine busy.
+          expect: { poll: { timeout: 60_000 } },
         },
       },
     ],

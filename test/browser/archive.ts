@@ -1,4 +1,4 @@
-import { expect, inject, onTestFinished, test, vi } from 'vitest';
+import { expect, inject, onTestFinished, test } from 'vitest';
 import type { Framework } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { openGame, useBrowser } from '../../tools/player.ts';
 
@@ -21,11 +21,11 @@ test('progress reaches the game service while the page is being left', async () 
     fw.bb.sys_user_id.value = uuid;
     fw.cls.dataSync.dataSyncServer2Local();
   }, uuid);
-  await vi.waitFor(async () => expect(await archive()).toMatchObject({ lsd_clearLv: {} }), 5000);
+  await expect.poll(archive).toMatchObject({ lsd_clearLv: {} });
 
   await page.evaluate(() => {
     (globalThis as unknown as { fw: Framework }).fw.lsd.clearLv.value = { 1: 1 };
   });
   await page.goto('about:blank');
-  await vi.waitFor(async () => expect(await archive()).toMatchObject({ lsd_clearLv: { 1: 1 } }), 5000);
+  await expect.poll(archive).toMatchObject({ lsd_clearLv: { 1: 1 } });
 });

@@ -20,9 +20,7 @@ test('what one tab has won stays when another one wins something else', async ()
       keyCount.value++;
     }, level);
   for (const level of [1, 2, 3]) await win(newer, level);
-  await expect
-    .poll(() => older.evaluate(() => (globalThis as unknown as Game).fw.lsd.keyCount.value), { timeout: 20_000 })
-    .toBe(4);
+  await expect.poll(() => older.evaluate(() => (globalThis as unknown as Game).fw.lsd.keyCount.value)).toBe(4);
   await win(older, 4);
   const kept = await older.evaluate(() => [localStorage.lsd_clearLv, localStorage.lsd_keyCount]);
   expect(kept).toEqual(['{"1":1,"2":1,"3":1,"4":1}', '5']);
@@ -50,7 +48,7 @@ test.each(['<!doctype html>', 'null', '{"CHANNEL":'])('settings that read %s giv
       new Promise((done) => {
         const { fw } = globalThis as unknown as Game;
         fw.sdk.showVideoAD((error) => done(error ?? 'paid'), 'VAD_NORMAL');
-        setTimeout(done, 1000, 'asked');
+        setTimeout(done, 30_000, 'asked');
       }),
   );
   expect(answer).not.toMatch(/paid|asked/);

@@ -46,7 +46,7 @@ test('what is lost in the middle of play comes without a reload, and the player 
   await find(page, 'startBtn');
   const before = await painted(page, 'imgBlackboard');
   lost = /levels-[^1]/;
-  await expect.poll(() => painted(page, 'imgBlackboard'), { timeout: 60_000 }).not.toBe(before);
+  await expect.poll(() => painted(page, 'imgBlackboard')).not.toBe(before);
 
   await tap(page, 'startBtn');
   await find(page, 'velto_kfw_level716');

@@ -16,7 +16,7 @@ test('sound wakes with the first lift of a finger; while its file is missing pla
     AudioBufferSourceNode.prototype.start = () => Object.assign(window, { heard: true });
   });
   await page.goto(inject('address'));
-  await expect.poll(() => lost, { timeout: 60_000 }).toBe(1);
+  await expect.poll(() => lost).toBe(1);
 
   // Whatever is asked by way of the page itself counts as a touch.
   const session = await page.context().newCDPSession(page);
@@ -24,7 +24,7 @@ test('sound wakes with the first lift of a finger; while its file is missing pla
   expect(result.value).toBe('suspended');
   await tapAt(page, { x: 30, y: 600 });
   // Only a page that may sound asks for its music again.
-  await expect.poll(() => lost, { timeout: 60_000 }).toBe(2);
+  await expect.poll(() => lost).toBe(2);
 
   await page.context().unroute(file);
   await tap(page, 'startBtn');

@@ -9,7 +9,7 @@ test('time goes on while the page stands still', async () => {
   await page.waitForFunction(() => (globalThis as { fw?: Framework }).fw?.cls);
   const seconds = await page.evaluate(async () => {
     const { lvIndex } = (globalThis as unknown as { fw: Framework }).fw.cls;
-    const frames = () => new Promise((done) => setTimeout(done, 200));
+    const frames = () => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
     lvIndex.levelStart();
     for (const end = Date.now() + 2000; Date.now() < end; );
     await frames();
