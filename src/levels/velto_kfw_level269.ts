@@ -3,7 +3,9 @@ import { onLift } from './forms/gestures.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** Nobody sleeps without air. */
+/** Seconds without air that wake anybody. */
+const BREATH = 1.2;
+
 export class velto_kfw_level269 extends TouchLevel {
   pig = node();
   nose = node();
@@ -32,8 +34,8 @@ export class velto_kfw_level269 extends TouchLevel {
   protected override tick(dt: number): void {
     if (!this.only1 || !this.isClick) return;
     this.clickTime += dt;
-    this.head2.opacity += 100 * this.clickTime - 150;
-    if (this.clickTime < 4) return;
+    this.head2.opacity = Math.min(255, (255 * this.clickTime) / BREATH);
+    if (this.clickTime < BREATH) return;
     for (const asleep of [this.head1, this.head2, this.zzz]) asleep.active = false;
     this.head3.active = true;
     this.playRightAction();
@@ -45,7 +47,7 @@ export default level(
   {
     ask: '小猪睡得真香，怎么弄醒它？',
     hint: '它靠哪儿喘气？',
-    answer: '捏住它的鼻子，按住四秒钟别松手，它就憋醒了。',
+    answer: '捏住它的鼻子别松手，它就憋醒了。',
     praise: '小猪：我梦见自己在潜水！',
   },
   [

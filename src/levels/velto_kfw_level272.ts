@@ -1,4 +1,4 @@
-import { moveTo } from '../engine/actions.ts';
+import { fadeOut, moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { isOff, isOn } from '../engine/seen.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
@@ -15,7 +15,7 @@ export class velto_kfw_level272 extends TouchLevel {
     for (const item of this.items) {
       const dropped = (path: number) => {
         if (path < 5) this.onBtn(item);
-        if (isOn(this.sun, this.cloud) && isOff(this.face, this.sun)) this.fry();
+        if (isOn(this.sun, this.cloud)) this.fry();
       };
       this.follow(item, { dropped, raise: false, centred: item.width < 300 });
     }
@@ -24,6 +24,7 @@ export class velto_kfw_level272 extends TouchLevel {
   private fry(): void {
     const { x, y } = this.cloud;
     this.only1 = false;
+    if (!isOff(this.face, this.sun)) this.face.run(fadeOut(0.3));
     this.sun.run(moveTo(0.5, x + 10, y));
     this.after(1, () => {
       this.rightNode.position = { x: x + 75, y: y - this.sun.height - 20 };

@@ -1,9 +1,18 @@
+import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { within } from './forms/area.ts';
+import { lure } from './forms/carry.ts';
 import { WearLevel } from './forms/rub.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level332 extends WearLevel {
+  glasses = node('item1');
   protected readonly wear = 5;
+
+  override onLoad(): void {
+    super.onLoad();
+    lure(this, this.glasses, within());
+  }
 
   protected override get ground(): Node {
     return this.pointNode.parent as Node;
@@ -55,6 +64,6 @@ export default level(
       ],
     }),
     thing('wang', [-230, -110], 'old-man', 210),
-    thing('item1', [-230, -310], 'glasses', 170, { click: tap('onBtn', 1) }),
+    thing('item1', [-230, -310], 'glasses', 170),
   ],
 );

@@ -10,15 +10,16 @@ export class velto_kfw_level379 extends PushOutLevel {
   private readonly homes: Point[] = [];
   protected override readonly tickAt = { x: 220, y: -200 };
 
-  protected override step(item: Node, i: number, by: Point): Point {
-    return i === 2 || i === 3 ? item.position : super.step(item, i, by);
+  /** Two people and two doughnuts are left, whoever goes. */
+  protected override exits(i: number): boolean {
+    return i > 1;
   }
   override setUpTouch(item: Node, i: number): void {
     this.homes.push(item.position);
     super.setUpTouch(item, i);
   }
   protected dropped(item: Node, i: number, tap: boolean): void {
-    if (i === this.last && !tap) {
+    if (i > 1 && !tap) {
       this.clickMusic();
       return;
     }
@@ -48,8 +49,8 @@ export default level(
   {
     ask: '小王买回来两个甜甜圈，\n三个人要怎么分？',
     hint: '甜甜圈不能变多，人可以变少。',
-    answer: '把小明拖出屏幕，剩下两个人一人一个。',
-    praise: '小明出门就捡到了一盒蛋糕。',
+    answer: '把一个人拖出屏幕，剩下两个人一人一个。',
+    praise: '出门的那位，转角捡到了一盒蛋糕。',
   },
   [
     thing('item1', [-110, 190], 'doughnut', 180),

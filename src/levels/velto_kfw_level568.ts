@@ -2,23 +2,35 @@ import { call, fadeIn, moveBy, scaleTo, sequence, spawn } from '../engine/action
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
+import type { Gesture } from '../engine/motion.ts';
+import { common } from '../script/velto_kfw_Common.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { HeldLevel } from './forms/posture.ts';
+import { watchPosture } from './forms/posture.ts';
 import { hidden, level, text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level568 extends HeldLevel {
+const RIGHT: Point = { x: 1, y: 0 };
+/** Which way loose things go. */
+const WAYS: [Gesture, Point][] = [
+  ['SIDE_LIE_TOWARD_RIGHT', RIGHT],
+  ['HANDSTAND', { x: 0, y: 1 }],
+  ['SHAKE', RIGHT],
+];
+
+export class velto_kfw_level568 extends AutoLevel {
   hongbao1 = node();
   hongbao2 = node();
   wanter = node();
   hongbaoPos: Point = { x: 0, y: 0 };
   /** A lost try is being shown. */
   isInit = false;
-  protected readonly gesture = 'SIDE_LIE_TOWARD_RIGHT';
+  private way = RIGHT;
   protected override readonly rightId = 9;
 
   override onLoad(): void {
     super.onLoad();
     manyFingers(this.node);
+    for (const [gesture, way] of WAYS) watchPosture(this, gesture, 0.3, () => this.tilt(way));
     const { hongbao1: purse, hongbao2: pressed } = this;
     this.hongbaoPos = purse.position;
     purse.on('touch-start', () => {
@@ -37,17 +49,19 @@ export class velto_kfw_level568 extends HeldLevel {
     this.hongbao1.opacity = down ? 0 : 255;
   }
 
-  protected override held(): void {
+  private tilt(way: Point): void {
     if (this.isInit) return;
+    this.way = way;
     this.isFinsh = this.isMoving;
     this.onBtn({}, this.rightId);
   }
 
-  protected reveal(): void {
-    const { wanter: money } = this;
+  protected override right(): void {
+    const { wanter: money, way } = this;
+    common.addVibrate();
     money.run(
       sequence(
-        spawn(fadeIn(0.1), moveBy(0.2, 300, 0)),
+        spawn(fadeIn(0.1), moveBy(0.2, 300 * way.x, 210 * way.y)),
         call(() => this.tickBy(money, 80, -150)),
       ),
     );
@@ -55,11 +69,11 @@ export class velto_kfw_level568 extends HeldLevel {
 
   /** Nobody holds the purse: all of it slides away. */
   protected override wrong(): void {
-    const { hongbao1: purse } = this;
+    const { hongbao1: purse, way } = this;
     this.isInit = true;
     purse.run(
       sequence(
-        spawn(fadeIn(0.1), moveBy(0.2, 150, 0)),
+        spawn(fadeIn(0.1), moveBy(0.2, 150 * way.x, 150 * way.y)),
         call(() => this.playWrongAction(this.node, purse.position)),
       ),
     );
@@ -72,7 +86,7 @@ export class velto_kfw_level568 extends HeldLevel {
 
   protected override autoSolve(): void {
     this.isMoving = true;
-    super.autoSolve();
+    this.tilt(RIGHT);
   }
 }
 

@@ -20,8 +20,8 @@ export class velto_kfw_level571 extends DropLevel {
   man = node();
   police = node();
   drill = node();
-  /** Swipes to the left that the bulb has had. */
-  leftNum = 0;
+  /** Turns that the bulb has had. */
+  turns = 0;
   isBlack = false;
   /** Presses since the last reset. */
   finshNum = 0;
@@ -40,21 +40,17 @@ export class velto_kfw_level571 extends DropLevel {
   override setUpTouch(item: Node, i: number): void {
     if (i === 0) super.setUpTouch(item, i);
   }
-  protected override movable(): boolean {
-    return this.leftNum > 1;
-  }
 
-  protected override released({ item, hits, start, end }: Release): void {
-    const loose = this.leftNum > 1;
-    if (!loose && end.x < start.x - 30) this.leftNum++;
-    if (loose && !hits.length) {
+  /** Pulled out at once, or unscrewed in two turns. */
+  protected override released({ item, hits }: Release): void {
+    this.turns++;
+    if (!hits.length || this.turns > 1) {
       item.active = false;
       this.darken();
       return;
     }
     const { x, y } = this.initPos[0].pos;
-    this.mountainPos[0].pos = { x, y: y - 5 * this.leftNum };
-    item.run(moveTo(0.1, x, y - 5 * this.leftNum));
+    item.run(moveTo(0.1, x, y - 12));
   }
 
   private darken(): void {
@@ -152,7 +148,7 @@ export default level(
   {
     ask: '帮小明逃出密室！',
     hint: '看得见才抓得着。',
-    answer: '灯泡向左拧两下再拔掉，摸黑连点“逃离”。',
+    answer: '把灯泡拽下来，摸黑连点“逃离”。',
     praise: '看守：停电了？那我先下班。',
   },
   [

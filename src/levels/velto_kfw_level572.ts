@@ -31,7 +31,7 @@ export class velto_kfw_level572 extends AutoLevel {
       button.run(scaleTo(0.1, 1));
       this.isStart = false;
       this.isFinsh = this.shown === 1;
-      this.onBtn({ target: this.minLabel.node.parent as Node }, 2);
+      this.onBtn({ target: button }, 2);
     });
   }
 

@@ -93,14 +93,7 @@ prove({
   },
   571: {
     wrong: [clicks('goBtn', 17)],
-    right: [
-      drag('bulb', by('bulb', -90, 0)),
-      drag('bulb', by('bulb', -90, 0)),
-      drag('bulb', by('bulb', -90, -200)),
-      clicks('goBtn', 19),
-      unsolved,
-      tap('goBtn'),
-    ],
+    right: [drag('bulb', by('bulb', -90, -200)), clicks('goBtn', 19), unsolved, tap('goBtn')],
   },
   572: { wrong: [push('goBtn', 0.8)], right: [push('goBtn', 1.2)] },
   573: { wrong: [push('move2', 2)], right: [drag('apple', 'woman')] },

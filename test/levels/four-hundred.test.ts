@@ -196,7 +196,7 @@ prove({
   416: { wrong: [drag('stone', 'water1')], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
   420: { wrong: [tap('item1')], right: [wait(5), unsolved] },
   421: { wrong: [tap('item1')], right: [press('item1', 'item2')] },
-  422: { wrong: [press('leftEye'), wait(1), tap('leftEye')], right: [press('leftEye'), wait(1.8), unsolved] },
+  422: { wrong: [press('leftEye'), wait(0.5), tap('leftEye')], right: [press('leftEye'), wait(0.8), unsolved] },
   425: [tap('tree', 'tree', 'tree', 'tree', 'tree'), unsolved, tap('apple')],
   429: {
     wrong: [tap('startBtn'), wait(1)],

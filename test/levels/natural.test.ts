@@ -17,6 +17,8 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [257, 'the balloon by her side', [drag('balloon1', by('girl', 84, 190))]],
   [259, 'the man beside the child', [drag('tallBoy', by('smallBoy', 130, 0)), wait(0.6), tap('angryBoy')]],
   [259, 'the man on the child', [drag('tallBoy', 'smallBoy'), wait(0.6), tap('angryBoy')]],
+  [269, 'the nose held until he seems to wake', [hold('nose', 1.4)]],
+  [272, 'the cloud under the face', [drag('cloud', by('sun', 10, -10))]],
   [272, 'as the answer says', [drag('face', at(220, -330)), wait(0.5), drag('sun', 'cloud')]],
   [235, 'the building shaken by hand', [rub('btn3')]],
   [236, 'the bottle shaken by hand', [rub('btn1')]],
@@ -77,6 +79,12 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [380, 'the word after the car has fallen', [wait(5.6), drag('point', by('point', 60, 0))]],
   [407, 'a press on seeing green', [tap('goBtn'), wait(1.6), tap('goBtn')]],
   [424, 'the chick as soon as it is seen', [drag('item3', by('item3', 0, 100)), tap('bagLabel')]],
+  [379, 'the other man sent away', [drag('item4', { x: 2, y: 560 })]],
+  [422, 'the eye covered for a moment', [hold('leftEye', 1.2)]],
+  [568, 'the purse emptied upside down', [press('hongbao1'), gesture('HANDSTAND')]],
+  [568, 'the purse held and shaken out', [press('hongbao1'), gesture('SHAKE')]],
+  [571, 'the bulb unscrewed by taps', [tap('bulb', 'bulb', ...Array(20).fill('goBtn'))]],
+  [571, 'the bulb pulled straight down', [drag('bulb', by('bulb', 10, -190)), tap(...Array(20).fill('goBtn'))]],
   [674, 'a scoop from the tub for the empty cone', [drag('tub', 'cone2')]],
   [481, 'the water straight up to the top', [drag(at(0, -400), at(0, -20))]],
   [40, 'the three turned by its upper end', [drag(at(216, 130), at(230, -10))]],
@@ -376,6 +384,11 @@ function flick(name: string, stride: number): Move {
     await game.lift({ x: x + 3 * stride, y });
     await game.run(0.3);
   };
+}
+
+/** A finger that stays. */
+function press(name: string): Move {
+  return () => game.press(name, 5);
 }
 
 function hold(name: string, seconds = 3.5): Move {

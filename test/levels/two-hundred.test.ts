@@ -166,7 +166,7 @@ prove({
     wrong: [tap(...Array(3).fill('box1'), ...Array(4).fill('box2')), wait(0.5)],
     right: [tap(...Array(3).fill('box1'), ...Array(3).fill('box2')), wait(1.6), tap('box2', 'box2')],
   },
-  269: { wrong: [rest('nose', 3.9), tap({ x: 250, y: 700 })], right: [rest('nose', 4.1)] },
+  269: { wrong: [rest('nose', 1), tap({ x: 250, y: 700 })], right: [rest('nose', 1.6)] },
   270: [drag('bar', { x: 600, y: 300 }), wait(0.5), unsolved, drag('bar', 'gap')],
   273: [drag('jaw1', 'target2'), wait(0.5), drag('bar1', 'target1'), wait(0.5), unsolved, drag('jaw2', 'target2')],
   274: {
@@ -181,7 +181,7 @@ prove({
   271: { wrong: [tap('dish')], right: [drag('cushion', 'footprint')] },
   272: {
     wrong: [tap('moon')],
-    right: [drag('cloud', { x: 200, y: 500 }), drag('face', { x: 600, y: 300 }), unsolved, drag('sun', 'cloud')],
+    right: [drag('cloud', { x: 200, y: 900 }), drag('face', { x: 600, y: 300 }), unsolved, drag('sun', 'cloud')],
   },
   276: {
     wrong: [drag('rock', 'targetSheep')],

@@ -53,12 +53,15 @@ export abstract class AwayLevel extends AutoLevel {
   }
 }
 
-/** The last of some things can be pushed over a side of the screen: that is the answer. */
+/** One of some things, by default the last, can be pushed over a side of the screen: that is the answer. */
 export abstract class PushOutLevel extends AutoLevel {
   abstract bagArray: Node[];
 
   protected get last(): number {
     return this.bagArray.length - 1;
+  }
+  protected exits(i: number): boolean {
+    return i === this.last;
   }
 
   override onLoad(): void {
@@ -72,8 +75,8 @@ export abstract class PushOutLevel extends AutoLevel {
     carry(this, item, {
       step: (_, by) => this.step(item, i, by),
       moved: (finger) => {
-        if (i !== this.last || !leaving(item, finger)) return false;
-        this.leave();
+        if (!this.exits(i) || !leaving(item, finger)) return false;
+        this.leave(item);
         return true;
       },
       lifted: (tap) => {
@@ -83,12 +86,12 @@ export abstract class PushOutLevel extends AutoLevel {
   }
 
   protected step(item: Node, i: number, by: Point): Point {
-    return within(-400, 400, i !== this.last)(item, by);
+    return within(-400, 400, !this.exits(i))(item, by);
   }
   protected abstract dropped(item: Node, i: number, tap: boolean): void;
 
-  private leave(): void {
-    this.bagArray[this.last].active = false;
+  private leave(item: Node): void {
+    item.active = false;
     this.isFinsh = true;
     this.onBtn({}, this.last);
   }
@@ -98,7 +101,8 @@ export abstract class PushOutLevel extends AutoLevel {
   }
 
   protected override autoSolve(): void {
-    const out = call(() => this.leave());
-    this.bagArray[this.last].run(sequence(moveToX(0.5, screen.width / 2), out));
+    const item = this.bagArray[this.last];
+    const out = call(() => this.leave(item));
+    item.run(sequence(moveToX(0.5, screen.width / 2), out));
   }
 }

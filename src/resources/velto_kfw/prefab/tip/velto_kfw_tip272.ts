@@ -4,5 +4,5 @@ import { placeOf, solved } from './solved.ts';
 export default solved('velto_kfw_tip272', level, {
   show: /^(cloud|sun)$/,
   moved: { sun: placeOf(level, 'cloud') },
-  line: '太阳蛋一个，趁热吃！',
+  line: '摘掉五官，圆脸放上白云',
 });
