@@ -254,6 +254,23 @@ describe('the hint panel', () => {
     expect([keyCount(), text('$tipText2_lbl'), shown('$keyMinusNode')]).toEqual([left, ANSWER, []]);
   });
 
+  test('that cannot be fetched costs one key, and tells when it can', async () => {
+    const { game, common, text, keyCount } = await play(1);
+    const { default: files } = await import('virtual:resources');
+    const { levelPath } = await import('../../src/script/common/levels.ts');
+    const path = levelPath(common.setLevelMap(0));
+    const file = files.get(path) as [() => Promise<unknown[]>, number];
+    files.set(path, [() => Promise.reject(new Error('no network')), 0]);
+    await game.tap('tipBtnNode');
+    await game.run(0.5);
+    expect(text('$tipText1_lbl')).toMatch(/^网络/);
+    files.set(path, file);
+    await game.tap('$closeBtn');
+    await game.tap('tipBtnNode');
+    await game.run(0.5);
+    expect([keyCount(), text('$tipText1_lbl')]).toEqual([2, HINT]);
+  });
+
   test('a video that ends in the next level unlocks the level it was for', async () => {
     const { game, fw, common, text } = await play(1);
     await game.tap('tipBtnNode');

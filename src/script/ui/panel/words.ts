@@ -1,6 +1,6 @@
 import type { Label } from '../../../engine/label.ts';
 import { wrap } from '../../../engine/look/text.ts';
-import { loadData } from '../../../engine/resources.ts';
+import { loadData, resourceExists } from '../../../engine/resources.ts';
 import type { LevelPrefab, Words } from '../../../levels/forms/scene.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { levelPath } from '../../common/levels.ts';
@@ -11,6 +11,8 @@ export type Help = Pick<Words, 'hint' | 'answer' | 'praise'>;
 const SOON = '敬请期待';
 /** Numbers without a level share one text. */
 const NONE: Help = { hint: SOON, answer: SOON, praise: SOON };
+const LATER = '网络开了个小差。关掉再打开，不会再收钥匙。';
+const LOST: Help = { hint: LATER, answer: LATER, praise: '' };
 
 /** Levels whose answer is a picture; so are the drawing levels, 763 to 820. */
 const PICTURED = '5 97 114 175 217 228 265 267 270 272 273 275 373 397 399 400 402 403 409 665 667 714 737 739'
@@ -70,5 +72,9 @@ export function write(label: Label, text: string): void {
 
 /** What a level's own file says; the answer comes with the next step. */
 export function readHelp(id: number, done: (help: Help) => void): void {
-  loadData<LevelPrefab>(levelPath(id), (_, level) => done(level?.words ?? NONE));
+  const path = levelPath(id);
+  loadData<LevelPrefab>(path, (error, level) => {
+    if (error && resourceExists(path)) done(LOST);
+    else done(level?.words ?? NONE);
+  });
 }
