@@ -2,7 +2,6 @@ import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { onLift } from './forms/gestures.ts';
 import { ground, hidden, INK, level, thing, YELLOW } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -12,24 +11,22 @@ export class velto_kfw_level279 extends TouchLevel {
   bulbOff = node();
   cable = node();
   dark = node();
-  moveY = 0;
+  /** How far down the finger still has to go for the next pull. */
+  private way = 0;
   /** Pulls done so far. */
   animTimes = 0;
   private readonly targetAnimTimes = 2;
+  private eachDis = 0;
 
   override onLoad(): void {
-    const eachDis = (this.bulbOff.y - this.bulbOn.y) / this.targetAnimTimes;
+    this.eachDis = (this.bulbOff.y - this.bulbOn.y) / this.targetAnimTimes;
     this.bulbOn.on('touch-start', () => {
-      if (this.only1) this.isClicked = true;
+      this.way = 50;
     });
     this.bulbOn.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
-      if (!this.isClicked) return;
-      this.moveY += event.delta.y;
-      if (this.moveY < -50) this.pull(eachDis);
-    });
-    onLift(this.bulbOn, () => {
-      this.isClicked = false;
+      this.way += event.delta.y;
+      this.pull();
     });
   }
 
@@ -38,13 +35,13 @@ export class velto_kfw_level279 extends TouchLevel {
     this.cable.scaleY = (this.cable.y - this.bulbOn.y - SOCKET) / this.cable.height;
   }
 
-  private pull(by: number): void {
+  private pull(): void {
+    if (!this.only1 || this.way > 0) return;
     this.only1 = false;
-    this.isClicked = false;
-    this.moveY = 0;
+    this.way = LONG;
     this.bulbOn.run(
       sequence(
-        moveBy(0.3, 0, by),
+        moveBy(0.3, 0, this.eachDis),
         call(() => this.pulled()),
       ),
     );
@@ -53,6 +50,7 @@ export class velto_kfw_level279 extends TouchLevel {
   private pulled(): void {
     if (++this.animTimes < this.targetAnimTimes) {
       this.only1 = true;
+      this.pull();
       return;
     }
     this.bulbOn.active = false;
@@ -62,6 +60,8 @@ export class velto_kfw_level279 extends TouchLevel {
   }
 }
 
+/** A finger that goes on so far pulls twice. */
+const LONG = 120;
 /** From the middle of a lamp to the bulb, and to where the cable ends. */
 const BULB = 110;
 const SOCKET = 200;

@@ -1,5 +1,7 @@
 import { node } from '../engine/bindings.ts';
-import { GREEN, ground, level, thing } from './forms/scene.ts';
+import type { Node } from '../engine/node.ts';
+import type { Answer } from './forms/auto.ts';
+import { GREEN, ground, level, tap, thing, word } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** Shown for a second at a time. */
@@ -19,11 +21,21 @@ export class velto_kfw_level291 extends TouchLevel {
         this.onBtn(this.redString);
         return;
       }
-      this.cancel();
       this.redString.opacity = 255;
-      this.playRightAction();
+      this.found();
     });
     this.animalAnim(5);
+  }
+
+  /** The word is an elephant, too. */
+  named({ target }: Answer): void {
+    if (this.only1) this.found(target);
+  }
+
+  private found(on?: Node): void {
+    this.cancel();
+    this.only1 = false;
+    this.tickOff({ on, pause: this.pause });
   }
 
   animalAnim(interval: number): void {
@@ -39,7 +51,7 @@ export class velto_kfw_level291 extends TouchLevel {
 export default level(
   velto_kfw_level291,
   {
-    ask: '点击大象。',
+    ask: ['点击', word('named', '大象', { click: tap('named') }), '。'],
     hint: '先等一等，别眨眼。',
     answer: '大象每次只来一秒。盯住长颈鹿，一变成大象就点！',
     praise: '大象：我就来拿个快递！',

@@ -49,7 +49,7 @@ export default level(
   },
   [
     thing('wall', [70, -10], { draw: 'box', fill: '#ffd9c2', radius: 8 }, [520, 640]),
-    thing('door', [100, -140], 'door', 440),
+    thing('door', [100, -140], 'door', 440, { click: tap('onBtn', 1) }),
     thing('boy', [-250, -180], 'own/boy-standing', 300),
     thing('item1', [275, -270], 'potted-plant', 130, { click: tap('onBtn', 1) }),
     thing('item2', [200, 190], 'window', 150, { click: tap('onBtn', 1) }),

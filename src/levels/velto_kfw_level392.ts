@@ -36,15 +36,25 @@ export class velto_kfw_level392 extends AutoLevel {
 
   setUpTouch(bed: Node): void {
     bed.on('touch-start', ({ location }: TouchEvent) => {
+      if (!this.isHolding) this.flee();
       this.isHolding = true;
       this.touchPos = this.node.toLocal(location);
     });
     onLift(bed, () => {
       this.timer1 = 0;
       this.isHolding = false;
-      this.isHemophagia = false;
-      if (!this.isEnd) this.hemophagiaStop();
+      // Whoever has but one finger to spare strikes with the bait itself.
+      this.after(1, () => {
+        if (!this.isHolding) this.flee();
+      });
     });
+  }
+
+  /** It has had enough, or nothing to drink. */
+  private flee(): void {
+    if (this.isEnd || !this.isHemophagia) return;
+    this.isHemophagia = false;
+    this.hemophagiaStop();
   }
 
   protected override tick(dt: number): void {

@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import { fixed, grab } from '../engine/grab.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
@@ -10,6 +11,11 @@ export class velto_kfw_level393 extends StirredLevel {
   protected override readonly pause = 1.5;
   protected override readonly wait = 0.5;
   protected override readonly tickAt = { x: 25, y: -300 };
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const glass of this.layoutNode.children) grab(glass, { step: fixed });
+  }
 
   protected override stir(): void {
     for (const glass of this.layoutNode.children) glass.children[0].active = false;

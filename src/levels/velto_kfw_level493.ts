@@ -1,6 +1,7 @@
 import { call, delay, moveBy, moveByY, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
+import { fixed, grab } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
@@ -20,6 +21,7 @@ export class velto_kfw_level493 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     this.setUpTouch(this.ship);
+    grab(this.ship, { step: fixed });
     [this.man, this.woman].forEach((target, i) => {
       onStroke(target, ({ x, y }) => {
         if (Math.hypot(x, y) > 60) this.peopleBtn({ target }, String(i));

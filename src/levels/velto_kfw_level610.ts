@@ -49,8 +49,9 @@ export class velto_kfw_level610 extends TrialLevel {
     if (!this.isStart) return;
     this.timer1 += dt;
     if (this.timer1 >= 2 && !this.isRuning2) this.explode();
+    if (!this.isRuning) return;
     const [car] = this.bagArray;
-    if (this.isRuning) car.x += this.carSpeed * 60 * dt;
+    car.x += this.carSpeed * 60 * dt;
     const hit = this.bagArray.findIndex((item, i) => i && item.active && this.lies(car, this.mountainPos[i]));
     if (hit < 0) return;
     this.isStart = false;

@@ -1,5 +1,6 @@
 import { manyFingers } from '../engine/hands.ts';
 import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
 import { BLUE, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -13,6 +14,17 @@ export class velto_kfw_level752 extends StepLevel {
     own('pull'),
     drop('dried', 'upper', { show: 'end', hide: 'legs', sound: null }),
   ];
+
+  /** Fresh or dried, before or after the legs are off: half a fish on her makes the mermaid. */
+  protected override refuse(item: Node): void {
+    const isFish = item.name === 'fish' || item.name === 'dried';
+    if (!isFish || !['girl', 'upper', 'legs'].some((name) => this.meet(item, this.thing(name)))) {
+      super.refuse(item);
+      return;
+    }
+    this.state = this.steps.length - 1;
+    this.advance({ show: 'end', hide: ['fish', 'dried', 'girl', 'upper', 'legs'], sound: null });
+  }
 
   override onLoad(): void {
     super.onLoad();

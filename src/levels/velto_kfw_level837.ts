@@ -1,17 +1,30 @@
-import { call, sequence } from '../engine/actions.ts';
+import { call, sequence, wobble } from '../engine/actions.ts';
+import type { Node } from '../engine/node.ts';
 import { hopTwice } from './forms/animations.ts';
 import { onStroke, onWag } from './forms/gestures.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
+
+const HERO = { show: 'hero', sound: 'velto_kfw_jump' };
 
 export class velto_kfw_level837 extends StepLevel {
   protected override readonly drags = ['book', 'drumstick', 'egg'];
   protected readonly steps = [
     own('third', { show: 'wand2', hide: 'wand1', sound: null }),
     drop('wand2', 'egg', { show: 'egg1' }),
-    drop('egg1', 'child', { show: 'hero', sound: 'velto_kfw_jump', after: () => this.cheer() }),
+    drop('egg1', 'child', { ...HERO, after: () => this.cheer() }),
   ];
   count = 0;
+
+  /** He takes the magic without the egg as well. */
+  protected override refuse(item: Node): void {
+    if (item.name !== 'wand2' || !this.meet(item, this.thing('child'))) {
+      super.refuse(item);
+      return;
+    }
+    this.state = this.steps.length - 1;
+    this.advance({ ...HERO, hide: ['wand2', 'child'], after: () => this.cheer() });
+  }
 
   override onLoad(): void {
     super.onLoad();
@@ -25,6 +38,7 @@ export class velto_kfw_level837 extends StepLevel {
   onClickMagicwandk(): void {
     if (this.state !== 0) return;
     this.playBtnSound();
+    this.thing('wand1').run(wobble());
     if (++this.count > 2) this.did('third');
   }
 
@@ -44,7 +58,7 @@ export default level(
     ask: '让小胖变身超级英雄！',
     hint: '魔法棒好像卡住了，多点几下。',
     answer: '连点三下魔法棒，点亮鸡蛋，再把“英雄蛋”给小胖吃。',
-    praise: '每天一个蛋，英雄不难当。',
+    praise: '英雄：披风还有大一号的吗？',
   },
   [
     thing('child', [0, 130], 'boy', 300),

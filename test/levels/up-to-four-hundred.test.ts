@@ -115,7 +115,7 @@ prove({
   389: { wrong: [drag('ticket', by('ticket', 0, -60)), tap('man')], right: [apart('ticket')] },
   390: { wrong: [tap('sun'), drag('leftHand', 'play')], right: [drag('sun', 'mountain2')] },
   391: { wrong: [tap('item2')], right: [press('homeBtn', 1.1)] },
-  392: [tap('mosquito'), press('bed', 2.2), tap('mosquito'), wait(1), unsolved, swat],
+  392: [tap('mosquito'), press('bed', 2.2), wait(1.2), tap('mosquito'), wait(1), unsolved, swat],
   393: { wrong: [tap('glass2')], right: [hold('HANDSTAND')] },
   394: [tap('egg'), hold('SHAKE')],
   395: { wrong: [tap('bottle')], right: [hold('HANDSTAND')] },
