@@ -21,6 +21,7 @@ export class velto_kfw_level266 extends TouchLevel {
   private justMissed = false;
 
   override onLoad(): void {
+    this.decoys(...this.bulbGroup);
     this.greenLongBtn.on('touch-end', () => {
       if (!this.only1) return;
       this.isStart = !this.isStart;

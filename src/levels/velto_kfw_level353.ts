@@ -1,3 +1,4 @@
+import { scaleTo, sequence, spawn, wobble } from '../engine/actions.ts';
 import { BossLevel, bossLevel } from './sets/boss.ts';
 
 export class velto_kfw_level353 extends BossLevel {
@@ -9,6 +10,7 @@ export class velto_kfw_level353 extends BossLevel {
       if (!this.only1) return;
       this.bossHealth--;
       this.playBtnSound();
+      this.boss.run(spawn(wobble(), sequence(scaleTo(0.05, 0.88), scaleTo(0.15, 1))));
       if (this.bossHealth <= 0) this.blast(this.boss);
     });
   }

@@ -5,6 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { showBy } from './forms/posture.ts';
 import { GREEN, ground, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level404 extends AutoLevel {
@@ -18,6 +19,7 @@ export class velto_kfw_level404 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
+    showBy(this, 'SHAKE', 0.2, () => this.autoSolve());
     const { node: squirrel } = this.squirrelSprite;
     this.squirrelSprite.look = this.squirrelSpriteFrame[0];
     carry(this, squirrel, {

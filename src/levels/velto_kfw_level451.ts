@@ -12,6 +12,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { frameWalls, letFall } from './forms/contact.ts';
+import { watchPosture } from './forms/posture.ts';
 import { balance } from './forms/props.ts';
 import { ground, group, hidden, level, thing } from './forms/scene.ts';
 
@@ -48,17 +49,28 @@ export class velto_kfw_level451 extends AutoLevel {
         return to;
       },
       moved: () => {
-        if (path <= 2000 * due || this.eggsNum >= 4) return false;
+        if (path <= 2000 * due) return false;
         due++;
-        this.createEggs(hen.position);
+        this.lay(hen);
         return false;
       },
       lifted: () => {
         if (!this.isEnd) this.weigh(hen);
       },
     });
+    const shaken = watchPosture(this, 'SHAKE');
+    this.poll(0.3, () => {
+      if (shaken.isStart && this.lay(hen) && !this.isMoving) this.weigh(hen);
+    });
     frameWalls(this.wallArray);
     letFall(this);
+  }
+
+  /** Whether there was still an egg in her. */
+  private lay(hen: Node): boolean {
+    if (this.isFinsh) return false;
+    this.createEggs(hen.position);
+    return true;
   }
 
   createEggs(at: Point): void {

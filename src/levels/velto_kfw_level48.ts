@@ -1,6 +1,8 @@
+import { nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onUpturn } from './forms/fingers.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 
@@ -9,6 +11,15 @@ export class velto_kfw_level48 extends PostureLevel {
   gesture = 'HANDSTAND' as const;
   protected override seconds = Number.POSITIVE_INFINITY;
   override rightId = 3;
+  cards = nodes('btn');
+
+  override onLoad(): void {
+    super.onLoad();
+    this.cards.forEach((card, i) => {
+      const upturned = () => (i === this.rightId - 1 ? this.solve() : this.miss(i));
+      onUpturn(card, upturned, () => this.only1);
+    });
+  }
 
   override onBtn(event: TouchEvent, data: string): void {
     if (!this.only1) return;

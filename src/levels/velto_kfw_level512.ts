@@ -1,3 +1,4 @@
+import { wobble } from '../engine/actions.ts';
 import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
@@ -19,6 +20,8 @@ const nosed = (length: number): Look => ({
 export class velto_kfw_level512 extends AutoLevel {
   girlSprite = part(Sprite, 'girl');
   girlSpriteFrame = nosed(150);
+  /** She has been accused, and says no. */
+  private denied = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -35,7 +38,7 @@ export class velto_kfw_level512 extends AutoLevel {
       if (start.y - location.y > 10) {
         this.unmask();
         this.playBtnSound();
-      } else this.onBtn({ target: girl.parent as Node }, 2);
+      } else this.accuse();
     });
   }
 
@@ -44,8 +47,22 @@ export class velto_kfw_level512 extends AutoLevel {
     if (this.isFinsh) return;
     this.girlSprite.look = nosed(50);
     this.after(0.7, () => {
-      if (!this.isFinsh) this.girlSprite.look = 'girl';
+      if (!this.isFinsh && !this.denied) this.girlSprite.look = 'girl';
     });
+  }
+
+  /** Her nose grows with every lie: the second one is long enough. */
+  accuse(): void {
+    if (this.isEnd) return;
+    if (this.denied && !this.isFinsh) this.unmask();
+    if (this.isFinsh) {
+      this.onBtn({ target: this.girlSprite.node }, 2);
+      return;
+    }
+    this.denied = true;
+    this.girlSprite.look = nosed(50);
+    this.girlSprite.node.run(wobble());
+    this.playBtnSound();
   }
 
   /** Pulled down, the truth comes out. */
@@ -96,7 +113,7 @@ export default level(
     speak(1, 330, '小美，我爱你！', false),
     speak(2, 200, '我也是', true),
     speak(3, 70, '隆胸去吗？', false),
-    speak(4, -60, '38D的我，不需要', true, { click: tap('onBtn', 2) }),
+    speak(4, -60, '38D的我，不需要', true, { click: tap('accuse') }),
     thing('item1', [-240, -280], 'boy', 210, { click: tap('onBtn', 1) }),
     group('seat', [200, -280], [thing('girl', [0, 0], 'girl', [300, 210])]),
   ],

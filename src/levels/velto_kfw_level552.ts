@@ -1,21 +1,27 @@
 import { delay, moveBy, moveByY, type Play, repeatForever } from '../engine/actions.ts';
-import { part } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
+import type { TouchEvent } from '../engine/touch.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
 import { text, thing } from './forms/scene.ts';
 
-/** One hand keeps the barbell up, the other takes the egg. */
+/** So high above the egg the barbell does no harm. */
+const CLEAR = 70;
+
+/** One hand keeps the barbell up, the other takes the egg; or both lift the barbell. */
 export class velto_kfw_level552 extends DropLevel {
   eggSprite = part(Sprite, 'item2');
   clothesSpriteFrame: Look[] = ['egg', 'own/egg-broken'];
   timeLabel = part(Label, 'time');
+  table = node();
   timer1 = 5;
   isStart = false;
   isHold = false;
@@ -55,6 +61,17 @@ export class velto_kfw_level552 extends DropLevel {
       this.isHold = true;
       this.rest();
     });
+    item.on('touch-move', ({ touches, delta }: TouchEvent) => {
+      if (touches.length < 2 || this.blocked) return;
+      item.y = Math.max(this.initPos[0].pos.y, item.y + delta.y / 2);
+      if (item.y > this.initPos[0].pos.y + CLEAR) this.save();
+    });
+  }
+
+  private save(): void {
+    this.isFinsh = true;
+    this.isStart = false;
+    this.onBtn({ target: this.bagArray[1] }, 2);
   }
 
   private rest(): void {
@@ -72,10 +89,8 @@ export class velto_kfw_level552 extends DropLevel {
   }
 
   protected override released({ item, i, hits }: Release): void {
-    if (i && this.isHold && !hits.length) {
-      this.isFinsh = true;
-      this.isStart = false;
-      this.onBtn({ target: item }, 2);
+    if (i && this.isHold && !(hits.length && isOn(item, this.table))) {
+      this.save();
       return;
     }
     this.clickMusic();

@@ -18,32 +18,36 @@ export class velto_kfw_level56 extends PostureLevel {
   }
 }
 
-const kid = (data: number, look: string, stars: number): NodeData[] => {
-  const x = (data - 2) * 236;
-  return [
-    thing(`btn${data}`, [x, 0], look, 220, { click: tap('onBtn', data) }),
-    hidden(
-      group(
-        `dizzy${data}`,
-        [x, 0],
-        [
-          thing('eye1', [-37, 4], { draw: 'circle', stroke: null }, 62),
-          thing('eye2', [37, 4], { draw: 'circle', stroke: null }, 62),
-          thing('spin1', [-37, 4], 'cyclone', 54),
-          thing('spin2', [37, 4], 'cyclone', 54),
-          group(
-            `stars${data}`,
-            [0, 110],
-            Array.from({ length: stars }, (_, i) => {
-              const turn = (i - (stars - 1) / 2) * 0.62;
-              return thing(`star${i}`, [105 * Math.sin(turn), 70 * Math.cos(turn) - 20], 'star', 58);
-            }),
-          ),
-        ],
-      ),
+export const PLACES = [-236, 0, 236];
+
+/** What is seen of a dizzy child: eyes that spin, and so many stars. */
+export const dizzy = (i: number, stars: number): NodeData =>
+  hidden(
+    group(
+      `dizzy${i + 1}`,
+      [PLACES[i], 0],
+      [
+        thing('eye1', [-37, 4], { draw: 'circle', stroke: null }, 62),
+        thing('eye2', [37, 4], { draw: 'circle', stroke: null }, 62),
+        thing('spin1', [-37, 4], 'cyclone', 54),
+        thing('spin2', [37, 4], 'cyclone', 54),
+        group(
+          `stars${i + 1}`,
+          [0, 110],
+          Array.from({ length: stars }, (_, star) => {
+            const turn = (star - (stars - 1) / 2) * 0.62;
+            return thing(`star${star}`, [105 * Math.sin(turn), 70 * Math.cos(turn) - 20], 'star', 58);
+          }),
+        ),
+      ],
     ),
-  ];
-};
+  );
+
+export const KIDS = [
+  ['boy-light', 4],
+  ['girl-light', 3],
+  ['baby-light', 4],
+] as const;
 
 export default optionLevel(
   velto_kfw_level56,
@@ -53,5 +57,8 @@ export default optionLevel(
     answer: '使劲摇晃手机，把小朋友晃晕，星星就冒出来了。',
     praise: '记住这些星星，以后会考你的！',
   },
-  [...kid(1, 'boy-light', 4), ...kid(2, 'girl-light', 3), ...kid(3, 'baby-light', 4)],
+  KIDS.flatMap(([look, stars], i) => [
+    thing(`btn${i + 1}`, [PLACES[i], 0], look, 220, { click: tap('onBtn', i + 1) }),
+    dizzy(i, stars),
+  ]),
 );

@@ -1,22 +1,34 @@
+import { nodes } from '../engine/bindings.ts';
 import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { showBy } from './forms/posture.ts';
 import { text, thing } from './forms/scene.ts';
+import { dizzy, KIDS, PLACES } from './velto_kfw_level56.ts';
 
+/** Whoever has forgotten shakes them once more. */
 export class velto_kfw_level58 extends ConfirmCounter {
   answer = 11;
-}
+  asks = nodes('ask');
+  dizzy = nodes('dizzy');
 
-const kid = (look: string, x: number) => [
-  thing(look, [x, 20], look, 190),
-  text(`ask-${look}`, [x, 180], '？', 90, { rotation: x / 20 }),
-];
+  override onLoad(): void {
+    showBy(this, 'SHAKE', 0.2, () => {
+      for (const ask of this.asks) ask.active = false;
+      for (const dizzy of this.dizzy) dizzy.active = true;
+    });
+  }
+}
 
 export default counterLevel(
   velto_kfw_level58,
   {
     ask: '还记得那三个被晃晕的小朋友吗？\n他们头上一共冒出几颗星？',
-    hint: '忘了就回去再晃一次。',
+    hint: '忘了？那就再晃他们一次。',
     answer: '小男孩 4 颗，小女孩 3 颗，小宝宝 4 颗，一共 11 颗。',
     praise: '记性真好，欠你钱的人要小心了。',
   },
-  [...kid('boy-light', -230), ...kid('girl-light', 0), ...kid('baby-light', 230)],
+  KIDS.flatMap(([look, stars], i) => [
+    thing(look, [PLACES[i], 0], look, 220),
+    dizzy(i, stars),
+    text(`ask${i + 1}`, [PLACES[i], 175], '？', 90, { rotation: PLACES[i] / 20 }),
+  ]),
 );

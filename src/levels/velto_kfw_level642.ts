@@ -1,14 +1,47 @@
 import { call, moveTo, rotateTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { isOn } from '../engine/seen.ts';
+import { onScreen } from './forms/area.ts';
+import { carry } from './forms/carry.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { BLUE, hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level642 extends DropLevel {
   headNode = node('longHead');
   neckNode = node('neck');
+  ownSheet = node('paper1');
+  sheet = node('paper2');
   protected override readonly movers = 0;
   protected override readonly tickAt = { x: 25, y: -281 };
+
+  override onLoad(): void {
+    super.onLoad();
+    const { sheet } = this;
+    const home = sheet.position;
+    carry(this, sheet, {
+      step: onScreen,
+      lifted: (tap) => {
+        if (this.isEnd) return;
+        this.clickMusic();
+        if (!tap && [this.ownSheet, ...this.bagArray].some((his) => isOn(sheet, his))) this.handOver(sheet);
+        else sheet.run(moveTo(0.2, home.x, home.y));
+      },
+    });
+  }
+
+  /** What she wrote lies before him. */
+  private handOver(sheet: Node): void {
+    this.isEnd = true;
+    const { x, y } = this.ownSheet;
+    sheet.run(
+      sequence(
+        moveTo(0.2, x, y),
+        call(() => this.playRightAction()),
+      ),
+    );
+  }
 
   protected override released({ item, i, tap, start, end }: Release): void {
     if (end.x - start.x >= 40) this.isFinsh = true;
@@ -39,7 +72,7 @@ export default level(
     ask: '小明没有复习，怎样让他及格？',
     hint: '同桌写得满满的。',
     answer: '把小明的头往右一划，脖子伸过去就看见答案了。',
-    praise: '监考老师：脖子给我缩回去！',
+    praise: '监考老师：你俩怎么连错别字都一样？',
   },
   [
     ...[BLUE, YELLOW].map((fill, i) =>
@@ -48,7 +81,7 @@ export default level(
     desk(-190),
     desk(190),
     thing('paper1', [-190, -140], 'page-facing-up', 90),
-    thing('paper2', [190, -140], 'memo', 100, { click: tap('clickMusic') }),
+    thing('paper2', [190, -140], 'memo', 100),
     hidden(
       thing('neck', [-200, 0], { draw: 'box', radius: 20, fill: '#ffc83d' }, [230, 44], {
         anchor: [0, 0.5],

@@ -1,13 +1,16 @@
 import { delay, moveBy, moveTo, repeatForever, sequence } from '../engine/actions.ts';
-import { nodes, part } from '../engine/bindings.ts';
+import { node, nodes, part } from '../engine/bindings.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { onScreen } from './forms/area.ts';
+import { lure } from './forms/carry.ts';
 import { HeldLevel } from './forms/posture.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { level, thing } from './forms/scene.ts';
 
 const EYES = 95;
 
 /** Upside down, tears run back where they came from. */
 export class velto_kfw_level649 extends HeldLevel {
+  bottle = node();
   tears = nodes('tear');
   boxSprite = part(Sprite, 'baby');
   boxSpriteFrame = 'baby';
@@ -15,6 +18,7 @@ export class velto_kfw_level649 extends HeldLevel {
 
   override onLoad(): void {
     super.onLoad();
+    lure(this, this.bottle, onScreen);
     this.tears.forEach((tear, i) => {
       tear.run(sequence(delay(0.3 * i), repeatForever(moveBy(1, 0, -540), moveBy(0, 0, 540))));
     });
@@ -44,6 +48,6 @@ export default level(
   [
     thing('baby', [0, 160], 'own/baby-crying', 380),
     ...[-66, 66, -58].map((x, i) => thing(`tear${i + 1}`, [x, EYES], 'droplet', 64)),
-    thing('item2', [270, -300], 'baby-bottle', 140, { click: tap('onBtn', 1) }),
+    thing('bottle', [270, -300], 'baby-bottle', 140),
   ],
 );

@@ -1,4 +1,4 @@
-import { call, scaleTo, sequence } from '../engine/actions.ts';
+import { call, scaleTo, sequence, wobble } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Shape } from '../engine/look/shapes.ts';
@@ -57,6 +57,7 @@ export class velto_kfw_level701 extends AutoLevel {
     this.clickMusic();
     if (i === 4 && swiped) this.split();
     else if (this.left > 1) this.turn(i);
+    else this.cards[i].run(wobble());
   }
 
   private turn(i: number): void {
@@ -124,7 +125,7 @@ export default level(
   velto_kfw_level701,
   {
     ask: '找出所有成对的卡片。',
-    hint: '九张牌，总有一张落单。',
+    hint: '落单的那张，给它变个伴。',
     answer: '先配好四对，再在中间那张牌上划一刀，一分为二。',
     praise: '没有对象？切一个出来。',
   },

@@ -1,10 +1,22 @@
+import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
+import { onUpturn } from './forms/fingers.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level80 extends PostureLevel {
+  btn = node();
   gesture = 'HANDSTAND' as const;
   protected override seconds = 1;
+
+  override onLoad(): void {
+    super.onLoad();
+    onUpturn(
+      this.btn,
+      () => this.solve(),
+      () => this.only1,
+    );
+  }
 }
 
 export default optionLevel(

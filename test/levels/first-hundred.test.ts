@@ -173,3 +173,12 @@ test('the cross lands on a swimmer, wherever it is by now', async () => {
   expect(game.at('wrong2').x).toBeCloseTo(game.at('btn2').x, -1);
   expect(level.seek('btn2')?.x).toBeLessThan(0);
 });
+
+test('whoever shakes the children again sees as many stars as there were', async () => {
+  const level = await place(58);
+  const stars = (node: Node): number =>
+    node.active ? node.children.reduce((sum, one) => sum + stars(one), Number(/^star\d$/.test(node.name))) : 0;
+  expect(stars(level)).toBe(0);
+  await game.hold('SHAKE');
+  expect(stars(level)).toBe(11);
+});

@@ -59,6 +59,22 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [538, 'the tip of the triangle there', [drag('item3', by('item2', 0, -115))]],
   [745, 'the shaken bottle opened by a touch', [gesture('SHAKE'), tap('item1')]],
   [745, 'its cap pulled up', [gesture('SHAKE'), drag('item1', by('item1', 0, 120))]],
+  [80, 'the word turned by hand', [pinch([at(0, 200), at(70, 130)], [at(0, 60), at(-70, 130)])]],
+  [48, 'his card turned by hand', [pinch([at(242, 90), at(300, 20)], [at(242, -90), at(180, -20)])]],
+  [512, 'she is accused once more', [tap('girl'), wait(0.5), tap('girl')]],
+  [642, 'her sheet handed over', [drag('paper2', by('paper1', 30, 20))]],
+  [404, 'the phone shaken', [gesture('SHAKE')]],
+  [
+    451,
+    'the phone shaken for each egg',
+    [...[1, 2, 3, 4].flatMap(() => [gesture('SHAKE'), wait(0.3)]), drag('hen', by('balance', 0, 240))],
+  ],
+  [
+    552,
+    'the barbell lifted by both ends',
+    [wait(1.2), pinch([at(-190, 90), at(-190, 240)], [at(190, 90), at(190, 240)])],
+  ],
+  [552, 'the egg drawn out sideways', [wait(1.2), pinch([at(100, 90), at(102, 90)], ['item2', at(-230, -10)])]],
   [746, 'the steak tossed by hand', [drag('steak', by('steak', 0, 250))]],
   [
     747,

@@ -144,7 +144,7 @@ prove({
   646: [drag('digit', by('digit', 0, 90))],
   647: { wrong: [tap('hand')], right: [drag('hand', by('hand', 10, -60)), unsolved, drag('hand', by('hand', 0, 60))] },
   648: [hold('SHAKE')],
-  649: { wrong: [tap('item2')], right: [hold('HANDSTAND', 0.2), wait(0.2), unsolved, hold('HANDSTAND')] },
+  649: { wrong: [tap('bottle')], right: [hold('HANDSTAND', 0.2), wait(0.2), unsolved, hold('HANDSTAND')] },
   650: {
     wrong: [tap('stove'), drag('cheese', 'stove')],
     right: [tap('stove'), drag('can', 'stove'), unsolved, wait(0.2), tap('stove')],

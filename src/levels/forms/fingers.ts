@@ -1,6 +1,6 @@
 // What several fingers do: stretch, pull apart, touch things at the same time.
 
-import { call, moveBy, sequence } from '../../engine/actions.ts';
+import { call, moveBy, rotateBy, rotateTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { manyFingers } from '../../engine/hands.ts';
@@ -15,8 +15,15 @@ import { OptionLevel } from './options.ts';
 import { onShared } from './share.ts';
 
 /** Two fingers that move on a node: the way from one to the other, and what it was before this move. */
-export function onPinch(node: Node, moved: (gap: Point, before: Point) => void, live = () => true): void {
+type Pinched = (gap: Point, before: Point) => void;
+
+export function onPinch(node: Node, moved: Pinched, live = () => true): void {
   manyFingers(node);
+  onPair(node, moved, live);
+}
+
+/** The same where two fingers do but aren't asked for. */
+function onPair(node: Node, moved: Pinched, live: () => boolean): void {
   node.on('touch-move', ({ touches: [a, b] }: TouchEvent) => {
     if (!b || !live()) return;
     const gap = { x: b.location.x - a.location.x, y: b.location.y - a.location.y };
@@ -67,6 +74,34 @@ export function onSpread(
     },
     live,
   );
+}
+
+/** Turned so far by two fingers, a thing goes on by itself until it stands on its head. */
+const TIPPING = 50;
+
+/** Two fingers turn a thing upside down. */
+export function onUpturn(thing: Node, upturned: () => void, live = () => true): void {
+  const upright = thing.rotation;
+  const degrees = ({ x, y }: Point) => (Math.atan2(x, y) * 180) / Math.PI;
+  let turned = 0;
+  onPair(
+    thing,
+    (gap, before) => {
+      if (Math.abs(turned) >= TIPPING) return;
+      const by = ((degrees(gap) - degrees(before) + 540) % 360) - 180;
+      turned += by;
+      thing.rotation += by;
+      if (Math.abs(turned) < TIPPING) return;
+      thing.run(rotateBy(0.3, Math.sign(turned) * 180 - turned));
+      upturned();
+    },
+    live,
+  );
+  onLift(thing, () => {
+    if (Math.abs(turned) >= TIPPING) return;
+    turned = 0;
+    thing.run(rotateTo(0.2, upright));
+  });
 }
 
 /** Two fingers side by side on a thing are what it takes; each finger that leaves it answers. */
