@@ -28,7 +28,7 @@ export class velto_kfw_level294 extends TouchLevel {
     this.boxOpen.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
       moveY += event.delta.y;
-      if (!this.only1 || moveY >= -150) return;
+      if (!this.only1 || moveY >= -100) return;
       this.boxOpen.active = false;
       this.boxClose.active = true;
       this.playRightAction();

@@ -8,7 +8,7 @@ export class velto_kfw_level39 extends CarLevel {
 
   override onLoad(): void {
     super.onLoad();
-    onLift(this.stoneNode, () => this.refuse());
+    onLift(this.stoneNode, () => this.refuseStone());
     for (const part of [this.carNode, this.carBtnNode]) {
       onSwipe(
         part,
@@ -16,11 +16,6 @@ export class velto_kfw_level39 extends CarLevel {
         () => this.only1 && this.only2,
       );
     }
-  }
-
-  /** Too heavy to move, but it says so. */
-  private refuse(): void {
-    if (this.only1 && this.only2 && !this.isStart) this.crossOut(this.wrongNode, { on: this.stoneNode });
   }
 
   private turnBack(): void {

@@ -12,6 +12,7 @@ import { level, thing } from './forms/scene.ts';
 /** The beam slides, the girl walks, and the cake waits behind the gap. */
 export class velto_kfw_level495 extends AutoLevel {
   woman = node();
+  cake = node();
   trabecula = node('beam');
   wallArray = nodes('wall');
   moveArry = nodes('move');
@@ -31,6 +32,9 @@ export class velto_kfw_level495 extends AutoLevel {
       lifted: () => this.playBtnSound(),
     });
     for (const one of [this.woman, this.trabecula]) this.homes.set(one, one.position);
+    onLift(this.cake, () => {
+      if (!this.isEnd) this.crossOut(this.wrongNode, { on: this.cake });
+    });
     onBump(this.woman, (tag, at) => this.bump(tag, at));
     frameWalls(this.wallArray);
     letFall(this);

@@ -1,16 +1,22 @@
-import { nodes } from '../engine/bindings.ts';
-import { onWag } from './forms/gestures.ts';
+import { node, nodes } from '../engine/bindings.ts';
+import { within } from './forms/area.ts';
+import { lure } from './forms/carry.ts';
+import { onTap, onWag } from './forms/gestures.ts';
 import { HeldLevel } from './forms/posture.ts';
-import { group, hidden, level, tap, thing } from './forms/scene.ts';
+import { group, hidden, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level594 extends HeldLevel {
   bagArray = nodes('pig');
+  clock = node('item4');
   protected readonly gesture = 'SHAKE';
   protected override readonly rightId = 9;
 
   override onLoad(): void {
     super.onLoad();
-    onWag(this.bagArray[0], () => this.held());
+    const [asleep] = this.bagArray;
+    onWag(asleep, () => this.held());
+    onTap(asleep, () => this.onBtn({ target: asleep }, 1));
+    lure(this, this.clock, within());
   }
 
   protected reveal(): void {
@@ -34,6 +40,6 @@ export default level(
       size: [400, 400],
     }),
     hidden(thing('pig2', [0, 40], 'own/pig-startled', 400)),
-    thing('item4', [0, -300], 'alarm-clock', 200, { click: tap('onBtn', 1) }),
+    thing('item4', [0, -300], 'alarm-clock', 200),
   ],
 );

@@ -1,14 +1,22 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { within } from './forms/area.ts';
+import { lure } from './forms/carry.ts';
 import { DropLevel } from './forms/drop.ts';
 import { onScrub } from './forms/rub.ts';
-import { ground, group, level, tap, thing } from './forms/scene.ts';
+import { ground, group, level, thing } from './forms/scene.ts';
 
 /** He has no face to go home with, once it is rubbed off. */
 export class velto_kfw_level597 extends DropLevel {
+  boat = node('item2');
   protected override readonly rightId = 2;
   protected override readonly movers = 0;
   protected override readonly tickAt = { x: -81, y: -249 };
+
+  override onLoad(): void {
+    super.onLoad();
+    lure(this, this.boat, within());
+  }
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -45,7 +53,7 @@ export default level(
       [thing('597-2', [0, 0], 'own/warlord', 400, { children: [thing('597-1', [0, 0], 'own/warlord-face', 400)] })],
       { size: [400, 400] },
     ),
-    thing('item2', [230, -235], 'canoe', 220, { click: tap('onBtn', 1) }),
+    thing('item2', [230, -235], 'canoe', 220),
   ],
   { bind: { bagArray: [node('item1')] } },
 );

@@ -94,6 +94,11 @@ export abstract class CarLevel extends ButtonLevel {
     }
   }
 
+  /** Too heavy to move, but it says so. */
+  protected refuseStone(): void {
+    if (this.only1 && this.only2 && !this.isStart) this.crossOut(this.wrongNode, { on: this.stoneNode });
+  }
+
   stoneAction(): void {
     this.only2 = false;
     this.direction = 0;
