@@ -41,7 +41,7 @@ export class pass_11 extends FourCells {
     hand.active = false;
     hand.stopAllActions();
     if (!step) return;
-    if (step === BACK) app.showToast({ msg: '拔出来的销子，还能推回去', y: 210 }, app.page.popBox);
+    if (step === BACK) app.showToast({ msg: '拔出来的销子，还能推回去', y: 300, time: 4 }, this.node);
     this.guideTimer = this.showPull(hand, this.guided[step - 1]);
   }
 
