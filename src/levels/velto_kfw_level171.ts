@@ -1,4 +1,4 @@
-import { call, moveBy, moveTo, sequence } from '../engine/actions.ts';
+import { call, moveBy, moveTo, sequence, wobble } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -22,6 +22,7 @@ export class velto_kfw_level171 extends OptionLevel {
   override onLoad(): void {
     const held = allTouched(this.btnNode);
     this.btnNode.forEach((half, i) => {
+      half.on('touch-start', () => this.bigWhitePaperNode.run(wobble()));
       half.on('touch-move', (event: TouchEvent) => {
         if (!this.only1) return;
         event.stopPropagation();

@@ -5,37 +5,40 @@ import { onLift } from './forms/gestures.ts';
 import { hidden, INK, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** Two years, two candles, two fingers. */
+/** Seconds in which one more candle may be lit. */
+const PATIENCE = 0.8;
+
+/** Two years, two candles. */
 export class velto_kfw_level263 extends TouchLevel {
   btnNode = nodes('candle');
   fireNode = nodes('flame');
   cake = node();
-  /** 1 while a finger holds the candle. */
-  pressState = [0, 0, 0];
+  private fingers = 0;
   protected override readonly pause = 2;
 
   override onLoad(): void {
     this.cake.on('touch-start', () => this.onBtn(this.cake, 5));
     this.btnNode.forEach((candle, i) => {
       candle.on('touch-start', () => {
+        this.fingers++;
         if (!this.only1) return;
         this.fireNode[i].active = true;
-        this.pressState[i] = 1;
+        this.wait();
       });
       onLift(candle, () => {
-        this.pressState[i] = 0;
-        this.onBtn(candle, i);
+        this.fingers--;
+        if (this.only1) this.wait();
       });
     });
-    this.poll(0.05, () => {
-      const held = this.fireNode.filter((_, i) => this.pressState[i]);
-      if (!this.only1 || held.length < 2) return;
-      if (held.length === 2) this.burn(held);
-      else {
-        this.pressState = [0, 0, 0];
-        this.btnNode.forEach((candle, i) => {
-          this.onBtn(candle, i);
-        });
+  }
+
+  private wait(): void {
+    this.cancel();
+    this.after(PATIENCE, () => {
+      const lit = this.fireNode.filter(({ active }) => active);
+      if (lit.length === 2) this.burn(lit);
+      else if (lit.length > 2 || !this.fingers) {
+        for (const flame of lit) this.onBtn(flame.parent as Node, this.fireNode.indexOf(flame));
       }
     });
   }
@@ -60,7 +63,7 @@ export default level(
   {
     ask: '宝宝今天过两岁生日，\n帮他点上蜡烛！',
     hint: '两岁，点三根就多了。',
-    answer: '两岁就点两根：两根手指同时按住两根蜡烛，别松开。',
+    answer: '两岁就点两根，剩下那根别碰。',
     praise: '第三根蜡烛：明年见！',
   },
   [

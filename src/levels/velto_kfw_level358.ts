@@ -1,6 +1,7 @@
 import { call, moveBy, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
+import { distance } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
@@ -8,6 +9,9 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
 import { key, level, thing, YELLOW } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
+
+/** An arrow stuck in by hand hits, too, if its tip is so near to the middle. */
+const BULL = 60;
 
 export class velto_kfw_level358 extends PointLevel {
   target = node();
@@ -23,6 +27,14 @@ export class velto_kfw_level358 extends PointLevel {
     this.target.scale = 0.5;
     this.arrowStartPos = this.arrow.position;
     this.decoys(this.bow);
+    this.follow(this.arrow, {
+      dropped: () => {
+        const { x, y } = this.arrow;
+        const tip = { x, y: y + this.arrow.height };
+        if (distance(tip, this.target) < BULL) this.hit();
+        else this.arrow.run(moveTo(0.2, this.arrowStartPos.x, this.arrowStartPos.y));
+      },
+    });
     this.shootBtn.on('touch-end', () => {
       if (!this.only1) return;
       this.only1 = false;
@@ -53,15 +65,9 @@ export class velto_kfw_level358 extends PointLevel {
 
   shootBtnClick(): void {
     this.playBtnSound();
-    const { arrow, target } = this;
+    const { arrow } = this;
     if (this.isFinsh) {
-      const hit = moveTo(0.2, target.x, target.y - arrow.height);
-      arrow.run(
-        sequence(
-          hit,
-          call(() => this.after(0.5, () => this.playRightAction())),
-        ),
-      );
+      this.hit();
       return;
     }
     const side = random() > 0.5 ? -1 : 1;
@@ -74,6 +80,17 @@ export class velto_kfw_level358 extends PointLevel {
           this.onBtnWrong(arrow.getWorldPosition());
           this.after(0.5, () => this.reset());
         }),
+      ),
+    );
+  }
+
+  private hit(): void {
+    const { arrow, target } = this;
+    this.only1 = false;
+    arrow.run(
+      sequence(
+        moveTo(0.2, target.x, target.y - arrow.height),
+        call(() => this.after(0.5, () => this.playRightAction())),
       ),
     );
   }
@@ -99,7 +116,7 @@ export default level(
     ask: '射中靶心。',
     hint: '靶子太小？放大看看。',
     answer: '用两根手指把靶子撑大，再按发射。',
-    praise: '箭法没变准，是靶子变胖了。',
+    praise: '别人练箭法，你练的是办法。',
   },
   [
     { name: 'touch', at: [0, 230], size: [520, 400] },

@@ -63,6 +63,8 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [48, 'his card turned by hand', [pinch([at(242, 90), at(300, 20)], [at(242, -90), at(180, -20)])]],
   [512, 'she is accused once more', [tap('girl'), wait(0.5), tap('girl')]],
   [642, 'her sheet handed over', [drag('paper2', by('paper1', 30, 20))]],
+  [263, 'one candle after the other', [tap('candle0'), wait(0.3), tap('candle1')]],
+  [358, 'the arrow stuck in by hand', [drag('arrow', by('target', 10, -125))]],
   [404, 'the phone shaken', [gesture('SHAKE')]],
   [
     451,

@@ -157,7 +157,10 @@ prove({
     wrong: [tap('2')],
     right: [again(262), drag('red', { x: 375, y: 560 }), popBlue],
   },
-  263: { wrong: [tap('candle1')], right: [pinch(['candle0', 'candle0'], ['candle2', 'candle2'])] },
+  263: {
+    wrong: [tap('candle0', 'candle1', 'candle2')],
+    right: [pinch(['candle0', 'candle0'], ['candle2', 'candle2'])],
+  },
   264: { wrong: [tap('giraffe')], right: [tap('sun')] },
   265: { wrong: [tap('ball3')], right: [tap('touch')] },
   266: { wrong: [tap('button'), wait(0.4), tap('button')], right: [tap('button'), wait(0.65), tap('button')] },
