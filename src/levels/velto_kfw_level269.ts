@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { onLift } from './forms/gestures.ts';
+import { watchPosture } from './forms/posture.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -29,6 +30,7 @@ export class velto_kfw_level269 extends TouchLevel {
       this.head2.active = false;
     });
     this.decoys(this.pig);
+    watchPosture(this, 'SHAKE', 0.2, () => this.onBtn(this.pig));
   }
 
   protected override tick(dt: number): void {

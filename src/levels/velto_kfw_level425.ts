@@ -59,7 +59,7 @@ export class velto_kfw_level425 extends AutoLevel {
 
   protected override tick(dt: number): void {
     this.timer1 += dt;
-    if (this.timer1 > 0.5) this.clickNum = 0;
+    if (this.timer1 > 1) this.clickNum = 0;
   }
 
   protected override autoSolve(): void {
@@ -76,7 +76,7 @@ export default level(
   {
     ask: '苹果在哪里？',
     hint: '熟透的苹果，摇摇就掉。',
-    answer: '晃晃手机，或者快速连点大树五下，苹果掉下来，再点苹果。',
+    answer: '晃晃手机，或者连点大树五下，苹果掉下来，再点苹果。',
     praise: '大树：别摇了别摇了，都给你！',
   },
   [

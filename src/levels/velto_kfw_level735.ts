@@ -1,26 +1,22 @@
 import { call, jumpBy, moveByY, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { onWag } from './forms/gestures.ts';
 import { showBy } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 export class velto_kfw_level735 extends DropLevel {
   womanSpriteFrame: Look = 'woman-gesturing-ok';
   manSpriteFrame: Look = 'face-holding-back-tears';
-  /** Shaken so long in one go, he drops it. */
-  private readonly enough = 2000;
   protected override readonly movers = ALL;
   protected override readonly targets = 0;
 
   override onLoad(): void {
     super.onLoad();
     showBy(this, 'SHAKE', 0.2, () => this.drop());
+    onWag(this.bagArray[1], () => this.drop());
   }
 
-  protected override moved(_item: Node, i: number, path: number): void {
-    if (i === 1 && path >= this.enough) this.drop();
-  }
   private drop(): void {
     const [ring] = this.bagArray;
     if (ring.active) return;

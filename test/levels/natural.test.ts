@@ -113,6 +113,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [drag('num2', 'frame2'), drag('num3', 'frame3'), drag('num1', 'frame1'), drag('num4', 'frame4'), tap('okBtn')],
   ],
   [348, 'the pig upside down', [gesture('HANDSTAND')]],
+  [425, 'unhurried knocks', [...[1, 2, 3, 4, 5].flatMap(() => [tap('tree'), wait(0.7)]), tap('apple')]],
   [425, 'the phone shaken', [gesture('SHAKE'), tap('apple')]],
   [425, 'the tree wagged', [rub('tree'), tap('apple')]],
   [429, 'the ball lying on the racket', [drag('racket', by('racket', 260, 0)), drag('ball', by('racket', 20, 60))]],
@@ -252,6 +253,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [527, 'the cup lifted by hand', [drag('item1', by('item1', 0, 200))]],
   [566, 'the boxes shaken', [gesture('SHAKE'), wait(1.5), tap('box')]],
   [732, 'the picture pushed aside until the hen is seen', [drag(at(300, -350), at(-50, -350)), drag('item1', 'item5')]],
+  [735, 'the thief shaken by a few strokes', [rub('item2', 4), wait(0.5), tap('item1')]],
   [735, 'the thief shaken out with the phone', [gesture('SHAKE'), wait(0.5), tap('item1')]],
   [
     838,
