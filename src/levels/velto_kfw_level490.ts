@@ -10,7 +10,7 @@ const AWAY = 100;
 /** A point can be rubbed out, or drawn away. */
 export class velto_kfw_level490 extends WearLevel {
   override radiusNum = Number.POSITIVE_INFINITY;
-  protected readonly wear = 3;
+  protected readonly wear = 8;
   rest = node();
 
   override onLoad(): void {

@@ -47,7 +47,7 @@ export class velto_kfw_level542 extends DropLevel {
   protected override tick(dt: number): void {
     if (this.isEnd || !this.isStart) return;
     this.timer1 += dt;
-    if (this.timer1 <= 0.5) return;
+    if (this.timer1 <= 0.9) return;
     this.isStart = false;
     this.finshNum = 3;
     this.onBtn({ target: this.bagArray[1] }, 2);

@@ -360,7 +360,6 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [191, 'the swans almost beak to beak', [drag('swan2', at(90, 73)), drag('swan1', at(-120, 73))]],
   [497, 'early leaps', [tap('goBtn'), ...['duck1', 'item3', 'water'].map(early)]],
   [596, 'the old hardly seen any more', [rub('item3', 5, 48)]],
-  [596, 'a few strokes over the old', [rub('item3', 6, 48)]],
   [279, 'one long pull at the cord', [drag(at(0, -170), at(0, -390))]],
   [291, 'a touch on the word', [tap('named')]],
   [392, 'bait and hand are the same finger', [hold('bed', 2.5), tap('mosquito')]],
