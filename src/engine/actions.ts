@@ -1,35 +1,76 @@
-import { TINY } from './clock.ts';
+import { clock, TINY } from './clock.ts';
 import type { Curve } from './curves.ts';
 import type { Point } from './geometry.ts';
 import type { Node } from './node.ts';
 
-/** One running piece: takes the time that passed, gives back what it did not need, or -1 while it goes on. */
-export type Run = (dt: number) => number;
+/** Something at work on a node. */
+interface Course {
+  /** Brings the node to where it is some seconds after the start; for the last time at its full length. */
+  at(time: number): void;
+}
 
 export interface Action {
   readonly seconds: number;
-  begin(node: Node, play: Play): Run;
-  /** The same with its course bent by a curve. */
-  eased(curve: Curve): Action;
+  /** The actions that it is made of, one after the other, and how often they come. */
+  readonly steps?: readonly Action[];
+  readonly rounds?: number;
+  begin(node: Node, whole: Play): Course;
 }
 
 /** An action at work on a node: the handle that stops, pauses and resumes it. */
-export class Play {
+export class Play implements Course {
   over = false;
   paused = false;
-  readonly run: Run;
+  private readonly whole: Play;
+  private readonly steps: readonly Action[];
+  private rounds: number;
+  private next = 0;
+  private course: Course | null = null;
+  /** When the present step began. */
+  private start = 0;
+  private time = 0;
+  /** The loop's step in which it was started: it begins to count with the next one. */
+  private readonly set = clock.step;
 
   constructor(
     private readonly node: Node,
     action: Action,
-    /** The step it was started in: it begins to count with the next one. */
-    readonly set: number,
+    /** What it is a part of, and stops with. */
+    whole?: Play,
   ) {
-    this.run = (dt) => {
-      const run = action.begin(node, this);
-      (this as { run: Run }).run = run;
-      return run(dt);
-    };
+    this.whole = whole ?? this;
+    this.steps = action.steps ?? [action];
+    this.rounds = action.rounds ?? 1;
+  }
+
+  go(dt: number): void {
+    if (this.over || this.paused || this.set === clock.step) return;
+    this.time += dt;
+    this.at(this.time);
+    if (this.rounds <= 0) this.stop();
+  }
+
+  at(time: number): void {
+    const { node, steps, whole } = this;
+    while (this.rounds > 0) {
+      const begun = this.start;
+      for (; this.next < steps.length; this.next++) {
+        const step = steps[this.next];
+        this.course ??= step.begin(node, whole);
+        if (time - this.start < step.seconds - TINY) {
+          this.course.at(time - this.start);
+          return;
+        }
+        this.course.at(step.seconds);
+        if (whole.over) return;
+        this.course = null;
+        this.start += step.seconds;
+      }
+      this.next = 0;
+      this.rounds--;
+      // An endless round that takes no time runs once a step, or it would never end.
+      if (this.rounds === Number.POSITIVE_INFINITY && this.start === begun) return;
+    }
   }
 
   stop(): void {
@@ -38,106 +79,87 @@ export class Play {
   }
 }
 
-const ON = -1;
+const partOf = (seconds: number, time: number): number => (seconds ? time / seconds : 1);
+
+class Tween implements Course {
+  constructor(
+    private readonly seconds: number,
+    private readonly to: (part: number) => void,
+  ) {}
+
+  at(time: number): void {
+    this.to(partOf(this.seconds, time));
+  }
+}
 
 /** Works for a time; `from` reads the start values and gives what to do at each part (0 to 1) of the way. */
-function tween(seconds: number, from: (node: Node) => (part: number) => void, curve?: Curve): Action {
-  return {
-    seconds,
-    begin(node) {
-      const at = from(node);
-      let passed = 0;
-      return (dt) => {
-        passed += dt;
-        const over = passed >= seconds - TINY;
-        const part = over ? 1 : passed / seconds;
-        at(curve ? curve(part) : part);
-        return over ? Math.max(0, passed - seconds) : ON;
-      };
-    },
-    eased: (bend) => tween(seconds, from, bend),
-  };
-}
+const tween = (seconds: number, from: (node: Node) => (part: number) => void): Action => ({
+  seconds,
+  begin: (node) => new Tween(seconds, from(node)),
+});
 
-function instant(act: (node: Node) => void): Action {
-  const self: Action = {
-    seconds: 0,
-    begin: (node) => (dt) => {
-      act(node);
-      return dt;
-    },
-    eased: () => self,
-  };
-  return self;
-}
+const instant = (act: (node: Node) => void): Action => ({ seconds: 0, begin: (node) => ({ at: () => act(node) }) });
 
-/** Bends the time of a whole course, for curves that never run backwards. */
-function warp(action: Action, curve: Curve): Action {
-  const { seconds } = action;
-  return {
-    seconds,
-    begin(node, play) {
-      const run = action.begin(node, play);
-      let passed = 0;
-      let done = 0;
-      return (dt) => {
-        passed += dt;
-        const over = passed >= seconds - TINY;
-        const next = over ? seconds + TINY : curve(passed / seconds) * seconds;
-        const left = run(Math.max(0, next - done));
-        done = Math.max(done, next);
-        return over || left >= 0 ? Math.max(0, passed - seconds) : ON;
-      };
-    },
-    eased: (bend) => warp(action, (t) => curve(bend(t))),
-  };
-}
+/** How far off the straight way it is, at each part of it. */
+type Bend = (part: number) => Point;
 
 /**
  * Adds its steps to where the node is, so that code, fingers and other moves can shift it meanwhile.
  * A course to a fixed place gives way, axis by axis, to one that was started later.
  */
-function steer(node: Node, fixed: boolean, wayX: Curve | null, wayY: Curve | null): (part: number) => void {
-  const { bound } = node;
-  const claim = fixed ? {} : null;
-  if (claim && wayX) bound.x = claim;
-  if (claim && wayY) bound.y = claim;
-  let [baseX, baseY] = [node.x, node.y];
-  let [lastX, lastY] = [baseX, baseY];
-  return (part) => {
+class Travel implements Course {
+  private baseX: number;
+  private baseY: number;
+  private lastX: number;
+  private lastY: number;
+
+  constructor(
+    private readonly node: Node,
+    private readonly seconds: number,
+    private readonly fixed: boolean,
+    private readonly wayX: number | null,
+    private readonly wayY: number | null,
+    private readonly bend?: Bend,
+  ) {
+    this.baseX = this.lastX = node.x;
+    this.baseY = this.lastY = node.y;
+    if (fixed && wayX !== null) node.bound.x = this;
+    if (fixed && wayY !== null) node.bound.y = this;
+  }
+
+  at(time: number): void {
+    const { node, fixed, wayX, wayY } = this;
+    const part = partOf(this.seconds, time);
+    const off = this.bend?.(part);
     let { x, y } = node;
-    if (wayX && (!claim || bound.x === claim)) {
-      baseX += x - lastX;
-      x = baseX + wayX(part);
-      lastX = x;
+    if (wayX !== null && (!fixed || node.bound.x === this)) {
+      this.baseX += x - this.lastX;
+      x = this.baseX + wayX * part + (off ? off.x : 0);
+      this.lastX = x;
     }
-    if (wayY && (!claim || bound.y === claim)) {
-      baseY += y - lastY;
-      y = baseY + wayY(part);
-      lastY = y;
+    if (wayY !== null && (!fixed || node.bound.y === this)) {
+      this.baseY += y - this.lastY;
+      y = this.baseY + wayY * part + (off ? off.y : 0);
+      this.lastY = y;
     }
     node.put(x, y);
-  };
+  }
 }
 
-function travel(seconds: number, to: boolean, x: number | null, y: number | null, rise?: Curve): Action {
-  return tween(seconds, (node) => {
-    const dx = x === null ? null : to ? x - node.x : x;
-    const dy = y === null ? null : to ? y - node.y : y;
-    return steer(
-      node,
-      to,
-      dx === null ? null : (t) => dx * t,
-      dy === null ? null : rise ? (t) => dy * t + rise(t) : (t) => dy * t,
-    );
-  });
-}
+const travel = (seconds: number, to: boolean, x: number | null, y: number | null, bend?: Bend): Action => ({
+  seconds,
+  begin(node) {
+    const wayX = to && x !== null ? x - node.x : x;
+    const wayY = to && y !== null ? y - node.y : y;
+    return new Travel(node, seconds, to, wayX, wayY, bend);
+  },
+});
 
 const arc =
-  (height: number, jumps: number): Curve =>
-  (t) => {
-    const f = (t * jumps) % 1;
-    return 4 * height * f * (1 - f);
+  (height: number, jumps: number): Bend =>
+  (part) => {
+    const f = (part * jumps) % 1;
+    return { x: 0, y: 4 * height * f * (1 - f) };
   };
 
 export const moveTo = (seconds: number, x: number, y: number): Action => travel(seconds, true, x, y);
@@ -152,19 +174,19 @@ export const jumpBy = (seconds: number, x: number, y: number, height: number, ju
   travel(seconds, false, x, y, arc(height, jumps));
 
 /** A cubic curve from where the node is, over two control points, to `end`; all in its parent's space. */
-export function bezierTo(seconds: number, control1: Point, control2: Point, end: Point): Action {
-  return tween(seconds, (node) => {
-    const way = (axis: 'x' | 'y'): Curve => {
-      const from = node[axis];
-      return (t) => {
-        const u = 1 - t;
-        const at = u ** 3 * from + 3 * u * u * t * control1[axis] + 3 * u * t * t * control2[axis] + t ** 3 * end[axis];
-        return at - from;
-      };
+export const bezierTo = (seconds: number, control1: Point, control2: Point, end: Point): Action => ({
+  seconds,
+  begin(node) {
+    const from = node.position;
+    const along = (axis: 'x' | 'y', t: number): number => {
+      const u = 1 - t;
+      const at =
+        u ** 3 * from[axis] + 3 * u * u * t * control1[axis] + 3 * u * t * t * control2[axis] + t ** 3 * end[axis];
+      return at - from[axis];
     };
-    return steer(node, true, way('x'), way('y'));
-  });
-}
+    return new Travel(node, seconds, true, 0, 0, (part) => ({ x: along('x', part), y: along('y', part) }));
+  },
+});
 
 const between = (from: number, to: number, part: number) => from + (to - from) * part;
 
@@ -260,79 +282,44 @@ export const hide = (): Action =>
 export const call = (fn: (node: Node) => void): Action => instant(fn);
 export const delay = (seconds: number): Action => tween(seconds, () => () => {});
 
-export function sequence(...actions: Action[]): Action {
+/** One after the other, for some rounds. */
+export function repeat(rounds: number, ...actions: Action[]): Action {
+  const steps = actions.flatMap((action) => (action.rounds === 1 && action.steps) || action);
+  const round = steps.reduce((sum, { seconds }) => sum + seconds, 0);
   const self: Action = {
-    seconds: actions.reduce((sum, action) => sum + action.seconds, 0),
-    begin(node, play) {
-      let next = 0;
-      let run: Run | null = null;
-      return (dt) => {
-        let left = dt;
-        while (next < actions.length) {
-          run ??= actions[next].begin(node, play);
-          // Once hidden, only steps that take no time still run.
-          const spare = run(node.shown ? left : 0);
-          if (spare < 0 || play.over) return ON;
-          left = node.shown ? spare : 0;
-          run = null;
-          next++;
-        }
-        return left;
-      };
-    },
-    eased: (curve) => warp(self, curve),
-  };
-  return self;
-}
-
-/** All at once; as long as the longest. */
-export function spawn(...actions: Action[]): Action {
-  const self: Action = {
-    seconds: Math.max(0, ...actions.map((action) => action.seconds)),
-    begin(node, play) {
-      let runs = actions.map((action) => action.begin(node, play));
-      return (dt) => {
-        let left = dt;
-        runs = runs.filter((run) => {
-          const spare = run(dt);
-          if (spare >= 0) left = Math.min(left, spare);
-          return spare < 0;
-        });
-        return runs.length ? ON : left;
-      };
-    },
-    eased: (curve) => warp(self, curve),
-  };
-  return self;
-}
-
-export function repeat(times: number, ...actions: Action[]): Action {
-  const one = actions.length === 1 ? actions[0] : sequence(...actions);
-  const self: Action = {
-    seconds: times * one.seconds,
-    begin(node, play) {
-      let done = 0;
-      let run: Run | null = null;
-      return (dt) => {
-        let left = dt;
-        while (done < times) {
-          run ??= one.begin(node, play);
-          const spare = run(left);
-          if (spare < 0 || play.over) return ON;
-          run = null;
-          done++;
-          // A round that takes no time runs once a step, or it would never end.
-          if (times === Number.POSITIVE_INFINITY && spare >= left) return ON;
-          left = spare;
-        }
-        return left;
-      };
-    },
-    eased: (curve) => warp(self, curve),
+    seconds: rounds === Number.POSITIVE_INFINITY ? rounds : rounds * round,
+    steps,
+    rounds,
+    begin: (node, whole) => new Play(node, self, whole),
   };
   return self;
 }
 
 export const repeatForever = (...actions: Action[]): Action => repeat(Number.POSITIVE_INFINITY, ...actions);
+export const sequence = (...actions: Action[]): Action => repeat(1, ...actions);
 
-export const ease = (action: Action, curve: Curve): Action => action.eased(curve);
+/** All at once; as long as the longest. */
+export const spawn = (...actions: Action[]): Action => ({
+  seconds: Math.max(0, ...actions.map(({ seconds }) => seconds)),
+  begin(node, whole) {
+    let going = actions.map((action) => ({ seconds: action.seconds, course: action.begin(node, whole) }));
+    return {
+      at(time) {
+        going = going.filter(({ seconds, course }) => {
+          const on = time < seconds - TINY;
+          course.at(on ? time : seconds);
+          return on;
+        });
+      },
+    };
+  },
+});
+
+/** Bends the time of an action. */
+export const ease = ({ seconds, begin }: Action, curve: Curve): Action => ({
+  seconds,
+  begin(node, whole) {
+    const course = begin(node, whole);
+    return { at: (time) => course.at(curve(partOf(seconds, time)) * seconds) };
+  },
+});

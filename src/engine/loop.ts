@@ -1,4 +1,3 @@
-import type { Play } from './actions.ts';
 import { clock, dropTimers, runTimers, STEP, TINY } from './clock.ts';
 import type { Component } from './component.ts';
 import { app, bus, director } from './events.ts';
@@ -133,15 +132,6 @@ function runSchedules(): void {
 }
 
 function act(node: Node): void {
-  if (!node.isValid || !node.plays.length) {
-    loop.acting.delete(node);
-    return;
-  }
-  if (!node.shown || loop.stands(node)) return;
-  for (const play of node.plays) advance(play);
-}
-
-function advance(play: Play): void {
-  if (play.over || play.paused || play.set === clock.step) return;
-  if (play.run(STEP) >= 0) play.stop();
+  if (!node.isValid || !node.plays.length) loop.acting.delete(node);
+  else if (node.shown && !loop.stands(node)) for (const play of node.plays) play.go(STEP);
 }

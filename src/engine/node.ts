@@ -431,7 +431,7 @@ export class Node {
   // --- actions
 
   run(action: Action): Play {
-    const play = new Play(this, action, loop.count);
+    const play = new Play(this, action);
     if (this.live) {
       this.plays = [...this.plays, play];
       loop.acting.add(this);

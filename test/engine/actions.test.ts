@@ -92,10 +92,24 @@ test('an endless round of no time does not hang, and steps after hide wait until
   expect(called).toBe(2);
 });
 
-test('stopped inside its own sequence, nothing of it goes on', async () => {
+test.each([
+  ['a jump', () => act.jumpTo(0.5, 100, 0, 80), { x: 50, y: 80 }],
+  ['a curve', () => act.bezierTo(0.5, { x: 0, y: 40 }, { x: 100, y: 40 }, { x: 100, y: 0 }), { x: 50, y: 30 }],
+])('%s goes over its middle to its end', async (_, make, middle) => {
+  node.run(make());
+  await game.run(0.25);
+  expect([node.x, node.y]).toEqual([expect.closeTo(middle.x), expect.closeTo(middle.y)]);
+  await game.run(0.25);
+  expect(node.position).toEqual({ x: 100, y: 0 });
+});
+
+test.each([
+  ['a sequence', act.sequence],
+  ['a part of one', (...steps: act.Action[]) => act.spawn(act.sequence(...steps))],
+])('stopped inside %s, nothing of it goes on', async (_, make) => {
   let late = false;
   node.run(
-    act.sequence(
+    make(
       act.call((self) => self.stopAllActions()),
       act.call(() => (late = true)),
     ),
