@@ -30,7 +30,6 @@ export class velto_kfw_level244 extends OneCrossLevel {
 
   private crossed(bar: Node, leg: Node): boolean {
     if (!worldBox(bar.children[0]).touches(worldBox(leg.children[0]))) return false;
-    if (bar.y >= 70) return true;
     this.only1 = false;
     bar.run(
       sequence(
@@ -63,7 +62,7 @@ const stick = (length: number): Shape => ({
   ],
 });
 const leg = (name: string, x: number): NodeData =>
-  thing(name, [x, -145], stick(340), [60, 340], { children: [{ name: 'top', at: [0, 140], size: [60, 90] }] });
+  thing(name, [x, -145], stick(340), [60, 340], { children: [{ name: 'top', at: [0, 170], size: [60, 150] }] });
 
 export default level(
   velto_kfw_level244,
