@@ -3,7 +3,8 @@ import { node } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import type { Shape, Spots } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { hidden, tap, thing } from './forms/scene.ts';
+import { onLift } from './forms/gestures.ts';
+import { hidden, thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
 
 /** Where the water is that sour, rain dissolves stones. */
@@ -20,7 +21,12 @@ export class velto_kfw_level164 extends CarLevel {
   /** The stone still stands. */
   only9 = true;
 
-  rainAction(): void {
+  override onLoad(): void {
+    super.onLoad();
+    onLift(this.cloud, () => this.rainAction());
+  }
+
+  private rainAction(): void {
     if (!this.only1 || !this.only7) return;
     this.only8 = false;
     this.cloud.active = false;
@@ -115,7 +121,7 @@ export default carLevel(
         [220, 200],
       ),
     ),
-    thing('cloud', [77, 170], 'cloud', 260, { click: tap('rainAction') }),
+    thing('cloud', [77, 170], 'cloud', 260),
     hidden(thing('darkCloud', [77, 170], { draw: 'picture', name: 'cloud', fill: '#6f8a5c' }, 260)),
   ],
   {},

@@ -1,7 +1,7 @@
-import { call, delay, moveTo, sequence } from '../engine/actions.ts';
+import { call, delay, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { isOn } from '../engine/seen.ts';
+import { nearest } from '../engine/seen.ts';
 import { digit, MATCH, match, placeIn } from './forms/matches.ts';
 import { level } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -9,26 +9,27 @@ import { TouchLevel } from './forms/touch.ts';
 export class velto_kfw_level270 extends TouchLevel {
   /** Upright in the plus. */
   bar = node();
-  gap = node();
+  /** Where it makes a 9 of the 5, and where an unequal sign. */
+  places = [node('gap'), node('unequal')];
   sticks = nodes('stick');
 
   override onLoad(): void {
     for (const stick of [...this.sticks, this.bar]) {
       const home = stick.position;
       const dropped = () => {
-        if (stick === this.bar && isOn(stick, this.gap)) this.fill(stick);
+        const place = stick === this.bar && nearest(stick, this.places);
+        if (place) this.fill(stick, place);
         else stick.run(moveTo(0.3, home.x, home.y));
       };
       this.follow(stick, { dropped });
     }
   }
 
-  private fill(stick: Node): void {
-    const { x, y } = this.gap;
+  private fill(stick: Node, { x, y, rotation }: Node): void {
     this.only1 = false;
     stick.run(
       sequence(
-        moveTo(0.5, x, y),
+        spawn(moveTo(0.5, x, y), rotateTo(0.5, rotation)),
         delay(0.5),
         call(() => this.playRightAction()),
       ),
@@ -57,6 +58,7 @@ export default level(
   [
     ...EQUATION.map((one, i) => ({ ...one, name: `stick${i}` })),
     { name: 'gap', at: placeIn([-255, Y], 'upperRight'), size: [60, MATCH] },
+    { name: 'unequal', at: [125, Y], size: [90, MATCH], rotation: 25 },
     match('bar', [-130, Y], 0, { size: [60, MATCH] }),
   ],
   { tick: [0, -180] },

@@ -1,8 +1,11 @@
-import { fadeOut, moveTo } from '../engine/actions.ts';
+import { delay, fadeOut, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { isOff, isOn } from '../engine/seen.ts';
 import { INK, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
+
+/** Neither food nor yolk. */
+const RAW = ['star1', 'star2', 'star3', 'moon', 'house'];
 
 /** A white cloud and a round yellow sun make a fried egg. */
 export class velto_kfw_level272 extends TouchLevel {
@@ -13,8 +16,11 @@ export class velto_kfw_level272 extends TouchLevel {
 
   override onLoad(): void {
     for (const item of this.items) {
+      const { x, y } = item.position;
       const dropped = (path: number) => {
-        if (path < 5) this.onBtn(item);
+        const served = RAW.includes(item.name) && (isOn(item, this.sun) || isOn(item, this.cloud));
+        if (path < 5 || served) this.onBtn(item);
+        if (served) item.run(sequence(delay(0.5), moveTo(0.2, x, y)));
         if (isOn(this.sun, this.cloud)) this.fry();
       };
       this.follow(item, { dropped, raise: false, centred: item.width < 300 });

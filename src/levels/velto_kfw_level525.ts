@@ -4,15 +4,22 @@ import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { SpotsLevel } from './forms/find.ts';
+import { onLift } from './forms/gestures.ts';
 import { BLUE, GREEN, ground, group, hidden, level, spot, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level525 extends SpotsLevel {
   redCircle = node('ring');
+  cloud = node();
   rainNode = node('rain');
   rainworm = node('spot8');
   isRuning = false;
   protected override readonly all = 8;
   protected override readonly pause = 1;
+
+  override onLoad(): void {
+    super.onLoad();
+    onLift(this.cloud, () => this.rain());
+  }
 
   override clickBtn(event: { target: Node }, data: string): void {
     const known = this.finshNum;
@@ -24,7 +31,7 @@ export class velto_kfw_level525 extends SpotsLevel {
   }
 
   /** Rain brings the worm out. */
-  rainBtn(): void {
+  private rain(): void {
     this.playBtnSound();
     this.rainNode.run(repeat(3, fadeIn(0.1), fadeOut(0.3)));
     if (this.isRuning) return;
@@ -66,7 +73,7 @@ export default level(
     animal(7, [280, -262], 'butterfly', 88),
     animal(8, [205, -222], 'worm', 86),
     thing('stone', [205, -215], 'rock', 140, { click: tap('clickMusic') }),
-    thing('cloud', [210, 300], 'cloud', 230, { click: tap('rainBtn') }),
+    thing('cloud', [210, 300], 'cloud', 230),
     thing(
       'rain',
       [210, 150],

@@ -1,6 +1,7 @@
 import { call, delay, moveByX, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onStrip } from './forms/gestures.ts';
@@ -10,7 +11,6 @@ import { thing } from './forms/scene.ts';
 export class velto_kfw_level732 extends DropLevel {
   layOutNode = node('view');
   chicken = node('chick');
-  protected override readonly movers = 2;
   protected override readonly targets = 1;
 
   override setUpTouch(item: Node, i: number): void {
@@ -23,14 +23,23 @@ export class velto_kfw_level732 extends DropLevel {
     });
   }
 
+  protected override movable(i: number): boolean {
+    return i < 2 || i === this.last;
+  }
+
   protected override released(release: Release): void {
-    if (release.i !== 3) super.released(release);
+    const { i, item } = release;
+    if (i === 3) return;
+    if (i === this.last && isOn(item, this.bagArray[0])) {
+      this.slideHome(i);
+      this.autoSolve();
+    } else super.released(release);
   }
 
   /** She sits down, and something moves. */
   protected override right(): void {
     const [hen] = this.bagArray;
-    const { x, y } = this.bagArray[this.last];
+    const { x, y } = this.initPos[this.last].pos;
     const rock = () => sequence(scaleTo(0.3, 0.9), scaleTo(0.3, 1), scaleTo(0.3, 0.9), scaleTo(0.3, 1));
     this.bagArray[this.last].run(sequence(delay(0.2), rock()));
     hen.run(
@@ -74,7 +83,7 @@ export default dropLevel(
         thing('item2', [200, 190], 'ear-of-corn', 150),
         thing('nest', [0, -170], { draw: 'circle', fill: '#d9a066' }, [330, 110]),
         thing('item5', [0, -90], 'egg', 200),
-        thing('chick', [60, -60], 'hatching-chick', 190, { scale: 0 }),
+        thing('chick', [60, -60], 'hatching-chick', 190, { scale: 0, z: 1 }),
         thing('item1', [590, -150], 'own/hen', 330),
       ],
     },

@@ -18,6 +18,13 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [257, 'the balloon by her side', [drag('balloon1', by('girl', 84, 190))]],
   [259, 'the man beside the child', [drag('tallBoy', by('smallBoy', 130, 0)), wait(0.6), tap('angryBoy')]],
   [259, 'the man on the child', [drag('tallBoy', 'smallBoy'), wait(0.6), tap('angryBoy')]],
+  [164, 'the cloud pulled down to the stone', [drag('cloud', by('cloud', 0, -250)), wait(3), tap('btn'), wait(5)]],
+  [270, 'an unequal sign', [drag('bar', by('unequal', 15, 20))]],
+  [
+    732,
+    'the egg brought to the hen',
+    [pinch([at(-300, 250), at(-80, 50)], [at(300, -250), at(80, -50)]), drag('item5', 'item1')],
+  ],
   [269, 'the nose held until he seems to wake', [hold('nose', 1.4)]],
   [272, 'the cloud under the face', [drag('cloud', by('sun', 10, -10))]],
   [272, 'as the answer says', [drag('face', at(220, -330)), wait(0.5), drag('sun', 'cloud')]],
