@@ -4,6 +4,9 @@ import type { Look } from '../engine/look/textures.ts';
 import { GREEN, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
+/** So many seconds too soon a press still means the light that comes. */
+const EARLY = 0.15;
+
 /** One of them is lit for a moment only. */
 export class velto_kfw_level266 extends TouchLevel {
   bulbGroup = nodes('bulb');
@@ -19,6 +22,8 @@ export class velto_kfw_level266 extends TouchLevel {
   timeDurations = [0.3, 0.3, 0.3, 0.1, 0.3];
   /** The wanted one has just gone out: whoever pressed on seeing it is a little late. */
   private justMissed = false;
+  /** When the next one lights. */
+  private due = 0;
 
   override onLoad(): void {
     this.decoys(...this.bulbGroup);
@@ -38,7 +43,9 @@ export class velto_kfw_level266 extends TouchLevel {
   }
 
   turningAnim(): void {
-    this.after(this.timeDurations[this.nextIndex], () => {
+    const pause = this.timeDurations[this.nextIndex];
+    this.due = this.timer + pause;
+    this.after(pause, () => {
       if (!this.isStart) return;
       this.light(this.curIndex, this.offState);
       this.justMissed = this.curIndex === this.targetIndex;
@@ -56,7 +63,8 @@ export class velto_kfw_level266 extends TouchLevel {
 
   private stop(): void {
     this.cancel();
-    if (this.justMissed) {
+    const comes = this.nextIndex === this.targetIndex && this.due - this.timer < EARLY;
+    if (this.justMissed || comes) {
       this.light(this.curIndex, this.offState);
       this.curIndex = this.targetIndex;
       this.light(this.curIndex, this.onState);

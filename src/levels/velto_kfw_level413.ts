@@ -9,6 +9,9 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { ground, level, thing } from './forms/scene.ts';
 
+/** So high above the pile a piece sways for the last time, and can be aimed at. */
+const CALM = 220;
+
 /** All that falls is caught on what was caught before. */
 export class velto_kfw_level413 extends AutoLevel {
   /** What moves under the finger, then all that falls, from below to above. */
@@ -58,7 +61,8 @@ export class velto_kfw_level413 extends AutoLevel {
     const [piece, below] = [this.bagArray[this.startNum], this.bagArray[this.startNum - 1]];
     const way = this.actionArray[0] - piece.x;
     piece.x += way / 10;
-    if (Math.abs(way) < 1) this.actionArray.push(this.actionArray.shift() as number);
+    const high = piece.getWorldPosition().y - below.getWorldPosition().y > CALM;
+    if (high && Math.abs(way) < 1) this.actionArray.push(this.actionArray.shift() as number);
     piece.y -= this.speedNum * dt;
     const [own, top, floor] = [piece, below, this.bottomNode].map((one) => one.get(Collider) as Collider);
     if (own.meets(top)) this.land(piece);
