@@ -1,5 +1,6 @@
 import { repeatForever, rotateTo } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
+import { grab } from '../engine/grab.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
@@ -16,12 +17,21 @@ export class velto_kfw_level188 extends ButtonLevel {
 
   override onLoad(): void {
     this.animation1.run(repeatForever(rotateTo(0.3, 6), rotateTo(0.3, -6)));
+    grab(this.animation1, {
+      live: () => this.only1,
+      let: ({ path }) => {
+        if (path > 100) this.free();
+      },
+    });
   }
 
   protected override tick(): void {
     const { x, y } = this.dragNode.node;
     if (!this.only1 || this.dragNode.getMoveState()) return;
-    if (x >= -268 && x <= 152 && y >= -135 && y <= 76) return;
+    if (x < -268 || x > 152 || y < -135 || y > 76) this.free();
+  }
+
+  private free(): void {
     this.only1 = false;
     this.dragNode.stopMove();
     for (const one of [...this.text, this.dragNode.node, this.animation1]) one.active = false;

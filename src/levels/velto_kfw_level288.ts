@@ -5,6 +5,9 @@ import { isOn } from '../engine/seen.ts';
 import { ground, hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
+/** A pear passes for a bulb; a candle needs none. */
+const LIGHTS = ['pear', 'candel'];
+
 export class velto_kfw_level288 extends TouchLevel {
   items = [node('outlet'), node('pear'), node('shit'), node('candel')];
   lampshade = node();
@@ -15,7 +18,7 @@ export class velto_kfw_level288 extends TouchLevel {
     for (const item of this.items) {
       const home = item.position;
       const dropped = () => {
-        if (item.name === 'pear' && [this.lampshade, this.stand].some((part) => isOn(item, part))) {
+        if (LIGHTS.includes(item.name) && [this.lampshade, this.stand].some((part) => isOn(item, part))) {
           this.winAnim(item);
           return;
         }
@@ -28,11 +31,11 @@ export class velto_kfw_level288 extends TouchLevel {
     }
   }
 
-  winAnim(pear: Node): void {
+  winAnim(light: Node): void {
     const { x, y } = this.lampshade;
     this.only1 = false;
-    pear.zIndex = this.lampshade.zIndex - 1;
-    pear.run(
+    light.zIndex = this.lampshade.zIndex - 1;
+    light.run(
       sequence(
         moveTo(0.5, x, y - 35),
         call(() => {

@@ -1,4 +1,4 @@
-import { call, delay, fadeTo, sequence } from '../engine/actions.ts';
+import { call, delay, fadeTo, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -35,8 +35,9 @@ export class velto_kfw_level588 extends DropLevel {
     if (this.moon.x >= this.moon.width) this.turn();
   }
   private follow(): void {
-    const place = this.mountainPos[this.last];
-    place.pos = { x: this.moon.x, y: place.pos.y };
+    const sight = this.bagArray[this.last];
+    sight.x = this.moon.x;
+    this.mountainPos[this.last].pos = sight.position;
   }
 
   private turn(): void {
@@ -55,8 +56,10 @@ export class velto_kfw_level588 extends DropLevel {
     );
   }
 
-  protected override released({ item, hits }: Release): void {
-    if (!hits.length) return;
+  protected override released({ item, i, hits, start, end }: Release): void {
+    const isBack = i === this.last && end.x < start.x - 60;
+    if (!isBack && !hits.length) return;
+    if (isBack) this.moon.run(moveTo(0.3, 0, 0));
     this.isStart = false;
     this.isFinsh = true;
     this.onBtn({ target: item }, 0);

@@ -40,6 +40,8 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [279, 'the end of the cord', [drag(at(0, -110), at(0, -200)), wait(0.5), drag(at(0, -170), at(0, -260))]],
   [284, 'the minus first', [drag('line0', by('line0', 0, 90)), wait(0.6), tap('numBtn9', 'numBtn9', 'numBtn9')]],
   [288, 'the pear under the shade', [drag('pear', at(0, 80))]],
+  [288, 'the candle under the shade', [drag('candel', 'lampshade')]],
+  [188, 'he himself pulled out', [drag('animation1', by('animation1', 0, -120))]],
   [304, 'the left balloon', [pinch([at(-200, 40), at(-250, 40)], [at(-180, 40), at(-110, 40)])]],
   [333, 'the word on the wood', [drag('fireWord', 'point')]],
   [266, 'a press as the light before it goes out', [tap('button'), wait(0.8), tap('button')]],
@@ -146,6 +148,9 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [518, 'his door tapped', [drag('item1', 'item2'), tap('door1')]],
   [526, 'the door pulled', [drag('front', by('front', 150, 0))]],
   [543, 'the pin in the tyre', [drag('item2', 'car')]],
+  [543, 'the bar raised', [drag('sign', by('sign', 0, 120))]],
+  [543, 'the hammer against the bar', [drag('item1', 'bar')]],
+  [588, 'the moon pushed back behind the cloud', [wait(2), drag(at(100, 190), at(-60, 190))]],
   [
     553,
     'the kettle over the bowl',
