@@ -35,6 +35,9 @@ export class pass_21 extends BasePass {
   private pin3: 0 | 1 | 2 = 0;
   /** Shut, open for lava, open for the food. */
   private pin5: 0 | 1 | 2 = 0;
+  /** The way over pin 2. */
+  private overOpen = false;
+  private isInside = false;
 
   protected override begin(): void {
     const [start] = this._area;
@@ -49,7 +52,14 @@ export class pass_21 extends BasePass {
         name: 'pin2',
         trigger: [
           { type: 'switch', switchNum: 55, callback: (state) => state === 1 && this.lava === 'top' && this.drownHer() },
-          { type: 'greater', num: 166, callback: () => this.swimOver() },
+          past(
+            166,
+            (out) => {
+              this.overOpen = out;
+              this.swimOver();
+            },
+            1,
+          ),
         ],
       },
       {
@@ -102,6 +112,7 @@ export class pass_21 extends BasePass {
       () => {
         if (this.foodAt === BOTTOM) this.loseFood();
         else if (this.lava === (this.foodAt === TOP ? 'top' : 'middle')) this.burnFood(1.8);
+        else this.swimOver();
       },
       food,
     );
@@ -122,6 +133,7 @@ export class pass_21 extends BasePass {
     if (!pin5) this.middle.sinkTo(0.4, 0.8, 0.4);
     this.flow(pin5 ? [this.topToMiddle, this.middleOut] : [this.topToMiddle], () => {
       this.lava = pin5 ? 'gone' : 'middle';
+      if (this.isInside) this.loseOnce('die', 0);
     });
   }
 
@@ -131,7 +143,8 @@ export class pass_21 extends BasePass {
       this.flow([this.middleOut], () => {
         this.lava = 'gone';
       });
-    } else if (this.pin5 === 2 && this.foodAt === MIDDLE) {
+    } else if (this.pin5 === 2 && this.isInside) this.sinkOut();
+    else if (this.pin5 === 2 && this.foodAt === MIDDLE) {
       this.foodAt = BOTTOM;
       this.moveTo(BOTTOM, this.food, 0.5, () => this.loseFood());
     }
@@ -155,17 +168,25 @@ export class pass_21 extends BasePass {
       this.flow([this.middleToHer], () => this.loseOnce('ku', 0));
       return;
     }
-    const way = [moveToX(1, x)];
-    if (this.foodAt !== MIDDLE && this.pin5 === 2) way.push(moveToY(1, this._area[BOTTOM].y));
+    if (this.isInside) return;
+    this.isInside = true;
     js.run();
-    app.scene(sequence(...way), () => this.is_full || this.loseOnce('ku', 0), mermaid);
+    app.scene(moveToX(1, x), () => (this.pin5 === 2 ? this.sinkOut() : this.is_full || this.rest()), mermaid);
   }
 
+  private sinkOut(): void {
+    if (this.is_full) return;
+    app.scene(moveToY(1, this._area[BOTTOM].y), () => this.loseOnce('ku', 0), this.player.node);
+  }
+
+  /** To the food, wherever it lies in the column. */
   private swimOver(): void {
     const { node: mermaid, js } = this.player;
     const [, top, middle] = this._area;
-    if (this.pin3 < 2 || this.foodAt !== MIDDLE) return;
+    const reaches = this.foodAt === TOP || (this.foodAt === MIDDLE && this.pin3 === 2);
+    if (!this.overOpen || !reaches || this.isInside) return;
+    const down = this.foodAt === MIDDLE ? [to(middle, 1)] : [];
     js.run();
-    app.scene(sequence(moveToY(1, top.y), to(top, 1), to(middle, 1)), false, mermaid);
+    app.scene(sequence(moveToY(1, top.y), to(top, 1), ...down), false, mermaid);
   }
 }

@@ -6,12 +6,17 @@ const DRY = 'pin5 -20, 0.4, pin3 -60, 1.4, pin3 -145';
 export default [
   [`${DRY}, pin1 205, 1.2, pin4 -225`, 'won'],
   ['pin3 -60, 1.4, pin5 -20, 1.6, pin1 205, 1.2, pin1 0, pin3 -145, 1.2, pin2 170', 'won'],
+  ['pin3 -60, 1.4, pin5 -20, 1.6, pin3 0, pin1 205, 1.2, pin2 170', 'won'],
+  ['pin3 -60, 1.4, pin5 -20, 1.6, pin3 0, pin2 170, pin1 205', 'won'],
+  [`${DRY}, pin4 -225, 1.2, pin1 205`, 'won'],
   ['pin1 205', 'lost'],
   ['pin2 60', 'lost'],
   ['pin3 -60, 1.4, pin4 -225', 'lost'],
   ['pin3 -60, 1.4, pin3 -145, pin1 205', 'lost'],
-  [`${DRY}, pin4 -225`, 'lost'],
+  [`${DRY}, pin4 -225, 1.2, pin5 -100`, 'lost'],
+  ['pin4 -225, 1.2, pin3 -60', 'lost'],
   [`${DRY}, pin5 -100, 0.4, pin1 205`, 'lost'],
   [`${DRY}, pin1 205, 1.2, pin5 -100`, 'lost'],
   [`${DRY}, pin1 205, 1.2, pin1 0, pin3 0, pin2 170`, 'open'],
+  [`${DRY}, pin4 -225`, 'open'],
 ] satisfies Order[];
