@@ -21,7 +21,7 @@ export class pass_38 extends BasePass {
   shui = part(falls);
   bubbles = node();
   private fish: 'below' | 'rising' | 'up' | 'away' = 'below';
-  private her: 'start' | 'away' | 'fed' = 'start';
+  private her: 'start' | 'away' | 'above' | 'fed' = 'start';
   private hasWater = false;
   private wayUp = false;
   private farGate = false;
@@ -64,6 +64,7 @@ export class pass_38 extends BasePass {
     this.bubbles.active = !on;
     if (on) this.shui.openAm();
     else this.shui.closeAm();
+    this.sink();
     this.leave();
   }
 
@@ -81,7 +82,8 @@ export class pass_38 extends BasePass {
       sequence(turn(-1), moveByY(0.5, DEPTH)),
       () => {
         this.fish = 'up';
-        if (this.farGate) this.hunt(this.food.x);
+        if (this.her === 'above') app.scene(moveToX(0.5, this.player.node.x), false, fish);
+        else if (this.farGate) this.hunt(this.food.x);
         else if (this.wayUp) this.hunt(START.x);
       },
       fish,
@@ -97,6 +99,7 @@ export class pass_38 extends BasePass {
 
   private moveFarGate(open: boolean): void {
     this.farGate = open;
+    this.sink();
     if (this.fish === 'up' && !this.yuer.isSpent) this.hunt(this.food.x);
     else this.leave();
   }
@@ -116,11 +119,19 @@ export class pass_38 extends BasePass {
     app.action(
       sequence(moveByY(0.5, DEPTH), moveBy(1, DEPTH, 0)),
       () => {
-        if (this.hasWater && this.farGate) app.scene(moveByY(0.5, -DEPTH), false, mermaid);
-        else this.loseOnce('ku', 0.5);
+        this.her = 'above';
+        js.idle();
+        this.sink();
       },
       mermaid,
     );
+  }
+
+  /** The bubbles hold her up until the water comes. */
+  private sink(): void {
+    if (this.her !== 'above' || !this.hasWater || !this.farGate) return;
+    this.her = 'away';
+    app.scene(moveByY(0.5, -DEPTH), false, this.player.node);
   }
 
   private leave(): void {
