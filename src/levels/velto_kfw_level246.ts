@@ -1,7 +1,7 @@
 import { call, delay, moveBy, moveTo, repeat, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
-import { isOn } from '../engine/seen.ts';
+import { isBeside, nearest } from '../engine/seen.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -20,7 +20,7 @@ export class velto_kfw_level246 extends TouchLevel {
     for (const gift of [this.redBag, this.diamond, this.money, this.redCar]) {
       const home = gift.position;
       const dropped = () => {
-        if (gift === this.redBag && isOn(gift, this.boy1)) {
+        if (gift === this.redBag && nearest(gift, [this.boy1, this.girl1], isBeside) === this.boy1) {
           this.chase();
           return;
         }

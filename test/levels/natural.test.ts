@@ -16,6 +16,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [202, 'three storeys set down a little above the fourth house', [drag('house2', by('house4', 0, 190))]],
   [244, 'the bar laid on top of the legs', [drag('btn3', at(225, 133)), wait(1), drag('btn1', by('btn2', 30, 125))]],
   [244, 'the bar a little above the legs', [drag('btn1', by('btn1', -10, 458))]],
+  [246, 'the bag set down beside him', [drag('redBag', by('boy1', -115, -98))]],
   [257, 'the balloon by her side', [drag('balloon1', by('girl', 84, 190))]],
   [259, 'the man beside the child', [drag('tallBoy', by('smallBoy', 130, 0)), wait(0.6), tap('angryBoy')]],
   [259, 'the man on the child', [drag('tallBoy', 'smallBoy'), wait(0.6), tap('angryBoy')]],
