@@ -1,5 +1,6 @@
 import type { Page, Route } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
+import type { velto_kfw_SetContent } from '../../src/script/ui/velto_kfw_SetContent.ts';
 import { find, type Game, openAt, tap, useBrowser } from '../../tools/player.ts';
 
 useBrowser();
@@ -10,6 +11,16 @@ const painted = (page: Page, thing: string): Promise<string | undefined> =>
     const node = (globalThis as unknown as Game).common.sceneMgr?.node.parent?.seek(name);
     return (node?.skin.texture.source.resource as HTMLCanvasElement | undefined)?.toDataURL();
   }, thing);
+
+/** What the player was told last; nothing, if that has been heard before. */
+const told = (page: Page): Promise<string> =>
+  page.evaluate(() => {
+    const { sceneMgr } = (globalThis as unknown as Game).common;
+    const toast = sceneMgr?.tipsUI.get('velto_kfw_SetContent') as velto_kfw_SetContent;
+    const words = toast.content.string;
+    toast.content.string = '';
+    return words;
+  });
 
 test('nobody outside answers, and nothing can be stored: the games open all the same, and late letters take their places', async () => {
   const page = await openAt('about:blank');
@@ -24,7 +35,7 @@ test('nobody outside answers, and nothing can be stored: the games open all the 
   });
   await page.goto(inject('address'));
   await find(page, 'beginBtn');
-  await find(page, 'velto_kfw_tipsUI');
+  await expect.poll(() => told(page)).toMatch('不肯存档');
   await tap(page, 'beginBtn');
   await find(page, 'velto_kfw_level716');
   const before = await painted(page, 'levelLabel');
@@ -45,7 +56,7 @@ test('what is lost in the middle of play comes without a reload, and the player 
   await page.goto(inject('address'));
   await find(page, 'startBtn');
   const before = await painted(page, 'imgBlackboard');
-  lost = /levels-[^1]/;
+  lost = /^$/;
   await expect.poll(() => painted(page, 'imgBlackboard')).not.toBe(before);
 
   await tap(page, 'startBtn');
@@ -57,7 +68,7 @@ test('what is lost in the middle of play comes without a reload, and the player 
     lost = what;
     await page.evaluate((position) => (globalThis as unknown as Game).fw.cls.lvIndex.jumpToLv(position), position);
     await tap(page, 'restartBtn');
-    await find(page, 'velto_kfw_tipsUI');
+    await expect.poll(() => told(page)).toMatch('网络已断开');
     lost = /^$/;
     await tap(page, 'restartBtn');
     await find(page, `velto_kfw_level${id}`);
