@@ -4,7 +4,8 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { onLift } from './forms/gestures.ts';
+import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level378 extends AutoLevel {
   bagArray = nodes('item');
@@ -13,6 +14,7 @@ export class velto_kfw_level378 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
+    onLift(this.answerNode, () => this.onBtn({}, 2));
     const last = this.bagArray.length - 1;
     this.bagArray.forEach((item, i) => {
       this.setUpTouch(item, i === last);
@@ -68,7 +70,6 @@ export default level(
         ],
       },
       220,
-      { click: tap('onBtn', 2) },
     ),
     thing('item1', [-200, 190], 'ringed-planet', 230),
     thing('item2', [-200, -210], 'globe-showing-asia-australia', 230),

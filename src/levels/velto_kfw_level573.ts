@@ -11,7 +11,7 @@ import { frameWalls, letFall, onBump } from './forms/contact.ts';
 import { onLift } from './forms/gestures.ts';
 import { key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
-/** He who can't jump so high brings the apple down by hand. */
+/** She who can't jump so high is brought to the apple by hand, or the apple to her. */
 export class velto_kfw_level573 extends AutoLevel {
   woman = part(RigidBody, 'woman');
   trabecula = part(RigidBody, 'apple');
@@ -29,34 +29,35 @@ export class velto_kfw_level573 extends AutoLevel {
     super.onLoad();
     const both = [this.woman.node, this.trabecula.node];
     this.homes = both.map(({ position }) => position);
-    for (const control of [...this.moveArry, this.trabecula.node]) this.setUpTouch(control);
+    for (const control of [...this.moveArry, ...both]) this.setUpTouch(control);
     for (const one of both) onBump(one, (tag, at) => this.bump(one, tag, at));
     frameWalls(this.wallArray);
     letFall(this);
   }
 
-  setUpTouch(control: Node): void {
-    const apple = control === this.trabecula.node;
+  /** A button, or a body that can be carried. */
+  private setUpTouch(control: Node): void {
+    const body = control.get(RigidBody);
     control.on('touch-start', () => {
-      if (this.isEnd || this.isInit || this.held) return;
+      if (this.isEnd || this.isInit || this.held || (body === this.woman && this.isRuning)) return;
       this.held = control;
-      if (apple) this.trabecula.gravityScale = 0;
+      if (body) body.gravityScale = 0;
       else control.run(scaleTo(0.1, 1.05));
     });
-    if (apple) grab(control, { loose: () => this.held === control, step: onScreen });
+    if (body) grab(control, { loose: () => this.held === control, step: onScreen });
     onLift(control, () => {
-      if (!apple) control.run(scaleTo(0.1, 1));
+      if (!body) control.run(scaleTo(0.1, 1));
       if (this.held !== control) return;
       this.held = null;
-      if (apple && !this.isEnd) this.trabecula.gravityScale = 3;
+      if (body && !this.isEnd) body.gravityScale = body === this.woman ? 1 : 3;
     });
   }
 
   protected override tick(): void {
     if (this.isEnd || !this.held) return;
-    const way = this.moveArry.indexOf(this.held);
-    if (way < 0) this.trabecula.linearVelocity = { x: 0, y: 0 };
-    else this.woman.node.x += way ? 4 : -4;
+    const body = this.held.get(RigidBody);
+    if (body) body.linearVelocity = { x: 0, y: 0 };
+    else this.woman.node.x += this.moveArry.indexOf(this.held) ? 4 : -4;
   }
 
   jumpBtn(): void {

@@ -27,7 +27,7 @@ export class velto_kfw_level735 extends DropLevel {
     ring.run(moveByY(0.2, -200));
   }
   protected override released({ item, i, tap }: Release): void {
-    if (tap) this.onBtn({ target: item }, i);
+    if (tap || !i) this.onBtn({ target: item }, i);
   }
 
   protected override right(): void {

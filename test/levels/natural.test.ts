@@ -269,6 +269,9 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [527, 'the cup lifted by hand', [drag('item1', by('item1', 0, 200))]],
   [566, 'the boxes shaken', [gesture('SHAKE'), wait(1.5), tap('box')]],
   [732, 'the picture pushed aside until the hen is seen', [drag(at(300, -350), at(-50, -350)), drag('item1', 'item5')]],
+  [378, 'the satellite pulled out', [drag('item3', by('item3', 0, -250)), drag('answer', by('answer', -120, 60))]],
+  [573, 'the girl lifted to the apple', [drag('woman', 'apple')]],
+  [735, 'the ring given back', [gesture('SHAKE'), wait(0.5), drag('item1', 'item3')]],
   [735, 'the thief shaken by a few strokes', [rub('item2', 4), wait(0.5), tap('item1')]],
   [735, 'the thief shaken out with the phone', [gesture('SHAKE'), wait(0.5), tap('item1')]],
   [
