@@ -23,7 +23,7 @@ export class pass_19 extends BasePass {
   heap = part(pool);
   /** Sand over the wire, or away from it. */
   sands = nodes('sand');
-  private at: 'start' | 'below' | 'middle' | 'top middle' = 'start';
+  private at: 'start' | 'below' | 'middle' | 'top middle' | 'under food' = 'start';
   private poured = false;
   private foodFell = false;
   private fed = false;
@@ -73,7 +73,8 @@ export class pass_19 extends BasePass {
   }
 
   override callback({ type }: Report): void {
-    if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
+    if (type === 'IAteTheFood' && this.at === 'under food') this.feast();
+    else if (type === 'sharkAteTheFood') this.loseOnce('ku', 1);
     else if (type === 'shark') this.loseFight(this.sharks[this.at === 'middle' ? 1 : 0].get(shark) as shark);
   }
 
@@ -142,22 +143,25 @@ export class pass_19 extends BasePass {
       return;
     }
     js.run();
-    if (!this.foodFell) {
-      app.scene(moveToX(2.3, RIGHT), () => this.loseOnce('ku', 1.5), mermaid);
-      return;
-    }
     app.scene(
       moveToX(1.7, RIGHT - 20),
       () => {
-        const { seconds } = js.eat();
-        this.food.active = false;
-        this.wait(seconds, () => {
-          js.run();
-          app.scene(moveBy(0.5, 150, 0), () => this.win(), mermaid);
-        });
+        this.at = 'under food';
+        if (this.foodFell) this.feast();
+        else this.rest();
       },
       mermaid,
     );
+  }
+
+  private feast(): void {
+    const { node: mermaid, js } = this.player;
+    const { seconds } = js.eat();
+    this.food.active = false;
+    this.wait(seconds, () => {
+      js.run();
+      app.scene(moveBy(0.5, 150, 0), () => this.win(), mermaid);
+    });
   }
 
   // --- sand

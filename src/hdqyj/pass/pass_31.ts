@@ -147,16 +147,15 @@ export class pass_31 extends BasePass {
     }
     this.at = LANDING;
     js.run();
-    app.scene(
-      moveToX(1, this.food.x + (this.foodFell ? 0 : 290)),
-      () => this.foodFell || this.loseOnce('ku', 0.5),
-      mermaid,
-    );
+    const { x } = this.food;
+    app.scene(moveToX(1, this.foodFell ? x : x - 120), () => this.foodFell || this.rest(), mermaid);
   }
 
   private dropFood(): void {
+    const { food, player } = this;
+    const fetch = () => this.at === LANDING && app.scene(moveToX(0.4, food.x), false, player.node);
     this.foodFell = true;
-    app.scene(moveToY(1, -13), false, this.food);
+    app.scene(moveToY(1, -13), fetch, food);
   }
 
   private switchPower(): void {

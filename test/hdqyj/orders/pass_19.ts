@@ -12,7 +12,7 @@ export default [
   [`${BELOW}, pin8 170`, 'lost'],
   [`${BELOW}, pin6 180`, 'lost'],
   [`${BELOW}, pin5 230`, 'bitten'],
-  [`${BELOW}, pin7 -175, 2.2, pin5 230`, 'lost'],
+  [`${BELOW}, pin7 -175, 2.2, pin5 230, 2, pin8 170`, 'won'],
   [`${BELOW}, pin7 -175, 2.2, pin8 170, 1, pin6 180`, 'lost'],
   [`${BELOW}, pin7 -175, 2.2, pin8 170, 1, pin8 0, pin6 180, 1, pin5 230`, 'won'],
 ] satisfies Order[];
