@@ -1,51 +1,35 @@
-import { node } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
+import { node, nodes } from '../engine/bindings.ts';
+import { distance } from '../engine/geometry.ts';
+import { fixed, grab } from '../engine/grab.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import type { TouchEvent } from '../engine/touch.ts';
-import { hidden, level, text, thing } from './forms/scene.ts';
+import { group, hidden, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** One stroke makes a 4 of a plus. */
+/** One stroke makes a 4 of a plus, or says that the sums differ. */
 export class velto_kfw_level285 extends TouchLevel {
-  touchNodeWrong = node('equals');
-  rightSpots = [node('plus1'), node('plus2')];
-  strokes = [node('stroke1'), node('stroke2')];
+  paper = node();
+  signs = [node('plus1'), node('plus2'), node('equals')];
+  strokes = nodes('stroke');
 
   override onLoad(): void {
-    for (const spot of [this.touchNodeWrong, ...this.rightSpots]) {
-      let path = 0;
-      spot.on('touch-start', () => {
-        if (this.only1) this.isClicked = true;
-        path = 0;
-      });
-      spot.on('touch-move', (event: TouchEvent) => {
-        event.stopPropagation();
-        if (!this.only1 || !this.isClicked) return;
-        path += Math.abs(event.delta.x) + Math.abs(event.delta.y);
-        if (path < 30) return;
-        path = 0;
-        this.isClicked = false;
-        this.draw(spot);
-      });
-      // A wrong stroke is crossed out once more as it ends.
-      spot.on('touch-end', () => {
-        if (this.only1 && path < 5) this.onBtn(this.node);
-      });
-    }
-  }
-
-  private draw(spot: Node): void {
-    const stroke = this.strokes[this.rightSpots.indexOf(spot)];
-    if (!stroke) {
-      this.onBtn(this.node);
-      return;
-    }
-    stroke.active = true;
-    this.playRightAction();
+    grab(this.paper, {
+      live: () => this.only1,
+      step: fixed,
+      let: ({ tap, start, end }) => {
+        const middle = this.node.toLocal({ x: (start.x + end.x) / 2, y: (start.y + end.y) / 2 });
+        const over = this.signs.findIndex((sign) => distance(sign, middle) < 70);
+        if (tap || over < 0) {
+          this.onBtn(this.node);
+          return;
+        }
+        this.strokes[over].active = true;
+        this.playRightAction();
+      },
+    });
   }
 }
 
-const number = (name: string, x: number, words: string): NodeData => text(name, [x, 80], words, 92);
+const number = (i: number, x: number, words: string): NodeData => text(`number${i}`, [x, 80], words, 92);
 const sign = (name: string, x: number, points: readonly (readonly [number, number])[][]): NodeData =>
   thing(
     name,
@@ -83,14 +67,14 @@ export default level(
     ask: '只添一笔，让等式成立！',
     hint: '加号差一笔，是几？',
     answer: '在加号左上角添一笔，“+”就成了“4”：545 + 5 = 550。',
-    praise: '加号：原来我也是个数。',
+    praise: '判卷老师愣了三秒，给了满分。',
   },
   [
-    number('five1', -304, '5'),
+    number(1, -304, '5'),
     ...plus(1, -229),
-    number('five2', -154, '5'),
+    number(2, -154, '5'),
     ...plus(2, -79),
-    number('five3', -4, '5'),
+    number(3, -4, '5'),
     sign('equals', 71, [
       [
         [-26, 10],
@@ -101,7 +85,16 @@ export default level(
         [26, -18],
       ],
     ]),
-    number('sum', 216, '550'),
+    hidden(
+      sign('stroke3', 71, [
+        [
+          [20, 40],
+          [-20, -48],
+        ],
+      ]),
+    ),
+    number(4, 216, '550'),
+    group('paper', [0, 80], [], { size: [750, 300] }),
   ],
   { tick: [0, -120] },
 );

@@ -1,10 +1,22 @@
+import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { onUpturn } from './forms/fingers.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** On its head, 66 beats 88; an 8 is still an 8. */
 export class velto_kfw_level344 extends StirredLevel {
+  score1 = node();
   protected readonly gesture = 'HANDSTAND';
+
+  override onLoad(): void {
+    super.onLoad();
+    onUpturn(
+      this.score1,
+      () => this.held(),
+      () => !this.isEnd,
+    );
+  }
 }
 
 const player = (i: number, x: number, who: string, number: string, score: string): NodeData[] => [

@@ -1,4 +1,5 @@
 import { leaving } from '../engine/grab.ts';
+import { isOn } from '../engine/seen.ts';
 import { BLUE, GREEN, ground, group, hidden, key, level, tap, thing, withVideo } from './forms/scene.ts';
 import { own, press, StepLevel } from './forms/steps.ts';
 
@@ -22,6 +23,9 @@ export class velto_kfw_level753 extends StepLevel {
     this.follow(sun, {
       live: () => !this.state,
       moved: ({ location }) => leaving(sun, location) && this.did('dusk'),
+      let: () => {
+        if (isOn(sun, this.thing('sea'))) this.did('dusk');
+      },
     });
   }
 }

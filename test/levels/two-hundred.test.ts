@@ -212,7 +212,7 @@ prove({
     wrong: [tap('numBtn2', 'numBtn2', 'numBtn2', 'numBtn2')],
     right: [tap('numBtn9', 'numBtn9', 'numBtn9'), unsolved, drag('line0', by('line0', 0, 90))],
   },
-  285: { wrong: [drag('equals', by('equals', 0, 60))], right: [drag('plus2', by('plus2', -30, 30))] },
+  285: { wrong: [drag('number3', by('number3', 0, 60))], right: [drag('plus2', by('plus2', -30, 30))] },
   286: { wrong: [tap('drowning1')], right: [hold('SHAKE')] },
   287: { wrong: [hold('SHAKE', 0.3), wait(1)], right: [covered('touch')] },
   288: { wrong: [drag('outlet', 'lampshade')], right: [drag('pear', 'lampshade')] },
