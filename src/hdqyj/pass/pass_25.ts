@@ -81,13 +81,9 @@ export class pass_25 extends BasePass {
   }
 
   private swim(): void {
-    this.player.js.run();
-    const arrive = () => {
-      if (this._curFoodTag === GOAL) return;
-      this.player.js.ku();
-      this.fail();
-    };
-    app.scene(to(LANDING, 0.8), arrive, this.player.node);
+    const { node, js } = this.player;
+    js.run();
+    app.scene(to(LANDING, 0.8), () => this.is_full || this.rest(), node);
   }
 
   private pourOnShelf(): void {
