@@ -2,7 +2,7 @@ import { delay, fadeOut, hide, repeatForever, rotateBy, scaleTo, sequence } from
 import { clip, node, nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { drift } from './forms/animations.ts';
-import { dropLevel, TrialLevel } from './forms/drop.ts';
+import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
 import { ground, group, hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** Standing still is the way past a bomb. */
@@ -27,8 +27,10 @@ export class velto_kfw_level610 extends TrialLevel {
   protected override leaves(i: number): boolean {
     return i === 1;
   }
-  protected override released(): void {
+  /** Who wants the bomb out of the way sets it off. */
+  protected override released({ i }: Release): void {
     this.clickMusic();
+    if (i === 2 && !this.isRuning2) this.explode();
   }
 
   startBtn(): void {

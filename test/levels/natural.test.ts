@@ -389,6 +389,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [752, 'the fresh fish for the girl', [drag('hook', 'pool'), drag('fish', 'girl')]],
   [752, 'the dried fish over her legs', [drag('hook', 'pool'), drag('fish', 'sun'), drag('dried', 'legs')]],
   [837, 'the wand for the boy himself', [tap('wand1', 'wand1', 'wand1'), drag('wand2', 'child')]],
+  [610, 'the bomb set off by a touch', [tap('boom1'), drag('rock', by('rock', 0, 300)), tap('startBtn')]],
   [
     610,
     'the brake just before the bomb',
