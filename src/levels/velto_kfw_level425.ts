@@ -5,7 +5,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { showBy } from './forms/posture.ts';
-import { GREEN, ground, hidden, level, tap, thing } from './forms/scene.ts';
+import { GREEN, ground, hidden, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level425 extends AutoLevel {
   tree = node();
@@ -20,6 +20,7 @@ export class velto_kfw_level425 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     this.setUpTouch(this.tree);
+    onLift(this.apple, () => this.onBtn({ target: this.apple }, 2));
     showBy(this, 'SHAKE', 0.2, () => this.drop());
   }
 
@@ -82,6 +83,6 @@ export default level(
   [
     ground('grass', -330, { draw: 'waves', fill: GREEN, height: 12 }, 200),
     thing('tree', [0, 20], 'deciduous-tree', 600),
-    hidden(thing('apple', [130, -20], 'red-apple', 130, { click: tap('onBtn', 2) })),
+    hidden(thing('apple', [130, -20], 'red-apple', 130)),
   ],
 );

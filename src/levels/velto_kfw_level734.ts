@@ -21,7 +21,7 @@ export class velto_kfw_level734 extends DropLevel {
   }
 
   protected override released({ item, i, tap }: Release): void {
-    if (tap && i !== this.last) this.onBtn({ target: item }, i);
+    if (!i || (tap && i !== this.last)) this.onBtn({ target: item }, i);
   }
   protected override right(target: Node = this.bagArray[0]): void {
     this.tickBy(this.inLevel(target));
