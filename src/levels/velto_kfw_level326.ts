@@ -5,6 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { onLift } from './forms/gestures.ts';
 import { ground, level, tap, thing } from './forms/scene.ts';
 
 const HORIZON = -160;
@@ -20,6 +21,7 @@ export class velto_kfw_level326 extends AutoLevel {
     this.bgNode.width = screen.width;
     this.bgNode.height = screen.height;
     this.setUpTouch(this.meatNode);
+    onLift(this.tigerNode, () => this.onBtn({ target: this.tigerNode }, 2));
   }
 
   setUpTouch(sun: Node): void {
@@ -68,7 +70,7 @@ export default level(
     thing('item3', [270, 10], 'parrot', 100, { click: tap('onBtn', 1) }),
     thing('item4', [-60, -320], 'chipmunk', 110, { click: tap('onBtn', 1) }),
     ground('night', 0, { draw: 'box', fill: '#4c5aa8', stroke: null, radius: 0 }, 2000, { opacity: 0 }),
-    thing('owl', [40, -40], 'owl', 170, { opacity: 0, click: tap('onBtn', 2) }),
+    thing('owl', [40, -40], 'owl', 170, { opacity: 0 }),
     thing('sun', [120, 290], 'sun', 200),
   ],
 );

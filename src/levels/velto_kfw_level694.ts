@@ -2,17 +2,23 @@ import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
-import { swellWith } from './forms/gestures.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { onLift, swellWith } from './forms/gestures.ts';
+import { level, thing } from './forms/scene.ts';
 
 const OPEN: Look = { draw: 'layers', layers: [{ look: 'own/gift-box', size: [200, 200], at: [0, 13] }] };
 
 export class velto_kfw_level694 extends DropLevel {
   redCirle = node('redCricle');
+  diamond = node();
   /** The gift shows its open picture. */
   isRuning = false;
   protected override readonly rightId = 9;
   protected override readonly needsFlag = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    onLift(this.diamond, () => this.onBtn({}, 9));
+  }
 
   private get gift(): Node {
     return this.bagArray[1];
@@ -64,7 +70,7 @@ export default level(
   },
   [
     thing('item3', [-200, -150], 'man-office-worker', 330),
-    thing('diamond', [-200, 10], 'gem-stone', 90, { click: tap('onBtn', 9) }),
+    thing('diamond', [-200, 10], 'gem-stone', 90),
     { ...thing('redCricle', [-200, 10], { draw: 'ring' }, 150), hidden: true },
     thing('item1', [-200, 60], 'top-hat', 190),
     thing('item2', [190, -215], 'wrapped-gift', 170),
