@@ -186,7 +186,7 @@ test.each([
 
 test('a level runs on behind the pause', async () => {
   await play(25);
-  await pull('pin4', -280);
+  await pull('pin3', 70);
   await game.tap('pauseBtn');
   expect(await outcome(2)).toBe('lost');
   await popup('pop_gameOver');
