@@ -4,12 +4,11 @@ import { texture } from './look/textures.ts';
 import { readPrefab } from './resources.ts';
 import type { NodeData } from './scene-data.ts';
 
-/** A node's picture, drawn as it will be asked for. */
+/** A node's picture, drawn as it will be asked for and handed to the graphics card. */
 function draw({ look, size, text }: NodeData): void {
-  if (text) {
-    const { shape, width, height } = written(text);
-    texture(shape, width, height);
-  } else if (look && size) texture(look, ...size);
+  const words = text && written(text);
+  const picture = words ? texture(words.shape, words.width, words.height) : look && size && texture(look, ...size);
+  if (picture) drawing.renderer?.texture.initSource(picture.source);
 }
 
 async function drawAll(data: NodeData): Promise<void> {
