@@ -6,7 +6,7 @@ import { BLUE, draggable, group, hidden, key, level, tap, thing, word } from './
 import { person } from './sets/people.ts';
 
 /** Where Cupid's arrow points at the words that mean the player. */
-const WINDOW = new Rect(-335, 320, 155, 365);
+const WINDOW = new Rect(-335, 210, 155, 450);
 
 export class velto_kfw_level116 extends DragLevel {
   angelNode = node();
@@ -23,10 +23,10 @@ export class velto_kfw_level116 extends DragLevel {
   }
 
   onLeftBtn(): void {
-    this.nudge(-5);
+    this.nudge(-25);
   }
   onRightBtn(): void {
-    this.nudge(5);
+    this.nudge(25);
   }
 
   private nudge(by: number): void {
@@ -68,6 +68,6 @@ export default level(
     ),
     key('leftBtn', [-110, -330], '←', tap('onLeftBtn'), [150, 100], BLUE),
     key('rightBtn', [110, -330], '→', tap('onRightBtn'), [150, 100], BLUE),
-    hidden(thing('redCircle', [0, 0], { draw: 'ring' }, [520, 90], { opacity: 0 })),
+    hidden(thing('redCircle', [0, 0], { draw: 'ring' }, [490, 90], { opacity: 0 })),
   ],
 );

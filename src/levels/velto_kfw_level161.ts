@@ -1,16 +1,20 @@
 import { fadeIn, type Play } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
+import { fixed, grab } from '../engine/grab.ts';
 import { onLift } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
 
 /** What a short-sighted driver cannot see is not there: a held stone fades. */
 export class velto_kfw_level161 extends CarLevel {
+  glasses = node();
   /** A finger holds the stone. */
   isMoving1 = false;
   private fade: Play | null = null;
 
   override onLoad(): void {
     super.onLoad();
+    for (const one of [this.guidepostNode, this.glasses]) grab(one, { step: fixed });
     const stone = this.stoneNode;
     const hold = () => {
       this.isMoving1 = true;

@@ -42,7 +42,8 @@ const board = (name: string, x: number, arrow: string): NodeData =>
         },
       ],
     },
-    [126, 214],
+    // Fingers also take it by what it leaves of the skirt.
+    [220, 300],
   );
 
 export default level(

@@ -24,7 +24,7 @@ export default level(
   },
   [
     thing('driver', [0, 150], 'man-beard-light', 370),
-    { name: 'mouth', at: [0, 62], size: [110, 64] },
+    { name: 'mouth', at: [0, 50], size: [170, 110] },
     thing(
       'steering_wheel',
       [-235, -240],

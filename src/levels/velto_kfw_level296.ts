@@ -14,13 +14,18 @@ export class velto_kfw_level296 extends TouchLevel {
   snail = node();
   rock = node();
   touchLoc: Point = { x: 0, y: 0 };
+  /** Degrees by which a resting finger has pressed its end down. */
+  private weight = 0;
   private readonly homes = new Map<Node, Point>();
 
   override onLoad(): void {
     for (const one of [this.snail, this.rock]) this.homes.set(one, one.position);
     this.decoys(this.snail, this.rock);
-    this.barRoot.on('touch-start', () => {
-      if (this.only1) this.isClicked = true;
+    this.barRoot.on('touch-start', ({ location }: TouchEvent) => {
+      if (!this.only1) return;
+      this.isClicked = true;
+      this.weight = 0;
+      this.touchLoc = this.node.toLocal(location);
     });
     this.barRoot.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
@@ -31,11 +36,13 @@ export class velto_kfw_level296 extends TouchLevel {
     });
   }
 
-  /** The plank points at the finger. */
-  protected override tick(): void {
+  /** The plank points at the finger, and gives way under it; let go, it swings back. */
+  protected override tick(dt: number): void {
+    if (!this.only1) return;
     const { x, y } = this.touchLoc;
-    if (!this.only1 || !this.isClicked || (!x && !y)) return;
-    const turn = x ? (-Math.atan(y / x) * 180) / Math.PI : -90 * Math.sign(y);
+    this.weight += x * dt * 0.3;
+    const pointed = x ? (-Math.atan(y / x) * 180) / Math.PI : -90 * Math.sign(y);
+    const turn = this.isClicked ? pointed + this.weight : this.barRoot.rotation * 0.85;
     this.barRoot.rotation = Math.min(40, Math.max(-40, turn));
     this.tilt();
     if (turn > 40) this.winAnim();

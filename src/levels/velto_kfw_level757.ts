@@ -1,4 +1,5 @@
 import { call, moveByY, sequence } from '../engine/actions.ts';
+import { fixed, grab } from '../engine/grab.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { ground, level, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
@@ -19,6 +20,7 @@ export class velto_kfw_level757 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
+    grab(this.thing('radish'), { step: fixed });
     onSwipe(
       this.thing('ground'),
       (way) => {

@@ -1,4 +1,5 @@
 import { between, grab } from '../engine/grab.ts';
+import { isBeside } from '../engine/seen.ts';
 import { touched } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
@@ -15,8 +16,7 @@ export class velto_kfw_level89 extends CarLevel {
   }
 
   protected arrived(): boolean {
-    const [car, sign] = [this.carNode, this.guidepostNode];
-    return !this.held() && Math.abs(sign.x - car.x) < 90 && Math.abs(sign.y - car.y) < 30;
+    return !this.held() && isBeside(this.guidepostNode, this.carNode);
   }
   protected crashed(): boolean {
     return this.carNode.x > this.stoneNode.x - 200;
