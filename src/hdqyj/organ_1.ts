@@ -13,7 +13,7 @@ type Of<T extends Trigger['type']> = Extract<Trigger, { type: T }>;
 /** A pin. */
 export class organ_1 extends Organ {
   override MOVE_LIMIT_MAX = 400;
-  /** A lock that shakes with the pin it holds. */
+  /** A lock or another pin that shakes with the pin it holds. */
   throughRing: Node | null = null;
   /** Set while the level holds the pin. */
   stop = false;
@@ -44,7 +44,7 @@ export class organ_1 extends Organ {
   protected override refuse(): void {
     super.refuse();
     this.blink?.play('newAnimation', 1);
-    if (this.throughRing) shake(this.throughRing);
+    if (this.throughRing && (this.stop || this.locked)) shake(this.throughRing);
   }
 
   protected override holds(): boolean {

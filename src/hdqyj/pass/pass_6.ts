@@ -1,5 +1,5 @@
 import { moveTo } from '../../engine/actions.ts';
-import { part } from '../../engine/bindings.ts';
+import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { liquid } from '../liquid.ts';
@@ -17,6 +17,8 @@ export class pass_6 extends BasePass {
   /** What it leaves behind, by cell. */
   poison = part(liquid);
   stream = part(liquid);
+  pin1 = node();
+  pin2 = node();
   pin3 = part(organ_1);
   pin4 = part(organ_1);
   protected override _area = [
@@ -36,6 +38,8 @@ export class pass_6 extends BasePass {
     this.makeMermaid(start.x, start.y);
     pageFun.addFoodBlink(this.food);
     app.Camera.position = camera;
+    this.pin3.throughRing = this.pin2;
+    this.pin4.throughRing = this.pin1;
     this.setUpOrgans([
       {
         name: 'pin1',
