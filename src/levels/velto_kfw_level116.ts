@@ -1,7 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { Rect } from '../engine/geometry.ts';
+import { nearest } from '../engine/seen.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { DragLevel } from './forms/drag.ts';
+import { onLift } from './forms/gestures.ts';
 import { BLUE, draggable, group, hidden, key, level, tap, thing, word } from './forms/scene.ts';
 import { person } from './sets/people.ts';
 
@@ -11,7 +13,16 @@ const WINDOW = new Rect(-335, 210, 155, 450);
 export class velto_kfw_level116 extends DragLevel {
   angelNode = node();
   youNode = node();
+  private readonly others = [node('boy'), node('girl'), node('dog')];
   protected override readonly period = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    onLift(this.angelNode, () => {
+      const other = this.right() ? undefined : nearest(this.angelNode, this.others);
+      if (this.free && other) this.crossOut(this.wrongNode, { on: other });
+    });
+  }
 
   protected right(): boolean {
     return WINDOW.has(this.angelNode);

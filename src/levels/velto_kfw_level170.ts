@@ -4,7 +4,7 @@ import { OptionLevel } from './forms/options.ts';
 import { cross, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { flash, invite, onShared, shareTip } from './forms/share.ts';
 
-/** Pulled downwards she grows, and so do her legs. */
+/** Pulled down by her legs or up by her head she grows, and so do her legs. */
 export class velto_kfw_level170 extends OptionLevel {
   girlNode = node();
   tipNode = node();
@@ -12,12 +12,17 @@ export class velto_kfw_level170 extends OptionLevel {
 
   override onLoad(): void {
     const { girlNode } = this;
+    let head = false;
+    girlNode.on('touch-start', ({ location }: TouchEvent) => {
+      head = girlNode.toLocal(location).y > -170;
+    });
     girlNode.on('touch-move', (event: TouchEvent) => {
       const { x, y } = event.delta;
       if (!this.only1) return;
       event.stopPropagation();
-      if (y >= 0) return;
-      girlNode.scaleY = Math.min(1, girlNode.scaleY - 0.01 * Math.max(-4, y));
+      const pull = head ? Math.abs(y) : -y;
+      if (pull <= 0) return;
+      girlNode.scaleY = Math.min(1, girlNode.scaleY + 0.003 * pull);
       girlNode.scaleX = Math.min(0.9, Math.max(0.4, girlNode.scaleX - 0.01 * x));
     });
     this.poll(0.05, () => {

@@ -345,6 +345,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [gesture('SHAKE'), drag('chain', 'stars'), wait(0.5), drag('necklace', 'mermaid')],
   ],
   [137, 'the sheep itself', [tap('sheep')]],
+  [170, 'her head drawn up', [drag(at(0, 310), at(0, 480))]],
   [753, 'the sun set in the sea', [drag('sun', at(200, -140)), wait(0.3), tap('mask'), tap('okBtn')]],
   [754, 'the curtain drawn aside', [drag('curtain1', by('curtain1', -350, 0)), drag('ear', 'mermaid1')]],
   [792, 'the frog led to its leaf', [drag(at(0, -30), at(256, -115))]],
