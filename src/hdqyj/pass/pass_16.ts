@@ -1,9 +1,9 @@
-import { moveTo, sequence } from '../../engine/actions.ts';
+import { moveTo, moveToX, sequence } from '../../engine/actions.ts';
 import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
-import { RapidsLevel } from '../RapidsLevel.ts';
+import { RapidsLevel, SPEED } from '../RapidsLevel.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -69,9 +69,22 @@ export class pass_16 extends RapidsLevel {
   protected override arrive(): void {
     this.at = 'middle';
     this.goOn();
-    this.after(5, () => {
-      if (this.at === 'middle') this.ride(() => this.fallToShark());
-    });
+    this.after(5, () => this.at === 'middle' && this.stray());
+  }
+
+  /** Until she is under the fall, the pins can still be pulled. */
+  private stray(): void {
+    const { node: mermaid, js } = this.player;
+    const [, , , { x }] = this._area;
+    js.run();
+    app.action(
+      moveToX((x - mermaid.x) / SPEED, x),
+      () => {
+        this.at = null;
+        this.fallToShark();
+      },
+      mermaid,
+    );
   }
 
   private goOn(): void {

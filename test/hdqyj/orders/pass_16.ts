@@ -7,6 +7,7 @@ export default [
   ['8, pin4 -160, pin1 155, pin2 350, 6, pin3 -155', 'won', 'wide'],
   ['8, pin4 -160, pin3 -155, pin1 155, pin2 350', 'won', 'wide'],
   ['8, pin2 350', 'lost'],
+  [`${TO_MIDDLE}, 4.6, pin4 -160, 2.5, pin3 -155`, 'won'],
   [`${TO_MIDDLE}, pin3 -155`, 'bitten'],
   [`${TO_MIDDLE}, 6`, 'bitten'],
   [`${TO_MIDDLE}, pin4 -160, 2.5, pin4 0`, 'bitten'],
