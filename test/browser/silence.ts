@@ -1,5 +1,6 @@
 import type { Page, Route } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
+import { levelMap1 } from '../../src/script/common/play-order.ts';
 import type { velto_kfw_SetContent } from '../../src/script/ui/velto_kfw_SetContent.ts';
 import { find, type Game, openAt, tap, useBrowser } from '../../tools/player.ts';
 
@@ -61,12 +62,13 @@ test('what is lost in the middle of play comes without a reload, and the player 
 
   await tap(page, 'startBtn');
   await find(page, 'velto_kfw_level716');
-  for (const [position, id, what] of [
-    [100, 307, /assets\/levels-/],
-    [200, 101, /pictures-levels/],
+  for (const [id, what] of [
+    [307, /assets\/levels-/],
+    [101, /pictures-levels/],
   ] as const) {
     lost = what;
-    await page.evaluate((position) => (globalThis as unknown as Game).fw.cls.lvIndex.jumpToLv(position), position);
+    const display = levelMap1.indexOf(id) + 1;
+    await page.evaluate((level) => (globalThis as unknown as Game).fw.cls.lvIndex.jumpToLv(level), display);
     await tap(page, 'restartBtn');
     await expect.poll(() => told(page)).toMatch('网络已断开');
     lost = /^$/;
