@@ -41,7 +41,7 @@ interface Progress {
   callback?(index: number): void;
 }
 
-/** A place of rest of a slider: whoever pulls heartily does not do the next thing, too. */
+/** A place of rest on the way out, one a touch: whoever pulls heartily does not do the next thing, too. */
 interface Rest {
   type: 'rest';
   num: number;
@@ -79,6 +79,9 @@ export interface OrganEntry {
 /** A pin that was moved less than that has not been understood. */
 const MOVED = 6;
 
+/** So far past its place of rest it stops. */
+const BEYOND = 8;
+
 /** Nobody's finger gets closer to the end of the screen. */
 const EDGE = 14;
 const QUICKEST = 12;
@@ -102,6 +105,7 @@ export abstract class Organ extends Component {
   /** Down or to the left, and the other way. */
   private paces = [1, 1];
   private fingerId = 0;
+  private stops: [low: number, high: number] = [0, 0];
   private landed = 0;
   /** Where a finger has taken it, if it did not refuse. */
   private taken: number | null = null;
@@ -147,6 +151,7 @@ export abstract class Organ extends Component {
     }
     if (data.touchNodeSid === false) data.touchNodeSid = this.node.id;
     this.fingerId = event.id;
+    this.findStops();
     this.grip(event.location[this.MOVE_TYPE]);
     this.landed = this.finger;
   }
@@ -178,9 +183,19 @@ export abstract class Organ extends Component {
     if (Math.abs(finger - this.landed) > 1) this.moved(node[axis] - origin, target <= low ? 2 : target >= high ? 1 : 0);
   }
 
+  private findStops(): void {
+    const d = this.node[this.MOVE_TYPE] - this.ORIGINAL_POS[this.MOVE_TYPE];
+    const points = this.trigger.flatMap((one) => (one.type === 'rest' ? one.num : []));
+    this.stops = [
+      Math.max(...points.filter((point) => point < Math.min(0, d))) - BEYOND,
+      Math.min(...points.filter((point) => point > Math.max(0, d))) + BEYOND,
+    ];
+  }
+
   /** How far a finger takes it, from its place. */
-  protected get range(): [low: number, high: number] {
-    return [this.MOVE_LIMIT_MIN, this.MOVE_LIMIT_MAX];
+  private get range(): [low: number, high: number] {
+    const [low, high] = this.stops;
+    return [Math.max(this.MOVE_LIMIT_MIN, low), Math.min(this.MOVE_LIMIT_MAX, high)];
   }
 
   private grip(finger: number): void {

@@ -1,43 +1,19 @@
 import { fadeOut } from '../engine/actions.ts';
 import type { Collider, Meeting } from '../engine/colliders.ts';
 import type { Node } from '../engine/node.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { app } from './app.ts';
 import { to } from './moves.ts';
 import { Organ, type OrganEntry } from './Organ.ts';
 
-/** So far past its place of rest the slider stops. */
-const BEYOND = 8;
-
-/**
- * A slider that a key unlocks; the socket that takes the key decides which way it goes. On its way out it goes no
- * farther in one touch than to its next place of rest.
- */
+/** A slider that a key unlocks; the socket that takes the key decides which way it goes. */
 export class organ_3 extends Organ implements Meeting {
   /** It holds a key. */
   isCrash = false;
   private callDirection?: (tag: number) => void;
-  private stops: [low: number, high: number] = [0, 0];
 
   override init(entry: OrganEntry): void {
     super.init(entry);
     this.callDirection = entry.callDirection;
-  }
-
-  protected override take(event: TouchEvent): void {
-    super.take(event);
-    const { node, MOVE_TYPE: axis } = this;
-    const d = node[axis] - this.ORIGINAL_POS[axis];
-    const points = this.trigger.flatMap((one) => (one.type === 'rest' ? one.num : []));
-    this.stops = [
-      Math.max(...points.filter((point) => point < Math.min(0, d))) - BEYOND,
-      Math.min(...points.filter((point) => point > Math.max(0, d))) + BEYOND,
-    ];
-  }
-
-  protected override get range(): [low: number, high: number] {
-    const [[low, high], [lowStop, highStop]] = [super.range, this.stops];
-    return [Math.max(low, lowStop), Math.min(high, highStop)];
   }
 
   onMeet({ node: key }: Collider, socket: Collider): void {

@@ -13,7 +13,7 @@ import type { Report } from '../SeaLevel.ts';
 const START_VIEW = { x: -360, y: 0 };
 const END_VIEW = { x: 380, y: 0 };
 const RIGHT_VIEW = { x: 360, y: 0 };
-const [DRAIN, PAST_DRAIN, LAST_GATE, FOOD, TRAPDOOR, ABYSS, EXIT] = [1, 2, 3, 4, 5, 6, 7];
+const [DRAIN, PAST_DRAIN, LAST_GATE, FOOD, EXIT] = [1, 2, 3, 4, 5];
 const SPEED = 250;
 
 /**
@@ -49,8 +49,6 @@ export class pass_18 extends BasePass {
     { x: 36, y: 54 },
     { x: 176, y: 54 },
     { x: 346, y: 54 },
-    { x: 467, y: 54 },
-    { x: 467, y: -432 },
     { x: 643, y: 54 },
   ];
   /** The last gate she has passed. */
@@ -103,7 +101,7 @@ export class pass_18 extends BasePass {
         trigger: [
           { type: 'less', num: -131, disposable: true },
           { type: 'less', num: -307, disposable: true },
-          pulled(-435),
+          { type: 'rest', num: -131 },
         ],
       },
       {
@@ -122,6 +120,7 @@ export class pass_18 extends BasePass {
           past(150, (out) => {
             this.trapOpen = out;
             if (out) tell('pin8-0');
+            else if (this.is_full) this.leave();
           }),
         ],
       },
@@ -142,10 +141,7 @@ export class pass_18 extends BasePass {
     else if (type === 'pin5-2' && lava.has(7)) this.floodShelf();
     else if (type === 'pin6-0' && lava.has(7)) this.dropLava7();
     else if (type === 'pin6-1' && !this.foodFell) this.dropFood();
-    else if (type === 'pin6-2') {
-      this.gone.add('pin6');
-      if (this.gate === 4) this.finish();
-    } else if (type === 'pin7-0' && lava.has(6)) this.empty(6, this.lava6, this.from6);
+    else if (type === 'pin7-0' && lava.has(6)) this.empty(6, this.lava6, this.from6);
     else if (type === 'pin7-1' && lava.has(5)) this.empty(5, this.lava5, this.from5);
     else if (type === 'pin8-0' && lava.has(8)) {
       this.lava8.sinkTo(0, 1);
@@ -203,7 +199,7 @@ export class pass_18 extends BasePass {
   private passLastGate(): void {
     this.run(LAST_GATE, () => {
       this.gate = 4;
-      if (this.gone.has('pin6')) this.finish();
+      if (this.foodFell) this.finish();
       else this.rest();
     });
   }
@@ -216,15 +212,15 @@ export class pass_18 extends BasePass {
   private finish(): void {
     const { js } = this.player;
     this.run(FOOD, () => {
+      this.is_full = true;
       js.eat();
       this.food.active = false;
-      this.wait(0.5, () =>
-        this.run(TRAPDOOR, () => {
-          if (this.trapOpen) this.run(ABYSS, () => this.lose('ku', 1));
-          else this.run(EXIT, () => this.win(1.5));
-        }),
-      );
+      this.wait(0.5, () => (this.trapOpen ? this.rest() : this.leave()));
     });
+  }
+
+  private leave(): void {
+    this.run(EXIT, () => this.win(1.5));
   }
 
   // --- water and lava 1
@@ -320,6 +316,13 @@ export class pass_18 extends BasePass {
         ? sequence(moveTo(1, x, 90), moveTo(0.5, 454.5, -33))
         : moveTo(1.5, x, y);
     this.foodFell = true;
-    app.scene(spawn(way, rotateBy(1.5, 350)), () => hot && this.burnFood(1.5), food);
+    app.scene(
+      spawn(way, rotateBy(1.5, 350)),
+      () => {
+        if (hot) this.burnFood(1.5);
+        else if (this.gate === 4) this.finish();
+      },
+      food,
+    );
   }
 }

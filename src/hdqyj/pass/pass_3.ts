@@ -68,15 +68,17 @@ export class pass_3 extends SeaLevel {
       {
         name: 'jg5',
         trigger: [
-          { type: 'less', num: -190, disposable: true },
-          { type: 'less', num: -460, disposable: true },
+          { type: 'less', num: -140, disposable: true },
+          { type: 'less', num: -365, disposable: true },
+          { type: 'rest', num: -140 },
         ],
       },
       {
         name: 'jg6',
         trigger: [
-          { type: 'less', num: -180, disposable: true },
-          { type: 'less', num: -460, disposable: true },
+          { type: 'less', num: -155, disposable: true },
+          { type: 'less', num: -325, disposable: true },
+          { type: 'rest', num: -155 },
         ],
       },
     ]);

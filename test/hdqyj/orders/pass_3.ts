@@ -4,6 +4,7 @@ import type { Order } from '../sea.ts';
 const AT_FIRE = '11, jg1 -110, 0.3, jg2 110, 1.5';
 
 export default [
+  ['11, jg1 -110, 0.3, jg2 110, 1.5, jg3 110, 1, jg4 -110, 1.4, jg5 -480, 1.4, jg6 -480, 0.8, jg5 -480', 'won'],
   [`${AT_FIRE}, jg3 110, 1, jg4 -110, 1.4, jg5 -200, 1.4, jg6 -190, 0.8, jg5 -470`, 'won'],
   [`${AT_FIRE}, jg3 110, 1, jg4 -110, 1.4, jg6 -190, jg5 -200, 2.2, jg5 -470`, 'won'],
   ['11, 30', 'lost'],
