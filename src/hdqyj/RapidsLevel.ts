@@ -36,7 +36,7 @@ export abstract class RapidsLevel extends BasePass {
       {
         name: 'pin2',
         trigger: [
-          pulled(345, () => {
+          pulled(160, () => {
             if (this.falls[0].isOpen) this.sweepDown();
             else this.setOut(cameraX, lag);
           }),

@@ -50,8 +50,8 @@ export class pass_10 extends SeaLevel {
     this.floorX = this.pin3.x;
     this.hold([...this.atFirstVent, ...this.atLastVent], true);
     this.setUpOrgans([
-      { name: '1', trigger: [pulled(350, () => this.openGate())] },
-      { name: '2', trigger: [pulled(350, () => this.introduce())] },
+      { name: '1', trigger: [pulled(170, () => this.openGate())] },
+      { name: '2', trigger: [pulled(200, () => this.introduce())] },
       {
         name: '3',
         trigger: [
@@ -60,9 +60,9 @@ export class pass_10 extends SeaLevel {
         ],
       },
       { name: '4', trigger: [pulled(100, () => this.pourAway())] },
-      { name: '5', trigger: [pulled(400, () => this.swimOn())] },
-      { name: '6', trigger: [pulled(200, () => this.pullLast(0))] },
-      { name: '7', trigger: [pulled(200, () => this.pullLast(1))] },
+      { name: '5', trigger: [pulled(170, () => this.swimOn())] },
+      { name: '6', trigger: [pulled(120, () => this.pullLast(0))] },
+      { name: '7', trigger: [pulled(120, () => this.pullLast(1))] },
     ]);
   }
 

@@ -61,7 +61,7 @@ export class pass_11 extends FourCells {
       {
         name: 'pin1',
         trigger: [
-          past(-244, (out) => {
+          past(-170, (out) => {
             this.sharkIsFree = out;
             this.follow(out ? 2 : 3);
             if (out) this.callback({ type: 'pin1-0' });

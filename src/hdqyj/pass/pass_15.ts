@@ -11,6 +11,8 @@ import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
 
+/** Lower down, the food has left its shelf. */
+const SHELF = 120;
 const [PAST_PIN1, FOOD, PAST_FOOD, EXIT] = [1, 2, 3, 5];
 
 export class pass_15 extends BasePass {
@@ -39,7 +41,7 @@ export class pass_15 extends BasePass {
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
     this.setUpOrgans([
-      { name: 'pin1', trigger: [pulled(300)] },
+      { name: 'pin1', trigger: [pulled(165)] },
       {
         name: 'pin2',
         trigger: [
@@ -48,7 +50,7 @@ export class pass_15 extends BasePass {
           { type: 'rest', num: -150 },
         ],
       },
-      { name: 'pin4', trigger: [pulled(300)] },
+      { name: 'pin4', trigger: [pulled(165)] },
     ]);
     this.pin4.stop = true;
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 1000, y: 0 });
@@ -103,10 +105,11 @@ export class pass_15 extends BasePass {
     });
   }
 
-  /** Hungry, she won't get past the bait. */
+  /** Hungry, she won't get past the bait; for food that is on its way she waits. */
   private leave(): void {
     const { node: mermaid, js } = this.player;
     this.wayOut = true;
+    if (!this.is_full && this.food.y < SHELF) return;
     js.run();
     this.look(937, 1.8);
     this.moveTo(EXIT, mermaid, 1.8, () => (this.is_full ? this.WinFunc() : this.loseOnce('ku', 0)));

@@ -38,10 +38,10 @@ export class pass_19 extends BasePass {
     app.Camera.position = from;
     const stages = (name: string, short: (open: boolean) => void, long: () => void) => ({
       name,
-      trigger: [past(220, short), past(513, (out) => out && long(), 1)],
+      trigger: [past(155, short), past(420, (out) => out && long(), 1)],
     });
     this.setUpOrgans([
-      { name: 'pin1', trigger: [{ type: 'less', num: -148, disposable: true, callback: () => this.sink() }] },
+      { name: 'pin1', trigger: [{ type: 'less', num: -115, disposable: true, callback: () => this.sink() }] },
       stages(
         'pin2',
         (open) => {
@@ -57,8 +57,8 @@ export class pass_19 extends BasePass {
         (open) => open && this.at === 'middle' && this.swimToFood(),
         () => this.at === 'top middle' && this.attack(0),
       ),
-      { name: 'pin6', trigger: [pulled(175, () => this.freeTopShark())] },
-      { name: 'pin7', trigger: [pulled(-169, () => this.freeLowShark())] },
+      { name: 'pin6', trigger: [pulled(155, () => this.freeTopShark())] },
+      { name: 'pin7', trigger: [pulled(-155, () => this.freeLowShark())] },
       {
         name: 'pin8',
         trigger: [

@@ -27,7 +27,7 @@ export class pass_22 extends FourCells {
       {
         name: 'pin1',
         trigger: [
-          past(-244, (out) => {
+          past(-160, (out) => {
             this.sharkIsFree = out;
             if (out) this.callback({ type: 'pin1-0' });
           }),
@@ -36,7 +36,7 @@ export class pass_22 extends FourCells {
       {
         name: 'pin2',
         trigger: [
-          past(230, (out) => {
+          past(195, (out) => {
             this.wayDown = out;
             this.waterFall.open(0, out);
             if (!out) return;
@@ -48,7 +48,7 @@ export class pass_22 extends FourCells {
       },
       {
         name: 'pin3',
-        trigger: [past(240, (out) => out && this.callback({ type: 'pin3-0' }))],
+        trigger: [past(150, (out) => out && this.callback({ type: 'pin3-0' }))],
       },
     ]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });

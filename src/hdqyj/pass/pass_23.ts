@@ -26,13 +26,13 @@ export class pass_23 extends BasePass {
       { name: '1', trigger: [{ type: 'greater', num: 120, disposable: true, callback: () => this.attack() }] },
       {
         name: '2',
-        trigger: [pulled(190, () => this.dropStone())],
+        trigger: [pulled(130, () => this.dropStone())],
       },
       {
         name: '3',
         trigger: [
-          { type: 'less', num: -270, disposable: true, callback: () => this.openBelowShark() },
-          { type: 'greater', num: 197, disposable: true, callback: () => this.swim() },
+          { type: 'less', num: -130, disposable: true, callback: () => this.openBelowShark() },
+          { type: 'greater', num: 125, disposable: true, callback: () => this.swim() },
         ],
       },
     ]);

@@ -33,7 +33,7 @@ export class pass_25 extends BasePass {
       {
         name: 'pin1',
         trigger: [
-          { type: 'less', num: -158, disposable: true, callback: () => this.drop() },
+          { type: 'less', num: -130, disposable: true, callback: () => this.drop() },
           past(-30, (out) => {
             this.pin1Open = out;
             this.poison.open(TO_GOAL, out);
@@ -54,7 +54,7 @@ export class pass_25 extends BasePass {
               this._duyeArea[GOAL] ||= this._duyeArea[HERS];
             },
           },
-          { type: 'less', num: -270, disposable: true, callback: () => this.swim() },
+          { type: 'less', num: -140, disposable: true, callback: () => this.swim() },
         ],
       },
     ]);

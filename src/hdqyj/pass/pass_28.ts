@@ -43,10 +43,10 @@ export class pass_28 extends BasePass {
       },
     });
     this.setUpOrgans([
-      { name: '1', trigger: [{ type: 'greater', num: 290, disposable: true, callback: () => this.drop() }] },
+      { name: '1', trigger: [{ type: 'greater', num: 150, disposable: true, callback: () => this.drop() }] },
       {
         name: '2',
-        trigger: [pulled(-190, () => this.openFloor())],
+        trigger: [pulled(-105, () => this.openFloor())],
       },
       { name: '3', trigger: [{ type: 'less', num: 100, disposable: true, callback: () => this.pour() }] },
     ]);

@@ -38,14 +38,14 @@ export class pass_30 extends BasePass {
       {
         name: 'pin1',
         trigger: [
-          { type: 'greater', num: -222, callback: () => this.openLeft(false) },
-          { type: 'less', num: -222, callback: () => this.openLeft(true) },
-          past(-500, (out) => this.openGoal(out)),
+          { type: 'greater', num: -160, callback: () => this.openLeft(false) },
+          { type: 'less', num: -160, callback: () => this.openLeft(true) },
+          past(-465, (out) => this.openGoal(out)),
         ],
       },
       {
         name: 'pin2',
-        trigger: [past(-192, (out) => this.openRight(out))],
+        trigger: [past(-160, (out) => this.openRight(out))],
       },
     ]);
     this.startWatchWholeScene(camera, camera);

@@ -35,11 +35,11 @@ export class pass_5 extends SeaLevel {
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     [this.lockedPin.throughRing] = this.shut;
     this.setUpOrgans([
-      { name: 'jg1', trigger: [pulled(200)] },
+      { name: 'jg1', trigger: [pulled(130)] },
       { name: 'jg2', trigger: [pulled(100)] },
       {
         name: 'jg3',
-        trigger: [{ type: 'greater', num: 100, disposable: true }, pulled(300)],
+        trigger: [{ type: 'greater', num: 100, disposable: true }, pulled(250)],
       },
       { name: 'jg4', trigger: [pulled(100)] },
     ]);
@@ -113,7 +113,7 @@ export class pass_5 extends SeaLevel {
     const { shitou, sharkDB } = this;
     if (this.stone !== 'up') return;
     this.stone = 'gone';
-    app.scene(
+    app.action(
       spawn(
         ease(sequence(moveTo(0.4, -275, 310), moveTo(0.2, -300, 180), moveTo(2, -370, -900)), easeIn(2)),
         rotateBy(5, -800),

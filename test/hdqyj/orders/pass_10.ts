@@ -5,6 +5,7 @@ const DROPPED = '13, pin2 355, 1.3, pin3 -250, 0.5';
 const PAST_PIT = `${DROPPED}, pin3 0, pin1 355, 8`;
 
 export default [
+  ['13, pin2 210, 1.3, pin3 -250, 0.5, pin3 0, pin1 180, 8, pin5 180, 1.2, pin7 130, 0.3, pin6 130', 'won'],
   [`${PAST_PIT}, pin5 405, 1.2, pin7 205, 0.3, pin6 205`, 'won'],
   ['13, pin3 -250, pin2 355, 2, pin3 0, pin1 355, 8, pin5 405, 1.2, pin7 205, 0.3, pin6 205', 'won'],
   ['13, pin1 355', 'bitten'],

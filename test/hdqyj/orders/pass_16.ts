@@ -3,6 +3,7 @@ import type { Order } from '../sea.ts';
 const TO_MIDDLE = '8, pin1 155, pin2 350, 3.5';
 
 export default [
+  ['8, pin1 155, pin2 170, 3.5, pin4 -160, 2.5, pin3 -155', 'won'],
   [`${TO_MIDDLE}, pin4 -160, 2.5, pin3 -155`, 'won'],
   ['8, pin4 -160, pin1 155, pin2 350, 6, pin3 -155', 'won', 'wide'],
   ['8, pin4 -160, pin3 -155, pin1 155, pin2 350', 'won', 'wide'],

@@ -4,6 +4,7 @@ import type { Order } from '../sea.ts';
 const BELOW = '8, pin1 -155, 1.2, pin2 230, 3.2';
 
 export default [
+  ['8, pin1 -120, 1.2, pin2 170, 3.2, pin7 -160, 2.2, pin8 170, 1, pin5 170', 'won'],
   [`${BELOW}, pin7 -175, 2.2, pin8 170, 1, pin5 230`, 'won'],
   ['8, pin2 230, pin1 -155, 4.5, pin7 -175, 2.2, pin8 170, 1, pin5 230', 'won'],
   ['8, pin2 520', 'lost'],

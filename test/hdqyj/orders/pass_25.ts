@@ -1,6 +1,7 @@
 import type { Order } from '../sea.ts';
 
 export default [
+  ['pin4 -200, 1, pin1 -140', 'won'],
   ['pin1 -165, 1, pin4 -280', 'won'],
   ['pin1 -165, 1, pin1 0, pin2 100, 2, pin4 -280', 'won'],
   ['pin4 -280, 1, pin1 -165', 'won'],
