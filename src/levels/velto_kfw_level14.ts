@@ -2,16 +2,35 @@ import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
 import { DragLevel } from './forms/drag.ts';
+import { onPinch } from './forms/fingers.ts';
 import { BLUE, draggable, GREEN, level, thing, YELLOW } from './forms/scene.ts';
 
-/** A square with one end off the screen is a rectangle. */
+/** So much longer than wide it is no square any more. */
+const LONGER = 0.2;
+
+/** A square with one end off the screen is a rectangle, and so is one that two fingers stretch. */
 export class velto_kfw_level14 extends DragLevel {
   squareNode = node('btn2');
 
+  override onLoad(): void {
+    super.onLoad();
+    const { squareNode: square } = this;
+    const stretched = (scale: number, by: number) => Math.min(1.6, Math.max(0.6, scale + by / square.width));
+    onPinch(
+      square,
+      (gap, before) => {
+        square.scaleX = stretched(square.scaleX, Math.abs(gap.x) - Math.abs(before.x));
+        square.scaleY = stretched(square.scaleY, Math.abs(gap.y) - Math.abs(before.y));
+      },
+      () => this.only1,
+    );
+  }
+
   protected right(): boolean {
-    const { x, y, width } = this.squareNode;
+    const { x, y, width, scaleX, scaleY } = this.squareNode;
+    if (Math.abs(scaleX - scaleY) > LONGER) return true;
     const out = Math.max(Math.abs(x) - screen.width / 2, Math.abs(y) - screen.height / 2);
-    return out + width / 2 > width * 0.2;
+    return out + width / 2 > width * LONGER;
   }
 }
 

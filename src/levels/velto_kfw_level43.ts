@@ -5,10 +5,17 @@ import { TEAL } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { common } from '../script/velto_kfw_Common.ts';
-import { onSwipe } from './forms/gestures.ts';
+import { onSwipe, type Way } from './forms/gestures.ts';
 import type { Place } from './forms/level.ts';
 import { OneCrossLevel } from './forms/options.ts';
 import { answer, answers, CREAM, hidden, level, thing, YELLOW } from './forms/scene.ts';
+
+const WAYS: Record<Way, readonly [number, number]> = {
+  left: [-1000, 0],
+  right: [1000, 0],
+  up: [0, 1500],
+  down: [0, -1500],
+};
 
 /** The best mark lies on the sheet beneath. */
 export class velto_kfw_level43 extends OneCrossLevel {
@@ -22,17 +29,17 @@ export class velto_kfw_level43 extends OneCrossLevel {
     for (const part of [this.paperNode, ...this.paperNode.children]) {
       onSwipe(
         part,
-        (way) => way === 'left' && this.swipeAway(),
+        (way) => this.swipeAway(way),
         () => this.only2,
         // A finger rolls while it taps an option.
-        part === this.paperNode ? 2 : 20,
+        20,
       );
     }
   }
 
-  private swipeAway(): void {
+  private swipeAway(way: Way): void {
     this.only2 = false;
-    this.paperNode.run(moveBy(1, -1000, 0));
+    this.paperNode.run(moveBy(1, ...WAYS[way]));
     // The finger that swipes may be lifted over an option.
     for (const option of this.paperNode.gather(Button)) option.enabled = false;
   }
@@ -67,7 +74,7 @@ export default level(
   {
     ask: '给这个游戏打个分吧！',
     hint: '这张不满意？换一张。',
-    answer: '99 分也不够！把这张纸往左划走，下面藏着 100 分。',
+    answer: '99 分也不够！把这张纸划走，下面藏着 100 分。',
     praise: '感谢满分好评，程序员哭出了声。',
   },
   [

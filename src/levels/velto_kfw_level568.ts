@@ -2,20 +2,13 @@ import { call, fadeIn, moveBy, scaleTo, sequence, spawn } from '../engine/action
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
-import type { Gesture } from '../engine/motion.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
-import { watchPosture } from './forms/posture.ts';
+import { SPILLS, watchPosture } from './forms/posture.ts';
 import { hidden, level, text, thing } from './forms/scene.ts';
 
 const RIGHT: Point = { x: 1, y: 0 };
-/** Which way loose things go. */
-const WAYS: [Gesture, Point][] = [
-  ['SIDE_LIE_TOWARD_RIGHT', RIGHT],
-  ['HANDSTAND', { x: 0, y: 1 }],
-  ['SHAKE', RIGHT],
-];
 
 export class velto_kfw_level568 extends AutoLevel {
   hongbao1 = node();
@@ -30,7 +23,7 @@ export class velto_kfw_level568 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     manyFingers(this.node);
-    for (const [gesture, way] of WAYS) watchPosture(this, gesture, 0.3, () => this.tilt(way));
+    for (const [gesture, way] of SPILLS) watchPosture(this, gesture, 0.3, () => this.tilt(way));
     const { hongbao1: purse, hongbao2: pressed } = this;
     this.hongbaoPos = purse.position;
     purse.on('touch-start', () => {

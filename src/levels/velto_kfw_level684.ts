@@ -1,10 +1,10 @@
-import { call, jumpBy, repeatForever, scaleTo } from '../engine/actions.ts';
+import { call, jumpBy, moveTo, repeatForever, scaleTo } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { isOff } from '../engine/seen.ts';
+import { isOff, isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { GREEN, group, hidden, INK, level, tap, text, thing } from './forms/scene.ts';
@@ -17,6 +17,7 @@ const RIDE = { x: -39, y: 40 };
 export class velto_kfw_level684 extends RaceLevel {
   override goBtnLabel = part(Label, 'start');
   shell = node();
+  startBtn = node('goBtn');
   duckSpriteFrame: Look = {
     draw: 'layers',
     layers: [
@@ -59,6 +60,7 @@ export class velto_kfw_level684 extends RaceLevel {
         this.clickMusic();
         this.isIn2 = !isOff(shell, this.snail);
         if (this.isIn2) shell.position = { x: this.snail.x + RIDE.x, y: this.snail.y + RIDE.y };
+        else if (isOn(shell, this.startBtn)) shell.run(moveTo(0.2, shell.x, this.startBtn.y + 130));
       },
     });
   }

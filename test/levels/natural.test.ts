@@ -407,6 +407,18 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [245, 'the skirt drawn wide at its edges', [drag(at(58, -288), at(220, -288)), drag(at(-38, -288), at(-200, -288))]],
   [289, 'a touch just below the lips', [tap(at(0, 28))]],
   [296, 'a finger that rests on the right end', [hold(at(200, 6), 2)]],
+  [14, 'the square stretched by two fingers', [pinch([at(140, 190), at(110, 190)], [at(180, 190), at(250, 190)])]],
+  [361, 'the hook on his sleeve', [drag('hook1', 'sleeve')]],
+  [
+    4,
+    'the leaf of the question in a column of its own',
+    [drag('leaf', at(0, 360)), ...[1, 2, 3, 4, 5].map((i) => drag(`leaf${i}`, at(i % 2 ? 20 : -20, 360 - i * 130)))],
+  ],
+  [52, 'the panel covered with a hand', [hold('solarPanel', 1.5)]],
+  [43, 'the sheet drawn away to the right', [drag(at(0, 300), at(250, 60)), wait(1), tap('btn7')]],
+  [156, 'the envelope held upside down', [press('all'), gesture('HANDSTAND')]],
+  [156, 'the envelope held and shaken out', [press('all'), gesture('SHAKE')]],
+  [684, 'the shell let go on the start button', [drag('shell', 'goBtn'), tap('booster'), wait(0.3), tap(at(0, -330))]],
 ];
 
 function clear(): Move[] {

@@ -6,7 +6,7 @@ import { manyFingers } from '../../engine/hands.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 
-type Way = 'left' | 'right' | 'up' | 'down';
+export type Way = 'left' | 'right' | 'up' | 'down';
 
 /** Hears that a finger leaves a node, or is taken from it. */
 export function onLift(node: Node, lifted: (event: TouchEvent) => void): void {
