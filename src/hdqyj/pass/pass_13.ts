@@ -44,7 +44,7 @@ export class pass_13 extends SeaLevel {
       { name: 'jg2', trigger: [pulled(50)] },
       { name: 'jg3', trigger: [pulled(-50)] },
       { name: 'jg4', trigger: [pulled(100)] },
-      { name: 'jg5', trigger: [pulled(200)] },
+      { name: 'jg5', trigger: [pulled(155)] },
     ]);
   }
 

@@ -53,8 +53,8 @@ export class pass_14 extends BasePass {
       {
         name: 'pin1',
         trigger: [
-          pulled(180),
-          past(179, (out) => {
+          pulled(126),
+          past(125, (out) => {
             this.pin1Out = out;
           }),
         ],
@@ -62,15 +62,15 @@ export class pass_14 extends BasePass {
       {
         name: 'pin2',
         trigger: [
-          { type: 'greater', num: 180 },
-          past(179, (out) => {
+          { type: 'greater', num: 148 },
+          past(147, (out) => {
             this.pin2Out = out;
           }),
         ],
       },
       { name: 'pin3', trigger: [{ type: 'less', num: -170 }] },
-      { name: 'pin4', trigger: [pulled(-210)] },
-      { name: 'pin5', trigger: [pulled(-210)] },
+      { name: 'pin4', trigger: [pulled(-125)] },
+      { name: 'pin5', trigger: [pulled(-138)] },
     ]);
     this.startWatchWholeScene(camera, camera);
   }

@@ -77,7 +77,7 @@ export class pass_26 extends BasePass {
           stage(this.wall, 2, 130, 1, () => this.pour()),
         ],
       },
-      { name: 'pin3', trigger: [pulled(-170)] },
+      { name: 'pin3', trigger: [pulled(-120)] },
       {
         name: 'pin4',
         trigger: [

@@ -42,8 +42,8 @@ export class pass_27 extends Rooms {
       this.gates('pin1', [110, 0, 3]),
       this.gates('pin2', [-100, 3, 4]),
       this.gates('pin3', [-100, 4, SAW]),
-      this.gates('pin4', [210, 0, 1]),
-      this.gates('pin5', [210, 1, FOOD]),
+      this.gates('pin4', [150, 0, 1]),
+      this.gates('pin5', [150, 1, FOOD]),
     ]);
     this.patrol();
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });

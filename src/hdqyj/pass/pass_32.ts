@@ -71,7 +71,7 @@ export class pass_32 extends BasePass {
           { type: 'less', num: -198, disposable: true, callback: () => this.passFirst() },
         ],
       },
-      { name: 'pin4', trigger: [{ type: 'greater', num: 422, disposable: true, callback: () => this.dash() }] },
+      { name: 'pin4', trigger: [{ type: 'greater', num: 165, disposable: true, callback: () => this.dash() }] },
       {
         name: 'pin5',
         trigger: [

@@ -54,9 +54,9 @@ export class pass_36 extends RingLevel {
     this.setUpOrgans([
       bolt('pin1', 133, [RIGHT, LEFT]),
       bolt('pin2', 158, [HERS, RIGHT]),
-      this.gates('pin3', [190, RIGHT, FOOD]),
-      this.gates('pin4', [-190, FOOD, EXIT]),
-      this.gates('pin5', [-190, EXIT, LEFT]),
+      this.gates('pin3', [148, RIGHT, FOOD]),
+      this.gates('pin4', [-150, FOOD, EXIT]),
+      this.gates('pin5', [-148, EXIT, LEFT]),
     ]);
     this.startWatchWholeScene(camera, camera);
   }

@@ -114,7 +114,7 @@ export class pass_42 extends SeaLevel {
       if (this.her === 'start') this.swim([[place, seconds]], then);
       else if (this.her === place) this.swim([['start', seconds]]);
     };
-    return { name: `pin${i}`, trigger: [{ type: 'switch', switchNum: -160, callback }] };
+    return { name: `pin${i}`, trigger: [{ type: 'switch', switchNum: -100, callback }] };
   }
 
   override callback({ type }: Report): void {

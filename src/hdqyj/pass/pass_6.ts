@@ -67,7 +67,7 @@ export class pass_6 extends BasePass {
           ),
         ],
       },
-      { name: 'pin3', trigger: [pulled(170)] },
+      { name: 'pin3', trigger: [pulled(150)] },
       { name: 'pin4', trigger: [{ type: 'greater', num: 215, disposable: true }] },
     ]);
     this.startWatchWholeScene(camera, camera);

@@ -53,7 +53,7 @@ export class pass_9 extends SeaLevel {
           { type: 'greater', num: 200, disposable: true },
         ],
       },
-      { name: 'pin3', trigger: [pulled(200)] },
+      { name: 'pin3', trigger: [pulled(150)] },
     ]);
   }
 

@@ -1,6 +1,7 @@
 import type { Order } from '../sea.ts';
 
 export default [
+  ['pin1 310, 0.8, pin1 -10, pin2 -150, 0.8, pin2 0, pin3 110, 0.8, pin4 -100', 'won'],
   ['pin1 310, 0.8, pin1 -10, pin2 -210, 0.8, pin2 0, pin3 110, 0.8, pin4 -160', 'won'],
   ['pin1 310, 0.8, pin2 -210, 0.8, pin2 0, pin4 -160, pin3 110', 'won'],
   ['pin4 -160', 'lost'],
