@@ -4,7 +4,7 @@ import { cross, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level154 extends PostureLevel {
   gesture = 'ADOWN' as const;
-  protected override seconds = 0.8;
+  protected override seconds = 0.5;
 }
 
 export default level(

@@ -1,11 +1,29 @@
+import { node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
+import { onTwist } from './forms/fingers.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
+
+/** Turned by hand, the arrow comes to point at the ground, or the other way round at the road in the picture. */
+const [GROUND, PICTURE] = [75, -112];
 
 /** The road lies under the player's feet. */
 export class velto_kfw_level49 extends PostureLevel {
   gesture = 'SIDE_LIE_TOWARD_RIGHT' as const;
   protected override seconds = 0.6;
+  arrow = node();
+
+  override onLoad(): void {
+    super.onLoad();
+    const { arrow } = this;
+    onTwist(
+      arrow,
+      () => {
+        if (arrow.rotation > GROUND || arrow.rotation < PICTURE) this.solve();
+      },
+      () => this.only1,
+    );
+  }
 }
 
 export default optionLevel(

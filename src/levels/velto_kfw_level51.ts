@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import { fixed, grab } from '../engine/grab.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { ConfirmKeypad, keypadLevel } from './forms/numbers.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
@@ -7,10 +8,12 @@ import { hidden, text, thing } from './forms/scene.ts';
 /** The value stands on the side that lies down. */
 export class velto_kfw_level51 extends ConfirmKeypad {
   numNode = node();
+  money = node();
   answer = 520;
   private posture!: PostureHold;
 
   override onLoad(): void {
+    grab(this.money, { step: fixed });
     this.posture = watchPosture(this, 'ADOWN', 0, () => {
       this.numNode.active = true;
     });

@@ -76,26 +76,36 @@ export function onSpread(
   );
 }
 
+/** Two fingers turn a thing; each step is told in degrees, clockwise. */
+export function onTwist(thing: Node, turned: (by: number) => void, live: () => boolean): void {
+  const degrees = ({ x, y }: Point) => (Math.atan2(x, y) * 180) / Math.PI;
+  onPair(
+    thing,
+    (gap, before) => {
+      const by = ((degrees(gap) - degrees(before) + 540) % 360) - 180;
+      thing.rotation += by;
+      turned(by);
+    },
+    live,
+  );
+}
+
 /** Turned so far by two fingers, a thing goes on by itself until it stands on its head. */
 const TIPPING = 50;
 
 /** Two fingers turn a thing upside down. */
 export function onUpturn(thing: Node, upturned: () => void, live = () => true): void {
   const upright = thing.rotation;
-  const degrees = ({ x, y }: Point) => (Math.atan2(x, y) * 180) / Math.PI;
   let turned = 0;
-  onPair(
+  onTwist(
     thing,
-    (gap, before) => {
-      if (Math.abs(turned) >= TIPPING) return;
-      const by = ((degrees(gap) - degrees(before) + 540) % 360) - 180;
+    (by) => {
       turned += by;
-      thing.rotation += by;
       if (Math.abs(turned) < TIPPING) return;
       thing.run(rotateBy(0.3, Math.sign(turned) * 180 - turned));
       upturned();
     },
-    live,
+    () => Math.abs(turned) < TIPPING && live(),
   );
   onLift(thing, () => {
     if (Math.abs(turned) >= TIPPING) return;

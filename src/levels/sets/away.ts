@@ -79,8 +79,8 @@ export abstract class PushOutLevel extends AutoLevel {
         this.leave(item);
         return true;
       },
-      lifted: (tap) => {
-        if (!this.isEnd) this.dropped(item, i, tap);
+      lifted: (tap, { end }) => {
+        if (!this.isEnd) this.dropped(item, i, tap, end);
       },
     });
   }
@@ -88,7 +88,7 @@ export abstract class PushOutLevel extends AutoLevel {
   protected step(item: Node, i: number, by: Point): Point {
     return within(-400, 400, !this.exits(i))(item, by);
   }
-  protected abstract dropped(item: Node, i: number, tap: boolean): void;
+  protected abstract dropped(item: Node, i: number, tap: boolean, finger: Point): void;
 
   private leave(item: Node): void {
     item.active = false;
