@@ -1,13 +1,20 @@
-import { node } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
-import { DragLevel } from './forms/drag.ts';
-import { draggable, level, thing, word } from './forms/scene.ts';
+import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { DragLevel, homing } from './forms/drag.ts';
+import { decoy, draggable, level, tap, thing, word } from './forms/scene.ts';
 
 /** The words of the sign belong into its ring. */
 export class velto_kfw_level13 extends DragLevel {
   textNode = node('textBtn');
   ring = node('redCircle');
+  car = part(velto_kfw_TouchDragger, 'car');
+
+  override onLoad(): void {
+    super.onLoad();
+    homing(this, this.car, 0.2, () => false);
+  }
 
   protected right(): boolean {
     return isOn(this.textNode, this.ring);
@@ -30,8 +37,8 @@ export default level(
   },
   [
     thing('pole', [-150, -130], { draw: 'box', radius: 4, fill: '#b8b0c8' }, [34, 400]),
-    thing('redCircle', [-150, 130], { draw: 'circle', stroke: RED, line: 26 }, 270),
-    thing('car', [170, -200], 'automobile', 320),
+    ...decoy('redCircle', [-150, 130], { draw: 'circle', stroke: RED, line: 26 }, 270),
+    thing('car', [170, -200], 'automobile', 320, { ...draggable, click: tap('playFalseAction') }),
   ],
   { tick: [160, 110] },
 );

@@ -1,31 +1,28 @@
-import { part } from '../engine/bindings.ts';
-import type { Look } from '../engine/look/textures.ts';
-import { Sprite } from '../engine/sprite.ts';
-import { HeldLevel } from './forms/posture.ts';
-import { level, tap, thing } from './forms/scene.ts';
+import { node } from '../engine/bindings.ts';
+import { dropLevel } from './forms/drop.ts';
+import { onWag } from './forms/gestures.ts';
+import { VainHeldLevel } from './forms/posture.ts';
+import { hidden, thing } from './forms/scene.ts';
 
 /** Shaken, it drops what it took. */
-const CAUGHT: Look = {
-  draw: 'layers',
-  layers: [
-    { look: 'mouse', size: [300, 300] },
-    { look: 'cooked-rice', size: [120, 120], at: [-84, -86] },
-  ],
-};
-
-export class velto_kfw_level383 extends HeldLevel {
-  mouseSprite = part(Sprite, 'mouse');
+export class velto_kfw_level383 extends VainHeldLevel {
+  mouse = node();
+  loot = node();
   protected readonly gesture = 'SHAKE';
-  protected override readonly seconds = 0.2;
-  protected override readonly rightId = 9;
+  protected override readonly movers = 2;
 
-  protected reveal(): void {
-    this.mouseSprite.look = CAUGHT;
-    this.after(0.5, () => this.playRightAction(this.node, { x: 25, y: -30 }));
+  override onLoad(): void {
+    super.onLoad();
+    onWag(this.mouse, () => this.onBtn({}, 9));
+  }
+
+  protected eggOpenAniamtion(): void {
+    this.loot.active = true;
+    this.after(0.5, () => this.tickBy(this.mouse, 25, -50));
   }
 }
 
-export default level(
+export default dropLevel(
   velto_kfw_level383,
   {
     ask: '找到偷吃大米的老鼠！',
@@ -34,7 +31,12 @@ export default level(
     praise: '人赃并获，米缸安全了！',
   },
   [
-    thing('mouse', [0, 20], 'mouse', 300, { click: tap('onBtn', 1) }),
-    thing('jar', [230, -250], 'cooked-rice', 170, { click: tap('onBtn', 2) }),
+    thing('jar', [230, -250], 'cooked-rice', 170),
+    {
+      name: 'mouse',
+      at: [0, 20],
+      size: [300, 300],
+      children: [thing('thief', [0, 0], 'mouse', 300), hidden(thing('loot', [-84, -86], 'cooked-rice', 120))],
+    },
   ],
 );

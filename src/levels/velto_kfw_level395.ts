@@ -1,22 +1,38 @@
 import { moveBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { StirredLevel } from './forms/posture.ts';
-import { INK, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { dropLevel, type Release } from './forms/drop.ts';
+import { onUpturn } from './forms/fingers.ts';
+import { VainHeldLevel } from './forms/posture.ts';
+import { group, INK, thing, YELLOW } from './forms/scene.ts';
 
 /** On its head, a sad mouth smiles; it only has to move below the eyes. */
-export class velto_kfw_level395 extends StirredLevel {
+export class velto_kfw_level395 extends VainHeldLevel {
+  face = node();
   mouth = node();
   protected readonly gesture = 'HANDSTAND';
-  protected override readonly pause = 1.5;
-  protected override readonly wait = 0.5;
-  protected override readonly tickAt = { x: 25, y: -300 };
 
-  protected override stir(): void {
+  override onLoad(): void {
+    super.onLoad();
+    onUpturn(
+      this.face,
+      () => this.onBtn({}, 9),
+      () => !this.isEnd,
+    );
+  }
+
+  /** A mouth pulled by one finger stays as it is. */
+  protected override released(release: Release): void {
+    if (release.i === this.last) this.onBtn({ target: this.mouth }, 1);
+    else super.released(release);
+  }
+
+  protected eggOpenAniamtion(): void {
     this.mouth.run(moveBy(0.4, 0, 150));
+    this.after(0.9, () => this.playRightAction(this.node, { x: 25, y: -300 }));
   }
 }
 
-export default level(
+export default dropLevel(
   velto_kfw_level395,
   {
     ask: '让他开心！',
@@ -25,25 +41,32 @@ export default level(
     praise: '生活给你脸色看，你就倒过来看。',
   },
   [
-    thing('face', [0, 80], { draw: 'circle', fill: YELLOW }, 440),
-    ...[-85, 85].map((x, i) => thing(`eye${i}`, [x, 80], { draw: 'circle', fill: INK }, [40, 56])),
-    thing(
-      'mouth',
-      [0, 5],
-      {
-        draw: 'line',
-        round: true,
-        line: 14,
-        points: [
-          [-80, -26],
-          [-50, 30],
-          [50, 30],
-          [80, -26],
-        ],
-      },
-      [190, 90],
+    thing('bottle', [250, -290], 'bubble-tea', 180),
+    thing('cake', [-250, -290], 'shortcake', 170),
+    group(
+      'face',
+      [0, 80],
+      [
+        thing('head', [0, 0], { draw: 'circle', fill: YELLOW }, 440),
+        ...[-85, 85].map((x, i) => thing(`eye${i}`, [x, 0], { draw: 'circle', fill: INK }, [40, 56])),
+        thing(
+          'mouth',
+          [0, -75],
+          {
+            draw: 'line',
+            round: true,
+            line: 14,
+            points: [
+              [-80, -26],
+              [-50, 30],
+              [50, 30],
+              [80, -26],
+            ],
+          },
+          [190, 90],
+        ),
+      ],
+      { size: [440, 440] },
     ),
-    thing('bottle', [250, -290], 'bubble-tea', 180, { click: tap('onBtn', 1) }),
-    thing('cake', [-250, -290], 'shortcake', 170, { click: tap('onBtn', 1) }),
   ],
 );

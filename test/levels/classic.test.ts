@@ -19,7 +19,7 @@ prove({
   31: { wrong: [tap('card', 'okBtn')], right: [tap('clearBtn', ...Array(9).fill('card'), 'okBtn')] },
   32: { wrong: [tap(...Array(9).fill('card'), 'okBtn')], right: [tap('card', 'okBtn')] },
   33: { wrong: [tap('btn1')], right: [tap('btn6')] },
-  35: { wrong: [tap('btn3', 'btn2', 'btn1'), wait(1)], right: [tap('btn1', 'btn2', 'btn3')] },
+  35: { wrong: [tap('btn2', 'btn1', 'btn3'), wait(1)], right: [tap('btn1', 'btn2', 'btn3')] },
   36: { wrong: [tap('btn1')], right: [tap('btn5')] },
   37: { wrong: [tap('btn1')], right: [tap('btn7')] },
   73: { wrong: [tap('num1')], right: [tap('num5')] },

@@ -396,6 +396,9 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [752, 'the fresh fish for the girl', [drag('hook', 'pool'), drag('fish', 'girl')]],
   [752, 'the dried fish over her legs', [drag('hook', 'pool'), drag('fish', 'sun'), drag('dried', 'legs')]],
   [837, 'the wand for the boy himself', [tap('wand1', 'wand1', 'wand1'), drag('wand2', 'child')]],
+  [35, 'from the shortest word to the longest', [tap('btn3', 'btn2', 'btn1')]],
+  [383, 'the mouse shaken by hand', [rub('mouse')]],
+  [395, 'the face turned by hand', [pinch([at(0, 200), at(70, 130)], [at(0, -40), at(-70, 30)])]],
   [610, 'the bomb set off by a touch', [tap('boom1'), drag('rock', by('rock', 0, 300)), tap('startBtn')]],
   [
     610,
@@ -496,6 +499,16 @@ test('level 39: the stone stays put and says so', async () => {
   expect(game.log.sounds).toContain('velto_kfw_error');
   await drag('car', by('car', -40, 0))();
   await game.until(() => game.log.events.includes('game_success1'), 12);
+});
+
+test('level 225: one end right after the other means both', async () => {
+  await place(225);
+  await tap('hold1')();
+  await game.run(2);
+  await tap('hold2')();
+  expect(game.log.events).not.toContain('game_success1');
+  await tap('hold1')();
+  await game.until(() => game.log.events.includes('game_success1'), 5);
 });
 
 test('level 413: a hand that follows a little late catches every layer', async () => {
