@@ -8,13 +8,15 @@ import { instantiate } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import keyPrefab from '../resources/hdqyj/prefab/key.ts';
 import { app } from './app.ts';
+import { GameFun } from './GameFun.ts';
 import { organ_1 } from './organ_1.ts';
+import { organ_3 } from './organ_3.ts';
 import { shake } from './shake.ts';
 
 /** A key that is let go so close to a lock was meant for it. */
 const NEAR = 70;
 
-/** A pile of keys to drag to the key sliders; a key that is let go elsewhere slides back. */
+/** A pile of keys for the key sliders: a key fits the lock on which it is let go, and slides back from elsewhere. */
 export class keyBox extends Component {
   label = part(Label, 'count');
   num = 0;
@@ -44,10 +46,28 @@ export class keyBox extends Component {
     });
     for (const end of ['touch-end', 'touch-cancel']) {
       key.on(end, () => {
+        if (this.fit(key)) return;
         this.knock(key.getWorldPosition());
         app.action(moveTo(0.3, 0, 0), false, key);
       });
     }
+  }
+
+  private fit(key: Node): boolean {
+    const at = key.getWorldPosition();
+    const sliders = app.page.passNode?.gather(organ_3) ?? [];
+    const [nearest] = sliders
+      .flatMap((slider) =>
+        slider.sockets.map((socket) => ({ slider, socket, far: distance(slider.node.toWorld(socket.offset), at) })),
+      )
+      .sort((a, b) => a.far - b.far);
+    if (!nearest || nearest.far > NEAR) return false;
+    if (app.data.BannedClick) {
+      GameFun.stopOnTips();
+      return false;
+    }
+    nearest.slider.unlock(key, nearest.socket);
+    return true;
   }
 
   /** The locks on pins open otherwise. */

@@ -1,12 +1,12 @@
 import { fadeOut } from '../engine/actions.ts';
-import type { Collider, Meeting } from '../engine/colliders.ts';
+import { BoxCollider } from '../engine/colliders.ts';
 import type { Node } from '../engine/node.ts';
 import { app } from './app.ts';
 import { to } from './moves.ts';
 import { Organ, type OrganEntry } from './Organ.ts';
 
 /** A slider that a key unlocks; the socket that takes the key decides which way it goes. */
-export class organ_3 extends Organ implements Meeting {
+export class organ_3 extends Organ {
   /** It holds a key. */
   isCrash = false;
   private callDirection?: (tag: number) => void;
@@ -16,8 +16,12 @@ export class organ_3 extends Organ implements Meeting {
     this.callDirection = entry.callDirection;
   }
 
-  onMeet({ node: key }: Collider, socket: Collider): void {
-    if (key.parent?.name !== 'keyBox' || this.isCrash || app.data.BannedClick) return;
+  /** None once it holds a key. */
+  get sockets(): BoxCollider[] {
+    return this.isCrash ? [] : this.node.components.filter((one) => one instanceof BoxCollider);
+  }
+
+  unlock(key: Node, socket: BoxCollider): void {
     this.isCrash = true;
     this.hold(key, socket);
     const along = socket.offset[this.MOVE_TYPE];
@@ -31,7 +35,7 @@ export class organ_3 extends Organ implements Meeting {
     this.node.removeComponent(socket);
   }
 
-  private hold(key: Node, { offset }: Collider): void {
+  private hold(key: Node, { offset }: BoxCollider): void {
     const { node, MOVE_TYPE: axis } = this;
     for (const kind of ['start', 'move', 'end', 'cancel']) key.off(`touch-${kind}`);
     const place = node.toLocal(key.getWorldPosition());

@@ -59,14 +59,11 @@ export async function pull(name: string, d: number): Promise<void> {
   await game.run();
 }
 
-/** Takes a key from the pile to a socket of the slider, 0 for the first one, and in from the side: past the others. */
+/** Takes a key from the pile to a socket of the slider, 0 for the first one, straight over whatever lies between. */
 export async function unlock(slider: string, socket: number): Promise<void> {
   const at = game.at(`${slider}/socket${socket}`);
-  const beside =
-    game.find(slider).get(Organ)?.MOVE_TYPE === 'x' ? { x: at.x, y: at.y + 100 } : { x: at.x - 100, y: at.y };
   await game.press('keyBox/key');
-  await game.slide('keyBox/key', beside);
-  await game.slide(beside, at);
+  await game.slide('keyBox/key', at);
   await game.lift(at);
   await game.run(0.2);
 }
