@@ -30,7 +30,20 @@ export class velto_kfw_level115 extends ButtonLevel {
       if (!this.only1 || !this.only5) return;
       if (held[0]() && held[1]()) this.win(0, 1, 2);
       else if (held[2]() && held[3]()) this.win(2, 3, 1);
+      else if (held[0]() && held[3]()) this.fork();
     });
+  }
+
+  /** Both of the computer's rows are closed, and it can't close both of the player's. */
+  private fork(): void {
+    this.only5 = false;
+    this.playBtnSound();
+    for (const cell of [0, 3]) appear(this.ciruleNode[cell], 0.2);
+    this.after(0.9, () => {
+      this.playBtnSound();
+      this.xNode[1].active = true;
+    });
+    this.after(1.8, () => this.win(2, 3, 1));
   }
 
   private win(first: number, second: number, line: number): void {

@@ -13,14 +13,16 @@ export class velto_kfw_level327 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     this.setUpTouch(this.titleNode);
+    this.setUpTouch(this.duckNode);
   }
 
-  setUpTouch(title: Node): void {
-    const { duckNode } = this;
-    carry(this, title, {
-      step: along('y', within(-400, 400)),
+  /** Either may go past the other. */
+  setUpTouch(item: Node): void {
+    const { duckNode, titleNode } = this;
+    carry(this, item, {
+      step: along('y', within(-400, 500)),
       moved: () => {
-        this.isFinsh = title.y <= duckNode.y - duckNode.height / 2;
+        this.isFinsh = titleNode.y <= duckNode.y - 70;
         return false;
       },
     });

@@ -11,21 +11,25 @@ import { hidden, level, tap, thing, word } from './forms/scene.ts';
 /** Wood that is rubbed catches fire in the end. */
 export class velto_kfw_level333 extends WearLevel {
   fireNode = node();
-  fireWord = node('fireWord');
+  /** The question has a fire, and two words with one in them. */
+  fireWords = ['fireWord', 'burnWord', 'roastWord'].map((name) => node(name));
   protected readonly wear = 5;
 
-  /** The question has a fire too. */
   override onLoad(): void {
     super.onLoad();
-    const home = this.fireWord.position;
-    carry(this, this.fireWord, {
+    for (const one of this.fireWords) this.setUpWord(one);
+  }
+
+  private setUpWord(one: Node): void {
+    const home = one.position;
+    carry(this, one, {
       step: within(-400, 500),
       lifted: () => {
         if (this.isEnd) return;
-        if (isOn(this.fireWord, this.pointNode)) {
-          this.fireWord.active = false;
+        if (isOn(one, this.pointNode)) {
+          one.active = false;
           this.autoSolve();
-        } else this.fireWord.run(moveTo(0.2, home.x, home.y));
+        } else one.run(moveTo(0.2, home.x, home.y));
       },
     });
   }
@@ -44,7 +48,7 @@ export class velto_kfw_level333 extends WearLevel {
 export default level(
   velto_kfw_level333,
   {
-    ask: ['烧烤没有', word('fireWord', '火'), '怎么办？'],
+    ask: [word('burnWord', '烧'), word('roastWord', '烤'), '没有', word('fireWord', '火'), '怎么办？'],
     hint: '老祖宗也没有打火机。',
     answer: '钻木取火！用手指在木头上来回搓。',
     praise: '燧人氏：这届学生里，我最看好你。',

@@ -1,3 +1,4 @@
+import { distance, type Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { dropLevel } from './forms/drop.ts';
 import { match } from './forms/matches.ts';
@@ -9,10 +10,25 @@ export class velto_kfw_level739 extends MovesLevel {
   protected override readonly tickAt = { x: 89, y: -313 };
 
   protected complete(): boolean {
-    return this.laid.size === 4;
+    return this.headed(-SHAFT, 4, 5) && this.headed(SHAFT, 6, 7);
+  }
+
+  /** Its places are taken, or two sticks meet above it. */
+  private headed(shaft: number, ...places: number[]): boolean {
+    const taken = [...this.laid.values()];
+    if (places.every((place) => taken.includes(place))) return true;
+    const above = [0, 1, 2, 3].filter((i) => !this.laid.has(i) && distance(this.tip(i), { x: shaft, y: 200 }) < 100);
+    return above.some((i) => i < 2 && above.some((k) => k >= 2 && distance(this.tip(i), this.tip(k)) < 70));
+  }
+
+  /** The first two lean to the right, the others to the left. */
+  private tip(i: number): Point {
+    const { x, y } = this.mountainPos[i].pos;
+    return { x: x + (i < 2 ? 50 : -50), y: y + 42 };
   }
 }
 
+const SHAFT = 110;
 const TILT = 50;
 const stick = (name: string, x: number, y: number, rotation = 0): NodeData =>
   match(name, [x, y], rotation, { scale: 1.3 });
@@ -33,7 +49,7 @@ export default dropLevel(
   },
   Array.from({ length: 8 }, (_, i) => `item${i + 1}`),
   [
-    ...[-110, 110].flatMap((x, i) => [stick(`shaft${i}`, x, 50), stick(`foot${i}`, x, -82)]),
+    ...[-SHAFT, SHAFT].flatMap((x, i) => [stick(`shaft${i}`, x, 50), stick(`foot${i}`, x, -82)]),
     place(5, -160, TILT),
     place(6, -60, -TILT),
     place(7, 60, TILT),

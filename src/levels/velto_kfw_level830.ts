@@ -15,6 +15,7 @@ export class velto_kfw_level830 extends StepLevel {
   override onLoad(): void {
     super.onLoad();
     const content = this.thing('content');
+    this.follow(this.thing('heroine'));
     this.thing('touch').on('touch-move', ({ delta }: TouchEvent) => {
       if (this.open) content.x = Math.min(0, Math.max(-screen.width / 3, content.x + delta.x));
     });
@@ -22,6 +23,7 @@ export class velto_kfw_level830 extends StepLevel {
 
   private kiss(): void {
     const [heart, hero, restored] = ['heart', 'hero1', 'hero2'].map((name) => this.thing(name));
+    heart.x = this.thing('heroine').x;
     this.sound({ name: 'velto_kfw_jump' });
     heart.active = true;
     heart.run(sequence(moveToX(1, hero.x), hide()));

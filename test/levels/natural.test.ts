@@ -47,6 +47,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [188, 'he himself pulled out', [drag('animation1', by('animation1', 0, -120))]],
   [304, 'the left balloon', [pinch([at(-200, 40), at(-250, 40)], [at(-180, 40), at(-110, 40)])]],
   [333, 'the word on the wood', [drag('fireWord', 'point')]],
+  [333, 'a word with a fire in it', [drag('burnWord', 'point')]],
   [266, 'a press as the light before it goes out', [tap('button'), wait(0.8), tap('button')]],
   [351, 'a press on seeing the fourth light', [tap('greenLongBtn'), wait(1.4), tap('greenLongBtn')]],
   [
@@ -174,6 +175,15 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [316, 'the wig pulled off', [drag(at(0, 60), at(0, 300)), wait(0.3), tap('item2')]],
   [411, 'the snail led to the flag before anybody starts', [drag('snail', 'destination')]],
   [717, 'a touch on the monkey', [tap('item4')]],
+  [
+    739,
+    'a second stick beside each that lies over a shaft',
+    [drag('item2', by('item2', 127, -96)), drag('item3', by('item3', -131, -92))],
+  ],
+  [115, 'both threats parried at once', [pinch(['btn1', 'btn1'], ['btn4', 'btn4']), wait(3)]],
+  [327, 'the duck above the question', [drag('duck', by('duck', 0, 340))]],
+  [830, 'the heroine brought to him', [drag(at(330, 0), at(-270, 0)), wait(0.2), drag('heroine', 'hero1'), wait(3)]],
+  [804, 'the pencil taken to where the rotor is missing', [draw('icon_qianbi', at(-230, 200), at(230, 190))]],
   [723, 'the moon drawn up out of the night', [drag('moon', by('moon', 0, 420))]],
   [565, 'the woman on the man', [drag('item3', at(-245, 100))]],
   [565, 'the woman on the left end', [drag('item3', at(-290, 76))]],
@@ -439,6 +449,20 @@ function early(over: string): Move {
 
 function pebble(number: number): Move {
   return () => game.drag(game.find('content').children[number], 'water');
+}
+
+/** One stroke through places. */
+function draw(...spots: Spot[]): Move {
+  return async () => {
+    const [first, ...rest] = spots.map((spot) => game.at(spot));
+    let last = first;
+    await game.press(first);
+    for (const next of rest) {
+      await game.slide(last, next);
+      last = next;
+    }
+    await game.lift(last);
+  };
 }
 
 /** A hand that takes its time. */

@@ -11,7 +11,7 @@ import { TouchLevel } from '../forms/touch.ts';
 /** A piece that lies further from a place was not meant for it. */
 const REACH = 90;
 
-/** A figure to change in so many moves: then it is judged, and laid anew if it is wrong. */
+/** A figure to change in so many moves, or fewer: if it is still wrong after the last, it is laid anew. */
 export abstract class MovesLevel extends TrialLevel {
   protected abstract readonly moves: number;
   /** Which piece lies on which place. */
@@ -41,8 +41,8 @@ export abstract class MovesLevel extends TrialLevel {
     const far = (place: number) => distance(item, this.initPos[place].pos);
     const place = hits.find((hit) => !taken.includes(hit) && far(hit) < REACH);
     if (place !== undefined) this.lay(i, place);
-    if (++this.finshNum < this.moves) return;
     this.isFinsh = this.complete();
+    if (++this.finshNum < this.moves && !this.isFinsh) return;
     this.onBtn({ target: item }, 0);
   }
 

@@ -97,7 +97,7 @@ export class MyPen extends Component {
     onLift(node, ({ id }) => {
       if (id !== this.finger) return;
       this.finger = null;
-      if (this.shows(this.strokes)) this.end(9);
+      if (this.shows(this.strokes) || this.fetched()) this.end(9);
       else this.after(PATIENCE, () => this.end(0));
     });
   }
@@ -110,6 +110,16 @@ export class MyPen extends Component {
     const length = lines.reduce((sum, line) => sum + lengthOf(line), 0);
     if (wide * high > width * height * SCRIBBLE.page || length > (wide + high) * SCRIBBLE.length) return false;
     return !!parent?.gather(MyWay).some((way) => way.takes(lines));
+  }
+
+  /** Whoever takes the pencil from where it lies draws a line to the place first: that doesn't count. */
+  private fetched(): boolean {
+    const pencil = this.node.parent?.seek('icon_qianbi');
+    const [first, ...rest] = this.strokes;
+    if (!pencil || distance(first[0], pencil.getWorldPosition()) > pencil.width) return false;
+    return [2, 3, 4, 5, 6, 7, 8].some((tenths) =>
+      this.shows([first.slice(Math.round((first.length * tenths) / 10)), ...rest]),
+    );
   }
 
   /** In short steps, so that a quick finger misses no place. */
