@@ -1,6 +1,5 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
 import { leaving } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
@@ -10,29 +9,33 @@ import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { level, tap, text, thing } from './forms/scene.ts';
 
+/** Without the dealer, or without his card, nobody beats her. */
 export class velto_kfw_level548 extends AutoLevel {
   dealer = node();
+  king = node();
   pokerSprite = nodes('card');
   pokerSpriteFrame: Look[] = [];
   isRuning = false;
-  private home: Point = { x: 0, y: 0 };
   protected override readonly crossAt = { x: 0, y: -80 };
 
   override onLoad(): void {
     super.onLoad();
-    const { dealer } = this;
-    this.home = dealer.position;
-    swellWith(dealer, [dealer], () => !this.isEnd);
-    carry(this, dealer, {
+    for (const one of [this.dealer, this.king]) this.sendOff(one);
+  }
+
+  private sendOff(one: Node): void {
+    const home = one.position;
+    swellWith(one, [one], () => !this.isEnd);
+    carry(this, one, {
       step: overSides,
       moved: (finger) => {
-        if (!leaving(dealer, finger)) return false;
+        if (!leaving(one, finger)) return false;
         this.autoSolve();
-        dealer.active = false;
+        one.active = false;
         return true;
       },
       lifted: () => {
-        if (!this.isFinsh) dealer.run(moveTo(0.2, this.home.x, this.home.y));
+        if (!this.isFinsh) one.run(moveTo(0.2, home.x, home.y));
       },
     });
   }
@@ -53,7 +56,6 @@ export class velto_kfw_level548 extends AutoLevel {
   override init(): void {
     for (const card of this.pokerSprite) this.show(card, 0);
     this.isRuning = false;
-    this.dealer.position = this.home;
   }
 }
 

@@ -1,5 +1,6 @@
 import { call, jumpBy, moveTo, repeatForever, scaleTo } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
+import { fixed, grab } from '../engine/grab.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -41,6 +42,7 @@ export class velto_kfw_level684 extends RaceLevel {
     super.onLoad();
     this.homes.set(this.shell, this.shell.position);
     this.setUpTouch(this.shell);
+    for (const one of [this.snail, ...this.ducks]) grab(one, { step: fixed });
   }
 
   override duckAnimation(): void {
