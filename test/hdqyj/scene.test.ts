@@ -7,7 +7,7 @@ import { app } from '../../src/hdqyj/app.ts';
 import { organ_1 } from '../../src/hdqyj/organ_1.ts';
 import { passList } from '../../src/hdqyj/passList.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
-import { enterSea, outcome, play, pull, unlock } from './sea.ts';
+import { enterSea, follow, type Order, outcome, play, pull, unlock } from './sea.ts';
 
 /** Half as wide as one. */
 const RING = 31;
@@ -234,4 +234,12 @@ test('food that reaches her on her way out holds her up, no more', async () => {
   app.passJs?.callback({ type: 'jg2-0' });
   await game.until(() => app.passJs?.is_full);
   expect(await outcome()).toBe('won');
+});
+
+test.each([17, 32, 40, 42, 43])('whoever wins level %i among lures has the treasure', async (level) => {
+  const { default: orders }: { default: Order[] } = await import(`./orders/pass_${level}.ts`);
+  await play(level, { collect: 1 });
+  await follow(orders[0][0]);
+  expect(await outcome()).toBe('won');
+  expect(Object.values(globalThis.cp?.collectMode ?? {})).toContain(true);
 });

@@ -41,7 +41,7 @@ export class pass_40 extends SeaLevel {
   private fish: 'resting' | 'hunting' | 'lured' = 'resting';
 
   override get foods(): Node[] {
-    return [this.food, this.lure];
+    return [this.lure, this.food];
   }
 
   protected override begin(): void {

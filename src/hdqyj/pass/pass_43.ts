@@ -107,7 +107,7 @@ export class pass_43 extends SeaLevel {
     return this.pair.map(({ js }) => js);
   }
   override get foods(): Node[] {
-    return this.meals;
+    return [...this.meals].reverse();
   }
 
   protected override begin(): void {

@@ -7,6 +7,7 @@ import { type Limit, type OrganEntry, past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
+import { isShaking, shake } from '../shake.ts';
 
 /** How each pin carries her: how far before its place, and which end of its way leads on. */
 const LEGS = [
@@ -20,8 +21,10 @@ const LEGS = [
 /** Under the blade, in the last corridor, and behind its door. */
 const [BLADE, CORRIDOR, GOAL] = [4, 5, 6];
 const HURRY = 6;
+/** So far before a pin that bars her way she stops. */
+const ROOM = 90;
 
-/** Five pins carry her on, one after another. The next one must have been drawn back before she comes. */
+/** Five pins carry her on, one after another, each as far as the next one lets her. */
 export class pass_46 extends BasePass {
   knife = node();
   protected override _area = [
@@ -34,7 +37,10 @@ export class pass_46 extends BasePass {
     { x: 860, y: -50 },
   ];
   private pins: organ_1[] = [];
+  /** How far each pin goes with her when nothing bars her way. */
+  private ends: number[] = [];
   private stop = 0;
+  private isBarred = false;
   private doorOpen = false;
 
   protected override begin(): void {
@@ -44,6 +50,8 @@ export class pass_46 extends BasePass {
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
     this.pins = this.node.gather(organ_1);
+    this.ends = LEGS.map(({ end }, leg) => this.pins[leg][end === 1 ? 'MOVE_LIMIT_MAX' : 'MOVE_LIMIT_MIN']);
+    this.makeRoom();
     this.setUpOrgans([
       ...LEGS.map(
         (_, leg): OrganEntry => ({
@@ -72,9 +80,13 @@ export class pass_46 extends BasePass {
   private carry(leg: number, at: Point, limit: Limit): void {
     const { axis, gap, end } = LEGS[leg];
     const { node: mermaid } = this.player;
+    if (this.stop === leg - 1) this.makeRoom();
     if (this.stop !== leg || (mermaid[axis] - at[axis]) * gap < 0) return;
     mermaid[axis] = at[axis] + gap;
-    if (limit === end) this.land(leg + 1);
+    if (limit !== end) return;
+    const next = this.pins[leg + 1].node;
+    if (!this.isBarred) this.land(leg + 1);
+    else if (!isShaking(next)) shake(next);
   }
 
   private land(stop: number): void {
@@ -85,16 +97,35 @@ export class pass_46 extends BasePass {
     else this.meetPin(stop);
   }
 
-  /** The next pin gives way to her, unless it bars her way and nobody has loosened it yet. */
+  /** The pin that carries her on comes to her. */
   private meetPin(stop: number): void {
-    const { axis, gap } = LEGS[stop];
-    const { node: bar, ORIGINAL_POS } = this.pins[stop];
+    const { axis } = LEGS[stop];
+    this.pins[stop].node.run((axis === 'x' ? moveToX : moveToY)(0.2, this.startOf(stop)));
+    this.makeRoom();
+  }
+
+  /** Where a pin begins to carry her. */
+  private startOf(leg: number): number {
+    const { axis, gap } = LEGS[leg];
+    return this._area[leg][axis] - gap;
+  }
+
+  /** Nobody has loosened that pin yet, and it lies across her way. */
+  private bars(leg: number): boolean {
+    if (leg >= LEGS.length) return false;
+    const { axis } = LEGS[leg];
+    const { node: bar, ORIGINAL_POS } = this.pins[leg];
     const rest = ORIGINAL_POS[axis];
-    const start = this._area[stop][axis] - gap;
-    if (rest !== start && Math.abs(bar[axis] - rest) < 1) {
-      this.player.js.shock(0);
-      this.regret(2.7);
-    } else bar.run((axis === 'x' ? moveToX : moveToY)(0.2, start));
+    return rest !== this.startOf(leg) && Math.abs(bar[axis] - rest) < 1;
+  }
+
+  private makeRoom(): void {
+    const { stop, pins } = this;
+    const pin = pins[stop];
+    this.isBarred = this.bars(stop + 1);
+    const room = this.isBarred ? ROOM : 0;
+    if (LEGS[stop].end === 1) pin.MOVE_LIMIT_MAX = this.ends[stop] - room;
+    else pin.MOVE_LIMIT_MIN = this.ends[stop] + room;
   }
 
   private hurry(): void {
