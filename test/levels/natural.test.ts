@@ -408,6 +408,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [752, 'the fresh fish for the girl', [drag('hook', 'pool'), drag('fish', 'girl')]],
   [752, 'the dried fish over her legs', [drag('hook', 'pool'), drag('fish', 'sun'), drag('dried', 'legs')]],
   [837, 'the wand for the boy himself', [tap('wand1', 'wand1', 'wand1'), drag('wand2', 'child')]],
+  [13, 'the ring struck through', [drag(at(-210, 200), at(-90, 70))]],
   [35, 'from the shortest word to the longest', [tap('btn3', 'btn2', 'btn1')]],
   [383, 'the mouse shaken by hand', [rub('mouse')]],
   [395, 'the face turned by hand', [pinch([at(0, 200), at(70, 130)], [at(0, -40), at(-70, 30)])]],
