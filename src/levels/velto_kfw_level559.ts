@@ -16,13 +16,13 @@ export class velto_kfw_level559 extends DropLevel {
     super.setUpTouch(item, i);
     onMoves(
       item,
-      () => this.stroke(item),
+      (length) => this.stroke(item, length),
       () => this.isMoving && !this.isEnd,
     );
   }
 
-  private stroke(item: Node): void {
-    this.clothesDistance -= 3;
+  private stroke(item: Node, length: number): void {
+    this.clothesDistance -= Math.max(3, 0.45 * length);
     if (this.clothesDistance > 0) return;
     this.isFinsh = true;
     this.isMoving = false;
