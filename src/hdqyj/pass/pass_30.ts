@@ -41,6 +41,7 @@ export class pass_30 extends BasePass {
           { type: 'greater', num: -160, callback: () => this.openLeft(false) },
           { type: 'less', num: -160, callback: () => this.openLeft(true) },
           past(-465, (out) => this.openGoal(out)),
+          { type: 'rest', num: -160 },
         ],
       },
       {
