@@ -1,13 +1,17 @@
-import { moveTo } from '../engine/actions.ts';
+import { fadeOut, moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { INK, thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
+/** One and ten, one on the other. */
+const SUMS = ['土', '士', '干'];
+
 /** A nought is a mouth, and the rest makes the king below it. */
 export class velto_kfw_level186 extends ConfirmTyped {
   imgNode = nodes('img');
-  answers = ['呈'];
+  /** Ten has a sign of its own, too. */
+  answers = ['呈', ...SUMS];
 
   protected override solve(): void {
     this.only1 = false;
@@ -18,6 +22,11 @@ export class velto_kfw_level186 extends ConfirmTyped {
   animationAction(): void {
     const [one, plus, mouth, ten] = this.imgNode;
     const { x, y } = mouth;
+    if (SUMS.includes(this.inputString.trim())) {
+      for (const rest of [mouth, ten]) rest.run(fadeOut(0.3));
+      one.run(moveTo(0.5, plus.x, plus.y + (this.inputString.trim() === '干' ? 75 : -75)));
+      return;
+    }
     ten.rotation = -90;
     one.run(moveTo(0.5, x, y - 95));
     plus.run(moveTo(0.5, x, y - 165));

@@ -1,7 +1,8 @@
 import type { Look } from '../engine/look/textures.ts';
 import { isOn } from '../engine/seen.ts';
-import { onRub } from './forms/rub.ts';
-import { ground, group, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
+import { onTap } from './forms/gestures.ts';
+import { onRub, onScrub, TRACE } from './forms/rub.ts';
+import { ground, group, hidden, level, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** The sea is behind the hoarding. */
@@ -23,12 +24,20 @@ export class velto_kfw_level751 extends StepLevel {
           if (!isOn(brush, board)) return;
           this.posList.set(brush.name, brush.position);
           board.opacity -= 3;
-          if (board.opacity <= 0) this.wiped();
+          if (board.opacity <= TRACE) this.wiped();
         },
         () => this.open,
       );
     }
     this.follow(this.thing('brush2'));
+    onScrub(
+      board,
+      board,
+      0,
+      () => this.wiped(),
+      () => this.open,
+    );
+    onTap(board, () => this.onBtn({ target: board }, '1'));
   }
 
   /** Whoever finds the sea needs no tub first. */
@@ -59,7 +68,7 @@ export default level(
     thing('view', [130, 200], { draw: 'box', fill: '#cfeeff', radius: 8 }, [470, 260]),
     thing('waves', [130, 140], { draw: 'waves', fill: '#4f9ddb', height: 14 }, [462, 140]),
     thing('ship', [200, 225], 'sailboat', 90),
-    thing('board', [130, 200], board, [470, 260], { click: tap('onBtn', 1) }),
+    thing('board', [130, 200], board, [470, 260]),
     thing('mermaid1', [-170, -60], 'own/mermaid-scared', [300, 250]),
     hidden(
       group(

@@ -105,6 +105,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [750, 'the skirt before the shoe', [rub('skirt', 10)]],
   [751, 'the board swept before she has water', [wipe('brush1', 'board')]],
+  [751, 'the board wiped with the finger', [rub('board', 3)]],
   [391, 'a short touch on the round button', [tap('homeBtn')]],
   [362, 'the apple brought to her', [drag('bar', by('bar', 0, -430)), drag('apple', 'face')]],
   [
@@ -172,6 +173,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [258, 'the ground pushed aside', [drag(at(300, -480), at(-350, -480)), tap('case4')]],
   [410, 'feathers plucked with one finger', [1, 2, 3].flatMap(() => [drag('chick', by('chick', 150, 60)), wait(0.6)])],
   [461, 'the man pushed', [drag('item3', by('item3', 200, 0))]],
+  [186, 'one upon ten', [type('editBox', '土'), tap('okBtn')]],
   [111, 'the three parts piled up otherwise', [type('editBox', '本'), tap('okBtn')]],
   [259, 'the child brought to the man', [drag('smallBoy', by('tallBoy', -130, 0)), wait(0.6), tap('angryBoy')]],
   [369, 'the pun as it sounds', [type('editBox', '前公尽弃'), tap('okBtn')]],

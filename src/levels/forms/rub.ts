@@ -41,7 +41,7 @@ export function onMoves(node: Node, stroked: (length: number) => void, live: () 
 }
 
 /** What is left of a layer when nobody sees it any more. */
-const TRACE = 40;
+export const TRACE = 40;
 
 /** Strokes on a node bring out a layer of it, or wear it away; what was done stays. */
 export function onScrub(node: Node, layer: Node, to: 0 | 255, done: () => void, live: () => boolean): void {
