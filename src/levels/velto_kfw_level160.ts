@@ -1,5 +1,6 @@
 import { call, moveBy, rotateBy, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import { fixed, grab } from '../engine/grab.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { CarLevel, roadThings, stone } from './sets/car.ts';
@@ -11,6 +12,7 @@ const HOOK = [-330, -265] as const;
 export class velto_kfw_level160 extends CarLevel {
   dragNode = node('drag');
   ground = node();
+  worker = node();
   stoneRoll = clip('velto_kfw_smash');
   /** The road lies flat. */
   only5 = true;
@@ -18,6 +20,7 @@ export class velto_kfw_level160 extends CarLevel {
 
   override onLoad(): void {
     super.onLoad();
+    grab(this.worker, { step: fixed });
     const handle = this.dragNode;
     handle.on('touch-move', (event: TouchEvent) => {
       if (this.isStart) return;

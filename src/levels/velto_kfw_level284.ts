@@ -1,7 +1,10 @@
-import { moveBy } from '../engine/actions.ts';
-import { node, part } from '../engine/bindings.ts';
+import { moveBy, moveTo } from '../engine/actions.ts';
+import { node, nodes, part } from '../engine/bindings.ts';
+import { grab } from '../engine/grab.ts';
 import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onScreen } from './forms/area.ts';
 import { INK, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -13,12 +16,14 @@ export class velto_kfw_level284 extends TouchLevel {
   /** Under the first place; raised, it is a minus. */
   line = node('line0');
   touchNode = node();
+  keys = nodes('numBtn');
   protected override readonly guarded = false;
   private typed = '';
   private minus = false;
   private base = 0;
 
   override onLoad(): void {
+    for (const one of this.keys) this.loosen(one);
     let moveY = 0;
     this.base = this.line.y;
     this.touchNode.on('touch-start', () => {
@@ -30,6 +35,12 @@ export class velto_kfw_level284 extends TouchLevel {
       moveY += event.delta.y;
       if (Math.abs(moveY) > 50) this.raise();
     });
+  }
+
+  /** Pressed or carried to its place, a digit counts once it is let go. */
+  private loosen(digit: Node): void {
+    const { x, y } = digit.position;
+    grab(digit, { live: () => this.only1, step: onScreen, let: () => digit.run(moveTo(0.2, x, y)) });
   }
 
   private raise(): void {

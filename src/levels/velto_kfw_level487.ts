@@ -1,17 +1,24 @@
+import { node } from '../engine/bindings.ts';
+import { isOn } from '../engine/seen.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level487 extends MixLevel {
   /** Tickets from the tail of the queue to its head. */
   numArr = [1, 0, 5, 3, 2];
+  shop = node();
+  arrow = node();
   private readonly spots = [0, 1, 2, 3, 4];
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;
   protected override readonly recordFollows = false;
 
-  protected override released({ i, hits: [other] }: Release): void {
+  protected override released({ item, i, hits: [other] }: Release): void {
+    const served = [this.shop, this.arrow].some((place) => isOn(item, place));
+    const head = this.spots.indexOf(4);
     if (other !== undefined) this.swap(i, other);
+    else if (served && head !== i) this.swap(i, head);
     this.slideHome(i);
     this.clickMusic();
   }

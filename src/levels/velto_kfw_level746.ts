@@ -32,7 +32,7 @@ export class velto_kfw_level746 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
-    showBy(this, 'THROW', 0.3, () => this.onBtn({}, 9));
+    for (const turn of ['THROW', 'ADOWN', 'HANDSTAND'] as const) showBy(this, turn, 0.3, () => this.onBtn({}, 9));
     const steak = this.steakSprite.node;
     const { x, y } = steak.position;
     carry(this, steak, {

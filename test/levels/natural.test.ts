@@ -181,6 +181,16 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [411, 'the snail led to the flag before anybody starts', [drag('snail', 'destination')]],
   [717, 'a touch on the monkey', [tap('item4')]],
   [
+    284,
+    'the digits carried to their places',
+    [
+      ...['num1', 'num2', 'num3'].flatMap((place) => [drag('numBtn9', place), wait(0.3)]),
+      drag('line0', by('line0', 0, 90)),
+    ],
+  ],
+  [487, 'the first one brought to the shop', [drag('item2', 'shop'), wait(0.5), drag('item1', 'item4')]],
+  [746, 'the phone turned on its face', [gesture('ADOWN')]],
+  [
     739,
     'a second stick beside each that lies over a shaft',
     [drag('item2', by('item2', 127, -96)), drag('item3', by('item3', -131, -92))],
