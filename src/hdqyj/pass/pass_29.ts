@@ -78,7 +78,7 @@ export class pass_29 extends BasePass {
       { name: 'pin3', trigger: [pulled(-170, () => this.openRoof())] },
       {
         name: 'pin4',
-        trigger: [past(-242, (out) => this.moveFoodDoor(out))],
+        trigger: [past(-180, (out) => this.moveFoodDoor(out))],
       },
     ]);
   }

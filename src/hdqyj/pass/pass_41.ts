@@ -83,11 +83,11 @@ export class pass_41 extends BasePass {
           { type: 'greater', num: 430, disposable: true, callback: () => this.dropStone() },
         ],
       },
-      { name: 'pin1', trigger: [{ type: 'less', num: -200, disposable: true, callback: () => this.passSaw() }] },
-      { name: 'pin2', trigger: [key(50, this.pin3), gate('pin2', 240)] },
-      { name: 'pin3', trigger: [key(-60, this.pin4), gate('pin3', -300)] },
-      { name: 'pin4', trigger: [key(60, this.pin5), gate('pin4', 250)] },
-      { name: 'pin5', trigger: [gate('pin5', 270)] },
+      { name: 'pin1', trigger: [{ type: 'less', num: -140, disposable: true, callback: () => this.passSaw() }] },
+      { name: 'pin2', trigger: [key(50, this.pin3), gate('pin2', 150)] },
+      { name: 'pin3', trigger: [key(-60, this.pin4), gate('pin3', -250)] },
+      { name: 'pin4', trigger: [key(60, this.pin5), gate('pin4', 150)] },
+      { name: 'pin5', trigger: [gate('pin5', 150)] },
     ]);
   }
 

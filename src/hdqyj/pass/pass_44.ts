@@ -71,7 +71,7 @@ export class pass_44 extends BasePass {
           { type: 'less', num: -300, disposable: true, callback: () => this.crossCave() },
         ],
       },
-      { name: 'pin3', trigger: [{ type: 'less', num: -230, disposable: true, callback: () => this.dive() }] },
+      { name: 'pin3', trigger: [{ type: 'less', num: -190, disposable: true, callback: () => this.dive() }] },
     ]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }

@@ -77,7 +77,7 @@ export class pass_45 extends BasePass {
       },
       {
         name: 'pin4',
-        trigger: [past(-250, (out) => this.openGate(out))],
+        trigger: [past(-125, (out) => this.openGate(out))],
       },
     ]);
     const setOut = () => {

@@ -72,8 +72,8 @@ export class pass_47 extends BasePass {
       },
       { name: 'pin2', trigger: [pulled(-160, () => this.passSaws())] },
       { name: 'pin3', trigger: [pulled(-95, () => this.dropLava())] },
-      { name: 'pin4', trigger: [pulled(155, () => this.freeShark())] },
-      { name: 'pin5', trigger: [pulled(220, () => this.openShaft())] },
+      { name: 'pin4', trigger: [pulled(140, () => this.freeShark())] },
+      { name: 'pin5', trigger: [pulled(190, () => this.openShaft())] },
       {
         name: 'pin6',
         trigger: [{ type: 'greater', num: 370, disposable: true, callback: () => this.cool || this.heat(0.5) }],

@@ -60,7 +60,7 @@ export class pass_49 extends BasePass {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [pulled(200, () => this.crossHole())],
+        trigger: [pulled(130, () => this.crossHole())],
       },
       {
         name: 'pin2',
@@ -68,7 +68,7 @@ export class pass_49 extends BasePass {
       },
       {
         name: 'pin3',
-        trigger: [pulled(210, () => this.dropShark())],
+        trigger: [pulled(180, () => this.dropShark())],
       },
       {
         name: 'pin4',
