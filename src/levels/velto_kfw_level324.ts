@@ -1,6 +1,6 @@
 import { call, moveTo, repeatForever, rotateTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
+import { freely, leaving } from '../engine/grab.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
@@ -12,20 +12,23 @@ export class velto_kfw_level324 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.setUpTouch(this.meatNode, 2);
-    this.setUpTouch(this.tigerNode, 1);
+    const { meatNode: meat, tigerNode: wolf } = this;
+    carry(this, meat, {
+      step: freely,
+      moved: (finger) => {
+        this.isFinsh = this.reachesSide(meat) || leaving(meat, finger);
+        return false;
+      },
+      lifted: () => this.onBtn({ target: meat }, 2),
+    });
+    carry(this, wolf, {
+      step: ({ x, y, width }, by) => ({ x: this.reachesSide({ x: x + by.x, width }) ? x : x + by.x, y }),
+      lifted: () => this.onBtn({ target: wolf }, 1),
+    });
   }
 
-  setUpTouch(item: Node, mode: number): void {
-    carry(this, item, {
-      step: ({ x, y, width }, by) => {
-        const to = x + by.x;
-        const inside = Math.abs(to) + width / 2 < screen.width / 2;
-        if (mode === 2) this.isFinsh = !inside;
-        return { x: mode === 2 || inside ? to : x, y };
-      },
-      lifted: () => this.onBtn({ target: item }, mode),
-    });
+  private reachesSide({ x, width }: { x: number; width: number }): boolean {
+    return Math.abs(x) + width / 2 >= screen.width / 2;
   }
 
   protected override right(): void {

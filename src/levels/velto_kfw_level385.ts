@@ -1,6 +1,7 @@
 import { fadeOut, rotateTo, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { onWag } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { showBy } from './forms/posture.ts';
 import { group, hidden, INK, rows, tap, thing } from './forms/scene.ts';
@@ -16,6 +17,7 @@ export class velto_kfw_level385 extends velto_kfw_level386 {
   override onLoad(): void {
     super.onLoad();
     for (const gesture of ['SHAKE', 'HANDSTAND'] as const) showBy(this, gesture, 0.2, () => this.smash());
+    onWag(this.pigSprite.node, () => this.smash());
   }
 
   clickBtn(): void {

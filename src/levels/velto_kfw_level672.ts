@@ -1,16 +1,39 @@
-import { scaleTo } from '../engine/actions.ts';
+import { moveTo, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
+import { onScreen } from './forms/area.ts';
+import { carry } from './forms/carry.ts';
+import { handOver } from './forms/drag.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { BLUE, ground, hidden, thing, YELLOW } from './forms/scene.ts';
 
-/** Every snowball makes the one in the hand bigger. */
+/** Every snowball makes the one in the hand bigger; or she takes his. */
 export class velto_kfw_level672 extends DropLevel {
   girl = node('man2');
+  his = node('big');
   finshNum = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    const { his } = this;
+    const home = his.position;
+    carry(this, his, {
+      step: onScreen,
+      lifted: () => {
+        this.clickMusic();
+        const hand = this.bagArray[this.last];
+        this.isFinsh = [this.girl, hand].some((hers) => isOn(his, hers));
+        if (this.isFinsh) {
+          handOver(his, hand);
+          this.onBtn({ target: his }, 0);
+        }
+        his.run(moveTo(0.2, home.x, home.y));
+      },
+    });
+  }
 
   /** Her hand, or she herself. */
   protected override hits(i: number): number[] {
@@ -93,6 +116,7 @@ export default dropLevel(
       { draw: 'layers', layers: [{ look: 'palm-up-hand', size: [130, 130], flip: true }] },
       130,
       {
+        z: 1,
         children: [thing('big', [0, 20], ball(142), 150, { anchor: [0.5, 0] })],
       },
     ),

@@ -23,7 +23,7 @@ export class velto_kfw_level677 extends DropLevel {
     return i > 1 && i < this.last;
   }
   protected override step(i: number, { x, y }: Point): Point {
-    if (!this.pin(i)) return { x, y: i === 1 ? 0 : y };
+    if (!this.pin(i)) return { x, y };
     const from = this.bagArray[i].y;
     return { x: 0, y: Math.min(HIGH, Math.max(LOW, from + y)) - from };
   }
