@@ -133,8 +133,8 @@ export class pass_3 extends SeaLevel {
     this.go(AT_FIRE, AT_FIRE, this.jg4);
     if (this.fireOut) return;
     fire.active = true;
-    fire.run(spawn(fadeIn(0.3), scaleTo(6, 2.2)));
-    this.after(6, () => {
+    fire.run(spawn(fadeIn(0.3), scaleTo(9, 2.2)));
+    this.after(9, () => {
       if (this.fireOut || this.her !== 'fire') return;
       this.lose('die');
     });
@@ -163,14 +163,7 @@ export class pass_3 extends SeaLevel {
     const { node: fish } = this.sharkDB;
     this.fish = 'beside';
     const way = [moveTo(0.6, OVER.x, OVER.y), moveTo(0.5, BESIDE.x, BESIDE.y)];
-    app.scene(
-      sequence(...way),
-      () => {
-        this.sharkDB.DB.play('jingya', 0);
-        if (this.floorOpen) this.sinkShark();
-      },
-      fish,
-    );
+    app.scene(sequence(...way), () => this.floorOpen && this.sinkShark(), fish);
   }
 
   private openFloor(): void {
@@ -180,13 +173,7 @@ export class pass_3 extends SeaLevel {
 
   private sinkShark(): void {
     this.fish = 'pit';
-    app.scene(
-      moveTo(0.5, PIT.x, PIT.y),
-      () => {
-        this.sharkDB.DB.play('daiji');
-      },
-      this.sharkDB.node,
-    );
+    app.scene(moveTo(0.5, PIT.x, PIT.y), false, this.sharkDB.node);
   }
 
   /** Into the pit, where the shark gets it, or nobody. */
