@@ -4,11 +4,11 @@ import { answers, BLUE, cross, optionLevel, tap, thing, word } from './forms/sce
 
 /** The picture has a cross that may pop up again while it is shown. */
 export class velto_kfw_level138 extends OptionLevel {
-  wrong1Node = node('wrong0');
+  pictureCross = node();
   rightId = 9;
 
   playFalseAction(): void {
-    if (this.only1) this.crossOut(this.wrong1Node);
+    if (this.only1) this.crossOut(this.pictureCross);
   }
 }
 
@@ -37,7 +37,7 @@ export default optionLevel(
       [640, 340],
       { click: tap('playFalseAction') },
     ),
-    cross('wrong0', [0, 200]),
+    cross('pictureCross', [0, 200]),
     ...answers(
       3,
       [

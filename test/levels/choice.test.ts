@@ -1,4 +1,6 @@
-import { drag, prove, tap } from './prove.ts';
+import { expect, test } from 'vitest';
+import { game } from '../../src/engine/headless.ts';
+import { drag, place, prove, tap } from './prove.ts';
 
 prove({
   150: { wrong: [tap('apple', 'carrot', 'okBtn')], right: [tap('cherry', 'apple', 'apple', 'watermelon', 'okBtn')] },
@@ -12,4 +14,11 @@ prove({
   196: { wrong: [tap('wire')], right: [drag('rice', 'cooker')] },
   197: { wrong: [tap('man1')], right: [tap('ringhtBtn')] },
   198: { wrong: [tap('btn1')], right: [drag('water', { x: 680, y: 1000 })] },
+});
+
+test('the cross stands on the option that was tapped', async () => {
+  const root = await place(138);
+  await tap('num4')();
+  const shown = root.children.filter(({ name, shown }) => /^wrong|Cross$/.test(name) && shown);
+  expect(shown.map((cross) => cross.position)).toEqual([game.find('num4').position]);
 });
