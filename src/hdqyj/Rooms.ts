@@ -1,7 +1,7 @@
 import { distance, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { BasePass } from './BasePass.ts';
-import { type OrganEntry, past } from './Organ.ts';
+import { type OrganEntry, past, type Trigger } from './Organ.ts';
 import { route } from './route.ts';
 
 /** Two rooms side by side. */
@@ -14,11 +14,14 @@ export abstract class Rooms extends BasePass {
   protected abstract override _area: Point[];
   protected open: readonly Way[] = [];
 
-  /** A pin that opens ways one after another, each while it is drawn past a point on the side of its sign. */
+  /** A pin that opens ways one after another, one a pull, each while it is drawn past a point on the side of its sign. */
   protected gates(name: string, ...ways: (readonly [switchNum: number, ...Way])[]): OrganEntry {
     return {
       name,
-      trigger: ways.map(([switchNum, ...way], i) => past(switchNum, (out) => this.turn(way, out), i)),
+      trigger: [
+        ...ways.map(([switchNum, ...way], i) => past(switchNum, (out) => this.turn(way, out), i)),
+        ...ways.slice(0, -1).map(([num]): Trigger => ({ type: 'rest', num })),
+      ],
     };
   }
 

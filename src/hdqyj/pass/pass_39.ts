@@ -46,7 +46,7 @@ export class pass_39 extends RingLevel {
     }
     const pin1 = this.gates('pin1', [480, OUT, 1]);
     this.setUpOrgans([
-      { ...pin1, trigger: [...pin1.trigger, this.key(50, pin5, 1)] },
+      { ...pin1, trigger: [...pin1.trigger, this.key(50, pin5, 1), { type: 'rest', num: 50 }] },
       this.gates('pin2', [-200, 1, 2], [-450, 3, 4]),
       { name: 'pin3', trigger: [this.key(-300, pin4)] },
       this.gates('pin4', [180, 1, 4], [360, 2, 3]),

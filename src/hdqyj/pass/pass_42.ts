@@ -82,7 +82,7 @@ export class pass_42 extends SeaLevel {
     const initP = { x: 150 * scaleX, y: 150 * scaleX };
     this.makeMermaid(0, 0, -1);
     app.Camera.position = initP;
-    GameFun.rookieNuide({ food: meals[0], chukou, player: this.player.node, initP });
+    GameFun.rookieNuide({ food: meals[1], chukou, player: this.player.node, initP });
     this.setUpOrgans([
       this.door(1, 'above', 0.7, () => this.climb()),
       this.pin(2, 160, () => this.climb()),
