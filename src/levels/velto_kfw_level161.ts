@@ -8,6 +8,7 @@ import { CarLevel, carLevel } from './sets/car.ts';
 /** What a short-sighted driver cannot see is not there: a held stone fades. */
 export class velto_kfw_level161 extends CarLevel {
   glasses = node();
+  protected override readonly heavy = false;
   /** A finger holds the stone. */
   isMoving1 = false;
   private fade: Play | null = null;

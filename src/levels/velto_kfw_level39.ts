@@ -1,4 +1,4 @@
-import { onLift, onSwipe } from './forms/gestures.ts';
+import { onSwipe } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
 
@@ -8,7 +8,6 @@ export class velto_kfw_level39 extends CarLevel {
 
   override onLoad(): void {
     super.onLoad();
-    onLift(this.stoneNode, () => this.refuseStone());
     for (const part of [this.carNode, this.carBtnNode]) {
       onSwipe(
         part,

@@ -1,7 +1,7 @@
 import { bezierTo, call, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { landings, onLift } from './forms/gestures.ts';
+import { landings } from './forms/gestures.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { CarLevel, carLevel, stone } from './sets/car.ts';
@@ -19,7 +19,6 @@ export class velto_kfw_level60 extends CarLevel {
   override onLoad(): void {
     super.onLoad();
     this.posture = watchPosture(this, 'THROW');
-    onLift(this.stoneNode, () => this.refuseStone());
     for (const held of [this.carNode, this.carBtnNode]) {
       const spots = landings(held);
       held.on('touch-move', ({ id, location }: TouchEvent) => {
