@@ -1,6 +1,5 @@
 import { part } from '../engine/bindings.ts';
 import { app } from './app.ts';
-import type { OrganEntry } from './Organ.ts';
 import { pageFun } from './pageFun.ts';
 import { Rooms, type Way } from './Rooms.ts';
 import type { Report } from './SeaLevel.ts';
@@ -30,17 +29,11 @@ export abstract class SixAreas extends Rooms {
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y).controlEatEffect = true;
     this.setUpOrgans([
-      this.wall('pin1', 1),
-      this.wall('pin2', 0),
+      this.gates('pin1', [-170, 1, 2], [-465, 4, 5]),
+      this.gates('pin2', [-170, 0, 1], [-465, 3, 4]),
       this.gates('pin3', [140, 2, 5], [320, 1, 4], [480, 0, 3]),
     ]);
     this.startWatchWholeScene({ x, y }, { x, y });
-  }
-
-  /** One pull takes it from the upper way, the next one from the lower way, too. */
-  private wall(name: string, right: number): OrganEntry {
-    const { trigger } = this.gates(name, [-170, right, right + 1], [-465, right + 3, right + 4]);
-    return { name, trigger: [...trigger, { type: 'rest', num: -170 }] };
   }
 
   override callback({ type }: Report): void {

@@ -21,8 +21,8 @@ export class pass_1 extends SeaLevel {
 
   protected override begin(): void {
     this.setUpOrgans([
-      { name: 'jg1', trigger: [pulled(220)] },
-      { name: 'jg2', trigger: [pulled(230)] },
+      { name: 'jg1', trigger: [pulled(180)] },
+      { name: 'jg2', trigger: [pulled(185)] },
     ]);
     const { food, chukou } = this;
     this.makeMermaid(10, -110);
