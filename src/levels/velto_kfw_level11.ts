@@ -1,4 +1,4 @@
-import { nodes } from '../engine/bindings.ts';
+import { node, nodes } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import { common } from '../script/velto_kfw_Common.ts';
@@ -8,6 +8,7 @@ import { BLUE, cross, GREEN, hidden, key, level, tap, thing, YELLOW } from './fo
 /** The sheet behind the drawn rectangles is the largest of them all. */
 export class velto_kfw_level11 extends ConfirmLevel {
   whiteFrameNode = nodes('frame');
+  paper = node('btn4');
   btnIndex = 0;
 
   override onLoad(): void {
@@ -15,6 +16,7 @@ export class velto_kfw_level11 extends ConfirmLevel {
     if (common.isIpad) [sheet.width, sheet.height] = [sheet.height + 50, 950];
     else [sheet.width, sheet.height, sheet.y] = [750, 950, sheet.y + 5];
     if (screen.ratio > 16 / 9 + 0.1) [sheet.height, sheet.y] = [1190, sheet.y + 15];
+    [this.paper.width, this.paper.height, this.paper.y] = [sheet.width, sheet.height, sheet.y];
   }
 
   onBtn(_event: unknown, data: string): void {

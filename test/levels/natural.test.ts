@@ -425,6 +425,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [324, 'the meat off the lower edge', [drag('meat', at(190, -660))]],
   [672, 'the big snowball for the girl', [drag('big', 'hand')]],
   [677, 'the mat pulled down', [drag('mat', by('mat', 0, -160)), drag('key', 'door')]],
+  [11, 'the paper at its upper end', [tap(at(300, 460)), tap('okBtn')]],
   [35, 'from the shortest word to the longest', [tap('btn3', 'btn2', 'btn1')]],
   [383, 'the mouse shaken by hand', [rub('mouse')]],
   [395, 'the face turned by hand', [pinch([at(0, 200), at(70, 130)], [at(0, -40), at(-70, 30)])]],
