@@ -1,5 +1,6 @@
 import { fadeIn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import { fixed, grab } from '../engine/grab.ts';
 import { manyFingers } from '../engine/hands.ts';
 import { ORANGE, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
@@ -16,12 +17,14 @@ export class velto_kfw_level115 extends ButtonLevel {
   xNode = nodes('x');
   lineNode = nodes('line');
   wrongNode1 = node('wrong');
+  legend = ['you', 'yours', 'computer', 'its'].map((name) => node(name));
   /** The board takes a move. */
   only5 = true;
   private readonly everyHint = this.hints;
 
   override onLoad(): void {
     manyFingers(this.node);
+    for (const one of this.legend) grab(one, { step: fixed });
     const held = this.btnNode.map((cell) => touched(cell));
     this.btnNode.forEach((cell, i) => {
       cell.on('touch-end', () => this.btn_touch_action(i));

@@ -1,4 +1,5 @@
 import { node } from '../engine/bindings.ts';
+import { fixed, grab } from '../engine/grab.ts';
 import { onSpread } from './forms/fingers.ts';
 import { counterLevel, TouchNumber } from './forms/numbers.ts';
 import { thing } from './forms/scene.ts';
@@ -10,6 +11,7 @@ export class velto_kfw_level277 extends TouchNumber {
   isCompleted = false;
 
   override onLoad(): void {
+    grab(this.rock, { step: fixed });
     onSpread(
       this.rock,
       1,
