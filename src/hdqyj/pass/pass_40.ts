@@ -129,7 +129,7 @@ export class pass_40 extends SeaLevel {
     this.pin2.MOVE_LIMIT_MIN = -230;
     this.lock.active = false;
     this.fish = 'hunting';
-    this.send(to(STOPS[1], 3));
+    this.send(to(STOPS[1], 5));
   }
 
   /** It is too large for the hole behind the pin. */

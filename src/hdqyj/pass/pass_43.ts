@@ -73,6 +73,8 @@ const DEN_WAYS = [
 ] as const;
 
 const SPEED = 380;
+/** The shark's, when she has just come out: time enough to let her into the shaft. */
+const PROWL = 170;
 
 /** Towards where it goes, unless that is straight up or down. */
 const turn = (actor: Node, way: number): Action =>
@@ -167,7 +169,9 @@ export class pass_43 extends SeaLevel {
     if (pin === 1) {
       this.pin7.MOVE_LIMIT_MIN = -300;
       this.lock.active = false;
-      this.hunt(this.isDown ? AT_FLOOR : AT_FOOT, repeatForever(moveByY(0.2, 50), moveByY(0.2, -50)));
+      const lurk = repeatForever(moveByY(0.2, 50), moveByY(0.2, -50));
+      if (this.isDown) this.hunt(AT_FLOOR, SPEED, lurk);
+      else this.hunt(AT_FOOT, PROWL, lurk);
     } else if (pin === 2) this.comeDown();
     else if (pin === 3 && inShaft.isValid && this.mealAt === LARDER) {
       this.mealAt = SHAFT;
@@ -225,12 +229,12 @@ export class pass_43 extends SeaLevel {
     return this.hunts === AT_FLOOR || this.hunts === AT_FOOT;
   }
 
-  private hunt(to: number, then?: Action): void {
+  private hunt(to: number, speed = SPEED, then?: Action): void {
     const { node: fish } = this.shark;
     let from = fish.position;
     const way = [this.fishAt, ...(route(this.fishAt, to, DEN_WAYS) ?? [])].flatMap((den) => {
       const next = DENS[den];
-      const leg = [turn(fish, next.x - from.x), moveTo(distance(from, next) / SPEED, next.x, next.y)];
+      const leg = [turn(fish, next.x - from.x), moveTo(distance(from, next) / speed, next.x, next.y)];
       from = next;
       return [
         call(() => {
