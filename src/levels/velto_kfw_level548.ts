@@ -3,16 +3,18 @@ import { node, nodes } from '../engine/bindings.ts';
 import { leaving } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { level, tap, text, thing } from './forms/scene.ts';
 
-/** Without the dealer, or without his card, nobody beats her. */
+/** Without the dealer, or without his card, nobody beats her; nor with his card in her hand. */
 export class velto_kfw_level548 extends AutoLevel {
   dealer = node();
   king = node();
+  girl = node();
   pokerSprite = nodes('card');
   pokerSpriteFrame: Look[] = [];
   isRuning = false;
@@ -35,6 +37,7 @@ export class velto_kfw_level548 extends AutoLevel {
         return true;
       },
       lifted: () => {
+        if (one === this.king && isOn(one, this.girl)) this.autoSolve();
         if (!this.isFinsh) one.run(moveTo(0.2, home.x, home.y));
       },
     });

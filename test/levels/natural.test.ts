@@ -77,6 +77,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [745, 'the shaken bottle opened by a touch', [gesture('SHAKE'), tap('item1')]],
   [745, 'its cap pulled up', [gesture('SHAKE'), drag('item1', by('item1', 0, 120))]],
   [49, 'the arrow turned to the picture by hand', [pinch([at(60, -140), at(60, -140)], [at(200, -140), at(-35, 20)])]],
+  [548, 'his card for her', [drag('king', by('girl', 20, 30))]],
   [548, 'his card taken away', [drag('king', { x: 745, y: 850 })]],
   [154, 'the card put away', [drag('poker', { x: 745, y: 700 })]],
   [80, 'the word turned by hand', [pinch([at(0, 200), at(70, 130)], [at(0, 60), at(-70, 130)])]],
