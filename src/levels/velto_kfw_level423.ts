@@ -1,5 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { onMoves } from './forms/rub.ts';
 import { thing } from './forms/scene.ts';
 
 /** What isn't there yet comes out where the sponge goes. */
@@ -16,14 +17,25 @@ export class velto_kfw_level423 extends DropLevel {
     return i === 0;
   }
 
+  /** A bare finger brings it out as well. */
+  override setUpTouch(item: Node, i: number): void {
+    super.setUpTouch(item, i);
+    const bringOut = () => this.bringOut();
+    if (i === 0) onMoves(item, bringOut, () => !this.isEnd);
+  }
+
   protected override moved(_item: Node, i: number): void {
+    if (this.hits(i).length) this.bringOut();
+  }
+
+  private bringOut(): void {
     const [board] = this.bagArray;
-    if (!this.hits(i).length) return;
     board.opacity += 2;
     if (board.opacity < 255) return;
     this.isMoving = false;
     this.autoSolve();
   }
+
   /** Where nothing is to be seen yet, the board can be tapped, but not found. */
   protected override released({ item, i, tap }: Release): void {
     if (!tap || i === 1) return;

@@ -1,22 +1,27 @@
 import { call, fadeTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { thing, word } from './forms/scene.ts';
 
-export class velto_kfw_level627 extends DropLevel {
+/** Word and sheep meet, whichever of them is carried. */
+export class velto_kfw_level627 extends MixLevel {
   shipSpriteFrame = 'own/sheep-black';
   protected override readonly rightId = 2;
-  protected override readonly movers = 1;
 
-  protected override released({ item, i, tap, hits: [hit] }: Release): void {
+  protected override released({ item, i, tap, hits }: Release): void {
     this.clickMusic();
-    if (i) {
-      if (tap) this.onBtn({ target: item }, 2);
-    } else if (hit) {
-      item.active = false;
-      this.isFinsh = true;
-      this.onBtn({ target: this.bagArray[hit] }, 2);
-    } else if (!tap) this.slideHome(0);
+    if (tap) {
+      if (i) this.onBtn({ target: item }, 2);
+      return;
+    }
+    const sheep = i === 0 ? hits[0] : hits.includes(0) && i;
+    if (!sheep) {
+      this.slideHome(i);
+      return;
+    }
+    this.bagArray[0].active = false;
+    this.isFinsh = true;
+    this.onBtn({ target: this.bagArray[sheep] }, 2);
   }
 
   protected override right(sheep: Node = this.bagArray[this.last]): void {
