@@ -1,10 +1,12 @@
-import { call, fadeIn, fadeOut, moveTo, rotateBy, sequence, spawn, wobble } from '../engine/actions.ts';
+import { call, fadeIn, fadeOut, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { onSwipe } from './forms/gestures.ts';
+import { grab } from '../engine/grab.ts';
+import { isOn } from '../engine/seen.ts';
+import { within } from './forms/area.ts';
 import { PostureConfirm } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
-/** The dart only flies to the right: with the phone upside down that is the other way round. */
+/** The dart only flies to the right: with the phone upside down that is the other way round. Or a hand carries it over. */
 export class velto_kfw_level47 extends PostureConfirm {
   dartNode = node();
   balloonNode = node();
@@ -15,10 +17,32 @@ export class velto_kfw_level47 extends PostureConfirm {
 
   override onLoad(): void {
     super.onLoad();
-    onSwipe(
-      this.dartNode,
-      (way) => (way === 'right' ? this.dartAction() : this.dartNode.run(wobble())),
-      () => this.free,
+    const { dartNode: dart, balloonNode: balloon } = this;
+    grab(dart, {
+      live: () => this.free,
+      step: within(),
+      moved: () => {
+        if (dart.x > balloon.x + 120) dart.rotation = 180;
+        else if (dart.rotation && dart.x < balloon.x + 80 && isOn(dart, balloon)) this.stab();
+        else if (dart.x < balloon.x - 120) dart.rotation = 0;
+        return !this.free;
+      },
+      let: ({ tap, start, end }) => {
+        if (tap || !this.free) return;
+        if (end.x > start.x && (this.right() || !dart.rotation)) this.dartAction();
+        else if (!dart.rotation) dart.run(moveTo(0.2, this.startPosNode.x, this.startPosNode.y));
+      },
+    });
+  }
+
+  /** From the right, by hand. */
+  private stab(): void {
+    this.only1 = false;
+    this.balloonNode.run(
+      sequence(
+        fadeOut(0.1),
+        call(() => this.solve()),
+      ),
     );
   }
 

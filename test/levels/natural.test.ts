@@ -254,6 +254,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [738, 'the match higher up in the nought', [drag('piece', by('place', 0, 50))]],
   [742, 'the bottle shaken', [gesture('SHAKE')]],
   [741, 'the shoe beside the foot', [drag('item3', by('item3', -170, 0)), drag('item1', 'item5')]],
+  [
+    47,
+    'the dart carried to the right and flicked back',
+    [drag('dart', at(310, 0)), wait(0.5), drag('dart', at(160, 0))],
+  ],
   [42, 'the lift pushed up by hand', [drag('lift', by('lift', 8, 200))]],
   [71, 'the key pulled to the lock', [drag('keyBtn', at(45, 150))]],
   [
