@@ -29,7 +29,8 @@ export class velto_kfw_level47 extends PostureConfirm {
       },
       let: ({ tap, start, end }) => {
         if (tap || !this.free) return;
-        if (end.x > start.x && (this.right() || !dart.rotation)) this.dartAction();
+        const onward = end.x - start.x > Math.abs(end.y - start.y);
+        if (onward && (this.right() || !dart.rotation)) this.dartAction();
         else if (!dart.rotation) dart.run(moveTo(0.2, this.startPosNode.x, this.startPosNode.y));
       },
     });

@@ -259,6 +259,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'the dart carried to the right and flicked back',
     [drag('dart', at(310, 0)), wait(0.5), drag('dart', at(160, 0))],
   ],
+  [
+    47,
+    'the dart set down above the balloon on the way',
+    [drag('dart', at(0, 300)), wait(0.5), drag('dart', at(310, 0)), drag('dart', at(160, 0))],
+  ],
   [42, 'the lift pushed up by hand', [drag('lift', by('lift', 8, 200))]],
   [71, 'the key pulled to the lock', [drag('keyBtn', at(45, 150))]],
   [
