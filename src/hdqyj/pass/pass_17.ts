@@ -58,7 +58,7 @@ export class pass_17 extends BasePass {
       name: `pin${pin}`,
       trigger: [past(num, (out) => this.setOpen(pin, out))],
     });
-    this.setUpOrgans([gate(1, 130), gate(2, 200), gate(3, 200), gate(4, -120), gate(5, -220)]);
+    this.setUpOrgans([gate(1, 130), gate(2, 140), gate(3, 140), gate(4, -120), gate(5, -140)]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }
 

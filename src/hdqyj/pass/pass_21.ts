@@ -46,7 +46,7 @@ export class pass_21 extends BasePass {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [past(200, (out) => out && !this.foodAt && this.dropFood())],
+        trigger: [past(100, (out) => out && !this.foodAt && this.dropFood())],
       },
       {
         name: 'pin2',
@@ -79,7 +79,7 @@ export class pass_21 extends BasePass {
           }),
         ],
       },
-      { name: 'pin4', trigger: [{ type: 'less', num: -220, callback: () => this.swimIn() }] },
+      { name: 'pin4', trigger: [{ type: 'less', num: -150, callback: () => this.swimIn() }] },
       {
         name: 'pin5',
         trigger: [

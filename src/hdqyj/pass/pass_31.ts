@@ -72,7 +72,7 @@ export class pass_31 extends BasePass {
         name: 'pin5',
         trigger: [
           this.gate('pin5', 80, () => this.discharge()),
-          { type: 'greater', num: 312, disposable: true, callback: () => this.dropFood() },
+          { type: 'greater', num: 130, disposable: true, callback: () => this.dropFood() },
         ],
       },
       { name: 'pin6', trigger: [this.gate('pin6', 63, () => this.switchPower())] },

@@ -38,8 +38,8 @@ export class pass_35 extends Rooms {
     this.setUpOrgans([
       this.gates('pin1', [130, 0, 1]),
       this.gates('pin2', [130, 1, 2]),
-      this.gates('pin3', [180, 1, 3]),
-      this.gates('pin4', [-250, 3, 4]),
+      this.gates('pin3', [130, 1, 3]),
+      this.gates('pin4', [-170, 3, 4]),
     ]);
     this.startWatchWholeScene(camera, camera);
   }
