@@ -30,7 +30,7 @@ async function firstPage(browser: Browser): Promise<void> {
 
 async function frames(page: Page): Promise<void> {
   const runs: { ours: number; bare: number }[] = [];
-  for (let i = 0; i < 5; i++) {
+  for (let i = 0; i < 11; i++) {
     runs.push(await page.evaluate(() => ({ bare: measured.bare(), ours: measured.ours() })));
   }
   const ours = median(runs.map((run) => run.ours));
