@@ -1,6 +1,8 @@
 import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import type { TouchEvent } from '../engine/touch.ts';
 import { PullLevel } from './forms/fingers.ts';
+import { onLift } from './forms/gestures.ts';
 import { GREEN, ground, group, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level431 extends PullLevel {
@@ -9,6 +11,23 @@ export class velto_kfw_level431 extends PullLevel {
 
   protected pulls({ x, y }: Point): boolean {
     return x > y;
+  }
+
+  /** A finger drawn across the worm cuts it in two. */
+  override onLoad(): void {
+    super.onLoad();
+    const { bookSItem1: picture } = this;
+    let cut: { from: Point; rest: Point } | null = null;
+    picture.on('touch-start', ({ location }: TouchEvent) => {
+      const beside = Math.abs(location.x - picture.getWorldPosition().x);
+      cut = beside < 70 ? { from: location, rest: picture.position } : null;
+    });
+    picture.on('touch-move', () => {
+      if (cut) picture.position = cut.rest;
+    });
+    onLift(picture, ({ location }) => {
+      if (cut && !this.isEnd && Math.abs(location.y - cut.from.y) > 100) this.autoSolve();
+    });
   }
 }
 
@@ -54,6 +73,6 @@ export default level(
   },
   [
     ground('grass', -290, { draw: 'waves', fill: GREEN, height: 12 }, 220),
-    group('item1', [0, -70], [half(1), half(-1)], { size: [600, 260] }),
+    group('item1', [0, -70], [half(1), half(-1)], { size: [600, 320] }),
   ],
 );

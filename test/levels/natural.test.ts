@@ -10,6 +10,7 @@ const at = (x: number, y: number) => ({ x: 375 + x, y: 667 + y });
 /** What players did who had the right idea. */
 const ideas: [id: number, idea: string, moves: Move[]][] = [
   [559, 'a few strokes', [rub('item2', 4, 80)]],
+  [431, 'a finger drawn across the worm', [drag(at(-10, 77), at(-10, -212))]],
   [423, 'a bare finger on the wall', [rub(at(0, 130))]],
   [627, 'a sheep taken to the word', [drag('item5', 'black')]],
   [60, 'the phone thrown late on the way', [tap('btn'), wait(2), gesture('THROW', 0.1)]],
