@@ -14,6 +14,7 @@ export class velto_kfw_level559 extends DropLevel {
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
+    if (i === 0) return;
     onMoves(
       item,
       (length) => this.stroke(item, length),
@@ -22,7 +23,7 @@ export class velto_kfw_level559 extends DropLevel {
   }
 
   private stroke(item: Node, length: number): void {
-    this.clothesDistance -= Math.max(3, 0.45 * length);
+    this.clothesDistance -= Math.max(3, 0.7 * length);
     if (this.clothesDistance > 0) return;
     this.isFinsh = true;
     this.isMoving = false;

@@ -67,7 +67,7 @@ prove({
   556: { wrong: [count(3)], right: [count(1)] },
   557: { wrong: [type('editBox', '10'), tap('okBtn')], right: [type('editBox', ' 410 '), tap('okBtn')] },
   558: { wrong: [drag('item1', 'item2')], right: [tap('redCircle')] },
-  559: { wrong: [tap('item2')], right: [rub('item2')] },
+  559: { wrong: [drag('item1', by('item2', -175, 50))], right: [rub('item2')] },
   560: { wrong: [tap('item1')], right: [rub('item1')] },
   561: { wrong: [tap('561-1')], right: [rub('item')] },
   562: { wrong: [tap('item1')], right: [tap('562-1'), wait(0.3), drag('item1', { x: 740, y: 900 })] },
