@@ -41,8 +41,8 @@ export default dropLevel(
     praise: '生活给你脸色看，你就倒过来看。',
   },
   [
-    thing('bottle', [250, -290], 'bubble-tea', 180),
-    thing('cake', [-250, -290], 'shortcake', 170),
+    thing('bottle', [130, -290], 'bubble-tea', 180),
+    thing('cake', [-90, -290], 'shortcake', 170),
     group(
       'face',
       [0, 80],
