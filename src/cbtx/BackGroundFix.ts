@@ -1,9 +1,9 @@
 import { Component } from '../engine/component.ts';
-import { screen } from '../engine/screen.ts';
+import { DESIGN, screen } from '../engine/screen.ts';
 
-const WIDE = 0.7;
+const WIDE = DESIGN.width / DESIGN.height;
 
-/** Fits a scene to the window: a wide one by its height, the others by their width. */
+/** Fits a scene to the window so that all of it is seen: buttons above and below leave the level no room to spare. */
 export class BackGroundFix extends Component {
   override place(): void {
     screen.fit = screen.windowWidth / screen.windowHeight > WIDE ? 'height' : 'width';

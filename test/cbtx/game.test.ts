@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { GameLogEvent } from '../../src/cbtx/common/EventDefine.ts';
 import { AppConfig } from '../../src/cbtx/config/AppConfig.ts';
+import { board } from '../../src/cbtx/game/define/board.ts';
 import { MAXLEVEL } from '../../src/cbtx/game/define/GameDefine.ts';
 import { UIDefine } from '../../src/cbtx/game/define/UIDefine.ts';
 import { Needle } from '../../src/cbtx/game/Needle.ts';
@@ -12,8 +13,9 @@ import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { prefab } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
+import { screen } from '../../src/engine/screen.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
-import { drag, enter, pin, start } from './play.ts';
+import { drag, enter, enterMade, pin, start } from './play.ts';
 
 const shown = (name: string): boolean => scenes.world.seek(name)?.shown ?? false;
 const text = (name: string): string | undefined => game.find(name).get(Label)?.string;
@@ -76,6 +78,25 @@ describe('nothing of an old try reaches the new one', () => {
     await game.run(0.5);
     expect([play.level, play.boxList.length, game.find('level').childCount]).toEqual([2, 3, 1]);
   });
+});
+
+test.each([
+  ['a tablet', 820, 1180],
+  ['a small phone in a browser', 375, 553],
+  ['a long phone', 390, 844],
+  ['a wide window', 1280, 720],
+])('on %s no button lies over the lowest fires', async (_, width, height) => {
+  const cellar = board({
+    jars: {},
+    rooms: { left: [-220, -292], middle: [0, -292], right: [220, -292] },
+    pipes: [],
+    pins: {},
+  });
+  const rooms = { left: 'girl, pit', middle: 'ogre, pit', right: 'nobody, pit' } as const;
+  const play = await enterMade(cellar, { jars: {}, rooms, guide: [] });
+  screen.resize(width, height);
+  for (const { guideNode } of play.boxList) await game.tap(guideNode);
+  expect(play.boxList.map(({ isActFire }) => isActFire)).toEqual([true, true, true]);
 });
 
 test('play that cannot be fetched at first is asked for again', async () => {
