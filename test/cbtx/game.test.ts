@@ -7,6 +7,7 @@ import { UIDefine } from '../../src/cbtx/game/define/UIDefine.ts';
 import { Needle } from '../../src/cbtx/game/Needle.ts';
 import { PlayerCtrl } from '../../src/cbtx/game/player/PlayerCtrl.ts';
 import type { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
+import { Manager } from '../../src/cbtx/manager/Manager.ts';
 import { Platform } from '../../src/cbtx/platform/Platform.ts';
 import { bus } from '../../src/engine/events.ts';
 import { game } from '../../src/engine/headless.ts';
@@ -97,6 +98,20 @@ test.each([
   screen.resize(width, height);
   for (const { guideNode } of play.boxList) await game.tap(guideNode);
   expect(play.boxList.map(({ isActFire }) => isActFire)).toEqual([true, true, true]);
+});
+
+test('who has switched the sound off hears nothing here either, until it is on again', async () => {
+  common.isSoundOn = 0;
+  onTestFinished(() => {
+    common.isSoundOn = 1;
+  });
+  const play = await enter(5);
+  await game.tap('btnReset');
+  lose(play);
+  expect(game.log.sounds).toEqual([]);
+  Manager.Sound.onUpdateSetting({ isBGM: true, isSound: false });
+  await game.tap('btnReset');
+  expect([...new Set(game.log.sounds)]).toEqual(['cbtx_bgm']);
 });
 
 test('play that cannot be fetched at first is asked for again', async () => {

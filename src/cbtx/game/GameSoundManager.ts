@@ -1,32 +1,40 @@
-import { audio } from '../../engine/audio.ts';
-import { clip } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
+import { common } from '../../script/velto_kfw_Common.ts';
+import { Manager } from '../manager/Manager.ts';
 
+/** The sounds of play. */
 export class GameSoundManager extends Component {
-  bgm = clip('cbtx_bgm');
-  click = clip('cbtx_click');
-  win = clip('cbtx_win');
-  fail = clip('cbtx_fail');
-  needle = clip('cbtx_needle');
   private music = 0;
 
+  /** The main game's switch holds here too. */
+  override onLoad(): void {
+    const isOn = common.isSoundOn === 1;
+    Manager.Sound.onUpdateSetting({ isBGM: isOn, isSound: isOn });
+  }
+
   playBgm(): void {
-    this.music = audio.play(this.bgm, true);
+    this.music = Manager.Sound.play('cbtx_bgm', true, 'bgm');
   }
   stopMusic(): void {
-    audio.stop(this.music);
+    Manager.Sound.stop(this.music);
+  }
+  stopAll(): void {
+    Manager.Sound.stopAll();
   }
   playButton(): void {
-    audio.playEffect(this.click);
+    Manager.Sound.play('cbtx_click');
   }
   playWin(): void {
-    audio.playEffect(this.win);
+    Manager.Sound.play('cbtx_win');
   }
   playLose(): void {
-    audio.playEffect(this.fail);
+    Manager.Sound.play('cbtx_fail');
   }
   playNeedleCollider(): void {
-    audio.playEffect(this.needle);
+    Manager.Sound.play('cbtx_needle');
+  }
+  playCollect(): void {
+    Manager.Sound.play('cbtx_collect');
   }
 
   override onDestroy(): void {

@@ -1,20 +1,38 @@
 import { audio } from '../../../engine/audio.ts';
 import { clip } from '../../../engine/bindings.ts';
+import { pauseMusic, resumeMusic } from '../../../script/sdk/Video.ts';
 
-/** Plays sounds by their names. */
+/** Plays sounds by their names, each kind only while it is switched on. */
 export class SoundManager {
   private current = 0;
   private readonly loops = new Map<string, number>();
+  private isBGM = true;
+  private isSound = true;
+  /** What plays, or would if music were on. */
+  private bgm: { name: string; loop: boolean; id: number } | null = null;
 
   /** A loop that is played again starts anew. */
   play(name: string, loop = false, kind: 'effect' | 'bgm' = 'effect'): number {
     if (loop) audio.stop(this.loops.get(name) ?? 0);
-    this.current = kind === 'effect' ? audio.playEffect(clip(name), loop) : audio.play(clip(name), loop);
+    this.current = kind === 'bgm' ? this.playMusic(name, loop) : this.playEffect(name, loop);
     if (loop) this.loops.set(name, this.current);
     return this.current;
   }
+  private playEffect(name: string, loop: boolean): number {
+    return this.isSound ? audio.playEffect(clip(name), loop) : 0;
+  }
+  private playMusic(name: string, loop: boolean): number {
+    const id = this.isBGM ? audio.play(clip(name), loop) : 0;
+    this.bgm = { name, loop, id };
+    return id;
+  }
+
   stop(id: number): void {
     audio.stop(id);
+    if (id === this.bgm?.id) this.bgm = null;
+  }
+  stopCurrent(): void {
+    this.stop(this.current);
   }
   pauseCurrent(): void {
     audio.pause(this.current);
@@ -25,5 +43,27 @@ export class SoundManager {
   stopAll(): void {
     audio.stopAll();
     this.loops.clear();
+    this.bgm = null;
+  }
+  readonly pauseAll = pauseMusic;
+  readonly resumeAll = resumeMusic;
+
+  openBGM(): void {
+    this.isBGM = true;
+    if (this.bgm) this.play(this.bgm.name, this.bgm.loop, 'bgm');
+  }
+  closeBGM(): void {
+    this.isBGM = false;
+    audio.stop(this.bgm?.id ?? 0);
+  }
+  openEffect(): void {
+    this.isSound = true;
+  }
+  closeEffect(): void {
+    this.isSound = false;
+  }
+  onUpdateSetting({ isBGM, isSound }: { isBGM: boolean; isSound: boolean }): void {
+    if (isBGM !== this.isBGM) isBGM ? this.openBGM() : this.closeBGM();
+    if (isSound !== this.isSound) isSound ? this.openEffect() : this.closeEffect();
   }
 }
