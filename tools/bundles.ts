@@ -71,7 +71,7 @@ export function findBundles(development = false): Bundle[] {
     bundle('sounds', sourcesIn('src/resources/velto_kfw/audio')),
     bundle('figures', sourcesIn(FIGURES)),
     ...levelFiles().map((files, i) => bundle(`levels-${i + 1}`, files)),
-    bundle('sea', [`${SCENES}/gameScene.ts`, ...sourcesIn('src/resources/hdqyj')]),
+    bundle('sea', [`${SCENES}/gameScene.ts`, ...sourcesIn('src/resources/hdqyj'), ...sourcesIn('src/hdqyj/pass')]),
     bundle('cave', [`${SCENES}/Loading.ts`, `${SCENES}/Main.ts`, ...sourcesIn('src/resources/cbtx')]),
     bundle('rest', sourcesIn('src/resources')),
   ];
@@ -95,8 +95,8 @@ const MODULE = 'virtual:resources';
 /** By which the game loads a file; a level stands in one of its own, its scene beside its rule. */
 const pathOf = (file: string): string =>
   file
-    .replace(/^src\/resources\//, '')
-    .replace(/^src\/levels\//, 'velto_kfw/prefab/level/')
+    .replace(/^src\/(resources\/)?/, '')
+    .replace(/^levels\//, 'velto_kfw/prefab/level/')
     .replace(/\.ts$/, '');
 
 /** What the game loads by path: in a build whole bundles, else file by file. */
@@ -106,7 +106,8 @@ export function bundles(): Plugin {
     const files = all?.find((bundle) => bundle.name === name)?.files ?? [];
     return files.filter(
       (file) =>
-        /^src\/(levels\/[^/]*|resources\/.*)$/.test(file) && /^export default/m.test(readFileSync(file, 'utf8')),
+        /^src\/(levels\/[^/]*|hdqyj\/pass\/[^/]*|resources\/.*)$/.test(file) &&
+        /^export default/m.test(readFileSync(file, 'utf8')),
     );
   };
   return {
@@ -130,7 +131,8 @@ export function bundles(): Plugin {
     load(id) {
       if (!id.startsWith(`\0${MODULE}`)) return null;
       if (!all) {
-        return `const files = import.meta.glob(['/src/resources/**/*.ts', '/src/levels/*.ts'], { import: 'default' });
+        const places = ['/src/resources/**/*.ts', '/src/levels/*.ts', '/src/hdqyj/pass/*.ts'];
+        return `const files = import.meta.glob(${JSON.stringify(places)}, { import: 'default' });
           const pathOf = ${pathOf};
           export default new Map(Object.entries(files).map(([file, fetch]) =>
             [pathOf(file.slice(1)), [async () => [await fetch()], 0]]));`;

@@ -11,9 +11,15 @@ import {
 } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import type { Node } from '../../engine/node.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { falls } from '../falls.ts';
 import { GameFun } from '../GameFun.ts';
+import { level } from '../kit/level.ts';
+import { pin } from '../kit/pins.ts';
+import { type Box, rock } from '../kit/rock.ts';
+import { exit, foodNode, plant } from '../kit/things.ts';
+import { basin, fall } from '../kit/water.ts';
 import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
@@ -117,3 +123,78 @@ export class pass_13 extends SeaLevel {
     this.move(this.sponge, spawn(fall, sequence(delay(0.5), scaleTo(1, 2))));
   }
 }
+
+const tank: Box = [-185, 156, 165, 270];
+const larder: Box = [-185, -106, -35, 96];
+const nest: Box = [16, -44, 166, 96];
+const way: Box = [-374, -366, 362, -215];
+
+const hole = (x: number, y: number) => ({
+  look: { draw: 'circle', fill: '#d98e3a', stroke: null } as const,
+  at: [x, y] as const,
+  size: [11, 9] as const,
+});
+
+const sponge: NodeData = {
+  name: 'sponge',
+  at: [91, -15],
+  size: [66, 66],
+  look: {
+    draw: 'layers',
+    layers: [
+      {
+        look: {
+          draw: 'path',
+          d: 'M14 10Q24 0 34 5Q46 -1 55 10Q66 18 61 32Q67 46 56 55Q46 66 34 61Q20 67 11 56Q0 48 5 34Q-1 20 14 10Z',
+          view: [66, 66],
+          fill: ['#ffe08a', '#f7b84b'],
+          line: 4,
+        },
+        size: [66, 66],
+      },
+      ...[hole(-14, 12), hole(8, 17), hole(17, 0), hole(-2, 1), hole(-17, -8), hole(7, -16)],
+    ],
+  },
+};
+
+export default level(
+  pass_13,
+  [
+    plant('weed', [-330, -174], 110),
+    plant('coral', [350, -174], 84),
+    rock({
+      blocks: [
+        [-414, -412, 402, -172],
+        [-232, -220, 212, 318],
+      ],
+      rooms: [tank, larder, nest, way],
+      slots: [[194, -230, 236, -178]],
+      sandy: [way],
+    }),
+    plant('star', [-10, 30], 40),
+    basin('tank', tank, 0.8),
+    basin('well1', [-185, -106, -35, 40], 0),
+    basin('well2', [16, -44, 166, 50], 0),
+    fall('fall1', [-134, -90, -86, 165]),
+    fall('fall2', [67, -30, 115, 165]),
+    fall('gush1', [-145, -340, -75, -110]),
+    fall('gush2', [61, -340, 121, -50]),
+    exit([-345, -294]),
+    foodNode([-110, -70]),
+    sponge,
+    { name: 'box' },
+    pin({ name: 'jg1', opens: [[-150, 60, -70, 190]], at: [-146, 126], length: 200, ring: 'left', limits: [-70, 0] }),
+    pin({ name: 'jg2', opens: [[51, 60, 131, 190]], at: [127, 126], length: 200, ring: 'right', limits: [0, 70] }),
+    pin({
+      name: 'jg3',
+      opens: [[-155, -240, -65, -80]],
+      at: [-152, -122],
+      length: 212,
+      ring: 'left',
+      limits: [-70, 0],
+    }),
+    pin({ name: 'jg4', opens: [[51, -240, 131, -20]], at: [183, -60], length: 292, ring: 'right', limits: [0, 120] }),
+    pin({ name: 'jg5', at: [215, -196], length: 334, ring: 'top', limits: [0, 0] }),
+  ],
+  { at: [-13, 20], scale: 0.9 },
+);

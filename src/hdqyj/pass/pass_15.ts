@@ -1,8 +1,16 @@
 import { delay, moveByY, moveTo, sequence } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
-import { physics } from '../../engine/bodies.ts';
+import { CircleSolid, physics, RigidBody } from '../../engine/bodies.ts';
+import { BoxCollider, CircleCollider } from '../../engine/colliders.ts';
+import { type NodeData, use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
+import { food } from '../food.ts';
+import { level } from '../kit/level.ts';
+import { lever, slider, upright } from '../kit/pins.ts';
+import { type Box, rock } from '../kit/rock.ts';
+import { bait, blade, exit, foodNode, keys, plant, solid } from '../kit/things.ts';
+import { basin, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
@@ -10,6 +18,7 @@ import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
+import { WallCollsion } from '../WallCollsion.ts';
 
 /** Lower down, the food has left its shelf. */
 const SHELF = 120;
@@ -132,3 +141,98 @@ export class pass_15 extends BasePass {
     this.wait(0.8, () => this.loseOnce('die', 2.2));
   }
 }
+
+const FLOOR = -250;
+const corridor: Box = [-850, FLOOR, 805, -95];
+const tank: Box = [-300, 132, -72, 240];
+
+/** A stone on the ground that the food does not get past. */
+const sill = (x: number, height: number): NodeData => ({
+  name: 'sill',
+  at: [x, FLOOR + height / 2],
+  size: [36, height],
+  look: { draw: 'box', fill: '#7485b8', radius: 10, line: 4 },
+  children: [solid([-15, -height / 2, 15, height / 2])],
+});
+
+export default level(
+  pass_15,
+  [
+    {
+      name: 'world',
+      children: [
+        plant('weed', [-460, -50], 120),
+        plant('coral', [470, -50], 90),
+        rock({
+          blocks: [
+            [-900, -300, 855, -40],
+            [-900, -300, -650, 230],
+            [-345, -150, 270, 290],
+          ],
+          rooms: [
+            corridor,
+            [-850, -200, -690, 180],
+            tank,
+            [-44, 132, 86, 240],
+            [-30, -40, 226, 80],
+            [-190, -130, -82, 160],
+            [138, -130, 226, 10],
+          ],
+          slots: [[-340, 84, 180, 128]],
+        }),
+        solid([-60, -70, 130, -40]),
+        solid([-60, -70, -30, 84]),
+        solid([226, -110, 256, 240]),
+        solid([68, 84, 226, 128]),
+        solid([-72, 128, -44, 260]),
+        solid([86, 128, 114, 260]),
+        solid([-850, FLOOR - 30, 805, FLOOR]),
+        basin('tank', tank, 0.7, { kind: 'poison' }),
+        stream(
+          'spillLeft',
+          'poison',
+          ['top', -186, FLOOR, -140, 170],
+          ['left', -190, FLOOR, -120, FLOOR + 60],
+          ['right', -330, FLOOR, -190, FLOOR + 60],
+        ),
+        stream('spillRight', 'poison', ['top', -132, FLOOR, -86, 170], ['right', -330, FLOOR, -86, FLOOR + 60]),
+        exit([745, FLOOR + 68]),
+        bait([505, -180], 64),
+        sill(140, 26),
+        {
+          ...sill(240, 44),
+          parts: [use(WallCollsion), use(BoxCollider, { width: 90, height: 60, offset: { x: -45, y: 0 } })],
+        },
+        {
+          ...foodNode([20, 172]),
+          parts: [
+            use(food),
+            use(CircleCollider, { size: 30, group: 'foodstuff' }),
+            use(CircleSolid, { size: 30 }),
+            use(RigidBody),
+          ],
+        },
+        { ...blade([-765, 125], { settime: 8, time: 36, d: 240 }), hidden: false },
+        {
+          name: 'tilted',
+          at: [100, -12],
+          rotation: -12,
+          children: [lever('pin3', [0, 0], [solid([-112, -10, 0, 10])], -30)],
+        },
+        { name: 'box' },
+        upright('pin1', -560, -255, 9, 310),
+        slider({
+          name: 'pin2',
+          opens: [[-26, 50, 66, 160]],
+          at: [-60, 106],
+          length: 260,
+          sockets: [-96, 96],
+          children: [solid([-130, -22, 130, 22])],
+        }),
+        upright('pin4', 335, -255, 9, 310),
+        keys([170, 345], 1),
+      ],
+    },
+  ],
+  { at: [560, 0], scale: 0.9 },
+);

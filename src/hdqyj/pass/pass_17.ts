@@ -4,6 +4,11 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
+import { level } from '../kit/level.ts';
+import { pin } from '../kit/pins.ts';
+import { type Box, rock } from '../kit/rock.ts';
+import { sharkNode } from '../kit/shark.ts';
+import { foodNode, plant } from '../kit/things.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { route } from '../route.ts';
@@ -201,3 +206,49 @@ export class pass_17 extends BasePass {
     });
   }
 }
+
+const low: Box = [98, -185, 268, -42];
+const bottom: Box = [-248, -385, -82, -242];
+
+export default level(
+  pass_17,
+  [
+    plant('weed', [-200, 402], 120),
+    plant('coral', [210, 402], 84),
+    rock({
+      blocks: [
+        [-300, -235, 318, 410],
+        [-300, -435, -35, 0],
+      ],
+      rooms: [[98, 212, 268, 365], [98, -2, 268, 170], low, [-248, -200, -82, 365], bottom],
+      sandy: [low, bottom],
+    }),
+    plant('star', [8, 90], 44),
+    { ...foodNode([210, 40]) },
+    foodNode([-160, -325]),
+    sharkNode([181, -128], 'left', 0, 22),
+    sharkNode([-164, -164], 'left', 0, 30),
+    { name: 'brawl', at: [-164, -125], size: [230, 190], hidden: true, look: 'own/sea-fight' },
+    { name: 'box' },
+    pin({ name: 'pin1', opens: [[-110, 238, 130, 345]], at: [8, 338], length: 226, ring: 'top', limits: [0, 150] }),
+    pin({ name: 'pin2', opens: [[130, 150, 238, 232]], at: [232, 191], length: 262, ring: 'right', limits: [0, 220] }),
+    pin({ name: 'pin3', opens: [[130, -62, 238, 20]], at: [232, -22], length: 262, ring: 'right', limits: [0, 220] }),
+    pin({
+      name: 'pin4',
+      opens: [[-110, -165, 130, -62]],
+      at: [8, -160],
+      length: 222,
+      ring: 'bottom',
+      limits: [-135, 0],
+    }),
+    pin({
+      name: 'pin5',
+      opens: [[-220, -262, -112, -180]],
+      at: [-218, -221],
+      length: 262,
+      ring: 'left',
+      limits: [-235, 0],
+    }),
+  ],
+  { at: [-5, 20] },
+);

@@ -4,6 +4,11 @@ import { Puppet } from '../../engine/puppet.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { falls } from '../falls.ts';
+import { level } from '../kit/level.ts';
+import { pin } from '../kit/pins.ts';
+import { type Box, rock } from '../kit/rock.ts';
+import { foodNode, plant, saw } from '../kit/things.ts';
+import { basin, fall, steam } from '../kit/water.ts';
 import { to } from '../moves.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
@@ -61,3 +66,39 @@ export class pass_24 extends BasePass {
     });
   }
 }
+
+const hers: Box = [-300, -305, -140, -120];
+const larder: Box = [-92, -305, 245, -120];
+
+export default level(
+  pass_24,
+  [
+    plant('weed', [-290, -92], 120),
+    plant('coral', [240, -92], 84),
+    rock({
+      blocks: [
+        [-345, -355, 290, -85],
+        [-72, -120, 168, 250],
+      ],
+      rooms: [hers, larder, [-30, 60, 126, 205], [-12, -160, 108, 90]],
+      sandy: [hers, larder],
+    }),
+    plant('star', [146, -20], 44),
+    basin('lava', [-30, 60, 126, 175], 1, { kind: 'lava' }),
+    fall('stream', [8, -215, 88, 62], false, { kind: 'lava' }),
+    saw([48, -238]),
+    steam([48, -210]),
+    foodNode([168, -212]),
+    { name: 'box' },
+    pin({
+      name: 'pin1',
+      opens: [[-160, -285, -70, -150]],
+      at: [-116, -175],
+      length: 260,
+      ring: 'top',
+      limits: [0, 190],
+    }),
+    pin({ name: 'pin2', at: [88, 40], length: 240, ring: 'right', limits: [0, 130] }),
+  ],
+  { at: [26, 40] },
+);

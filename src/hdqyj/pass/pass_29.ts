@@ -18,6 +18,11 @@ import type { Point } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
 import { GameFun } from '../GameFun.ts';
+import { level } from '../kit/level.ts';
+import { pin } from '../kit/pins.ts';
+import { rock } from '../kit/rock.ts';
+import { sharkNode } from '../kit/shark.ts';
+import { exit, foodNode, plant, stone } from '../kit/things.ts';
 import { to, turn } from '../moves.ts';
 import { past, pulled } from '../Organ.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -180,3 +185,51 @@ export class pass_29 extends BasePass {
     );
   }
 }
+
+export default level(
+  pass_29,
+  [
+    plant('weed', [-300, 186], 120),
+    plant('coral', [300, 186], 90),
+    rock({
+      blocks: [
+        [-385, -295, 376, 192],
+        [-140, -430, 34, -200],
+        [-8, 100, 198, 378],
+      ],
+      rooms: [
+        [-348, -245, -205, 0],
+        [-348, -62, -120, 145],
+        [140, -245, 334, -78],
+        [
+          [-150, -245],
+          [150, -245],
+          [150, 30],
+          [45, 112],
+          [150, 218],
+          [150, 332],
+          [42, 332],
+          [42, 258],
+          [-85, 145],
+          [-150, 145],
+        ],
+        [-113, -385, -9, -200],
+      ],
+      sandy: [
+        [-348, -245, -205, -78],
+        [-9, -245, 334, -78],
+      ],
+    }),
+    plant('star', [250, 60], 44),
+    exit([262, -177]),
+    foodNode([208, -195]),
+    sharkNode([50, -160], 'left'),
+    { name: 'box' },
+    pin({ name: 'pin1', at: [147, 216], length: 210, ring: 'right', limits: [0, 100] }),
+    pin({ name: 'pin2', at: [-165, -112], length: 526, ring: 'bottom', limits: [-270, 0] }),
+    pin({ name: 'pin3', at: [-306, -88], length: 216, ring: 'left', limits: [-180, 0] }),
+    pin({ name: 'pin4', at: [157, -217], length: 298, ring: 'bottom', limits: [-255, 0] }),
+    stone([95, 276]),
+  ],
+  { at: [18, 40], scale: 0.88 },
+);

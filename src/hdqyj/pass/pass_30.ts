@@ -3,6 +3,11 @@ import { node, part } from '../../engine/bindings.ts';
 import { Puppet } from '../../engine/puppet.ts';
 import { app } from '../app.ts';
 import { BasePass } from '../BasePass.ts';
+import { level } from '../kit/level.ts';
+import { pin } from '../kit/pins.ts';
+import { type Box, rock } from '../kit/rock.ts';
+import { sharkNode } from '../kit/shark.ts';
+import { exit, foodNode, plant, saw } from '../kit/things.ts';
 import { turn } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
@@ -123,3 +128,40 @@ export class pass_30 extends BasePass {
     });
   }
 }
+
+const above: Box = [-285, -72, 285, 80];
+const below: Box = [-285, -378, 115, -225];
+
+export default level(
+  pass_30,
+  [
+    plant('weed', [-220, 120], 110),
+    plant('coral', [250, 120], 84),
+    rock({
+      blocks: [
+        [-330, -118, 330, 126],
+        [-330, -425, 148, 0],
+      ],
+      rooms: [
+        above,
+        below,
+        [
+          [-48, -310],
+          [115, -310],
+          [115, 0],
+          [-48, 0],
+        ],
+      ],
+      sandy: [below],
+    }),
+    plant('star', [-240, -150], 44),
+    exit([-230, -310]),
+    foodNode([214, -5]),
+    { ...saw([-97, -26]), scale: 0.75 },
+    sharkNode([30, -290], 'right'),
+    { name: 'box' },
+    pin({ name: 'pin1', at: [-141, -199], length: 566, ring: 'bottom', limits: [-520, 0], pace: 2 }),
+    pin({ name: 'pin2', at: [160, -48], length: 265, ring: 'bottom', limits: [-205, 0] }),
+  ],
+  { at: [-20, 130], scale: 1.05 },
+);

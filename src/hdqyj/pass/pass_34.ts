@@ -1,4 +1,7 @@
 import { app } from '../app.ts';
+import { level } from '../kit/level.ts';
+import { sixAreas } from '../kit/sixAreas.ts';
+import { exit, foodNode, plant } from '../kit/things.ts';
 import { SixAreas } from '../SixAreas.ts';
 
 export class pass_34 extends SixAreas {
@@ -9,3 +12,13 @@ export class pass_34 extends SixAreas {
     super.begin();
   }
 }
+
+export default level(
+  pass_34,
+  [
+    plant('coral', [-200, 282], 84),
+    plant('weed', [220, 282], 120),
+    ...sixAreas(foodNode([-147, 125]), exit([186, -184])),
+  ],
+  { at: [14, 90] },
+);
