@@ -13,8 +13,7 @@ import { isShaking, shake } from './shake.ts';
 interface Threshold {
   type: 'greater' | 'less';
   num: number;
-  /** Without one the level is told the pin's name and the place of this trigger. */
-  callback?(): void;
+  callback(): void;
   is_vanish?: boolean;
   disposable?: boolean;
   is_trigger?: boolean;
@@ -58,7 +57,7 @@ export const past = (switchNum: number, callback: (out: boolean) => void, switch
 });
 
 /** Tells once that the pin is drawn that far to the side of its sign; then it is gone. */
-export const pulled = (num: number, callback?: () => void): Trigger => ({
+export const pulled = (num: number, callback: () => void): Trigger => ({
   type: num > 0 ? 'greater' : 'less',
   num,
   is_vanish: true,
@@ -91,7 +90,6 @@ const FARTHEST = 100;
 
 /** Whatever a finger drags along one axis. */
 export abstract class Organ extends Component {
-  NAME = 'jg1';
   MOVE_TYPE: 'x' | 'y' = 'x';
   MOVE_LIMIT_MIN = 0;
   MOVE_LIMIT_MAX = 0;
@@ -221,9 +219,9 @@ export abstract class Organ extends Component {
 
   protected abstract moved(d: number, limit: Limit): void;
 
-  protected read(one: Trigger, index: number, d: number): void {
+  protected read(one: Trigger, d: number): void {
     if (one.type === 'switch') this.readSwitch(one, d);
-    else if ((one.type === 'greater' && d > one.num) || (one.type === 'less' && d < one.num)) this.fire(one, index);
+    else if ((one.type === 'greater' && d > one.num) || (one.type === 'less' && d < one.num)) this.fire(one);
   }
 
   private readSwitch(one: Switch, d: number): void {
@@ -234,12 +232,11 @@ export abstract class Organ extends Component {
     one.callback(state);
   }
 
-  private fire(one: Threshold, index: number): void {
+  private fire(one: Threshold): void {
     if (one.disposable && one.is_trigger) return;
     one.is_trigger = true;
     if (one.is_vanish) this.vanish();
-    if (one.callback) one.callback();
-    else app.passJs?.callback({ type: `${this.NAME}-${index}` });
+    one.callback();
   }
 
   protected abstract vanish(): void;

@@ -14,9 +14,18 @@ import type { shark } from './shark.ts';
 /** How far the hand pulls a ring: not so far that anything gets past the pin. */
 const PULL = 44;
 
-/** What pins, actors and props tell the level. */
+/** What actors and props tell the level. */
 export interface Report {
-  type: string;
+  type:
+    | 'IAteTheFood'
+    | 'sharkAteTheFood'
+    | 'foodDie'
+    | 'foodTouchTheWall'
+    | 'shitouHitTheshark'
+    | 'shark'
+    | 'knife'
+    | 'yuer'
+    | 'alertScope';
   node?: Node;
 }
 
@@ -53,7 +62,7 @@ export abstract class SeaLevel extends Component {
   }
 
   protected abstract begin(): void;
-  abstract callback(report: Report): void;
+  callback(_report: Report): void {}
   /** 2 when play pauses, 1 when it goes on. */
   gameState?(state: 1 | 2): void;
 
@@ -79,9 +88,14 @@ export abstract class SeaLevel extends Component {
     return js;
   }
 
-  /** Hands each pin and slider its entry, in the order of the prefab. */
+  /** Hands each pin and slider its entry. */
   protected setUpOrgans(entries: OrganEntry[]): void {
-    for (const [i, organ] of this.node.gather(Organ).entries()) organ.init(entries[i]);
+    const organs = new Map(this.node.gather(Organ).map((organ) => [organ.node.name, organ]));
+    for (const entry of entries) {
+      const organ = organs.get(entry.name);
+      if (!organ) throw new Error(`${this.node.name} has no ${entry.name}`);
+      organ.init(entry);
+    }
   }
 
   protected get isWon(): boolean {

@@ -52,8 +52,8 @@ export class organ_1 extends Organ {
   }
 
   protected override moved(d: number, limit: Limit): void {
-    for (const [index, one] of this.trigger.entries()) {
-      if (one.type !== 'push') this.read(one, index, d);
+    for (const one of this.trigger) {
+      if (one.type !== 'push') this.read(one, d);
       else if (!this.push(one, d, limit)) return;
     }
     const progress = this.trigger.find((one): one is Of<'progress'> => one.type === 'progress');

@@ -9,7 +9,6 @@ const REACH = 10;
 
 /** A lever that turns around its node; levels read its angle. */
 export class organ_2 extends Component {
-  NAME = 'jg2';
   MIN_ANGLE = 0;
   MAX_ANGLE = -130;
 

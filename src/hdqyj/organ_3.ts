@@ -47,7 +47,7 @@ export class organ_3 extends Organ {
 
   protected override moved(d: number): void {
     if (this.locked) return;
-    for (const [index, one] of this.trigger.entries()) this.read(one, index, d);
+    for (const one of this.trigger) this.read(one, d);
   }
 
   /** It stays where it is and can still be dragged. */

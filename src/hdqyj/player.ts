@@ -7,6 +7,7 @@ import type { Node } from '../engine/node.ts';
 import { type Playing, Puppet } from '../engine/puppet.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { app } from './app.ts';
+import type { Report } from './SeaLevel.ts';
 
 /** The mermaid. */
 export class player extends Component implements Meeting {
@@ -52,7 +53,7 @@ export class player extends Component implements Meeting {
     } else if (other.name === 'yuer') this.report('yuer');
   }
 
-  private report(type: string): void {
+  private report(type: Report['type']): void {
     app.passJs?.callback({ type, node: this.node });
   }
 

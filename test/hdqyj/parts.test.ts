@@ -44,19 +44,19 @@ async function drag(organ: { node: Node }, ...places: number[]): Promise<void> {
   await game.lift({ x: from.x + places[places.length - 1] / 1.5, y: from.y });
 }
 
-const stub = (type: string) => tell(type);
+const fired = () => tell('fired');
 
 beforeEach(async () => {
   told = [];
   await play(22);
   app.page.passNode?.destroyAllChildren();
   const level = app.passJs;
-  if (level) level.callback = ({ type }) => stub(type);
+  if (level) level.callback = ({ type }) => tell(type);
 });
 
 const cases: [what: string, trigger: Trigger[], places: number[], expected: unknown[]][] = [
-  ['again on every move', [{ type: 'greater', num: 50 }], [40, 60, 70], ['jg1-0', 'jg1-0']],
-  ['once', [{ type: 'less', num: -50, disposable: true }], [-40, -60, -70], ['jg1-0']],
+  ['again on every move', [{ type: 'greater', num: 50, callback: fired }], [40, 60, 70], ['fired', 'fired']],
+  ['once', [{ type: 'less', num: -50, disposable: true, callback: fired }], [-40, -60, -70], ['fired']],
   ['on each crossing, however fast', [{ type: 'switch', switchNum: 50, callback: tell }], [60, 70, 40, 80], [1, 2, 1]],
   [
     'between the ends, and once at an end',
@@ -94,7 +94,7 @@ test('a key slider tells of its end, however quick the finger', async () => {
 });
 
 test('a pin that is only tapped shows its way and springs back', async () => {
-  const organ = pin([{ type: 'greater', num: 20, disposable: true }], 0, 300);
+  const organ = pin([{ type: 'greater', num: 20, disposable: true, callback: fired }], 0, 300);
   await game.tap(organ.node);
   await game.run(0.15);
   expect(organ.node.x).toBeGreaterThan(10);
@@ -134,11 +134,11 @@ test('a second finger on the pin changes nothing', async () => {
 });
 
 test('a pin that vanishes can not be touched again', async () => {
-  const organ = pin([{ type: 'greater', num: 50, is_vanish: true }]);
+  const organ = pin([{ type: 'greater', num: 50, is_vanish: true, callback: fired }]);
   await drag(organ, 60);
   await drag(organ, 70);
   await game.run(0.3);
-  expect(told).toEqual(['jg1-0']);
+  expect(told).toEqual(['fired']);
   expect(organ.isValid).toBe(false);
   expect(app.data.touchNodeSid).toBe(false);
 });

@@ -226,13 +226,12 @@ test('a key that is let go slides back, and a slider takes one key only', async 
   expect(game.find('pin3').x).toBe(-75);
 });
 
-test('food that reaches her on her way out holds her up, no more', async () => {
+test('for food that is on its way she waits', async () => {
   await play(1);
   await pull('jg1', 230);
-  await game.run(0.3);
+  const { x, y } = game.at('jg2/gou');
+  await game.drag({ x, y }, { x: x + 90, y });
   expect(app.passJs?.is_full).toBe(false);
-  app.passJs?.callback({ type: 'jg2-0' });
-  await game.until(() => app.passJs?.is_full);
   expect(await outcome()).toBe('won');
 });
 

@@ -61,7 +61,6 @@ export function pin({
     size: size(length, THICK),
     parts: [
       use(organ_1, {
-        NAME: name,
         MOVE_TYPE: lies ? 'x' : 'y',
         MOVE_LIMIT_MIN,
         MOVE_LIMIT_MAX,
@@ -132,7 +131,7 @@ export function piston({
     at,
     size: size(reach, THICK + 14),
     anchor: lies ? [foot, middle] : [middle, foot],
-    parts: [use(organ_1, { NAME: name, MOVE_TYPE: lies ? 'x' : 'y', MOVE_LIMIT_MIN, MOVE_LIMIT_MAX })],
+    parts: [use(organ_1, { MOVE_TYPE: lies ? 'x' : 'y', MOVE_LIMIT_MIN, MOVE_LIMIT_MAX })],
     children: [
       ...(tail ? [bar('tail', -ring - tail / 2, tail + THICK, -way)] : []),
       bar('bar', (front - 10 - ring - THICK / 2) / 2, front - 10 + ring + THICK / 2, way),
@@ -172,7 +171,7 @@ export function slider({ name, at, length, sockets, stands, children = [], opens
     at,
     size,
     parts: [
-      use(organ_3, { NAME: name, MOVE_TYPE: stands ? 'y' : 'x' }),
+      use(organ_3, { MOVE_TYPE: stands ? 'y' : 'x' }),
       ...sockets.map((place, tag) => {
         const [x, y] = along(place);
         return use(BoxCollider, { tag, offset: { x, y }, width: 50, height: 50 });
@@ -199,6 +198,6 @@ export const lever = (name: string, at: Spot, children: NodeData[] = [], MAX_ANG
   at,
   size: [170, 60],
   anchor: [0.82, 0.5],
-  parts: [use(organ_2, { NAME: name, MAX_ANGLE })],
+  parts: [use(organ_2, { MAX_ANGLE })],
   children: [{ name: 'arm', at: [-54, 0], size: [170, 60], look: 'own/sea-lever' }, ...children],
 });

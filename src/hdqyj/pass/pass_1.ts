@@ -17,6 +17,7 @@ export class pass_1 extends SeaLevel {
   chukou = node();
   override shouzhi = node();
   jg1 = part(organ_1);
+  private meal: 'above' | 'falling' | 'eaten' = 'above';
   private leaving = false;
 
   override onLoad(): void {
@@ -26,8 +27,8 @@ export class pass_1 extends SeaLevel {
 
   protected override begin(): void {
     this.setUpOrgans([
-      { name: 'jg1', trigger: [pulled(180)] },
-      { name: 'jg2', trigger: [pulled(185)] },
+      { name: 'jg1', trigger: [pulled(180, () => this.dropFood())] },
+      { name: 'jg2', trigger: [pulled(185, () => this.leave())] },
     ]);
     const { food, chukou } = this;
     this.makeMermaid(10, -110);
@@ -35,12 +36,13 @@ export class pass_1 extends SeaLevel {
   }
 
   override callback({ type }: Report): void {
-    if (type === 'jg1-0') this.dropFood();
-    else if (type === 'jg2-0') this.leave();
-    else if (type === 'IAteTheFood' && this.leaving) this.leave();
+    if (type !== 'IAteTheFood') return;
+    this.meal = 'eaten';
+    if (this.leaving) this.leave();
   }
 
   private dropFood(): void {
+    this.meal = 'falling';
     app.action(moveTo(0.5, 0, -80), false, this.food);
     this.shui.open(0);
     app.sound('shuiliu');
@@ -49,10 +51,11 @@ export class pass_1 extends SeaLevel {
   private leave(): void {
     if (!this.leaving) this.shui.open(1);
     this.leaving = true;
+    if (this.meal === 'falling') return;
     const { node: mermaid, js } = this.player;
     js.run();
     const out = sequence(moveTo(1, 0, -270), moveTo(1, -330, -270));
-    app.action(out, () => (this.is_full ? this.win() : this.lose('die')), mermaid);
+    app.action(out, () => (this.meal === 'eaten' ? this.win() : this.lose('die')), mermaid);
   }
 }
 

@@ -57,19 +57,19 @@ export class pass_10 extends SeaLevel {
     this.floorX = this.pin3.x;
     this.hold([...this.atFirstVent, ...this.atLastVent], true);
     this.setUpOrgans([
-      { name: '1', trigger: [pulled(170, () => this.openGate())] },
-      { name: '2', trigger: [pulled(200, () => this.introduce())] },
+      { name: 'pin1', trigger: [pulled(170, () => this.openGate())] },
+      { name: 'pin2', trigger: [pulled(200, () => this.introduce())] },
       {
-        name: '3',
+        name: 'pin3',
         trigger: [
           { type: 'switch', switchNum: -50, callback: (state) => (state === 2 ? this.drain() : this.shui.closeAm()) },
           { type: 'push', callback: ({ x }) => this.slideFloor(x) },
         ],
       },
-      { name: '4', trigger: [pulled(100, () => this.pourAway())] },
-      { name: '5', trigger: [pulled(170, () => this.swimOn())] },
-      { name: '6', trigger: [pulled(120, () => this.pullLast(0))] },
-      { name: '7', trigger: [pulled(120, () => this.pullLast(1))] },
+      { name: 'pin4', trigger: [pulled(100, () => this.pourAway())] },
+      { name: 'pin5', trigger: [pulled(170, () => this.swimOn())] },
+      { name: 'pin6', trigger: [pulled(120, () => this.pullLast(0))] },
+      { name: 'pin7', trigger: [pulled(120, () => this.pullLast(1))] },
     ]);
   }
 

@@ -70,7 +70,7 @@ export class pass_11 extends FourCells {
           past(-170, (out) => {
             this.sharkIsFree = out;
             this.follow(out ? 2 : 3);
-            if (out) this.callback({ type: 'pin1-0' });
+            if (out) this.freeShark();
           }),
         ],
       },
@@ -80,10 +80,11 @@ export class pass_11 extends FourCells {
           past(200, (out) => {
             this.wayDown = out;
             if (!out) return;
-            this.callback({ type: 'pin2-0' });
+            if (this._curFoodState === 'perch') this.dropFood();
+            if (this._curPosState === STOPOVER) this.dive(GOAL);
             this.showGuide(0);
           }),
-          past(430, (out) => out && this.callback({ type: 'pin2-1' }), 1),
+          past(430, (out) => out && this._curPosState === HERS && this.attack(), 1),
         ],
       },
       {
@@ -91,35 +92,22 @@ export class pass_11 extends FourCells {
         trigger: [
           past(160, (out) => {
             if (!out) return;
-            this.callback({ type: 'pin3-0' });
+            if (this._curPosState === HERS) this.cross();
             this.follow(1);
           }),
         ],
       },
       {
         name: 'pin4',
-        trigger: [past(130, (out) => out && this.callback({ type: 'pin4-0' }))],
+        trigger: [past(130, (out) => out && this._curFoodState === 'perch' && this.loseFood())],
       },
     ]);
     this.startWatchWholeScene(camera, camera);
   }
 
   override callback(report: Report): void {
-    const { type } = report;
-    if (type === 'pin1-0') this.freeShark();
-    else if (type === 'pin2-0') {
-      if (this._curFoodState === 'perch') this.dropFood();
-      if (this._curPosState === STOPOVER) this.dive(GOAL);
-    } else if (type === 'pin2-1') {
-      if (this._curPosState === HERS) this.attack();
-    } else if (type === 'pin3-0') {
-      if (this._curPosState === HERS) this.cross();
-    } else if (type === 'pin4-0') {
-      if (this._curFoodState === 'perch') this.loseFood();
-    } else {
-      if (type === 'IAteTheFood') this._curFoodState = 'gone';
-      super.callback(report);
-    }
+    if (report.type === 'IAteTheFood') this._curFoodState = 'gone';
+    super.callback(report);
   }
 
   private freeShark(): void {

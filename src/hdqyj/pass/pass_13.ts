@@ -46,11 +46,11 @@ export class pass_13 extends SeaLevel {
     app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.setUpOrgans([
-      { name: 'jg1', trigger: [pulled(-50)] },
-      { name: 'jg2', trigger: [pulled(50)] },
-      { name: 'jg3', trigger: [pulled(-50)] },
-      { name: 'jg4', trigger: [pulled(100)] },
-      { name: 'jg5', trigger: [pulled(155)] },
+      { name: 'jg1', trigger: [pulled(-50, () => this.empty(0, this.foodFell))] },
+      { name: 'jg2', trigger: [pulled(50, () => this.empty(1, this.state === 'fallen'))] },
+      { name: 'jg3', trigger: [pulled(-50, () => this.dropFood())] },
+      { name: 'jg4', trigger: [pulled(100, () => this.dropSponge())] },
+      { name: 'jg5', trigger: [pulled(155, () => this.swim())] },
     ]);
   }
 
@@ -59,12 +59,7 @@ export class pass_13 extends SeaLevel {
   }
 
   override callback({ type }: Report): void {
-    if (type === 'jg1-0') this.empty(0, this.foodFell);
-    else if (type === 'jg2-0') this.empty(1, this.state === 'fallen');
-    else if (type === 'jg3-0') this.dropFood();
-    else if (type === 'jg4-0') this.dropSponge();
-    else if (type === 'jg5-0') this.swim();
-    else if (type === 'IAteTheFood') this.swimOut(0.5, () => this.win());
+    if (type === 'IAteTheFood') this.swimOut(0.5, () => this.win());
   }
 
   private swim(): void {

@@ -58,7 +58,7 @@ export class pass_14 extends BasePass {
       {
         name: 'pin1',
         trigger: [
-          pulled(126),
+          pulled(126, () => this.freeFood()),
           past(125, (out) => {
             this.pin1Out = out;
           }),
@@ -67,15 +67,15 @@ export class pass_14 extends BasePass {
       {
         name: 'pin2',
         trigger: [
-          { type: 'greater', num: 148 },
+          { type: 'greater', num: 148, callback: () => this.openHerCeiling() },
           past(147, (out) => {
             this.pin2Out = out;
           }),
         ],
       },
-      { name: 'pin3', trigger: [{ type: 'less', num: -170 }] },
-      { name: 'pin4', trigger: [pulled(-125)] },
-      { name: 'pin5', trigger: [pulled(-138)] },
+      { name: 'pin3', trigger: [{ type: 'less', num: -170, callback: () => this.openWayOut() }] },
+      { name: 'pin4', trigger: [pulled(-125, () => this.dropStone())] },
+      { name: 'pin5', trigger: [pulled(-138, () => this.openFloor())] },
     ]);
     this.startWatchWholeScene(camera, camera);
   }
@@ -85,12 +85,7 @@ export class pass_14 extends BasePass {
   }
 
   override callback({ type }: Report): void {
-    if (type === 'pin1-0') this.freeFood();
-    else if (type === 'pin2-0') this.openHerCeiling();
-    else if (type === 'pin3-0') this.openWayOut();
-    else if (type === 'pin4-0') this.dropStone();
-    else if (type === 'pin5-0') this.openFloor();
-    else if (type === 'shitouHitTheshark') {
+    if (type === 'shitouHitTheshark') {
       this.shark_is_dead = true;
       this.sharkDB.die();
     } else if (type === 'sharkAteTheFood') this.fail();

@@ -50,7 +50,7 @@ export class pass_15 extends BasePass {
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
     this.setUpOrgans([
-      { name: 'pin1', trigger: [pulled(165)] },
+      { name: 'pin1', trigger: [pulled(165, () => this.passPin1())] },
       {
         name: 'pin2',
         trigger: [
@@ -59,7 +59,7 @@ export class pass_15 extends BasePass {
           { type: 'rest', num: -150 },
         ],
       },
-      { name: 'pin4', trigger: [pulled(165)] },
+      { name: 'pin4', trigger: [pulled(165, () => this.leave())] },
     ]);
     this.pin4.stop = true;
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 1000, y: 0 });
@@ -70,9 +70,7 @@ export class pass_15 extends BasePass {
   }
 
   override callback({ type }: Report): void {
-    if (type === 'pin1-0') this.passPin1();
-    else if (type === 'pin4-0') this.leave();
-    else if (type === 'foodTouchTheWall') {
+    if (type === 'foodTouchTheWall') {
       this.foodThere = true;
       if (this.free && !this.isOver) this.fetchFood();
     } else if (type === 'knife') this.loseOnce('die', 0);

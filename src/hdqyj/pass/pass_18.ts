@@ -13,7 +13,6 @@ import { liquid } from '../liquid.ts';
 import { type OrganEntry, past, pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
-import type { Report } from '../SeaLevel.ts';
 
 const START_VIEW = { x: -360, y: 0 };
 const END_VIEW = { x: 380, y: 0 };
@@ -81,12 +80,12 @@ export class pass_18 extends BasePass {
   }
 
   private entries(): OrganEntry[] {
-    const tell = (type: string) => this.callback({ type });
+    const { lava } = this;
     return [
-      { name: 'pin1', trigger: [pulled(130)] },
-      { name: 'pin2', trigger: [pulled(130)] },
-      { name: 'pin3', trigger: [pulled(120)] },
-      { name: 'pin4', trigger: [pulled(148)] },
+      { name: 'pin1', trigger: [pulled(130, () => this.openStart())] },
+      { name: 'pin2', trigger: [pulled(130, () => this.openTank())] },
+      { name: 'pin3', trigger: [pulled(120, () => this.openDrain())] },
+      { name: 'pin4', trigger: [pulled(148, () => this.openLastGate())] },
       {
         name: 'pin5',
         trigger: [
@@ -96,7 +95,8 @@ export class pass_18 extends BasePass {
             callback: (index) => {
               this.parted = !index;
               if (index === 2) this.pin5.run(fadeOut(0.2));
-              if (index) tell(`pin5-${index}`);
+              if (index === 1 && lava.has(6)) this.joinLava5();
+              else if (index === 2 && lava.has(7)) this.floodShelf();
             },
           },
         ],
@@ -104,8 +104,8 @@ export class pass_18 extends BasePass {
       {
         name: 'pin6',
         trigger: [
-          { type: 'less', num: -131, disposable: true },
-          { type: 'less', num: -307, disposable: true },
+          { type: 'less', num: -131, disposable: true, callback: () => lava.has(7) && this.dropLava7() },
+          { type: 'less', num: -307, disposable: true, callback: () => this.foodFell || this.dropFood() },
           { type: 'rest', num: -131 },
         ],
       },
@@ -114,9 +114,9 @@ export class pass_18 extends BasePass {
         trigger: [
           past(-156, (out) => {
             this.floorOpen = out;
-            if (out) tell('pin7-0');
+            if (out && lava.has(6)) this.empty(6, this.lava6, this.from6);
           }),
-          pulled(-234),
+          pulled(-234, () => lava.has(5) && this.empty(5, this.lava5, this.from5)),
         ],
       },
       {
@@ -124,7 +124,7 @@ export class pass_18 extends BasePass {
         trigger: [
           past(150, (out) => {
             this.trapOpen = out;
-            if (out) tell('pin8-0');
+            if (out) this.emptyLava8();
             else if (this.is_full) this.leave();
           }),
         ],
@@ -134,24 +134,6 @@ export class pass_18 extends BasePass {
 
   override get isDeadEnd(): boolean {
     return !this.hasWater && this.lava.has(1);
-  }
-
-  override callback({ type }: Report): void {
-    const { lava } = this;
-    if (type === 'pin1-0') this.openStart();
-    else if (type === 'pin2-0') this.openTank();
-    else if (type === 'pin3-0') this.openDrain();
-    else if (type === 'pin4-0') this.openLastGate();
-    else if (type === 'pin5-1' && lava.has(6)) this.joinLava5();
-    else if (type === 'pin5-2' && lava.has(7)) this.floodShelf();
-    else if (type === 'pin6-0' && lava.has(7)) this.dropLava7();
-    else if (type === 'pin6-1' && !this.foodFell) this.dropFood();
-    else if (type === 'pin7-0' && lava.has(6)) this.empty(6, this.lava6, this.from6);
-    else if (type === 'pin7-1' && lava.has(5)) this.empty(5, this.lava5, this.from5);
-    else if (type === 'pin8-0' && lava.has(8)) {
-      this.lava8.sinkTo(0, 1);
-      this.flow([this.from8], () => lava.delete(8));
-    }
   }
 
   override gameState(state: 1 | 2): void {
@@ -274,6 +256,12 @@ export class pass_18 extends BasePass {
     from.sinkTo(0, 1);
     this.gather();
     this.flow([way], () => this.lava.delete(lava));
+  }
+
+  private emptyLava8(): void {
+    if (!this.lava.has(8)) return;
+    this.lava8.sinkTo(0, 1);
+    this.flow([this.from8], () => this.lava.delete(8));
   }
 
   private joinLava5(): void {

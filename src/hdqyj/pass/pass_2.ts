@@ -49,15 +49,18 @@ export class pass_2 extends SeaLevel {
       {
         name: 'jg2',
         trigger: [
-          { type: 'greater', num: 230 },
-          { type: 'less', num: -80 },
+          { type: 'greater', num: 230, callback: () => this.spill(RIGHT) },
+          { type: 'less', num: -80, callback: () => this.spill(LEFT) },
           { type: 'rest', num: 150 },
         ],
       },
       {
         name: 'jg3',
         trigger: [
-          pulled(150),
+          pulled(150, () => {
+            this.leaving = true;
+            this.playerPass();
+          }),
           past(50, (out) => {
             this.pinOut = out;
           }),
@@ -72,15 +75,9 @@ export class pass_2 extends SeaLevel {
   }
 
   override callback({ type }: Report): void {
-    if (type === 'jg2-0') this.spill(RIGHT);
-    else if (type === 'jg2-1') this.spill(LEFT);
-    else if (type === 'jg3-0') {
-      this.leaving = true;
-      this.playerPass();
-    } else if (type === 'IAteTheFood') {
-      if (this.leaving) this.playerPass();
-      else this.patrol();
-    }
+    if (type !== 'IAteTheFood') return;
+    if (this.leaving) this.playerPass();
+    else this.patrol();
   }
 
   private patrol(): void {

@@ -74,7 +74,7 @@ export class pass_20 extends BasePass {
     this.runSaw();
     [this.pin3.throughRing, this.pin4.throughRing] = this.locks;
     this.setUpOrgans([
-      { name: 'pin1', trigger: [pulled(148)] },
+      { name: 'pin1', trigger: [pulled(148, () => this.passPin1())] },
       {
         name: 'pin2',
         trigger: [
@@ -92,17 +92,17 @@ export class pass_20 extends BasePass {
           }),
         ],
       },
-      { name: 'pin4', trigger: [{ type: 'greater', num: 180, disposable: true }] },
+      { name: 'pin4', trigger: [{ type: 'greater', num: 180, disposable: true, callback: () => this.dropFood() }] },
       {
         name: 'pin5',
         trigger: [
           past(40, (out) => this.lockPin4(!out)),
-          { type: 'greater', num: 115, disposable: true },
-          { type: 'less', num: -114, disposable: true },
+          { type: 'greater', num: 115, disposable: true, callback: () => this.spill(0) },
+          { type: 'less', num: -114, disposable: true, callback: () => this.spill(1) },
           { type: 'rest', num: 60 },
         ],
       },
-      { name: 'pin6', trigger: [pulled(108)] },
+      { name: 'pin6', trigger: [pulled(108, () => this.breakSaw())] },
     ]);
     this.startWatchWholeScene(from, { x: -360, y: 0 });
   }
@@ -112,12 +112,7 @@ export class pass_20 extends BasePass {
   }
 
   override callback({ type }: Report): void {
-    if (type === 'pin1-0') this.passPin1();
-    else if (type === 'pin4-0') this.dropFood();
-    else if (type === 'pin5-1') this.spill(0);
-    else if (type === 'pin5-2') this.spill(1);
-    else if (type === 'pin6-0') this.breakSaw();
-    else if (type === 'knife' && !this.broken) this.loseOnce('die', 1.3);
+    if (type === 'knife' && !this.broken) this.loseOnce('die', 1.3);
     else if (type === 'shark') {
       this.isOver = true;
       this.loseFight(this.sharkDB);

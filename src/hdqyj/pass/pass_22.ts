@@ -34,7 +34,7 @@ export class pass_22 extends FourCells {
         trigger: [
           past(-160, (out) => {
             this.sharkIsFree = out;
-            if (out) this.callback({ type: 'pin1-0' });
+            if (out) this.freeShark();
           }),
         ],
       },
@@ -46,31 +46,22 @@ export class pass_22 extends FourCells {
             this.waterFall.open(0, out);
             if (!out) return;
             app.sound('shuiliu');
-            this.callback({ type: 'pin2-0' });
+            if (this._curPosState === STOPOVER) this.dive(STOPOVER);
           }),
-          past(450, (out) => out && this.callback({ type: 'pin2-1' }), 1),
+          past(450, (out) => out && this._curPosState === HERS && this.attack(), 1),
         ],
       },
       {
         name: 'pin3',
-        trigger: [past(150, (out) => out && this.callback({ type: 'pin3-0' }))],
+        trigger: [past(150, (out) => out && this.crossOrReturn())],
       },
     ]);
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }
 
   override callback(report: Report): void {
-    const { type } = report;
-    if (type === 'pin1-0') this.freeShark();
-    else if (type === 'pin2-0') {
-      if (this._curPosState === STOPOVER) this.dive(STOPOVER);
-    } else if (type === 'pin2-1') {
-      if (this._curPosState === HERS) this.attack();
-    } else if (type === 'pin3-0') this.crossOrReturn();
-    else {
-      if (type === 'shark') this.putSharkToHer();
-      super.callback(report);
-    }
+    if (report.type === 'shark') this.putSharkToHer();
+    super.callback(report);
   }
 
   /** The food lies on its way. */

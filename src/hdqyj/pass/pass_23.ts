@@ -28,13 +28,13 @@ export class pass_23 extends BasePass {
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 } });
     this.showFinger(0, -450);
     this.setUpOrgans([
-      { name: '1', trigger: [{ type: 'greater', num: 120, disposable: true, callback: () => this.attack() }] },
+      { name: 'pin1', trigger: [{ type: 'greater', num: 120, disposable: true, callback: () => this.attack() }] },
       {
-        name: '2',
+        name: 'pin2',
         trigger: [pulled(130, () => this.dropStone())],
       },
       {
-        name: '3',
+        name: 'pin3',
         trigger: [
           { type: 'less', num: -130, disposable: true, callback: () => this.openBelowShark() },
           { type: 'greater', num: 125, disposable: true, callback: () => this.swim() },

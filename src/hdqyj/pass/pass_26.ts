@@ -74,7 +74,15 @@ export class pass_26 extends BasePass {
         },
       }) as const;
     return [
-      { name: 'pin1', trigger: [pulled(130)] },
+      {
+        name: 'pin1',
+        trigger: [
+          pulled(130, () => {
+            this.pin1Out = true;
+            this.pour();
+          }),
+        ],
+      },
       {
         name: 'pin2',
         trigger: [
@@ -83,7 +91,7 @@ export class pass_26 extends BasePass {
           stage(this.wall, 2, 130, 1, () => this.pour()),
         ],
       },
-      { name: 'pin3', trigger: [pulled(-120)] },
+      { name: 'pin3', trigger: [pulled(-120, () => this.openRoom2())] },
       {
         name: 'pin4',
         trigger: [
@@ -94,7 +102,7 @@ export class pass_26 extends BasePass {
           { type: 'less', num: 35, callback: () => this.slide(0) },
         ],
       },
-      { name: 'pin5', trigger: [pulled(-200)] },
+      { name: 'pin5', trigger: [pulled(-200, () => this.openLarder())] },
       {
         name: 'pin6',
         trigger: [
@@ -110,12 +118,7 @@ export class pass_26 extends BasePass {
   }
 
   override callback({ type }: Report): void {
-    if (type === 'pin1-0') {
-      this.pin1Out = true;
-      this.pour();
-    } else if (type === 'pin3-0') this.openRoom2();
-    else if (type === 'pin5-0') this.openLarder();
-    else if (type === 'IAteTheFood') {
+    if (type === 'IAteTheFood') {
       const { js } = this.player;
       js.eat();
       this.after(0.7, () => this.at === 4 || js.idle());

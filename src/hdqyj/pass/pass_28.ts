@@ -48,12 +48,12 @@ export class pass_28 extends BasePass {
       },
     });
     this.setUpOrgans([
-      { name: '1', trigger: [{ type: 'greater', num: 150, disposable: true, callback: () => this.drop() }] },
+      { name: 'pin1', trigger: [{ type: 'greater', num: 150, disposable: true, callback: () => this.drop() }] },
       {
-        name: '2',
+        name: 'pin2',
         trigger: [pulled(-105, () => this.openFloor())],
       },
-      { name: '3', trigger: [{ type: 'less', num: 100, disposable: true, callback: () => this.pour() }] },
+      { name: 'pin3', trigger: [{ type: 'less', num: 100, disposable: true, callback: () => this.pour() }] },
     ]);
   }
 

@@ -63,27 +63,27 @@ export class pass_3 extends SeaLevel {
     this.setUpOrgans([
       {
         name: 'jg1',
-        trigger: [past(-50, (out) => this.unlock(0, out)), pulled(-100)],
+        trigger: [past(-50, (out) => this.unlock(0, out)), pulled(-100, () => this.unlock(0, true))],
       },
-      { name: 'jg2', trigger: [pulled(100)] },
+      { name: 'jg2', trigger: [pulled(100, () => this.swimToFire())] },
       {
         name: 'jg3',
-        trigger: [past(52, (out) => this.unlock(1, out)), pulled(100)],
+        trigger: [past(52, (out) => this.unlock(1, out)), pulled(100, () => this.putOut())],
       },
-      { name: 'jg4', trigger: [pulled(-100)] },
+      { name: 'jg4', trigger: [pulled(-100, () => this.swimToShark())] },
       {
         name: 'jg5',
         trigger: [
-          { type: 'less', num: -140, disposable: true },
-          { type: 'less', num: -365, disposable: true },
+          { type: 'less', num: -140, disposable: true, callback: () => this.freeShark() },
+          { type: 'less', num: -365, disposable: true, callback: () => this.swimToFood() },
           { type: 'rest', num: -140 },
         ],
       },
       {
         name: 'jg6',
         trigger: [
-          { type: 'less', num: -155, disposable: true },
-          { type: 'less', num: -325, disposable: true },
+          { type: 'less', num: -155, disposable: true, callback: () => this.openFloor() },
+          { type: 'less', num: -325, disposable: true, callback: () => this.dropFood() },
           { type: 'rest', num: -155 },
         ],
       },
@@ -91,15 +91,7 @@ export class pass_3 extends SeaLevel {
   }
 
   override callback({ type }: Report): void {
-    if (type === 'jg1-1') this.unlock(0, true);
-    else if (type === 'jg2-0') this.swimToFire();
-    else if (type === 'jg3-1') this.putOut();
-    else if (type === 'jg4-0') this.swimToShark();
-    else if (type === 'jg5-0') this.freeShark();
-    else if (type === 'jg5-1') this.swimToFood();
-    else if (type === 'jg6-0') this.openFloor();
-    else if (type === 'jg6-1') this.dropFood();
-    else if (type === 'IAteTheFood') this.wait(1, () => this.win());
+    if (type === 'IAteTheFood') this.wait(1, () => this.win());
     else if (type === 'knife' && this.her === 'start') this.strike(moveTo(0.1, 60, -70));
     else if (type === 'shark') this.loseTo(this.sharkDB);
     else if (type === 'sharkAteTheFood') {

@@ -42,10 +42,10 @@ export class pass_37 extends BasePass {
     app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.setUpOrgans([
-      { name: '1', trigger: [pulled(150, () => this.rollLeft())] },
-      { name: '2', trigger: [pulled(120, () => this.rollRight())] },
+      { name: 'pin1', trigger: [pulled(150, () => this.rollLeft())] },
+      { name: 'pin2', trigger: [pulled(120, () => this.rollRight())] },
       {
-        name: '3',
+        name: 'pin3',
         trigger: [
           past(148, (out) => {
             this.upperLeft = out;
@@ -65,7 +65,7 @@ export class pass_37 extends BasePass {
         ],
       },
       {
-        name: '4',
+        name: 'pin4',
         trigger: [
           past(140, (out) => {
             this.lowerLeft = out;

@@ -215,7 +215,6 @@ const board = (name: string, at: readonly [number, number], width: number, side:
     anchor: [0.5, side > 0 ? 13 / (length + 26) : (length + 13) / (length + 26)],
     parts: [
       use(organ_1, {
-        NAME: name,
         MOVE_TYPE: 'y',
         MOVE_LIMIT_MIN: side > 0 ? -travel : 0,
         MOVE_LIMIT_MAX: side > 0 ? 0 : travel,

@@ -42,13 +42,16 @@ export class pass_5 extends SeaLevel {
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     [this.lockedPin.throughRing] = this.shut;
     this.setUpOrgans([
-      { name: 'jg1', trigger: [pulled(130)] },
-      { name: 'jg2', trigger: [pulled(100)] },
+      { name: 'jg1', trigger: [pulled(130, () => this.swim())] },
+      { name: 'jg2', trigger: [pulled(100, () => this.dropStone())] },
       {
         name: 'jg3',
-        trigger: [{ type: 'greater', num: 100, disposable: true }, pulled(250)],
+        trigger: [
+          { type: 'greater', num: 100, disposable: true, callback: () => this.letOut() },
+          pulled(250, () => this.drain()),
+        ],
       },
-      { name: 'jg4', trigger: [pulled(100)] },
+      { name: 'jg4', trigger: [pulled(100, () => this.flingStone())] },
     ]);
   }
 
@@ -57,12 +60,7 @@ export class pass_5 extends SeaLevel {
   }
 
   override callback({ type }: Report): void {
-    if (type === 'jg1-0') this.swim();
-    else if (type === 'jg2-0') this.dropStone();
-    else if (type === 'jg3-0') this.letOut();
-    else if (type === 'jg3-1') this.drain();
-    else if (type === 'jg4-0') this.flingStone();
-    else if (type === 'IAteTheFood') this.wait(1, () => this.win());
+    if (type === 'IAteTheFood') this.wait(1, () => this.win());
     else if (type === 'shark' || type === 'sharkAteTheFood') this.loseTo(this.sharkDB);
   }
 

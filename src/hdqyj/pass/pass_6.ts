@@ -58,7 +58,7 @@ export class pass_6 extends BasePass {
       {
         name: 'pin2',
         trigger: [
-          { type: 'greater', num: 200, disposable: true },
+          { type: 'greater', num: 200, disposable: true, callback: () => this.dive() },
           past(50, (out) => {
             this.pin3.MOVE_LIMIT_MAX = out ? 200 : 0;
           }),
@@ -72,8 +72,16 @@ export class pass_6 extends BasePass {
           ),
         ],
       },
-      { name: 'pin3', trigger: [pulled(150)] },
-      { name: 'pin4', trigger: [{ type: 'greater', num: 215, disposable: true }] },
+      {
+        name: 'pin3',
+        trigger: [
+          pulled(150, () => {
+            this.gateOpen = true;
+            if (this.at === LOWER) this.leave(2);
+          }),
+        ],
+      },
+      { name: 'pin4', trigger: [{ type: 'greater', num: 215, disposable: true, callback: () => this.dropFood() }] },
     ]);
     this.startWatchWholeScene(camera, camera);
   }
@@ -83,12 +91,7 @@ export class pass_6 extends BasePass {
   }
 
   override callback({ type }: Report): void {
-    if (type === 'pin2-0') this.dive();
-    else if (type === 'pin3-0') {
-      this.gateOpen = true;
-      if (this.at === LOWER) this.leave(2);
-    } else if (type === 'pin4-0') this.dropFood();
-    else if (type === 'IAteTheFood') this.leave(1);
+    if (type === 'IAteTheFood') this.leave(1);
   }
 
   private dive(): void {

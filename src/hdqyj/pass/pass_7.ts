@@ -63,8 +63,20 @@ export class pass_7 extends BasePass {
       ],
     });
     this.setUpOrgans([
-      { name: 'pin1', trigger: [{ type: 'less', num: -159, disposable: true }, gap(1, -25)] },
-      { name: 'pin2', trigger: [{ type: 'less', num: -146, disposable: true }, gap(2, -25)] },
+      {
+        name: 'pin1',
+        trigger: [
+          { type: 'less', num: -159, disposable: true, callback: () => this.at === HERS && this.go(GATE, 1) },
+          gap(1, -25),
+        ],
+      },
+      {
+        name: 'pin2',
+        trigger: [
+          { type: 'less', num: -146, disposable: true, callback: () => this.at === HERS && this.go(BESIDE, 0.5) },
+          gap(2, -25),
+        ],
+      },
       gate(3, 124, () => {
         if (this.at === BESIDE) this.swimOn();
         if (this.foodAt === 'pin 3') this.dropFurther();
@@ -75,17 +87,13 @@ export class pass_7 extends BasePass {
   }
 
   override callback({ type }: Report): void {
-    const { js } = this.player;
-    if (type === 'pin1-0' && this.at === HERS) this.go(GATE, 1);
-    else if (type === 'pin2-0' && this.at === HERS) this.go(BESIDE, 0.5);
-    else if (type === 'IAteTheFood') {
-      this.chewing = true;
-      js.eat();
-      this.after(1, () => {
-        this.chewing = false;
-        if (this.at === UNDER_FAN) this.swimOn();
-      });
-    }
+    if (type !== 'IAteTheFood') return;
+    this.chewing = true;
+    this.player.js.eat();
+    this.after(1, () => {
+      this.chewing = false;
+      if (this.at === UNDER_FAN) this.swimOn();
+    });
   }
 
   private mark(pins: Set<number>, pin: number, on: boolean): void {

@@ -49,27 +49,25 @@ export class pass_9 extends SeaLevel {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [{ type: 'greater', num: 50, disposable: true }, pulled(200)],
+        trigger: [
+          { type: 'greater', num: 50, disposable: true, callback: () => this.petrify() },
+          pulled(200, () => this.dropFood()),
+        ],
       },
       {
         name: 'pin2',
         trigger: [
           { type: 'push', callback: () => this.carryFood() },
-          { type: 'greater', num: 50, disposable: true },
-          { type: 'greater', num: 200, disposable: true },
+          { type: 'greater', num: 50, disposable: true, callback: () => this.stone.active || this.pour() },
+          { type: 'greater', num: 200, disposable: true, callback: () => this.drive() },
         ],
       },
-      { name: 'pin3', trigger: [pulled(150)] },
+      { name: 'pin3', trigger: [pulled(150, () => this.swim())] },
     ]);
   }
 
   override callback({ type }: Report): void {
-    if (type === 'pin1-0') this.petrify();
-    else if (type === 'pin1-1') this.dropFood();
-    else if (type === 'pin2-1' && !this.stone.active) this.pour();
-    else if (type === 'pin2-2') this.drive();
-    else if (type === 'pin3-0') this.swim();
-    else if (type === 'IAteTheFood') this.swimOut(() => this.win());
+    if (type === 'IAteTheFood') this.swimOut(() => this.win());
   }
 
   private get slid(): number {
