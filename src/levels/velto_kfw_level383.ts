@@ -1,15 +1,15 @@
 import { node } from '../engine/bindings.ts';
-import { dropLevel } from './forms/drop.ts';
+import { ALL, dropLevel } from './forms/drop.ts';
 import { onWag } from './forms/gestures.ts';
 import { VainHeldLevel } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 /** Shaken, it drops what it took. */
 export class velto_kfw_level383 extends VainHeldLevel {
+  protected readonly rule = { drag: ALL, onto: ['mouse'], answer: null };
   mouse = node();
   loot = node();
   protected readonly gesture = 'SHAKE';
-  protected override readonly movers = 2;
 
   override onLoad(): void {
     super.onLoad();

@@ -28,7 +28,7 @@ export class velto_kfw_level388 extends MixLevel {
   }
 
   protected override right(): void {
-    const { x, y } = this.bagArray[3];
+    const { x, y } = this.thing('fish4');
     this.playRightAction(this.node, { x: x + 120, y: y - 140 });
   }
   protected override wrong(target?: Node): void {

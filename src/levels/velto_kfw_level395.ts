@@ -7,6 +7,7 @@ import { group, INK, thing, YELLOW } from './forms/scene.ts';
 
 /** On its head, a sad mouth smiles; it only has to move below the eyes. */
 export class velto_kfw_level395 extends VainHeldLevel {
+  protected readonly rule = { drag: ['bottle', 'cake'], onto: ['face'], answer: null };
   face = node();
   mouth = node();
   protected readonly gesture = 'HANDSTAND';
@@ -22,7 +23,7 @@ export class velto_kfw_level395 extends VainHeldLevel {
 
   /** A mouth pulled by one finger stays as it is. */
   protected override released(release: Release): void {
-    if (release.i === this.last) this.onBtn({ target: this.mouth }, 1);
+    if (release.item.name === 'face') this.onBtn({ target: this.mouth }, 1);
     else super.released(release);
   }
 

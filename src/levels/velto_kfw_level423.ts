@@ -5,23 +5,17 @@ import { thing } from './forms/scene.ts';
 
 /** What isn't there yet comes out where the sponge goes. */
 export class velto_kfw_level423 extends DropLevel {
+  protected readonly rule = { drag: ['eraser'], onto: ['blackboard'], answer: null };
   protected override readonly rightId = 2;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
   protected override readonly tickAt = { x: 65, y: -210 };
 
-  protected override movable(i: number): boolean {
-    return i === 1;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === 0;
-  }
-
   /** A bare finger brings it out as well. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     const bringOut = () => this.bringOut();
-    if (i === 0) onMoves(item, bringOut, () => !this.isEnd);
+    if (item.name === 'blackboard') onMoves(item, bringOut, () => !this.isEnd);
   }
 
   protected override moved(_item: Node, i: number): void {
@@ -29,7 +23,7 @@ export class velto_kfw_level423 extends DropLevel {
   }
 
   private bringOut(): void {
-    const [board] = this.bagArray;
+    const board = this.thing('blackboard');
     board.opacity += 2;
     if (board.opacity < 255) return;
     this.isMoving = false;
@@ -37,14 +31,14 @@ export class velto_kfw_level423 extends DropLevel {
   }
 
   /** Where nothing is to be seen yet, the board can be tapped, but not found. */
-  protected override released({ item, i, tap }: Release): void {
-    if (!tap || i === 1) return;
+  protected override released({ item, tap }: Release): void {
+    if (!tap || item.name === 'eraser') return;
     if (item.opacity > 80) this.autoSolve();
     else this.onBtn({ target: item }, 1);
   }
 
   protected override autoSolve(): void {
-    this.bagArray[0].opacity = 255;
+    this.thing('blackboard').opacity = 255;
     super.autoSolve();
   }
 }
@@ -59,7 +53,7 @@ export default dropLevel(
   },
   [
     thing(
-      'item1',
+      'blackboard',
       [0, 130],
       {
         draw: 'layers',
@@ -72,7 +66,7 @@ export default dropLevel(
       { opacity: 5 },
     ),
     thing(
-      'item2',
+      'eraser',
       [220, -300],
       {
         draw: 'layers',

@@ -2,7 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { ALL, type DropRule, dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 const PAINTS = ['#f8312f', '#ffd23f', '#2f8fe6'];
@@ -10,6 +10,7 @@ const BRUSH = PAINTS.length;
 
 /** No green among the paints: two of them make it, pushed together or mixed with the brush. */
 export class velto_kfw_level426 extends MixLevel {
+  protected override readonly rule: DropRule = { drag: ALL, onto: ['item1', 'item2', 'item3'], answer: null };
   greenSprireFrame: Look = { draw: 'circle', fill: '#3fae49' };
   dab = node();
   /** Which paint the brush has on it. */
@@ -18,10 +19,6 @@ export class velto_kfw_level426 extends MixLevel {
   protected override readonly grow = 0.1;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
-
-  protected override isTarget(i: number): boolean {
-    return i !== BRUSH;
-  }
 
   protected override released({ item, i, hits: [target] }: Release): void {
     this.clickMusic();

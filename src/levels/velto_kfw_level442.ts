@@ -7,21 +7,21 @@ const PHONE = 3;
 
 /** All rubbish goes into the bin, also the word for it. The phone stays. */
 export class velto_kfw_level442 extends DropLevel {
+  protected readonly rule = { drag: ['bone', 'flower', 'newspaper', 'phone', 'trash'], onto: ['bin'], answer: null };
   private binned = new Set<number>();
   protected override readonly needsFlag = false;
   protected override readonly grow = 0;
-  protected override readonly targets = 1;
   protected override readonly crossAt = { x: -27, y: -51 };
 
   /** What still lies about, and the phone if it doesn't. */
   get finshNum(): number {
-    return this.last - 1 - this.binned.size + (this.binned.has(PHONE) ? 2 : 0);
+    return this.index('trash') - this.binned.size + (this.binned.has(PHONE) ? 2 : 0);
   }
 
   protected override released({ item, i, hits }: Release): void {
     this.clickMusic();
     if (!hits.length || this.binned.has(i)) return;
-    const { x, y } = this.bagArray[this.last];
+    const { x, y } = this.thing('bin');
     this.binned.add(i);
     item.run(
       sequence(
@@ -39,7 +39,7 @@ export class velto_kfw_level442 extends DropLevel {
   }
 
   protected override autoSolve(): void {
-    this.binned = new Set([...this.bagArray.keys()].filter((i) => i !== PHONE && i !== this.last));
+    this.binned = new Set([...this.bagArray.keys()].filter((i) => i !== PHONE && i !== this.index('bin')));
     this.onBtn({});
   }
 
@@ -64,9 +64,9 @@ export default dropLevel(
     praise: '垃圾桶：文字垃圾，还是头一回收。',
   },
   [
-    thing('item1', [-230, 230], 'bone', 180),
-    thing('item2', [0, 250], 'wilted-flower', 180),
-    thing('item3', [-240, 0], 'rolled-up-newspaper', 190),
+    thing('bone', [-230, 230], 'bone', 180),
+    thing('flower', [0, 250], 'wilted-flower', 180),
+    thing('newspaper', [-240, 0], 'rolled-up-newspaper', 190),
     thing('phone', [230, 220], 'mobile-phone', 180),
     'trash',
     thing('bin', [90, -120], 'wastebasket', 290),

@@ -5,17 +5,17 @@ import { INK, text, thing } from './forms/scene.ts';
 
 /** His nose can be pulled out, to the left only. */
 export class velto_kfw_level444 extends DropLevel {
+  protected readonly rule = { drag: ['nose', 'loudspeaker', 'lens'], onto: ['figure'], answer: null };
   protected override readonly rightId = 9;
   protected override readonly needsFlag = false;
   protected override readonly raise = false;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
-  protected override readonly targets = 1;
   protected override readonly crossAt = { x: 0, y: 0 };
 
   protected override step(i: number, by: Point): Point {
     if (i) return by;
-    return { x: Math.min(by.x, this.initPos[0].pos.x - this.bagArray[0].x), y: 0 };
+    return { x: Math.min(by.x, this.initPos[0].pos.x - this.thing('nose').x), y: 0 };
   }
 
   protected override moved(nose: Node, i: number): void {
@@ -32,7 +32,7 @@ export class velto_kfw_level444 extends DropLevel {
   }
 
   protected override autoSolve(): void {
-    this.bagArray[0].x -= 65;
+    this.thing('nose').x -= 65;
     this.onBtn({}, 9);
   }
 
@@ -53,8 +53,8 @@ export default dropLevel(
   },
   [
     thing('nose', [-130, 75], { draw: 'box', fill: '#f5a623', radius: 26 }, [210, 56]),
-    thing('item2', [-200, -330], 'loudspeaker', 130),
-    thing('item3', [200, -330], 'magnifying-glass-tilted-left', 130),
+    thing('loudspeaker', [-200, -330], 'loudspeaker', 130),
+    thing('lens', [200, -330], 'magnifying-glass-tilted-left', 130),
     thing(
       'figure',
       [60, 70],

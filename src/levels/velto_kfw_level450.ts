@@ -6,16 +6,16 @@ import { thing } from './forms/scene.ts';
 
 /** Swung about for long enough, anything dries. */
 export class velto_kfw_level450 extends VainLevel {
+  protected readonly rule = { drag: ALL, onto: ['clothes'], answer: null };
   clothesSpriteFrame: Look = 't-shirt';
   /** How far the clothes were swung, in px. */
   clothesDistance = 0;
   private seen = 0;
   protected override readonly rightId = 2;
   protected override readonly needsFlag = true;
-  protected override readonly movers = ALL;
 
   protected override moved(clothes: Node, i: number, path: number): void {
-    if (i !== this.last) return;
+    if (clothes.name !== 'clothes') return;
     this.clothesDistance += path - (path > this.seen ? this.seen : 0);
     this.seen = path;
     if (this.clothesDistance < 3000 || this.isFinsh) return;
@@ -32,7 +32,7 @@ export class velto_kfw_level450 extends VainLevel {
   }
 
   protected override autoSolve(): void {
-    this.dry(this.bagArray[this.last]);
+    this.dry(this.thing('clothes'));
     super.autoSolve();
   }
 }
@@ -48,9 +48,9 @@ export default dropLevel(
     praise: '洗衣机看完，默默拔了自己的插头。',
   },
   [
-    thing('item1', [-240, 270], 'sun-behind-rain-cloud', 150),
-    thing('item2', [0, 280], 'wind-face', 150),
-    thing('item3', [240, 270], 'candle', 150),
+    thing('weather', [-240, 270], 'sun-behind-rain-cloud', 150),
+    thing('wind', [0, 280], 'wind-face', 150),
+    thing('candle', [240, 270], 'candle', 150),
     {
       name: 'clothes',
       at: [0, -90],

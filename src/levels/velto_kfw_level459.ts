@@ -29,6 +29,7 @@ const CAGED: Look = {
 
 /** Nothing here opens the cage. The player has a key, in the bar above. */
 export class velto_kfw_level459 extends VainLevel {
+  protected readonly rule = { drag: ['hammer', 'saw', 'banana'], onto: ['elephant'], answer: null };
   sunNode = node('key');
   mountainSprite = part(Sprite, 'elephant');
   mountainSpriteFrame: [Look, Look] = [CAGED, 'elephant'];
@@ -89,9 +90,9 @@ export default dropLevel(
     praise: '大象：这份人情，我一辈子忘不掉。',
   },
   [
-    thing('item1', [-230, -310], 'hammer', 140),
-    thing('item2', [0, -310], 'carpentry-saw', 140),
-    thing('item3', [230, -310], 'banana', 140),
+    thing('hammer', [-230, -310], 'hammer', 140),
+    thing('saw', [0, -310], 'carpentry-saw', 140),
+    thing('banana', [230, -310], 'banana', 140),
     thing('elephant', [0, 80], 'elephant', 340),
   ],
   [thing('key', [-275, 590], 'key', 90)],

@@ -4,15 +4,16 @@ import { ground, hidden, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The sign asks for care. A shake of the phone is what it takes to slip, or a push. */
 export class velto_kfw_level461 extends VainHeldLevel {
+  protected readonly rule = { drag: ['banana', 'soap'], onto: ['man'], answer: null };
   protected readonly gesture = 'SHAKE';
 
   protected override released(release: Release): void {
-    if (release.i === this.last && !release.tap) this.onBtn({}, 9);
+    if (release.item.name === 'man' && !release.tap) this.onBtn({}, 9);
     else super.released(release);
   }
 
   protected eggOpenAniamtion(): void {
-    const [upright, slipped] = this.bagArray[this.last].children;
+    const [upright, slipped] = this.thing('man').children;
     upright.active = false;
     slipped.active = true;
     this.after(0.3, () => this.playRightAction());
@@ -28,10 +29,10 @@ export default dropLevel(
     praise: '牌子早就写了：小心地——哎哟！',
   },
   [
-    thing('item1', [-150, -300], 'banana', 130, { click: tap('clickMusic', 1) }),
-    thing('item2', [190, -300], 'soap', 130),
+    thing('banana', [-150, -300], 'banana', 130, { click: tap('clickMusic', 1) }),
+    thing('soap', [190, -300], 'soap', 130),
     {
-      name: 'item3',
+      name: 'man',
       at: [60, 58],
       size: [300, 420],
       children: [

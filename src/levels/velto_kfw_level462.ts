@@ -6,10 +6,11 @@ import { hidden, tap, thing } from './forms/scene.ts';
 
 /** What is down a well falls out when the well is upside down. */
 export class velto_kfw_level462 extends VainHeldLevel {
+  protected readonly rule = { drag: ['fishingPole', 'ladder', 'hook'], onto: ['shaft'], answer: null };
   protected readonly gesture = 'HANDSTAND';
 
   protected eggOpenAniamtion(): void {
-    const ball = this.bagArray[this.last].child(0) as Node;
+    const ball = this.thing('shaft').child(0) as Node;
     ball.active = true;
     ball.opacity = 0;
     ball.run(
@@ -30,11 +31,11 @@ export default dropLevel(
     praise: '井里的青蛙：下次别往我家扔球。',
   },
   [
-    thing('item1', [-180, -310], 'fishing-pole', 140, { click: tap('clickMusic', 1) }),
-    thing('item2', [50, -310], 'ladder', 140),
-    thing('item3', [240, -310], 'hook', 130),
+    thing('fishingPole', [-180, -310], 'fishing-pole', 140, { click: tap('clickMusic', 1) }),
+    thing('ladder', [50, -310], 'ladder', 140),
+    thing('hook', [240, -310], 'hook', 130),
     {
-      name: 'item4',
+      name: 'shaft',
       at: [0, 30],
       size: [360, 330],
       children: [

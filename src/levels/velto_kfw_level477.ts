@@ -8,6 +8,7 @@ import { tap, thing } from './forms/scene.ts';
 
 /** She won't date a dog. Three taps, and the mask comes off. */
 export class velto_kfw_level477 extends VainLevel {
+  protected readonly rule = { drag: ['bouquet', 'ring', 'moneyBag'], onto: ['girl'], answer: null };
   dogSprite = part(Sprite, 'dog');
   dogSpriteFrame: Look = 'man-red-hair';
   clickNum = 0;
@@ -46,9 +47,9 @@ export default dropLevel(
     praise: '脱单第一步：先把头套摘了。',
   },
   [
-    thing('item1', [-230, -325], 'bouquet', 160),
-    thing('item2', [0, -320], 'ring', 150),
-    thing('item3', [230, -325], 'money-bag', 160),
+    thing('bouquet', [-230, -325], 'bouquet', 160),
+    thing('ring', [0, -320], 'ring', 150),
+    thing('moneyBag', [230, -325], 'money-bag', 160),
     thing('girl', [180, 70], 'woman-blonde-hair', 270),
   ],
   [

@@ -5,15 +5,14 @@ import { tap, thing } from './forms/scene.ts';
 
 /** Nothing has to be brought to the crow. It can be brought itself. */
 export class velto_kfw_level479 extends DropLevel {
+  protected readonly rule = { drag: ['rock', 'crow', 'straw'], onto: ['pond'], answer: { crow: 'pond' } };
   protected override readonly rightId = 1;
   protected override readonly ceiling = 350;
-  protected override readonly targets = 1;
-  protected override readonly wanted = 1;
   protected override readonly tickAt = { x: 100, y: -200 };
 
   /** A tap on the crow is no answer. */
   protected override released(release: Release): void {
-    if (release.i !== 1 || release.hits.length) super.released(release);
+    if (release.item.name !== 'crow' || release.hits.length) super.released(release);
     else {
       this.clickMusic();
       this.slideHome(1);
@@ -24,7 +23,7 @@ export class velto_kfw_level479 extends DropLevel {
     this.eggsAnimation();
   }
   eggsAnimation(): void {
-    const [crow, water] = [this.bagArray[1], this.bagArray[this.last]];
+    const [crow, water] = [this.thing('crow'), this.thing('pond')];
     crow.run(
       sequence(
         moveTo(0.1, water.x + 200, water.y + crow.height / 2),
@@ -43,11 +42,11 @@ export default dropLevel(
     praise: '乌鸦：早说啊，我又不是没长腿。',
   },
   [
-    thing('item1', [-230, 230], 'rock', 130, { click: tap('clickMusic') }),
-    thing('item2', [200, 130], 'own/crow', 220),
-    thing('item3', [-20, 240], 'cup-with-straw', 140),
+    thing('rock', [-230, 230], 'rock', 130, { click: tap('clickMusic') }),
+    thing('crow', [200, 130], 'own/crow', 220),
+    thing('straw', [-20, 240], 'cup-with-straw', 140),
     thing(
-      'item4',
+      'pond',
       [-130, -240],
       {
         draw: 'layers',

@@ -54,9 +54,9 @@ export class velto_kfw_level482 extends MixLevel {
 
   protected override autoSolve(): void {
     for (const fire of this.bagArray.slice(1)) fire.active = false;
-    this.onBtn({ target: this.bagArray[0] }, 2);
+    this.onBtn({ target: this.thing('fire1') }, 2);
   }
-  protected override right(target: Node = this.bagArray[0]): void {
+  protected override right(target: Node = this.thing('fire1')): void {
     this.tickBy(target, 25, -150);
   }
 }

@@ -11,18 +11,18 @@ import { group, hidden, thing } from './forms/scene.ts';
 
 /** The dog has eaten the ring. What goes in comes out. */
 export class velto_kfw_level483 extends DropLevel {
+  protected readonly rule = { drag: ['dog', 'can'], onto: ALL, answer: null };
   shitNode = node('droppings');
   ring = node();
   dogSprite = part(Sprite, 'dogPicture');
   dogSpriteFrame: Look = 'dog-face';
-  dogFoodSprite = part(Sprite, 'item2');
+  dogFoodSprite = part(Sprite, 'can');
   dogFoodFrame: Look = 'meat-on-bone';
   clickNum = 0;
   private fed = false;
   protected override readonly rightId = 9;
   protected override readonly ceiling = 350;
   protected override readonly needsFlag = false;
-  protected override readonly targets = ALL;
 
   protected override get blocked(): boolean {
     return this.isEnd || this.fed;
@@ -35,22 +35,22 @@ export class velto_kfw_level483 extends DropLevel {
     carry(this, ring, {
       step: onScreen,
       lifted: (tap) => {
-        if (tap || isOn(ring, this.bagArray[this.last])) this.onBtn({ target: ring }, 9);
+        if (tap || isOn(ring, this.thing('bride'))) this.onBtn({ target: ring }, 9);
         else ring.run(moveTo(0.2, x, y));
       },
     });
   }
 
   override setUpTouch(item: Node, i: number): void {
-    if (i !== this.last) super.setUpTouch(item, i);
+    if (item.name !== 'bride') super.setUpTouch(item, i);
   }
 
   protected override released({ item, i, tap, path, hits }: Release): void {
     const [target] = hits;
-    if (i === 1 && tap) {
+    if (item.name === 'can' && tap) {
       this.clickMusic();
       if (++this.clickNum > 3) this.dogFoodSprite.look = this.dogFoodFrame;
-    } else if (tap || target === this.last) {
+    } else if (tap || target === this.index('bride')) {
       this.onBtn({ target: item }, i);
       this.after(path > 1 ? 0.5 : 0, () => this.slideHome(i));
     } else {
@@ -94,9 +94,9 @@ export default dropLevel(
     praise: '这戒指，越戴越有味道。',
   },
   [
-    { name: 'item1', at: [60, -60], size: [230, 230], children: [thing('dogPicture', [0, 0], 'dog', 250)] },
-    thing('item2', [230, -330], 'canned-food', 170),
-    thing('item3', [-230, 220], 'woman-with-veil', 240),
+    { name: 'dog', at: [60, -60], size: [230, 230], children: [thing('dogPicture', [0, 0], 'dog', 250)] },
+    thing('can', [230, -330], 'canned-food', 170),
+    thing('bride', [-230, 220], 'woman-with-veil', 240),
   ],
   [
     hidden(

@@ -38,22 +38,22 @@ export class velto_kfw_level484 extends MixLevel {
     this.settle();
   }
 
-  protected override moved(_item: Node, i: number): void {
+  protected override moved(item: Node, i: number): void {
     if (!this.hits(i).length) return;
-    if (i === 1) this.checkHole();
+    if (item.name === 'hammer') this.checkHole();
     else {
       this.isMoving = false;
       this.autoSolve();
     }
   }
-  protected override released({ i, tap }: Release): void {
+  protected override released({ item, i, tap }: Release): void {
     this.clickMusic();
-    if (i === 0 && tap) this.checkHole();
+    if (item.name === 'mole' && tap) this.checkHole();
     this.slideHome(i);
   }
 
-  protected override right(target: Node = this.bagArray[0]): void {
-    this.relook(this.bagArray[0], DAZED);
+  protected override right(target: Node = this.thing('mole')): void {
+    this.relook(this.thing('mole'), DAZED);
     this.tickBy(target, 25, -150);
   }
 }
@@ -73,6 +73,6 @@ export default dropLevel(
     answer: '别拿锤子打地鼠，把地鼠拖去撞锤子。',
     praise: '地鼠：你不讲武德！',
   },
-  [thing('item1', [190, 249], 'own/mole', 130), thing('item2', [0, -330], 'hammer', 170)],
+  [thing('mole', [190, 249], 'own/mole', 130), thing('hammer', [0, -330], 'hammer', 170)],
   holes.map((at, i) => thing(`hole${i + 1}`, at, { draw: 'circle', fill: '#5a4334' }, [230, 100])),
 );

@@ -8,7 +8,7 @@ import { thing } from './forms/scene.ts';
 
 /** Cloth around a stone is a boxing glove. */
 export class velto_kfw_level485 extends MixLevel {
-  picSprite = part(Sprite, 'item1');
+  picSprite = part(Sprite, 'paper');
   picSpriteFrame: Look = 'boxing-glove';
   isClick = false;
   protected override readonly rightId = 2;
@@ -17,7 +17,7 @@ export class velto_kfw_level485 extends MixLevel {
 
   protected override released({ item, i, tap, path, hits: [hit] }: Release): void {
     const early = hit !== undefined && !this.isClick;
-    if (hit !== undefined && i !== 1 && hit !== 1) this.combine(i);
+    if (hit !== undefined && item.name !== 'scissors' && hit !== 1) this.combine(i);
     else if (hit !== undefined && this.isClick) this.isFinsh = true;
     if (tap || this.isFinsh || (early && !this.isClick)) this.onBtn({ target: item }, 2);
     this.sendHome(i, early ? path : 0, () => this.slideHome(i));
@@ -26,13 +26,13 @@ export class velto_kfw_level485 extends MixLevel {
 
   private combine(dropped: number): void {
     this.isClick = true;
-    this.bagArray[2].active = false;
+    this.thing('rock').active = false;
     this.picSprite.look = this.picSpriteFrame;
     if (dropped === 0) this.initPos[0] = this.initPos[2];
   }
 
-  protected override right(target: Node = this.bagArray[0]): void {
-    lift(this.bagArray[0]);
+  protected override right(target: Node = this.thing('paper')): void {
+    lift(this.thing('paper'));
     this.tickBy(target, 25, -150);
   }
 }
@@ -46,8 +46,8 @@ export default dropLevel(
     praise: '石头剪刀布，冠军是拳击。',
   },
   [
-    thing('item1', [-230, -130], 'raised-hand', 200),
-    thing('item2', [0, 210], 'victory-hand', 220),
-    thing('item3', [230, -130], 'raised-fist', 200),
+    thing('paper', [-230, -130], 'raised-hand', 200),
+    thing('scissors', [0, 210], 'victory-hand', 220),
+    thing('rock', [230, -130], 'raised-fist', 200),
   ],
 );

@@ -4,16 +4,20 @@ import { BLUE, CREAM, GREEN, thing, YELLOW } from './forms/scene.ts';
 
 /** Two of the shapes share a frame. */
 export class velto_kfw_level486 extends DropLevel {
+  protected readonly rule = {
+    drag: ['square', 'triangle', 'circle'],
+    onto: ['squareFrame', 'triangleFrame', 'circleFrame'],
+    answer: null,
+  };
   finshNum = 3;
   private readonly frames = [3, 4, 3];
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;
   private readonly placed = new Set<number>();
-  protected override readonly targets = 3;
 
   protected override movable(i: number): boolean {
-    return i < 3 && !this.placed.has(i);
+    return super.movable(i) && !this.placed.has(i);
   }
 
   override setUpTouch(item: Node, i: number): void {
@@ -60,11 +64,11 @@ export default dropLevel(
     praise: '合租省一半房租，懂行。',
   },
   [
-    thing('item1', [-230, -280], { draw: 'box', fill: BLUE, radius: 6 }, 190, { z: 1 }),
-    thing('item2', [0, -280], { draw: 'polygon', fill: GREEN, points: triangle }, [200, 180], { z: 1 }),
-    thing('item3', [230, -280], { draw: 'circle', fill: YELLOW }, 130, { z: 1 }),
+    thing('square', [-230, -280], { draw: 'box', fill: BLUE, radius: 6 }, 190, { z: 1 }),
+    thing('triangle', [0, -280], { draw: 'polygon', fill: GREEN, points: triangle }, [200, 180], { z: 1 }),
+    thing('circle', [230, -280], { draw: 'circle', fill: YELLOW }, 130, { z: 1 }),
     thing(
-      'item4',
+      'squareFrame',
       [-230, 150],
       {
         draw: 'layers',
@@ -75,9 +79,9 @@ export default dropLevel(
       },
       200,
     ),
-    thing('item5', [0, 150], { draw: 'polygon', fill: CREAM, dash, points: triangle }, [206, 186]),
+    thing('triangleFrame', [0, 150], { draw: 'polygon', fill: CREAM, dash, points: triangle }, [206, 186]),
     thing(
-      'item6',
+      'circleFrame',
       [230, 150],
       {
         draw: 'polygon',

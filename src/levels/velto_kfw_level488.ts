@@ -7,6 +7,7 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { group, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level488 extends DropLevel {
+  protected readonly rule = { drag: ['cell1', 'cell2', 'cell3'], onto: ['bar'], answer: null };
   ballon = node();
   initNode = node('slots');
   ballonLabel = part(Label, 'percent');
@@ -17,14 +18,13 @@ export class velto_kfw_level488 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;
-  protected override readonly targets = 1;
 
   protected override movable(i: number): boolean {
-    return i !== this.last && !this.placed.has(i);
+    return super.movable(i) && !this.placed.has(i);
   }
 
   override setUpTouch(item: Node, i: number): void {
-    if (i !== this.last) super.setUpTouch(item, i);
+    if (item.name !== 'bar') super.setUpTouch(item, i);
   }
 
   protected override released({ i, hits }: Release): void {
@@ -60,7 +60,7 @@ export class velto_kfw_level488 extends DropLevel {
     for (const i of [0, 1, 2]) if (!this.placed.has(i)) this.fill(i);
   }
   protected override right(): void {
-    this.tickBy(this.bagArray[this.last]);
+    this.tickBy(this.thing('bar'));
   }
 }
 
@@ -76,9 +76,9 @@ export default dropLevel(
     answer: '把手机电池里的三格电，拖到进度条上。',
     praise: '进度满了，手机关机了。',
   },
-  ['item1', 'item2', 'item3', 'item4'],
+  ['cell1', 'cell2', 'cell3', 'bar'],
   [
-    thing('item4', [0, 130], { draw: 'box', radius: 20 }, [530, 116]),
+    thing('bar', [0, 130], { draw: 'box', radius: 20 }, [530, 116]),
     ...Array.from({ length: 7 }, (_, i) => cell(`full${i}`, [-225 + i * 50, 130])),
     { name: 'slots', at: [75, 130] },
     group(
@@ -90,9 +90,9 @@ export default dropLevel(
     thing('screen', [0, -250], { draw: 'box', fill: '#e8f6ff', radius: 18 }, [290, 220]),
     thing('battery', [0, -264], { draw: 'box', radius: 14 }, [170, 116]),
     thing('tip', [92, -264], { draw: 'box', fill: '#3b2f2f', radius: 5 }, [16, 44]),
-    cell('item1', [-50, -264]),
-    cell('item2', [0, -264]),
-    cell('item3', [50, -264]),
+    cell('cell1', [-50, -264]),
+    cell('cell2', [0, -264]),
+    cell('cell3', [50, -264]),
   ],
   { askY: 468 },
 );

@@ -3,7 +3,7 @@ import { maybe, node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, type DropRule, dropLevel, type Release } from './forms/drop.ts';
 import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
 
 const AWAKE: Look = {
@@ -16,6 +16,11 @@ const AWAKE: Look = {
 
 /** Nothing wakes him like the door. */
 export class velto_kfw_level489 extends DropLevel {
+  protected readonly rule: DropRule = {
+    drag: ['alarmClock', 'loudspeaker', 'rooster'],
+    onto: ['sleeper'],
+    answer: null,
+  };
   women = node('woman');
   bed = maybe('bed');
   doorSprite = part(Sprite, 'door');
@@ -23,16 +28,14 @@ export class velto_kfw_level489 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
-  protected override readonly movers = 3;
-  protected override readonly targets = 1;
 
   override setUpTouch(item: Node, i: number): void {
-    if (i !== this.last) super.setUpTouch(item, i);
+    if (item.name !== 'sleeper') super.setUpTouch(item, i);
   }
 
   protected override released(release: Release): void {
     const { item, i, tap, path, hits, start, end } = release;
-    if (i === this.last - 1 && this.opens(tap, start.y - end.y)) {
+    if (i === this.index('handle') && this.opens(tap, start.y - end.y)) {
       this.openDoor();
       return;
     }
@@ -54,8 +57,8 @@ export class velto_kfw_level489 extends DropLevel {
     this.women.active = true;
     this.relook(this.bed, AWAKE);
     this.doorSprite.look = this.doorSpriteFrame;
-    this.bagArray[this.last - 1].active = false;
-    const startled = this.bagArray[this.last].child(0);
+    this.thing('handle').active = false;
+    const startled = this.thing('sleeper').child(0);
     if (startled) startled.active = true;
     this.isFinsh = true;
     for (const wait of [0.2, 0.4]) this.after(wait, () => this.clickMusic());
@@ -68,7 +71,7 @@ export class velto_kfw_level489 extends DropLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[this.last]);
+    this.tickBy(this.thing('sleeper'));
   }
 }
 
@@ -81,11 +84,11 @@ export default dropLevel(
     praise: '全世界最准的闹钟，叫“妈”。',
   },
   [
-    thing('item1', [-220, -300], 'alarm-clock', 160),
-    thing('item2', [0, -300], 'loudspeaker', 160),
-    thing('item3', [220, -300], 'rooster', 160),
+    thing('alarmClock', [-220, -300], 'alarm-clock', 160),
+    thing('loudspeaker', [0, -300], 'loudspeaker', 160),
+    thing('rooster', [220, -300], 'rooster', 160),
     thing(
-      'item4',
+      'handle',
       [243, 101],
       {
         draw: 'layers',
@@ -97,7 +100,7 @@ export default dropLevel(
       [90, 70],
     ),
     {
-      name: 'item5',
+      name: 'sleeper',
       at: [-150, 50],
       size: [300, 220],
       children: [hidden(thing('startled', [50, 170], 'exclamation-question-mark', 110))],

@@ -11,13 +11,11 @@ import { thing } from './forms/scene.ts';
 const ENOUGH = 2000;
 
 export class velto_kfw_level498 extends DropLevel {
+  protected readonly rule = { drag: ALL, onto: ['boy'], answer: null };
   waterSpriteFrame: Look = 'tropical-drink';
   /** The way that the drink was shaken. */
   clothesDistance = 0;
-  protected override readonly movers = ALL;
   protected override readonly ceiling = 350;
-  protected override readonly targets = 1;
-  protected override readonly wanted = null;
 
   override onLoad(): void {
     super.onLoad();
@@ -27,12 +25,12 @@ export class velto_kfw_level498 extends DropLevel {
   private shake(way: number): void {
     const before = this.clothesDistance;
     this.clothesDistance += way;
-    if (before < ENOUGH && this.clothesDistance >= ENOUGH) this.relook(this.bagArray[0], this.waterSpriteFrame);
+    if (before < ENOUGH && this.clothesDistance >= ENOUGH) this.relook(this.thing('juice'), this.waterSpriteFrame);
   }
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    if (i !== 0) return;
+    if (item.name !== 'juice') return;
     item.on('touch-move', ({ delta }: TouchEvent) => {
       if (this.isMoving) this.shake(Math.hypot(delta.x, delta.y));
     });
@@ -93,7 +91,7 @@ export default dropLevel(
   },
   [
     thing(
-      'item1',
+      'juice',
       [205, -170],
       bottle([
         [-50, -146],
@@ -107,8 +105,8 @@ export default dropLevel(
       [170, 390],
       { z: 1 },
     ),
-    thing('item2', [-60, -290], 'cup-with-straw', 180),
-    thing('item3', [-180, 130], 'boy', 320),
+    thing('straw', [-60, -290], 'cup-with-straw', 180),
+    thing('boy', [-180, 130], 'boy', 320),
   ],
   [],
   {

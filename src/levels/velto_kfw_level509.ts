@@ -1,11 +1,16 @@
 import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { dropLevel } from './forms/drop.ts';
+import { type DropRule, dropLevel } from './forms/drop.ts';
 import { hidden, thing } from './forms/scene.ts';
 import { velto_kfw_level489 } from './velto_kfw_level489.ts';
 
 export class velto_kfw_level509 extends velto_kfw_level489 {
+  protected override readonly rule: DropRule = {
+    drag: ['tea', 'alarmClock', 'money'],
+    onto: ['sleeper'],
+    answer: null,
+  };
   manSprite = part(Sprite, 'man');
   manSpriteFrame: Look = 'man-technologist';
 
@@ -33,11 +38,11 @@ export default dropLevel(
     praise: '比十杯咖啡都管用。',
   },
   [
-    thing('item1', [-230, -340], 'hot-beverage', 140),
-    thing('item2', [0, -340], 'alarm-clock', 140),
-    thing('item3', [230, -340], 'money-with-wings', 140),
-    { name: 'item4', at: [200, 100], size: [230, 400] },
-    { name: 'item5', at: [-150, -20], size: [260, 230] },
+    thing('tea', [-230, -340], 'hot-beverage', 140),
+    thing('alarmClock', [0, -340], 'alarm-clock', 140),
+    thing('money', [230, -340], 'money-with-wings', 140),
+    { name: 'handle', at: [200, 100], size: [230, 400] },
+    { name: 'sleeper', at: [-150, -20], size: [260, 230] },
   ],
   [
     thing('floor', [0, -68], { draw: 'path', view: [3200, 20], d: 'M10 10H3190', fill: null, line: 6 }, [3200, 20]),

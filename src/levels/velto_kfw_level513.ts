@@ -4,6 +4,8 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level513 extends DropLevel {
+  protected readonly rule = { drag: ['key', 'swords', 'hammer'], onto: ['box'], answer: null };
+
   clothesSpriteFrame: Look = {
     draw: 'layers',
     layers: [
@@ -13,12 +15,10 @@ export class velto_kfw_level513 extends DropLevel {
   };
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly targets = 1;
-  protected override readonly wanted = null;
 
   protected override released(release: Release): void {
     const { i, tap, start, end } = release;
-    if (i !== this.last || tap || end.x - start.x <= 30) {
+    if (i !== this.index('box') || tap || end.x - start.x <= 30) {
       super.released(release);
       return;
     }
@@ -39,9 +39,9 @@ export default dropLevel(
     praise: '薛定谔：谢谢你帮我看了一眼。',
   },
   [
-    thing('item1', [-220, -320], 'key', 130),
-    thing('item2', [0, -320], 'crossed-swords', 130),
+    thing('key', [-220, -320], 'key', 130),
+    thing('swords', [0, -320], 'crossed-swords', 130),
     thing('hammer', [220, -320], 'hammer', 130),
-    { name: 'item3', at: [0, 60], size: [380, 340], children: [thing('pic', [0, 0], 'package', 360)] },
+    { name: 'box', at: [0, 60], size: [380, 340], children: [thing('pic', [0, 0], 'package', 360)] },
   ],
 );

@@ -2,10 +2,11 @@ import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { isOff } from '../engine/seen.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { INK, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level514 extends DropLevel {
+  protected readonly rule = { drag: ['board'], onto: ALL, answer: null };
   pic2Node = node('pic2');
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
@@ -13,23 +14,19 @@ export class velto_kfw_level514 extends DropLevel {
   protected override readonly grow = 0;
   protected override readonly recordFollows = false;
 
-  protected override movable(i: number): boolean {
-    return i === 2;
-  }
-
   protected override released({ item, i, tap }: Release): void {
     if (tap) {
       this.clickMusic();
-      this.onBtn({ target: i === 2 ? this.pic2Node : item }, i);
+      this.onBtn({ target: item.name === 'board' ? this.pic2Node : item }, i);
     } else if (!isOff(item, this.pic2Node)) this.slideHome(i);
     else {
       item.active = false;
       this.isFinsh = true;
-      this.onBtn({ target: this.bagArray[1] }, 2);
+      this.onBtn({ target: this.thing('barrel2') }, 2);
     }
   }
 
-  protected override right(target: Node = this.bagArray[1]): void {
+  protected override right(target: Node = this.thing('barrel2')): void {
     this.clickMusic();
     this.tickBy(target, 50);
   }

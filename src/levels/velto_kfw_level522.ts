@@ -10,14 +10,12 @@ import { thing } from './forms/scene.ts';
 
 /** Rubbing warms. */
 export class velto_kfw_level522 extends DropLevel {
+  protected readonly rule = { drag: ALL, onto: ['girl'], answer: null };
   light = node();
   face = part(Sprite, 'face');
   clothesSpriteFrame: Look = 'girl';
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly movers = ALL;
-  protected override readonly targets = 1;
-  protected override readonly wanted = null;
 
   override onLoad(): void {
     super.onLoad();
@@ -25,11 +23,11 @@ export class velto_kfw_level522 extends DropLevel {
   }
 
   protected override step(i: number, by: Point): Point {
-    return i === this.last ? { x: 0, y: 0 } : by;
+    return this.bagArray[i].name === 'girl' ? { x: 0, y: 0 } : by;
   }
 
-  protected override moved(_item: Node, i: number): void {
-    if (i !== this.last || this.isFinsh) return;
+  protected override moved(item: Node): void {
+    if (item.name !== 'girl' || this.isFinsh) return;
     this.light.opacity += 3;
     if (this.light.opacity < 255) return;
     this.isMoving = false;
@@ -54,11 +52,11 @@ export default dropLevel(
     praise: '物理老师：终于有人用上了。',
   },
   [
-    thing('item1', [-230, -320], 'scarf', 170),
-    thing('item2', [0, -320], 'hot-beverage', 170),
-    thing('item3', [230, -320], 'fire', 170),
+    thing('scarf', [-230, -320], 'scarf', 170),
+    thing('tea', [0, -320], 'hot-beverage', 170),
+    thing('fire', [230, -320], 'fire', 170),
     {
-      name: 'item4',
+      name: 'girl',
       at: [0, 60],
       size: [300, 300],
       children: [

@@ -11,7 +11,7 @@ export class velto_kfw_level524 extends MixLevel {
 
   protected override moved(_item: Node, i: number): void {
     if (!this.hits(i).length) return;
-    const soft = this.bagArray[1].get(Sprite) as Sprite;
+    const soft = this.thing('walnut2').get(Sprite) as Sprite;
     soft.look = this.sunSpriteFrame;
     this.clickMusic();
     this.isMoving = false;
@@ -21,7 +21,7 @@ export class velto_kfw_level524 extends MixLevel {
     if (tap) this.onBtn({ target: item }, i);
   }
 
-  protected override right(target: Node = this.bagArray[1]): void {
+  protected override right(target: Node = this.thing('walnut2')): void {
     this.tickBy(target, 25, -140);
   }
 }
@@ -34,5 +34,5 @@ export default dropLevel(
     answer: '拖起一个核桃去敲另一个，软的那个就碎了。',
     praise: '核桃何苦为难核桃。',
   },
-  [thing('item1', [-175, -10], 'own/walnut', 310), thing('item2', [175, -10], 'own/walnut', 310)],
+  [thing('walnut1', [-175, -10], 'own/walnut', 310), thing('walnut2', [175, -10], 'own/walnut', 310)],
 );

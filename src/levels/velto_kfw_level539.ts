@@ -4,11 +4,10 @@ import { DropLevel, dropLevel } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level539 extends DropLevel {
+  protected readonly rule = { drag: ['lowest'], onto: ['eater'], answer: { lowest: 'eater' } };
   protected override readonly ceiling = 350;
-  protected override readonly movers = 1;
-  protected override readonly targets = 1;
 
-  protected override right(target: Node = this.bagArray[0]): void {
+  protected override right(target: Node = this.thing('lowest')): void {
     this.tickBy(target, 150, -100);
   }
 }
@@ -29,13 +28,13 @@ export default dropLevel(
   },
   [
     thing(
-      'item1',
+      'lowest',
       [140, -170],
       { draw: 'layers', layers: [layer(360, '#c58a5a', 130, [0, 0]), layer(360, '#fff3d6', 36, [0, 47])] },
       [360, 130],
     ),
     thing(
-      'item2',
+      'upper',
       [140, 40],
       {
         draw: 'layers',
@@ -49,7 +48,7 @@ export default dropLevel(
       },
       [280, 360],
     ),
-    thing('item3', [-230, 120], 'face-savoring-food', 240),
+    thing('eater', [-230, 120], 'face-savoring-food', 240),
   ],
   [thing('plate', [140, -255], { draw: 'circle', fill: '#fff' }, [420, 60])],
 );

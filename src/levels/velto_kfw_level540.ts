@@ -3,14 +3,16 @@ import { GREEN, rows, thing } from './forms/scene.ts';
 
 /** Empty is equal too. */
 export class velto_kfw_level540 extends DropLevel {
+  protected readonly rule = {
+    drag: ['item7', 'item8', 'item9', 'item10', 'item11', 'item12'],
+    onto: ['item10', 'item11', 'item12'],
+    answer: null,
+  };
   finshNum = 6;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
 
   /** Six batteries, then what is in them. */
-  protected override movable(i: number): boolean {
-    return i > 5;
-  }
 
   protected override released({ item, i, tap }: Release): void {
     if (i > 5 && !this.remains(item, this.mountainPos[i - 6])) {

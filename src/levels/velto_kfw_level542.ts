@@ -6,6 +6,7 @@ import { thing } from './forms/scene.ts';
 
 /** Three quick knocks break the weak stone, or one with another stone. */
 export class velto_kfw_level542 extends DropLevel {
+  protected readonly rule = { drag: ALL, onto: [], answer: null };
   sunSpriteFrame: Look = 'own/stone-broken';
   finshNum = 3;
   timer1 = 0;
@@ -13,12 +14,10 @@ export class velto_kfw_level542 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly grow = 0;
-  protected override readonly movers = ALL;
-  protected override readonly targets = 0;
 
   override setUpTouch(stone: Node, i: number): void {
     super.setUpTouch(stone, i);
-    if (i !== 1) return;
+    if (stone.name !== 'rock2') return;
     stone.on('touch-start', () => {
       if (this.isEnd || --this.finshNum > 0) return;
       this.crack();
@@ -28,18 +27,18 @@ export class velto_kfw_level542 extends DropLevel {
   private crack(): void {
     this.isStart = false;
     this.isMoving = false;
-    this.relook(this.bagArray[1], this.sunSpriteFrame);
+    this.relook(this.thing('rock2'), this.sunSpriteFrame);
     this.autoSolve();
   }
 
   protected override released({ item, i, tap }: Release): void {
-    if (i !== 1 && !tap && isOn(item, this.bagArray[1])) {
+    if (item.name !== 'rock2' && !tap && isOn(item, this.thing('rock2'))) {
       this.crack();
       return;
     }
-    if (i === 0 && tap) this.onBtn({ target: item }, 0);
+    if (item.name === 'rock1' && tap) this.onBtn({ target: item }, 0);
     else this.slideHome(i);
-    if (i !== 1) return;
+    if (item.name !== 'rock2') return;
     this.timer1 = 0;
     this.isStart = true;
   }
@@ -50,10 +49,10 @@ export class velto_kfw_level542 extends DropLevel {
     if (this.timer1 <= 0.9) return;
     this.isStart = false;
     this.finshNum = 3;
-    this.onBtn({ target: this.bagArray[1] }, 2);
+    this.onBtn({ target: this.thing('rock2') }, 2);
   }
 
-  protected override right(target: Node = this.bagArray[1]): void {
+  protected override right(target: Node = this.thing('rock2')): void {
     this.tickBy(target, 25, -140);
   }
 }
@@ -67,8 +66,8 @@ export default dropLevel(
     praise: '铁砂掌，练成了。',
   },
   [
-    thing('item1', [-230, -20], 'rock', 210),
-    thing('item2', [0, -20], 'rock', 210),
-    thing('item3', [230, -20], 'rock', 210),
+    thing('rock1', [-230, -20], 'rock', 210),
+    thing('rock2', [0, -20], 'rock', 210),
+    thing('rock3', [230, -20], 'rock', 210),
   ],
 );

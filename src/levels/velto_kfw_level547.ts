@@ -8,12 +8,12 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level547 extends DropLevel {
-  catSprite = part(Sprite, 'item4');
+  protected readonly rule = { drag: ['alarmClock', 'loudspeaker', 'mouse'], onto: ['cat'], answer: null };
+  catSprite = part(Sprite, 'cat');
   catSpriteFrame: Look = 'smiling-cat-with-heart-eyes';
   protected override readonly rightId = 2;
   protected override readonly grow = 0;
   protected override readonly tickAt = { x: 192, y: -252 };
-  protected override readonly wanted = null;
 
   override onLoad(): void {
     // A little of the mouse looks in, however wide the screen is.
@@ -22,23 +22,17 @@ export class velto_kfw_level547 extends DropLevel {
   }
 
   get mouse(): Node {
-    return this.bagArray[2];
+    return this.thing('mouse');
   }
 
-  protected override movable(i: number): boolean {
-    return i !== 3;
-  }
-  protected override isTarget(i: number): boolean {
-    return i === 3;
-  }
   protected override step(i: number, by: Point): Point {
-    return i === 2 ? { x: by.x, y: 0 } : by;
+    return this.bagArray[i].name === 'mouse' ? { x: by.x, y: 0 } : by;
   }
 
   protected override released(release: Release): void {
     const { x, width } = this.mouse;
     if (Math.abs(x) + width / 2 <= screen.width / 2) this.autoSolve();
-    else if (release.i !== 2) super.released(release);
+    else if (release.item.name !== 'mouse') super.released(release);
     else if (!release.tap) this.clickMusic();
   }
 
@@ -58,11 +52,11 @@ export default dropLevel(
     praise: '老鼠：我就是路过，真的。',
   },
   [
-    thing('item1', [-180, -330], 'alarm-clock', 150),
-    thing('item2', [40, -330], 'loudspeaker', 150),
-    thing('item3', [415, -60], 'mouse', 200),
+    thing('alarmClock', [-180, -330], 'alarm-clock', 150),
+    thing('loudspeaker', [40, -330], 'loudspeaker', 150),
+    thing('mouse', [415, -60], 'mouse', 200),
     thing(
-      'item4',
+      'cat',
       [-70, 110],
       {
         draw: 'layers',

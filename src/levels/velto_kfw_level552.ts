@@ -18,6 +18,7 @@ const CLEAR = 70;
 
 /** One hand keeps the barbell up, the other takes the egg; or both lift the barbell. */
 export class velto_kfw_level552 extends DropLevel {
+  protected readonly rule = { drag: ['item2'], onto: ['item1'], answer: null };
   eggSprite = part(Sprite, 'item2');
   clothesSpriteFrame: Look[] = ['egg', 'own/egg-broken'];
   timeLabel = part(Label, 'time');
@@ -41,7 +42,7 @@ export class velto_kfw_level552 extends DropLevel {
     return this.isEnd || this.isInit;
   }
   protected override movable(i: number): boolean {
-    return i === 1 && this.isHold;
+    return super.movable(i) && this.isHold;
   }
   protected override isTarget(i: number): boolean {
     return i === 0;

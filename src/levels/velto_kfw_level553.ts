@@ -13,6 +13,7 @@ const [CAKE, BOWL, KETTLE, STICKS] = [0, 1, 2, 3];
 
 /** Noodles into the bowl, water on them, and a hand for a lid. */
 export class velto_kfw_level553 extends DropLevel {
+  protected readonly rule = { drag: ALL, onto: ['dish', 'pot', 'chopsticks'], answer: null };
   bowlSpriteFrame: Look[] = ['own/bowl-empty', 'own/bowl-dry', 'own/bowl-soup'];
   /** The noodles are in, the water is in. */
   finshArr = [0, 0];
@@ -27,7 +28,6 @@ export class velto_kfw_level553 extends DropLevel {
   protected override readonly ceiling = 350;
   /** Where each drag began. */
   private from: Point[] = [];
-  protected override readonly movers = ALL;
 
   override onLoad(): void {
     super.onLoad();
@@ -139,9 +139,9 @@ export default dropLevel(
     praise: '小明：闻着味，隔壁全醒了。',
   },
   [
-    thing('item1', [-240, 160], 'own/noodle-cake', 160, { parts: body(1, 120, 90) }),
+    thing('noodleCake', [-240, 160], 'own/noodle-cake', 160, { parts: body(1, 120, 90) }),
     group(
-      'item2',
+      'dish',
       [0, -190],
       [
         thing('bowl', [0, 0], 'own/bowl-empty', 270),
@@ -163,7 +163,7 @@ export default dropLevel(
       { size: [270, 250], parts: body(2, 200, 130) },
     ),
     group(
-      'item3',
+      'pot',
       [230, 190],
       [
         thing('kettle', [0, 0], 'teapot', 200),
@@ -177,7 +177,7 @@ export default dropLevel(
       ],
       { size: [200, 200], parts: [use(BoxCollider, { tag: 3, width: 130, height: 280, offset: { x: -60, y: -80 } })] },
     ),
-    thing('item4', [-270, -330], 'chopsticks', 150),
+    thing('chopsticks', [-270, -330], 'chopsticks', 150),
   ],
   [
     thing('boy', [0, 300], 'boy', 150),

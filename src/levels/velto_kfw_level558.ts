@@ -6,12 +6,11 @@ import { findLevel, thing, word } from './forms/scene.ts';
 
 /** The word itself is what it says; the things of the scene only get in the way. */
 export class velto_kfw_level558 extends DropLevel {
+  protected readonly rule = { drag: ['rock'], onto: ['wall'], answer: null };
   redCircle = node();
   protected override readonly rightId = 2;
   protected override readonly needsFlag = false;
   protected override readonly ceiling = 350;
-  protected override readonly targets = 1;
-  protected override readonly wanted = null;
 
   protected override autoSolve(): void {
     this.onBtn({ target: this.redCircle }, 2);
@@ -43,7 +42,7 @@ export default findLevel(
   },
   [
     thing(
-      'item2',
+      'wall',
       [0, 80],
       {
         draw: 'layers',
@@ -65,10 +64,10 @@ export default findLevel(
       },
       [600, 450],
     ),
-    thing('item1', [-190, -240], 'rock', 210),
+    thing('rock', [-190, -240], 'rock', 210),
     thing('walker', [150, -260], 'man-shrugging', 210),
   ],
   'entrance',
   undefined,
-  { bind: { bagArray: [node('item1'), node('item2')] } },
+  { bind: { bagArray: [node('rock'), node('wall')] } },
 );

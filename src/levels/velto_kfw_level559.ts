@@ -5,16 +5,15 @@ import { onMoves } from './forms/rub.ts';
 import { group, hidden, thing } from './forms/scene.ts';
 
 export class velto_kfw_level559 extends DropLevel {
+  protected readonly rule = { drag: ['meat'], onto: ['dog'], answer: null };
   /** The stroking it still needs. */
   clothesDistance = 255;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly targets = 1;
-  protected override readonly wanted = null;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    if (i === 0) return;
+    if (item.name === 'meat') return;
     onMoves(
       item,
       (length) => this.stroke(item, length),
@@ -30,8 +29,8 @@ export class velto_kfw_level559 extends DropLevel {
     this.onBtn({ target: item }, 2);
   }
 
-  protected override right(target: Node = this.bagArray[1]): void {
-    const [sad, glad] = this.bagArray[1].children;
+  protected override right(target: Node = this.thing('dog')): void {
+    const [sad, glad] = this.thing('dog').children;
     sad.active = false;
     glad.active = true;
     glad.child(0)?.run(repeatForever(rotateBy(0.1, -50), rotateBy(0.1, 50)));
@@ -48,9 +47,9 @@ export default dropLevel(
     praise: '小狗：刚才为啥哭来着？忘了。',
   },
   [
-    thing('item1', [220, -280], 'meat-on-bone', 170),
+    thing('meat', [220, -280], 'meat-on-bone', 170),
     group(
-      'item2',
+      'dog',
       [-40, 60],
       [
         thing('sad', [0, 0], 'own/dog-sad', 430),

@@ -7,10 +7,9 @@ import { ground, group, level, tap, thing } from './forms/scene.ts';
 
 /** One sign is pasted over: rubbing bares it. */
 export class velto_kfw_level560 extends DropLevel {
+  protected readonly rule = { drag: [], onto: [], answer: null };
   protected override readonly rightId = 2;
   protected override readonly raise = false;
-  protected override readonly movers = 0;
-  protected override readonly targets = 0;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -23,7 +22,7 @@ export class velto_kfw_level560 extends DropLevel {
     onScrub(item, item.child(1) as Node, 0, bare, () => this.isMoving && !this.isEnd);
   }
 
-  protected override right(target: Node = this.bagArray[0]): void {
+  protected override right(target: Node = this.thing('covered')): void {
     this.tickBy(target, 150, -200);
   }
 }
@@ -44,10 +43,10 @@ export default level(
     thing('car', [60, -250], 'automobile', 260, { click: tap('onBtn', 1) }),
     pole(-200),
     pole(210),
-    group('item1', [-200, 190], [thing('sign', [0, 0], 'p-button', 200), thing('cover', [6, 6], 'no-entry', 204)], {
+    group('covered', [-200, 190], [thing('sign', [0, 0], 'p-button', 200), thing('cover', [6, 6], 'no-entry', 204)], {
       size: [210, 210],
     }),
-    thing('item2', [210, 190], 'no-entry', 204),
+    thing('banned', [210, 190], 'no-entry', 204),
   ],
-  { bind: { bagArray: [node('item1'), node('item2')] } },
+  { bind: { bagArray: [node('covered'), node('banned')] } },
 );

@@ -6,10 +6,10 @@ import { hidden, level, tap, text, thing } from './forms/scene.ts';
 
 /** The sentence lacks its last mark; a touch or some strokes there bring it out. */
 export class velto_kfw_level561 extends DropLevel {
+  protected readonly rule = { drag: [], onto: [], answer: null };
   redcircle = node('redCircle');
   protected override readonly rightId = 2;
   protected override readonly raise = false;
-  protected override readonly movers = 0;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -30,10 +30,10 @@ export class velto_kfw_level561 extends DropLevel {
   protected override autoSolve(): void {
     this.isFinsh = true;
     this.isMoving = false;
-    this.bagArray[0].opacity = 255;
-    this.onBtn({ target: this.bagArray[0] }, 2);
+    this.thing('mark').opacity = 255;
+    this.onBtn({ target: this.thing('mark') }, 2);
   }
-  protected override right(mark: Node = this.bagArray[0]): void {
+  protected override right(mark: Node = this.thing('mark')): void {
     this.redcircle.position = mark.position;
     this.redcircle.active = true;
     this.after(0.3, () => this.tickBy(mark));
@@ -45,7 +45,7 @@ export default level(
   {
     ask: [
       '总觉得缺点什么东西',
-      { name: 'item', size: [80, 80], opacity: 0, children: [text('label', [0, 0], '？', 52)] },
+      { name: 'mark', size: [80, 80], opacity: 0, children: [text('label', [0, 0], '？', 52)] },
     ],
     hint: '这句话，说完了吗？',
     answer: '句尾缺个标点。在句子末尾点一下，问号就出来了。',
@@ -55,5 +55,5 @@ export default level(
     thing('561-1', [0, 20], 'thinking-face', 330, { click: tap('onBtn', 1) }),
     hidden(thing('redCircle', [0, 0], { draw: 'ring' }, 100)),
   ],
-  { bind: { bagArray: [node('item')] } },
+  { bind: { bagArray: [node('mark')] } },
 );

@@ -5,10 +5,11 @@ import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { isIn } from '../engine/seen.ts';
 import { carry } from './forms/carry.ts';
-import { ALL, DropLevel } from './forms/drop.ts';
+import { DropLevel } from './forms/drop.ts';
 import { ground, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level562 extends DropLevel {
+  protected readonly rule = { drag: ['bulb'], onto: [], answer: null };
   balckBg = node('blackBg');
   eye = node();
   blanket = node();
@@ -17,8 +18,6 @@ export class velto_kfw_level562 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly recordFollows = false;
-  protected override readonly movers = ALL;
-  protected override readonly targets = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -47,7 +46,7 @@ export class velto_kfw_level562 extends DropLevel {
   }
 
   switchBtn(): void {
-    const light = this.bagArray[0].child(0) as Node;
+    const light = this.thing('bulb').child(0) as Node;
     if (this.isRuning || this.isEnd) return;
     this.clickMusic();
     this.isRuning = true;
@@ -86,7 +85,7 @@ export default level(
     thing('sleeper', [0, BED + 60], 'relieved-face', 180, { click: tap('onBtn', 1) }),
     thing('eye', [0, BED + 60], 'flushed-face', 180),
     thing('blanket', [0, BED - 115], { draw: 'box', radius: 26, fill: '#7fb6e8' }, [590, 190]),
-    thing('item1', [0, 230], 'own/bulb-off', 200, {
+    thing('bulb', [0, 230], 'own/bulb-off', 200, {
       children: [
         thing('light', [0, 0], 'light-bulb', 200),
         thing('cord', [0, -135], { draw: 'box', radius: 3 }, [10, 80]),
@@ -108,5 +107,5 @@ export default level(
     ),
     ground('blackBg', 0, { draw: 'box', fill: '#14122b', stroke: null, radius: 0 }, 2000, { opacity: 0 }),
   ],
-  { bind: { bagArray: [node('item1')] } },
+  { bind: { bagArray: [node('bulb')] } },
 );

@@ -7,11 +7,11 @@ import { tap, text, thing } from './forms/scene.ts';
 
 /** Raw rice is no meal until it has been in the cooker. */
 export class velto_kfw_level563 extends DropLevel {
+  protected readonly rule = { drag: ['rice'], onto: ['cooker'], answer: null };
   said = part(Label, 'said');
   young = node();
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly targets = 1;
 
   protected override released({ item, i, tap, hits }: Release): void {
     if (hits.length) this.isFinsh = true;
@@ -23,8 +23,8 @@ export class velto_kfw_level563 extends DropLevel {
     }
   }
 
-  protected override right(bowl: Node = this.bagArray[0]): void {
-    const { x, y } = this.bagArray[1];
+  protected override right(bowl: Node = this.thing('rice')): void {
+    const { x, y } = this.thing('cooker');
     bowl.siblingIndex = 999;
     bowl.run(
       sequence(
@@ -47,7 +47,7 @@ export default dropLevel(
     answer: '碗里是生米。拖进电饭煲煮熟，小明自然就吃了。',
     praise: '小明：还是软饭好吃。',
   },
-  [thing('item1', [-200, -190], 'own/raw-rice', 190), thing('item2', [190, -170], 'own/rice-cooker', 250)],
+  [thing('rice', [-200, -190], 'own/raw-rice', 190), thing('cooker', [190, -170], 'own/rice-cooker', 250)],
   [
     thing('young', [-170, 190], 'confounded-face', 220, { click: tap('onBtn', 1) }),
     thing('bubble', [150, 265], { draw: 'bubble', tail: 0.03 }, [330, 150]),

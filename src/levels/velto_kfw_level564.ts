@@ -7,11 +7,11 @@ import { group, level, tap, thing } from './forms/scene.ts';
 
 /** Two windows with blinds to pull; the second difference lies behind them. */
 export class velto_kfw_level564 extends DropLevel {
+  protected readonly rule = { drag: ALL, onto: ALL, answer: null };
   redCircleArray = nodes('redCircle');
   finshArr = [0, 0];
   protected override readonly rightId = 2;
   protected override readonly raise = false;
-  protected override readonly movers = ALL;
   protected override readonly tickAt = { x: 150, y: -270 };
 
   protected override step(_i: number, { y }: Point): Point {

@@ -8,6 +8,11 @@ import { ground, group, text, thing } from './forms/scene.ts';
 
 /** Whoever falls off the plank loses: weight on the rival's side tips him off. */
 export class velto_kfw_level565 extends DropLevel {
+  protected readonly rule = {
+    drag: ['feather', 'balloon', 'strongWoman'],
+    onto: ['left', 'seesaw'],
+    answer: { strongWoman: 'left' },
+  };
   man = node();
   manSpriteFrame: Look[] = ['woman-lifting-weights', 'woman-running'];
   /** A cross is playing. */
@@ -17,16 +22,7 @@ export class velto_kfw_level565 extends DropLevel {
 
   /** The last are her, the plank's middle and the plank. */
   private get girl(): number {
-    return this.last - 2;
-  }
-  protected override movable(i: number): boolean {
-    return i <= this.girl;
-  }
-  protected override isTarget(i: number): boolean {
-    return i > this.girl;
-  }
-  protected override solves(i: number, target: number): boolean {
-    return i === this.girl && target === this.girl + 1;
+    return this.index('strongWoman');
   }
 
   override setUpTouch(item: Node, i: number): void {
@@ -45,12 +41,14 @@ export class velto_kfw_level565 extends DropLevel {
     this.relook(girl, this.manSpriteFrame[0]);
     girl.run(spawn(moveTo(0.1, x, y + 60), rotateTo(0.3, -15)));
     this.man.run(spawn(moveBy(0.3, -30, -160), rotateTo(0.3, -20)));
-    this.bagArray[this.last].child(0)?.run(
-      sequence(
-        rotateTo(0.3, -40),
-        call(() => this.playRightAction(this.node, { x: 75, y: -150 })),
-      ),
-    );
+    this.thing('seesaw')
+      .child(0)
+      ?.run(
+        sequence(
+          rotateTo(0.3, -40),
+          call(() => this.playRightAction(this.node, { x: 75, y: -150 })),
+        ),
+      );
   }
   protected override wrong(target?: Node): void {
     if (this.isRuning) return;
@@ -71,12 +69,12 @@ export default dropLevel(
     praise: '举重姐姐：我只是路过坐坐。',
   },
   [
-    thing('item1', [-285, -325], 'feather', 140),
-    thing('item2', [0, -320], 'balloon', 150),
-    thing('item3', [240, -315], 'woman-lifting-weights', 190),
-    { name: 'item4', at: [-170, -70], size: [300, 440] },
+    thing('feather', [-285, -325], 'feather', 140),
+    thing('balloon', [0, -320], 'balloon', 150),
+    thing('strongWoman', [240, -315], 'woman-lifting-weights', 190),
+    { name: 'left', at: [-170, -70], size: [300, 440] },
     group(
-      'item5',
+      'seesaw',
       [0, -40],
       [
         thing('plank', [0, 0], { draw: 'box', radius: 8, fill: '#d9a066' }, [620, 34], {

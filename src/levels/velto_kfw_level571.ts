@@ -13,6 +13,7 @@ const [POST, TURN, SEEN] = [-220, 168, -152];
 
 /** He drills while the guard looks away; in the dark nobody looks at all. */
 export class velto_kfw_level571 extends DropLevel {
+  protected readonly rule = { drag: ['bulb'], onto: ['socket'], answer: null };
   balckBg = node('blackBg');
   door = node();
   ProgressBar = part(ProgressBar, 'bar');
@@ -35,10 +36,9 @@ export class velto_kfw_level571 extends DropLevel {
   isInit = false;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly targets = 1;
 
   override setUpTouch(item: Node, i: number): void {
-    if (i === 0) super.setUpTouch(item, i);
+    if (item.name === 'bulb') super.setUpTouch(item, i);
   }
 
   /** Pulled out at once, or unscrewed in two turns. */

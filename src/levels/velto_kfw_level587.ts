@@ -47,7 +47,7 @@ export class velto_kfw_level587 extends MixLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[0], 50, -140);
+    this.tickBy(this.thing('mountain'), 50, -140);
   }
 }
 

@@ -8,15 +8,14 @@ import { ground, group, level, thing } from './forms/scene.ts';
 
 /** The moon comes out of the cloud; whoever sees all of it howls. */
 export class velto_kfw_level588 extends DropLevel {
+  protected readonly rule = { drag: ['prince'], onto: ['sight'], answer: null };
   moon = node();
-  princeSprite = part(Sprite, 'item1');
+  princeSprite = part(Sprite, 'prince');
   sunSpriteFrame: Look[] = ['prince', 'wolf'];
   isStart = false;
   /** The prince turns, and a cross plays. */
   isInit = false;
   protected override readonly ceiling = 350;
-  protected override readonly movers = 1;
-  protected override readonly targets = 1;
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isFinsh || this.isInit;
@@ -35,9 +34,9 @@ export class velto_kfw_level588 extends DropLevel {
     if (this.moon.x >= this.moon.width) this.turn();
   }
   private follow(): void {
-    const sight = this.bagArray[this.last];
+    const sight = this.thing('sight');
     sight.x = this.moon.x;
-    this.mountainPos[this.last].pos = sight.position;
+    this.mountainPos[this.index('sight')].pos = sight.position;
   }
 
   private turn(): void {
@@ -56,8 +55,8 @@ export class velto_kfw_level588 extends DropLevel {
     );
   }
 
-  protected override released({ item, i, hits, start, end }: Release): void {
-    const isBack = i === this.last && end.x < start.x - 60;
+  protected override released({ item, hits, start, end }: Release): void {
+    const isBack = item.name === 'sight' && end.x < start.x - 60;
     if (!isBack && !hits.length) return;
     if (isBack) this.moon.run(moveTo(0.3, 0, 0));
     this.isStart = false;
@@ -66,7 +65,7 @@ export class velto_kfw_level588 extends DropLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[0], 50, -200);
+    this.tickBy(this.thing('prince'), 50, -200);
   }
 
   override init(): void {
@@ -113,9 +112,9 @@ export default level(
         thing('cloud', [0, 0], { draw: 'picture', name: 'cloud', fill: '#8f8aa8' }, 290),
       ],
     ),
-    { name: 'item2', at: [0, SKY], size: [240, 240] },
+    { name: 'sight', at: [0, SKY], size: [240, 240] },
     ground('ground', -395, { draw: 'waves', fill: '#7fae8a', height: 6 }, 90),
-    thing('item1', [-190, -250], 'prince', 230),
+    thing('prince', [-190, -250], 'prince', 230),
   ],
-  { bind: { bagArray: [node('item1'), node('item2')] } },
+  { bind: { bagArray: [node('prince'), node('sight')] } },
 );

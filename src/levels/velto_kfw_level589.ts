@@ -5,11 +5,15 @@ import { tap, thing } from './forms/scene.ts';
 
 /** He plays chess: the cart he lacks is a piece of the game. */
 export class velto_kfw_level589 extends DropLevel {
-  protected override readonly movers = 3;
+  protected readonly rule = {
+    drag: ['newCart', 'racer', 'taxi'],
+    onto: ['bicycle', 'parking', 'oldCart'],
+    answer: { newCart: 'oldCart' },
+  };
 
   protected override right(): void {
-    const [cart] = this.bagArray;
-    const old = this.bagArray[this.last];
+    const cart = this.thing('newCart');
+    const old = this.thing('oldCart');
     this.tickBy(cart, 25, -150);
     cart.run(moveTo(0.2, old.x, old.y));
     old.active = false;
@@ -40,12 +44,12 @@ export default dropLevel(
     praise: '老王：开什么车，将军要紧！',
   },
   [
-    thing('item1', [230, -310], piece('车', RED_INK), 112),
-    thing('item2', [-230, -310], 'racing-car', 190),
-    thing('item3', [0, -310], 'taxi', 180),
-    thing('item4', [0, 290], 'bicycle', 170),
-    thing('item5', [240, 290], 'p-button', 130),
-    thing('item6', [200, -10], piece('车', RED_INK, [CRACK]), 112),
+    thing('newCart', [230, -310], piece('车', RED_INK), 112),
+    thing('racer', [-230, -310], 'racing-car', 190),
+    thing('taxi', [0, -310], 'taxi', 180),
+    thing('bicycle', [0, 290], 'bicycle', 170),
+    thing('parking', [240, 290], 'p-button', 130),
+    thing('oldCart', [200, -10], piece('车', RED_INK, [CRACK]), 112),
   ],
   [
     thing('young', [-220, 280], 'old-man', 190, { click: tap('clickMusic') }),

@@ -2,7 +2,7 @@ import { call, delay, fadeIn, fadeTo, jumpBy, moveBy, sequence, spawn } from '..
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
-import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** As low as this the sun has set. */
@@ -10,6 +10,7 @@ const HORIZON = -200;
 
 /** Whoever lets the sun set, or pushes it off the screen, brings the night, and the cat. */
 export class velto_kfw_level590 extends DropLevel {
+  protected readonly rule = { drag: ['sun'], onto: [], answer: null };
   blackBg = node();
   snail = node();
   cat = node();
@@ -17,7 +18,6 @@ export class velto_kfw_level590 extends DropLevel {
   /** The snail crawls to the left. */
   isRuning = false;
   protected override readonly rightId = 2;
-  protected override readonly movers = ALL;
 
   protected override tick(): void {
     if (this.isEnd) return;
@@ -74,7 +74,7 @@ export default level(
   [
     thing('blackBg', [0, -5], { draw: 'box', fill: '#1d1b4b', stroke: null, radius: 0 }, [2600, 830], { opacity: 0 }),
     thing('moon', [-500, 270], 'crescent-moon', 150, { opacity: 0 }),
-    thing('item1', [150, 270], 'sun', 180),
+    thing('sun', [150, 270], 'sun', 180),
     thing('house', [-190, -156], 'house', 300),
     hidden(thing('cat', [120, -15], 'black-cat', 170)),
     thing(
@@ -92,5 +92,5 @@ export default level(
     thing('ground', [0, -350], { draw: 'waves', fill: '#a8dba0', height: 6 }, [2600, 160]),
     group('snail', [-60, -300], [thing('pic', [0, 0], 'snail', 90, { scale: [-1, 1] })]),
   ],
-  { bind: { bagArray: [node('item1')] } },
+  { bind: { bagArray: [node('sun')] } },
 );

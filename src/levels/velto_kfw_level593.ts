@@ -23,7 +23,7 @@ export class velto_kfw_level593 extends MixLevel {
 
   protected override released({ item, i, tap, hits }: Release): void {
     if (hits.length === 2) this.autoSolve();
-    if (tap) this.onBtn({ target: item }, i === 2 ? 1 : i);
+    if (tap) this.onBtn({ target: item }, item.name === 'universe' ? 1 : i);
     else this.clickMusic();
   }
 
@@ -56,8 +56,8 @@ export default dropLevel(
     praise: '三个第一合体，还是得听你的。',
   },
   [
-    thing('item1', [-180, 190], champion('man-lifting-weights', '亚洲第一'), [276, 286]),
-    thing('item2', [180, 190], champion('ninja', '世界第一'), [276, 286]),
-    thing('item3', [0, -170], champion('man-astronaut', '宇宙第一'), [276, 286]),
+    thing('asian', [-180, 190], champion('man-lifting-weights', '亚洲第一'), [276, 286]),
+    thing('world', [180, 190], champion('ninja', '世界第一'), [276, 286]),
+    thing('universe', [0, -170], champion('man-astronaut', '宇宙第一'), [276, 286]),
   ],
 );

@@ -1,20 +1,20 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onScrub } from './forms/rub.ts';
 import { thing } from './forms/scene.ts';
 
 /** The wish says it: away with the old. */
 export class velto_kfw_level596 extends DropLevel {
+  protected readonly rule = { drag: ['firecracker', 'lantern'], onto: ALL, answer: null };
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly movers = 2;
   protected override readonly tickAt = { x: -54, y: -66 };
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    if (i === this.last)
+    if (item.name === 'old')
       onScrub(
         item,
         item.child(0) as Node,
@@ -26,7 +26,7 @@ export class velto_kfw_level596 extends DropLevel {
 
   protected override released({ item, i, path, tap }: Release): void {
     // Whoever rubs may lift the finger now and then.
-    if (i === this.last && !tap) return;
+    if (item.name === 'old' && !tap) return;
     this.onBtn({ target: item }, i);
     this.after(path > 1 ? 0.5 : 0, () => this.slideHome(i));
   }
@@ -63,9 +63,9 @@ export default dropLevel(
     praise: '旧的擦了，新的一年请多指教。',
   },
   [
-    thing('item1', [-200, -240], 'firecracker', 180),
-    thing('item2', [200, -240], 'red-paper-lantern', 190),
-    card('item3', -80, '旧'),
+    thing('firecracker', [-200, -240], 'firecracker', 180),
+    thing('lantern', [200, -240], 'red-paper-lantern', 190),
+    card('old', -80, '旧'),
   ],
   [card('chu', -245, '除'), card('ying', 85, '迎'), card('xin', 250, '新')],
 );

@@ -8,9 +8,9 @@ import { ground, group, level, thing } from './forms/scene.ts';
 
 /** He has no face to go home with, once it is rubbed off. */
 export class velto_kfw_level597 extends DropLevel {
+  protected readonly rule = { drag: [], onto: [], answer: null };
   boat = node('item2');
   protected override readonly rightId = 2;
-  protected override readonly movers = 0;
   protected override readonly tickAt = { x: -81, y: -249 };
 
   override onLoad(): void {
@@ -48,12 +48,12 @@ export default level(
     ground('river', -350, { draw: 'waves', fill: '#9bdcff', height: 12 }, 170),
     thing('bank', [-980, -310], { draw: 'waves', fill: '#cdeecb', height: 6 }, [2000, 250]),
     group(
-      'item1',
+      'warlord',
       [-130, -5],
       [thing('597-2', [0, 0], 'own/warlord', 400, { children: [thing('597-1', [0, 0], 'own/warlord-face', 400)] })],
       { size: [400, 400] },
     ),
     thing('item2', [230, -235], 'canoe', 220),
   ],
-  { bind: { bagArray: [node('item1')] } },
+  { bind: { bagArray: [node('warlord')] } },
 );

@@ -1,19 +1,19 @@
 import { repeatForever, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 
 /** The lamp that was on a moment ago is still warm: a resting finger feels it. */
 export class velto_kfw_level598 extends DropLevel {
+  protected readonly rule = { drag: [], onto: ALL, answer: null };
   bulbSpriteFrame = 'light-bulb';
   glow = node();
   timer1 = 0;
   protected override readonly rightId = 2;
   protected override readonly raise = false;
   private warmed = () => false;
-  protected override readonly movers = 0;
 
   override onLoad(): void {
     super.onLoad();

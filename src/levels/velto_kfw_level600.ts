@@ -1,14 +1,14 @@
 import { call, jumpTo, moveTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
 import { ground, group, tap, thing } from './forms/scene.ts';
 
 /** A zebra on the road makes a crossing. */
 export class velto_kfw_level600 extends DropLevel {
+  protected readonly rule = { drag: ['zebra'], onto: ALL, answer: { zebra: 'gap' } };
   protected override readonly raise = false;
   protected override readonly grow = 0;
-  protected override readonly movers = 1;
 
   /** The two swell together. */
   override setUpTouch(item: Node, i: number): void {
@@ -22,8 +22,8 @@ export class velto_kfw_level600 extends DropLevel {
       this.slideHome(i);
       return;
     }
-    if (i === 0 && hits.length) this.walk(hits[0]);
-    if (i !== 2) this.onBtn({ target: item }, i);
+    if (item.name === 'zebra' && hits.length) this.walk(hits[0]);
+    if (item.name !== 'gap') this.onBtn({ target: item }, i);
   }
 
   private walk(target: number): void {

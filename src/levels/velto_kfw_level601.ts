@@ -1,11 +1,13 @@
 import { moveTo } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type DropRule, dropLevel, type Release } from './forms/drop.ts';
 import { answer, group, text, thing, word } from './forms/scene.ts';
 
 /** The piece settles in a gap. */
 export class velto_kfw_level601 extends DropLevel {
+  protected readonly rule: DropRule = { drag: ['unit'], onto: ALL, answer: { unit: 'gap' } };
+
   protected override released({ item, i, tap, hits }: Release): void {
     const [target] = hits;
     if (target !== undefined) {
@@ -19,12 +21,12 @@ export class velto_kfw_level601 extends DropLevel {
   }
 
   protected settle(piece: Node): void {
-    const { x, y } = this.bagArray[1];
+    const { x, y } = this.thing('gap');
     piece.run(moveTo(0.1, x, y));
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[0], -25, -100);
+    this.tickBy(this.thing('unit'), -25, -100);
   }
 }
 

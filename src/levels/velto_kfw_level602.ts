@@ -4,23 +4,24 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { dropLevel } from './forms/drop.ts';
+import { ALL, type DropRule, dropLevel } from './forms/drop.ts';
 import { group, tap, text, thing, word } from './forms/scene.ts';
 import { velto_kfw_level601 } from './velto_kfw_level601.ts';
 
 export class velto_kfw_level602 extends velto_kfw_level601 {
+  protected override readonly rule: DropRule = { drag: ['one'], onto: ALL, answer: { one: 'fire' } };
   bulbSprite = part(Sprite, 'lamp');
   bulbSpriteFrame!: Look;
 
   /** One stroke above the fire puts it out. */
   protected override settle(piece: Node): void {
-    const { x, y } = this.bagArray[1];
+    const { x, y } = this.thing('fire');
     piece.run(sequence(moveTo(0.1, x - 5, y - 15), scaleTo(0.1, 1.9)));
     this.bulbSprite.look = this.bulbSpriteFrame;
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[1], 150, -240);
+    this.tickBy(this.thing('fire'), 150, -240);
   }
 }
 

@@ -2,8 +2,14 @@ import { DropLevel, dropLevel } from './forms/drop.ts';
 import { thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level603 extends DropLevel {
+  protected readonly rule = {
+    drag: ['pear', 'bigPear', 'middlePear', 'smallPear'],
+    onto: ['boy'],
+    answer: { pear: 'boy' },
+  };
+
   protected override right(): void {
-    this.tickBy(this.bagArray[this.last]);
+    this.tickBy(this.thing('boy'));
   }
 }
 
@@ -17,9 +23,9 @@ export default dropLevel(
   },
   [
     'pear',
-    thing('item1', [-230, -240], 'pear', 230),
-    thing('item2', [0, -260], 'pear', 180),
-    thing('item5', [190, -275], 'pear', 140),
+    thing('bigPear', [-230, -240], 'pear', 230),
+    thing('middlePear', [0, -260], 'pear', 180),
+    thing('smallPear', [190, -275], 'pear', 140),
     thing('boy', [0, 130], 'boy', 300),
   ],
 );

@@ -2,11 +2,12 @@ import { call, scaleTo, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { group, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** What can't be pumped up leaves the screen. */
 export class velto_kfw_level604 extends DropLevel {
+  protected readonly rule = { drag: ['torn'], onto: ALL, answer: null };
   bulbSpriteFrame: Look = 'balloon';
   isRuning = false;
   /** The whole ones are pumped up, the torn one is out. */
@@ -21,7 +22,7 @@ export class velto_kfw_level604 extends DropLevel {
     this.isRuning = true;
     this.clickMusic();
     this.bagArray.forEach((balloon, i) => {
-      if (i !== this.last) {
+      if (i !== this.index('torn')) {
         this.relook(balloon.child(0), this.bulbSpriteFrame);
         this.finshArr[i] = 1;
       }
@@ -38,11 +39,8 @@ export class velto_kfw_level604 extends DropLevel {
     this.check();
   }
 
-  protected override movable(i: number): boolean {
-    return i === this.last;
-  }
   protected override leaves(i: number): boolean {
-    return i === this.last;
+    return this.bagArray[i].name === 'torn';
   }
   protected override left(_torn: Node, i: number): void {
     this.finshArr[i] = 1;
@@ -67,9 +65,9 @@ export default dropLevel(
     praise: '漏气的清走，年终总结就是这么写的。',
   },
   [
-    balloon('item1', -235, 'own/balloon-limp'),
-    balloon('item2', 0, 'own/balloon-limp'),
-    balloon('item3', 235, 'own/balloon-torn'),
+    balloon('balloon1', -235, 'own/balloon-limp'),
+    balloon('balloon2', 0, 'own/balloon-limp'),
+    balloon('torn', 235, 'own/balloon-torn'),
   ],
   [key('item6', [0, -250], '一键打气', tap('hitBtn', 1), [340, 120], YELLOW)],
 );

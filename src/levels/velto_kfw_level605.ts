@@ -2,11 +2,12 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, dropLevel } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel } from './forms/drop.ts';
 import { group, rows, tap, thing, word } from './forms/scene.ts';
 
 /** Every box but the chosen one is black; the word itself fills the last. */
 export class velto_kfw_level605 extends DropLevel {
+  protected readonly rule = { drag: ['black'], onto: ALL, answer: { black: 'gap' } };
   layoutContent = node('layout');
   boxSpriteFrame: Look[] = [
     { draw: 'box', radius: 6 },
@@ -24,12 +25,12 @@ export class velto_kfw_level605 extends DropLevel {
     this.layoutContent.children.forEach((box, i) => {
       paint(box, i === k);
     });
-    this.mountainPos[this.last].pos = (this.layoutContent.child(k) as Node).position;
+    this.mountainPos[this.index('gap')].pos = (this.layoutContent.child(k) as Node).position;
     this.nowNum = k;
   }
 
-  protected override right(piece: Node = this.bagArray[0]): void {
-    const { pos } = this.mountainPos[this.last];
+  protected override right(piece: Node = this.thing('black')): void {
+    const { pos } = this.mountainPos[this.index('gap')];
     piece.run(
       sequence(
         moveTo(0.1, pos.x, pos.y),
@@ -44,12 +45,12 @@ const spots = rows(9, 3, [190, 190], 0);
 export default dropLevel(
   velto_kfw_level605,
   {
-    ask: ['全', word('item6', '黑'), '通关！'],
+    ask: ['全', word('black', '黑'), '通关！'],
     hint: '点来点去，总差一个。',
     answer: '把题目里的“黑”字拖到白格子上，就全黑了。',
     praise: '天黑请闭眼，天亮请过关。',
   },
-  ['item6', 'gap'],
+  ['black', 'gap'],
   [
     // Below the boxes: they are what a finger presses.
     { name: 'gap', at: spots[4], size: [180, 180] },

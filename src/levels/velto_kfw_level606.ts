@@ -6,13 +6,12 @@ import { group, thing } from './forms/scene.ts';
 
 /** Taken with the hand, not with the mouth. */
 export class velto_kfw_level606 extends DropLevel {
+  protected readonly rule = { drag: ['iceCream'], onto: ['customer', 'hand'], answer: null };
   protected override readonly grow = 0;
-  protected override readonly movers = 1;
-  protected override readonly targets = 2;
 
   /** Answers for the place on it. */
   private owner(i: number): Node {
-    return this.bagArray[i === this.last ? i - 1 : i];
+    return this.bagArray[this.bagArray[i].name === 'hand' ? i - 1 : i];
   }
 
   override setUpTouch(item: Node, i: number): void {
@@ -20,15 +19,15 @@ export class velto_kfw_level606 extends DropLevel {
     swellWith(item, [this.owner(i)], () => !this.isEnd);
   }
 
-  protected override released({ item, i, tap, path, hits }: Release): void {
+  protected override released({ item, i, tap, path, hits, places }: Release): void {
     if (!tap && !hits.length) {
       this.clickMusic();
       this.slideHome(i);
       return;
     }
-    if (this.movable(i) && hits.includes(this.last)) this.isFinsh = true;
+    if (this.movable(i) && places.includes('hand')) this.isFinsh = true;
     this.onBtn({ target: this.owner(i) }, 0);
-    const { x, y } = this.initPos[this.last].pos;
+    const { x, y } = this.initPos[this.index('hand')].pos;
     if (this.isFinsh) item.run(moveTo(0.1, x, y));
     else this.after(path > 1 ? 0.5 : 0, () => this.slideHome(i));
   }
@@ -47,8 +46,8 @@ export default dropLevel(
     praise: '先拿稳再下嘴，今天不用哭着舔地板。',
   },
   [
-    thing('item1', [190, -300], 'soft-ice-cream', 160, { z: 1 }),
-    thing('item2', [0, 80], 'woman-raising-hand', 480),
+    thing('iceCream', [190, -300], 'soft-ice-cream', 160, { z: 1 }),
+    thing('customer', [0, 80], 'woman-raising-hand', 480),
     group('hand', [-145, 225], [], { size: [90, 90] }),
   ],
   [],

@@ -6,12 +6,12 @@ import { hidden, key, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** He loved dragons until one came. */
 export class velto_kfw_level609 extends DropLevel {
+  protected readonly rule = { drag: ['ye', 'gong', 'yun', 'yu', 'huo'], onto: ['zone'], answer: null };
   light = node();
   fallAudio = clip('velto_kfw_star');
   loong = node();
   /** The pieces that lie in the area. */
   finshArr = new Set<number>();
-  protected override readonly targets = 1;
 
   protected override released({ i, hits }: Release): void {
     if (hits.length) this.finshArr.add(i);
@@ -43,7 +43,7 @@ export class velto_kfw_level609 extends DropLevel {
   }
 
   protected override wrong(): void {
-    super.wrong(this.bagArray[this.last]);
+    super.wrong(this.thing('zone'));
   }
   override init(): void {
     this.allHome();
@@ -89,7 +89,7 @@ export default dropLevel(
     char('yun', -280, '云'),
     char('yu', 0, '雨'),
     char('huo', 280, '火'),
-    thing('item5', [-45, -220], { draw: 'box', fill: '#e3d5f7', dash: [16, 12] }, [330, 150]),
+    thing('zone', [-45, -220], { draw: 'box', fill: '#e3d5f7', dash: [16, 12] }, [330, 150]),
   ],
   [
     hidden(thing('light', [0, 60], { draw: 'path', view: [100, 100], d: RAYS, fill: '#ffe08a', stroke: null }, 520)),

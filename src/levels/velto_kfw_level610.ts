@@ -7,6 +7,7 @@ import { ground, group, hidden, key, tap, thing, YELLOW } from './forms/scene.ts
 
 /** Standing still is the way past a bomb. */
 export class velto_kfw_level610 extends TrialLevel {
+  protected readonly rule = { drag: ['rock'], onto: ['boom1', 'boom2', 'guidepost'], answer: null };
   boomAudio = clip('velto_kfw_boom');
   wheels = nodes('wheel');
   cloud = node();
@@ -21,22 +22,19 @@ export class velto_kfw_level610 extends TrialLevel {
   isRuning2 = false;
   protected override readonly rightId = 2;
 
-  protected override movable(i: number): boolean {
-    return i === 1;
-  }
   protected override leaves(i: number): boolean {
-    return i === 1;
+    return this.bagArray[i].name === 'rock';
   }
   /** Who wants the bomb out of the way sets it off. */
-  protected override released({ i }: Release): void {
+  protected override released({ item }: Release): void {
     this.clickMusic();
-    if (i === 2 && !this.isRuning2) this.explode();
+    if (item.name === 'boom1' && !this.isRuning2) this.explode();
   }
 
   startBtn(): void {
     if (super.blocked) return;
     this.clickMusic();
-    if (!this.isStart) this.bagArray[2].run(repeatForever(scaleTo(0.3, 0.9), scaleTo(0.3, 1)));
+    if (!this.isStart) this.thing('boom1').run(repeatForever(scaleTo(0.3, 0.9), scaleTo(0.3, 1)));
     this.isStart = true;
     this.isRuning = !this.isRuning;
     for (const wheel of this.wheels) {
@@ -52,12 +50,12 @@ export class velto_kfw_level610 extends TrialLevel {
     this.timer1 += dt;
     if (this.timer1 >= 2 && !this.isRuning2) this.explode();
     if (!this.isRuning) return;
-    const [car] = this.bagArray;
+    const car = this.thing('car1');
     car.x += this.carSpeed * 60 * dt;
     const hit = this.bagArray.findIndex((item, i) => i && item.active && this.lies(car, this.mountainPos[i]));
     if (hit < 0) return;
     this.isStart = false;
-    this.isFinsh = hit === this.last;
+    this.isFinsh = hit === this.index('guidepost');
     this.onBtn({ target: car }, 2);
   }
 
@@ -73,7 +71,7 @@ export class velto_kfw_level610 extends TrialLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[this.last]);
+    this.tickBy(this.thing('guidepost'));
   }
 
   override init(): void {
@@ -83,7 +81,7 @@ export class velto_kfw_level610 extends TrialLevel {
       item.scale = 1;
       item.opacity = 255;
     }
-    this.bagArray[3].active = false;
+    this.thing('boom2').active = false;
     this.timer1 = 0;
     this.isStart = false;
     this.isRuning = false;

@@ -7,6 +7,7 @@ import { group, key, tap, thing, word, YELLOW } from './forms/scene.ts';
 
 /** The ball jumps over whatever lies on its way: the word, if it was put there. */
 export class velto_kfw_level611 extends TrialLevel {
+  protected readonly rule = { drag: ['words'], onto: ['place1', 'place2'], answer: null };
   ball = node();
   cloud = node();
   /** The place where the word lies. */
@@ -14,8 +15,6 @@ export class velto_kfw_level611 extends TrialLevel {
   nowJump = 0;
   isRuning = false;
   private ballHome = { x: 0, y: 0 };
-  protected override readonly movers = 1;
-  protected override readonly targets = 2;
 
   override onLoad(): void {
     super.onLoad();
@@ -54,7 +53,7 @@ export class velto_kfw_level611 extends TrialLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[0]);
+    this.tickBy(this.thing('words'));
   }
 
   override init(): void {

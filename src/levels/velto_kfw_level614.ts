@@ -17,10 +17,13 @@ const isPoint = (i: number): boolean => i < 2;
 
 /** One point is enough: the other one leaves the screen. */
 export class velto_kfw_level614 extends DropLevel {
+  protected readonly rule = {
+    drag: ['dian', 'dian2', 'digit1', 'digit2', 'digit3'],
+    onto: ['kuang1', 'kuang2', 'kuang3', 'kuang4', 'kuang5'],
+    answer: null,
+  };
   /** The pieces in their places, by numbers. */
   finshArr = new Map<number, number>();
-  protected override readonly movers = 5;
-  protected override readonly targets = 5;
   protected override readonly tickAt = { x: 200, y: -200 };
 
   protected override leaves(i: number): boolean {

@@ -4,10 +4,10 @@ import { thing, word } from './forms/scene.ts';
 
 /** The only cat is a word; whoever else is met on the way snatches the food. */
 export class velto_kfw_level626 extends DropLevel {
-  protected override readonly movers = 2;
+  protected readonly rule = { drag: ['fish', 'meat'], onto: ['meat', 'cat', 'dog'], answer: null };
 
   protected override moved(item: Node, i: number): void {
-    const { pos, size } = this.mountainPos[this.last];
+    const { pos, size } = this.mountainPos[this.index('dog')];
     const near =
       Math.abs(item.x - pos.x) < (item.width + size.width) / 2 &&
       Math.abs(item.y - pos.y) < item.height / 2 + size.height / 4;
@@ -21,15 +21,15 @@ export class velto_kfw_level626 extends DropLevel {
     });
   }
 
-  protected override released({ item, i, tap, hits }: Release): void {
+  protected override released({ item, i, tap, places }: Release): void {
     this.clickMusic();
-    if (i === 0 && hits[0] === 2) {
+    if (item.name === 'fish' && places[0] === 'cat') {
       this.isFinsh = true;
       this.onBtn({ target: item }, 0);
     } else if (!tap) this.slideHome(i);
   }
 
-  protected override right(item: Node = this.bagArray[0]): void {
+  protected override right(item: Node = this.thing('fish')): void {
     this.tickBy(item);
   }
 }
@@ -44,7 +44,7 @@ export default dropLevel(
   },
   [
     thing('fish', [-170, -310], 'fish', 160),
-    thing('item2', [170, -310], 'meat-on-bone', 160),
+    thing('meat', [170, -310], 'meat-on-bone', 160),
     'cat',
     thing('dog', [40, 40], 'dog-face', 320),
   ],

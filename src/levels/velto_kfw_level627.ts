@@ -8,23 +8,23 @@ export class velto_kfw_level627 extends MixLevel {
   shipSpriteFrame = 'own/sheep-black';
   protected override readonly rightId = 2;
 
-  protected override released({ item, i, tap, hits }: Release): void {
+  protected override released({ item, i, tap, hits, places }: Release): void {
     this.clickMusic();
     if (tap) {
       if (i) this.onBtn({ target: item }, 2);
       return;
     }
-    const sheep = i === 0 ? hits[0] : hits.includes(0) && i;
+    const sheep = item.name === 'black' ? hits[0] : places.includes('black') && i;
     if (!sheep) {
       this.slideHome(i);
       return;
     }
-    this.bagArray[0].active = false;
+    this.thing('black').active = false;
     this.isFinsh = true;
     this.onBtn({ target: this.bagArray[sheep] }, 2);
   }
 
-  protected override right(sheep: Node = this.bagArray[this.last]): void {
+  protected override right(sheep: Node = this.thing('ewe3')): void {
     this.clickMusic();
     sheep.run(
       sequence(
@@ -48,8 +48,8 @@ export default dropLevel(
   },
   [
     'black',
-    thing('item2', [-190, 200], 'ewe', 230),
-    thing('item5', [180, 30], 'ewe', 230),
-    thing('item6', [-150, -220], 'ewe', 230),
+    thing('ewe1', [-190, 200], 'ewe', 230),
+    thing('ewe2', [180, 30], 'ewe', 230),
+    thing('ewe3', [-150, -220], 'ewe', 230),
   ],
 );

@@ -5,12 +5,13 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { DESIGN } from '../engine/screen.ts';
 import { playArea } from './forms/area.ts';
-import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { levelLabel, levelNumber } from './forms/host.ts';
 import { group, hidden, tap, text, thing } from './forms/scene.ts';
 
 /** The digits that are missing stand above the scene: the number of the level. */
 export class velto_kfw_level628 extends DropLevel {
+  protected readonly rule = { drag: ['piece'], onto: ALL, answer: null };
   sum = part(Label);
   number = part(Label);
   protected override readonly rightId = 2;
@@ -33,7 +34,7 @@ export class velto_kfw_level628 extends DropLevel {
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     item.on('touch-start', () => {
-      if (i === 0 && !this.isEnd) this.number.node.active = true;
+      if (item.name === 'piece' && !this.isEnd) this.number.node.active = true;
     });
   }
 
@@ -53,8 +54,8 @@ export class velto_kfw_level628 extends DropLevel {
     this.number.node.active = false;
   }
 
-  protected override right(item: Node = this.bagArray[0]): void {
-    const { x, y } = this.bagArray[1];
+  protected override right(item: Node = this.thing('piece')): void {
+    const { x, y } = this.thing('slot');
     this.number.node.active = true;
     item.run(
       sequence(

@@ -6,14 +6,13 @@ import { ground, thing, word } from './forms/scene.ts';
 
 /** The word wins, not the car. */
 export class velto_kfw_level629 extends DropLevel {
+  protected readonly rule = { drag: ['red', 'car1'], onto: ['guidepost'], answer: null };
   protected override readonly rightId = 2;
-  protected override readonly movers = 2;
-  protected override readonly targets = 1;
   protected override readonly tickAt = { x: 308, y: -116 };
 
   /** The red car is stuck behind the blue one. */
   protected override step(i: number, by: Point): Point {
-    if (i === 0) return by;
+    if (this.bagArray[i].name === 'red') return by;
     const [, red, blue] = this.bagArray;
     return { x: red.x + by.x + red.width / 2 <= blue.x - blue.width / 2 ? by.x : 0, y: 0 };
   }
@@ -23,12 +22,12 @@ export class velto_kfw_level629 extends DropLevel {
     if (i) return;
     if (hits.length) {
       this.isFinsh = true;
-      this.onBtn({ target: this.bagArray[this.last] }, 2);
+      this.onBtn({ target: this.thing('guidepost') }, 2);
     } else this.slideHome(0);
   }
 
   protected override right(): void {
-    this.bagArray[0].run(
+    this.thing('red').run(
       sequence(
         moveTo(0.2, 283, -66),
         call(() => this.playRightAction()),
@@ -50,8 +49,8 @@ export default dropLevel(
   },
   [
     'red',
-    car('item1', -270, 'automobile', true),
-    car('item2', 70, 'sport-utility-vehicle', true),
+    car('car1', -270, 'automobile', true),
+    car('car2', 70, 'sport-utility-vehicle', true),
     thing('guidepost', [283, -40], 'chequered-flag', 170),
   ],
   [ground('ground', -175, { draw: 'box', fill: '#8d8797', radius: 0 }, 130), thing('pic', [-130, 180], 'stadium', 260)],

@@ -4,13 +4,9 @@ import { thing } from './forms/scene.ts';
 
 /** The egg on the chocolate, or the chocolate on the egg. */
 export class velto_kfw_level630 extends DropLevel {
+  protected readonly rule = { drag: ALL, onto: ['egg', 'chocolate'], answer: null };
   pic = node();
   eggSpriteFrame = 'own/egg-chocolate';
-  protected override readonly movers = ALL;
-
-  protected override isTarget(i: number): boolean {
-    return i === 0 || i === this.last;
-  }
 
   protected override released({ item, i, tap, hits }: Release): void {
     if (this.isTarget(i) && hits.length) this.isFinsh = true;
@@ -20,8 +16,8 @@ export class velto_kfw_level630 extends DropLevel {
   }
 
   protected override right(): void {
-    const chocolate = this.bagArray[this.last];
-    this.relook(this.bagArray[0], this.eggSpriteFrame);
+    const chocolate = this.thing('chocolate');
+    this.relook(this.thing('egg'), this.eggSpriteFrame);
     this.relook(this.pic, 'face-savoring-food');
     chocolate.active = false;
     this.tickBy(chocolate, 25, -130);
@@ -38,10 +34,10 @@ export default dropLevel(
   },
   [
     thing('egg', [-240, -120], 'egg', 150, { z: 1 }),
-    thing('item1', [-80, -290], 'cheese-wedge', 150),
-    thing('item2', [240, -130], 'tomato', 140),
-    thing('item4', [110, -300], 'glass-of-milk', 150),
-    thing('item5', [0, -70], 'chocolate-bar', 190),
+    thing('cheese', [-80, -290], 'cheese-wedge', 150),
+    thing('tomato', [240, -130], 'tomato', 140),
+    thing('milk', [110, -300], 'glass-of-milk', 150),
+    thing('chocolate', [0, -70], 'chocolate-bar', 190),
   ],
   [thing('pic', [0, 210], 'crying-face', 260)],
 );

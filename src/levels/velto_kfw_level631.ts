@@ -6,11 +6,10 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level631 extends DropLevel {
+  protected readonly rule = { drag: ['balloon'], onto: ['cactus', 'lioness'], answer: null };
   lion1 = node();
   lion2 = node();
   boomAudio = clip('velto_kfw_boom');
-  protected override readonly movers = 1;
-  protected override readonly targets = 2;
 
   override onLoad(): void {
     super.onLoad();
@@ -19,16 +18,16 @@ export class velto_kfw_level631 extends DropLevel {
     }
   }
 
-  protected override released({ item, i, tap, hits }: Release): void {
-    if (hits[0] === this.last - 1) this.isFinsh = true;
+  protected override released({ item, i, tap, hits, places }: Release): void {
+    if (places[0] === 'cactus') this.isFinsh = true;
     if (tap || (hits.length && this.isFinsh)) this.onBtn({ target: item }, i);
     if (this.isFinsh) return;
     this.clickMusic();
     this.slideHome(i);
   }
 
-  protected override right(item: Node = this.bagArray[0]): void {
-    const { x, y } = this.bagArray[this.last - 1];
+  protected override right(item: Node = this.thing('balloon')): void {
+    const { x, y } = this.thing('cactus');
     this.sound(this.boomAudio);
     item.run(
       sequence(
@@ -55,9 +54,9 @@ export default dropLevel(
     praise: '带娃第一步：找个气球。',
   },
   [
-    thing('item1', [-230, -300], 'balloon', 150),
-    thing('item2', [210, 250], 'cactus', 190),
-    thing('item3', [-130, 110], 'own/lioness-asleep', 330),
+    thing('balloon', [-230, -300], 'balloon', 150),
+    thing('cactus', [210, 250], 'cactus', 190),
+    thing('lioness', [-130, 110], 'own/lioness-asleep', 330),
   ],
   [cub('lion1', 70, -60), cub('lion2', 205, -110)],
 );

@@ -1,11 +1,11 @@
 import type { Node } from '../engine/node.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { tap, thing, word } from './forms/scene.ts';
 
 /** A hundred presses, unless two noughts get lost. */
 export class velto_kfw_level632 extends DropLevel {
+  protected readonly rule = { drag: ['noughts'], onto: [], answer: null };
   finshNum = 0;
-  protected override readonly movers = ALL;
 
   protected override released({ item, i }: Release): void {
     if (this.remains(item, { ...this.mountainPos[i], pos: this.initPos[i].pos })) {
@@ -25,7 +25,7 @@ export class velto_kfw_level632 extends DropLevel {
     if (this.isFinsh) this.onBtn({ target }, 0);
   }
 
-  protected override right(target: Node = this.bagArray[0]): void {
+  protected override right(target: Node = this.thing('noughts')): void {
     this.tickBy(target);
   }
 }

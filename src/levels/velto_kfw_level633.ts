@@ -1,21 +1,22 @@
 import { call, fadeTo, jumpBy, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { clip } from '../engine/bindings.ts';
 import { isBeside } from '../engine/seen.ts';
-import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { BLUE, ground, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** Well behind the edge of the far cliff. */
 const LANDING = 250;
 
 export class velto_kfw_level633 extends DropLevel {
+  protected readonly rule = { drag: ['fish'], onto: ALL, answer: null };
   eatAudio = clip('velto_kfw_star');
   /** In the middle of a hop. */
   isRuning = false;
   /** One hop nearer to the edge. */
   isJump = false;
 
-  protected override released({ item, i, hits }: Release): void {
-    if (i === 0 && (hits.length || isBeside(item, this.bagArray[1]))) {
+  protected override released({ item, hits }: Release): void {
+    if (item.name === 'fish' && (hits.length || isBeside(item, this.thing('man')))) {
       item.active = false;
       this.isFinsh = true;
       this.onBtn({ target: item }, 0);
@@ -23,7 +24,7 @@ export class velto_kfw_level633 extends DropLevel {
       return;
     }
     this.clickMusic();
-    if (i === 0) this.slideHome(0);
+    if (item.name === 'fish') this.slideHome(0);
   }
 
   goBtn(): void {
@@ -31,7 +32,7 @@ export class velto_kfw_level633 extends DropLevel {
     this.isRuning = true;
     this.clickMusic();
     this.isJump = !this.isJump;
-    const cat = this.bagArray[1];
+    const cat = this.thing('man');
     const landed = call(() => {
       this.isRuning = false;
       this.mountainPos[1].pos = cat.position;
@@ -41,7 +42,7 @@ export class velto_kfw_level633 extends DropLevel {
   }
 
   protected override right(): void {
-    const cat = this.bagArray[1];
+    const cat = this.thing('man');
     this.clickMusic();
     cat.stopAllActions();
     cat.position = this.mountainPos[1].pos;

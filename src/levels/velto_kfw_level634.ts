@@ -7,6 +7,7 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { BLUE, GREEN, ground, hidden, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level634 extends DropLevel {
+  protected readonly rule = { drag: ['bait', 'boot', 'can'], onto: ['boot', 'can', 'hook'], answer: { bait: 'hook' } };
   fish = node();
   apple1 = node('half1');
   apple2 = node('half2');
@@ -31,7 +32,7 @@ export class velto_kfw_level634 extends DropLevel {
     this.half(apple, this.apple1, -1);
     this.half(apple, k === 1 ? this.apple3 : this.apple2, 1);
     if (k !== 1) return;
-    const [bait] = this.bagArray;
+    const bait = this.thing('bait');
     bait.zIndex = 99;
     bait.scale = 0;
     bait.active = true;
@@ -49,7 +50,7 @@ export class velto_kfw_level634 extends DropLevel {
   protected override released({ item, i, hits }: Release): void {
     if (!hits.length) return;
     if (this.solves(i, hits[0])) {
-      const { x, y } = this.bagArray[this.last];
+      const { x, y } = this.thing('hook');
       this.isFinsh = true;
       item.run(moveTo(0.2, x, y));
     }
@@ -57,7 +58,7 @@ export class velto_kfw_level634 extends DropLevel {
   }
 
   protected override right(): void {
-    const { x, y } = this.bagArray[this.last];
+    const { x, y } = this.thing('hook');
     const { fish } = this;
     fish.stopAllActions();
     fish.zIndex = 100;
@@ -66,7 +67,7 @@ export class velto_kfw_level634 extends DropLevel {
       sequence(
         moveTo(0.3, x - 20, y),
         call(() => {
-          this.bagArray[0].active = false;
+          this.thing('bait').active = false;
           this.tickBy({ x, y });
         }),
       ),

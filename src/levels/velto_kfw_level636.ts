@@ -17,14 +17,14 @@ export class velto_kfw_level636 extends MixLevel {
       return;
     }
     this.bagArray[ahead === 1 ? other : i].active = false;
-    const scissors = this.bagArray[this.last];
+    const scissors = this.thing('scissors');
     const left = this.bagArray.filter(({ active }) => active).length;
     this.isFinsh = scissors.active && left === 1;
     if (this.isFinsh || !scissors.active) this.onBtn({ target: scissors }, 2);
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[this.last], 25, -130);
+    this.tickBy(this.thing('scissors'), 25, -130);
   }
   override init(): void {
     if (!this.isEnd) this.allHome();
@@ -42,10 +42,10 @@ export default dropLevel(
     praise: '布：说好一起打石头，你转头就剪我？',
   },
   [
-    hand('item1', [-220, 230], 'raised-fist'),
-    hand('item2', [220, 230], 'raised-fist'),
-    hand('item3', [-220, -250], 'raised-hand'),
-    hand('item4', [220, -250], 'raised-hand'),
-    hand('item5', [0, -10], 'victory-hand'),
+    hand('rock1', [-220, 230], 'raised-fist'),
+    hand('rock2', [220, 230], 'raised-fist'),
+    hand('paper1', [-220, -250], 'raised-hand'),
+    hand('paper2', [220, -250], 'raised-hand'),
+    hand('scissors', [0, -10], 'victory-hand'),
   ],
 );

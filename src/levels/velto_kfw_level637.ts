@@ -8,33 +8,33 @@ const REACH = 90;
 
 /** They run only while he is held. */
 export class velto_kfw_level637 extends TrialLevel {
+  protected readonly rule = { drag: ['runner'], onto: ['zombie2', 'zombie3', 'yellowCar'], answer: null };
   speedNum = 1;
   isStart = false;
   protected override readonly rightId = 2;
-  protected override readonly movers = 1;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     item.on('touch-start', () => {
-      if (i === 0 && !this.blocked) this.isStart = true;
+      if (item.name === 'runner' && !this.blocked) this.isStart = true;
     });
   }
-  protected override released({ i }: Release): void {
-    if (i === 0) this.isStart = false;
+  protected override released({ item }: Release): void {
+    if (item.name === 'runner') this.isStart = false;
     this.clickMusic();
   }
 
   protected override tick(dt: number): void {
     if (this.isEnd || !this.isStart) return;
-    const man = this.bagArray[0];
-    const zombies = this.bagArray.slice(1, this.last);
+    const man = this.thing('runner');
+    const zombies = this.bagArray.slice(1, this.index('yellowCar'));
     zombies.forEach((zombie, k) => {
       const way = { x: man.x - zombie.x, y: man.y - zombie.y };
       const step = (240 * dt * this.speedNum) / (Math.hypot(way.x, way.y) || 1);
       zombie.position = { x: zombie.x + way.x * step, y: zombie.y + way.y * step };
       this.mountainPos[k + 1].pos = zombie.position;
     });
-    const arrived = this.lies(man, this.mountainPos[this.last]);
+    const arrived = this.lies(man, this.mountainPos[this.index('yellowCar')]);
     if (!arrived && !zombies.some((zombie) => apart(man, zombie) < REACH)) return;
     this.isFinsh = arrived;
     this.isStart = false;
@@ -43,11 +43,11 @@ export class velto_kfw_level637 extends TrialLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[this.last]);
+    this.tickBy(this.thing('yellowCar'));
   }
   override init(): void {
     super.init();
-    this.bagArray[0].scale = 1;
+    this.thing('runner').scale = 1;
   }
 }
 
@@ -60,10 +60,10 @@ export default dropLevel(
     praise: '司机：跑这么快，车费还打折吗？',
   },
   [
-    thing('item1', [-230, -300], 'man-running-facing-right', 140),
-    thing('item2', [-260, 260], 'man-zombie', 150),
-    thing('item4', [260, -330], 'woman-zombie', 150),
-    thing('item5', [-285, -20], 'person-zombie', 150),
+    thing('runner', [-230, -300], 'man-running-facing-right', 140),
+    thing('zombie1', [-260, 260], 'man-zombie', 150),
+    thing('zombie2', [260, -330], 'woman-zombie', 150),
+    thing('zombie3', [-285, -20], 'person-zombie', 150),
     thing('yellowCar', [220, 240], 'taxi', 240),
   ],
 );

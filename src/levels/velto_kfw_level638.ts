@@ -5,14 +5,10 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level638 extends DropLevel {
+  protected readonly rule = { drag: ['head', 'body', 'foot'], onto: ['slot1', 'slot2', 'slot3'], answer: null };
   caiNode = node('carrot');
   finshArr = [0, 0, 0];
   protected override readonly rightId = 2;
-  protected override readonly movers = 3;
-
-  protected override isTarget(i: number): boolean {
-    return i > 2 && i < 6;
-  }
 
   protected override released({ item, i, tap, hits }: Release): void {
     if (i < 3) {
@@ -29,7 +25,7 @@ export class velto_kfw_level638 extends DropLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[this.last], 75, -200);
+    this.tickBy(this.thing('girl'), 75, -200);
   }
 }
 

@@ -33,7 +33,7 @@ export class velto_kfw_level639 extends MixLevel {
     this.onBtn({ target: item }, 2);
   }
 
-  protected override right(cloud: Node = this.bagArray[0]): void {
+  protected override right(cloud: Node = this.thing('cloud1')): void {
     const { lightning, manSprite } = this;
     const man = manSprite.node;
     this.sound(this.fallAudio);
@@ -73,7 +73,7 @@ export default dropLevel(
     thing('cloud1', [-220, 290], 'cloud', 230),
     thing('cloud2', [220, 290], 'cloud', 230),
     thing('hammer', [-230, -330], 'hammer', 130),
-    thing('item4', [0, -330], 'telephone', 130),
+    thing('telephone', [0, -330], 'telephone', 130),
     thing('umbrella', [230, -330], 'umbrella', 130),
   ],
   [

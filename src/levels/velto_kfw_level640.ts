@@ -9,12 +9,12 @@ import { ground, group, level, tap, thing } from './forms/scene.ts';
 
 /** Two fingers side by side part the cloud, and one sweeps it away. */
 export class velto_kfw_level640 extends DropLevel {
+  protected readonly rule = { drag: [], onto: [], answer: null };
   flowerSprite = part(Sprite, 'flower');
   flowerSpriteFrame = ['herb', 'tulip', 'blossom', 'hibiscus'];
   cloudSpriteFrame = 'fog';
   sunNode = node('sun');
   fallAudio = clip('velto_kfw_bloom');
-  protected override readonly movers = 0;
   /** Two fingers were at it: whatever they did is an answer. */
   private pinched = false;
 
@@ -40,10 +40,12 @@ export class velto_kfw_level640 extends DropLevel {
     const flower = this.flowerSprite.node;
     this.clickMusic();
     this.sunNode.run(repeatForever(scaleTo(0.2, 0.9), scaleTo(0.2, 1)));
-    this.bagArray[0].children.slice(0, 2).forEach((half, i) => {
-      this.relook(half, this.cloudSpriteFrame);
-      half.run(spawn(moveTo(0.2, i ? 250 : -250, 0), fadeOut(0.4)));
-    });
+    this.thing('cloud')
+      .children.slice(0, 2)
+      .forEach((half, i) => {
+        this.relook(half, this.cloudSpriteFrame);
+        half.run(spawn(moveTo(0.2, i ? 250 : -250, 0), fadeOut(0.4)));
+      });
     this.after(0.2, () => this.sound(this.fallAudio));
     this.flowerSpriteFrame.forEach((frame, k) => {
       this.after(0.2 + 0.2 * k, () => {

@@ -8,13 +8,13 @@ import { onPinch } from './forms/fingers.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level641 extends DropLevel {
+  protected readonly rule = { drag: [], onto: [], answer: null };
   isRuning = false;
-  protected override readonly movers = 0;
   /** Two fingers were at it: let go, it drives. */
   private pinched = false;
 
   private get picture(): Node {
-    return this.bagArray[0].child(0) as Node;
+    return this.thing('bus').child(0) as Node;
   }
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
@@ -51,7 +51,7 @@ export class velto_kfw_level641 extends DropLevel {
     );
   }
 
-  protected override right(target: Node = this.bagArray[0]): void {
+  protected override right(target: Node = this.thing('bus')): void {
     this.tickBy(target, 0);
   }
   override init(): void {

@@ -9,11 +9,11 @@ import { DropLevel, type Release } from './forms/drop.ts';
 import { BLUE, hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level642 extends DropLevel {
+  protected readonly rule = { drag: [], onto: [], answer: null };
   headNode = node('longHead');
   neckNode = node('neck');
   ownSheet = node('paper1');
   sheet = node('paper2');
-  protected override readonly movers = 0;
   protected override readonly tickAt = { x: 25, y: -281 };
 
   override onLoad(): void {
@@ -50,7 +50,7 @@ export class velto_kfw_level642 extends DropLevel {
 
   /** The neck grows towards his neighbour's sheet. */
   protected override right(): void {
-    this.bagArray[0].active = false;
+    this.thing('head').active = false;
     this.headNode.active = true;
     this.neckNode.active = true;
     this.headNode.run(spawn(rotateTo(0.1, 0), moveTo(0.4, 31, 0)));

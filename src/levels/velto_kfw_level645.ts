@@ -45,7 +45,7 @@ export class velto_kfw_level645 extends MixLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[0], 50, 170);
+    this.tickBy(this.thing('cow1'), 50, 170);
   }
 }
 

@@ -5,11 +5,16 @@ import { rows, text, thing } from './forms/scene.ts';
 
 /** A nine that is turned over. */
 export class velto_kfw_level646 extends DropLevel {
+  protected readonly rule = {
+    drag: ['apple1', 'apple2', 'apple3', 'apple4', 'apple5', 'apple6'],
+    onto: ['apple5', 'apple6', 'digit'],
+    answer: null,
+  };
   protected override readonly rightId = 2;
 
-  protected override released({ item, i, start, end }: Release): void {
+  protected override released({ item, start, end }: Release): void {
     this.clickMusic();
-    if (i === this.last && end.y - start.y >= 40) this.turn(item);
+    if (item.name === 'digit' && end.y - start.y >= 40) this.turn(item);
   }
 
   private turn(digit: Node): void {
@@ -19,10 +24,10 @@ export class velto_kfw_level646 extends DropLevel {
   }
 
   protected override autoSolve(): void {
-    this.turn(this.bagArray[this.last]);
+    this.turn(this.thing('digit'));
   }
   protected override right(): void {
-    this.tickBy(this.bagArray[this.last]);
+    this.tickBy(this.thing('digit'));
   }
 }
 

@@ -5,6 +5,7 @@ import { hidden, INK, thing } from './forms/scene.ts';
 
 /** A mouse hides in the can until it gets hot. */
 export class velto_kfw_level650 extends DropLevel {
+  protected readonly rule = { drag: ['can', 'cat', 'cheese'], onto: ['cat', 'cheese', 'stove'], answer: null };
   fireArray = nodes('fire');
   mouse = node();
   /** The stove burns. */
@@ -12,17 +13,16 @@ export class velto_kfw_level650 extends DropLevel {
   /** The can stands on it. */
   private heated = false;
   protected override readonly raise = false;
-  protected override readonly wanted = null;
 
   protected override released(release: Release): void {
     const { item, i, tap, hits } = release;
-    if (i === this.last) {
+    if (i === this.index('stove')) {
       if (tap) this.openBtn();
       return;
     }
-    if (i === 0) this.heated = !tap && hits[0] === this.last;
+    if (i === 0) this.heated = !tap && hits[0] === this.index('stove');
     if (this.heated && i === 0) {
-      const stove = this.bagArray[this.last];
+      const stove = this.thing('stove');
       const { x, y } = stove;
       this.mountainPos[0].pos = { x, y: y + 100 };
       item.run(moveTo(0.1, x, y + 100));
@@ -47,7 +47,7 @@ export class velto_kfw_level650 extends DropLevel {
 
   protected override right(): void {
     const [can, cat] = this.bagArray;
-    const stove = this.bagArray[this.last];
+    const stove = this.thing('stove');
     const { mouse } = this;
     mouse.scale = 0;
     mouse.active = true;

@@ -10,24 +10,24 @@ import { group, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** A stone in the glove decides the fight. */
 export class velto_kfw_level652 extends DropLevel {
+  protected readonly rule = { drag: ['rock'], onto: ALL, answer: null };
   woman = node('boxer');
   trabecula = node('champion');
   fallAudio = clip('velto_kfw_boxing');
   isRuning = false;
   protected override readonly rightId = 2;
   private corners: Point[] = [];
-  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();
     this.corners = [this.woman.position, this.trabecula.position];
   }
 
-  protected override released({ item, hits }: Release): void {
-    if (this.isFinsh || hits[0] !== this.last) return;
+  protected override released({ item, places }: Release): void {
+    if (this.isFinsh || places[0] !== 'stone') return;
     item.active = false;
     this.isFinsh = true;
-    this.bagArray[this.last].opacity = 255;
+    this.thing('stone').opacity = 255;
   }
 
   private pose(boxer: Node, look: Look): void {
@@ -39,7 +39,7 @@ export class velto_kfw_level652 extends DropLevel {
     this.isRuning = true;
     this.clickMusic();
     const { woman, trabecula } = this;
-    if (this.isFinsh) this.bagArray[this.last].run(moveBy(0.3, 130, 0));
+    if (this.isFinsh) this.thing('stone').run(moveBy(0.3, 130, 0));
     woman.run(
       sequence(
         moveBy(0.3, 130, 0),
@@ -86,7 +86,7 @@ export class velto_kfw_level652 extends DropLevel {
     });
     this.pose(this.woman, 'own/boxer-guard');
     this.allHome();
-    this.bagArray[this.last].opacity = 0;
+    this.thing('stone').opacity = 0;
     this.isRuning = false;
     this.isFinsh = false;
   }

@@ -8,6 +8,7 @@ import { group, hidden, tap, thing } from './forms/scene.ts';
 
 /** A box, a match, a fuse, and down comes the mouse. */
 export class velto_kfw_level653 extends DropLevel {
+  protected readonly rule = { drag: ['match'], onto: ALL, answer: null };
   ball = node();
   plank = node();
   mouse = node();
@@ -18,8 +19,6 @@ export class velto_kfw_level653 extends DropLevel {
   isLit = false;
   /** The fuse burns. */
   isRuning = false;
-  protected override readonly movers = 1;
-  protected override readonly targets = ALL;
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
@@ -32,13 +31,13 @@ export class velto_kfw_level653 extends DropLevel {
     this.relook(match.child(0), this.matchSpriteFrame);
   }
 
-  protected override released({ item, i, tap, hits, start, end }: Release): void {
+  protected override released({ item, i, tap, start, end, places }: Release): void {
     this.clickMusic();
-    if (i === 2 && !this.isOpen && start.y - end.y >= 30) {
+    if (item.name === 'box' && !this.isOpen && start.y - end.y >= 30) {
       this.isOpen = true;
       this.relook(item, this.boxSpriteFrame);
-      this.bagArray[0].active = true;
-    } else if (i === 0 && this.isLit && hits.includes(3)) this.launch();
+      this.thing('match').active = true;
+    } else if (item.name === 'match' && this.isLit && places.includes('flash')) this.launch();
     else if (i && tap) this.onBtn({ target: item }, i);
   }
 

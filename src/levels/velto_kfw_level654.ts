@@ -8,6 +8,7 @@ import { group, hidden, tap, thing } from './forms/scene.ts';
 
 /** A bone for an angry dog. */
 export class velto_kfw_level654 extends DropLevel {
+  protected readonly rule = { drag: ['pick', 'bone'], onto: ALL, answer: null };
   womanSprite = part(Sprite, 'child');
   sound1 = node();
   sound2 = node();
@@ -15,8 +16,6 @@ export class velto_kfw_level654 extends DropLevel {
   dogSpriteFrame = 'own/dog-glad';
   womaneSpriteFrame = 'baby';
   protected override readonly rightId = 1;
-  protected override readonly movers = 2;
-  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();
@@ -33,10 +32,10 @@ export class velto_kfw_level654 extends DropLevel {
     wave.run(repeatForever(spawn(moveBy(1, 100, rise), scaleTo(0.3, 1, way)), again));
   }
 
-  protected override released({ item, i, tap, hits }: Release): void {
+  protected override released({ item, i, tap, places }: Release): void {
     this.clickMusic();
-    if (i === 0 && hits.includes(2)) this.dig(item);
-    else if (i === 1 && hits.includes(3)) this.feed(item);
+    if (item.name === 'pick' && places.includes('ground')) this.dig(item);
+    else if (item.name === 'bone' && places.includes('dog')) this.feed(item);
     if (tap || this.isFinsh) this.onBtn({ target: item }, i);
   }
 
@@ -53,7 +52,7 @@ export class velto_kfw_level654 extends DropLevel {
   }
 
   private feed(bone: Node): void {
-    const dog = this.bagArray[3];
+    const dog = this.thing('dog');
     dog.children.forEach((part, i) => {
       if (i < 2) part.active = false;
       else this.relook(part, this.dogSpriteFrame);
@@ -65,7 +64,7 @@ export class velto_kfw_level654 extends DropLevel {
     this.isFinsh = true;
   }
 
-  protected override right(bone: Node = this.bagArray[1]): void {
+  protected override right(bone: Node = this.thing('bone')): void {
     this.tickBy(bone);
   }
 }

@@ -5,13 +5,13 @@ import { group, text } from './forms/scene.ts';
 
 /** Both noughts change sides. */
 export class velto_kfw_level661 extends DropLevel {
+  protected readonly rule = { drag: ['zero1', 'zero2'], onto: ['slot1', 'slot2'], answer: null };
   finshArr = [0, 0];
-  protected override readonly targets = 2;
   protected override readonly tickAt = { x: 143, y: -171 };
   private readonly placed = new Set<number>();
 
   protected override movable(i: number): boolean {
-    return i < 2 && !this.placed.has(i);
+    return super.movable(i) && !this.placed.has(i);
   }
 
   protected override released({ item, i, hits }: Release): void {

@@ -1,12 +1,12 @@
 import type { Rect } from '../engine/geometry.ts';
 import { screen } from '../engine/screen.ts';
 import { openSides } from './forms/area.ts';
-import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { text, thing } from './forms/scene.ts';
 
 /** Whatever has left the screen no longer counts. */
 export class velto_kfw_level662 extends DropLevel {
-  protected override readonly movers = ALL;
+  protected readonly rule = { drag: ['sum'], onto: [], answer: null };
 
   protected override area(i: number): Rect {
     return openSides(this.bagArray[i]);
@@ -21,7 +21,7 @@ export class velto_kfw_level662 extends DropLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[this.last], 230);
+    this.tickBy(this.thing('sum'), 230);
   }
 }
 
@@ -33,6 +33,6 @@ export default dropLevel(
     answer: '把算式往左拖出屏幕，只留下5=5。',
     praise: '眼不见，数不烦。',
   },
-  [text('item1', [0, 60], '7+6+5=5', 140)],
+  [text('sum', [0, 60], '7+6+5=5', 140)],
   [thing('pic', [0, -210], 'thinking-face', 230)],
 );

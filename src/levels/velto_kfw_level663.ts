@@ -6,8 +6,12 @@ import { thing } from './forms/scene.ts';
 
 /** All three shapes go into the same frame. */
 export class velto_kfw_level663 extends DropLevel {
+  protected readonly rule = {
+    drag: ['square', 'circle', 'triangle'],
+    onto: ['frame1', 'frame2', 'frame3'],
+    answer: { square: 'frame3' },
+  };
   finshArr = [0, 0, 0];
-  protected override readonly movers = 3;
 
   protected override released(release: Release): void {
     const { item, i, hits } = release;
@@ -27,7 +31,7 @@ export class velto_kfw_level663 extends DropLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[0]);
+    this.tickBy(this.thing('square'));
   }
 }
 
@@ -56,21 +60,21 @@ export default dropLevel(
     praise: '一家三口，挤挤更暖和。',
   },
   [
-    thing('item1', [-235, -210], SQUARE, 170),
-    thing('item2', [0, -210], CIRCLE, 140),
-    thing('item3', [235, -210], TRIANGLE, 100),
-    'item4',
-    'item5',
-    'item6',
+    thing('square', [-235, -210], SQUARE, 170),
+    thing('circle', [0, -210], CIRCLE, 140),
+    thing('triangle', [235, -210], TRIANGLE, 100),
+    'frame1',
+    'frame2',
+    'frame3',
   ],
   [
-    frame('item4', -235, [
+    frame('frame1', -235, [
       { look: empty(SQUARE), size: [170, 170] },
       { look: empty(CIRCLE), size: [140, 140] },
       { look: empty(TRIANGLE), size: [100, 100] },
     ]),
-    frame('item5', 0, [{ look: empty(CIRCLE), size: [140, 140] }]),
-    frame('item6', 235, [{ look: empty(TRIANGLE), size: [100, 100] }]),
+    frame('frame2', 0, [{ look: empty(CIRCLE), size: [140, 140] }]),
+    frame('frame3', 235, [{ look: empty(TRIANGLE), size: [100, 100] }]),
   ],
   { askY: 468 },
 );

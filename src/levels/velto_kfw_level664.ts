@@ -2,14 +2,14 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 /** From the second press on, another button lies on the blue one. */
 export class velto_kfw_level664 extends DropLevel {
+  protected readonly rule = { drag: ['redButton'], onto: [], answer: null };
   titleLabel = part(Label, 'title');
   finshNum = 6;
-  protected override readonly movers = ALL;
   protected override readonly tickAt = { x: 68, y: -238 };
 
   private count(left: number): void {
@@ -20,7 +20,7 @@ export class velto_kfw_level664 extends DropLevel {
   clickBtn(event: { target: Node }): void {
     if (this.isEnd) return;
     this.count(this.finshNum - 1);
-    if (this.finshNum === 4) this.bagArray[0].active = true;
+    if (this.finshNum === 4) this.thing('redButton').active = true;
     if (this.finshNum <= 0) {
       this.isFinsh = true;
       this.onBtn(event, 0);
@@ -35,8 +35,8 @@ export class velto_kfw_level664 extends DropLevel {
 
   override init(): void {
     this.count(6);
-    this.bagArray[0].active = false;
-    this.bagArray[0].position = this.initPos[0].pos;
+    this.thing('redButton').active = false;
+    this.thing('redButton').position = this.initPos[0].pos;
   }
 }
 
@@ -59,7 +59,7 @@ export default level(
   [
     thing('base', [0, 20], { draw: 'box', fill: '#e8dcc3' }, [430, 390]),
     thing('item4', [0, 30], button('#4ab5f5', '#2b7fb8'), [310, 300], { click: tap('clickBtn') }),
-    hidden(thing('item1', [0, 30], button('#f0524f', '#a82c34'), [310, 300])),
+    hidden(thing('redButton', [0, 30], button('#f0524f', '#a82c34'), [310, 300])),
   ],
-  { bind: { bagArray: [node('item1')] } },
+  { bind: { bagArray: [node('redButton')] } },
 );

@@ -6,12 +6,16 @@ import { group, level, thing } from './forms/scene.ts';
 
 /** Apples go one by one, but the last one takes its plate along. */
 export class velto_kfw_level666 extends DropLevel {
+  protected readonly rule = {
+    drag: ['item1', 'item2', 'item3', 'item4'],
+    onto: ['item5', 'item6', 'item7'],
+    answer: null,
+  };
   finshArr = [0, 0, 0];
   whoArr: number[] = [];
   protected override readonly raise = false;
   private carried = 0;
   private loose = true;
-  protected override readonly targets = 3;
 
   checkMove(index: number): { isMove: boolean; index: number } {
     const left = this.finshArr.flatMap((done, i) => (done ? [] : [i]));
@@ -32,7 +36,7 @@ export class velto_kfw_level666 extends DropLevel {
   }
 
   protected override movable(i: number): boolean {
-    return i < 3 ? this.loose && !this.done(i) : i === 3 && !this.loose;
+    return super.movable(i) && (i < 3 ? this.loose && !this.done(i) : !this.loose);
   }
 
   protected override moved(plate: Node, i: number): void {

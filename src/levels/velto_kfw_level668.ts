@@ -7,14 +7,13 @@ import { swellWith } from './forms/gestures.ts';
 import { group, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level668 extends DropLevel {
+  protected readonly rule = { drag: ['plate1', 'plate2'], onto: ['bar'], answer: null };
   manSpritreFrame = 'man-gesturing-ok';
   finshNum = 0;
   protected override readonly grow = 0;
-  protected override readonly movers = 2;
-  protected override readonly targets = 1;
 
   private get man(): Node {
-    return this.bagArray[2];
+    return this.thing('man');
   }
 
   /** The whole set swells under the finger. */
@@ -41,7 +40,7 @@ export class velto_kfw_level668 extends DropLevel {
 
   protected override right(): void {
     const { x, y } = this.man;
-    const bar = this.bagArray[this.last];
+    const bar = this.thing('bar');
     bar.y -= 40;
     bar.run(jumpBy(0.5, 0, 0, 50, 2));
     this.after(0.2, () => this.clickMusic());
@@ -71,12 +70,12 @@ export default level(
       'layout',
       [0, 0],
       [
-        thing('item3', [0, -110], 'man-bowing', [340, 380]),
-        thing('item4', [0, 70], { draw: 'box', radius: 8, fill: '#b4acbc' }, [600, 30]),
-        plate('item1', -230),
-        plate('item2', 230),
+        thing('man', [0, -110], 'man-bowing', [340, 380]),
+        thing('bar', [0, 70], { draw: 'box', radius: 8, fill: '#b4acbc' }, [600, 30]),
+        plate('plate1', -230),
+        plate('plate2', 230),
       ],
     ),
   ],
-  { bind: { bagArray: ['item1', 'item2', 'item3', 'item4'].map((name) => node(name)) } },
+  { bind: { bagArray: ['plate1', 'plate2', 'man', 'bar'].map((name) => node(name)) } },
 );

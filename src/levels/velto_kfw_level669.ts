@@ -4,17 +4,16 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { INK, thing } from './forms/scene.ts';
 
 export class velto_kfw_level669 extends DropLevel {
+  protected readonly rule = { drag: ['lollipop', 'teddyBear', 'balloon'], onto: ['lips'], answer: null };
   mouthSpriteFrame: Look = SMILE;
-  protected override readonly targets = 1;
-  protected override readonly wanted = null;
 
   protected override released(release: Release): void {
     const { i, start, end, tap, hits } = release;
-    if (i !== this.last || tap || hits.length || end.y - start.y < 40) {
+    if (i !== this.index('lips') || tap || hits.length || end.y - start.y < 40) {
       super.released(release);
       return;
     }
-    const mouth = this.bagArray[this.last];
+    const mouth = this.thing('lips');
     this.clickMusic();
     this.relook(mouth.child(0), this.mouthSpriteFrame);
     this.isFinsh = true;
@@ -22,7 +21,7 @@ export class velto_kfw_level669 extends DropLevel {
   }
 
   protected override right(): void {
-    const { x, y } = this.bagArray[this.last];
+    const { x, y } = this.thing('lips');
     this.playRightAction(this.node, { x: x + 25, y: y - 150 });
   }
 }
@@ -48,11 +47,11 @@ export default dropLevel(
     praise: '微笑是最便宜的礼物。',
   },
   [
-    thing('item1', [-230, -320], 'lollipop', 140),
-    thing('item2', [0, -320], 'teddy-bear', 140),
-    thing('item3', [230, -320], 'balloon', 140),
+    thing('lollipop', [-230, -320], 'lollipop', 140),
+    thing('teddyBear', [0, -320], 'teddy-bear', 140),
+    thing('balloon', [230, -320], 'balloon', 140),
     {
-      name: 'item4',
+      name: 'lips',
       at: [0, 10],
       size: [200, 110],
       children: [

@@ -6,16 +6,15 @@ import { group, INK, thing } from './forms/scene.ts';
 
 /** The dog runs at a cat that moves where he looks. */
 export class velto_kfw_level671 extends DropLevel {
+  protected readonly rule = { drag: ['cat'], onto: ['fish'], answer: null };
   isStart = false;
   isRight = true;
   isInit = false;
   eyesPos = { x: 0, y: 0 };
   protected override readonly rightId = 2;
-  protected override readonly movers = 1;
-  protected override readonly targets = 1;
 
   private get eyes(): Node {
-    return this.bagArray[1].child(1) as Node;
+    return this.thing('dog').child(1) as Node;
   }
 
   override onLoad(): void {
@@ -56,10 +55,10 @@ export class velto_kfw_level671 extends DropLevel {
     this.eyes.scaleX = right ? 1 : -1;
   }
 
-  protected override released({ item, i, hits }: Release): void {
+  protected override released({ item, hits }: Release): void {
     this.clickMusic();
-    if (i === 0) this.isStart = false;
-    if (i === 1) this.look(!this.isRight, 0.1);
+    if (item.name === 'cat') this.isStart = false;
+    if (item.name === 'dog') this.look(!this.isRight, 0.1);
     if (!hits.length) return;
     this.isFinsh = true;
     this.onBtn({ target: item }, 2);
@@ -103,9 +102,9 @@ export default dropLevel(
     praise: '这叫声东击西，喵。',
   },
   [
-    thing('item1', [150, -290], 'cat', 220, { z: 1 }),
+    thing('cat', [150, -290], 'cat', 220, { z: 1 }),
     group(
-      'item2',
+      'dog',
       [-210, 30],
       [
         thing(
@@ -144,6 +143,6 @@ export default dropLevel(
       ],
       { size: [220, 240] },
     ),
-    thing('item3', [190, 245], 'fish', 170),
+    thing('fish', [190, 245], 'fish', 170),
   ],
 );

@@ -12,6 +12,11 @@ import { BLUE, ground, hidden, thing, YELLOW } from './forms/scene.ts';
 
 /** Every snowball makes the one in the hand bigger; or she takes his. */
 export class velto_kfw_level672 extends DropLevel {
+  protected readonly rule = {
+    drag: ['ball1', 'ball2', 'ball3', 'ball4', 'ball5', 'snowman', 'sled'],
+    onto: ['snowman', 'sled', 'hand'],
+    answer: null,
+  };
   girl = node('man2');
   his = node('big');
   finshNum = 0;
@@ -24,7 +29,7 @@ export class velto_kfw_level672 extends DropLevel {
       step: onScreen,
       lifted: () => {
         this.clickMusic();
-        const hand = this.bagArray[this.last];
+        const hand = this.thing('hand');
         this.isFinsh = [this.girl, hand].some((hers) => isOn(his, hers));
         if (this.isFinsh) {
           handOver(his, hand);
@@ -37,14 +42,14 @@ export class velto_kfw_level672 extends DropLevel {
 
   /** Her hand, or she herself. */
   protected override hits(i: number): number[] {
-    return isOn(this.bagArray[i], this.girl) ? [this.last] : super.hits(i);
+    return isOn(this.bagArray[i], this.girl) ? [this.index('hand')] : super.hits(i);
   }
 
   protected override released(release: Release): void {
     const { item, i, path, hits } = release;
     const [target] = hits;
-    if (target === this.last) this.deliver(i);
-    if (this.isFinsh || (target !== undefined && target !== this.last)) {
+    if (target === this.index('hand')) this.deliver(i);
+    if (this.isFinsh || (target !== undefined && target !== this.index('hand'))) {
       this.onBtn({ target: item }, 0);
       this.sendHome(i, path);
     } else this.slideHome(i);
@@ -52,7 +57,7 @@ export class velto_kfw_level672 extends DropLevel {
   }
 
   private deliver(i: number): void {
-    const ball = this.bagArray[this.last].child(0) as Node;
+    const ball = this.thing('hand').child(0) as Node;
     this.bagArray[i].active = false;
     this.finshNum++;
     if (this.finshNum === 1) {
@@ -64,7 +69,7 @@ export class velto_kfw_level672 extends DropLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[this.last]);
+    this.tickBy(this.thing('hand'));
   }
 }
 
@@ -101,8 +106,8 @@ export default dropLevel(
     snowball('ball3', 10, -340),
     snowball('ball4', 140, -260),
     snowball('ball5', 275, -335),
-    thing('item1', [-215, -110], 'snowman', 150),
-    thing('item2', [215, -110], 'sled', 140),
+    thing('snowman', [-215, -110], 'snowman', 150),
+    thing('sled', [215, -110], 'sled', 140),
     thing('hand', [70, 80], 'palm-up-hand', 130, {
       children: [hidden(thing('ball', [0, 20], ball(84), 90, { anchor: [0.5, 0] }))],
     }),

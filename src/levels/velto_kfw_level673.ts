@@ -6,11 +6,10 @@ import { group, thing } from './forms/scene.ts';
 
 /** Only what is blown up shows its length. */
 export class velto_kfw_level673 extends DropLevel {
+  protected readonly rule = { drag: ['man'], onto: ['item1', 'item2', 'item3'], answer: null };
   bagArraySpriteFrame: Look[] = [];
   finshArr = [0, 0, 0];
   protected override readonly rightId = 3;
-  protected override readonly movers = 1;
-  protected override readonly targets = 3;
 
   protected override moved(man: Node): void {
     const mouth = this.bagArray[1];

@@ -19,7 +19,7 @@ export class velto_kfw_level674 extends MixLevel {
 
   protected override released({ item, i, path, hits: [hit] }: Release): void {
     this.clickMusic();
-    const tub = hit !== undefined && (hit === this.last || i === this.last);
+    const tub = hit !== undefined && (hit === this.index('tub') || item.name === 'tub');
     // Whether the cone comes to the tub or the tub to the cone.
     const cone = Math.min(i, hit ?? i);
     if (tub && this.finshArr[cone] < 2) {
@@ -33,7 +33,7 @@ export class velto_kfw_level674 extends MixLevel {
 
   protected override right(): void {
     const hop = (node: Node) => node.run(jumpBy(0.8, 0, 0, 40, 4));
-    const tub = this.bagArray[this.last];
+    const tub = this.thing('tub');
     this.woman.look = this.womanSpriteFrame;
     this.man.look = this.manSpriteFrame;
     hop(this.woman.node);

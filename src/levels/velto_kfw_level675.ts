@@ -7,17 +7,17 @@ import { tap, thing } from './forms/scene.ts';
 
 /** A party hat upside down, and a snowball. */
 export class velto_kfw_level675 extends DropLevel {
+  protected readonly rule = { drag: ['ball', 'hat'], onto: ['hat', 'woman'], answer: null };
   womanSprite = part(Sprite, 'woman');
   womanSpriteFrame = 'woman';
   /** The ball lies on the cone; the cone is turned over. */
   finshArr = [0, 0];
-  protected override readonly targets = 2;
 
   private get made(): boolean {
     return !this.finshArr.includes(0);
   }
   protected override movable(i: number): boolean {
-    return i < 2 && (this.made || (i === 0 && !this.finshArr[0]));
+    return super.movable(i) && (this.made || (this.bagArray[i].name === 'ball' && !this.finshArr[0]));
   }
 
   protected override moved({ x, y }: Node, i: number): void {
@@ -27,16 +27,16 @@ export class velto_kfw_level675 extends DropLevel {
     this.mountainPos[1 - i].pos = { x, y: y + way };
   }
 
-  protected override released({ item, i, hits }: Release): void {
+  protected override released({ item, i, places }: Release): void {
     this.clickMusic();
-    if (i === 0 && !this.finshArr[0] && this.finshArr[1] && hits.includes(1)) {
+    if (item.name === 'ball' && !this.finshArr[0] && this.finshArr[1] && places.includes('hat')) {
       this.scoop();
-    } else if (i < 2 && this.made && hits.includes(2)) {
+    } else if (i < 2 && this.made && places.includes('woman')) {
       this.bagArray.slice(0, 2).forEach((piece, k) => {
         piece.run(spawn(moveTo(0.2, 80, k ? -135 : -103), scaleTo(0.2, 0.4)));
       });
       this.autoSolve();
-    } else if (i === 1 && !this.finshArr[1]) {
+    } else if (item.name === 'hat' && !this.finshArr[1]) {
       this.finshArr[1] = 1;
       item.run(rotateTo(0.2, 180));
       // It may have been put there before.
@@ -47,14 +47,14 @@ export class velto_kfw_level675 extends DropLevel {
   private scoop(): void {
     const cone = this.initPos[1].pos;
     this.finshArr[0] = 1;
-    this.bagArray[0].run(moveTo(0.1, cone.x, cone.y + 80));
+    this.thing('ball').run(moveTo(0.1, cone.x, cone.y + 80));
   }
 
   protected override right(): void {
     this.womanSprite.look = this.womanSpriteFrame;
     for (const item of this.bagArray) item.run(jumpBy(0.8, 0, 0, 50, 4));
     for (const seconds of [0.1, 0.3, 0.5, 0.7]) this.after(seconds, () => this.clickMusic());
-    const { x, y } = this.bagArray[this.last];
+    const { x, y } = this.thing('woman');
     this.after(0.4, () => this.tickBy({ x, y }, 25, -130));
   }
 }

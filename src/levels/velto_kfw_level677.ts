@@ -13,14 +13,14 @@ const [LOW, HIGH] = [-42.3, 42.7];
 
 /** Picking the lock leads nowhere: the key lies under the mat. */
 export class velto_kfw_level677 extends DropLevel {
+  protected readonly rule = { drag: ['key', 'mat', 'pin1', 'pin2', 'pin3', 'pin4'], onto: ['door'], answer: null };
   lock = node();
   man = part(Sprite);
   dorSpriteFrame: Look = 'own/door-open';
-  protected override readonly targets = 1;
   protected override readonly raise = false;
 
   private pin(i: number): boolean {
-    return i > 1 && i < this.last;
+    return i > 1 && i < this.index('door');
   }
   protected override step(i: number, { x, y }: Point): Point {
     if (!this.pin(i)) return { x, y };
@@ -35,10 +35,10 @@ export class velto_kfw_level677 extends DropLevel {
   }
 
   protected override released({ item, i, hits }: Release): void {
-    if (i === 0 && (hits.length || isOn(item, this.lock))) {
+    if (item.name === 'key' && (hits.length || isOn(item, this.lock))) {
       this.isFinsh = true;
       item.active = false;
-      this.relook(this.bagArray[this.last], this.dorSpriteFrame);
+      this.relook(this.thing('door'), this.dorSpriteFrame);
       this.onBtn({ target: item }, i);
     }
     this.clickMusic();
@@ -46,7 +46,7 @@ export class velto_kfw_level677 extends DropLevel {
 
   protected override right(): void {
     this.man.look = 'man-raising-hand';
-    this.tickBy(this.bagArray[this.last]);
+    this.tickBy(this.thing('door'));
   }
 }
 

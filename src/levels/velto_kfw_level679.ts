@@ -6,24 +6,24 @@ import { hidden, INK, thing, word } from './forms/scene.ts';
 
 /** The word turns white over the cat. */
 export class velto_kfw_level679 extends DropLevel {
-  protected override readonly targets = 1;
+  protected readonly rule = { drag: ['curiosity', 'fish', 'yarn', 'trap'], onto: ['cat'], answer: null };
 
-  protected override moved(_item: Node, i: number): void {
-    if (i === 0) this.paint(this.hits(i).length ? '#ffffff' : '#623b0d');
+  protected override moved(item: Node, i: number): void {
+    if (item.name === 'curiosity') this.paint(this.hits(i).length ? '#ffffff' : '#623b0d');
   }
 
   private paint(color: string): void {
-    const label = this.bagArray[0].get(Label) as Label;
+    const label = this.thing('curiosity').get(Label) as Label;
     label.look = { ...label.look, color };
   }
 
   protected override released({ item, i, tap, hits }: Release): void {
-    if (i === 0 && hits.length) this.isFinsh = true;
+    if (item.name === 'curiosity' && hits.length) this.isFinsh = true;
     if (tap || hits.length) this.onBtn({ target: item }, i);
   }
 
   protected override right(): void {
-    const cat = this.bagArray[this.last];
+    const cat = this.thing('cat');
     this.paint(INK);
     const [face, soul] = cat.children;
     face.active = true;
@@ -38,7 +38,7 @@ export default dropLevel(
   {
     ask: [
       '听说',
-      word('item6', '好奇心', { text: { text: '好奇心', size: 44, color: '#623b0d' } }),
+      word('curiosity', '好奇心', { text: { text: '好奇心', size: 44, color: '#623b0d' } }),
       '害死猫，\n那么是怎么害的呢？',
     ],
     hint: '凶手就写在题目里。',
@@ -46,14 +46,14 @@ export default dropLevel(
     praise: '你也太好奇了，小心点。',
   },
   [
-    'item6',
-    thing('item1', [-230, -320], 'fish', 170),
-    thing('item2', [0, -320], 'yarn', 170),
-    thing('item3', [230, -320], 'mouse-trap', 170),
-    'item4',
+    'curiosity',
+    thing('fish', [-230, -320], 'fish', 170),
+    thing('yarn', [0, -320], 'yarn', 170),
+    thing('trap', [230, -320], 'mouse-trap', 170),
+    'cat',
   ],
   [
-    thing('item4', [0, 60], 'grinning-cat', 380, {
+    thing('cat', [0, 60], 'grinning-cat', 380, {
       children: [hidden(thing('679-1', [0, 0], 'weary-cat', 380)), hidden(thing('679-2', [160, 200], 'ghost', 150))],
     }),
   ],

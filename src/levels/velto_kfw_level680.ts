@@ -5,18 +5,21 @@ import { group, thing, word } from './forms/scene.ts';
 
 /** The words themselves do what they say. */
 export class velto_kfw_level680 extends DropLevel {
+  protected readonly rule = {
+    drag: ['stone', 'rock', 'hammer'],
+    onto: ['window1', 'window2'],
+    answer: { stone: 'window2' },
+  };
   Particle = node('Particle');
   shakeAudio = clip('velto_kfw_smash');
-  protected override readonly movers = 3;
-  protected override readonly targets = 2;
 
   protected override released(release: Release): void {
-    if (release.i === 0 && release.hits[0] === this.last) this.shatter();
+    if (release.item.name === 'stone' && release.places[0] === 'window2') this.shatter();
     super.released(release);
   }
 
   private shatter(): void {
-    const window = this.bagArray[this.last];
+    const window = this.thing('window2');
     window.active = false;
     this.sound(this.shakeAudio);
     this.Particle.position = window.position;
@@ -30,7 +33,7 @@ export class velto_kfw_level680 extends DropLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[this.last]);
+    this.tickBy(this.thing('window2'));
   }
 }
 
@@ -56,17 +59,17 @@ const shards = Array.from({ length: 12 }, (_, i) =>
 export default dropLevel(
   velto_kfw_level680,
   {
-    ask: ['用', word('item1', '石头'), '打破', word('item6', '窗户'), '。'],
+    ask: ['用', word('stone', '石头'), '打破', word('window2', '窗户'), '。'],
     hint: '题目里就有石头和窗户。',
     answer: '把“石头”两个字拖到“窗户”两个字上。',
     praise: '字面意思，碎了一地。',
   },
   [
-    'item1',
-    thing('item2', [-200, -270], 'rock', 190),
-    thing('item4', [200, -270], 'hammer', 170),
-    thing('item5', [0, 70], 'window', 340),
-    'item6',
+    'stone',
+    thing('rock', [-200, -270], 'rock', 190),
+    thing('hammer', [200, -270], 'hammer', 170),
+    thing('window1', [0, 70], 'window', 340),
+    'window2',
   ],
   [{ ...group('Particle', [0, 0], shards), hidden: true }],
 );

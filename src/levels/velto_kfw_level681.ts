@@ -13,6 +13,7 @@ const GROUND = 2;
 
 /** Each shake drops the next apple. */
 export class velto_kfw_level681 extends DropLevel {
+  protected readonly rule = { drag: ['basket'], onto: ['apple3', 'apple4', 'apple5'], answer: null };
   /** An apple is falling. */
   isRuning = false;
   nowNum = 0;
@@ -20,10 +21,9 @@ export class velto_kfw_level681 extends DropLevel {
   protected override readonly rightId = 2;
   protected override readonly recordFollows = false;
   private shake!: PostureHold;
-  protected override readonly movers = 1;
 
   private get basket(): Node {
-    return this.bagArray[0];
+    return this.thing('basket');
   }
   private get caught(): Node[] {
     return this.basket.child(1)?.children ?? [];
@@ -46,7 +46,7 @@ export class velto_kfw_level681 extends DropLevel {
       this.shake.isStart = true;
       return;
     }
-    if (this.nowNum === this.last) return;
+    if (this.nowNum === this.index('apple5')) return;
     this.nowNum++;
     this.isRuning = true;
     common.addVibrate();

@@ -9,12 +9,11 @@ import { thing } from './forms/scene.ts';
 
 /** Two fingers hold the mouth open, a third one leads the hand. */
 export class velto_kfw_level685 extends TrialLevel {
+  protected readonly rule = { drag: ['hand'], onto: ['crocodile', 'wallet'], answer: null };
   crocodile = part(Sprite);
   man = part(Sprite);
   crocodileSpriteFrame = ['own/croc-open', 'own/croc-bite'];
   private held = () => false;
-  protected override readonly movers = 1;
-  protected override readonly targets = 2;
 
   override onLoad(): void {
     super.onLoad();
@@ -27,7 +26,7 @@ export class velto_kfw_level685 extends TrialLevel {
 
   protected override moved(): void {
     const hits = this.hits(0);
-    const wallet = this.bagArray[4];
+    const wallet = this.thing('wallet');
     const bitten = hits.includes(3) && !this.held();
     if (!bitten && !hits.includes(4)) return;
     this.isMoving = false;

@@ -6,13 +6,12 @@ import { ground, thing } from './forms/scene.ts';
 
 /** Each fish may eat once. */
 export class velto_kfw_level686 extends TrialLevel {
+  protected readonly rule = { drag: ['food'], onto: ['fish1', 'fish2', 'fish3', 'fish4'], answer: null };
   /** Pixels in a step of the game. */
   speedNum = [2.4, -1.8, 3, -2.2];
   finshArr = [0, 0, 0, 0];
   /** The food is on its way back. */
   isRuning = false;
-  protected override readonly movers = 1;
-  protected override readonly targets = 4;
   protected override readonly tickAt = { x: 148, y: 100 };
 
   protected override moved(food: Node): void {
@@ -37,7 +36,7 @@ export class velto_kfw_level686 extends TrialLevel {
   }
 
   private feed(i: number): void {
-    const food = this.bagArray[0];
+    const food = this.thing('food');
     const again = this.finshArr[i - 1] === 1;
     this.isRuning = true;
     this.isMoving = false;

@@ -3,11 +3,12 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isIn, isOn } from '../engine/seen.ts';
-import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { ground, group, tap, thing } from './forms/scene.ts';
 
 /** The box catches the rabbit on its way to the carrot, at the carrot, or where it sits. */
 export class velto_kfw_level688 extends DropLevel {
+  protected readonly rule = { drag: ['crate'], onto: ALL, answer: null };
   boxSpriteFrame!: Look;
   /** The rabbit hops. */
   isRuning = false;
@@ -16,14 +17,11 @@ export class velto_kfw_level688 extends DropLevel {
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
   }
-  protected override movable(i: number): boolean {
-    return i === 1;
-  }
-  protected override released({ i, tap }: Release): void {
+  protected override released({ item, tap }: Release): void {
     this.clickMusic();
     const [rabbit, box, lure] = this.bagArray;
-    if (i === 2 && tap) this.spring();
-    if (i !== 1) return;
+    if (item.name === 'lure' && tap) this.spring();
+    if (item.name !== 'crate') return;
     if (isOn(box, rabbit)) this.trap();
     else if (isIn(lure.child(0) as Node, box)) this.spring();
   }
@@ -62,11 +60,11 @@ export class velto_kfw_level688 extends DropLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[1], 50, -100);
+    this.tickBy(this.thing('crate'), 50, -100);
   }
   override init(): void {
     this.allHome();
-    (this.bagArray[2].child(0) as Node).y -= 70;
+    (this.thing('lure').child(0) as Node).y -= 70;
     this.isRuning = false;
   }
 }

@@ -20,7 +20,7 @@ export class velto_kfw_level691 extends MixLevel {
   }
 
   protected override right(): void {
-    const cat = this.bagArray[this.last];
+    const cat = this.thing('cat');
     const { x, y } = cat;
     cat.run(jumpBy(0.5, 0, 0, 50, 3));
     for (const seconds of [0.1, 0.2, 0.3]) this.after(seconds, () => this.clickMusic());

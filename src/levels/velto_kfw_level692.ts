@@ -19,6 +19,7 @@ import { group, thing } from './forms/scene.ts';
 
 /** A cup on the head opens a mouth. */
 export class velto_kfw_level692 extends DropLevel {
+  protected readonly rule = { drag: ['bowl'], onto: ['lips'], answer: null };
   cup = node();
   nail = node();
   boy = part(Sprite);
@@ -26,14 +27,11 @@ export class velto_kfw_level692 extends DropLevel {
   womanSpriteFrame = 'own/woman-ouch';
   /** The cup falls. */
   isRuning = false;
-  protected override readonly movers = 1;
-  protected override readonly targets = 1;
-  protected override readonly wanted = null;
 
   override onLoad(): void {
     super.onLoad();
     onLift(this.nail, () => this.loosen());
-    const steam = this.bagArray[0].child(1) as Node;
+    const steam = this.thing('bowl').child(1) as Node;
     const { y } = steam;
     const again = call(() => {
       steam.y = y;
@@ -64,7 +62,7 @@ export class velto_kfw_level692 extends DropLevel {
       sequence(
         jumpBy(0.5, 100, -380, 30),
         call(() => {
-          this.relook(this.bagArray[1].child(0), this.womanSpriteFrame);
+          this.relook(this.thing('mother').child(0), this.womanSpriteFrame);
           this.isFinsh = true;
           this.isRuning = false;
           this.clickMusic();
@@ -74,8 +72,8 @@ export class velto_kfw_level692 extends DropLevel {
   }
 
   protected override right(): void {
-    const [bowl] = this.bagArray;
-    const target = this.bagArray[this.last];
+    const bowl = this.thing('bowl');
+    const target = this.thing('lips');
     this.boy.look = 'boy';
     bowl.run(
       sequence(

@@ -4,7 +4,7 @@ import { random } from '../engine/clock.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { tap, thing } from './forms/scene.ts';
 
 /** Each cup's way, in places to the right. */
@@ -16,6 +16,7 @@ const SHUFFLE = [
 const GAP = 210;
 
 export class velto_kfw_level693 extends DropLevel {
+  protected readonly rule = { drag: [], onto: ALL, answer: null };
   ball = node();
   manSprite = part(Sprite, 'clown');
   manSpriteFrame = 'own/clown-blind';
@@ -25,7 +26,6 @@ export class velto_kfw_level693 extends DropLevel {
   /** The clown sees nothing. */
   isBlind = false;
   private lifted = new Set<number>();
-  protected override readonly movers = 0;
   protected override readonly tickAt = { x: 25, y: -260 };
 
   protected override get blocked(): boolean {

@@ -1,13 +1,14 @@
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, type Release } from './forms/drop.ts';
+import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { level, thing } from './forms/scene.ts';
 
 const OPEN: Look = { draw: 'layers', layers: [{ look: 'own/gift-box', size: [200, 200], at: [0, 13] }] };
 
 export class velto_kfw_level694 extends DropLevel {
+  protected readonly rule = { drag: ['topHat', 'gift'], onto: ALL, answer: null };
   redCirle = node('redCricle');
   diamond = node();
   /** The gift shows its open picture. */
@@ -21,7 +22,7 @@ export class velto_kfw_level694 extends DropLevel {
   }
 
   private get gift(): Node {
-    return this.bagArray[1];
+    return this.thing('gift');
   }
 
   private unwrap(on: boolean): void {
@@ -34,12 +35,12 @@ export class velto_kfw_level694 extends DropLevel {
   /** The hat swells with the head it sits on. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    if (i === 2) swellWith(item, [this.bagArray[0]], () => !this.isEnd);
+    if (item.name === 'man') swellWith(item, [this.thing('topHat')], () => !this.isEnd);
   }
 
-  protected override released({ item, i, path }: Release): void {
+  protected override released({ item, path }: Release): void {
     this.clickMusic();
-    if (i !== 1) return;
+    if (item.name !== 'gift') return;
     if (path > 5) this.onBtn({ target: item }, 1);
     else this.unwrap(!this.isRuning);
   }
@@ -69,11 +70,11 @@ export default level(
     praise: '原来这叫“顶级”珠宝。',
   },
   [
-    thing('item3', [-200, -150], 'man-office-worker', 330),
+    thing('man', [-200, -150], 'man-office-worker', 330),
     thing('diamond', [-200, 10], 'gem-stone', 90),
     { ...thing('redCricle', [-200, 10], { draw: 'ring' }, 150), hidden: true },
-    thing('item1', [-200, 60], 'top-hat', 190),
-    thing('item2', [190, -215], 'wrapped-gift', 170),
+    thing('topHat', [-200, 60], 'top-hat', 190),
+    thing('gift', [190, -215], 'wrapped-gift', 170),
   ],
-  { bind: { bagArray: ['item1', 'item2', 'item3'].map((name) => node(name)) } },
+  { bind: { bagArray: ['topHat', 'gift', 'man'].map((name) => node(name)) } },
 );

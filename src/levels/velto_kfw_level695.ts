@@ -8,21 +8,19 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { ground, group, hidden, thing } from './forms/scene.ts';
 
 export class velto_kfw_level695 extends DropLevel {
+  protected readonly rule = { drag: ['garlic', 'umbrella'], onto: ['vampire', 'woman'], answer: null };
   manSpriteFrame = 'skull';
   sun = node();
   blackBg = node();
-  protected override readonly movers = 2;
-  protected override readonly targets = 2;
-  protected override readonly wanted = null;
   protected override readonly clickOnEveryRelease = true;
 
   private get figure(): Node {
-    return this.bagArray[this.last - 1];
+    return this.thing('vampire');
   }
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    if (i !== 2) return;
+    if (item.name !== 'clouds') return;
     manyFingers(item);
     item.on('touch-move', ({ touches }: TouchEvent) => {
       if (this.isEnd || touches.length < 2) return;
@@ -51,13 +49,13 @@ export class velto_kfw_level695 extends DropLevel {
   protected override right(): void {
     const { figure, sun } = this;
     const { x, y } = figure.position;
-    const [left, right] = this.bagArray[2].children;
+    const [left, right] = this.thing('clouds').children;
     figure.run(repeat(4, rotateBy(0.1, 3), rotateBy(0.2, -6), rotateBy(0.1, 3)));
     left.run(spawn(moveBy(0.2, -300, 0), fadeOut(0.2)));
     right.run(spawn(moveBy(0.2, 300, 0), fadeOut(0.2)));
     sun.run(repeatForever(scaleTo(0.2, -1.2, 1.2), scaleTo(0.2, -1, 1)));
     this.relook(figure, this.manSpriteFrame);
-    this.relook(this.bagArray[this.last], 'woman-raising-hand');
+    this.relook(this.thing('woman'), 'woman-raising-hand');
     for (const flame of figure.children) {
       flame.active = true;
       flame.run(repeatForever(scaleTo(0.2, 0.9), scaleTo(0.2, 1.1)));
@@ -75,15 +73,15 @@ export default dropLevel(
     praise: '防晒霜他可买不起。',
   },
   [
-    thing('item1', [-230, -340], 'garlic', 130),
-    thing('item2', [230, -340], 'umbrella', 130),
-    group('item3', [0, 280], [thing('cloudL', [-75, 0], 'cloud', 250), thing('cloudR', [75, 0], 'cloud', 250)], {
+    thing('garlic', [-230, -340], 'garlic', 130),
+    thing('umbrella', [230, -340], 'umbrella', 130),
+    group('clouds', [0, 280], [thing('cloudL', [-75, 0], 'cloud', 250), thing('cloudR', [75, 0], 'cloud', 250)], {
       size: [420, 210],
     }),
-    thing('item4', [-150, -60], 'man-vampire', 270, {
+    thing('vampire', [-150, -60], 'man-vampire', 270, {
       children: [hidden(thing('flame1', [-70, -60], 'fire', 110)), hidden(thing('flame2', [60, -70], 'fire', 130))],
     }),
-    thing('item5', [170, -80], 'woman-frowning', 220),
+    thing('woman', [170, -80], 'woman-frowning', 220),
   ],
   [
     thing('sun', [0, 290], 'sun', 230, { scale: [-1, 1] }),

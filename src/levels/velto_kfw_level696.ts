@@ -5,10 +5,9 @@ import { DropLevel, type Release } from './forms/drop.ts';
 import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level696 extends DropLevel {
+  protected readonly rule = { drag: ['item1', 'item2', 'item3', 'item4'], onto: ['item5', 'item6'], answer: null };
   plank = node();
   jumpAudio = clip('velto_kfw_jump');
-  protected override readonly movers = 4;
-  protected override readonly targets = 2;
 
   protected override released({ i, hits }: Release): void {
     this.clickMusic();

@@ -7,9 +7,9 @@ import { ground, group, hidden, level, thing } from './forms/scene.ts';
 
 /** The lamp becomes a siren on the roof; everybody makes way. */
 export class velto_kfw_level697 extends DropLevel {
+  protected readonly rule = { drag: ['lamp'], onto: ['roof'], answer: null };
   car = node();
   sirenAudio = clip('velto_kfw_siren');
-  protected override readonly targets = 1;
 
   protected override released({ item, i, hits }: Release): void {
     this.clickMusic();
@@ -19,7 +19,7 @@ export class velto_kfw_level697 extends DropLevel {
     }
     const lamp = item.child(0) as Node;
     lamp.rotation = 62;
-    item.position = this.bagArray[1].position;
+    item.position = this.thing('roof').position;
     (lamp.child(0) as Node).active = true;
     lamp.run(repeatForever(scaleTo(0.1, 1.5), scaleTo(0.1, 1.3)));
     this.isFinsh = true;
@@ -30,7 +30,7 @@ export class velto_kfw_level697 extends DropLevel {
     this.sound(this.sirenAudio);
     this.after(1, () => this.sound(this.sirenAudio));
     this.car.run(moveBy(0.3, 0, -130));
-    this.bagArray[0].parent?.run(
+    this.thing('lamp').parent?.run(
       sequence(
         delay(0.3),
         moveBy(0.8, 750, 0),

@@ -8,6 +8,8 @@ import { swellWith } from './forms/gestures.ts';
 import { level, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level699 extends DropLevel {
+  protected readonly rule = { drag: ['spider', 'hat', 'bucket'], onto: ['bucket', 'boy', 'web'], answer: null };
+
   spiderSpriteFrame: Look = {
     draw: 'layers',
     layers: [
@@ -19,12 +21,11 @@ export class velto_kfw_level699 extends DropLevel {
   shakeAudio = clip('velto_kfw_jump');
   /** The spider has been through the barrel. */
   isStart = false;
-  protected override readonly movers = 3;
 
   /** The spider swells with its web. */
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    if (i === this.last) swellWith(item, [this.bagArray[0]], () => !this.isEnd);
+    if (item.name === 'web') swellWith(item, [this.thing('spider')], () => !this.isEnd);
   }
 
   protected override moved(): void {
@@ -34,28 +35,28 @@ export class velto_kfw_level699 extends DropLevel {
     this.relook(spider.child(0), this.spiderSpriteFrame);
   }
 
-  protected override released({ item, i, path, hits }: Release): void {
+  protected override released({ item, i, path, hits, places }: Release): void {
     this.clickMusic();
-    if (i === 0) {
-      if (hits[0] !== 3) return;
+    if (item.name === 'spider') {
+      if (places[0] !== 'boy') return;
       item.active = !this.isStart;
       this.isFinsh = this.isStart;
       this.onBtn({ target: item }, 0);
-    } else if (hits.length && !(i === 2 && this.isStart)) {
+    } else if (hits.length && !(item.name === 'bucket' && this.isStart)) {
       this.onBtn({ target: item }, i);
       this.sendHome(i, path);
     } else this.slideHome(i);
   }
 
   protected override right(): void {
-    const child = this.bagArray[3];
+    const child = this.thing('boy');
     this.sound(this.shakeAudio);
     child.run(
       sequence(
         repeat(3, fadeTo(0.1, 150), fadeTo(0.1, 255)),
         call(() => {
           this.relook(child, this.manSpriteFrame);
-          this.tickBy(this.bagArray[this.last - 1]);
+          this.tickBy(this.thing('boy'));
         }),
       ),
     );

@@ -7,14 +7,13 @@ import { thing } from './forms/scene.ts';
 
 /** The tiles can be put in order, but the picture itself goes onto the board as well. */
 export class velto_kfw_level700 extends DropLevel {
-  protected override readonly movers = 1;
-  protected override readonly targets = 1;
+  protected readonly rule = { drag: ['item1'], onto: ['item11'], answer: null };
   /** Which part of the picture lies where. */
   private readonly parts = [...mixed];
 
   protected override released({ i, hits, end }: Release): void {
     if (i === 0 && hits.length) this.autoSolve();
-    else if (i > 0 && i < this.last) this.swap(i - 1, end);
+    else if (i > 0 && i < this.index('item11')) this.swap(i - 1, end);
     this.clickMusic();
   }
 

@@ -3,11 +3,14 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { CREAM, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level702 extends DropLevel {
+  protected readonly rule = {
+    drag: ['item1', 'item2', 'item3', 'item4', 'item5'],
+    onto: ['item6', 'item7', 'item8', 'item9', 'item10'],
+    answer: null,
+  };
   /** Which digit lies in each place; none is -1. */
   nowArr = [-1, -1, -1, -1, -1];
   private readonly digits = [3, 1, 5, 6, 7];
-  protected override readonly movers = 5;
-  protected override readonly targets = 5;
   protected override readonly tickAt = { x: 206, y: -227 };
 
   protected override released({ i, path, hits: [place] }: Release): void {

@@ -7,12 +7,11 @@ import { thing } from './forms/scene.ts';
 
 /** A red light, and he carries it with him. */
 export class velto_kfw_level717 extends DropLevel {
+  protected readonly rule = { drag: ['banana', 'rock'], onto: ['lights'], answer: null };
   car = node();
   monkeySpriteFrame: Look = 'own/monkey-back';
   protected override readonly raise = false;
-  protected override readonly movers = 2;
   protected override readonly tickAt = { x: 241, y: 295 };
-  protected override readonly wanted = null;
 
   override onLoad(): void {
     super.onLoad();
@@ -32,13 +31,9 @@ export class velto_kfw_level717 extends DropLevel {
     );
   }
 
-  protected override isTarget(i: number): boolean {
-    return i === this.last - 1;
-  }
-
   protected override released(release: Release): void {
     const { item, i, path } = release;
-    if (i !== this.last) {
+    if (i !== this.index('monkey')) {
       this.onBtn({ target: item }, i);
       this.sendHome(i, path);
       return;
@@ -58,10 +53,10 @@ export default dropLevel(
     praise: '猴子：我这是为交通安全献身。',
   },
   [
-    thing('item1', [-260, -330], 'banana', 130),
-    thing('item2', [-100, -330], 'rock', 130),
+    thing('banana', [-260, -330], 'banana', 130),
+    thing('rock', [-100, -330], 'rock', 130),
     thing(
-      'item3',
+      'lights',
       [-240, 215],
       {
         draw: 'layers',
@@ -74,7 +69,7 @@ export default dropLevel(
       },
       [100, 250],
     ),
-    thing('item4', [230, 200], 'monkey', 210),
+    thing('monkey', [230, 200], 'monkey', 210),
   ],
   [
     thing(

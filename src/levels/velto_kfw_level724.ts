@@ -5,16 +5,15 @@ import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level724 extends DropLevel {
+  protected readonly rule = { drag: ALL, onto: [], answer: null };
   protected override readonly rightId = 2;
   protected override readonly needsFlag = false;
-  protected override readonly movers = ALL;
-  protected override readonly targets = 0;
 
   protected override released({ item, i, tap }: Release): void {
     this.clickMusic();
     if (tap || i === this.rightId) this.onBtn({ target: item }, i);
   }
-  protected override right(target: Node = this.bagArray[2]): void {
+  protected override right(target: Node = this.thing('cushion')): void {
     this.tickBy(target);
   }
 }
@@ -39,15 +38,15 @@ export default dropLevel(
     praise: '世界三大未解之谜，你破了一个。',
   },
   [
-    thing('item1', [-230, -270], 'newspaper', 170),
-    thing('item2', [230, -270], 'teddy-bear', 170),
-    'item3',
-    thing('item4', [-40, -70], 'cat', 230),
+    thing('newspaper', [-230, -270], 'newspaper', 170),
+    thing('teddyBear', [230, -270], 'teddy-bear', 170),
+    'cushion',
+    thing('cat', [-40, -70], 'cat', 230),
   ],
   [
     thing('tv', [0, 280], 'television', 210),
     thing('couch', [0, -60], 'couch-and-lamp', 480),
-    thing('item3', [-40, -95], remote, [60, 150], { rotation: 60 }),
+    thing('cushion', [-40, -95], remote, [60, 150], { rotation: 60 }),
   ],
   { askY: 468 },
 );

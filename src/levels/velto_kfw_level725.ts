@@ -8,8 +8,8 @@ import { level, tap, thing } from './forms/scene.ts';
 
 /** A slice of melon is a smile. */
 export class velto_kfw_level725 extends DropLevel {
+  protected readonly rule = { drag: ['slice', 'mouth', 'bouquet'], onto: ['face'], answer: { slice: 'face' } };
   watermelon = node();
-  protected override readonly targets = 1;
 
   /** The melon swells with everything that is touched. */
   override setUpTouch(item: Node, i: number): void {
@@ -19,10 +19,10 @@ export class velto_kfw_level725 extends DropLevel {
 
   protected override right(): void {
     const { x, y } = this.initPos[1].pos;
-    this.bagArray[0].run(
+    this.thing('slice').run(
       sequence(
         spawn(scaleTo(0.2, 0.7), moveTo(0.2, x, y)),
-        call(() => this.tickBy(this.bagArray[this.last], 25, -150)),
+        call(() => this.tickBy(this.thing('face'), 25, -150)),
       ),
     );
   }
@@ -50,7 +50,7 @@ export default level(
       [420, 470],
     ),
     thing(
-      'item1',
+      'mouth',
       [0, 14],
       {
         draw: 'layers',
@@ -60,7 +60,7 @@ export default level(
       },
       [140, 100],
     ),
-    thing('item2', [-250, -120], 'bouquet', 140),
+    thing('bouquet', [-250, -120], 'bouquet', 140),
     thing('diamond2', [250, -120], 'gem-stone', 130, { click: tap('onBtn', 1) }),
     thing(
       'watermelon',
@@ -91,11 +91,11 @@ export default level(
       [220, 190],
     ),
     thing(
-      'item4',
+      'slice',
       [-130, -340],
       { draw: 'layers', layers: [{ look: 'watermelon', size: [270, 270], rotation: -45, at: [0, 58] }] },
       [270, 176],
     ),
   ],
-  { bind: { bagArray: ['item4', 'item1', 'item2', 'face'].map((name) => node(name)) } },
+  { bind: { bagArray: ['slice', 'mouth', 'bouquet', 'face'].map((name) => node(name)) } },
 );

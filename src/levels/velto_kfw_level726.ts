@@ -5,11 +5,10 @@ import { thing } from './forms/scene.ts';
 
 /** Two that meet become one; blue and yellow make green. */
 export class velto_kfw_level726 extends TrialLevel {
+  protected readonly rule = { drag: ALL, onto: ALL, answer: null };
   waterSpriteFrame: [Look, Look] = ['hot-beverage', 'teacup-without-handle'];
   private readonly fused = new Set<number>();
   private pics: Look[] = [];
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
 
   override onLoad(): void {
     super.onLoad();
@@ -28,7 +27,7 @@ export class velto_kfw_level726 extends TrialLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray.find(({ active }, i) => active && this.fused.has(i)) ?? this.bagArray[0]);
+    this.tickBy(this.bagArray.find(({ active }, i) => active && this.fused.has(i)) ?? this.thing('blue'));
   }
   override init(): void {
     super.init();
@@ -57,10 +56,10 @@ export default dropLevel(
     praise: '调酒师执照，已寄出。',
   },
   [
-    thing('item1', [-270, -230], drink('#5aa9e6'), [150, 180]),
-    thing('item2', [-90, -230], drink('#e5484d'), [150, 180]),
-    thing('item3', [90, -230], drink('#ff9fb2'), [150, 180]),
-    thing('item4', [270, -230], drink('#ffd166'), [150, 180]),
+    thing('blue', [-270, -230], drink('#5aa9e6'), [150, 180]),
+    thing('red', [-90, -230], drink('#e5484d'), [150, 180]),
+    thing('pink', [90, -230], drink('#ff9fb2'), [150, 180]),
+    thing('yellow', [270, -230], drink('#ffd166'), [150, 180]),
   ],
   [
     thing('girl', [0, 150], 'girl', 280),

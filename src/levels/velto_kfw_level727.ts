@@ -5,20 +5,25 @@ import { thing } from './forms/scene.ts';
 
 /** Three wear their hair; one only wears it. */
 export class velto_kfw_level727 extends DropLevel {
+  protected readonly rule = {
+    drag: ['topHat1', 'topHat2', 'topHat3'],
+    onto: ['topHat2', 'topHat3', 'bald'],
+    answer: null,
+  };
   private readonly touched = new Set<number>();
 
   protected override released({ item, i, tap, path }: Release): void {
     this.clickMusic();
     if (path > 1) this.touched.add(i);
-    if (i === 0 && isOff(item, this.bagArray[this.last])) this.isFinsh = true;
+    if (item.name === 'topHat1' && isOff(item, this.thing('bald'))) this.isFinsh = true;
     if (tap || this.isFinsh) this.onBtn({ target: item }, 0);
   }
 
   /** The other hats make room. */
   protected override right(): void {
-    const head = this.bagArray[this.last];
+    const head = this.thing('bald');
     this.bagArray.forEach((item, i) => {
-      if (i !== this.last && !this.touched.has(i)) item.run(moveByX(0.5, -100));
+      if (i !== this.index('bald') && !this.touched.has(i)) item.run(moveByX(0.5, -100));
     });
     this.after(0.5, () => this.tickBy(head));
   }
@@ -33,11 +38,11 @@ export default dropLevel(
     praise: '他不是秃，他是变强了。',
   },
   [
-    thing('item1', [235, 118], 'top-hat', 250),
-    thing('item2', [-235, 118], 'top-hat', 250),
-    thing('item3', [0, 118], 'top-hat', 250),
-    'item4',
+    thing('topHat1', [235, 118], 'top-hat', 250),
+    thing('topHat2', [-235, 118], 'top-hat', 250),
+    thing('topHat3', [0, 118], 'top-hat', 250),
+    'bald',
   ],
-  [thing('man1', [-235, 0], 'man', 220), thing('man2', [0, 0], 'man', 220), thing('item4', [235, 0], 'man-bald', 220)],
+  [thing('man1', [-235, 0], 'man', 220), thing('man2', [0, 0], 'man', 220), thing('bald', [235, 0], 'man-bald', 220)],
   { askY: 468 },
 );

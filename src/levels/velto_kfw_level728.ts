@@ -20,6 +20,7 @@ import { GREEN, ground, hidden, thing } from './forms/scene.ts';
 
 /** Sun, and the tree does the rest. */
 export class velto_kfw_level728 extends DropLevel {
+  protected readonly rule = { drag: ['cloud', 'key', 'carrot'], onto: ['key', 'carrot', 'cage'], answer: null };
   tree1 = node('sprout');
   tree2 = node('tree');
   cage = node();
@@ -41,7 +42,7 @@ export class velto_kfw_level728 extends DropLevel {
 
   protected override right(): void {
     const { cloud, sun, tree2, rabbit } = this;
-    const [first] = this.bagArray;
+    const first = this.thing('cloud');
     cloud.active = true;
     first.run(spawn(moveByX(0.2, -200), fadeOut(0.2)));
     cloud.run(
@@ -104,9 +105,9 @@ export default dropLevel(
     praise: '小兔子：谢谢太阳，谢谢树，谢谢你。',
   },
   [
-    thing('item1', [-30, 280], 'cloud', 300),
-    thing('item2', [-270, -350], 'key', 110),
-    thing('item3', [270, -350], 'carrot', 110),
+    thing('cloud', [-30, 280], 'cloud', 300),
+    thing('key', [-270, -350], 'key', 110),
+    thing('carrot', [270, -350], 'carrot', 110),
     'cage',
   ],
   [

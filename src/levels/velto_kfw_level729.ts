@@ -6,16 +6,15 @@ import { BLUE, hidden, thing } from './forms/scene.ts';
 
 /** Face to face, two swans make a heart. */
 export class velto_kfw_level729 extends DropLevel {
+  protected readonly rule = { drag: ['swan1', 'swan2', 'bouquet'], onto: ALL, answer: null };
   heart = node();
   isStart = false;
   scaleAudio = clip('velto_kfw_bloom');
-  protected override readonly movers = 3;
-  protected override readonly targets = ALL;
 
-  protected override released({ item, i, hits }: Release): void {
+  protected override released({ item, i, places }: Release): void {
     this.clickMusic();
     this.isFinsh = i < 2 && isBeside(item, this.bagArray[1 - i], 90);
-    if (this.isFinsh || (i === 2 && hits.includes(4))) this.onBtn({ target: item }, 0);
+    if (this.isFinsh || (item.name === 'bouquet' && places.includes('envelope'))) this.onBtn({ target: item }, 0);
   }
 
   protected override right(): void {
@@ -37,7 +36,7 @@ export class velto_kfw_level729 extends DropLevel {
     this.heart.scale = Math.min(1, this.heart.scaleX + dt);
     if (this.heart.scaleX < 1) return;
     this.isStart = false;
-    this.tickBy(this.bagArray[1], 0, -150);
+    this.tickBy(this.thing('swan2'), 0, -150);
   }
 }
 
@@ -50,11 +49,11 @@ export default dropLevel(
     praise: '单身的你，成全了一对天鹅。',
   },
   [
-    thing('item1', [-220, 150], 'swan', 210, { scale: [-1, 1] }),
-    thing('item2', [220, -40], 'swan', 210),
-    thing('item3', [-250, -320], 'bouquet', 130),
-    thing('item4', [60, -330], 'balloon', 130),
-    thing('item5', [250, -320], 'envelope', 130),
+    thing('swan1', [-220, 150], 'swan', 210, { scale: [-1, 1] }),
+    thing('swan2', [220, -40], 'swan', 210),
+    thing('bouquet', [-250, -320], 'bouquet', 130),
+    thing('balloon', [60, -330], 'balloon', 130),
+    thing('envelope', [250, -320], 'envelope', 130),
   ],
   [
     thing('lake', [0, 20], { draw: 'circle', fill: BLUE }, [720, 500]),

@@ -8,11 +8,10 @@ import { hidden, thing } from './forms/scene.ts';
 
 /** Clouds that bump make rain. */
 export class velto_kfw_level730 extends DropLevel {
+  protected readonly rule = { drag: ['cloud1', 'cloud2', 'bucket', 'pick', 'umbrella'], onto: ALL, answer: null };
   rain = node();
-  bankerSprite = part(Sprite, 'item7');
+  bankerSprite = part(Sprite, 'rice');
   bankerSpriteFrame: Look = 'sheaf-of-rice';
-  protected override readonly movers = 5;
-  protected override readonly targets = ALL;
 
   protected override released({ item, i, hits }: Release): void {
     this.clickMusic();
@@ -58,13 +57,13 @@ export default dropLevel(
     praise: '农民伯伯请你吃新米。',
   },
   [
-    thing('item1', [-230, 300], 'cloud', 210),
-    thing('item2', [40, 300], 'cloud', 210),
-    thing('item3', [-230, -370], 'bucket', 110),
-    thing('item4', [0, -370], 'pick', 110),
-    thing('item5', [230, -370], 'umbrella', 110),
-    thing('item6', [285, 130], 'sun-with-face', 150),
-    thing('item7', [0, -110], 'own/rice-thirsty', 270),
+    thing('cloud1', [-230, 300], 'cloud', 210),
+    thing('cloud2', [40, 300], 'cloud', 210),
+    thing('bucket', [-230, -370], 'bucket', 110),
+    thing('pick', [0, -370], 'pick', 110),
+    thing('umbrella', [230, -370], 'umbrella', 110),
+    thing('sun', [285, 130], 'sun-with-face', 150),
+    thing('rice', [0, -110], 'own/rice-thirsty', 270),
   ],
   [
     thing('soil', [0, -250], { draw: 'box', fill: '#b5835a', radius: 20 }, [640, 110]),

@@ -7,16 +7,19 @@ import { group, hidden, level, thing, YELLOW } from './forms/scene.ts';
 
 /** The child cries for a reason: it goes out of the window. */
 export class velto_kfw_level731 extends DropLevel {
-  protected override readonly movers = 3;
-  protected override readonly targets = 2;
+  protected readonly rule = {
+    drag: ['ghost', 'teddyBear', 'lollipop'],
+    onto: ['baby', 'window'],
+    answer: { ghost: 'window' },
+  };
 
   protected override right(): void {
-    this.bagArray[0].run(
+    this.thing('ghost').run(
       sequence(
         moveTo(0.2, -268.6, 500),
         call(() => {
-          (this.bagArray[this.last - 1].child(0) as Node).active = true;
-          this.tickBy(this.bagArray[this.last]);
+          (this.thing('baby').child(0) as Node).active = true;
+          this.tickBy(this.thing('window'));
         }),
       ),
     );
@@ -42,7 +45,7 @@ export default level(
     praise: '鬼：我也是来哄他的……',
   },
   [
-    thing('item4', [-215, 250], 'window', 250),
+    thing('window', [-215, 250], 'window', 250),
     group(
       'closet',
       [200, 260],
@@ -66,8 +69,8 @@ export default level(
       ],
     ),
     thing('baby', [-150, -200], crying, 290, { children: [hidden(thing('eye', [0, 0], 'baby', 290))] }),
-    thing('item1', [120, -330], 'teddy-bear', 140),
-    thing('item2', [280, -330], 'lollipop', 130),
+    thing('teddyBear', [120, -330], 'teddy-bear', 140),
+    thing('lollipop', [280, -330], 'lollipop', 130),
   ],
-  { bind: { bagArray: ['ghost', 'item1', 'item2', 'baby', 'item4'].map((name) => node(name)) } },
+  { bind: { bagArray: ['ghost', 'teddyBear', 'lollipop', 'baby', 'window'].map((name) => node(name)) } },
 );

@@ -9,13 +9,13 @@ import { thing } from './forms/scene.ts';
 
 /** The hen is out of the picture, until it is made smaller. */
 export class velto_kfw_level732 extends DropLevel {
+  protected readonly rule = { drag: ['hen', 'corn', 'egg'], onto: ['egg'], answer: { hen: 'egg' } };
   layOutNode = node('view');
   chicken = node('chick');
-  protected override readonly targets = 1;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    if (i !== 3) return;
+    if (item.name !== 'field') return;
     onStrip(item, this.layOutNode, [-300, 300], () => this.layOutNode.scale === 1);
     onPinch(item, (gap, before) => {
       const wider = Math.hypot(gap.x, gap.y) - Math.hypot(before.x, before.y);
@@ -23,14 +23,10 @@ export class velto_kfw_level732 extends DropLevel {
     });
   }
 
-  protected override movable(i: number): boolean {
-    return i < 2 || i === this.last;
-  }
-
   protected override released(release: Release): void {
     const { i, item } = release;
     if (i === 3) return;
-    if (i === this.last && isOn(item, this.bagArray[0])) {
+    if (i === this.index('egg') && isOn(item, this.thing('hen'))) {
       this.slideHome(i);
       this.autoSolve();
     } else super.released(release);
@@ -38,10 +34,10 @@ export class velto_kfw_level732 extends DropLevel {
 
   /** She sits down, and something moves. */
   protected override right(): void {
-    const [hen] = this.bagArray;
-    const { x, y } = this.initPos[this.last].pos;
+    const hen = this.thing('hen');
+    const { x, y } = this.initPos[this.index('egg')].pos;
     const rock = () => sequence(scaleTo(0.3, 0.9), scaleTo(0.3, 1), scaleTo(0.3, 0.9), scaleTo(0.3, 1));
-    this.bagArray[this.last].run(sequence(delay(0.2), rock()));
+    this.thing('egg').run(sequence(delay(0.2), rock()));
     hen.run(
       sequence(
         moveTo(0.2, x - 20, y + 100),
@@ -68,7 +64,7 @@ export default dropLevel(
     answer: '两指捏合把画面缩小，把母鸡拖到蛋上，小鸡就孵出来了。',
     praise: '叽叽！它第一眼看见的是你。',
   },
-  ['item1', 'item2', 'item3', 'item4', 'item5'],
+  ['hen', 'corn', 'basket', 'field', 'egg'],
   [
     {
       name: 'view',
@@ -76,15 +72,15 @@ export default dropLevel(
       size: [750, 860],
       z: -1,
       children: [
-        thing('item4', [0, 0], { draw: 'box', fill: '#d8f3dc', radius: 30 }, [1500, 1500]),
+        thing('field', [0, 0], { draw: 'box', fill: '#d8f3dc', radius: 30 }, [1500, 1500]),
         thing('tree', [-560, 240], 'deciduous-tree', 420),
         thing('barn', [500, 380], 'house', 360),
-        thing('item3', [-180, 170], 'basket', 170),
-        thing('item2', [200, 190], 'ear-of-corn', 150),
+        thing('basket', [-180, 170], 'basket', 170),
+        thing('corn', [200, 190], 'ear-of-corn', 150),
         thing('nest', [0, -170], { draw: 'circle', fill: '#d9a066' }, [330, 110]),
-        thing('item5', [0, -90], 'egg', 200),
+        thing('egg', [0, -90], 'egg', 200),
         thing('chick', [60, -60], 'hatching-chick', 190, { scale: 0, z: 1 }),
-        thing('item1', [590, -150], 'own/hen', 330),
+        thing('hen', [590, -150], 'own/hen', 330),
       ],
     },
   ],

@@ -6,6 +6,11 @@ import { thing } from './forms/scene.ts';
 
 /** A quilt keeps the cold in as well; without a sun there is nothing to keep out. */
 export class velto_kfw_level733 extends DropLevel {
+  protected readonly rule = {
+    drag: ['quilt', 'hammer', 'fan', 'sun'],
+    onto: ['fan', 'sun', 'ice'],
+    answer: { quilt: 'ice' },
+  };
   sun = node();
   quiltSpriteFrame: Look = 'own/quilt-ice';
 
@@ -17,8 +22,8 @@ export class velto_kfw_level733 extends DropLevel {
   }
 
   protected override right(): void {
-    const [quilt] = this.bagArray;
-    const ice = this.bagArray[this.last];
+    const quilt = this.thing('quilt');
+    const ice = this.thing('ice');
     if (!this.sun.active) {
       this.tickBy(ice);
       return;
@@ -46,11 +51,11 @@ export default dropLevel(
     praise: '冰块：总算能睡个凉快觉了。',
   },
   [
-    thing('item1', [0, -320], 'own/quilt', 400, { scale: 0.5 }),
+    thing('quilt', [0, -320], 'own/quilt', 400, { scale: 0.5 }),
     thing('hammer', [-255, -320], 'hammer', 140),
-    thing('item2', [255, -320], 'folding-hand-fan', 140),
+    thing('fan', [255, -320], 'folding-hand-fan', 140),
     thing('sun', [245, 290], 'sun', 210),
-    thing('item4', [0, 40], 'ice', 230),
+    thing('ice', [0, 40], 'ice', 230),
   ],
   [thing('pic', [0, -80], { draw: 'circle', fill: '#9bdcff' }, [380, 80])],
 );

@@ -7,13 +7,17 @@ import { ground, thing } from './forms/scene.ts';
 
 /** The room can be seen as a whole, or from close by. */
 export class velto_kfw_level734 extends DropLevel {
+  protected readonly rule = {
+    drag: ['item1', 'item2', 'item3', 'item4', 'item5', 'item6', 'item7', 'item8'],
+    onto: [],
+    answer: null,
+  };
   layOutNode = node('view');
   protected override readonly needsFlag = false;
-  protected override readonly targets = 0;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    if (i !== this.last) return;
+    if (item.name !== 'item9') return;
     onPinch(item, (gap, before) => {
       const wider = Math.hypot(gap.x, gap.y) - Math.hypot(before.x, before.y);
       if (wider) this.layOutNode.run(scaleTo(0.2, wider > 0 ? 1 : 0.5));
@@ -21,7 +25,7 @@ export class velto_kfw_level734 extends DropLevel {
   }
 
   protected override released({ item, i, tap }: Release): void {
-    if (!i || (tap && i !== this.last)) this.onBtn({ target: item }, i);
+    if (!i || (tap && item.name !== 'item9')) this.onBtn({ target: item }, i);
   }
   protected override right(target: Node = this.bagArray[0]): void {
     this.tickBy(this.inLevel(target));

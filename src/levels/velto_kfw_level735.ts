@@ -6,21 +6,20 @@ import { showBy } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 export class velto_kfw_level735 extends DropLevel {
+  protected readonly rule = { drag: ALL, onto: [], answer: null };
   womanSpriteFrame: Look = 'woman-gesturing-ok';
   manSpriteFrame: Look = 'face-holding-back-tears';
-  protected override readonly movers = ALL;
-  protected override readonly targets = 0;
 
   override onLoad(): void {
     super.onLoad();
     showBy(this, 'SHAKE', 0.2, () => this.drop());
-    onWag(this.bagArray[1], () => this.drop());
+    onWag(this.thing('ninja'), () => this.drop());
   }
 
   private drop(): void {
-    const [ring] = this.bagArray;
+    const ring = this.thing('ring');
     if (ring.active) return;
-    ring.position = { x: this.bagArray[1].x, y: this.bagArray[1].y };
+    ring.position = { x: this.thing('ninja').x, y: this.thing('ninja').y };
     ring.active = true;
     this.isFinsh = true;
     this.clickMusic();
@@ -53,10 +52,10 @@ export default dropLevel(
     praise: '抖一抖，清白全没有。',
   },
   [
-    hidden(thing('item1', [0, 0], 'ring', 110)),
-    thing('item2', [170, 130], 'ninja', 310),
-    thing('item3', [-180, 130], 'woman-pouting', 310),
-    thing('item4', [-180, -240], 'luggage', 220),
-    thing('item5', [170, -240], 'potted-plant', 220),
+    hidden(thing('ring', [0, 0], 'ring', 110)),
+    thing('ninja', [170, 130], 'ninja', 310),
+    thing('woman', [-180, 130], 'woman-pouting', 310),
+    thing('luggage', [-180, -240], 'luggage', 220),
+    thing('plant', [170, -240], 'potted-plant', 220),
   ],
 );

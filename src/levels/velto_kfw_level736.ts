@@ -5,12 +5,12 @@ import { text, thing } from './forms/scene.ts';
 
 /** A pencil that stands is a one. */
 export class velto_kfw_level736 extends DropLevel {
+  protected readonly rule = { drag: ['pencil', 'paperclip', 'ruler'], onto: ['gap'], answer: null };
   sum = node();
   three = node();
-  protected override readonly targets = 1;
 
-  protected override released({ i, hits }: Release): void {
-    if (i === 0 && hits.length) this.autoSolve();
+  protected override released({ item, i, hits }: Release): void {
+    if (item.name === 'pencil' && hits.length) this.autoSolve();
     else {
       this.clickMusic();
       this.slideHome(i);
@@ -19,10 +19,10 @@ export class velto_kfw_level736 extends DropLevel {
 
   /** The three makes room for it. */
   protected override right(): void {
-    const { x, y } = this.bagArray[this.last];
+    const { x, y } = this.thing('gap');
     this.sum.run(moveByX(0.1, -45));
     this.three.run(moveByX(0.1, 35));
-    this.bagArray[0].run(
+    this.thing('pencil').run(
       sequence(
         moveTo(0.1, x, y),
         call(() => this.tickBy({ x, y }, 40, -120)),
@@ -40,10 +40,10 @@ export default dropLevel(
     praise: '铅笔：我不只会写 1，我就是 1。',
   },
   [
-    thing('item1', [-200, -250], 'own/pencil-upright', [60, 170]),
-    thing('item2', [0, -250], 'paperclip', 140),
-    thing('item3', [200, -250], 'triangular-ruler', 150),
-    { name: 'item4', at: [195, 90], size: [170, 150] },
+    thing('pencil', [-200, -250], 'own/pencil-upright', [60, 170]),
+    thing('paperclip', [0, -250], 'paperclip', 140),
+    thing('ruler', [200, -250], 'triangular-ruler', 150),
+    { name: 'gap', at: [195, 90], size: [170, 150] },
   ],
   [text('sum', [-45, 90], '7 - 3 + 9 =', 90), text('three', [225, 90], '3', 90)],
 );

@@ -6,6 +6,11 @@ import { MovesLevel } from './sets/figures.ts';
 
 /** The same figure upside down, and the cup is out. */
 export class velto_kfw_level737 extends MovesLevel {
+  protected readonly rule = {
+    drag: ['item1', 'item2', 'item3', 'item4'],
+    onto: ['item5', 'item6', 'item7', 'item8'],
+    answer: null,
+  };
   protected readonly moves = 2;
 
   /** The bar half a pencil to one side, and the wall of the other side below it. */

@@ -3,20 +3,43 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { digit, match, placeIn } from './forms/matches.ts';
 
 export class velto_kfw_level738 extends DropLevel {
-  protected override readonly targets = 1;
+  protected readonly rule = {
+    drag: [
+      '0-top',
+      '0-upperLeft',
+      '0-lowerLeft',
+      '0-lowerRight',
+      '0-bottom',
+      'minus',
+      '2-top',
+      '2-upperRight',
+      '2-middle',
+      '2-lowerLeft',
+      '2-bottom',
+      'equals1',
+      'equals2',
+      '4-upperLeft',
+      '4-upperRight',
+      '4-middle',
+      '4-lowerRight',
+      'piece',
+    ],
+    onto: ['place'],
+    answer: null,
+  };
 
   protected override released({ item, i, path, tap, hits }: Release): void {
     this.clickMusic();
-    if (i === this.last - 1 && hits.length && !tap) this.isFinsh = true;
-    if (i !== this.last) this.onBtn({ target: item }, 0);
+    if (item.name === 'piece' && hits.length && !tap) this.isFinsh = true;
+    if (item.name !== 'place') this.onBtn({ target: item }, 0);
     this.after(path > 1 ? 0.5 : 0, () => {
       if (!this.isFinsh) this.slideHome(i);
     });
   }
 
   protected override right(): void {
-    const { x, y } = this.bagArray[this.last];
-    this.bagArray[this.last - 1].run(
+    const { x, y } = this.thing('place');
+    this.thing('piece').run(
       sequence(
         spawn(moveTo(0.1, x, y), rotateTo(0.1, 90)),
         call(() => this.playRightAction(this.node, { x: 234, y: -201 })),

@@ -10,6 +10,7 @@ const MEMORY = 1.5;
 
 /** Only children choose. */
 export class velto_kfw_level740 extends DropLevel {
+  protected readonly rule = { drag: [], onto: [], answer: null };
   private readonly held = new Set<number>();
 
   override setUpTouch(book: Node, i: number): void {

@@ -4,24 +4,23 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 export class velto_kfw_level741 extends DropLevel {
+  protected readonly rule = { drag: ['feather', 'rose', 'shoe'], onto: ['face', 'foot'], answer: null };
   /** The foot is still in its shoe. */
   isStart = true;
-  protected override readonly movers = 3;
-  protected override readonly targets = 2;
 
   protected override released(release: Release): void {
     const { item, i, tap, path, hits } = release;
     this.clickMusic();
     if (i === 2) {
-      this.isStart = !isOff(item, this.bagArray[this.last]);
+      this.isStart = !isOff(item, this.thing('foot'));
       return;
     }
-    if (i === this.last - 1) return;
+    if (i === this.index('face')) return;
     if (!tap && !hits.length) {
       this.slideHome(i);
       return;
     }
-    this.isFinsh = i === 0 && hits.includes(this.last) && !this.isStart;
+    this.isFinsh = i === 0 && hits.includes(this.index('foot')) && !this.isStart;
     this.onBtn({ target: item }, i);
     this.after(path > 1 ? 0.5 : 0, () => {
       if (!this.isFinsh) this.slideHome(i);
@@ -30,9 +29,9 @@ export class velto_kfw_level741 extends DropLevel {
 
   /** Tickled. */
   protected override right(): void {
-    const [feather] = this.bagArray;
-    const girl = this.bagArray[this.last - 1];
-    feather.position = this.bagArray[this.last].position;
+    const feather = this.thing('feather');
+    const girl = this.thing('face');
+    feather.position = this.thing('foot').position;
     feather.run(
       sequence(
         moveByX(0.1, 30),
@@ -59,18 +58,18 @@ export default dropLevel(
     praise: '笑是笑了，气还没消。',
   },
   [
-    thing('item1', [-250, -310], 'feather', 140),
-    thing('item2', [-80, -320], 'rose', 140),
-    'item3',
+    thing('feather', [-250, -310], 'feather', 140),
+    thing('rose', [-80, -320], 'rose', 140),
+    'shoe',
     {
-      name: 'item4',
+      name: 'face',
       at: [0, 190],
       size: [280, 280],
       look: 'pouting-face',
       children: [hidden(thing('laugh', [0, 0], 'face-with-tears-of-joy', 280))],
     },
-    'item5',
+    'foot',
   ],
-  [thing('item5', [190, -110], 'foot', 190), thing('item3', [190, -110], 'running-shoe', 240)],
+  [thing('foot', [190, -110], 'foot', 190), thing('shoe', [190, -110], 'running-shoe', 240)],
   { askY: 468 },
 );

@@ -11,6 +11,7 @@ import { thing } from './forms/scene.ts';
 
 /** One finger holds the bottle, another twists the cap; a good shake opens it, too. */
 export class velto_kfw_level742 extends DropLevel {
+  protected readonly rule = { drag: [], onto: [], answer: null };
   bubble = node('foam');
 
   override onLoad(): void {
@@ -18,16 +19,16 @@ export class velto_kfw_level742 extends DropLevel {
     showBy(this, 'SHAKE', 0.3, () => this.autoSolve());
   }
 
-  override setUpTouch(item: Node, i: number): void {
+  override setUpTouch(item: Node): void {
     const [cap, bottle] = this.bagArray;
     swellWith(item, [bottle], () => !this.isEnd);
     onLift(item, () => {
       if (this.isEnd) return;
       this.clickMusic();
       // Without a hand that holds it, the bottle turns along.
-      if (i === 0) bottle.run(wobble());
+      if (item.name === 'cap') bottle.run(wobble());
     });
-    if (i !== 1) return;
+    if (item.name !== 'bottle') return;
     manyFingers(bottle);
     const held = touched(bottle);
     const twisted = () => this.autoSolve();
@@ -35,13 +36,13 @@ export class velto_kfw_level742 extends DropLevel {
   }
 
   protected override right(): void {
-    this.bagArray[0].run(spawn(moveBy(0.2, 100, 0), rotateBy(0.2, 120)));
+    this.thing('cap').run(spawn(moveBy(0.2, 100, 0), rotateBy(0.2, 120)));
     const fizz = [255, 150, 255, 150, 255].map((opacity) => fadeTo(0.15, opacity));
     this.bubble.run(
       sequence(
         delay(0.2),
         ...fizz,
-        call(() => this.tickBy(this.bagArray[1])),
+        call(() => this.tickBy(this.thing('bottle'))),
       ),
     );
   }
@@ -55,11 +56,11 @@ export default dropLevel(
     answer: '一根手指按住瓶身，另一根手指把瓶盖往旁边拧。',
     praise: '呲——夏天开始了。',
   },
-  ['item1', 'item2'],
+  ['cap', 'bottle'],
   [
     thing('foam', [0, 260], 'sweat-droplets', 170, { opacity: 0 }),
-    cola('item2', [0, -80], [230, 480], '可乐', 66),
-    thing('item1', [0, 180], { draw: 'box', fill: '#e63946', radius: 12 }, [110, 60]),
+    cola('bottle', [0, -80], [230, 480], '可乐', 66),
+    thing('cap', [0, 180], { draw: 'box', fill: '#e63946', radius: 12 }, [110, 60]),
   ],
   { askY: 468 },
 );

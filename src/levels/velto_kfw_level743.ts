@@ -8,17 +8,17 @@ import { thing } from './forms/scene.ts';
 
 /** He opens his mouth for the lollipop alone: while it is held, lies on his mouth, or hides the pill. */
 export class velto_kfw_level743 extends DropLevel {
+  protected readonly rule = { drag: ['pill', 'lollipop', 'thermometer'], onto: ['baby'], answer: null };
   /** His mouth is open. */
   isStart = false;
-  protected override readonly targets = 1;
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    if (i !== 1) return;
+    if (item.name !== 'lollipop') return;
     const hold = (on: boolean) => {
       if (this.isEnd) return;
       this.isStart = on;
-      const shut = this.bagArray[this.last].child(0);
+      const shut = this.thing('baby').child(0);
       if (shut) shut.active = !on;
     };
     manyFingers(item);
@@ -30,18 +30,18 @@ export class velto_kfw_level743 extends DropLevel {
 
   protected override released({ item, i, tap, hits }: Release): void {
     const [pill, lollipop] = this.bagArray;
-    if (i === 1 && hits.length) {
+    if (item.name === 'lollipop' && hits.length) {
       this.clickMusic();
       if (!pill.active) this.swallow();
       return;
     }
     if (!hits.length) {
-      if (i === 0 && !tap && isOn(pill, lollipop)) pill.active = false;
+      if (item.name === 'pill' && !tap && isOn(pill, lollipop)) pill.active = false;
       this.clickMusic();
       this.slideHome(i);
       return;
     }
-    this.isFinsh = i === 0 && this.isStart;
+    this.isFinsh = item.name === 'pill' && this.isStart;
     this.onBtn({ target: item }, i);
     this.after(0.5, () => {
       if (!this.isFinsh) this.slideHome(i);
@@ -57,8 +57,8 @@ export class velto_kfw_level743 extends DropLevel {
   }
 
   protected override right(): void {
-    const baby = this.bagArray[this.last];
-    this.bagArray[0].run(
+    const baby = this.thing('baby');
+    this.thing('pill').run(
       sequence(
         spawn(moveTo(1, baby.x, baby.y - 50), scaleTo(1, 0), rotateBy(1, 720)),
         call(() => this.tickBy(baby)),
@@ -76,11 +76,11 @@ export default dropLevel(
     praise: '宝宝：人类的套路好深。',
   },
   [
-    thing('item1', [-220, -280], 'pill', 140),
-    thing('item2', [220, -280], 'lollipop', 160),
-    thing('item3', [0, -290], 'thermometer', 140),
+    thing('pill', [-220, -280], 'pill', 140),
+    thing('lollipop', [220, -280], 'lollipop', 160),
+    thing('thermometer', [0, -290], 'thermometer', 140),
     {
-      name: 'item4',
+      name: 'baby',
       at: [0, 100],
       size: [320, 320],
       look: 'baby',

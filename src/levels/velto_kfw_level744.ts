@@ -5,13 +5,19 @@ import { hidden, thing } from './forms/scene.ts';
 
 /** Whatever he has in his pocket falls out. */
 export class velto_kfw_level744 extends DropLevel {
+  protected readonly rule = {
+    drag: ['ring', 'bouquet', 'chocolate'],
+    onto: ['bouquet', 'chocolate', 'girl'],
+    answer: { ring: 'girl' },
+  };
+
   override onLoad(): void {
     super.onLoad();
     showBy(this, 'HANDSTAND', 0.3, () => this.diceRun());
   }
 
   diceRun(): void {
-    const [ring] = this.bagArray;
+    const ring = this.thing('ring');
     ring.active = true;
     ring.opacity = 0;
     ring.y -= 100;
@@ -19,7 +25,7 @@ export class velto_kfw_level744 extends DropLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.bagArray[this.last]);
+    this.tickBy(this.thing('girl'));
   }
 }
 
@@ -32,10 +38,10 @@ export default dropLevel(
     praise: '口袋里藏了三年，终于送出去了。',
   },
   [
-    hidden(thing('item1', [-210, -150], 'ring', 130)),
-    thing('item2', [-60, -340], 'bouquet', 140),
-    thing('item3', [130, -340], 'chocolate-bar', 140),
-    thing('item4', [190, 130], 'girl', 270),
+    hidden(thing('ring', [-210, -150], 'ring', 130)),
+    thing('bouquet', [-60, -340], 'bouquet', 140),
+    thing('chocolate', [130, -340], 'chocolate-bar', 140),
+    thing('girl', [190, 130], 'girl', 270),
   ],
   [
     thing('man', [-200, 190], 'man', 230),

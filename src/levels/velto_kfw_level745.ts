@@ -7,11 +7,10 @@ import { hidden, thing } from './forms/scene.ts';
 
 /** Shaken, a cola is a fountain. */
 export class velto_kfw_level745 extends DropLevel {
+  protected readonly rule = { drag: ['shower', 'waterPistol', 'umbrella'], onto: ['girl'], answer: null };
   openNode = node('fountain');
   /** The bottle was shaken. */
   isShake = false;
-  protected override readonly targets = 1;
-  protected override readonly wanted = null;
 
   override onLoad(): void {
     super.onLoad();
@@ -20,12 +19,8 @@ export class velto_kfw_level745 extends DropLevel {
     });
   }
 
-  protected override movable(i: number): boolean {
-    return i > 0 && i < 4;
-  }
-
   protected override released(release: Release): void {
-    if (release.i !== 0) super.released(release);
+    if (release.item.name !== 'cap') super.released(release);
     else if (this.isShake) this.autoSolve();
     else this.clickMusic();
   }
@@ -53,15 +48,15 @@ export default dropLevel(
     answer: '先摇一摇手机，再拨开可乐瓶盖。',
     praise: '这喷泉，还是可乐味的。',
   },
-  ['item1', 'item2', 'item3', 'item4', 'item5', 'item6'],
+  ['cap', 'shower', 'waterPistol', 'umbrella', 'bottle', 'girl'],
   [
     hidden(thing('fountain', [-170, 290], 'fountain', 240)),
-    thing('item6', [190, 140], 'girl', 260),
-    cola('item5', [-170, 10], [170, 350], '请勿摇晃', 32),
-    thing('item1', [-170, 200], { draw: 'box', fill: '#e63946', radius: 10 }, [90, 52]),
-    thing('item2', [-240, -330], 'shower', 130),
-    thing('item3', [0, -330], 'water-pistol', 130),
-    thing('item4', [240, -330], 'umbrella', 130),
+    thing('girl', [190, 140], 'girl', 260),
+    cola('bottle', [-170, 10], [170, 350], '请勿摇晃', 32),
+    thing('cap', [-170, 200], { draw: 'box', fill: '#e63946', radius: 10 }, [90, 52]),
+    thing('shower', [-240, -330], 'shower', 130),
+    thing('waterPistol', [0, -330], 'water-pistol', 130),
+    thing('umbrella', [240, -330], 'umbrella', 130),
   ],
   { askY: 468 },
 );

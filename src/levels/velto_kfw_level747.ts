@@ -9,6 +9,7 @@ import { GREEN, ground, hidden, tap, thing } from './forms/scene.ts';
 
 /** Her hair is the ladder; whoever pulls it gets her too. */
 export class velto_kfw_level747 extends DropLevel {
+  protected readonly rule = { drag: ['bomb', 'balloon'], onto: ['ledge'], answer: null };
   manSprite = part(Sprite, 'man');
   princess = nodes('princess');
   isRuning = false;
@@ -16,7 +17,6 @@ export class velto_kfw_level747 extends DropLevel {
   jumpAudio = clip('velto_kfw_jump');
   private manPos: Point = { x: 0, y: 0 };
   protected override readonly raise = false;
-  protected override readonly targets = 1;
 
   override onLoad(): void {
     super.onLoad();
@@ -44,7 +44,7 @@ export class velto_kfw_level747 extends DropLevel {
     this.isRuning = true;
     const item = this.bagArray[i];
     const man = this.manSprite.node;
-    const { x, y } = this.bagArray[this.last];
+    const { x, y } = this.thing('ledge');
     item.run(moveTo(0.1, x, y));
     const leap = i
       ? spawn(moveBy(0.5, 400, 700), rotateBy(0.5, 1080), scaleTo(0.5, 0))
@@ -118,7 +118,7 @@ export default dropLevel(
     answer: '点公主放下长发，再点头发，王子一拉，公主就下来了。',
     praise: '公主：救是救了，头皮有点疼。',
   },
-  ['item1', 'item2', 'item3'],
+  ['bomb', 'balloon', 'ledge'],
   [
     ground('ground', -330, { draw: 'waves', fill: GREEN, height: 10 }, 190),
     thing(
@@ -182,9 +182,9 @@ export default dropLevel(
     }),
     hidden(thing('princess3', [150, 85], 'princess', 130)),
     thing('man', [-60, -190], 'prince', 160),
-    { name: 'item3', at: [-60, -260], size: [150, 60] },
-    thing('item1', [-270, -330], 'bomb', 120),
-    thing('item2', [-150, 260], 'balloon', 130),
+    { name: 'ledge', at: [-60, -260], size: [150, 60] },
+    thing('bomb', [-270, -330], 'bomb', 120),
+    thing('balloon', [-150, 260], 'balloon', 130),
   ],
   { askY: 468 },
 );

@@ -33,10 +33,10 @@ export default dropLevel(
     praise: '独家配方，概不外传。',
   },
   [
-    thing('item1', [-270, -220], juice('#ffd166'), [150, 210]),
-    thing('item2', [-90, -220], juice('#ff8a1f'), [150, 210]),
-    thing('item3', [90, -220], juice('#e5484d'), [150, 210]),
-    thing('item4', [270, -220], juice('#5aa9e6'), [150, 210]),
+    thing('blue', [-270, -220], juice('#ffd166'), [150, 210]),
+    thing('red', [-90, -220], juice('#ff8a1f'), [150, 210]),
+    thing('pink', [90, -220], juice('#e5484d'), [150, 210]),
+    thing('yellow', [270, -220], juice('#5aa9e6'), [150, 210]),
   ],
   [
     thing('counter', [0, -350], { draw: 'box', fill: '#d9a066', radius: 14 }, [720, 60]),

@@ -11,8 +11,8 @@ export default dropLevel(
     praise: '一手交货，一手……还没交钱呢！',
   },
   [
-    thing('item1', [-170, 60], 'soft-ice-cream', 130),
-    thing('item2', [170, 60], 'woman-raising-hand', 360),
+    thing('iceCream', [-170, 60], 'soft-ice-cream', 130),
+    thing('customer', [170, 60], 'woman-raising-hand', 360),
     group('hand', [62, 168], [], { size: [80, 80] }),
   ],
   [

@@ -10,17 +10,16 @@ import { hidden, tap, thing, withVideo } from './forms/scene.ts';
 
 /** Foam, water, towel: in that order. */
 export class velto_kfw_level839 extends DropLevel {
+  protected readonly rule = { drag: ['towel', 'cleanser', 'lipstick'], onto: ['mermaid'], answer: null };
   woman = node('bare');
   man = node();
   waterSpriteFrame: Look = 'droplet';
   /** The towel is wet. */
   isChange = false;
   private foamed = false;
-  protected override readonly movers = 3;
-  protected override readonly targets = 1;
 
   protected override solves(i: number): boolean {
-    return i === 0 && this.foamed && this.isChange;
+    return this.bagArray[i].name === 'towel' && this.foamed && this.isChange;
   }
 
   getTip(): void {
@@ -29,7 +28,7 @@ export class velto_kfw_level839 extends DropLevel {
   }
 
   protected override moved(towel: Node, i: number): void {
-    if (i || this.isChange || !isOn(towel, this.bagArray[this.last - 1])) return;
+    if (i || this.isChange || !isOn(towel, this.thing('bathtub'))) return;
     this.isChange = true;
     this.relook(towel, this.waterSpriteFrame);
   }
@@ -43,13 +42,13 @@ export class velto_kfw_level839 extends DropLevel {
     this.foamed = true;
     item.active = false;
     this.clickMusic();
-    const foam = this.bagArray[this.last].child(0);
+    const foam = this.thing('mermaid').child(0);
     if (foam) foam.active = true;
   }
 
   protected override right(): void {
-    const [towel] = this.bagArray;
-    const face = this.bagArray[this.last];
+    const towel = this.thing('towel');
+    const face = this.thing('mermaid');
     towel.run(
       sequence(
         moveTo(0.1, face.x, face.y),
@@ -106,11 +105,11 @@ export default dropLevel(
     answer: '先把洗面奶抹到脸上，毛巾浸湿，再用湿毛巾擦脸。',
     praise: '男朋友：对不起，认错人了。',
   },
-  ['item1', 'item2', 'item3', 'item4', 'item5'],
+  ['towel', 'cleanser', 'lipstick', 'bathtub', 'mermaid'],
   [
     thing('man', [270, 150], 'man-standing', 260),
     {
-      name: 'item5',
+      name: 'mermaid',
       at: [-95, 150],
       size: [450, 378],
       look: 'own/mermaid-painted',
@@ -135,11 +134,11 @@ export default dropLevel(
       ],
     },
     hidden(thing('bare', [-95, 150], 'own/mermaid-bare', [450, 378])),
-    thing('item4', [0, -130], 'bathtub', [240, 170]),
+    thing('bathtub', [0, -130], 'bathtub', [240, 170]),
     thing('tip', [265, -340], 'light-bulb', 120, { ...withVideo, click: tap('getTip') }),
-    thing('item3', [95, -340], 'lipstick', 130),
-    thing('item2', [-80, -340], 'lotion-bottle', 130),
-    thing('item1', [-255, -330], cloth('#ffd166'), [130, 150]),
+    thing('lipstick', [95, -340], 'lipstick', 130),
+    thing('cleanser', [-80, -340], 'lotion-bottle', 130),
+    thing('towel', [-255, -330], cloth('#ffd166'), [130, 150]),
   ],
   { askY: 468, bind: { waterSpriteFrame: cloth('#8ecae6') } },
 );

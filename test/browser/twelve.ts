@@ -92,15 +92,15 @@ test('the first twelve levels in a row, with both visits to the sea', async () =
     [
       668,
       async () => {
-        await drag(page, 'velto_kfw_level668/item1', by(0, 300));
-        await drag(page, 'velto_kfw_level668/item2', by(0, 300));
+        await drag(page, 'velto_kfw_level668/plate1', by(0, 300));
+        await drag(page, 'velto_kfw_level668/plate2', by(0, 300));
       },
     ],
     [639, () => drag(page, 'cloud1', 'cloud2')],
     [
       694,
       async () => {
-        await drag(page, 'velto_kfw_level694/item1', by(200, -200));
+        await drag(page, 'velto_kfw_level694/topHat', by(200, -200));
         await tap(page, 'diamond');
       },
     ],

@@ -56,8 +56,8 @@ prove({
   386: { wrong: [tap('addBtn', 'okBtn')], right: [tap('clearBtn', 'okBtn')] },
   387: { wrong: [tap('lift1')], right: [drag('lift1', { x: 400, y: 420 })] },
   388: { wrong: [tap('fish4')], right: [drag('fish1', 'fish4'), drag('fish4', 'fish2'), drag('fish4', 'fish3')] },
-  605: { wrong: [tap('item6')], right: [tap('box0', 'box4'), drag('item6', 'box4')] },
-  631: { wrong: [tap('item1')], right: [drag('item1', 'item2')] },
+  605: { wrong: [tap('black')], right: [tap('box0', 'box4'), drag('black', 'box4')] },
+  631: { wrong: [tap('balloon')], right: [drag('balloon', 'cactus')] },
   634: {
     wrong: [drag('boot', 'hook')],
     right: [
@@ -73,11 +73,11 @@ prove({
     right: [drag('item1', 'item5'), drag('item2', 'item6'), drag({ x: 560, y: 417 }, { x: 670, y: 850 })],
   },
   667: [tap(...[0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => `spot${i}`))],
-  668: { wrong: [tap('item1')], right: [drag('item1', { x: 150, y: 350 }), drag('item2', { x: 600, y: 350 })] },
-  669: { wrong: [tap('item4')], right: [drag('item4', { x: 375, y: 760 })] },
-  694: { wrong: [drag('item2', { x: 600, y: 700 })], right: [drag('item1', { x: 600, y: 950 }), tap('diamond')] },
+  668: { wrong: [tap('plate1')], right: [drag('plate1', { x: 150, y: 350 }), drag('plate2', { x: 600, y: 350 })] },
+  669: { wrong: [tap('lips')], right: [drag('lips', { x: 375, y: 760 })] },
+  694: { wrong: [drag('gift', { x: 600, y: 700 })], right: [drag('topHat', { x: 600, y: 950 }), tap('diamond')] },
   695: {
-    wrong: [tap('item1')],
+    wrong: [tap('garlic')],
     right: [
       pinch(
         [

@@ -31,18 +31,18 @@ const leap = (over: string) => when(over, () => game.at('snail').x + 110, 20);
 
 prove({
   483: {
-    wrong: [drag('item1', 'item3')],
-    right: [tap('item2', 'item2', 'item2', 'item2'), drag('item2', 'item1'), wait(0.6), tap('ring')],
+    wrong: [drag('dog', 'bride')],
+    right: [tap('can', 'can', 'can', 'can'), drag('can', 'dog'), wait(0.6), tap('ring')],
   },
-  484: [tap('item1'), drag('item1', 'item2')],
-  485: { wrong: [drag('item2', 'item1')], right: [drag('item1', 'item3'), wait(0.3), drag('item2', 'item1')] },
+  484: [tap('mole'), drag('mole', 'hammer')],
+  485: { wrong: [drag('scissors', 'paper')], right: [drag('paper', 'rock'), wait(0.3), drag('scissors', 'paper')] },
   486: {
-    wrong: [drag('item3', 'item6')],
-    right: [drag('item1', 'item4'), drag('item2', 'item5'), drag('item3', 'item4')],
+    wrong: [drag('circle', 'circleFrame')],
+    right: [drag('square', 'squareFrame'), drag('triangle', 'triangleFrame'), drag('circle', 'squareFrame')],
   },
   487: [drag('item1', 'item4'), wait(0.3), drag('item2', 'item5')],
-  488: [drag('item3', 'item4'), drag('item1', 'item4'), drag('item2', 'item4')],
-  489: { wrong: [tap('item1')], right: [down('item4')] },
+  488: [drag('cell3', 'bar'), drag('cell1', 'bar'), drag('cell2', 'bar')],
+  489: { wrong: [tap('alarmClock')], right: [down('handle')] },
   490: [rub('point', 20)],
   491: {
     wrong: [tap('item1', 'item1')],
@@ -58,16 +58,16 @@ prove({
   496: { wrong: [when('item1', () => 180, 10)], right: [when('item1', () => 375, 15)] },
   497: { wrong: [tap('goBtn'), wait(4)], right: [tap('goBtn'), leap('duck1'), leap('item3'), leap('water')] },
   498: {
-    wrong: [drag('item1', 'item3')],
+    wrong: [drag('juice', 'boy')],
     right: [
-      ...Array.from({ length: 5 }, () => [drag('item1', { x: 200, y: 300 }), wait(0.3)]).flat(),
-      drag('item1', 'item3'),
+      ...Array.from({ length: 5 }, () => [drag('juice', { x: 200, y: 300 }), wait(0.3)]).flat(),
+      drag('juice', 'boy'),
     ],
   },
   499: [upsideDown, tap('sprinkler'), wait(1), tap('sprinkler')],
   504: { wrong: [count(4)], right: [count(6)] },
   505: { wrong: [count(0)], right: [drag('question', side), count(2)] },
-  509: { wrong: [drag('item1', 'item5')], right: [tap('item4')] },
+  509: { wrong: [drag('tea', 'sleeper')], right: [tap('handle')] },
   510: { wrong: [tap('piece')], right: [drag('piece', 'target1')] },
   511: { wrong: [tap('piece')], right: [tap('jumpBtn'), wait(0.6), drag('piece', 'target1')] },
   515: { wrong: [drag('4-middle', 'place')], right: [drag('piece', 'place')] },
@@ -79,9 +79,9 @@ prove({
     wrong: [tap('other1')],
     right: [drag('other1', by('other1', -230, 0)), tap('ball1', 'ball2', 'ball3', 'ball4', 'ball5', 'ball6', 'ball7')],
   },
-  522: { wrong: [drag('item3', 'item4')], right: [rub('item4', 20)] },
+  522: { wrong: [drag('fire', 'girl')], right: [rub('girl', 20)] },
   523: { wrong: [1, 2, 4, 5, 3].map((i) => down(`finger${i}`)), right: [3, 1, 2].map((i) => down(`finger${i}`)) },
-  524: { wrong: [tap('item1')], right: [drag('item1', 'item2')] },
+  524: { wrong: [tap('walnut1')], right: [drag('walnut1', 'walnut2')] },
   525: [tap('cloud'), wait(0.6), tap(...[1, 2, 3, 4, 5, 6, 7, 8].map((i) => `spot${i}`))],
   526: { wrong: [digits('1949')], right: [tap('handle')] },
   527: { wrong: [tap('item1')], right: [hold('HANDSTAND')] },
@@ -93,7 +93,7 @@ prove({
   536: { wrong: [tap('item2')], right: [drag('item2', { x: 375, y: 1000 })] },
   537: { wrong: [tap('book1')], right: [drag('item1', side), tap('book5')] },
   538: { wrong: [tap('item2')], right: [drag('item2', { x: 760, y: 600 })] },
-  539: { wrong: [tap('item1')], right: [drag('item1', 'item3')] },
+  539: { wrong: [tap('lowest')], right: [drag('lowest', 'eater')] },
   540: {
     wrong: [tap('item7')],
     right: [7, 8, 9, 10, 11, 12].map((i) => drag(`item${i}`, by(`item${i}`, i % 3 ? 120 : -120, 0))),
@@ -102,20 +102,20 @@ prove({
     wrong: [tap('other2')],
     right: [drag('other1', by('other1', -190, 0)), tap('ball1', 'ball2', 'ball3', 'ball4', 'ball5', 'ball6')],
   },
-  542: { wrong: [tap('item2', 'item2')], right: [tap('item2', 'item2', 'item2')] },
+  542: { wrong: [tap('rock2', 'rock2')], right: [tap('rock2', 'rock2', 'rock2')] },
   543: { wrong: [tap('item1'), wait(0.6)], right: [tap('item2')] },
   544: { wrong: [tap('man')], right: [tap('skip')] },
   545: { wrong: [tap('house')], right: [drag('piece', 'target1')] },
   546: { wrong: [tap('target1'), wait(1)], right: [drag('piece', 'target1')] },
-  547: { wrong: [drag('item1', 'item4')], right: [drag({ x: 735, y: 607 }, { x: 560, y: 607 })] },
+  547: { wrong: [drag('alarmClock', 'cat')], right: [drag({ x: 735, y: 607 }, { x: 560, y: 607 })] },
   548: { wrong: [tap('card2')], right: [drag('dealer', { x: -10, y: 880 })] },
   549: { wrong: [tap('startBtn')], right: [later(() => apart('cloud')), wait(2.5), tap('startBtn')] },
 });
 
 test.each([
-  [485, 'item2', 'item1'],
-  [486, 'item3', 'item6'],
-  [489, 'item1', 'item5'],
+  [485, 'scissors', 'paper'],
+  [486, 'circle', 'circleFrame'],
+  [489, 'alarmClock', 'sleeper'],
 ])('level %i: what was dropped wrongly and is taken again stays in the hand', async (id, item, onto) => {
   await place(id);
   await game.drag(item, onto);
@@ -126,8 +126,8 @@ test.each([
 });
 
 test.each([
-  [483, 'item3'],
-  [489, 'item5'],
+  [483, 'bride'],
+  [489, 'sleeper'],
 ])('level %i: what the answer is about is no answer itself', async (id, name) => {
   await place(id);
   await game.tap(name);
@@ -138,11 +138,11 @@ test.each([
 test('level 498: once the drink is shaken, other things still go home from the boy', async () => {
   await place(498);
   for (let i = 0; i < 5; i++) {
-    await game.drag('item1', { x: 200, y: 300 });
+    await game.drag('juice', { x: 200, y: 300 });
     await game.run(0.3);
   }
-  const home = game.at('item2');
-  await game.drag('item2', 'item3');
+  const home = game.at('straw');
+  await game.drag('straw', 'boy');
   await game.run(1);
-  expect(game.at('item2')).toEqual(home);
+  expect(game.at('straw')).toEqual(home);
 });

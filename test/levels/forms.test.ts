@@ -6,7 +6,7 @@ import { readPrefab, resourcesIn } from '../../src/engine/resources.ts';
 import { instantiate, type Prefab } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { AutoLevel } from '../../src/levels/forms/auto.ts';
-import { DropLevel, dropLevel, TrialLevel } from '../../src/levels/forms/drop.ts';
+import { DropLevel, type DropRule, dropLevel, TrialLevel } from '../../src/levels/forms/drop.ts';
 import { tutorial } from '../../src/levels/forms/level.ts';
 import { CounterLevel, counterLevel } from '../../src/levels/forms/numbers.ts';
 import { ConfirmLevel, OptionLevel } from '../../src/levels/forms/options.ts';
@@ -162,7 +162,10 @@ test('a counter falls silent once its answer is accepted', async () => {
 });
 
 describe('dropped items', () => {
-  class Drops extends DropLevel {}
+  const rule = { drag: ['far', 'decoy', 'hero'], onto: ['goal', 'near', 'far'], answer: { hero: 'goal' } };
+  class Drops extends DropLevel {
+    rule: DropRule = rule;
+  }
   const things = [
     thing('hero', [-250, 300], 'dog', 100),
     thing('decoy', [-250, 100], 'cat', 100),
@@ -172,7 +175,7 @@ describe('dropped items', () => {
   ];
   const at = (name: string) => game.find(name).position;
 
-  test('only the first item on the last one solves; other drops on targets are wrong and slide home later', async () => {
+  test('only the answer solves, wherever its things stand in the list; other drops on targets are wrong and slide home later', async () => {
     enter(dropLevel(Drops, words, things));
     await game.drag('decoy', 'goal');
     await game.run(0.4);
@@ -187,7 +190,7 @@ describe('dropped items', () => {
     expect(events().at(-1)).toBe('game_success1');
   });
 
-  test('beside every target an item slides home; the last never moves; a tap is an answer', async () => {
+  test('beside every target an item slides home; what the rule leaves out never moves; a tap is an answer', async () => {
     enter(dropLevel(Drops, words, things));
     await game.drag('hero', { x: 375, y: 667 });
     expect(sounds()).toEqual(['velto_kfw_btn']);
@@ -212,6 +215,18 @@ describe('dropped items', () => {
     expect(at('hero')).toEqual(held);
   });
 
+  test.each([
+    ['a thing that nobody has drawn', { ...rule, drag: ['hero', 'herro'] }, 'herro'],
+    ['an answer that nobody can drag', { ...rule, answer: { near: 'goal' } }, 'near'],
+    ['an answer without a place', { ...rule, answer: { hero: 'decoy' } }, 'decoy'],
+    ['no answer', { ...rule, answer: {} }, 'no answer'],
+  ])('a rule that names %s is refused when the level loads', (_, wrong, says) => {
+    class Misspelt extends DropLevel {
+      rule = wrong as DropRule;
+    }
+    expect(() => enter(dropLevel(Misspelt, words, things))).toThrow(says);
+  });
+
   test('an item hidden under the finger answers nothing', async () => {
     enter(dropLevel(Drops, words, things));
     await game.press('hero');
@@ -221,7 +236,9 @@ describe('dropped items', () => {
   });
 
   test('an item touched while nothing is heard answers nothing when it is let go', async () => {
-    class Trial extends TrialLevel {}
+    class Trial extends TrialLevel {
+      rule = rule;
+    }
     enter(dropLevel(Trial, words, things));
     await game.tap('decoy');
     await game.press('hero');
@@ -239,12 +256,11 @@ describe('dropped items', () => {
   });
 
   test('a word of the question can be dragged out of its line', async () => {
-    enter(
-      dropLevel(Drops, { ...words, ask: ['把', word('li', '梨'), '给他'] }, [
-        'li',
-        thing('goal', [0, -300], 'boy', 100),
-      ]),
-    );
+    class Word extends DropLevel {
+      rule = { drag: ['li'], onto: ['goal'], answer: { li: 'goal' } };
+    }
+    const ask = ['把', word('li', '梨'), '给他'];
+    enter(dropLevel(Word, { ...words, ask }, ['li', thing('goal', [0, -300], 'boy', 100)]));
     await game.drag('li', 'goal');
     await game.run();
     expect(events()).toEqual(['game_success1']);

@@ -106,7 +106,7 @@ const path =
   };
 
 prove({
-  450: { wrong: [tap('item1')], right: [rub('clothes', 5), unsolved, rub('clothes', 12)] },
+  450: { wrong: [tap('weather')], right: [rub('clothes', 5), unsolved, rub('clothes', 12)] },
   452: [
     tap('chick', 'chick', 'chick', 'chick', 'chick', 'chick'),
     drag('chick', { x: 375, y: 850 }),
@@ -120,17 +120,17 @@ prove({
   },
   455: { wrong: [tap('item3')], right: [press('eyes'), besides('item3', 1, 0.2)] },
   458: { wrong: [tap('goBtn'), wait(4)], right: [tap('goBtn'), press('pit')] },
-  459: { wrong: [drag('item1', 'elephant')], right: [tap('key')] },
+  459: { wrong: [drag('hammer', 'elephant')], right: [tap('key')] },
   460: [drag('dog', 'sheep'), unsolved, hold('SIDE_LIE_TOWARD_RIGHT')],
-  461: { wrong: [drag('item1', 'item3')], right: [hold('SHAKE')] },
-  462: { wrong: [drag('item1', 'item4')], right: [hold('HANDSTAND')] },
+  461: { wrong: [drag('banana', 'man')], right: [hold('SHAKE')] },
+  462: { wrong: [drag('fishingPole', 'shaft')], right: [hold('HANDSTAND')] },
   467: {
     wrong: [...climb('01'), wait(0.3), ...climb('0')],
     right: [...quickly('01100111001'), unsolved, drag('bird', by('nest', 0, -60))],
   },
   468: { wrong: [path('22')], right: [path('212212211002')] },
   476: [tap('allFaucet', 'allFaucet', 'allFaucet'), wait(1), unsolved, tap('allFaucet')],
-  477: { wrong: [drag('item1', 'girl')], right: [tap('dog', 'dog'), unsolved, tap('dog')] },
+  477: { wrong: [drag('bouquet', 'girl')], right: [tap('dog', 'dog'), unsolved, tap('dog')] },
   478: { wrong: [tap('head')], right: [drag('head', by('head', 0, -400))] },
 });
 
@@ -159,11 +159,14 @@ prove({
   471: { wrong: [count(5)], right: [count(10)] },
   472: { wrong: [count(0)], right: [drag('question', by('question', 0, 90)), count(3)] },
   473: { wrong: [type('editBox', 'MP3'), tap('okBtn')], right: [type('editBox', ' cd '), tap('okBtn')] },
-  479: { wrong: [drag('item1', 'item4')], right: [drag('item2', 'item4')] },
+  479: { wrong: [drag('rock', 'pond')], right: [drag('crow', 'pond')] },
 });
 
 prove({
-  423: { wrong: [tap('item1')], right: [drag('item2', 'item1'), rub('item1', 5), unsolved, rub('item2', 12)] },
+  423: {
+    wrong: [tap('blackboard')],
+    right: [drag('eraser', 'blackboard'), rub('blackboard', 5), unsolved, rub('eraser', 12)],
+  },
   424: { wrong: [tap('item3')], right: [drag('item3', by('item3', 0, 280)), unsolved, tap('bagLabel')] },
   426: { wrong: [drag('item1', 'item2')], right: [drag('item3', 'item2')] },
   427: { wrong: [tap('startBtn')], right: [drag('fire', 'mountain')] },
@@ -172,10 +175,10 @@ prove({
   432: [tap('pump'), wait(1), press('balloon'), besides('pump', 3, 0.7), unsolved, besides('pump', 1, 0.7)],
   442: {
     wrong: [drag('phone', 'bin'), wait(0.4), tap('okBtn')],
-    right: [...['item1', 'item2', 'item3', 'trash'].map((one) => drag(one, 'bin')), wait(0.4), tap('okBtn')],
+    right: [...['bone', 'flower', 'newspaper', 'trash'].map((one) => drag(one, 'bin')), wait(0.4), tap('okBtn')],
   },
-  443: { wrong: [drag('item1', 'cat')], right: [drag('item4', 'cat')] },
-  444: { wrong: [drag('item3', 'figure')], right: [drag({ x: 170, y: 742 }, { x: 80, y: 742 })] },
+  443: { wrong: [drag('blowfish', 'cat')], right: [drag('fish', 'cat')] },
+  444: { wrong: [drag('lens', 'figure')], right: [drag({ x: 170, y: 742 }, { x: 80, y: 742 })] },
   446: [drag('item1', by('item1', 0, 20)), unsolved, upAndDown('item1')],
   447: {
     wrong: ['btn2', 'btn3', 'btn4', 'btn3', 'btn3'].flatMap((way) => [tap(way), wait(0.3)]),

@@ -70,8 +70,8 @@ prove({
 // Two hands are lifted together, and either may be the quicker one.
 test.each<[id: number, held: Spot, moved: string, to: () => Spot]>([
   [552, { x: 250, y: 767 }, 'item2', () => ({ x: 375, y: 420 })],
-  [742, 'item2', 'item1', by('item1', 90, 0)],
-  [743, 'item2', 'item1', () => 'item4'],
+  [742, 'bottle', 'cap', by('cap', 90, 0)],
+  [743, 'lollipop', 'pill', () => 'baby'],
 ])('in level %i the hand that holds may be lifted first', async (id, held, moved, to) => {
   await place(id);
   await game.run(1.5);

@@ -24,7 +24,7 @@ const holding =
 prove({
   822: { wrong: [tap('item3')], right: [drag('item3', side), tap('bagLabel')] },
   823: { wrong: [tap('item1')], right: [rub('point', 30, 90)] },
-  824: { wrong: [drag('item1', by('item2', 30, 0))], right: [drag('item1', 'hand')] },
+  824: { wrong: [drag('iceCream', by('customer', 30, 0))], right: [drag('iceCream', 'hand')] },
   825: {
     wrong: [tap('hoop'), wait(1), tap('goose1', 'goose1'), wait(0.6), tap('closeBtn')],
     right: [drag('goose2', 'hoop')],
@@ -61,7 +61,7 @@ prove({
     right: [strip('shield', 0, -300), drag('stone', 'light1'), drag('stone', 'hero')],
   },
   839: {
-    wrong: [drag('item1', 'item5')],
-    right: [drag('item2', 'item5'), drag('item1', 'item4'), wait(0.3), drag('item1', 'item5')],
+    wrong: [drag('towel', 'mermaid')],
+    right: [drag('cleanser', 'mermaid'), drag('towel', 'bathtub'), wait(0.3), drag('towel', 'mermaid')],
   },
 });

@@ -8,13 +8,13 @@ const spread =
     pinch([by(name, -40, 20)(), by(name, -120, 20)()], [by(name, 40, 20)(), by(name, 120, 20)()])();
 
 prove({
-  744: { wrong: [drag('item2', 'item4')], right: [hold('HANDSTAND'), wait(0.5), drag('item1', 'item4')] },
+  744: { wrong: [drag('bouquet', 'girl')], right: [hold('HANDSTAND'), wait(0.5), drag('ring', 'girl')] },
   745: {
-    wrong: [strip('item1', 60), tap('item2')],
-    right: [hold('SHAKE'), strip('item1', 60)],
+    wrong: [strip('cap', 60), tap('shower')],
+    right: [hold('SHAKE'), strip('cap', 60)],
   },
   746: [hold('THROW')],
-  747: { wrong: [drag('item2', 'item3'), wait(1.8)], right: [tap('princess1'), wait(0.4), tap('princess2')] },
+  747: { wrong: [drag('balloon', 'ledge'), wait(1.8)], right: [tap('princess1'), wait(0.4), tap('princess2')] },
   748: { wrong: [tap('mermaid')], right: [tap('tail'), drag('wand', 'frog'), drag('prince', 'mermaid')] },
   749: { wrong: [tap('mermaid')], right: [hold('SHAKE'), drag('stars', 'chain'), drag('necklace', 'mermaid')] },
   750: { wrong: [tap('fake')], right: [tap('shoe'), wait(0.3), rub('skirt', 10)] },

@@ -10,9 +10,9 @@ prove({
   706: { wrong: [drag('question', side), count(11)], right: [count(12)] },
   707: { wrong: [count(6)], right: [drag('coin3', side), count(10)] },
   708: { wrong: [tap('sheep'), count(1)], right: [count(3)] },
-  725: { wrong: [tap('diamond2')], right: [drag('item2', side), wait(0.5), drag('item4', 'face')] },
-  731: { wrong: [drag('item1', 'baby')], right: [drag('ghost', 'item4')] },
-  733: { wrong: [drag('hammer', 'item4')], right: [drag('item1', 'item4')] },
+  725: { wrong: [tap('diamond2')], right: [drag('bouquet', side), wait(0.5), drag('slice', 'face')] },
+  731: { wrong: [drag('teddyBear', 'baby')], right: [drag('ghost', 'window')] },
+  733: { wrong: [drag('hammer', 'ice')], right: [drag('quilt', 'ice')] },
   755: {
     wrong: [drag('shui', 'you'), tap('mermaid1')],
     right: [rub('xi'), drag('shui', 'you'), drag('jiu', 'jieyao'), drag('medicineBottle', 'mermaid1')],

@@ -9,22 +9,22 @@ const APPLES = [-170, 120, -70];
 const countdown = tap(...[5, 4, 3, 2, 1].map((i) => `btn${i}`));
 
 prove({
-  662: [drag('item1', { x: 60, y: 727 }), unsolved, drag('item1', { x: 10, y: 727 })],
+  662: [drag('sum', { x: 60, y: 727 }), unsolved, drag('sum', { x: 10, y: 727 })],
   663: {
-    wrong: [drag('item2', 'item5'), tap('item6')],
+    wrong: [drag('circle', 'frame2'), tap('frame3')],
     right: [
-      drag('item1', 'item4'),
-      drag('item3', 'item4'),
+      drag('square', 'frame1'),
+      drag('triangle', 'frame1'),
       wait(0.3),
-      drag('item3', { x: 375, y: 200 }),
-      drag('item2', 'item4'),
+      drag('triangle', { x: 375, y: 200 }),
+      drag('circle', 'frame1'),
       unsolved,
-      drag('item3', 'item4'),
+      drag('triangle', 'frame1'),
     ],
   },
   664: {
     wrong: [tap(...Array(3).fill('item4'))],
-    right: [tap('item4', 'item4'), drag('item1', { x: 375, y: 350 }), tap(...Array(4).fill('item4'))],
+    right: [tap('item4', 'item4'), drag('redButton', { x: 375, y: 350 }), tap(...Array(4).fill('item4'))],
   },
   665: [tap('cell0', ...blocks, 'cell0')],
   670: {
@@ -32,17 +32,17 @@ prove({
     right: [drag('item1', by('item1', 130, 0)), drag('item2', by('item2', 500, 0))],
   },
   671: {
-    wrong: [tap('item2', 'item2'), drag('item1', 'item3')],
-    right: [tap('item2'), drag('item1', 'item3')],
+    wrong: [tap('dog', 'dog'), drag('cat', 'fish')],
+    right: [tap('dog'), drag('cat', 'fish')],
   },
   672: {
-    wrong: [drag('ball1', 'item1')],
+    wrong: [drag('ball1', 'snowman')],
     right: [1, 2, 3, 4, 5].map((i) => drag(`ball${i}`, 'hand')),
   },
   677: [drag('pin1', by('pin1', 0, 40)), drag('mat', by('mat', -300, 0)), drag('key', 'door')],
   678: { wrong: [tap('item5')], right: [tap('redCircle')] },
-  679: { wrong: [drag('item2', 'item4')], right: [drag('item6', 'item4')] },
-  680: { wrong: [drag('item1', 'item5')], right: [wait(0.6), drag('item1', 'item6')] },
+  679: { wrong: [drag('yarn', 'cat')], right: [drag('curiosity', 'cat')] },
+  680: { wrong: [drag('stone', 'window1')], right: [wait(0.6), drag('stone', 'window2')] },
   681: {
     wrong: [...catchApple(0), ...catchApple(1), drag('basket', { x: 650, y: 377 }), hold('SHAKE', 0.2), wait(2)],
     right: [...catchApple(0), ...catchApple(1), unsolved, ...catchApple(2)],

@@ -7,7 +7,6 @@ import type { Point, Rect } from '../../engine/geometry.ts';
 import { inside, leaving, type Step } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { screen } from '../../engine/screen.ts';
 import { apart, isIn, isOn, seen } from '../../engine/seen.ts';
 import { playArea } from './area.ts';
 import { AutoLevel } from './auto.ts';
@@ -22,6 +21,18 @@ interface Live {
   index: number;
 }
 
+/** Things by their names in the scene. */
+type Names = readonly string[] | typeof ALL;
+
+export interface DropRule {
+  /** They follow the finger. */
+  drag: Names;
+  /** On these something can be dropped. */
+  onto: Names;
+  /** What solves on which place, any one of them; null if the level itself tells. */
+  answer: Readonly<Record<string, string>> | null;
+}
+
 /** A finger lifted from an item. */
 export interface Release {
   item: Node;
@@ -31,18 +42,16 @@ export interface Release {
   tap: boolean;
   /** The targets under the item, the nearest one first. */
   hits: number[];
+  /** Their names. */
+  places: string[];
   start: Point;
   end: Point;
 }
 
-/** All items, as a number of them. */
-export const ALL = Number.POSITIVE_INFINITY;
+/** All things of the level. */
+export const ALL = 'all' as const;
 
-/**
- * Items that follow the finger and are judged where they are dropped. A level changes a rule by
- * overriding it; the rules as they stand are those of a plain level: all items but the last one move,
- * the last three are targets, and item 0 on the last one solves.
- */
+/** Things follow the finger and are judged where they are dropped. */
 export abstract class DropLevel extends AutoLevel {
   bagArray = nodes('item');
   mountainPos: Live[] = [];
@@ -53,23 +62,15 @@ export abstract class DropLevel extends AutoLevel {
 
   // --- rules
 
-  protected get last(): number {
-    return this.bagArray.length - 1;
-  }
-  /** So many of the first items follow the finger; without it all but the last one. */
-  protected readonly movers?: number;
+  protected abstract readonly rule: DropRule;
   protected movable(i: number): boolean {
-    return i < (this.movers ?? this.last);
+    return this.among(this.rule.drag, i);
   }
-  /** So many of the last items can be dropped on. */
-  protected readonly targets: number = 3;
   protected isTarget(i: number): boolean {
-    return i > this.last - this.targets;
+    return this.among(this.rule.onto, i);
   }
-  /** The item that the riddle asks to drop on the last one; null if that isn't the answer. */
-  protected readonly wanted: number | null = 0;
   protected solves(i: number, target: number): boolean {
-    return i === this.wanted && target === this.last;
+    return this.rule.answer?.[this.bagArray[i].name] === this.bagArray[target].name;
   }
   /** Raised and a little larger while it is held. */
   protected readonly raise: boolean = true;
@@ -105,11 +106,11 @@ export abstract class DropLevel extends AutoLevel {
   /** What a lifted finger means. */
   protected released(release: Release): void {
     const { item, i, tap, path, hits } = release;
-    const target = hits[0];
-    if (target !== undefined && this.solves(i, target)) this.isFinsh = true;
+    const right = hits.length > 0 && this.solves(i, hits[0]);
+    if (right) this.isFinsh = true;
     if (this.clickOnEveryRelease) this.clickMusic();
     if (tap || hits.length) {
-      this.onBtn({ target: item }, i);
+      this.onBtn({ target: item }, right ? this.rightId : i);
       this.sendHome(i, path);
     } else {
       if (!this.clickOnEveryRelease) this.clickMusic();
@@ -121,11 +122,38 @@ export abstract class DropLevel extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
+    this.checkRule();
     this.bagArray.forEach((item, i) => {
       this.mountainPos[i] = { pos: item.position, size: { width: item.width, height: item.height }, index: i };
       this.initPos[i] = { pos: item.position };
       this.setUpTouch(item, i);
     });
+  }
+
+  private among(names: Names, i: number): boolean {
+    return names === ALL || names.includes(this.bagArray[i].name);
+  }
+
+  protected index(name: string): number {
+    const i = this.bagArray.findIndex((item) => item.name === name);
+    if (i < 0) throw new Error(`nothing here is called "${name}" that could be dragged or dropped on`);
+    return i;
+  }
+  protected thing(name: string): Node {
+    return this.bagArray[this.index(name)];
+  }
+
+  /** Names that are no things, and answers that can't be given. */
+  private checkRule(): void {
+    const { drag, onto, answer } = this.rule;
+    for (const name of [drag, onto].flatMap((names) => (names === ALL ? [] : names))) this.index(name);
+    if (!answer) return;
+    const pairs = Object.entries(answer);
+    if (!pairs.length) throw new Error('the rule has no answer');
+    for (const [item, place] of pairs) {
+      if (!this.among(drag, this.index(item))) throw new Error(`"${item}" is the answer and can't be dragged`);
+      if (!this.among(onto, this.index(place))) throw new Error(`"${place}" is the answer and can't be dropped on`);
+    }
   }
 
   protected jumpHome(i: number): void {
@@ -140,11 +168,6 @@ export abstract class DropLevel extends AutoLevel {
       item.active = true;
       this.jumpHome(i);
     });
-  }
-
-  /** Touches a side of the screen. */
-  protected atSide({ x, width }: Node): boolean {
-    return Math.abs(x) + width / 2 >= screen.width / 2;
   }
 
   /** Home again a moment after it was judged, unless the level is solved or a finger has taken it by then. */
@@ -193,7 +216,9 @@ export abstract class DropLevel extends AutoLevel {
         if (this.grow && !this.isEnd) item.run(scaleTo(0.1, scale.x, scale.y));
         if (this.blocked) return;
         // What was hidden under the finger is no answer.
-        if (item.active) this.released({ item, i, path, tap, hits: this.hits(i), start, end });
+        if (!item.active) return;
+        const hits = this.hits(i);
+        this.released({ item, i, path, tap, hits, places: hits.map((hit) => this.bagArray[hit].name), start, end });
       },
     });
   }
@@ -229,8 +254,7 @@ export abstract class DropLevel extends AutoLevel {
 
 /** Any thing can be dropped on any other. */
 export abstract class MixLevel extends DropLevel {
-  protected override readonly movers = ALL;
-  protected override readonly targets = ALL;
+  protected override readonly rule: DropRule = { drag: ALL, onto: ALL, answer: null };
 
   /** Things that are still there. */
   protected get remaining(): number {
@@ -264,8 +288,6 @@ export abstract class VainLevel extends DropLevel {
   protected override readonly rightId: number = 9;
   protected override readonly needsFlag: boolean = false;
   protected override readonly ceiling = 350;
-  protected override readonly targets = 1;
-  protected override readonly wanted = null;
 }
 
 /**

@@ -18,7 +18,6 @@ export abstract class MovesLevel extends TrialLevel {
   protected readonly laid = new Map<number, number>();
   private finshNum = 0;
   private turns: number[] = [];
-  protected override readonly movers = 4;
   protected override readonly grow = 0;
 
   protected abstract complete(): boolean;
@@ -26,11 +25,6 @@ export abstract class MovesLevel extends TrialLevel {
   override onLoad(): void {
     super.onLoad();
     this.turns = this.bagArray.map(({ rotation }) => rotation);
-  }
-
-  /** The other items are the places. */
-  protected override isTarget(i: number): boolean {
-    return !this.movable(i);
   }
 
   protected override released({ item, i, tap, hits }: Release): void {
