@@ -1,3 +1,4 @@
+import type { Layer } from '../engine/look/shapes.ts';
 import { OneCrossLevel } from './forms/options.ts';
 import { cards, optionLevel } from './forms/scene.ts';
 
@@ -5,12 +6,19 @@ export class velto_kfw_level214 extends OneCrossLevel {
   protected override readonly rightId = 9;
 }
 
+/** On holiday, like nearly always. */
+const SANTA: Layer[] = [
+  { look: 'beach-with-umbrella', size: [185, 185], at: [62, 0] },
+  { look: 'santa-claus', size: [165, 165], at: [-55, -8] },
+  { look: 'sunglasses', size: [92, 92], at: [-55, -14] },
+];
+
 export default optionLevel(
   velto_kfw_level214,
   {
     ask: '谁一年只上一天班？',
-    hint: '他上夜班，还爬烟囱。',
-    answer: '圣诞老人。平安夜忙一晚，歇三百多天。',
+    hint: '上完那一天，他就一直在度假。',
+    answer: '圣诞老人，最后一张。平安夜忙一晚，剩下的日子都在海边。',
     praise: '这工作还招人吗？帮我问问。',
   },
   cards(2, [
@@ -18,6 +26,6 @@ export default optionLevel(
     ['btn2', 'man-health-worker', 2],
     ['btn3', 'man-police-officer', 3],
     ['btn4', 'man-cook', 4],
-    ['btn5', 'santa-claus', 9],
+    ['btn5', { draw: 'layers', layers: SANTA }, 9],
   ]),
 );

@@ -17,9 +17,9 @@ export default optionLevel(
     praise: '大力士：那我减减肥，再试一次？',
   },
   cards(2, [
-    ['item1', 'person-lifting-weights', 2, '他自己'],
-    ['item2', 'elephant', 1, '大象'],
-    ['item3', 'automobile', 1, '汽车'],
-    ['item4', 'mountain', 1, '大山'],
+    ['item1', 'person-lifting-weights', 2],
+    ['item2', 'elephant', 1],
+    ['item3', 'automobile', 1],
+    ['item4', 'mountain', 1],
   ]),
 );

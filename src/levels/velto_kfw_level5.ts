@@ -3,6 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import { pointAt, pulse } from './forms/animations.ts';
 import { tutorial } from './forms/level.ts';
 import { OptionLevel } from './forms/options.ts';
+import { meadow, water } from './forms/places.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 /** Three legs of a lap, each to an x in so many seconds. */
@@ -57,6 +58,8 @@ export default optionLevel(
     praise: '发呆也是一种本事！',
   },
   [
+    water(365),
+    meadow(-470, '#f3dfa8'),
     swimmer('btn1', [-173, 235], 'tropical-fish', 1),
     swimmer('btn2', [243, 48], 'turtle', 2),
     swimmer('btn3', [-28, -153], 'shark', 3),

@@ -1,0 +1,55 @@
+// Where a scene takes place: from a height down to the foot of the page, and across it on any screen.
+//
+// What the best levels have in common:
+// 1. One ground, table or room across the page, with every foot on it; only what flies hangs in the air.
+// 2. One large thing tells the story (350 to 500 units); the others are about a third of it.
+// 3. Ink outlines belong to places, boxes and machines; flat pictures stand on them without.
+// 4. Nobody is a loose head or a cut bust, but for cards and rows: `person` has a body, or an edge hides the cut.
+// 5. A few pale fills make the place; full colour is for what matters.
+
+import { GREEN, type Shape } from '../../engine/look/shapes.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
+import { ground, group, thing } from './scene.ts';
+
+/** Below the lowest edge of the tallest screen. */
+const FOOT = -1000;
+
+const down = (name: string, top: number, look: Shape): NodeData => ground(name, (top + FOOT) / 2, look, top - FOOT);
+
+/** Grass, sand, snow: whatever isn't flat. */
+export const meadow = (top: number, fill: string = GREEN): NodeData =>
+  down('meadow', top, { draw: 'waves', fill, height: 8 });
+
+export const water = (top: number, fill = '#bfe8fa'): NodeData => down('water', top, { draw: 'waves', fill });
+
+/** The floor of a room, or a pavement. */
+export const floor = (top: number, fill = '#f0d9b5'): NodeData => down('floor', top, { draw: 'box', fill, radius: 4 });
+
+/** A wall behind it all, from the question's foot down to the floor. */
+export const wall = (bottom: number, fill = '#f7e8d0', top = 1000): NodeData =>
+  ground('wall', (top + bottom) / 2, { draw: 'box', fill, stroke: null, radius: 0 }, top - bottom);
+
+const WOOD = '#d9a066';
+
+/** A table top across the page, with the room's floor hidden behind its cloth. */
+export const counter = (top: number, fill = WOOD): NodeData => down('counter', top, { draw: 'box', fill, radius: 10 });
+
+/** A table on two legs; things stand on its top. */
+export const table = (x: number, top: number, wide: number, high: number, fill = WOOD): NodeData =>
+  group(
+    'table',
+    [x, top],
+    [
+      ...[-1, 1].map((side) =>
+        thing(`leg${side}`, [side * (wide / 2 - 34), -high / 2 - 10], { draw: 'box', fill, radius: 4 }, [
+          24,
+          high - 20,
+        ]),
+      ),
+      thing('top', [0, -16], { draw: 'box', fill, radius: 10 }, [wide, 32]),
+    ],
+  );
+
+/** A board on the wall for small things. */
+export const shelf = (x: number, top: number, wide = 690, fill = WOOD): NodeData =>
+  thing('shelf', [x, top - 14], { draw: 'box', fill, radius: 6 }, [wide, 28]);
