@@ -8,6 +8,7 @@ const AT_ONCE = 20;
 /** So many bundles hold what later ones build on. */
 const SHARED = 5;
 const MAIN = 'src/main.ts';
+const LOADER = 'src/engine/modules.ts';
 const SCENES = 'src/resources/scene';
 const FIGURES = 'src/resources/velto_kfw/figures';
 /** Tools of development, and panels that only they open: no build for players has them. */
@@ -63,7 +64,7 @@ export function findBundles(development = false): Bundle[] {
   };
   const bundle = (name: string, starts: string[]): Bundle => ({ name, files: withAll(starts) });
   return [
-    bundle('engine', [MAIN]),
+    bundle('engine', [MAIN, LOADER]),
     bundle('start', ['src/begin.ts', `${SCENES}/cogito_splash.ts`, `${SCENES}/cogito_start.ts`, `${FIGURES}/lv-1.ts`]),
     bundle('game', [`${SCENES}/cogito_game.ts`, `${SCENES}/cogito_level.ts`]),
     bundle('forms', sourcesIn('src/levels/forms')),
@@ -91,6 +92,8 @@ export function findSights(): Bundle[] {
 }
 
 const MODULE = 'virtual:resources';
+/** The bundler's own, by which it asks for all files of a module at once. */
+const PRELOADING = '\0vite/preload-helper.js';
 
 /** By which the game loads a file; a level stands in one of its own, its scene beside its rule. */
 const pathOf = (file: string): string =>
@@ -124,11 +127,21 @@ export function bundles(): Plugin {
       const libraries = { name: 'libraries', test: /node_modules\/(?!planck)/, priority: 100 };
       const codeSplitting = { includeDependenciesRecursively: false, groups: [libraries, ...groups] };
       const treeshake = { moduleSideEffects: [{ test: DEVELOPMENT, sideEffects: development }] };
-      return { build: { rolldownOptions: { preserveEntrySignatures: false, treeshake, output: { codeSplitting } } } };
+      const output = { codeSplitting };
+      return {
+        build: {
+          modulePreload: {
+            // A module without any imports is a file to fetch as well.
+            resolveDependencies: (file, files, { hostType }) => (hostType === 'js' && !files.length ? [file] : files),
+          },
+          rolldownOptions: { preserveEntrySignatures: false, treeshake, output },
+        },
+      };
     },
     resolveId: (id) => (id.startsWith(MODULE) ? `\0${id}` : null),
     transform: (_, id) => (all && UNASKED.test(id) ? { moduleSideEffects: false } : null),
     load(id) {
+      if (id === PRELOADING) return `export { importWhole as __vitePreload } from '/${LOADER}';`;
       if (!id.startsWith(`\0${MODULE}`)) return null;
       if (!all) {
         const places = ['/src/resources/**/*.ts', '/src/levels/*.ts', '/src/hdqyj/pass/*.ts'];

@@ -38,6 +38,27 @@ export async function openAt(address: string, size = PHONE): Promise<Page> {
   return page;
 }
 
+interface Line {
+  /** What gets lost on it from now on, by address. */
+  lost: RegExp | null;
+}
+
+/** A line on which files get lost, to a browser that remembers for the whole page which scripts those were, as some do. */
+export async function badLine(page: Page, lost: RegExp | null): Promise<Line> {
+  const line: Line = { lost };
+  const remembered = new Set<string>();
+  page.on('framenavigated', () => remembered.clear());
+  await page.context().route('**/assets/*', (route) => {
+    const request = route.request();
+    const address = request.url();
+    const isScript = request.resourceType() === 'script';
+    if (!line.lost?.test(address) && !(isScript && remembered.has(address))) return route.continue();
+    if (isScript) remembered.add(address);
+    return route.abort();
+  });
+  return line;
+}
+
 /** Lets a page's frames pass faster from its next load on, for long walks. */
 export async function hasten(page: Page, times: number): Promise<void> {
   await page.addInitScript((times) => {

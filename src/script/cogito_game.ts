@@ -25,7 +25,7 @@ import { Keys } from './game/Keys.ts';
 import { play } from './game/play.ts';
 import { Signs } from './game/Signs.ts';
 import { report, reportAdBtn, roundFlow, tellWeChat } from './game/statistics.ts';
-import { leaveFor, Route } from './routes.ts';
+import { leaveFor, Route, tellLoss } from './routes.ts';
 import { Pinned } from './ui/Pinned.ts';
 import { buttonSound } from './ui/sound.ts';
 import { toast } from './ui/toast.ts';
@@ -122,7 +122,7 @@ export class cogito_game extends Component implements GameScene {
         return;
       }
       console.log('未找到关卡预制文件', error);
-      toast('网络已断开，请检测网络连接');
+      tellLoss();
     });
   }
 

@@ -2,8 +2,7 @@ import { Component } from '../engine/component.ts';
 import { scenes } from '../engine/scenes.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { state } from './common/state.ts';
-import { Route } from './routes.ts';
-import { toast } from './ui/toast.ts';
+import { comeBack, Route, tellLoss } from './routes.ts';
 
 /** Seconds until a scene that did not come is asked for again. */
 const AGAIN = 3;
@@ -15,6 +14,7 @@ export class cogito_splash extends Component {
   }
 
   override start(): void {
+    comeBack();
     const scene = nextScene();
     if (scene) scenes.preload(scene);
     this.after(0.2, () => this.changeScene());
@@ -26,7 +26,7 @@ export class cogito_splash extends Component {
     if (!scene) return;
     scenes.load(scene, (error) => {
       if (!error) return;
-      toast('网络已断开，请检测网络连接');
+      tellLoss();
       this.after(AGAIN, () => this.changeScene());
     });
   }

@@ -1,5 +1,9 @@
+import { isOutdated } from '../engine/modules.ts';
 import { scenes } from '../engine/scenes.ts';
+import { storage } from '../engine/storage.ts';
+import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { state } from './common/state.ts';
+import { toast } from './ui/toast.ts';
 
 /** Where the first scene leads on to. */
 export enum Route {
@@ -16,4 +20,38 @@ export enum Route {
 export function leaveFor(route: Route): void {
   state.previousSceneIndex = route;
   scenes.load('cogito_splash');
+}
+
+const PLACE = 'velto_kfw_place';
+
+/** What leads back to where the player is. */
+function wayBack(): Route {
+  switch (scenes.current?.name) {
+    case 'cogito_splash':
+      return state.previousSceneIndex;
+    case 'cogito_game':
+      return Route.PLAY;
+    case 'cogito_level':
+      return Route.BACK_TO_LEVELS;
+    default:
+      return Route.HOME;
+  }
+}
+
+/** Something didn't come. If only a new page would get it, one opens where the player is. */
+export async function tellLoss(): Promise<void> {
+  toast('网络已断开，请检测网络连接');
+  // Without a store it would begin from nothing.
+  if (storage.isRefused || !(await isOutdated())) return;
+  storage.set(PLACE, [wayBack(), fw.cls.lvIndex.currentLevel].join());
+  location.reload();
+}
+
+/** Goes on where the page before this one had to leave off. */
+export function comeBack(): void {
+  const [route, level] = (storage.get(PLACE) ?? '').split(',').map(Number);
+  if (!level) return;
+  storage.remove(PLACE);
+  state.previousSceneIndex = route;
+  fw.cls.lvIndex.jumpToLv(level);
 }

@@ -13,6 +13,7 @@ import { cheer, Prize, payOwed } from './common/prize.ts';
 import { type Choice, state } from './common/state.ts';
 import { cst } from './config/GameConst.ts';
 import { milestones } from './manager/milestones.ts';
+import { tellLoss } from './routes.ts';
 import type { LumoJsSdk } from './sdk/LumoJsSdk.ts';
 import { choosePanel } from './ui/panel/choosePanel.ts';
 import { sound } from './ui/sound.ts';
@@ -82,7 +83,7 @@ export class velto_kfw_SceneManager extends Component {
     loadPrefab('velto_kfw/prefab/around/choosePanel', (error, prefab) => {
       if (!prefab) {
         console.error('choosePanel', error);
-        this.showTipsUI('网络已断开，请检测网络连接');
+        tellLoss();
         return;
       }
       if (!canvas?.isValid) return;

@@ -1,12 +1,15 @@
 import { inject, test } from 'vitest';
-import { type Game, openAt, useBrowser } from '../../tools/player.ts';
+import { badLine, type Game, openAt, useBrowser } from '../../tools/player.ts';
 
 useBrowser();
 
 test('a host that says who plays before the game is there has been heard, even if its own file is lost at first', async () => {
   const page = await openAt('about:blank');
   await page.route('**/settings.json', (route) => route.fulfill({ json: { CHANNEL: 'H5_KS' } }));
-  await page.route('**/assets/controllers-*.js', (route) => route.abort(), { times: 1 });
+  const line = await badLine(page, /controllers-/);
+  page.once('requestfailed', () => {
+    line.lost = null;
+  });
   await page.addInitScript(() => addEventListener('load', () => globalThis.onGetUserInfo?.('player-7', '小明', '')));
   await page.goto(inject('address'));
   await page.waitForFunction(() => (globalThis as unknown as Partial<Game>).fw?.bb?.sys_user_id.value === 'player-7');

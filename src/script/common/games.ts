@@ -2,7 +2,7 @@ import { audio } from '../../engine/audio.ts';
 import { scenes } from '../../engine/scenes.ts';
 import { storage } from '../../engine/storage.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { toast } from '../ui/toast.ts';
+import { tellLoss } from '../routes.ts';
 import { state } from './state.ts';
 
 interface Trip {
@@ -71,6 +71,6 @@ function enter(scene: string, done?: () => void): void {
   scenes.load(scene, (error) => {
     if (!error) done?.();
     // What led here has locked itself by now, so the player begins anew.
-    else scenes.load('cogito_start', () => toast('网络已断开，请检测网络连接'));
+    else scenes.load('cogito_start', tellLoss);
   });
 }

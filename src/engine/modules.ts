@@ -1,0 +1,55 @@
+/** Files that are there or on their way, by address. */
+const files = new Map<string, Promise<void>>();
+
+let isStuck = false;
+
+async function fetchCode(address: string): Promise<void> {
+  const response = await fetch(address);
+  await response.arrayBuffer();
+  const isCode = response.ok && /script/.test(response.headers.get('Content-Type') ?? '');
+  if (!isCode) throw new Error(`${response.status} ${address}`);
+}
+
+function haveFile(address: string): Promise<void> {
+  const known = files.get(address);
+  if (known) return known;
+  const coming = fetchCode(address);
+  files.set(address, coming);
+  coming.catch(() => files.delete(address));
+  return coming;
+}
+
+/**
+ * Stands in for the bundler's own preloading. Some browsers remember for the whole page that a module was lost, so none
+ * is imported before all its files have come.
+ */
+export async function importWhole<T>(load: () => Promise<T>, names: string[] = [], from = ''): Promise<T> {
+  const links = document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]');
+  const asked = new Set(Array.from(links, ({ href }) => href));
+  const addresses = names.map((name) => new URL(name, from).href).filter((address) => !asked.has(address));
+  await Promise.all(addresses.map(haveFile));
+  try {
+    return await load();
+  } catch (error) {
+    isStuck = true;
+    throw error;
+  }
+}
+
+/** What a new page lost at once isn't helped by another one. */
+const SOON = 10_000;
+
+const ENTRY = /assets\/index-[\w-]+\.js/;
+
+/** Whether a new page would get what this one can't: the game has been renewed, or the browser remembers a loss. */
+export async function isOutdated(): Promise<boolean> {
+  const own = globalThis.document?.querySelector<HTMLScriptElement>('script[type=module]')?.src;
+  if (!own) return false;
+  try {
+    const page = await fetch(location.href, { cache: 'no-cache' });
+    const [entry] = ENTRY.exec(await page.text()) ?? [];
+    return !!entry && ((isStuck && performance.now() > SOON) || !own.endsWith(entry));
+  } catch {
+    return false;
+  }
+}
