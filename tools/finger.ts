@@ -22,7 +22,7 @@ export async function find(page: Page, path: string): Promise<Place> {
     const world = (globalThis as unknown as Partial<Game>).common?.sceneMgr?.node.parent;
     const node = path.split('/').reduce<typeof world | null>((top, name) => top?.seek(name), world);
     const canvas = world?.seek('Canvas');
-    if (!node?.shown || !canvas) return null;
+    if (!node?.shown || !canvas || canvas.seek('panelLid')) return null;
     const { left, right, bottom, top: upper } = node.frame;
     const at = node.toWorld({ x: (left + right) / 2, y: (bottom + upper) / 2 });
     const scale = innerWidth / canvas.width;

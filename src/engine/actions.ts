@@ -21,6 +21,8 @@ export interface Action {
 export class Play implements Course {
   over = false;
   paused = false;
+  /** Goes on until it is stopped. */
+  readonly endless: boolean;
   private readonly whole: Play;
   private readonly steps: readonly Action[];
   private rounds: number;
@@ -39,6 +41,7 @@ export class Play implements Course {
     whole?: Play,
   ) {
     this.whole = whole ?? this;
+    this.endless = action.seconds === Number.POSITIVE_INFINITY;
     this.steps = action.steps ?? [action];
     this.rounds = action.rounds ?? 1;
   }

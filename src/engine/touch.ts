@@ -94,6 +94,10 @@ export const touches = {
   get down(): number {
     return landed.size;
   },
+  /** Whether a hand is on the screen; fingers that a mouse has left lying don't count. */
+  get busy(): boolean {
+    return [...landed].some((id) => id >= 0);
+  },
   /** When a finger last did anything, in ms of the game's clock. */
   latest: Number.NEGATIVE_INFINITY,
   /** The front-most node that would take a touch there. */

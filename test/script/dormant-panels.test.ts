@@ -382,6 +382,7 @@ describe('red packets', () => {
     });
     panel.active = false;
     panel.active = true;
+    await game.run(0.5);
     await game.tap('$commitBtn');
     expect([text('$money1_lbl'), fw.lsd.cashMoney.value, channel.toasts]).toEqual(['5元', 5, ['金额不足，无法提现']]);
     panel.destroy();

@@ -328,7 +328,7 @@ test('after three wrong answers the guide opens the hint panel for a video', asy
     common.gameScene?.checkShowTipsGuidPanel();
     await game.run(1.1);
   }
-  await game.run(1);
+  await game.run(1.4);
   await game.tap('$openBtn');
   await game.run(2);
   expect([text('$tipText1_lbl'), keyCount(), game.find('classOnePanelRoot').childCount]).toEqual([

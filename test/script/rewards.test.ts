@@ -122,7 +122,7 @@ describe('the list of titles', () => {
     await game.tap(row(3));
     expect(channel.toasts).toEqual(['未解锁等级']);
     await game.tap(row(1));
-    await game.run(0.3);
+    await game.run(0.5);
     expect([text('velto_kfw_promote/content/info/scroll/titleLabel'), shown('selectRoot')]).toEqual(['小鬼头', []]);
     await game.tap('okBtn');
     await game.run(0.1);

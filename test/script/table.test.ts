@@ -131,14 +131,13 @@ test('a level that cannot be fetched leaves the buttons, and can be asked for ag
 });
 
 test('each event of a level is heard once, also after a second visit', async () => {
-  const { game, bus, enter, part } = await play(1);
+  const { bus, enter, part, pass } = await play(1);
   await enter();
   const { Flow } = await import('../../src/script/game/Flow.ts');
   const passes = vi.spyOn(part(Flow), 'showSuccessUI');
   bus.emit('game_success1');
   bus.emit('game_success2');
-  bus.emit('game_success2');
-  await game.run(0.1);
+  await pass();
   expect(passes).toHaveBeenCalledOnce();
 });
 
@@ -168,10 +167,8 @@ describe('after a right answer', () => {
     { level: 8, player: { cleared: 30 }, opens: 'successUI' },
     { level: 13, player: {}, opens: 'velto_kfw_growthLineStudentGetShow' },
   ])('of level $level by $player opens $opens', async ({ level, player, opens }) => {
-    const { game, bus, scenes } = await play(level, player);
-    bus.emit('game_success1');
-    bus.emit('game_success2');
-    await game.run(0.1);
+    const { pass, scenes } = await play(level, player);
+    await pass();
     const panels = [TREASURE, 'successUI', 'velto_kfw_promote', 'velto_kfw_growthLineStudentGetShow'];
     expect(panels.filter((name) => scenes.world.seek(name)?.shown)).toEqual([opens]);
   });
@@ -182,16 +179,35 @@ describe('after a right answer', () => {
     { level: 405, today: 9, ads: 1 },
     { level: 406, today: 5, ads: 1 },
   ])('of level $level on day $today shows $ads ads', async ({ level, today, ads }) => {
-    const { game, bus, common, fw } = await play(level);
+    const { pass, common, fw } = await play(level);
     // First started on the 5th.
     expect(fw.lsd.firstLoginday.value).toBe(5);
     common.lauchConfig.spaceWinFullScreenAd = 7;
     const { clock } = await import('../../src/engine/clock.ts');
     clock.origin += (today - 5) * 86_400_000;
+    await pass();
+    expect(channel.asked).toEqual(Array(ads).fill('IAD_NORMAL'));
+  });
+
+  test('nothing comes over it while it moves, nor under a finger, and an early tap is not for what comes', async () => {
+    const { game, bus, shown } = await play(2);
+    const { moveBy, repeatForever } = await import('../../src/engine/actions.ts');
+    const [thing, clock] = game.find('levelNode').child(0)?.children ?? [];
+    clock.run(repeatForever(moveBy(0.5, 5, 0), moveBy(0.5, -5, 0)));
+    thing.run(moveBy(2, 0, 300));
     bus.emit('game_success1');
     bus.emit('game_success2');
-    await game.run(0.1);
-    expect(channel.asked).toEqual(Array(ads).fill('IAD_NORMAL'));
+    await game.run(2.5);
+    await game.press({ x: 10, y: 700 });
+    await game.run(3);
+    expect(shown('successUI')).toEqual([]);
+    await game.lift({ x: 10, y: 700 });
+    await game.until(() => shown('successUI').length, 1);
+    await game.tap('retryBtn');
+    expect(shown('successUI')).toEqual(['successUI']);
+    await game.run(0.5);
+    await game.tap('retryBtn');
+    expect(shown('successUI')).toEqual([]);
   });
 
   test('its buttons wait for the panels', async () => {

@@ -72,9 +72,12 @@ export async function visit(phone: Phone, scene: string, level = 1, prepare?: (s
 
   const text = (name: string) => (game.find(name).get('Label') as Label | null)?.string.replaceAll('\n', '');
   const shown = (...names: string[]) => names.filter((name) => game.find(name).shown);
+  /** Solves the level, and waits until what follows can be touched. */
   const pass = async () => {
+    const { play, Success } = await import('../../src/script/game/play.ts');
     bus.emit('game_success1');
     bus.emit('game_success2');
+    await game.until(() => play.successState === Success.DONE);
     await game.run(0.5);
   };
   const part = <T extends Component>(type: Kind<T>) => game.find('Canvas').get(type) as T;

@@ -1,10 +1,11 @@
-import { clip, node } from '../../engine/bindings.ts';
+import { clip, node, part } from '../../engine/bindings.ts';
 import { clock } from '../../engine/clock.ts';
 import { type Point, Rect } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import { apart, freest, seen } from '../../engine/seen.ts';
+import { touches } from '../../engine/touch.ts';
 import { betweenBars } from '../../levels/forms/area.ts';
 import type { Level } from '../../levels/forms/level.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
@@ -19,7 +20,9 @@ import { velto_kfw_promote } from '../ui/panel/velto_kfw_promote.ts';
 import { sound } from '../ui/sound.ts';
 import { growthLineCommon } from '../velto_kfw_growthLineCommon.ts';
 import { Aide } from './Aide.ts';
+import { Cover } from './Cover.ts';
 import { APART } from './Help.ts';
+import { Watch } from './picture.ts';
 import { play, Success } from './play.ts';
 import { report, roundFlow } from './statistics.ts';
 
@@ -30,6 +33,12 @@ interface Gains {
   student: boolean;
   treasure: boolean;
 }
+
+/** So long, in ms, a solved picture stands still and fingers rest before anything comes over it. */
+const SEEN = 1000;
+const REST = 500;
+/** Some pictures never come to rest. */
+const PATIENCE = 4000;
 
 /** Heights over the middle of a level: below its question, above its keys, and where the stamp lies best. */
 const QUESTION = 400;
@@ -69,14 +78,20 @@ export class Flow extends Aide {
   newGame1OpenNodePrefab!: Prefab;
   newGame2OpenNodePrefab!: Prefab;
   boxing = clip('velto_kfw_boxing');
+  cover = part(Cover, '.');
   lastCheckShowLevelStampTime = 0;
   private gains: Gains | null = null;
+  private picture = new Watch();
+  /** When the level was over, until its panels come. */
+  private over: number | null = null;
   private m_curroomLevelShowNode: Node | null = null;
   private m_curStudentGetShowNode: Node | null = null;
 
   override begin(): void {
     play.successState = Success.PLAYING;
+    play.skipped = false;
     this.gains = null;
+    this.over = null;
     this.completeNode.active = false;
   }
 
@@ -104,13 +119,25 @@ export class Flow extends Aide {
     };
   }
 
-  /** The panel that opens calls `showSuccessUI` when it closes. */
   gameSuccess2(): void {
     const { level } = play;
     console.log('## 过关成功: ', level);
     roundFlow(true);
     report('pass');
+    if (play.skipped) this.goOn();
+    else this.over ??= clock.elapsed;
+  }
 
+  override update(): void {
+    if (play.successState !== Success.SOLVED && this.over === null) return;
+    const still = this.picture.stillness(this.levelNode);
+    if (this.over === null || touches.busy || clock.elapsed - touches.latest < REST || this.cover.covered) return;
+    if (still >= SEEN || clock.elapsed - this.over >= PATIENCE) this.goOn();
+  }
+
+  /** The panel that opens calls `showSuccessUI` when it closes. */
+  private goOn(): void {
+    this.over = null;
     const opened = this.openPanel(this.gains ?? this.settle());
     this.gains = null;
     if (play.successState !== Success.SOLVED) return;

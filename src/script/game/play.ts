@@ -12,6 +12,8 @@ export enum Success {
 /** How it stands with the level on the screen; the parts of its scene share it. */
 export const play = {
   successState: Success.PLAYING,
+  /** Ended without an answer. */
+  skipped: false,
   isKeyActioning: false,
 
   get level(): DisplayLevel {

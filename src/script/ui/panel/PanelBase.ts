@@ -1,12 +1,26 @@
 import { ease, scaleTo } from '../../../engine/actions.ts';
+import { BlockInput } from '../../../engine/block-input.ts';
 import { Component, type Schedule } from '../../../engine/component.ts';
 import { backOut } from '../../../engine/curves.ts';
-import type { Node } from '../../../engine/node.ts';
+import { Node } from '../../../engine/node.ts';
 import { appear } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { QQPlayLookVideo } from '../../common/keys.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import type { VideoADType } from '../../config/GameConst.ts';
 import { buttonSound } from '../sound.ts';
+
+/** Seconds in which nobody can have meant the panel that has just opened. */
+const DEAF = 0.4;
+
+/** Takes the taps that were meant for what was there before. */
+class Lid extends Component {
+  override onEnable(): void {
+    this.after(DEAF, () => this.node.destroy());
+  }
+  override onDisable(): void {
+    this.node.destroy();
+  }
+}
 
 /** What all panels share. */
 export abstract class PanelBase extends Component {
@@ -14,11 +28,20 @@ export abstract class PanelBase extends Component {
 
   /** What lies on the shade springs up. */
   override onEnable(): void {
+    if (this.node.child('shade')) this.deafen();
     const content = this.node.child('content');
     if (!content) return;
     content.stopAllActions();
     content.scale = 0.75;
     content.run(ease(scaleTo(0.28, 1), backOut));
+  }
+
+  protected deafen(): void {
+    const lid = new Node('panelLid');
+    Object.assign(lid, { width: 5000, height: 5000 });
+    lid.addComponent(BlockInput);
+    lid.addComponent(Lid);
+    this.node.addChild(lid);
   }
 
   playBtnSound(): void {

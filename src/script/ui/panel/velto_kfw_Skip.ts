@@ -6,6 +6,7 @@ import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_F
 import { setKeyCount } from '../../common/keys.ts';
 import { state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
+import { play } from '../../game/play.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
 import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
@@ -72,6 +73,7 @@ export class velto_kfw_Skip extends PanelBase {
     this.node.destroy();
     this.playBtnSound();
     setKeyCount(-COST, '202');
+    play.skipped = true;
     bus.emit('game_success1');
     bus.emit('game_success2');
   }
