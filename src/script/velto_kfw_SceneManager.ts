@@ -14,7 +14,6 @@ import { type Choice, state } from './common/state.ts';
 import { cst } from './config/GameConst.ts';
 import { milestones } from './manager/milestones.ts';
 import { tellLoss } from './routes.ts';
-import type { LumoJsSdk } from './sdk/LumoJsSdk.ts';
 import { choosePanel } from './ui/panel/choosePanel.ts';
 import { sound } from './ui/sound.ts';
 import { velto_kfw_FadeOut } from './ui/velto_kfw_FadeOut.ts';
@@ -94,12 +93,12 @@ export class velto_kfw_SceneManager extends Component {
   }
 
   /** Starts the maker's statistics. Nothing calls it, since no player has been asked whether they may be counted. */
-  async InitLumoJsSdk(open_id: string): Promise<LumoJsSdk> {
+  async InitLumoJsSdk(open_id: string): Promise<void> {
     const { LumoJsSdk } = await import('./sdk/LumoJsSdk.ts');
     const sdk = new LumoJsSdk(5, cst.AppConst.BMS_APP_NAME, false);
+    state.lumosdk = sdk;
     sdk.setLogin({ open_id });
     sdk.loginLog({ is_new_user: true });
-    return sdk;
   }
 
   playBtnSound(): void {

@@ -35,6 +35,16 @@ test('progress follows the player to another phone', async () => {
   expect((await phoneOf(service, 8).start()).fw.cls.lvIndex.nextRlsLv).toBe(1);
 });
 
+test('players of whom no id is told keep what is theirs', async () => {
+  const service = new Service();
+  const guest = () => new Phone(service, 'H5_KS', { loginCtrler: { login: (done) => done({ user_id: '' }) } });
+  const first = await guest().start();
+  clear(first, 1, 2, 3);
+  leave(first);
+  await settle(first);
+  expect((await guest().start()).fw.cls.lvIndex.nextRlsLv).toBe(1);
+});
+
 test('progress that could not be saved is not rolled back', async () => {
   const service = new Service();
   const phone = phoneOf(service);

@@ -107,9 +107,8 @@ function kuaishou(): void {
 }
 
 function qutoutiao(): void {
-  vi.stubGlobal('location', { search: '?ticket=of-this-visit' });
+  vi.stubGlobal('location', { href: 'https://game/', search: '?ticket=of-this-visit' });
   vi.stubGlobal('qttGame', {
-    addNewRole() {},
     showVideo: (heard: (result: number) => void) => soon(() => heard({ none: 0, watched: 1, left: 2 }[next])),
     showHDAD: ({ callback }: { callback(result: number): void }) => soon(() => callback(0)),
     showBanner: () => banner.push('shown'),
@@ -167,7 +166,7 @@ const rows: Record<ChannelName, Row> = {
   VIVO_GAME: { ...quick, host: () => quickGame('vivo') },
   XIAOMI_GAME: { build: 'dev', host: () => runtime('qg', { getProvider: () => 'xiaomi' }) },
   H5_QTT: qtt,
-  APPLINK_QTT: qtt,
+  APPLINK_QTT: { ...qtt, share: undefined },
   H5_KS: { host: kuaishou, hasBanner: false, player: 'player-7' },
   H5_4399: portal,
   H5_MOLI: portal,
@@ -183,7 +182,7 @@ test.each(Object.entries(rows) as [ChannelName, Row][])('%s', async (name, row) 
   const service = new Service();
   const start = async () => {
     const started = await new Phone(service, build).start();
-    globalThis.onGetUserInfo?.('player-7', '小明', 'head.png');
+    for (const id of ['', 'player-7']) globalThis.onGetUserInfo?.(id, '小明', 'head.png');
     for (let i = 0; i < 10; i++) await started.game.run();
     return started;
   };

@@ -73,6 +73,20 @@ test('coins are granted by the game service, so many a day, and to nobody else',
   expect([heard, coins.coin_balance]).toEqual([[true, false, false, true, false, false], 200]);
 });
 
+test.each([
+  ['refuses', { code: 1 }],
+  ['says nothing', null],
+])('coins are not shown as won when the service %s', async (_, says) => {
+  const { fw, coins, settle } = await qutoutiao('a');
+  const { scenes } = await import('../../src/engine/scenes.ts');
+  const heard = vi.fn();
+  fw.net.httpPost = (_path, _data, done) => done(says);
+  coins.addUserCoin({ coin_num: 1 }, heard);
+  coins.updateQttCoinData();
+  await settle(1);
+  expect([heard.mock.calls, scenes.world.seek('cogito_qttCoinGet')]).toEqual([[[false]], null]);
+});
+
 test('the open platform hears names and values in order, and never the key', () => {
   const request = { trade_no: 'T1', coin_num: 6, open_id: 'me' };
   // The digest of "app_keyKEYcoin_num6open_idmetrade_noT1".

@@ -505,3 +505,28 @@ test('a row of a ranking shows the medal of its place, or none', async () => {
     expect.objectContaining({ look: 'me?aa=1.jpg' }),
   ]);
 });
+
+test('the banners of QQ can be tried by hand', async () => {
+  const made: string[][] = [];
+  const createBannerAd = () => {
+    const done: string[] = [];
+    made.push(done);
+    const note = (what: string) => () => done.push(what);
+    return {
+      show: note('show'),
+      hide: note('hide'),
+      destroy: note('destroy'),
+      onLoad: note('load'),
+      onError() {},
+      onResize() {},
+    };
+  };
+  vi.stubGlobal('qq', { createBannerAd });
+  const { game } = await open('DebugAdTestView');
+  for (const button of ['hideQQBannerAd', 'showQQBannerAd', 'hideQQBannerAd']) await game.tap(button);
+  for (const button of ['show', 'hide', 'hide']) await game.tap(`${button}QQBannerAd_withHandle`);
+  expect(made).toEqual([
+    ['show', 'hide'],
+    ['load', 'destroy'],
+  ]);
+});

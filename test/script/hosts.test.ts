@@ -255,8 +255,10 @@ test('a film of five seconds earns a key once', async () => {
 test.each([
   { away: 1.9, result: '没有分享成功' },
   { away: 2, result: undefined },
-])('where nobody tells of a share, being away for $away s decides', async ({ away, result }) => {
-  await start({ wx: { shareAppMessage() {} } });
+  { away: 9, says: 'fail' as const, result: '没有分享成功' },
+])('where nobody tells of a share at once ($says), being away for $away s decides', async ({ away, says, result }) => {
+  const shareAppMessage = vi.fn();
+  await start({ wx: { shareAppMessage } });
   const { app } = await import('../../src/engine/events.ts');
   const { clock } = await import('../../src/engine/clock.ts');
   const heard: unknown[] = [];
@@ -267,6 +269,8 @@ test.each([
   app.emit('show');
   clock.origin += away * 1000;
   await game.run(0.1);
+  if (says) shareAppMessage.mock.calls[0][0][says]();
+  await game.run(0.3);
   expect(heard).toEqual([result]);
 });
 

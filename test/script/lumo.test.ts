@@ -65,6 +65,7 @@ test('records carry what the service counts', async () => {
   lumo.pageHidden('start');
   lumo.statAdClick({ id: 7, flag: 'x', name: 'other' });
   lumo.statAdClick({ id: 7 });
+  lumo.statevent('');
   expect(events()).toEqual([
     ['start_up', { source: 'banner', path: '', share_enter: {} }],
     ['login', { is_new: false, is_auth: false }],

@@ -68,20 +68,39 @@ test.each([
   expect([told, heard, game.log.events]).toEqual([[['showVideo', 'video']], result, []]);
 });
 
-test('a watched video pays a moment later, and only where it was asked for', async () => {
+test('a watched video pays only where it was asked for', async () => {
   await start();
   const heard = ask();
   says(STARTED);
   expect(music()).toBe(0);
-  says('adCompleted');
-  await game.run(0.08);
-  expect(heard).toEqual([]);
   const { prefab } = await import('../../src/engine/scene-data.ts');
   const { scenes } = await import('../../src/engine/scenes.ts');
   scenes.enter(prefab({ name: 'elsewhere' }));
-  await game.run(1);
+  says('adCompleted');
   expect([heard, music()]).toEqual([[['已经离开原来的页面，这次没有奖励', 'NOT_COMPLITE']], 1]);
 });
+
+test.each([
+  ['Android', 'dev', [STARTED], ['adCompleted', 'adCompleted']],
+  ['iOS', 'NV_IPHONE', ['playAds'], ['playAdsEnd', 'unityAds1', 'unityAds1']],
+] as const)(
+  'on %s a video counts once and at its very end, also when it began late',
+  async (_, channel, begun, ended) => {
+    await start(channel);
+    const earned = vi.fn();
+    const heard: unknown[] = [];
+    fw.cls.sov.videoOrShare('VAD_SHOP', (message) => heard.push(message), earned);
+    await game.run(40);
+    expect([heard, music()]).toEqual([[FAILED[0]], 1]);
+    says(...begun);
+    await game.run(20);
+    expect([earned.mock.calls.length, music()]).toEqual([0, 0]);
+    says(...ended);
+    expect(earned).toHaveBeenCalledOnce();
+    await game.run(1);
+    expect([heard, earned.mock.calls.length, music()]).toEqual([[FAILED[0], undefined], 1, 1]);
+  },
+);
 
 test('while a host owes an answer, shares are heard and another video can be asked for', async () => {
   await start();
@@ -225,6 +244,8 @@ test('a share on a native host answers the latest offer, once', async () => {
   says('share1');
   offer('unanswered');
   offer('made');
+  // Somebody chooses a friend and writes a line.
+  await game.run(90);
   says('share1', 'share1');
   offer('dropped');
   says('share0', 'share1');

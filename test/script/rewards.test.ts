@@ -55,8 +55,22 @@ describe('the way out of a gain by a video', () => {
     await game.tap(exit);
     await game.run(3);
     expect([keyCount(), channel.asked]).toEqual([4, ['VAD_NORMAL', 'VAD_NORMAL']]);
+    expect(vi.mocked(console.log).mock.calls.join()).not.toContain('MoneyFLow');
     if (to === 'successUI') expect(shown(to)).toEqual([to]);
     else expect(scenes.current?.name).toBe(to);
+  });
+
+  test('need not be taken where no video is to be had', async () => {
+    const phone = phoneWith({ clearLv: cleared(17) });
+    const { game, fw, common, shown, pass } = await start(phone, 'cogito_game', 18);
+    common.lauchConfig.videoSelect = 'all';
+    fw.sdk.adCtrler = undefined;
+    await pass();
+    for (const left of [[], ['successUI']]) {
+      await game.tap('okBtn');
+      await game.run(2);
+      expect(shown('successUI')).toEqual(left);
+    }
   });
 
   test('leads nowhere once the panel was closed, nor when the next one opens', async () => {
@@ -266,8 +280,10 @@ describe('the hall', () => {
     expect([channel.toasts.at(-1), phone.kept('growthLineStudentSeatList')]).toEqual(['没看完', seats(0, 0, 1)]);
     channel.ends = ['', ''];
     await game.tap(cell(102).child('btnVideo') as never);
-    await game.run(2);
+    // The video has just come to its end.
+    await game.run(1.1);
     expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 102, 1));
+    await game.run(1);
     expect(shown('velto_kfw_growthLineStudentGetShow', 'seat2/imgStudent')).toHaveLength(2);
   });
 
@@ -309,6 +325,13 @@ describe('the treasure box', () => {
     const { game, bus, common, text, shown, keyCount } = await box();
     await game.run(12);
     const won = Number(text('energy')?.slice(1));
+    channel.ends = ['没看完'];
+    await game.tap('treasureVideo');
+    await game.run(4);
+    // Of a video for something else.
+    bus.emit('unityAds1');
+    await game.run(1);
+    expect(keyCount()).toBe(3);
     channel.ends = ['', ''];
     await game.tap('treasureVideo');
     await game.tap('treasureVideo');
@@ -319,7 +342,7 @@ describe('the treasure box', () => {
     await game.run(1);
     expect([keyCount(), channel.asked, shown('treasurePanel', 'successUI')]).toEqual([
       3 + won,
-      ['VAD_TREASURE'],
+      ['VAD_TREASURE', 'VAD_TREASURE'],
       ['successUI'],
     ]);
   });
@@ -417,13 +440,19 @@ describe('signing in', () => {
     expect(game.find('taskNode').childCount).toBe(0);
   });
 
-  test('a video that never answers locks nothing', async () => {
-    const { game, keyCount } = await signIn(phoneWith({ keyCount: 0, clearLv: cleared(4) }));
-    channel.ends = [];
+  test('a video that is slow to answer locks nothing, and pays the rest when it was watched', async () => {
+    const { game, fw, keyCount } = await signIn(phoneWith({ keyCount: 0, clearLv: cleared(4) }));
+    const showVideoAD = vi.fn();
+    Object.assign(fw.sdk.adCtrler ?? {}, { showVideoAD });
     await game.tap('$videoGet1Btn');
     await game.run(1.6);
     await game.tap('$directlyGet1Btn');
+    await game.run(20);
     expect(keyCount()).toBe(1);
+    const [[done]] = showVideoAD.mock.calls;
+    done();
+    done();
+    expect(keyCount()).toBe(2);
   });
 });
 

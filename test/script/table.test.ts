@@ -58,6 +58,23 @@ test('a level is the grandchild of its host, and only the newest one asked for i
   expect(placed()).toEqual(['velto_kfw_level214']);
 });
 
+test('a pass is counted by what was cleared before it', async () => {
+  const { pass } = await play(5);
+  await pass();
+  const counted = vi.mocked(console.log).mock.calls.map((words) => words.join());
+  const standing = (name: string) => counted.find((words) => words.includes(name));
+  for (const name of ['RoundFlow', 'Actionflow']) expect(standing(name)).toMatch(/Level.{1,4}4\b/);
+});
+
+test('the last title stays the last', async () => {
+  const { game, common, bus, text } = await play(600, { cleared: 600 });
+  // As older versions have kept it.
+  common.growthLineCommon.saveGrowthLineLvState(600);
+  bus.emit('game_initLevel');
+  await game.run(0.1);
+  expect(text('titlesBtn/lbLevel')).toBe('Lv.20');
+});
+
 test('the bars keep to the screen, whatever becomes of it', async () => {
   const { game } = await play(1);
   const { screen } = await import('../../src/engine/screen.ts');
@@ -381,6 +398,19 @@ describe('keys', () => {
     expect(['tipUINode', 'velto_kfw_skipUI'].filter((name) => scenes.world.seek(name)?.shown)).toEqual(
       opens ? [opens] : [],
     );
+  });
+
+  test('an answer costs a video where nothing can be shared', async () => {
+    const { game, fw, common, bus } = await play(2);
+    common.lauchConfig.share = 'all';
+    for (const shareCtrler of [fw.sdk.shareCtrler, undefined]) {
+      Object.assign(fw.sdk, { shareCtrler });
+      bus.emit('game_initLevel');
+      await game.run(0.1);
+      await game.tap('getAnswerBtn');
+      await game.run(2);
+      expect(channel.asked).toEqual(shareCtrler ? [] : ['VAD_GAME_GET_ANSWER']);
+    }
   });
 
   test('in review cost no video', async () => {

@@ -179,6 +179,9 @@ test('units come from the settings, may be replaced by the game service, and are
   await ask();
   await game.run(1);
   await ask('VAD_SHOP');
+  fw.sdk.setBannerId('unit-of-the-day');
+  fw.sdk.showBannerAd('BAD_SHOP');
+  expect(wx.createBannerAd?.mock.lastCall?.[0].adUnitId).toBe('unit-of-the-day');
   expect(wx.createRewardedVideoAd?.mock.calls.map(([{ adUnitId }]) => adUnitId)).toEqual([
     'unit-of-videos',
     'unit-of-today',

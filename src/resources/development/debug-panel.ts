@@ -37,6 +37,7 @@ const ASLEEP = [
   ['提现\n(新)', 'cashUI_V_2_0'],
   ['金币', 'qttCoinUi'],
   ['提现\n滚动', 'withdrawRollNode'],
+  ['QQ\n广告条', 'DebugAdTestView'],
 ];
 
 const PAGES: [title: string, children: NodeData[]][] = [

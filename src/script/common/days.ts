@@ -29,6 +29,9 @@ export function checkWeeHours(time: number | string | null): boolean {
   return passed;
 }
 
+/** Of the last title there is no next one to show. */
+export const shownTitle = (): number => Math.min(getCurrentTitle(), growthLineLv.length - 1);
+
 /** The player's title, from 0; 20 when all are behind them. */
 export function getCurrentTitle(): number {
   if (fw.lsd.unlockGrowthLineLv.value[fw.cls.lvIndex.maxLv]) return growthLineLv.length;

@@ -1,9 +1,14 @@
 import { clip } from '../../engine/bindings.ts';
 import { storage } from '../../engine/storage.ts';
+import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { VideoADFailCode } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import type { VideoADType } from '../config/GameConst.ts';
 import { sound } from '../ui/sound.ts';
 import { toast } from '../ui/toast.ts';
 import { QQPlayLookVideo, setKeyCount } from './keys.ts';
+
+const { NOT_SUPPORT, UNKNOW_TYPE, AD_ERROR } = VideoADFailCode;
+const MISSING = [NOT_SUPPORT, UNKNOW_TYPE, AD_ERROR];
 
 const OWED = 'velto_kfw_flyingKey';
 
@@ -26,25 +31,32 @@ export class Prize {
     this.kept = true;
   }
 
-  /** False when it had been paid already, be it by another start of the game. */
-  pay(): boolean {
+  /** False when it had been paid already, be it by another start of the game. Not all are counted by the statistics. */
+  pay(isCounted = true): boolean {
     if (this.paid) return false;
     this.keep();
     this.paid = true;
     if (owed() < this.keys) return false;
     owe(owed() - this.keys);
-    setKeyCount(this.keys);
+    if (isCounted) setKeyCount(this.keys);
+    else fw.lsd.keyCount.value += this.keys;
     return true;
   }
 }
 
-/** A rewarded video for keys. They wait in the prize until `won` pays them. */
-export function watchForKeys(type: VideoADType, keys: number, won: (prize: Prize) => void): Prize {
+/** A rewarded video for keys. They wait in the prize until `won` pays them. `missing`: there was none to be had. */
+export function watchForKeys(
+  type: VideoADType,
+  keys: number,
+  won: (prize: Prize) => void,
+  missing?: () => void,
+): Prize {
   const prize = new Prize(keys);
   QQPlayLookVideo(
     type,
-    (watched) => {
+    (watched, why) => {
       if (watched === 1) won(prize);
+      else if (why !== undefined && MISSING.includes(why)) missing?.();
     },
     () => prize.keep(),
   );

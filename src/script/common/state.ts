@@ -4,6 +4,7 @@ import type { Node } from '../../engine/node.ts';
 import type { VideoADType } from '../config/GameConst.ts';
 import { SERVICE, setting } from '../config/settings.ts';
 import type { LvTipKind } from '../manager/milestones.ts';
+import type { LumoJsSdk } from '../sdk/LumoJsSdk.ts';
 import type { DisplayLevel, LevelId } from './levels.ts';
 
 /** What levels and panels ask of the scene that holds the level. */
@@ -163,6 +164,7 @@ export const state = {
   channel: '',
   channelType: 0,
   mta: null as Analytics | null,
+  lumosdk: null as LumoJsSdk | null,
   wechatVersion: '',
   wechatSDKVersion: '',
   wechatScreenWidth: 0,

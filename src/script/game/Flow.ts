@@ -90,6 +90,7 @@ export class Flow extends Aide {
   override begin(): void {
     play.successState = Success.PLAYING;
     play.skipped = false;
+    play.standing = fw.cls.lvIndex.nextRlsLv - 1;
     this.gains = null;
     this.over = null;
     this.completeNode.active = false;

@@ -57,7 +57,8 @@ export class Help extends Aide {
   override begin(): void {
     this.errorTimes = 0;
     this.guideDue = false;
-    this.getAnswerBtnTag = getConditionByTag('share') && play.level <= 60 ? 'share' : 'video';
+    const byShare = getConditionByTag('share') && play.level <= 60 && fw.sdk.shareCtrler;
+    this.getAnswerBtnTag = byShare ? 'share' : 'video';
     this.showVideoIcons();
     this.stopPulses();
     this.actionSche2 = this.after(5, () => {

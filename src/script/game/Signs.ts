@@ -7,7 +7,7 @@ import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { Widget } from '../../engine/widget.ts';
 import { wiggle } from '../anime/xgf_hvq_AnimeLib.ts';
-import { getCurrentTitle } from '../common/days.ts';
+import { shownTitle } from '../common/days.ts';
 import { FUSION } from '../common/games.ts';
 import type { DisplayLevel, LevelId } from '../common/levels.ts';
 import { getConditionByTag, state } from '../common/state.ts';
@@ -42,7 +42,7 @@ export class Signs extends Aide {
   }
 
   override begin(): void {
-    const title = getCurrentTitle();
+    const title = shownTitle();
     this.levelLabel.string = String(play.level);
     this.imgHead.look = this.titlesImages[title] ?? null;
     this.lbLevel.string = `Lv.${title + 1}`;

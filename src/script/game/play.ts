@@ -15,6 +15,8 @@ export const play = {
   /** Ended without an answer. */
   skipped: false,
   isKeyActioning: false,
+  /** Display levels cleared in a row when it began, as the statistics count a player's standing. */
+  standing: 0,
 
   get level(): DisplayLevel {
     return fw.cls.lvIndex.currentLevel;

@@ -2,6 +2,7 @@ import type { Node } from '../../engine/node.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { state } from '../common/state.ts';
 import { type Details, iOSCustomTrackerWithName, subEvent, subEventKS } from '../common/statistics.ts';
+import { play } from './play.ts';
 
 /** What each channel's analytics hear of one thing that happened. */
 interface Heard {
@@ -119,7 +120,7 @@ export function report(what: keyof typeof HEARD): void {
   }
   for (const deed of [kuaishou].flat()) {
     const ActionId = `${deed}${String(level).padStart(4, '0')}`;
-    subEventKS('Actionflow', { Level: standing(), ActionScene: deed, ActionId });
+    subEventKS('Actionflow', { Level: play.standing, ActionScene: deed, ActionId });
   }
   if (typeof ios === 'string') iOSCustomTrackerWithName(ios);
   else if (ios) iOSCustomTrackerWithName(...ios);
@@ -129,13 +130,10 @@ export function report(what: keyof typeof HEARD): void {
   }
 }
 
-/** Display levels cleared in a row, as the statistics count a player's standing. */
-const standing = (): number => fw.cls.lvIndex.nextRlsLv - 1;
-
 export function roundFlow(passed: boolean): void {
   const { lvIndex } = fw.cls;
   subEventKS('RoundFlow', {
-    Level: standing(),
+    Level: play.standing,
     StageId: lvIndex.currentLevel,
     FirstPlaceTime: lvIndex.getLevelCompletedTime(),
     Result: passed ? 1 : 2,

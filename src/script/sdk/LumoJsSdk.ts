@@ -113,9 +113,17 @@ export class LumoJsSdk {
     });
   }
 
+  getvesion(): string {
+    return '0.0.5';
+  }
+
   // --- what players do
 
   statevent(event: string, param?: object, done = nobody): void {
+    if (!event) {
+      console.error('[LumoJsSdk]', '事件名称不能为空');
+      return;
+    }
     this.callApi(url.behavior, param ? { event, param: JSON.stringify(param) } : { event }, done);
   }
 

@@ -20,6 +20,8 @@ export class NativeShareCtrler implements IShareCtrler {
   share({ title = '', imageUrl = '', query = '' }: ShareOptions = {}, done: ShareResult): void {
     this.latest?.fail();
     this.latest = new Request<Parameters<ShareResult>>(done, ['没有分享成功']);
+    // Choosing a friend and writing a line takes its time.
+    this.latest.begin();
     callHost('share', title, imageUrl, query);
   }
 }

@@ -24,6 +24,12 @@ export class Request<A extends unknown[]> {
     this.answer(...this.failure);
   }
 
+  /** For a host that can't be stopped: what it begins after too long a silence counts all the same. */
+  beginAnyhow(): void {
+    if (!this.hasBegun) this.isOpen = true;
+    this.begin();
+  }
+
   /** From now on the host may take its time. False when nobody waits for it to begin, or no more. */
   begin(): boolean {
     const isAwaited = this.isOpen && !this.hasBegun;

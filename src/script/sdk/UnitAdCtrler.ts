@@ -4,7 +4,7 @@ import type { AdUnits, ChannelSetup } from '../startup/channels.ts';
 /** Ads that need a unit for each type. The units are private because controllers are logged. */
 export class UnitAdCtrler {
   readonly #idDict: AdUnits;
-  private readonly hasOwnBanner: boolean;
+  protected readonly hasOwnBanner: boolean;
 
   constructor({ units, hasOwnBanner }: ChannelSetup) {
     this.#idDict = { ...units };
@@ -30,7 +30,7 @@ export class UnitAdCtrler {
   }
 
   /** The game service sends an empty text where it has no unit of its own. */
-  private replace(type: string, id: string): void {
+  protected replace(type: string, id: string): void {
     if (id) this.#idDict[type] = id;
   }
 }

@@ -104,12 +104,15 @@ export class DebugPanel extends Component {
 
   /** 0 is the first line, 1 the last. */
   rollTo(_event: TouchEvent, part: string): void {
-    for (const { node } of [this.logs, this.events]) node.parent?.get(ScrollView)?.scrollTo(Number(part));
+    this.readLog.node.parent?.get(ScrollView)?.scrollTo(Number(part));
   }
 
   clearLogs(): void {
-    this.logs.clear();
-    this.events.clear();
+    this.readLog.clear();
+  }
+
+  private get readLog(): DebugList {
+    return this.events.node.shown ? this.events : this.logs;
   }
 
   // --- the scene

@@ -21,6 +21,8 @@ export interface ChannelSetup {
   app: string;
   /** The game service has no say in its banners. */
   hasOwnBanner: boolean;
+  /** Of the two whose host is the same, one lets its page be shared. */
+  canShare: boolean;
 }
 
 type Controllers = (setup: ChannelSetup) => SdkMgrConfig;
@@ -72,7 +74,7 @@ export const channels: Record<ChannelName, Channel> = {
   VIVO_GAME: { ads: ['insert'], hasOwnBanner: true, fetch: () => import('../sdk/vivo/controllers.ts') },
   XIAOMI_GAME: { ...runtimeGame, ads: ['insert'] },
   H5_QTT: qutoutiao,
-  APPLINK_QTT: qutoutiao,
+  APPLINK_QTT: { ...qutoutiao, canShare: true },
   H5_KS: { fetch: () => import('../sdk/h5_ks/controllers.ts') },
   H5_4399: page,
   H5_MOLI: page,
@@ -151,7 +153,7 @@ export async function openChannel(build = BUILD): Promise<void> {
 
 export function controllersOf(name: ChannelName | undefined): SdkMgrConfig {
   const channel = name ? channels[name] : development;
-  const { app = '应用', hasOwnBanner = false } = channel;
+  const { app = '应用', hasOwnBanner = false, canShare = false } = channel;
   const units = name ? adUnits(name, channel) : {};
-  return { platformToolsCtrler: new PageTools(), ...channel.controllers?.({ units, app, hasOwnBanner }) };
+  return { platformToolsCtrler: new PageTools(), ...channel.controllers?.({ units, app, hasOwnBanner, canShare }) };
 }

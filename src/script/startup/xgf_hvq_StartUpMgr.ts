@@ -23,7 +23,7 @@ import { clearDailyLSD, initLocalStorageData } from './xgf_hvq_StartUp_DataInite
 
 /** What some channels' runtimes bring. */
 interface Runtimes {
-  qttGame?: { addNewRole(role: { game_role: string; game_region: string }): void };
+  qttGame?: { addNewRole?(role: { game_role: string; game_region: string }): void };
   wx?: { loadSubpackage?(options: { name: string; success(): void; fail(error: unknown): void }): void };
 }
 const runtimes = globalThis as Runtimes;
@@ -121,12 +121,13 @@ export class StartUpMgr {
     bb.bms_isNew.value = Number(record.is_new) === 1;
     bb.sys_openId.value = record.open_id || null;
     bb.sys_user_id.value = record.user_id || null;
+    // Nobody in particular would share an archive with everybody else.
+    if (fw.isNeedSyncLocal2Server && record.user_id) fw.cls.dataSync.dataSyncServer2Local();
     if (fw.isAppLink_QTT) {
       const role = { game_role: '奇想博士用户', game_region: '本游戏没有游戏分区概念' };
       console.log('上报新增创角- cp方创建自己角色id成功', role);
-      runtimes.qttGame?.addNewRole(role);
+      runtimes.qttGame?.addNewRole?.(role);
     }
-    if (fw.isNeedSyncLocal2Server) fw.cls.dataSync.dataSyncServer2Local();
   }
 
   /** Elsewhere each level is fetched when it is played. */

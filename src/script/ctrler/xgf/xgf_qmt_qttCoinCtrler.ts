@@ -48,12 +48,11 @@ export class qttCoinCtrler {
     return ROWS;
   }
 
-  /** Works out the present reward, grants it and shows it. */
+  /** Works out the present reward and has it granted; only then it is shown. */
   updateQttCoinData(): number {
     const isBox = this.getType === cst.QttCoinGetType.COIN;
     const coins = isBox ? this.openBox() : (rowAt(ROWS, this.getCompletedLevel())?.coin ?? 0);
-    this.updateQttCoin(coins);
-    this.showQttCoinGet(coins);
+    this.updateQttCoin(coins, () => this.showQttCoinGet(coins));
     return coins;
   }
 
@@ -63,9 +62,11 @@ export class qttCoinCtrler {
     return random() < 0.6 ? 6 : 12;
   }
 
-  updateQttCoin(coins: number): void {
+  updateQttCoin(coins: number, added?: () => void): void {
     this.addUserCoin({ coin_num: coins }, (granted) => {
-      if (granted) fw.lsd.getQttCoinOneDay.value += coins;
+      if (!granted) return;
+      fw.lsd.getQttCoinOneDay.value += coins;
+      added?.();
     });
   }
 
@@ -79,7 +80,7 @@ export class qttCoinCtrler {
 
   private ask(what: { coin_num?: number }, done: (answered: boolean) => void): void {
     const hear = (answer: unknown) => {
-      const { code, data } = answer as Answer;
+      const { code, data } = (answer ?? {}) as Answer;
       if (code === 0 && data?.coin_balance !== undefined) {
         this.coin_balance = data.coin_balance;
         this.refreshCountLable();

@@ -1,4 +1,3 @@
-import { later } from '../../../engine/clock.ts';
 import type { Node } from '../../../engine/node.ts';
 import { scenes } from '../../../engine/scenes.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
@@ -72,16 +71,12 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
     }
     this.rewardVideoType = type;
     const scene = scenes.current?.name;
-    const reward = () => {
-      if (scenes.current?.name === scene) done();
-      else done('已经离开原来的页面，这次没有奖励', VideoADFailCode.NOT_COMPLITE);
-    };
     const video = new Video((message, code) => {
-      if (message) done(message, code);
-      else later(100, reward);
+      if (message || scenes.current?.name === scene) done(message, code);
+      else done('已经离开原来的页面，这次没有奖励', VideoADFailCode.NOT_COMPLITE);
     });
     const begin = () => {
-      video.begin();
+      video.beginAnyhow();
       steps.begun();
     };
     const ends = {

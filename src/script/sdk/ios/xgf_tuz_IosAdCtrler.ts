@@ -27,7 +27,7 @@ export class IosAdCtrler implements IADCtrler {
       steps?.watched();
       video.answer();
     };
-    hearAd({ unityAds1: watched, unityAds0: leave }, { playAds: () => video.begin(), playAdsEnd: over });
+    hearAd({ unityAds1: watched, unityAds0: leave }, { playAds: () => video.beginAnyhow(), playAdsEnd: over });
     steps?.asked();
     callHost('showAds');
   }

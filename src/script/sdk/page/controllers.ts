@@ -1,7 +1,7 @@
 import type { SdkMgrConfig } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/fw_hvq_SdkMgr.ts';
-import { PageShareCtrler } from '../PageShareCtrler.ts';
+import { pageShare } from '../PageShareCtrler.ts';
 
 /** A portal that sells no ads. */
 export const controllers = (): SdkMgrConfig => ({
-  shareCtrler: new PageShareCtrler(),
+  shareCtrler: pageShare(),
 });

@@ -33,6 +33,12 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
     return new WxBannerCtrler();
   }
 
+  /** For all types without one of their own. */
+  override setBannerId(id: string): void {
+    super.setBannerId(id);
+    if (!this.hasOwnBanner) this.replace('default_bid', id);
+  }
+
   /** As the runtime wants to hear it; none for a type that the build has no unit for. */
   protected named(id: string): Unit | undefined {
     const { BD_APP_SID: appSid } = AppConst;

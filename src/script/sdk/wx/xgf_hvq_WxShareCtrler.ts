@@ -10,6 +10,8 @@ import { Request } from '../Request.ts';
 import { runtime } from './runtime.ts';
 
 const AWAY = 2000;
+/** Some runtimes say how it ended only after the player is back. */
+const WORD = 300;
 
 /** Not every runtime tells whether a share was made: there, whoever stays away for a while has shared. */
 export class WxShareCtrler implements IShareCtrler {
@@ -25,8 +27,9 @@ export class WxShareCtrler implements IShareCtrler {
   }
 
   private judge(): void {
-    if (clock.now() - this.hiddenAt >= AWAY) this.latest?.answer();
-    else this.latest?.fail();
+    const { latest } = this;
+    if (clock.now() - this.hiddenAt >= AWAY) later(WORD, () => latest?.answer());
+    else latest?.fail();
   }
 
   share({ title, imageUrl, query }: ShareOptions = {}, done: ShareResult): void {
@@ -36,6 +39,7 @@ export class WxShareCtrler implements IShareCtrler {
       return;
     }
     const share = new Request<Parameters<ShareResult>>(done, ['没有分享成功']);
+    share.begin();
     this.latest = share;
     wx.shareAppMessage({
       title,

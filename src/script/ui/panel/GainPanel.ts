@@ -4,7 +4,7 @@ import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { imposeBtnClick } from '../../common/device.ts';
-import { watchForKeys } from '../../common/prize.ts';
+import { type Prize, watchForKeys } from '../../common/prize.ts';
 import { saveLevelInfo } from '../../common/progress.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
@@ -84,14 +84,17 @@ export abstract class VideoGainPanel extends GainPanel {
       return;
     }
     const { showing } = this;
-    watchForKeys(cst.VideoADType.NORMAL, 1, (prize) => {
-      prize.pay();
+    const won = (prize: Prize) => {
+      prize.pay(false);
       toast('恭喜获得奖励');
       // Whoever has closed the panel meanwhile stays where they are.
       if (showing !== this.showing || !this.node.shown) return;
       this.left = true;
       this.after(1, go);
-    });
+    };
+    // Then the next tap leaves without one.
+    const missing = () => this.select(false);
+    watchForKeys(cst.VideoADType.NORMAL, 1, won, missing);
   }
 }
 

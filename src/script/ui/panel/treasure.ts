@@ -1,7 +1,7 @@
 import { delay, moveBy, repeatForever, sequence } from '../../../engine/actions.ts';
 import { clip, node, part } from '../../../engine/bindings.ts';
 import { Button } from '../../../engine/button.ts';
-import { clock, later, random } from '../../../engine/clock.ts';
+import { clock, random } from '../../../engine/clock.ts';
 import { bus } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import { Puppet } from '../../../engine/puppet.ts';
@@ -20,8 +20,6 @@ import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 import { level } from './words.ts';
 
-/** Tells native videos of this box from others. */
-const CODE = 8;
 /** Seconds from one video to the next. */
 const REST = 3;
 
@@ -59,7 +57,6 @@ export class treasure extends PanelBase {
 
   override onLoad(): void {
     report('boxPage');
-    bus.on('unityAds1', this.onNativeVideo, this);
     bus.on('unityAds0', () => toast('看完视频才能得到奖励'), this);
     const { node: tap } = this.clickBtn;
     if (getConditionByTag('winboxBtn')) {
@@ -157,19 +154,12 @@ export class treasure extends PanelBase {
     toast('看完视频即可获得');
     report('boxVideo');
     this.after(0.5, () => {
-      state.isShopLookVideo = CODE;
       this.prize = watchForKeys(cst.VideoADType.TREASURE, this.addKeyCount, () => this.pay());
     });
   }
 
-  private onNativeVideo(): void {
-    if (state.isShopLookVideo === CODE) later(500, () => this.pay());
-  }
-
-  /** By whichever way the video's end is told first. */
   private pay(): void {
     if (!this.prize?.pay()) return;
-    state.isShopLookVideo = 1;
     toast(`成功+${this.prize.keys}钥匙`);
     this.node.active = false;
   }

@@ -27,7 +27,7 @@ export class velto_kfw_Shop extends PanelBase {
   override onLoad(): void {
     bus.on('unityAds1', () => this.onNativeVideo(true), this);
     bus.on('unityAds0', () => this.onNativeVideo(false), this);
-    this.shareNode.active = getConditionByTag('share');
+    this.shareNode.active = getConditionByTag('share') && !!fw.sdk.shareCtrler;
     if (!this.shareNode.active) this.sheet.height -= this.shareNode.height + 20;
   }
 

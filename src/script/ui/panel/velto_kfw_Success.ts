@@ -8,7 +8,7 @@ import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { AnimeLib, appear, calm, flyKey, pulse, spin, stamp, throb, wiggle } from '../../anime/xgf_hvq_AnimeLib.ts';
-import { getCurrentTitle } from '../../common/days.ts';
+import { shownTitle } from '../../common/days.ts';
 import { isIOSNav } from '../../common/device.ts';
 import { getLvForeshow } from '../../common/foreshow.ts';
 import { FUSION } from '../../common/games.ts';
@@ -255,7 +255,7 @@ export class velto_kfw_Success extends PanelBase {
   }
 
   private showTitle(): void {
-    const title = getCurrentTitle();
+    const title = shownTitle();
     this.imgHead.look = state.gameScene?.titlesImages[title] ?? null;
     this.lbLevel.string = `Lv.${title + 1}`;
   }

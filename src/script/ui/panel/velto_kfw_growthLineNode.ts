@@ -2,7 +2,7 @@ import { call, delay, scaleTo, sequence } from '../../../engine/actions.ts';
 import { node, part } from '../../../engine/bindings.ts';
 import { Component } from '../../../engine/component.ts';
 import { Label } from '../../../engine/label.ts';
-import { getCurrentTitle } from '../../common/days.ts';
+import { shownTitle } from '../../common/days.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { velto_kfw_growthLineImg } from './velto_kfw_growthLineImg.ts';
 import { write } from './words.ts';
@@ -23,7 +23,7 @@ export class velto_kfw_growthLineNode extends Component {
 
   override onEnable(): void {
     const line = growthLineCommon;
-    const title = Math.min(getCurrentTitle(), line.growthLineTitle.length - 1);
+    const title = shownTitle();
     this.growthLineImg.loadAnimation(title);
     this.titleLvLabel.string = `Lv.${title + 1}`;
     this.titlesLabel.string = line.growthLineTitle[title];

@@ -96,14 +96,13 @@ export class velto_kfw_growthLineStudentItem extends Component {
 
   private win(): void {
     const id = this.m_studentId;
-    QQPlayLookVideo(cst.VideoADType.START_GET_ROLE, (watched) => {
-      if (watched !== 1) return;
-      growthLineCommon.addVideoStudent(id);
-      if (!this.isValid) return;
+    const ended = (watched: 0 | 1) => {
+      if (watched !== 1 || !this.isValid) return;
       director.emit('velto_kfw_showStudentGetNode', id, false);
       this.updateInfo();
       director.emit('velto_kfw_onGrowthLineStudentNodeUpdateList', id);
-    });
+    };
+    QQPlayLookVideo(cst.VideoADType.START_GET_ROLE, ended, () => growthLineCommon.addVideoStudent(id));
   }
 }
 

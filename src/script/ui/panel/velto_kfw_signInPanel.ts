@@ -6,6 +6,7 @@ import { quick } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/ui/ut
 import { AnimeLib, calm, flyKey } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { checkIfCanSignIn } from '../../common/days.ts';
 import { QQPlayLookVideo, setKeyCount } from '../../common/keys.ts';
+import { cheer, Prize } from '../../common/prize.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import { cst, type VideoADType } from '../../config/GameConst.ts';
 import { reportAdBtn } from '../../game/statistics.ts';
@@ -68,6 +69,8 @@ export class velto_kfw_signInPanel extends PanelBase {
   private items: DayItem[] = [];
   private selected = true;
   private videoSince = Number.NEGATIVE_INFINITY;
+  /** The day that was just claimed without a video. */
+  private single = 0;
 
   override onLoad(): void {
     quick(this);
@@ -148,6 +151,7 @@ export class velto_kfw_signInPanel extends PanelBase {
 
   private claimDirectly(reason: string): void {
     if (clock.elapsed - this.videoSince < LEAD) return;
+    this.single = this.dayOf(OPEN);
     this.claim(1, reason);
     this.showClaimed();
   }
@@ -158,7 +162,13 @@ export class velto_kfw_signInPanel extends PanelBase {
       this.videoSince = Number.NEGATIVE_INFINITY;
       if (watched === 1) this.showClaimed();
     };
-    QQPlayLookVideo(type, ended, () => this.claim(2));
+    QQPlayLookVideo(type, ended, () => (this.single ? this.payRest() : this.claim(2)));
+  }
+
+  /** The day was claimed singly while its video was still on the way. */
+  private payRest(): void {
+    cheer(new Prize(rewardInfo[this.single - 1]));
+    this.single = 0;
   }
 
   /** Each open day once, whatever was asked for meanwhile. */

@@ -27,10 +27,13 @@ export class SOVHandler {
    * a player who closes the page behind the video has seen it all the same.
    */
   warnVideo(done: VideoResult, type: VideoADType, earned?: () => void): void {
-    let heard = false;
+    let failed = false;
+    let watched = false;
     fw.sdk.showVideoAD((message, code) => {
-      if (heard) return;
-      heard = true;
+      // One that had been given up may still be watched.
+      if (watched || (failed && message)) return;
+      failed = !!message;
+      watched = !message;
       if (!message) {
         earned?.();
         later(PAUSE, () => done());
