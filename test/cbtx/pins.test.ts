@@ -24,7 +24,7 @@ const pair = board({
     ['left', 'west'],
     ['right', 'east'],
   ],
-  pins: { a: pull('right', [-150, 60], { length: 245 }), b: pull('right', [150, 60], { tail: 70 }) },
+  pins: { a: pull('right', [-150, 60], { length: 262 }), b: pull('right', [150, 60], { tail: 70 }) },
 });
 
 test('a pin gives way to nothing smaller than a pull, stops at another one, and goes once that is gone', async () => {
@@ -37,12 +37,25 @@ test('a pin gives way to nothing smaller than a pull, stops at another one, and 
   const rests = barred.x;
   await drag(barred, 9);
   expect(barred.x).toBe(rests);
+  expect(game.log.sounds).not.toContain('cbtx_needle');
   await drag(barred, 230);
   expect(barred.x - rests).toBeLessThan(20);
   expect(game.log.sounds).toContain('cbtx_needle');
   await drag(bar, 230);
   await drag(barred, 230);
   expect(flown(barred)).toBe(true);
+});
+
+test('a pin keeps up with the finger', async () => {
+  const play = await enterMade(pair, {
+    jars: { left: 'fire', right: 'fire' },
+    rooms: { west: 'ogre', east: 'girl' },
+    guide: [],
+  });
+  const bar = pin(play, 'b');
+  const from = bar.x;
+  await drag(bar, 60, 0.1);
+  expect(bar.x - from).toBeGreaterThan(27);
 });
 
 test('a pin whose ring stands at the edge of the screen comes out before the finger leaves it', async () => {

@@ -20,6 +20,9 @@ const FIRST = 7;
 const EVERY = 3;
 const STAYS = 30;
 const KEYS = 0.8;
+/** How far the counters reach down from the top. */
+const COUNTERS = 112;
+const SWAY = 100;
 
 /** Floats by in some levels, with keys or a skin for whoever catches it. */
 export class BubbleReward extends View {
@@ -64,20 +67,24 @@ export class BubbleReward extends View {
         },
       );
     };
-    this.float();
+    this.float(game);
     this.after(STAYS, () => {
       this.node.active = false;
     });
     return free;
   }
 
-  private float(): void {
+  /** Between the counters and the highest jar or room, where it is in nobody's way. */
+  private float({ boxList }: SkarnGame): void {
     const { node } = this;
-    const edge = screen.width / 2 - 45;
+    const edge = (screen.width - node.width) / 2;
+    const top = screen.height / 2 - COUNTERS;
+    const bottom = Math.max(...boxList.map(({ node: at }) => at.y + at.height / 2));
+    const sway = Math.max(0, Math.min(SWAY, top - bottom - node.height));
     node.stopAllActions();
-    node.position = { x: -90 - edge, y: 300 };
+    node.position = { x: -node.width - edge, y: (top + bottom - sway) / 2 };
     node.run(repeatForever(moveToX(5, edge), moveToX(5, -edge)));
-    node.run(repeatForever(ease(moveByY(2, 100), sineInOut), ease(moveByY(2, -100), sineInOut)));
+    node.run(repeatForever(ease(moveByY(2, sway), sineInOut), ease(moveByY(2, -sway), sineInOut)));
   }
 
   private pay(game: SkarnGame, skin: SkinInfo | null, count: number): void {

@@ -14,7 +14,8 @@ const HEAD_RADIUS = 27.5;
 const PULL = 0.16;
 const MOST = 10;
 
-type Limit = number | null;
+/** How far it may go to one side, and what is in its way there. */
+type Limit = { at: number; by: Node } | null;
 
 /** A pin to pull. Its node's anchor is the head's end; the body lies along the node's own negative x. */
 export class Needle extends BaseComponent implements Meeting {
@@ -31,6 +32,8 @@ export class Needle extends BaseComponent implements Meeting {
   touchStart: () => void = () => {};
   touchEnd: () => void = () => {};
   private way: Point = { x: 0, y: 0 };
+  /** It has told whoever pulls that another one is in its way. */
+  private hasKnocked = false;
 
   override onLoad(): void {
     const { node } = this;
@@ -40,6 +43,7 @@ export class Needle extends BaseComponent implements Meeting {
     if (body) Object.assign(body, { width: node.width - 5, height: 15, offset: { x: -(node.width - 5) / 2, y: 0 } });
     node.on('touch-start', () => {
       this.curPos = null;
+      this.hasKnocked = false;
       this.touchStart();
     });
     node.on('touch-move', (event: TouchEvent) => this.drag(event));
@@ -79,9 +83,17 @@ export class Needle extends BaseComponent implements Meeting {
     const axis = dtPos.x ? 'x' : 'y';
     const ahead = dtPos[axis] > 0;
     const limit = maxPos[axis === 'x' ? (ahead ? 'right' : 'left') : ahead ? 'up' : 'down'];
-    if (limit === null || (ahead ? node[axis] <= limit : node[axis] >= limit)) return;
-    node[axis] = limit - step[axis] / 2;
+    if (!limit || (ahead ? node[axis] <= limit.at : node[axis] >= limit.at)) return;
+    node[axis] = limit.at - step[axis] / 2;
     dtPos[axis] = 0;
+    const pin = limit.by.get(Needle);
+    if (pin && !this.hasKnocked) this.knock(pin);
+  }
+
+  private knock(pin: Needle): void {
+    this.hasKnocked = true;
+    for (const one of [this, pin]) one.runColliderEff();
+    this.game?.soundMgr.playNeedleCollider();
   }
 
   onMeet(other: Collider, own: Collider): void {
@@ -100,11 +112,7 @@ export class Needle extends BaseComponent implements Meeting {
         slot.haveNeedle = true;
         slot.isOpen = true;
       } else this.stopAt(slot.node);
-    } else if (pin && !pin.isDeath) {
-      this.stopAt(pin.node);
-      this.runColliderEff();
-      this.game?.soundMgr.playNeedleCollider();
-    }
+    } else if (pin && !pin.isDeath) this.stopAt(pin.node);
   }
 
   onStay(other: Collider, own: Collider): void {
@@ -118,7 +126,7 @@ export class Needle extends BaseComponent implements Meeting {
   onPart(other: Collider, own: Collider): void {
     if (this.isDeath) return;
     const slot = other.node.get(Slot);
-    if (other.node.get(Needle)) this.limit(other.node, null);
+    if (other.node.get(Needle)) this.limit(other.node, false);
     else if (slot?.isOpen && own.tag !== HEAD) this.leave(slot);
   }
 
@@ -133,15 +141,15 @@ export class Needle extends BaseComponent implements Meeting {
   }
 
   private stopAt(node: Node): void {
-    this.limit(node, this.node.position);
+    this.limit(node, true);
   }
 
-  /** Sets, or with null clears, how far it may go towards another part. */
-  private limit({ x, y }: Node, at: Point | null): void {
+  /** Whether it may go no further towards another part. */
+  private limit(by: Node, stops: boolean): void {
     const { node, maxPos } = this;
     const neck = node.parent?.toLocal(node.toWorld({ x: -2 * HEAD_RADIUS, y: 0 })) ?? node.position;
-    maxPos[neck.x >= x ? 'left' : 'right'] = at?.x ?? null;
-    maxPos[neck.y >= y ? 'down' : 'up'] = at?.y ?? null;
+    maxPos[neck.x >= by.x ? 'left' : 'right'] = stops ? { at: node.x, by } : null;
+    maxPos[neck.y >= by.y ? 'down' : 'up'] = stops ? { at: node.y, by } : null;
   }
 
   fly(direction: Point): void {
@@ -153,7 +161,7 @@ export class Needle extends BaseComponent implements Meeting {
     for (const box of fearNode) box.get(Box)?.setFear();
   }
 
-  /** Twice red, when two pins strike each other. */
+  /** Twice red, when two pins are in each other's way. */
   runColliderEff(): void {
     const { node } = this;
     const paint = (color: number) =>

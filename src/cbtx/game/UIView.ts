@@ -5,6 +5,7 @@ import { Label } from '../../engine/label.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { scenes } from '../../engine/scenes.ts';
+import { screen } from '../../engine/screen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
@@ -61,6 +62,11 @@ export class UIView extends View {
   override onLoadComplete(): void {
     flight.GoldPos = this.imgKey.getWorldPosition();
     this.hear('operate', () => this.stopPulse());
+    for (const view of [UIDefine.Result, UIDefine.ResultFail, UIDefine.SkinReward, UIDefine.BoxReward]) {
+      this.hear(view, () => {
+        this.imgResult.active = false;
+      });
+    }
     this.node.letsThrough = true;
     this.node.on('touch-start', (event: TouchEvent) => this.onTouchStart(event));
     this.node.on('touch-move', (event: TouchEvent) => this.onTouchMove(event));
@@ -153,9 +159,19 @@ export class UIView extends View {
     hand.angle = -at.angle;
     hand.scale = 0.3;
     const far = -(at.width - (hand.width * hand.scaleY) / 2);
-    const [from, to] = type === guideType.out ? [far, 0] : [0, far];
+    const near = this.reach(at);
+    const [from, to] = type === guideType.out ? [far, near] : [near, far];
     hand.position = { x: from, y: 0 };
     hand.run(repeatForever(moveTo(0.5, to, 0), delay(0.5), place(from, 0)));
+  }
+
+  /** How far along a pin, whose head ends at 0, the whole hand is on the screen. */
+  private reach(pin: Node): number {
+    const { guideHand: hand } = this;
+    const { x, y } = pin.getWorldPosition();
+    const { left, right } = hand.frame;
+    const seen = Math.min(Math.max(x, -left * hand.scaleX), screen.width - right * hand.scaleX);
+    return Math.min(0, pin.toLocal({ x: seen, y }).x);
   }
 
   /** The hand taps on something. */

@@ -1,3 +1,4 @@
+import { type Point, Rect } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Actor } from './Actor.ts';
 import type { Box } from './Box.ts';
@@ -49,13 +50,21 @@ function settleActor(game: SkarnGame, box: Box, made: Node): void {
   if (!box.isEffect) game.resManager.createBubble((bubble) => settleBubble(game, box, bubble));
 }
 
+/** What nobody may talk over: fires, rings, and what others say. */
+function seenIn({ boxList, needleList, uiView }: SkarnGame): Rect[] {
+  const around = ({ x, y }: Point, up: number) => new Rect(x - 36, y - 36, x + 36, y + up);
+  const fires = boxList.filter(({ guideNode, node }) => guideNode !== node);
+  return [
+    ...fires.map(({ guideNode: { x, y }, node: at }) => around({ x: at.x + x, y: at.y + y }, 90)),
+    ...needleList.map(({ node }) => around(node, 36)),
+    ...uiView.topLayer.gather(Bubble).flatMap(({ area }) => area ?? []),
+  ];
+}
+
 /** The girl speaks first. */
-function settleBubble(
-  { uiView, levelGame }: SkarnGame,
-  { node: at, actor: kind, Actor: actor }: Box,
-  bubble: Node,
-): void {
+function settleBubble(game: SkarnGame, { node: at, actor: kind, Actor: actor }: Box, bubble: Node): void {
   if (!at.isValid) return;
+  const { uiView, levelGame } = game;
   const isMan = kind === actorType.man;
   bubble.position = { x: at.x, y: at.y + (isMan ? 50 : 60) };
   bubble.active = false;
@@ -64,7 +73,7 @@ function settleBubble(
   levelGame?.after(isMan ? 2 : 2.5, () => {
     if (actor?.isDeath) return;
     bubble.active = true;
-    bubble.get(Bubble)?.showRandText(kind);
+    bubble.get(Bubble)?.showRandText(kind, seenIn(game));
   });
 }
 

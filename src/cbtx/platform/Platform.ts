@@ -3,7 +3,7 @@ import { setting } from '../../script/config/settings.ts';
 import { AppConfig } from '../config/AppConfig.ts';
 import { LogUtils } from '../utils/LogUtils.ts';
 import { getUserInfo, silentLogin } from './sdk/account.ts';
-import { BaseSDK } from './sdk/BaseSDK.ts';
+import { BaseSDK, type VideoFailed } from './sdk/BaseSDK.ts';
 import { ChannelSDK } from './sdk/ChannelSDK.ts';
 import { BaseServer } from './server/BaseServer.ts';
 
@@ -52,7 +52,7 @@ export class Platform {
     return AppConfig.platformId === 'tt';
   }
 
-  showRewardVideo(done: () => void, failed: () => void): void {
+  showRewardVideo(done: () => void, failed: VideoFailed): void {
     if (this.adTest) done();
     else if (this._canShowAd) this.sdk.showRewardVideo(done, failed);
     else failed();

@@ -21,8 +21,6 @@ import { PlayerCtrl } from '../player/PlayerCtrl.ts';
 import type { SkarnGame } from '../SkarnGame.ts';
 
 const SHARED_UP_TO = 10;
-const UPPER = { x: -4, y: -148 };
-const LOWER = { x: -3, y: -303 };
 const falls = (level: number, start: number, space: number): boolean => level >= start && (level - start) % space === 0;
 
 /** How a level ended, and the ways on from there. */
@@ -46,7 +44,7 @@ export class ResultView extends View {
   /** The level that has ended. */
   private level = 0;
 
-  /** By which ads and places go: the last level counts as the one before it. */
+  /** By which ads go: the last level counts as the one before it. */
   private get won(): number {
     return this.game.level - 1;
   }
@@ -78,7 +76,6 @@ export class ResultView extends View {
       ActionUtils.showScaleForever(this.btnVideo, 1.4, 0.9);
       this.actor.playFadeInDragon('jingkong1');
     } else {
-      this.setPlaces();
       if (Platform.instance.getIsByteDance) this.offerRecording();
       else this.showWin();
     }
@@ -87,17 +84,6 @@ export class ResultView extends View {
       if (this.isValid) this.btnGameBox.active = true;
     };
     sdk.showBoxAd(true, showBox, () => {});
-  }
-
-  /** Some levels swap the two buttons. */
-  private setPlaces(): void {
-    const { btnGoOn, btnVideo, won } = this;
-    const { server, getIsByteDance } = Platform.instance;
-    if (!btnGoOn || getIsByteDance) return;
-    const [start, space] = [server.getStartChangeButtonPosLevel(), server.getSpaceChangeButtonPosLevel()];
-    const swapped = start >= 0 && space >= 0 && falls(won, start, space);
-    btnVideo.position = swapped ? LOWER : UPPER;
-    btnGoOn.position = swapped ? UPPER : LOWER;
   }
 
   private getIsOpenShare(done: (open: boolean) => void): void {
@@ -154,7 +140,8 @@ export class ResultView extends View {
     enter(actor.node, 0.5, 1.5);
     enter(guangxiao, 0.5, 1.5);
     enter(btnVideo, 0.75, 1.4, () => ActionUtils.showScaleForever(btnVideo, 1.6, 1.1));
-    if (btnGoOn) enter(btnGoOn, 1, 1.35);
+    // Not later: a thumb that waits for it would hit the video.
+    if (btnGoOn) enter(btnGoOn, 0.75, 1.35);
     this.showFullAd();
   }
 

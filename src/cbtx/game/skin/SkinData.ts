@@ -26,9 +26,9 @@ export class SkinData extends Data {
   }
 
   /** One of those not owned, or none; it stays in the pool. */
-  getOne(): SkinInfo | null {
-    const { skinIDPool: pool } = this;
-    return pool.length ? this.getCfgInfo(pool[Math.floor(random() * pool.length)]) : null;
+  getOne(suits = (_skin: SkinInfo) => true): SkinInfo | null {
+    const pool = this.skinIDPool.map((id) => this.config[id]).filter(suits);
+    return pool[Math.floor(random() * pool.length)] ?? null;
   }
 
   removeById(id: number): void {

@@ -2,6 +2,8 @@ import { answer } from '../../../engine/clock.ts';
 import { app } from '../../../engine/events.ts';
 
 type Callback = () => void;
+/** Told whether the player left the video before its end. */
+export type VideoFailed = (isLeft?: boolean) => void;
 
 /**
  * What a channel offers: ads, shares, recording. This one serves wherever there is no channel: nothing is
@@ -38,7 +40,7 @@ export class BaseSDK {
   shareRecord(_path: string, _done: Callback, failed: Callback): void {
     answer(failed);
   }
-  showRewardVideo(done: Callback, _failed: Callback): void {
+  showRewardVideo(done: Callback, _failed: VideoFailed): void {
     answer(done);
   }
   loadRewardVideoAd(): void {}

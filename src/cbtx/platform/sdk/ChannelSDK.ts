@@ -1,13 +1,18 @@
 import { answer, random } from '../../../engine/clock.ts';
 import { bus } from '../../../engine/events.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import type { AdSteps, ShareOptions } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import {
+  type AdSteps,
+  type ShareOptions,
+  VideoADFailCode,
+  type VideoResult,
+} from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { cst } from '../../../script/config/GameConst.ts';
 import { common } from '../../../script/velto_kfw_Common.ts';
 import { AppConfig } from '../../config/AppConfig.ts';
 import { report } from '../../utils/report.ts';
 import type { ShareInfo } from '../server/BaseServer.ts';
-import { BaseSDK } from './BaseSDK.ts';
+import { BaseSDK, type VideoFailed } from './BaseSDK.ts';
 
 type Callback = () => void;
 
@@ -78,12 +83,12 @@ export class ChannelSDK extends BaseSDK {
     else super.shareRecord(path, done, failed);
   }
 
-  override showRewardVideo(done: Callback, failed: Callback): void {
+  override showRewardVideo(done: Callback, failed: VideoFailed): void {
     let heard = false;
-    const hear = (message?: string | null) => {
+    const hear: VideoResult = (message, code) => {
       if (heard) return;
       heard = true;
-      answer(message ? failed : done);
+      answer(message ? () => failed(code === VideoADFailCode.NOT_COMPLITE) : done);
     };
     fw.sdk.showVideoAD(hear, cst.VideoADType.NORMAL, videoSteps);
   }
