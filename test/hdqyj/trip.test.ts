@@ -69,7 +69,7 @@ test.each(trips)(
     await game.tap('restartBtn');
     await game.until(() => game.log.events.includes('game_success2'));
     expect(fw.cls.lvIndex.currentLevel).toBe(display);
-    expect(globalThis.cp).toBeNull();
+    expect([globalThis.cp, localStorage.getItem('velto_kfw_seaTrip')]).toEqual([null, null]);
   },
   30_000,
 );

@@ -251,7 +251,7 @@ describe('level select', () => {
     { current: 1, page: 0, inChapter: 0 },
     { current: 12, page: 0, inChapter: 0 },
     { current: 13, page: 0, inChapter: 1 },
-    { current: 25, page: 0, inChapter: 1 },
+    { current: 72, page: 0, inChapter: 1 },
     { current: 73, page: 1, inChapter: 1 },
     { current: 577, page: 8, inChapter: 1 },
   ])('shows the page of level $current', async ({ current, page, inChapter }) => {

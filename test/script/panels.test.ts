@@ -73,6 +73,12 @@ describe('the success panel', () => {
     expect(words).toEqual(['过关啦', '奥利给', '老铁给力', '老铁给力', '没毛病', '没毛病']);
   });
 
+  test('after the last but one leads on', async () => {
+    const { shown, pass } = await play(599);
+    await pass();
+    expect(shown('nextBtnNode', 'backBtnNode')).toEqual(['nextBtnNode']);
+  });
+
   test('after the last level leads back, and has nothing to say about it', async () => {
     const { text, shown, pass } = await play(600);
     await pass();

@@ -75,7 +75,8 @@ export async function visit(phone: Phone, scene: string, level = 1, prepare?: (s
   /** Solves the level, and waits until what follows can be touched. */
   const pass = async () => {
     const { play, Success } = await import('../../src/script/game/play.ts');
-    bus.emit('game_success1');
+    // A ringed answer tells it twice.
+    for (const _ of [1, 2]) bus.emit('game_success1');
     bus.emit('game_success2');
     await game.until(() => play.successState === Success.DONE);
     await game.run(0.5);
