@@ -21,8 +21,7 @@ export interface Action {
 export class Play implements Course {
   over = false;
   paused = false;
-  /** Goes on until it is stopped. */
-  readonly endless: boolean;
+  readonly seconds: number;
   private readonly whole: Play;
   private readonly steps: readonly Action[];
   private rounds: number;
@@ -41,7 +40,7 @@ export class Play implements Course {
     whole?: Play,
   ) {
     this.whole = whole ?? this;
-    this.endless = action.seconds === Number.POSITIVE_INFINITY;
+    this.seconds = action.seconds;
     this.steps = action.steps ?? [action];
     this.rounds = action.rounds ?? 1;
   }

@@ -16,6 +16,7 @@ import { extents } from './look/extents.ts';
 import type { Layer, Shape, Spots } from './look/shapes.ts';
 import { textWidth } from './look/text.ts';
 import type { Look } from './look/textures.ts';
+import { Mask } from './mask.ts';
 import type { Node } from './node.ts';
 import { Sprite } from './sprite.ts';
 
@@ -79,16 +80,37 @@ const FAINT = 128;
 
 function drawn(node: Node): Rect[] {
   if (!node.active || node.opacity < FAINT) return [];
+  const own = ownRect(node);
+  const world = own && Rect.around(own.corners.map((one) => node.toWorld(one)));
+  return [...(world ? [world] : []), ...node.children.flatMap(drawn)];
+}
+
+/** What is so wide is ground, sky or wall. */
+const PAGE = 690;
+
+/** What a node itself shows, in its own space. */
+function ownRect(node: Node): Rect | undefined {
   const { left, right, bottom, top } = node.frame;
-  const [x, y] = [(left + right) / 2, (bottom + top) / 2];
   const look = node.get(Sprite)?.look;
   const own = look
     ? lookRect(look, node.width, node.height)
     : node.get(Label)?.string
       ? around(node.width, node.height)
-      : null;
-  const world = own && Rect.around(own.corners.map((one) => node.toWorld({ x: one.x + x, y: one.y + y })));
-  return [...(world ? [world] : []), ...node.children.flatMap(drawn)];
+      : undefined;
+  return own?.moved((left + right) / 2, (bottom + top) / 2);
+}
+
+/** The front-most thing that is drawn at a place of the world; what spans the page is none. */
+export function drawnAt(node: Node, at: Point): Node | null {
+  if (!node.active || node.opacity < FAINT || node.get(Mask)?.hides(at)) return null;
+  const own = ownRect(node);
+  const isThing = own && (own.right - own.left) * Math.abs(node.scaleX) < PAGE;
+  const kids = node.drawn;
+  for (let i = kids.length - 1; i >= 0; i--) {
+    const found = drawnAt(kids[i], at);
+    if (found) return isThing ? node : found;
+  }
+  return isThing && own.has(node.toLocal(at)) ? node : null;
 }
 
 /** What is drawn of a thing and of all that hangs on it, in the world. */

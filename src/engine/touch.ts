@@ -4,9 +4,11 @@ import { clock } from './clock.ts';
 import { EditBox } from './edit-box.ts';
 import { distance, type Point } from './geometry.ts';
 import { Hands } from './hands.ts';
+import { Label } from './label.ts';
 import { loop } from './loop.ts';
 import { Mask } from './mask.ts';
 import type { Node } from './node.ts';
+import { drawnAt, isOff } from './seen.ts';
 
 export type TouchKind = 'touch-start' | 'touch-move' | 'touch-end' | 'touch-cancel';
 
@@ -45,6 +47,12 @@ export interface RawTouch {
   at: Point;
   /** Of a real pointer: its moves are thinned and the tremble of a resting finger is absorbed. */
   real?: boolean;
+}
+
+/** Sees each touch before and after it is handed round. */
+export interface Onlooker {
+  coming(raw: RawTouch): void;
+  handed(raw: RawTouch): void;
 }
 
 interface Held {
@@ -100,6 +108,7 @@ export const touches = {
   },
   /** When a finger last did anything, in ms of the game's clock. */
   latest: Number.NEGATIVE_INFINITY,
+  onlookers: new Set<Onlooker>(),
   /** The front-most node that would take a touch there. */
   front: (at: Point): Node | null => first(at, []),
   /** Whether a finger is on anything that feels it. */
@@ -125,8 +134,11 @@ loop.phases.touches.push(() => {
   const raws = queue;
   queue = [];
   for (const raw of raws) {
+    const onlookers = [...touches.onlookers];
+    for (const one of onlookers) one.coming(raw);
     handle(raw);
     dropHidden();
+    for (const one of onlookers) one.handed(raw);
   }
   dropHidden();
 });
@@ -199,7 +211,13 @@ function missedBy(node: Node, at: Point): number {
     : Number.POSITIVE_INFINITY;
 }
 
+/** Lies on another thing, or belongs to it. */
+const liesOn = (node: Node, thing: Node): boolean => !isOff(thing, node) || !isOff(node, thing);
+
+/** What a finger beside it means: never a thing next to the one that it hits. */
 function nearest(at: Point): Node | null {
+  const hit = tops().reduce<Node | null>((found, root) => drawnAt(root, at) ?? found, null);
+  const plain = hit && !hit.get(Label) ? hit : null;
   let best: Node | null = null;
   let least = Number.POSITIVE_INFINITY;
   const look = (node: Node) => {
@@ -207,7 +225,7 @@ function nearest(at: Point): Node | null {
     for (const kid of node.drawn) look(kid);
     if (node.letsThrough || !(node.get(Button) || listens(node))) return;
     const gap = missedBy(node, at);
-    if (gap > least || gap === Number.POSITIVE_INFINITY) return;
+    if (gap > least || gap === Number.POSITIVE_INFINITY || (plain && !liesOn(node, plain))) return;
     [best, least] = [node, gap];
   };
   for (const root of tops()) look(root);

@@ -1,4 +1,4 @@
-import { call, delay, moveTo, sequence } from '../engine/actions.ts';
+import { call, moveTo, sequence, wobble } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Spots } from '../engine/look/shapes.ts';
@@ -62,7 +62,7 @@ export class velto_kfw_level447 extends AutoLevel {
     const from = this.nowLetter;
     const to = this.checkWalk(way) ? this.nowLetter : null;
     const corner = to && `${from}${to}`.match(/GI|IG/) ? [CORNER] : [];
-    const steps = to ? [...corner, MAP[to].at].map(({ x, y }) => moveTo(0.2, x, y)) : [delay(0.2)];
+    const steps = to ? [...corner, MAP[to].at].map(({ x, y }) => moveTo(0.2, x, y)) : [wobble()];
     this.snail.run(
       sequence(
         ...steps,

@@ -1,6 +1,8 @@
 // The question above a level, line by line.
 
+import { Label } from '../../engine/label.ts';
 import { pieces, textWidth, wrap } from '../../engine/look/text.ts';
+import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 
 /** Plain text, or text with words and gaps in it that are nodes of their own. */
@@ -10,6 +12,9 @@ const ASK_Y = 468;
 const ASK_WIDTH = 670;
 export const ASK_SIZE = 44;
 const LINE_HEIGHT = ASK_SIZE * 1.3;
+
+/** Plain words of a question. */
+export const isAsked = (node: Node): boolean => node.name === 'title' && !!node.get(Label);
 
 /** Sets a question around a height. */
 export function question(ask: Line, y = ASK_Y): NodeData[] {

@@ -9,6 +9,7 @@ import { DESIGN, screen } from '../../engine/screen.ts';
 import { words as label, picture as thing } from '../../resources/kit.ts';
 import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
 import { AutoLevel } from './auto.ts';
+import { Echo } from './echo.ts';
 import type { Level } from './level.ts';
 import { OptionLevel } from './options.ts';
 import { ASK_SIZE, type Line, question } from './question.ts';
@@ -288,7 +289,7 @@ function compose(type: ComponentClass<Level>, words: Words, things: NodeData[], 
   const root: NodeData = {
     name: type.name,
     size: [750, 1334],
-    parts: [use(type, bind)],
+    parts: [use(type, bind), use(Echo)],
     children: [...things, mark('wrong', [0, -40], CROSS, 150), { ...mark('right', tick, TICK, 190), ...foot }],
   };
   return { ...prefab(root), words } satisfies LevelPrefab;

@@ -7,6 +7,7 @@ import { Component } from '../../engine/component.ts';
 import { drawing } from '../../engine/drawing.ts';
 import { distance, type Point, Rect } from '../../engine/geometry.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
+import { paintsOn } from '../forms/echo.ts';
 import { onLift } from '../forms/gestures.ts';
 import { alike, isFigure } from './likeness.ts';
 
@@ -84,6 +85,7 @@ export class MyPen extends Component {
 
   override onLoad(): void {
     const { node } = this;
+    paintsOn(node);
     node.on('touch-start', ({ id, location }: TouchEvent) => {
       if (this.closed || this.finger !== null) return;
       this.finger = id;

@@ -5,7 +5,7 @@ import type { Node } from '../../engine/node.ts';
 /** Coarse enough for what trembles. What moves for ever is no news. */
 function stateOf(node: Node): string {
   if (!node.active) return '';
-  if (node.plays.some(({ endless }) => endless)) return '~';
+  if (node.plays.some(({ seconds }) => seconds === Number.POSITIVE_INFINITY)) return '~';
   const { x, y, rotation, scaleX, scaleY, opacity } = node;
   const own = [x, y, rotation, scaleX * 20, scaleY * 20, opacity / 16].map(Math.round).join();
   return `${own}${node.get(Label)?.string ?? ''}(${node.children.map(stateOf).join(';')})`;

@@ -1,0 +1,129 @@
+// Whatever looks like a thing answers a finger: what no rule answers for wobbles.
+
+import { wobble } from '../../engine/actions.ts';
+import { BlockInput } from '../../engine/block-input.ts';
+import { Button } from '../../engine/button.ts';
+import { Component } from '../../engine/component.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
+import { loop } from '../../engine/loop.ts';
+import type { Node } from '../../engine/node.ts';
+import { drawnAt } from '../../engine/seen.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { type Onlooker, type RawTouch, touches } from '../../engine/touch.ts';
+import { Level } from './level.ts';
+import { isAsked } from './question.ts';
+
+interface Touched {
+  thing: Node;
+  from: Point;
+  /** It draws a line there. */
+  paints: boolean;
+  /** What was seen of the thing before. */
+  before: unknown[];
+  /** Something changed as the finger landed: unless it stays so, a tap is still to be answered. */
+  stirred: boolean;
+  answered: boolean;
+}
+
+/** A finger that has gone so far pulls. */
+const PULL = 40;
+/** Lines are longer. */
+const DOT = 8;
+/** Whatever is over sooner, such as the swelling of a touched thing, nobody notices. */
+const GLIMPSE = 0.15;
+
+const painted = new WeakSet<Node>();
+/** To be called for what the finger paints on: a line is answer enough. */
+export const paintsOn = (node: Node): void => {
+  painted.add(node);
+};
+
+/** Notes all that a player sees of a node and what hangs on it, and what is about to move; tells whether that is anything. */
+function note(node: Node, into: unknown[]): boolean {
+  if (!node.active || !node.opacity) return false;
+  const own = [node.get(Sprite)?.look, node.get(Label)?.string];
+  const shows = node.children.map((kid) => note(kid, into)).includes(true) || own.some((one) => one);
+  if (!shows) return false;
+  const { x, y, rotation, scaleX, scaleY, opacity, width, height } = node;
+  into.push(node, ...own, x, y, rotation, scaleX, scaleY, opacity, width, height);
+  into.push(...node.plays.filter(({ seconds }) => seconds > GLIMPSE));
+  return true;
+}
+
+function sight(node: Node): unknown[] {
+  const all: unknown[] = [];
+  note(node, all);
+  return all;
+}
+
+const differ = (a: unknown[], b: unknown[]): boolean => a.length !== b.length || a.some((one, i) => one !== b[i]);
+
+function isBelow(node: Node, root: Node): boolean {
+  for (let up: Node | null = node; up; up = up.parent) if (up === root) return true;
+  return false;
+}
+
+/** Looks on while a level hears a touch, and answers where the level leaves that out. */
+export class Echo extends Component implements Onlooker {
+  private readonly fingers = new Map<number, Touched>();
+  private seen: unknown[] = [];
+
+  override onEnable(): void {
+    touches.onlookers.add(this);
+  }
+  override onDisable(): void {
+    touches.onlookers.delete(this);
+    this.fingers.clear();
+  }
+
+  coming({ kind, id, at }: RawTouch): void {
+    if (kind === 'start') {
+      this.fingers.delete(id);
+      const front = touches.front(at);
+      const thing = this.under(at, front);
+      const paints = !!front && painted.has(front);
+      const before = thing ? sight(thing) : [];
+      if (thing) this.fingers.set(id, { thing, from: at, paints, before, stirred: false, answered: false });
+    }
+    if (this.fingers.get(id)?.answered === false) this.seen = sight(this.node);
+  }
+
+  handed({ kind, id, at }: RawTouch): void {
+    const finger = this.fingers.get(id);
+    if (!finger) return;
+    const lifted = kind === 'end' || kind === 'cancel';
+    if (lifted) this.fingers.delete(id);
+    if (finger.answered) return;
+    const far = distance(finger.from, at);
+    const changed = !this.node.isValid || (finger.paints && far > DOT) || differ(this.seen, sight(this.node));
+    if (kind === 'start') {
+      finger.stirred = changed;
+      return;
+    }
+    if (finger.stirred) finger.answered = far > PULL || differ(finger.before, sight(finger.thing));
+    else finger.answered = changed;
+    if (finger.answered || !(lifted || far > PULL)) return;
+    finger.answered = true;
+    this.answer(finger);
+  }
+
+  /** What a finger means that lands there. */
+  private under(at: Point, front: Node | null): Node | null {
+    if (loop.stands(this.node) || (front && !isBelow(front, this.node))) return null;
+    if (front?.get(BlockInput) && !front.get(Button)) return null;
+    return drawnAt(this.node, at) ?? (front?.get(Sprite)?.look ? front : null);
+  }
+
+  private answer({ thing, from }: Touched): void {
+    if (isAsked(thing) && this.asksForWord) this.node.get(Level)?.missAt(from);
+    else thing.run(wobble());
+  }
+
+  /** A word of the question can be tapped. */
+  private get asksForWord(): boolean {
+    const all = this.node.children.filter(({ active }) => active);
+    const lines = all.filter(isAsked);
+    return all.some((one) => one.get(Button) && lines.some(({ y }) => Math.abs(one.y - y) < 20));
+  }
+}
