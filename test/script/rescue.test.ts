@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import type { HttpRequest } from '../../src/engine/http.ts';
 import { Phone, Service } from './phone.ts';
 
 afterEach(() => {
@@ -44,6 +45,58 @@ test('its videos are those of the host, counted in its own name and paid once', 
   expect(heard).toEqual(['paid', 'failed', 'failed']);
 });
 
+test.each(['tt', 'qq', 'swan', 'wx'])('on the runtime "%s" it has full ads and fills the share menu', async (name) => {
+  vi.stubEnv('VITE_CBTX_AD_INSERT', 'own');
+  const createInterstitialAd = vi.fn();
+  const onShareAppMessage = vi.fn();
+  const { platform } = await open({ [name]: { createInterstitialAd, onShareAppMessage } });
+  platform.showFullAd();
+  expect(createInterstitialAd.mock.calls).toMatchObject([[{ adUnitId: 'own' }]]);
+  onShareAppMessage.mockClear();
+  platform.sdk.onShareAppMessage();
+  expect(onShareAppMessage.mock.calls[0][0]()).toMatchObject({ title: '炽冰脱险' });
+});
+
+test('the iPhone host hears of its ads by their own names', async () => {
+  vi.stubGlobal('navigator', { userAgent: 'iPhone' });
+  const call = vi.fn();
+  const { platform } = await open({ host: { call } });
+  call.mockClear();
+  platform.showFullAd();
+  platform.showBannerAd();
+  platform.hideBannerAd();
+  expect(call.mock.calls).toEqual([
+    ['customTracker', 'ad_success_video_count', '1'],
+    ['showInterstitialAd'],
+    ['showBanner'],
+    ['hiddenBanner'],
+  ]);
+});
+
+test('requests to a service', async () => {
+  await open({});
+  const { http } = await import('../../src/engine/http.ts');
+  const { Http } = await import('../../src/cbtx/platform/server/Http.ts');
+  const { game } = await import('../../src/engine/headless.ts');
+  const answers = [
+    { status: 200, text: '{"code":0}' },
+    { status: 500, text: '' },
+    { status: 200, text: '<html>' },
+  ];
+  const send = vi.fn(async (_: HttpRequest) => answers.shift() ?? { status: 0, text: '' });
+  http.wire = { ...http.wire, send };
+  const heard = [Http.get('to', { a: 1, b: '二&' }, 'token'), Http.post('to', {}, { c: 3 }), Http.get('to')].map(
+    (one) => one.catch((error: Error) => error.message),
+  );
+  for (let i = 0; i < 3; i++) await game.run();
+  expect(await Promise.all(heard)).toEqual([{ code: 0 }, '4: 500', expect.stringContaining('JSON')]);
+  expect(send.mock.calls.map(([one]) => [one.url, one.body, one.headers?.Authorization])).toEqual([
+    ['to?a=1&b=%E4%BA%8C%26', undefined, 'token'],
+    ['to', '{"c":3}', undefined],
+    ['to', undefined, undefined],
+  ]);
+});
+
 test('a banner stays until everybody who asked for it is done', async () => {
   vi.stubEnv('VITE_AD_WECHAT_GAME_BANNER', 'unit');
   const seen: string[] = [];
@@ -83,7 +136,11 @@ test('a film of the level can be shared, a moment of it cannot', async () => {
   const done = vi.fn();
   platform.sdk.shareRecord('film.mp4', done, () => {});
   expect(done).toHaveBeenCalledOnce();
-  expect(shareAppMessage.mock.calls[0][0]).toMatchObject({ channel: 'video', title: '炽冰脱险' });
+  expect(shareAppMessage.mock.calls[0][0]).toMatchObject({
+    channel: 'video',
+    title: '炽冰脱险',
+    extra: { videoPath: 'film.mp4', videoTopics: ['炽冰脱险'], createChallenge: true },
+  });
 });
 
 test.each<[string, Record<string, unknown>, 0 | 1, unknown[]]>([

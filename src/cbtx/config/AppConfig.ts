@@ -1,53 +1,56 @@
+import { setting } from '../../script/config/settings.ts';
 import { Env } from '../common/ConstDefine.ts';
 import { eServerId } from '../platform/PlatformDefine.ts';
 
-export interface AdConfig {
-  bannerAd: string;
-  fullAd: string;
-  rewardAd: string;
-  boxAd?: string;
-}
-
-export interface AppInfo {
-  appName: string;
-  /** The game's name at the maker's game service. */
-  bundleID: string;
-  bmsVer: string;
-  appid: string;
-  flag: string;
-  adConfig: AdConfig;
-  server: eServerId;
-}
-
 const appName = '炽冰脱险';
+const appVer = '1.0.2';
 const bmsVer = '1.0.3';
 
-/** Ids are filled in for each channel's build. */
-const entry = (bundleID: string, own: Partial<AppInfo> = {}): AppInfo => ({
+/** A copy of the game is made for one channel and brings that one's ids. Ads without a unit use the main game's. */
+const ids = {
+  appid: setting('CBTX_APPID'),
+  adConfig: {
+    bannerAd: setting('CBTX_AD_BANNER'),
+    fullAd: setting('CBTX_AD_INSERT'),
+    openAd: setting('CBTX_AD_SPLASH'),
+    rewardAd: setting('CBTX_AD_VIDEO'),
+    feedAd: setting('CBTX_AD_FEED'),
+    boxAd: setting('CBTX_AD_GAMEBOX'),
+  },
+  um: { key: setting('CBTX_UM_KEY') },
+  sdkConfig: { tt: setting('CBTX_TT_APPID') },
+  /** Who sets the switches. */
+  server: setting('CBTX_SWITCHES') ? eServerId.Lumo : eServerId.None,
+};
+
+const entry = (platformName: string, bundleID: string, agent = 'rnzt', ver = appVer, flag = 'cbtxapk') => ({
   appName,
+  platformName,
+  /** The game's name at the maker's game service. */
   bundleID,
+  agent,
+  ver,
   bmsVer,
-  appid: '',
-  flag: 'cbtxapk',
-  adConfig: { bannerAd: '', fullAd: '', rewardAd: '' },
-  server: eServerId.Lumo,
-  ...own,
+  flag,
+  ...ids,
 });
+
+export type AppInfo = ReturnType<typeof entry>;
 
 export const AppConfig = {
   appName,
+  appVer,
   bmsVer,
-  appVer: '1.0.2',
   /** Key of the channel's entry; the platform facade sets it. */
   platformId: 'native',
   env: Env.Release as Env,
   appInfo: {
-    native: entry('cbtxtt', { flag: '' }),
-    android: entry('cbtx'),
-    qq: entry('cbtxqq'),
-    wx: entry('cbtxwx'),
-    tt: entry('cbtxtt'),
-    bd: entry('cbtxbd', { flag: '' }),
+    native: entry('native', 'cbtxtt', '', appVer, ''),
+    android: entry('android', 'cbtx', 'rnzt', '1.0.3'),
+    qq: entry('qq', 'cbtxqq'),
+    wx: entry('wx', 'cbtxwx'),
+    tt: entry('tt', 'cbtxtt'),
+    bd: entry('bd', 'cbtxbd', 'rnzt', appVer, setting('BD_APP_SID')),
   } as Record<string, AppInfo>,
 
   get getIsTestEnv(): boolean {

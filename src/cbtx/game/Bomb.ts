@@ -26,7 +26,7 @@ export class Bomb extends Component {
     this.isBomb = false;
     this.bombEffect.stopAllActions();
     this.bombEffect.active = false;
-    this.node.active = !game.getIsForceGuide() && Platform.instance.server.getIsOpen('boom');
+    this.node.active = !game.getIsForceGuide() && Platform.instance.server.getIsOpenBoom();
     this.imgBombVideo.active = game.level !== FREE_BOMB && common.getConditionByTag2('videoicon1');
     if (!this.node.active || this.isReported) return;
     this.isReported = true;

@@ -1,7 +1,7 @@
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { setting } from '../../script/config/settings.ts';
 import { AppConfig } from '../config/AppConfig.ts';
 import { LogUtils } from '../utils/LogUtils.ts';
+import { eServerId } from './PlatformDefine.ts';
 import { getUserInfo, silentLogin } from './sdk/account.ts';
 import { BaseSDK, type VideoFailed } from './sdk/BaseSDK.ts';
 import { ChannelSDK } from './sdk/ChannelSDK.ts';
@@ -37,7 +37,7 @@ export class Platform {
     LogUtils.info(`sdk init! platformID: ${AppConfig.platformId}`);
     AppConfig.platformId = channelId() ?? AppConfig.platformId;
     this.sdk = fw.sdk ? new ChannelSDK(() => this.server.shareList) : new BaseSDK();
-    if (setting('CBTX_SWITCHES')) this.askService();
+    if (AppConfig.getAppConfig.server === eServerId.Lumo) this.askService();
   }
 
   private async askService(): Promise<void> {
@@ -45,11 +45,27 @@ export class Platform {
     this.server = new Lumo();
   }
 
-  readonly silentLogin = silentLogin;
+  /** Whoever is known can share from the channel's menu. */
+  async silentLogin(): Promise<string> {
+    const known = await silentLogin();
+    this.sdk.showShareMenu();
+    this.sdk.onShareAppMessage();
+    return known;
+  }
   readonly getUserInfo = getUserInfo;
+  async authLogin(): Promise<object> {
+    await this.silentLogin();
+    return this.getUserInfo();
+  }
 
+  get getIsWeChat(): boolean {
+    return AppConfig.platformId === 'wx';
+  }
   get getIsByteDance(): boolean {
     return AppConfig.platformId === 'tt';
+  }
+  get getAppName(): string {
+    return AppConfig.getAppConfig.appName;
   }
 
   showRewardVideo(done: () => void, failed: VideoFailed): void {

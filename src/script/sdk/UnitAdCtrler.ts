@@ -17,20 +17,20 @@ export class UnitAdCtrler {
   }
 
   setBannerId(id: string): void {
-    if (!this.hasOwnBanner) this.replace(cst.BannerADType.NORMAL, id);
+    if (!this.hasOwnBanner) this.setUnit(cst.BannerADType.NORMAL, id);
   }
   setVideoId(id: string): void {
-    this.replace(cst.VideoADType.NORMAL, id);
+    this.setUnit(cst.VideoADType.NORMAL, id);
   }
   setInsertId(id: string): void {
-    this.replace(cst.InsertADType.NORMAL, id);
+    this.setUnit(cst.InsertADType.NORMAL, id);
   }
   setFeedId(id: string): void {
-    this.replace(cst.FeedADType.NORMAL, id);
+    this.setUnit(cst.FeedADType.NORMAL, id);
   }
 
-  /** The game service sends an empty text where it has no unit of its own. */
-  protected replace(type: string, id: string): void {
+  /** Whoever has no unit of their own sends an empty text. */
+  setUnit(type: string, id: string): void {
     if (id) this.#idDict[type] = id;
   }
 }

@@ -1,5 +1,6 @@
 import { answer } from '../../../engine/clock.ts';
 import { app } from '../../../engine/events.ts';
+import { LocalStore } from '../../utils/LocalStore.ts';
 
 type Callback = () => void;
 /** Told whether the player left the video before its end. */
@@ -29,6 +30,9 @@ export class BaseSDK {
     this.onHide.set(name, callback);
   }
 
+  showShareMenu(): void {}
+  hideShareMenu(): void {}
+  /** Says what is shared from the channel's menu. */
   onShareAppMessage(): void {}
   shareAppMessage(_done: Callback, failed: Callback): void {
     answer(failed);
@@ -47,8 +51,15 @@ export class BaseSDK {
   showBannerAd(): void {}
   hideBannerAd(_all = false): void {}
   showFullAd(): void {}
+  showOpenAd(): void {}
   /** The channel's box of other games: loads it, or shows it. */
   showBoxAd(_load: boolean, _done: Callback, failed: Callback): void {
     answer(failed);
+  }
+
+  /** A statistic for a native host. */
+  gameLog(_name: string, _value = 1): void {}
+  saveLocalGuestKey(key: string): void {
+    LocalStore.setItem('guestKey', key);
   }
 }

@@ -7,7 +7,11 @@ import {
   VideoADFailCode,
   type VideoResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import { callHost } from '../../../script/common/hosts.ts';
 import { cst } from '../../../script/config/GameConst.ts';
+import { Recording, type RecordingRuntime } from '../../../script/sdk/toutiao/Recording.ts';
+import { runtime } from '../../../script/sdk/wx/runtime.ts';
+import { fillShareMenu } from '../../../script/sdk/wx/share-menu.ts';
 import { common } from '../../../script/velto_kfw_Common.ts';
 import { AppConfig } from '../../config/AppConfig.ts';
 import { report } from '../../utils/report.ts';
@@ -21,45 +25,49 @@ declare global {
   var onBtnPrivacy: (() => void) | undefined;
 }
 
-/** Native hosts count each ad at its beginning and its end. */
-function count(name: string): void {
-  if (fw.isIOS) common.iOSCustomTrackerWithName(name, { value: 1 });
-  else if (fw.isANDROID) common.subEvent(name);
+/** By which type an ad is asked for: this game's own where it has a unit, and on iPhones, whose host tells them apart. */
+function own<T extends { NORMAL: string; CBTX: string }>(types: T, unit: string): T['NORMAL' | 'CBTX'] {
+  if (unit) fw.sdk.adCtrler?.setUnit?.(types.CBTX, unit);
+  return unit || fw.isIOS ? types.CBTX : types.NORMAL;
 }
 
-const videoSteps: AdSteps = {
-  asked: () => count('ad_success_rewarde_count'),
-  begun: () => report.page('cbtx_ad001_successpull'),
-  watched: () => count('out_rewarde_count'),
-};
-
-const insertSteps: AdSteps = {
-  asked() {
-    count('ad_success_video_count');
-    report.ad(103);
-  },
-  begun: () => report.page('cbtx_ad002_successpull'),
-  watched: () => count('out_video_count'),
-};
+/** The main game films on one channel only. */
+function recorder() {
+  const { swan } = globalThis as { swan?: Partial<RecordingRuntime> };
+  const films = swan?.getGameRecorderManager && new Recording(swan as RecordingRuntime);
+  return fw.sdk.channelCtrler?.recorder ?? films;
+}
 
 /** The channel as the main game knows it. */
 export class ChannelSDK extends BaseSDK {
   /** Who has asked for the banner and still wants it. */
   private banners = 0;
+  private readonly recorder = recorder();
+  private readonly video = own(cst.VideoADType, AppConfig.getAppConfig.adConfig.rewardAd);
+  private readonly banner = own(cst.BannerADType, AppConfig.getAppConfig.adConfig.bannerAd);
+  private readonly insert = own(cst.InsertADType, AppConfig.getAppConfig.adConfig.fullAd);
 
   constructor(private readonly shares: () => ShareInfo[]) {
     super();
+    // There is one box for both games.
+    fw.sdk.adCtrler?.setUnit?.(cst.GameboxADType.NORMAL, AppConfig.getAppConfig.adConfig.boxAd);
     globalThis.onBtnPrivacy = () => answer(() => bus.emit('BtnPrivacyClick'));
   }
 
-  private content(): ShareOptions {
+  private content(): ShareOptions & { title: string } {
     const entries = this.shares();
     const { title, image } = entries[Math.floor(random() * entries.length)] ?? { title: AppConfig.appName };
     return { title, imageUrl: image };
   }
 
+  override showShareMenu(): void {
+    runtime().showShareMenu?.({ withShareTicket: true });
+  }
+  override hideShareMenu(): void {
+    runtime().hideShareMenu?.({});
+  }
   override onShareAppMessage(): void {
-    fw.sdk.channelCtrler?.fillShareMenu?.(() => this.content());
+    fillShareMenu(() => this.content());
   }
 
   override shareAppMessage(done: Callback, failed: Callback): void {
@@ -67,7 +75,7 @@ export class ChannelSDK extends BaseSDK {
   }
 
   override record(start: boolean, done: (path: string | null) => void): void {
-    const recorder = fw.sdk.channelCtrler?.recorder;
+    const { recorder } = this;
     if (!recorder) super.record(start, done);
     else if (!start) recorder.stop(done);
     else {
@@ -78,8 +86,8 @@ export class ChannelSDK extends BaseSDK {
   }
 
   override shareRecord(path: string, done: Callback, failed: Callback): void {
-    const recorder = fw.sdk.channelCtrler?.recorder;
-    if (recorder) recorder.share(done, failed, AppConfig.appName);
+    const { recorder } = this;
+    if (recorder) recorder.share(done, failed, { ...this.content(), topic: AppConfig.appName });
     else super.shareRecord(path, done, failed);
   }
 
@@ -90,12 +98,12 @@ export class ChannelSDK extends BaseSDK {
       heard = true;
       answer(message ? () => failed(code === VideoADFailCode.NOT_COMPLITE) : done);
     };
-    fw.sdk.showVideoAD(hear, cst.VideoADType.NORMAL, videoSteps);
+    fw.sdk.showVideoAD(hear, this.video, this.videoSteps);
   }
 
   override showBannerAd(): void {
     this.banners++;
-    if (this.banners === 1 || fw.isNative) fw.sdk.showBannerAd(cst.BannerADType.NORMAL, common.sceneMgr?.bannerNode);
+    if (this.banners === 1 || fw.isNative) fw.sdk.showBannerAd(this.banner, common.sceneMgr?.bannerNode);
   }
 
   override hideBannerAd(all = false): void {
@@ -105,11 +113,31 @@ export class ChannelSDK extends BaseSDK {
 
   /** Where ads are only played at, this one would be in the way. */
   override showFullAd(): void {
-    if (!fw.isUnkown) fw.sdk.showInsertAd(cst.InsertADType.NORMAL, insertSteps);
+    if (!fw.isUnkown) fw.sdk.showInsertAd(this.insert, this.insertSteps);
   }
 
   override showBoxAd(load: boolean, done: Callback): void {
     if (load) fw.sdk.loadGameBox(done);
     else fw.sdk.showGameBox();
   }
+
+  override gameLog(name: string, value = 1): void {
+    if (fw.isIOS) callHost('customTracker', name, String(value));
+    else if (fw.isANDROID) common.subEvent(name);
+  }
+
+  /** Native hosts count each ad at its beginning and its end. */
+  private readonly videoSteps: AdSteps = {
+    asked: () => this.gameLog('ad_success_rewarde_count'),
+    begun: () => report.page('cbtx_ad001_successpull'),
+    watched: () => this.gameLog('out_rewarde_count'),
+  };
+  private readonly insertSteps: AdSteps = {
+    asked: () => {
+      this.gameLog('ad_success_video_count');
+      if (fw.isANDROID) report.ad(103);
+    },
+    begun: () => report.page('cbtx_ad002_successpull'),
+    watched: () => this.gameLog('out_video_count'),
+  };
 }

@@ -44,4 +44,16 @@ export class BaseServer {
   getIsOpen(_key: string): boolean {
     return true;
   }
+  getIsOpenBoom(): boolean {
+    return this.getIsOpen('boom');
+  }
+  getIsOpenBox(): boolean {
+    return this.getIsOpen('box');
+  }
+  getSwitchConfig(done: (switches: Record<string, unknown>) => void): void {
+    done({});
+  }
+  getShareConfig(done: (entries: ShareInfo[]) => void): void {
+    done(this.shareList);
+  }
 }

@@ -1,6 +1,7 @@
 import { common } from '../../../script/velto_kfw_Common.ts';
 import { AppConfig } from '../../config/AppConfig.ts';
 import { BaseServer, type ShareInfo } from './BaseServer.ts';
+import { Http } from './Http.ts';
 
 /** First whether it is on: 0 no, 1 yes, 2 for some addresses; then its own values. */
 type Switch = (number | string)[];
@@ -34,10 +35,11 @@ export class Lumo extends BaseServer {
 
   private ask(path: string, done: (data?: Record<string, unknown>) => void): void {
     const { bundleID, bmsVer } = AppConfig.getAppConfig;
-    common.httpRequest(common.url.path + path, { app_name: bundleID, version: bmsVer }, (answer) => {
-      const { code, data } = (answer?.data ?? {}) as { code?: number; data?: Record<string, unknown> };
+    const hear = (answer?: unknown) => {
+      const { code, data } = (answer ?? {}) as { code?: number; data?: Record<string, unknown> };
       done(code ? undefined : data);
-    });
+    };
+    Http.get(common.url.path + path, { app_name: bundleID, version: bmsVer }).then(hear, () => hear());
   }
 
   private read(key: string): Switch {
@@ -89,7 +91,10 @@ export class Lumo extends BaseServer {
     return this.numberOf('winbtnchange', 1);
   }
   override getIsOpenShare(done: (open: boolean) => void): void {
-    const tell = () => done(this.isOn(this.read('share')));
+    this.getSwitchConfig(() => done(this.isOn(this.read('share'))));
+  }
+  override getSwitchConfig(done: (switches: Record<string, unknown>) => void): void {
+    const tell = () => done(this.switches);
     if (this.asked) tell();
     else this.waiting.push(tell);
   }

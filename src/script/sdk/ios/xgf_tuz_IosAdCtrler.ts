@@ -6,7 +6,7 @@ import type {
   VideoResult,
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { callHost } from '../../common/hosts.ts';
-import type { InsertADType, VideoADType } from '../../config/GameConst.ts';
+import { type BannerADType, cst, type InsertADType, type VideoADType } from '../../config/GameConst.ts';
 import { EmptyBannerAd } from '../EmptyBannerAd.ts';
 import { pauseMusic, resumeMusic, Video } from '../Video.ts';
 import { hearAd } from './xgf_tuz_IosGlobals.ts';
@@ -32,7 +32,7 @@ export class IosAdCtrler implements IADCtrler {
     callHost('showAds');
   }
 
-  showInsertAd(_type?: InsertADType, steps?: AdSteps): void {
+  showInsertAd(type?: InsertADType, steps?: AdSteps): void {
     Video.drop();
     const over = () => {
       steps?.watched();
@@ -40,15 +40,15 @@ export class IosAdCtrler implements IADCtrler {
     };
     hearAd({ playAdsEnd: over }, { playAds: pauseMusic });
     steps?.asked();
-    callHost('fullscreenAds');
+    callHost(type === cst.InsertADType.CBTX ? 'showInterstitialAd' : 'fullscreenAds');
   }
 
-  showBannerAd_withNode(): void {
-    callHost('showBannerAds');
+  showBannerAd_withNode(type?: BannerADType): void {
+    callHost(type === cst.BannerADType.CBTX ? 'showBanner' : 'showBannerAds');
   }
 
-  showBannerAd_withStyle(): void {
-    callHost('showBannerAds1');
+  showBannerAd_withStyle(type?: BannerADType): void {
+    callHost(type === cst.BannerADType.CBTX ? 'showBanner' : 'showBannerAds1');
   }
 
   hideBannerAd(): void {

@@ -1,6 +1,6 @@
 import { random } from '../../../engine/clock.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import type { Recorder } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import type { FilmWords, Recorder } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { toast } from '../../ui/toast.ts';
 
 /** The recorder of the one channel that films the game. */
@@ -17,7 +17,8 @@ export interface RecordingRuntime {
     channel: 'video';
     title: string;
     desc: string;
-    extra: { videoPath: string };
+    imageUrl?: string;
+    extra: { videoPath: string; videoTopics?: string[]; createChallenge?: boolean };
     success(): void;
     fail(): void;
   }): void;
@@ -68,8 +69,9 @@ export class Recording implements Recorder {
     this._recorderManager.stop({});
   }
 
-  share(done: (shared: 1) => void, failed = () => toast('没有分享成功'), title = TITLE): void {
+  share(done: (shared: 1) => void, failed = () => toast('没有分享成功'), words: FilmWords = { title: TITLE }): void {
     const { videoPath } = this;
+    const { title, imageUrl, topic } = words;
     if (!videoPath) {
       failed();
       return;
@@ -78,7 +80,8 @@ export class Recording implements Recorder {
       channel: 'video',
       title,
       desc: TEXTS[Math.floor(random() * TEXTS.length)],
-      extra: { videoPath },
+      imageUrl,
+      extra: topic ? { videoPath, videoTopics: [topic], createChallenge: true } : { videoPath },
       success: () => {
         if (this.hadShare) return;
         this.hadShare = true;

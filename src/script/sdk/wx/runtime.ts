@@ -84,6 +84,8 @@ interface WxRuntime {
   onShareAppMessage?(content: () => ShareContent): void;
   aldOnShareAppMessage?(content: () => ShareContent): void;
   updateShareMenu?(menu: { withShareTicket: boolean }): void;
+  showShareMenu?(menu: { withShareTicket: boolean }): void;
+  hideShareMenu?(how: object): void;
   setClipboardData?(what: { data: string } & Outcome): void;
   navigateToMiniProgram?(to: { appId: string; path?: string } & Outcome): void;
   stopAccelerometer?(how: object): void;

@@ -36,7 +36,7 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
   /** For all types without one of their own. */
   override setBannerId(id: string): void {
     super.setBannerId(id);
-    if (!this.hasOwnBanner) this.replace('default_bid', id);
+    if (!this.hasOwnBanner) this.setUnit('default_bid', id);
   }
 
   /** As the runtime wants to hear it; none for a type that the build has no unit for. */

@@ -1,16 +1,12 @@
 import { storage } from '../../../engine/storage.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import type {
-  IChannelCtrler,
-  ShareOptions,
-} from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import type { IChannelCtrler } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
 import { httpRequest } from '../../common/service.ts';
 import { type Analytics, state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
-import { AppConst } from '../../config/ProjectConst.ts';
 import { setting } from '../../config/settings.ts';
 import { tellWeChat } from '../../game/statistics.ts';
-import { runtime } from './runtime.ts';
+import { fillShareMenu } from './share-menu.ts';
 
 type Query = Record<string, string | undefined>;
 
@@ -55,12 +51,7 @@ export class WxChannelCtrler implements IChannelCtrler {
     });
   }
 
-  fillShareMenu(content: () => ShareOptions): void {
-    const wx = runtime();
-    if (AppConst.ALD_SDK_ID) wx.aldOnShareAppMessage?.(content);
-    else wx.onShareAppMessage?.(content);
-    wx.updateShareMenu?.({ withShareTicket: true });
-  }
+  readonly fillShareMenu = fillShareMenu;
 }
 
 function startAnalytics(lauchOpts: Launch): void {

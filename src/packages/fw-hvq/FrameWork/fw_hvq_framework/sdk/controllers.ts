@@ -90,10 +90,19 @@ export interface IADCtrler {
   loadGameBox?(done: () => void): void;
   showGameBox?(): void;
   showAddToMyGameGuide?(type: GuideType): void;
+  setUnit?(type: string, id: string): void;
   setBannerId?(id: string): void;
   setVideoId?(id: string): void;
   setInsertId?(id: string): void;
   setFeedId?(id: string): void;
+}
+
+/** What a shared film comes with. */
+export interface FilmWords {
+  title: string;
+  imageUrl?: string;
+  /** Others are challenged to film the same. */
+  topic?: string;
 }
 
 /** Films what is played, so that it can be shared. */
@@ -101,7 +110,7 @@ export interface Recorder {
   start(): void;
   /** Tells of a film that is long enough. */
   stop(filmed?: (path: string | null) => void): void;
-  share(done: (shared: 1) => void, failed?: () => void, title?: string): void;
+  share(done: (shared: 1) => void, failed?: () => void, words?: FilmWords): void;
   clip(before: number, after: number): void;
   /** There is a film that earns a key when it is shared. */
   readonly worthSharing: boolean;

@@ -4,7 +4,7 @@ export const named = <N extends string, P extends string = ''>(names: readonly N
 
 /** What a channel can be asked for. */
 export const kinds = {
-  /** Some channels know a type by its place in this list. */
+  /** Some channels know a type by its place in this list. The rescue game's have its name. */
   VideoADType: named(
     [
       'NORMAL',
@@ -29,12 +29,16 @@ export const kinds = {
       'TIPS_GUID_OPEN',
       'NEW_GAME_UNLOCK_GUID_TOUNLOCK',
       'TIPS_GET_ANSWER2',
+      'CBTX',
     ],
     'VAD_',
   ),
-  BannerADType: named(['NORMAL', 'GAME_PLAYING', 'LV_END', 'LV_TIPS', 'SHOP', 'SKIP', 'SUCCEED', 'TREASURE'], 'BAD_'),
+  BannerADType: named(
+    ['NORMAL', 'GAME_PLAYING', 'LV_END', 'LV_TIPS', 'SHOP', 'SKIP', 'SUCCEED', 'TREASURE', 'CBTX'],
+    'BAD_',
+  ),
   GuideType: named(['BAR'], 'GUT_'),
-  InsertADType: named(['NORMAL'], 'IAD_'),
+  InsertADType: named(['NORMAL', 'CBTX'], 'IAD_'),
   GameboxADType: named(['NORMAL'], 'GAD_'),
   SplashADType: named(['NORMAL'], 'SAD_'),
   FeedADType: named(['NORMAL'], 'FAD_'),

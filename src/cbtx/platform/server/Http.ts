@@ -1,0 +1,46 @@
+import { type HttpAnswer, type HttpRequest, http } from '../../../engine/http.ts';
+import {
+  encodeForm,
+  type FormFields,
+} from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
+
+const TIMEOUT = 5000;
+/** Of a request that is over, as it stands in an error. */
+const DONE = 4;
+
+const check = (status: number): void => {
+  if (status < 200 || status > 299) throw new Error(`${DONE}: ${status}`);
+};
+
+async function ask(request: HttpRequest, token?: string): Promise<unknown> {
+  const headers = { ...request.headers, ...(token && { Authorization: token }) };
+  const { status, text } = await new Promise<HttpAnswer>((done) => http.send({ ...request, headers }, done));
+  check(status);
+  return JSON.parse(text);
+}
+
+export const Http = {
+  get: (url: string, params?: FormFields, token?: string): Promise<unknown> =>
+    ask({ method: 'GET', url: url + Http.paramFormat2UrlStr(params), timeout: TIMEOUT }, token),
+
+  /** A record is sent as JSON, a text as it stands. */
+  post(url: string, params: FormFields | undefined, body: object | string, token?: string): Promise<unknown> {
+    const text = typeof body === 'string' ? body : JSON.stringify(body);
+    const headers = { 'Content-Type': 'application/json' };
+    const to = url + Http.paramFormat2UrlStr(params);
+    return ask({ method: 'POST', url: to, body: text, headers, timeout: TIMEOUT }, token);
+  },
+
+  async download(url: string, params?: FormFields): Promise<Uint8Array> {
+    const signal = AbortSignal.timeout(TIMEOUT);
+    const response = await fetch(url + Http.paramFormat2UrlStr(params), { signal });
+    check(response.status);
+    return new Uint8Array(await response.arrayBuffer());
+  },
+
+  paramJoint: (params: FormFields = {}): string => encodeForm(params),
+  paramFormat2UrlStr(params?: FormFields): string {
+    const pairs = Http.paramJoint(params);
+    return pairs && `?${pairs}`;
+  },
+};

@@ -1,0 +1,11 @@
+import type { ShareOptions } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/sdk/controllers.ts';
+import { AppConst } from '../../config/ProjectConst.ts';
+import { runtime } from './runtime.ts';
+
+/** Says what is shared from the runtime's own menu. */
+export function fillShareMenu(content: () => ShareOptions): void {
+  const wx = runtime();
+  if (AppConst.ALD_SDK_ID) wx.aldOnShareAppMessage?.(content);
+  else wx.onShareAppMessage?.(content);
+  wx.updateShareMenu?.({ withShareTicket: true });
+}
