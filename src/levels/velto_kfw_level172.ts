@@ -20,13 +20,12 @@ export class velto_kfw_level172 extends OptionLevel {
     });
   }
 
-  /** Only what is rubbed far from where the finger landed wipes. */
   private touchControl(spot: Node, step: number): void {
     const wipe = () => {
       if (spot.opacity > step) spot.opacity -= step;
       else spot.active = false;
     };
-    onRub(spot, wipe, () => true, 200);
+    onRub(spot, wipe);
   }
 }
 

@@ -6,7 +6,8 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
-import { onStroke, touched } from './forms/gestures.ts';
+import { touched } from './forms/gestures.ts';
+import { onRub } from './forms/rub.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level494 extends AutoLevel {
@@ -25,9 +26,12 @@ export class velto_kfw_level494 extends AutoLevel {
     onPinch(this.duck, ({ x, y }) => {
       if (Math.abs(x) > Math.abs(y)) this.featherPicking();
     });
-    onStroke(this.duck, ({ x, y }) => {
-      if (!this.isEnd && Math.hypot(x, y) > 60) this.featherPicking();
-    });
+    onRub(
+      this.duck,
+      () => this.featherPicking(),
+      () => !this.isEnd,
+      60,
+    );
     const held = touched(this.duck);
     this.duck.on('touch-end', () => {
       if (this.isEnd) return;

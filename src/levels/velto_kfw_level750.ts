@@ -1,5 +1,5 @@
 import { moveBy } from '../engine/actions.ts';
-import { onRub } from './forms/rub.ts';
+import { onRub, TRACE } from './forms/rub.ts';
 import { level, tap, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -20,10 +20,9 @@ export class velto_kfw_level750 extends StepLevel {
       () => {
         if (this.state === 0) this.did('shoe');
         skirt.opacity -= 6;
-        if (skirt.opacity <= 0) this.did('rub');
+        if (skirt.opacity <= TRACE) this.did('rub');
       },
       () => this.state < 2,
-      40,
     );
   }
 }

@@ -1,5 +1,5 @@
 import type { Look } from '../engine/look/textures.ts';
-import { onRub } from './forms/rub.ts';
+import { onRub, TRACE } from './forms/rub.ts';
 import { hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -19,9 +19,9 @@ export class velto_kfw_level755 extends StepLevel {
     const half = this.thing('xi');
     const rubbed = () => {
       half.opacity -= 15;
-      if (half.opacity <= 0) this.did('rub');
+      if (half.opacity <= TRACE) this.did('rub');
     };
-    onRub(this.thing('xiTouch'), rubbed, () => this.state === 0, 50);
+    onRub(this.thing('xiTouch'), rubbed, () => this.state === 0);
   }
 }
 

@@ -5,26 +5,43 @@ import { distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from './auto.ts';
-import { landings, onLift } from './gestures.ts';
+import { onLift } from './gestures.ts';
 
-/** Tells of every move that ends further than some px from where the finger landed. */
-export function onRub(node: Node, rubbed: () => void, live = () => true, beyond = 80): void {
-  const spots = landings(node);
-  node.on('touch-move', ({ id, location }: TouchEvent) => {
-    const from = spots.get(id);
-    if (from && live() && distance(from, location) > beyond) rubbed();
+/** A finger rubs a little beside a thing, too. */
+const BESIDE = 20;
+
+/** How much of a finger's way lies on a node. */
+function wayOn(node: Node, { previous: from, location: to }: TouchEvent): number {
+  const length = distance(from, to);
+  const steps = Math.ceil(length / 10);
+  const { left, right, bottom, top } = node.frame;
+  let on = 0;
+  for (let i = 1; i <= steps; i++) {
+    const part = i / steps;
+    const { x, y } = node.toLocal({ x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
+    if (x > left - BESIDE && x < right + BESIDE && y > bottom - BESIDE && y < top + BESIDE) on++;
+  }
+  return steps && (length * on) / steps;
+}
+
+/** Tells each time that so many px of a node were rubbed, in one go or in several. */
+export function onRub(node: Node, rubbed: () => void, live = () => true, every = 20): void {
+  let way = 0;
+  node.on('touch-move', (event: TouchEvent) => {
+    if (live()) way += wayOn(node, event);
+    for (; way >= every; way -= every) if (live()) rubbed();
   });
 }
 
 /** A thing that fades under a rubbing finger. */
-export function onRubOut(node: Node, gone: () => void, live = () => true, beyond = 80): void {
+export function onRubOut(node: Node, gone: () => void, live = () => true): void {
   const rubbed = () => {
     node.opacity -= 15;
-    if (node.opacity > 0) return;
+    if (node.opacity > TRACE) return;
     node.active = false;
     gone();
   };
-  onRub(node, rubbed, () => node.opacity > 0 && live(), beyond);
+  onRub(node, rubbed, () => node.active && live());
 }
 
 /** Tells of every move of a finger on a node, with its length, once it has gone more than 1 px. */
