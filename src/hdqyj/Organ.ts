@@ -81,12 +81,25 @@ const MOVED = 6;
 /** So far past its place of rest it stops. */
 const BEYOND = 8;
 
+/** Let go between two stops it goes on to the nearer one, so many units a second. */
+const GLIDE = 900;
+/** One that carries somebody stays where it is let go, unless its end is that close. */
+const AT_END = 40;
+
 /** Nobody's finger gets closer to the end of the screen. */
 const EDGE = 14;
 const QUICKEST = 12;
 
 /** Farther from the pin a finger's jump does not count. */
 const FARTHEST = 100;
+
+/** Where a pin stands once it has set off this trigger on its way out. */
+function stopOf(one: Trigger): number[] {
+  if (one.type === 'push' || one.type === 'progress') return [];
+  const num = one.type === 'switch' ? one.switchNum : one.num;
+  const isOnWayBack = one.type === 'greater' ? num < 0 : one.type === 'less' && num > 0;
+  return isOnWayBack ? [] : [num + BEYOND * Math.sign(num)];
+}
 
 /** Whatever a finger drags along one axis. */
 export abstract class Organ extends Component {
@@ -107,6 +120,7 @@ export abstract class Organ extends Component {
   private landed = 0;
   /** Where a finger has taken it, if it did not refuse. */
   private taken: number | null = null;
+  private glides = false;
   private tugs?: Play;
   private home: Point | null = null;
 
@@ -118,7 +132,9 @@ export abstract class Organ extends Component {
     const lifted = (event: TouchEvent) => {
       if (event.id !== this.fingerId) return;
       this.drop();
-      if (this.taken !== null && Math.abs(node[this.MOVE_TYPE] - this.taken) < MOVED) this.showWay();
+      if (this.taken === null) return;
+      this.glides = Math.abs(node[this.MOVE_TYPE] - this.taken) >= MOVED;
+      if (!this.glides) this.showWay();
     };
     node.on('touch-end', lifted, this);
     node.on('touch-cancel', lifted, this);
@@ -139,6 +155,7 @@ export abstract class Organ extends Component {
     const { data } = app;
     if (data.touchNodeSid === this.node.id) return;
     app.sound('Pin_select');
+    this.glides = false;
     this.restHere();
     this.taken = this.refuses() ? null : this.node[this.MOVE_TYPE];
     if (this.taken !== null) app.passJs?.play();
@@ -181,8 +198,36 @@ export abstract class Organ extends Component {
     if (Math.abs(finger - this.landed) > 1) this.moved(node[axis] - origin, target <= low ? 2 : target >= high ? 1 : 0);
   }
 
+  /** How far it stands from its place. */
+  private get d(): number {
+    return this.node[this.MOVE_TYPE] - this.ORIGINAL_POS[this.MOVE_TYPE];
+  }
+
+  override update(dt: number): void {
+    if (!this.glides || app.data.BannedClick || this.locked || this.holds()) return;
+    const { d, MOVE_TYPE: axis, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX } = this;
+    const stop = this.nearestStop(d);
+    const way = stop - d;
+    this.glides = Math.abs(way) >= (stop ? BEYOND : 1);
+    if (!this.glides) return;
+    const to = d + Math.sign(way) * Math.min(Math.abs(way), GLIDE * dt);
+    this.node[axis] = this.ORIGINAL_POS[axis] + to;
+    this.moved(to, to <= MOVE_LIMIT_MIN ? 2 : to >= MOVE_LIMIT_MAX ? 1 : 0);
+  }
+
+  /** Past the last one it stays where it is. */
+  private nearestStop(d: number): number {
+    const { trigger, MOVE_LIMIT_MIN: low, MOVE_LIMIT_MAX: high } = this;
+    const carries = trigger.some(({ type }) => type === 'push');
+    const ends = carries ? [low, high].filter(Boolean) : [0];
+    const stops = [...ends, ...trigger.flatMap(stopOf)].map((stop) => Math.min(high, Math.max(low, stop)));
+    const nearest = stops.reduce((a, b) => (Math.abs(b - d) < Math.abs(a - d) ? b : a));
+    const isPulled = carries ? Math.abs(nearest - d) < AT_END : d > Math.min(...stops) && d < Math.max(...stops);
+    return isPulled ? nearest : d;
+  }
+
   private findStops(): void {
-    const d = this.node[this.MOVE_TYPE] - this.ORIGINAL_POS[this.MOVE_TYPE];
+    const { d } = this;
     const points = this.trigger.flatMap((one) => (one.type === 'rest' ? one.num : []));
     this.stops = [
       Math.max(...points.filter((point) => point < Math.min(0, d))) - BEYOND,
@@ -204,8 +249,7 @@ export abstract class Organ extends Component {
 
   /** Its travel for one of a finger that comes from there: enough to draw it out before the screen ends. */
   pace(finger: number, way: number): number {
-    const { MOVE_TYPE: axis, node, ORIGINAL_POS, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX, EFFICIENCY } = this;
-    const d = node[axis] - ORIGINAL_POS[axis];
+    const { d, MOVE_TYPE: axis, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX, EFFICIENCY } = this;
     const left = way > 0 ? MOVE_LIMIT_MAX - d : d - MOVE_LIMIT_MIN;
     const end = axis === 'x' ? screen.width : screen.height;
     const room = (way > 0 ? end - finger : finger) - EDGE;
@@ -245,8 +289,7 @@ export abstract class Organ extends Component {
 
   /** The way it can go from here. */
   protected get way(): Point {
-    const { node, MOVE_TYPE: axis, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX } = this;
-    const d = node[axis] - this.ORIGINAL_POS[axis];
+    const { d, MOVE_TYPE: axis, MOVE_LIMIT_MIN, MOVE_LIMIT_MAX } = this;
     const sign = MOVE_LIMIT_MAX - d >= d - MOVE_LIMIT_MIN ? 1 : -1;
     return axis === 'x' ? { x: sign, y: 0 } : { x: 0, y: sign };
   }

@@ -8,7 +8,7 @@ import { app } from '../../src/hdqyj/app.ts';
 import { cascade } from '../../src/hdqyj/cascade.ts';
 import { falls } from '../../src/hdqyj/falls.ts';
 import { knife } from '../../src/hdqyj/knife.ts';
-import type { Organ, Trigger } from '../../src/hdqyj/Organ.ts';
+import { type Organ, past, type Trigger } from '../../src/hdqyj/Organ.ts';
 import { organ_1 } from '../../src/hdqyj/organ_1.ts';
 import { organ_2 } from '../../src/hdqyj/organ_2.ts';
 import { organ_3 } from '../../src/hdqyj/organ_3.ts';
@@ -99,11 +99,24 @@ test('a pin that is only tapped shows its way and springs back', async () => {
   await game.run(0.15);
   expect(organ.node.x).toBeGreaterThan(10);
   expect(game.find('arrow').shown).toBe(true);
-  await drag(organ, 15);
-  expect(organ.node.x).toBeCloseTo(15);
+  await drag(organ, 12);
   await game.run(2);
-  expect(organ.node.x).toBeCloseTo(15);
+  expect(organ.node.x).toBeCloseTo(0);
   expect(told).toEqual([]);
+});
+
+test.each([
+  [45, 0, []],
+  [70, 105, ['half']],
+  [190, 205, ['half', 'open']],
+  [270, 270, ['half', 'open']],
+])('a pin let go at %i comes to rest near %i', async (place, rest, expected) => {
+  const tells = (num: number, what: string) => past(num, (out) => out && tell(what), num);
+  const organ = pin([tells(100, 'half'), tells(200, 'open')]);
+  await drag(organ, place / 3, (2 * place) / 3, place);
+  await game.run(1);
+  expect(Math.abs(organ.node.x - rest)).toBeLessThan(6);
+  expect(told).toEqual(expected);
 });
 
 test('a ring close to the edge is drawn out all the way before the screen ends', async () => {

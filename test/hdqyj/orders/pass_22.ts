@@ -7,7 +7,7 @@ export default [
   ['pin1 -250', 'lost'],
   ['pin3 250, 1.2, pin1 -250', 'lost'],
   ['pin2 460', 'bitten'],
-  ['pin3 250, 1.2, pin2 150, pin1 -250, pin2 240', 'bitten'],
+  ['pin3 250, 1.2, pin2 90, pin1 -250, pin2 240', 'bitten'],
   ['pin3 250, 1.2, pin3 0, pin3 250, 1.2, pin2 240', 'open'],
   ['pin3 250, 1, pin1 -260, pin2 470', 'bitten'],
 ] satisfies Order[];

@@ -8,7 +8,7 @@ export default [
   ['pin4 -280, 1, pin3 70', 'lost'],
   ['pin2 70', 'lost'],
   ['pin1 -165, 1, pin2 70', 'lost'],
-  ['pin1 -100, pin2 70', 'lost'],
+  ['pin1 -60, pin2 70', 'lost'],
   ['pin3 70', 'lost'],
   ['pin1 -165, 1, pin3 70', 'lost'],
 ] satisfies Order[];

@@ -11,7 +11,7 @@ export default [
   [`pin2 -180, 0.8, pin1 250, pin2 0, pin2 -180, 0.8, pin1 -10, pin2 0, ${PARKED}, pin3 110, pin4 210`, 'won'],
   [`${PASSING}, pin3 110`, 'won'],
   [`${PARKED}, pin4 210`, 'bitten'],
-  [`${PARKED}, pin3 95, pin4 210, 0.4, pin3 110`, 'bitten'],
+  [`${PARKED}, pin3 45, pin4 210, 0.4, pin3 110`, 'bitten'],
   ['pin3 110', 'lost'],
   ['pin1 250, pin4 210', 'bitten'],
   ['pin4 210', 'bitten'],
