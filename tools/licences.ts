@@ -27,7 +27,13 @@ function pictures(name: string, text: string): string {
   return `${set.name}\nCopyright (c) ${author.name}, ${author.url}\n${license.title}\n\n${text}`;
 }
 
-/** Under which terms pictures and letters come with the game; the bundler writes the same for the libraries. */
+const INSTRUMENTS = `Fluid, the soundfont from which the instruments are recorded
+Copyright (c) 2000-2002, 2008 Frank Wen
+MIT
+
+${MIT}`;
+
+/** Under which terms pictures, letters and instruments come with the game; the bundler writes the same for the libraries. */
 export const licences = (): Plugin => ({
   name: 'licences',
   apply: 'build',
@@ -37,10 +43,11 @@ export const licences = (): Plugin => ({
       read(`${packageOf(ZERO)}/LICENSE`),
       pictures('fluent-emoji-flat', MIT),
       pictures('noto', read('node_modules/playwright-core/LICENSE').replace(/\n\s*APPENDIX[\s\S]*/, '')),
+      INSTRUMENTS,
     ];
     this.emitFile({
       type: 'asset',
-      fileName: 'licences/pictures-and-letters.txt',
+      fileName: 'licences/pictures-letters-instruments.txt',
       source: texts.join(`\n\n${'-'.repeat(80)}\n\n`),
     });
   },

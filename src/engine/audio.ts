@@ -9,13 +9,15 @@ export interface Sound {
 
 /** What makes the sounds: a page brings one, headless play has none. */
 export interface Speaker {
+  /** A level stands, nothing more urgent is to be fetched: now the instruments may come. */
+  tuneUp(): void;
   play(sound: Sound): void;
   stop(id: number): void;
   pause(id: number): void;
   resume(id: number): void;
 }
 
-const silent: Speaker = { play() {}, stop() {}, pause() {}, resume() {} };
+const silent: Speaker = { tuneUp() {}, play() {}, stop() {}, pause() {}, resume() {} };
 
 let count = 0;
 let sounding = new Map<number, Sound>();

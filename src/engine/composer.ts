@@ -1,7 +1,13 @@
-/** The worker of `speaker.ts`: turns notes into samples. */
-import { RATE, render } from './tune.ts';
+/** The worker of `speaker.ts`: is given the recorded notes, and turns scores into samples. */
+import { type Band, cut, render } from './tune.ts';
+
+let band: Band = {};
 
 addEventListener('message', ({ data, ports: [asked] }) => {
-  const samples = render(data);
-  asked.postMessage([RATE, samples], [samples.buffer]);
+  if (data instanceof Float32Array) {
+    band = cut(data);
+    return;
+  }
+  const made = render(data, band);
+  asked.postMessage(made, [made.samples.buffer]);
 });

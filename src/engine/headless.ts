@@ -39,7 +39,13 @@ export const game = {
     director.clear();
     app.clear();
     audio.stopAll();
-    audio.speaker = { play: (sound: Sound) => log.sounds.push(sound.clip.name), stop() {}, pause() {}, resume() {} };
+    audio.speaker = {
+      tuneUp() {},
+      play: (sound: Sound) => log.sounds.push(sound.clip.name),
+      stop() {},
+      pause() {},
+      resume() {},
+    };
     log.sounds = [];
     log.events = [];
     clock.origin = new Date(2026, 0, 5, 12).getTime() - clock.elapsed;

@@ -1,57 +1,195 @@
 import './silence.ts';
 import { ZZFX } from 'zzfx';
+import { PAUSE, RATE, RECORDED } from './instruments.ts';
+import { loudness } from './loudness.ts';
 
-export const RATE = ZZFX.sampleRate;
+/** How loud a sound is by what it is there for, in LUFS. */
+const LOUDNESS = { music: -30, touch: -24, event: -21, wrong: -21, right: -19, prize: -17 };
+/** No sample may reach further. */
+const MOST = 0.7;
 
-/** The numbers of one sound; frequency is the third. */
-export type Notes = readonly (number | undefined)[];
+export type Role = keyof typeof LOUDNESS;
 
-/** A short piece that can repeat without a gap. */
+/** Quieter than "f", in decibels. */
+const DYNAMICS = { f: 0, mf: 4, mp: 8, p: 12, pp: 17 };
+
 export interface Tune {
-  /** Seconds a beat. */
-  beat: number;
-  voices: readonly {
-    sound: Notes;
-    /** A note a beat: "C4", "F#5"; "-" rests. */
-    notes: string;
-  }[];
+  role: Role;
+  /** Seconds a bar. */
+  bar: number;
+  /** Heard once, before what repeats; music without it goes on where it was left. */
+  opening?: string;
+  /**
+   * Each a score: a line for every instrument with its dynamics, then its bars; an empty line begins the next system.
+   *
+   *     chords      C           | Am
+   *     marimba mf  G4 - E5 -   | A4~C5 - - -
+   *     bass p      C2          | A2      E2
+   *
+   * The notes of a bar share its time evenly. "-" strikes none, "+" strikes several at once, "~" slides to another, and
+   * "x" is for what has no pitch. The chords are for who reads along.
+   */
+  parts: string[];
 }
 
-/** Lifts the synthesizer's quiet samples to what a phone can be heard at. */
-const LOUDNESS = 1.2;
-
-const STEPS = ['C', 'C#', 'D', 'D#', 'E', 'F', 'F#', 'G', 'G#', 'A', 'A#', 'B'];
-
-function pitch(note: string): number {
-  const octave = Number(note.at(-1));
-  return 440 * 2 ** ((STEPS.indexOf(note.slice(0, -1)) - 9) / 12 + octave - 4);
+/** What no instrument plays: the numbers of the synthesizer, frequency third. */
+export interface Noise {
+  role: Role;
+  noise: readonly number[];
 }
 
-const build = (sound: Notes, frequency?: number): number[] => {
-  const numbers = [...sound];
-  // Each sound the same every time.
-  numbers[1] ??= 0;
-  if (frequency) numbers[2] = frequency;
-  return ZZFX.buildSamples(...numbers);
-};
+/** A recorded note. */
+interface Recording {
+  key: number;
+  samples: Float32Array;
+}
+export type Band = Record<string, Recording[]>;
 
-export function render(what: Notes | Tune): Float32Array<ArrayBuffer> {
-  if (!('voices' in what)) return Float32Array.from(build(what), (value) => value * LOUDNESS);
-  const voices = what.voices.map(({ sound, notes }) => ({ sound, notes: notes.trim().split(/\s+/) }));
-  const length = Math.round(Math.max(...voices.map(({ notes }) => notes.length)) * what.beat * RATE);
-  const all = new Float32Array(length);
-  for (const { sound, notes } of voices) {
-    const made = new Map<string, number[]>();
-    notes.forEach((note, i) => {
-      if (note === '-') return;
-      const samples = made.get(note) ?? build(sound, pitch(note));
-      made.set(note, samples);
-      const start = Math.round(i * what.beat * RATE);
-      // What rings on past the end belongs to the next round.
-      samples.forEach((value, k) => {
-        all[(start + k) % length] += value * LOUDNESS;
-      });
-    });
+export interface Rendered {
+  samples: Float32Array<ArrayBuffer>;
+  /** Between these two seconds music repeats. */
+  loopStart: number;
+  loopEnd: number;
+  /** Whether it starts with its opening each time. */
+  opens: boolean;
+}
+
+/** Halves of a tone, where "C4" is 60. */
+export function pitch(note: string): number {
+  const [, name, sign, octave] = /^([A-G])([#b]?)(\d)$/.exec(note) ?? [];
+  if (!name) throw new Error(`no note "${note}"`);
+  return 'C-D-EF-G-A-B'.indexOf(name) + (sign === '#' ? 1 : sign ? -1 : 0) + 12 * (Number(octave) + 1);
+}
+
+/** Cuts the recording of all notes into single ones. */
+export function cut(all: Float32Array): Band {
+  let begin = 0;
+  return Object.fromEntries(
+    Object.entries(RECORDED).map(([instrument, notes]) => [
+      instrument,
+      Object.entries(notes).map(([name, seconds]) => {
+        const slot = all.subarray(begin, begin + (seconds + PAUSE) * RATE);
+        begin += slot.length;
+        const most = slot.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+        const start = slot.findIndex((value) => Math.abs(value) > most * 0.03);
+        return { key: pitch(name), samples: slot.subarray(Math.max(0, start - 12), start + seconds * RATE) };
+      }),
+    ]),
+  );
+}
+
+/** Seconds in which a note slides to another. */
+const SLIDE = 0.16;
+
+/** A note at any pitch, made from the recorded one next to it; "x" is the pitch of what has no other. */
+function sound(recordings: Recording[], note: string): Float32Array {
+  const [from, to = from] = note.split('~').map((one) => (one === 'x' ? recordings[0].key : pitch(one)));
+  const distance = ({ key }: Recording): number => Math.abs(key - from);
+  const { key, samples } = recordings.reduce((best, one) => (distance(one) < distance(best) ? one : best));
+  const speed = (at: number): number => 2 ** ((from + (to - from) * Math.min(1, at / SLIDE / RATE) - key) / 12);
+  const slowest = Math.min(speed(0), speed(SLIDE * RATE));
+  const made = new Float32Array(Math.ceil(samples.length / slowest));
+  let step = speed(0);
+  for (let i = 0, place = 0; place < samples.length - 1; i++, place += step) {
+    const before = Math.floor(place);
+    made[i] = samples[before] + (samples[before + 1] - samples[before]) * (place - before);
+    if (to !== from) step = speed(i);
   }
-  return all;
+  return made;
+}
+
+interface Strike {
+  /** In seconds. */
+  at: number;
+  instrument: string;
+  note: string;
+  gain: number;
+}
+
+export interface Stave {
+  name: string;
+  bars: string[][];
+}
+
+export const systems = (score: string): Stave[][] =>
+  score
+    .trim()
+    .split(/\n\s*\n/)
+    .map((system) =>
+      system.split('\n').map((line) => {
+        const [, name, notes] = /^\s*(chords|\w+ (?:pp?|m[pf]|f))\s+(.*)$/.exec(line) ?? [];
+        if (!name) throw new Error(`no stave: "${line}"`);
+        return { name, bars: notes.split('|').map((bar) => bar.trim().split(/\s+/)) };
+      }),
+    );
+
+function read(score: string, bar: number): { strikes: Strike[]; seconds: number } {
+  const strikes: Strike[] = [];
+  let seconds = 0;
+  for (const staves of systems(score)) {
+    for (const { name, bars } of staves) {
+      if (name === 'chords') continue;
+      const [instrument, dynamics] = name.split(' ');
+      const loud = 10 ** (-DYNAMICS[dynamics as keyof typeof DYNAMICS] / 20);
+      for (const [i, steps] of bars.entries()) {
+        for (const [k, step] of steps.entries()) {
+          if (step === '-') continue;
+          // No hand strikes twice alike.
+          const hand = Math.sin(strikes.length ** 2);
+          const at = seconds + (i + k / steps.length) * bar + 0.004 * (1 + hand);
+          const gain = loud * (k ? 0.85 : 1) * (1 + 0.1 * hand);
+          for (const note of step.split('+')) strikes.push({ at, instrument, note, gain });
+        }
+      }
+    }
+    seconds += staves[0].bars.length * bar;
+  }
+  return { strikes, seconds };
+}
+
+function mix({ role, bar, opening, parts }: Tune, band: Band): Rendered {
+  const first = opening ? read(opening, bar) : { strikes: [], seconds: 0 };
+  const round = read(parts.join('\n\n'), bar);
+  const made = new Map<string, Float32Array>();
+  const place = ({ at, instrument, note, gain }: Strike, from: number) => {
+    const name = `${instrument} ${note}`;
+    const samples = made.get(name) ?? sound(band[instrument], note);
+    made.set(name, samples);
+    return { start: Math.round((from + at) * RATE), samples, gain };
+  };
+  const all = [
+    ...first.strikes.map((strike) => place(strike, 0)),
+    ...round.strikes.map((strike) => place(strike, first.seconds)),
+  ];
+  let end = Math.max(...all.map(({ start, samples }) => start + samples.length));
+  let ring = 0;
+  if (role === 'music') {
+    // What rings on past the end sounds together with the next round: only then does it turn back.
+    ring = Math.max(...[...made.values()].map(({ length }) => length));
+    end = Math.round((first.seconds + round.seconds) * RATE) + ring;
+    all.push(...round.strikes.map((strike) => place(strike, first.seconds + round.seconds)));
+  }
+  const samples = new Float32Array(end);
+  for (const { start, samples: note, gain } of all) {
+    const most = Math.min(note.length, end - start);
+    for (let i = 0; i < most; i++) samples[start + i] += note[i] * gain;
+  }
+  return { samples, loopStart: first.seconds + ring / RATE, loopEnd: end / RATE, opens: !!opening };
+}
+
+ZZFX.sampleRate = RATE;
+
+function make(noise: readonly number[]): Rendered {
+  const samples = Float32Array.from(ZZFX.buildSamples(...noise));
+  return { samples, loopStart: 0, loopEnd: samples.length / RATE, opens: true };
+}
+
+export function render(what: Tune | Noise, band: Band): Rendered {
+  const made = 'noise' in what ? make(what.noise) : mix(what, band);
+  const { samples } = made;
+  const wanted = 10 ** ((LOUDNESS[what.role] - loudness(samples, RATE)) / 20);
+  const most = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+  const gain = Math.min(wanted, MOST / most);
+  for (let i = 0; i < samples.length; i++) samples[i] *= gain;
+  return made;
 }

@@ -92,10 +92,7 @@ export class gameScene extends Component {
     this.unwatch = overlaps.watch(this);
     this.node.letsThrough = true;
     this.node.on('touch-start', () => GameFun.endTour());
-    app.audioPlay(
-      { action: 'play', type: 'loop', audioname: 'background', AudioClip: app.AUDIOBOXJS.bgmArr[0], volume: 0.4 },
-      this,
-    );
+    app.audioPlay({ action: 'play', type: 'loop', audioname: 'background', AudioClip: app.AUDIOBOXJS.bgmArr[0] }, this);
     const { collectLevel } = this;
     this.homePage.active = !collectLevel;
     this.itemBar.active = !!collectLevel;
@@ -177,6 +174,7 @@ export class gameScene extends Component {
       }
       this.passNode = pass;
       this.stage.addChild(pass);
+      audio.speaker.tuneUp();
       // Food before the last one only lures somebody.
       if (this.collectLevel) picture(app.passJs?.foods.at(-1), THINGS[this.collectLevel][this.thing]);
       if (!this.homePage.active) app.passJs?.init();

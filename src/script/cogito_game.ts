@@ -1,4 +1,5 @@
 import { foresee } from '../engine/ahead.ts';
+import { audio } from '../engine/audio.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { bus, director } from '../engine/events.ts';
@@ -130,6 +131,7 @@ export class cogito_game extends Component implements GameScene {
     morvel_sound_manager.play_music('resources/velto_kfw/audio/velto_kfw_game_bgmusic.mp3', true);
     fw.cls.lvIndex.levelStart();
     this.levelNode.addChild(instantiate(prefab));
+    audio.speaker.tuneUp();
     if (play.level === 1 && !fw.lsd.clearLv.value[1]) report('firstLevel');
     report('early');
     const next = setLevelMap(play.level);

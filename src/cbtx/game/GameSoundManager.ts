@@ -1,3 +1,4 @@
+import { audio } from '../../engine/audio.ts';
 import { Component } from '../../engine/component.ts';
 import { common } from '../../script/velto_kfw_Common.ts';
 import { Manager } from '../manager/Manager.ts';
@@ -12,7 +13,9 @@ export class GameSoundManager extends Component {
     Manager.Sound.onUpdateSetting({ isBGM: isOn, isSound: isOn });
   }
 
+  /** A level stands. */
   playBgm(): void {
+    audio.speaker.tuneUp();
     this.music = Manager.Sound.play('cbtx_bgm', true, 'bgm');
   }
   stopMusic(): void {

@@ -1,5 +1,12 @@
-import type { Notes } from '../../../engine/tune.ts';
+import type { Tune } from '../../../engine/tune.ts';
 
-const notes: Notes = [1, 0, 620, 0.005, 0.01, 0.05, 1, 1.6, 6];
-
-export default notes;
+export default {
+  role: 'touch',
+  bar: 0.1,
+  parts: [
+    `
+      celesta f    E5
+      woodblock p  x
+    `,
+  ],
+} satisfies Tune;

@@ -1,5 +1,12 @@
-import type { Notes } from '../../../engine/tune.ts';
+import type { Tune } from '../../../engine/tune.ts';
 
-const notes: Notes = [0.9, 0, 1100, 0.001, 0.01, 0.12, 3, 0.6, -9, 0, 0, 0, 0, 0.4, 0, 0.1];
-
-export default notes;
+export default {
+  role: 'touch',
+  bar: 0.16,
+  parts: [
+    `
+      woodblock f   x     x
+      pizzicato mf  A3~E4 -
+    `,
+  ],
+} satisfies Tune;

@@ -1,5 +1,13 @@
-import type { Notes } from '../../../engine/tune.ts';
+import type { Tune } from '../../../engine/tune.ts';
 
-const notes: Notes = [1.2, 0, 523, 0.02, 0.28, 0.4, 1, 1.4, 0, 0, 262, 0.08, 0, 0, 0, 0, 0.12, 0.8, 0.05];
-
-export default notes;
+export default {
+  role: 'prize',
+  bar: 0.7,
+  parts: [
+    `
+      celesta f        A4 C5 E5 G5 - C6    -
+      marimba mf       A3 -  -  C4 - E5+G5 -
+      glockenspiel mp  -  -  -  -  - C7    -
+    `,
+  ],
+} satisfies Tune;

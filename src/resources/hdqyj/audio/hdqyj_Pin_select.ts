@@ -1,1 +1,7 @@
-export default [0.6, 0, 520, 0.005, 0.02, 0.09, 1, 1.4, 6];
+import type { Tune } from '../../../engine/tune.ts';
+
+export default {
+  role: 'touch',
+  bar: 0.12,
+  parts: ['harp f  A4 D5'],
+} satisfies Tune;

@@ -1,1 +1,13 @@
-export default [0.8, 0, 140, 0.01, 0.03, 0.12, 2, 0.6, -4];
+import type { Tune } from '../../../engine/tune.ts';
+
+/** A pin that something holds. */
+export default {
+  role: 'wrong',
+  bar: 0.24,
+  parts: [
+    `
+      woodblock f   x  x
+      pizzicato mp  D3 C#3
+    `,
+  ],
+} satisfies Tune;

@@ -1,1 +1,7 @@
-export default [1, 0, 784, 0.01, 0.08, 0.3, 0, 1.4, 0, 0, 260, 0.08];
+import type { Tune } from '../../../engine/tune.ts';
+
+export default {
+  role: 'right',
+  bar: 0.2,
+  parts: ['glockenspiel f  A5 D6'],
+} satisfies Tune;

@@ -1,1 +1,13 @@
-export default [1, 0, 120, 0.02, 0.3, 0.5, 4, 2, 0, 0, 0, 0, 0.09, 1.5];
+import type { Tune } from '../../../engine/tune.ts';
+
+/** A cloud of dust with fists in it. */
+export default {
+  role: 'event',
+  bar: 0.8,
+  parts: [
+    `
+      drum f        C4 - E4 C4 - E4 G4 -
+      woodblock mf  -  x -  x  x -  x  x
+    `,
+  ],
+} satisfies Tune;

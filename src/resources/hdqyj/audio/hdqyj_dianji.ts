@@ -1,1 +1,12 @@
-export default [0.6, 0, 700, 0.004, 0.01, 0.06, 0, 1.5, -8];
+import type { Tune } from '../../../engine/tune.ts';
+
+export default {
+  role: 'touch',
+  bar: 0.1,
+  parts: [
+    `
+      marimba f    A5
+      woodblock p  x
+    `,
+  ],
+} satisfies Tune;

@@ -1,1 +1,13 @@
-export default [1, 0, 300, 0.01, 0.05, 0.12, 3, 0.8, -3, 0, 0, 0, 0.08];
+import type { Tune } from '../../../engine/tune.ts';
+
+/** Two bites. */
+export default {
+  role: 'event',
+  bar: 0.22,
+  parts: [
+    `
+      pizzicato f   A4~D4 D4~A3
+      woodblock mp  x     x
+    `,
+  ],
+} satisfies Tune;

@@ -1,10 +1,13 @@
 import type { Tune } from '../../../engine/tune.ts';
 
-/** Bubbles over a low hum. */
+/** It simmers. */
 export default {
-  beat: 0.16,
-  voices: [
-    { sound: [0.3, 0, 220, 0.02, 0.02, 0.08, 0, 1, 9], notes: 'A2 - D3 - - F2 A2 - - E3 - C3 - A2 - -' },
-    { sound: [0.25, 0, 65, 0.4, 1.2, 1, 0, 0.3], notes: 'C2 - - - - - - - - - - - - - - -' },
+  role: 'event',
+  bar: 2.4,
+  parts: [
+    `
+      marimba f  D4~A4 - A4~E5 - F4~C5 - -  D4~A4 - G4~D5 - -
+      bass p     D2    - -     - -     - D2 -     - -     - -
+    `,
   ],
 } satisfies Tune;

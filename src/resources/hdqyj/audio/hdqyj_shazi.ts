@@ -1,1 +1,7 @@
-export default [0.6, 0, 400, 0.03, 0.4, 0.3, 4, 0.7, 0, 0, 0, 0, 0, 2.5];
+import type { Tune } from '../../../engine/tune.ts';
+
+export default {
+  role: 'event',
+  bar: 0.7,
+  parts: ['shaker f  x x x x x x x x x x'],
+} satisfies Tune;

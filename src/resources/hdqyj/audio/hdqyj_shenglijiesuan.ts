@@ -1,9 +1,13 @@
 import type { Tune } from '../../../engine/tune.ts';
 
 export default {
-  beat: 0.11,
-  voices: [
-    { sound: [0.8, 0, 440, 0.01, 0.06, 0.3, 0, 1.4], notes: 'C5 E5 G5 C6 - G5 C6 - - -' },
-    { sound: [0.5, 0, 440, 0.01, 0.1, 0.4, 1, 1.6], notes: 'C4 - - E4 - - G4 - - -' },
+  role: 'prize',
+  bar: 1.1,
+  parts: [
+    `
+      harp f           D4 F#4 A4 D5 F#5 A5 D6     - - -
+      vibraphone mf    -  -   -  D5 -   -  F#5+A5 - - -
+      glockenspiel mp  -  -   -  -  -   -  D7     - - -
+    `,
   ],
 } satisfies Tune;

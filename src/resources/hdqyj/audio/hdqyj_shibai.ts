@@ -1,1 +1,12 @@
-export default [0.9, 0, 330, 0.02, 0.18, 0.35, 1, 1.6, -5];
+import type { Tune } from '../../../engine/tune.ts';
+
+export default {
+  role: 'wrong',
+  bar: 0.4,
+  parts: [
+    `
+      vibraphone f  F5 D5~A4
+      bassoon mp    D3 A2
+    `,
+  ],
+} satisfies Tune;

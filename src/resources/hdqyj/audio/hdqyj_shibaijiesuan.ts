@@ -1,6 +1,12 @@
 import type { Tune } from '../../../engine/tune.ts';
 
 export default {
-  beat: 0.16,
-  voices: [{ sound: [0.7, 0, 440, 0.02, 0.08, 0.3, 1, 1.6], notes: 'E4 D#4 D4 A3 - -' }],
+  role: 'wrong',
+  bar: 0.9,
+  parts: [
+    `
+      pizzicato f  F4 E4 Eb4 D4    -
+      bassoon mf   -  -  -   D3~A2 -
+    `,
+  ],
 } satisfies Tune;

@@ -1,1 +1,12 @@
-export default [1.2, 0, 70, 0.005, 0.06, 0.35, 4, 1.5, -1, 0, 0, 0, 0, 0.8];
+import type { Tune } from '../../../engine/tune.ts';
+
+export default {
+  role: 'event',
+  bar: 0.3,
+  parts: [
+    `
+      drum f       A3 - -
+      woodblock p  -  x x
+    `,
+  ],
+} satisfies Tune;

@@ -1,1 +1,12 @@
-export default [0.9, 0, 660, 0.01, 0.05, 0.22, 1, 1.2, 0, 0, 220, 0.07];
+import type { Tune } from '../../../engine/tune.ts';
+
+export default {
+  role: 'right',
+  bar: 0.24,
+  parts: [
+    `
+      harp f           A4 D5 F#5
+      glockenspiel mp  -  -  A6
+    `,
+  ],
+} satisfies Tune;

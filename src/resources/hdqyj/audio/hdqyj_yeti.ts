@@ -1,1 +1,8 @@
-export default [0.8, 0, 160, 0.05, 0.4, 0.4, 0, 1.6, 2, 0, 0, 0, 0.11, 0.4];
+import type { Tune } from '../../../engine/tune.ts';
+
+/** Bubbles rise. */
+export default {
+  role: 'event',
+  bar: 0.5,
+  parts: ['marimba f  D4~A4 - A4~E5 F4~C5'],
+} satisfies Tune;

@@ -1,6 +1,7 @@
 import type { Tune } from '../../../engine/tune.ts';
 
 export default {
-  beat: 0.08,
-  voices: [{ sound: [0.9, 0, 440, 0.01, 0.05, 0.32, 0, 1.4], notes: 'C5 D5 E5 G5 A5 C6 - -' }],
+  role: 'event',
+  bar: 0.6,
+  parts: ['harp f  C4 E4 G4 C5 E5 G5'],
 } satisfies Tune;

@@ -1,3 +1,6 @@
-import type { Notes } from '../../../engine/tune.ts';
+import type { Noise } from '../../../engine/tune.ts';
 
-export default [1.8, 0, 90, 0.02, 0.1, 0.6, 4, 1.6, 0, 0, 0, 0, 0, 2, 0, 0.2, 0, 0.6, 0.1] satisfies Notes;
+export default {
+  role: 'event',
+  noise: [1.8, 0, 90, 0.02, 0.1, 0.6, 4, 1.6, 0, 0, 0, 0, 0, 2, 0, 0.2, 0, 0.6, 0.1],
+} satisfies Noise;

@@ -1,3 +1,12 @@
-import type { Notes } from '../../../engine/tune.ts';
+import type { Tune } from '../../../engine/tune.ts';
 
-export default [0.7, 0, 620, 0, 0.01, 0.05, 1, 1.6, 6] satisfies Notes;
+export default {
+  role: 'touch',
+  bar: 0.1,
+  parts: [
+    `
+      marimba f    G5
+      woodblock p  x
+    `,
+  ],
+} satisfies Tune;

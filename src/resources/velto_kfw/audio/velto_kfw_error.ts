@@ -1,3 +1,13 @@
-import type { Notes } from '../../../engine/tune.ts';
+import type { Tune } from '../../../engine/tune.ts';
 
-export default [1, 0, 190, 0.01, 0.12, 0.18, 3, 0.5, -1.5] satisfies Notes;
+/** "Uh-oh." */
+export default {
+  role: 'wrong',
+  bar: 0.5,
+  parts: [
+    `
+      bassoon f     G3 E3~B2 -
+      pizzicato mp  G4 E4~B3 -
+    `,
+  ],
+} satisfies Tune;

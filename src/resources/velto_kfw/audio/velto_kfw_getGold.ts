@@ -1,3 +1,7 @@
-import type { Notes } from '../../../engine/tune.ts';
+import type { Tune } from '../../../engine/tune.ts';
 
-export default [1, 0, 988, 0, 0.06, 0.28, 1, 1.8, 0, 0, 330, 0.06] satisfies Notes;
+export default {
+  role: 'right',
+  bar: 0.2,
+  parts: ['glockenspiel f  B5 E6'],
+} satisfies Tune;

@@ -1,3 +1,6 @@
-import type { Notes } from '../../../engine/tune.ts';
+import type { Noise } from '../../../engine/tune.ts';
 
-export default [1, 0, 480, 0.01, 0.28, 0.08, 2, 1.3, 5, 0, 220, 0.06, 0.13, 0.2] satisfies Notes;
+export default {
+  role: 'event',
+  noise: [1, 0, 480, 0.01, 0.28, 0.08, 2, 1.3, 5, 0, 220, 0.06, 0.13, 0.2],
+} satisfies Noise;

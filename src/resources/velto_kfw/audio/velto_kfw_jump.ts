@@ -1,3 +1,7 @@
-import type { Notes } from '../../../engine/tune.ts';
+import type { Tune } from '../../../engine/tune.ts';
 
-export default [0.9, 0, 260, 0.02, 0.06, 0.18, 0, 1.2, 9] satisfies Notes;
+export default {
+  role: 'event',
+  bar: 0.2,
+  parts: ['pizzicato f  G3~E4'],
+} satisfies Tune;

@@ -1,3 +1,12 @@
-import type { Notes } from '../../../engine/tune.ts';
+import type { Tune } from '../../../engine/tune.ts';
 
-export default [1.1, 0, 700, 0.01, 0.02, 0.15, 2, 1.8, -9, 0, 0, 0, 0, 0.4] satisfies Notes;
+export default {
+  role: 'event',
+  bar: 0.2,
+  parts: [
+    `
+      woodblock f   x
+      pizzicato mf  C5~C4
+    `,
+  ],
+} satisfies Tune;

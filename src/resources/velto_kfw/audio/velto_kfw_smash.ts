@@ -1,3 +1,13 @@
-import type { Notes } from '../../../engine/tune.ts';
+import type { Tune } from '../../../engine/tune.ts';
 
-export default [1.3, 0, 320, 0.01, 0.03, 0.3, 4, 2, -3, 0, 0, 0, 0, 1.2, 0, 0.1] satisfies Notes;
+/** Something falls and rolls on. */
+export default {
+  role: 'event',
+  bar: 0.36,
+  parts: [
+    `
+      drum f        G3 - - -
+      woodblock mp  x  - x x
+    `,
+  ],
+} satisfies Tune;

@@ -1,0 +1,54 @@
+/**
+ * Writes sounds as a player hears them into `out/sounds/`, music with the beginning of its second round, and prints how
+ * loud they are: `npx tsx tools/sounds.ts [part of a name]`. Needs ffmpeg.
+ */
+import { execFileSync, spawnSync } from 'node:child_process';
+import { mkdirSync, readdirSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { RATE } from '../src/engine/instruments.ts';
+import { cut, type Noise, render, type Tune } from '../src/engine/tune.ts';
+
+const FOLDER = 'out/sounds';
+const FORMAT = ['-f', 'f32le', '-ar', `${RATE}`, '-ac', '1'];
+/** Seconds of the second round. */
+const AGAIN = 10;
+
+const quiet = ['-hide_banner', '-loglevel', 'error', '-y'];
+const notes = execFileSync('ffmpeg', [...quiet, '-i', 'src/engine/instruments.mp3', ...FORMAT, '-'], {
+  maxBuffer: 1e8,
+});
+const band = cut(new Float32Array(notes.buffer.slice(notes.byteOffset, notes.byteOffset + notes.length)));
+
+/** With silence around it, which a short sound needs to be measured. */
+function measure(file: string): { loudness: string; peak: string } {
+  const filters = 'adelay=400,apad=pad_dur=0.4,ebur128=peak=sample';
+  const { stderr } = spawnSync('ffmpeg', ['-hide_banner', '-nostats', '-i', file, '-af', filters, '-f', 'null', '-']);
+  const summary = String(stderr).split('Summary:')[1];
+  const figure = (name: string): string => new RegExp(`${name}:\\s+(\\S+)`).exec(summary)?.[1] ?? '?';
+  return { loudness: figure('I'), peak: figure('Peak') };
+}
+
+mkdirSync(FOLDER, { recursive: true });
+console.log('sound                       seconds    LUFS    peak   made in');
+for (const folder of ['velto_kfw', 'hdqyj', 'cbtx'].map((game) => join('src/resources', game, 'audio'))) {
+  for (const file of readdirSync(folder)) {
+    const name = basename(file, '.ts');
+    if (!name.includes(process.argv[2] ?? '')) continue;
+    const what: Tune | Noise = (await import(join('..', folder, file))).default;
+    const start = performance.now();
+    const { samples, loopStart, loopEnd } = render(what, band);
+    const took = performance.now() - start;
+    const music = what.role === 'music';
+    const again = samples.subarray(loopStart * RATE, music ? (loopStart + AGAIN) * RATE : 0);
+    const heard = Buffer.concat(
+      [samples, again].map((part) => Buffer.from(part.buffer, part.byteOffset, part.byteLength)),
+    );
+    const wav = join(FOLDER, `${name}.wav`);
+    execFileSync('ffmpeg', [...quiet, ...FORMAT, '-i', '-', wav], { input: heard });
+    const { loudness, peak } = measure(wav);
+    const seconds = music ? loopEnd - loopStart : samples.length / RATE;
+    console.log(
+      `${name.padEnd(26)} ${seconds.toFixed(2).padStart(8)} ${loudness.padStart(7)} ${peak.padStart(7)} ${took.toFixed(0).padStart(6)} ms`,
+    );
+  }
+}
