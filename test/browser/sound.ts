@@ -31,6 +31,11 @@ test('lost sounds and instruments come later, the latter not before the first le
 
   line.lost = /instruments-/;
   lost = [];
+  const sounds = page.waitForResponse(/sounds-/);
+  await tapAt(page, ASIDE);
+  await sounds;
+  await page.waitForTimeout(1000);
+  expect(lost).toEqual([]);
   await tap(page, 'startBtn');
   await find(page, 'velto_kfw_level716');
   await expect.poll(() => lost).toContain('instruments');
