@@ -43,11 +43,12 @@ function quietLogger(): Logger {
 }
 
 /** Serves the source as it stands, which is ready sooner than a build. */
-export async function serveSource(): Promise<Served> {
+export async function serveSource(alias: Record<string, string> = {}): Promise<Served> {
   const folder = mkdtempSync(join(tmpdir(), 'game-'));
   const server = await createServer({
     customLogger: quietLogger(),
     cacheDir: folder,
+    resolve: { alias },
     server: {
       port: 4300,
       hmr: false,

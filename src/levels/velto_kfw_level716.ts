@@ -14,7 +14,7 @@ export default optionLevel(
   cards(2, [
     ['btn1', 'ant', 1],
     ['btn2', 'snail', 1],
-    ['btn3', { draw: 'layers', layers: [{ look: 'elephant', size: [64, 64], at: [0, -58] }] }, 2],
+    ['btn3', { draw: 'layers', layers: [{ look: 'elephant', size: [64, 64], at: [-95, -50] }] }, 2],
     ['btn4', 'mouse', 1],
   ]),
 );
