@@ -1,5 +1,5 @@
 import { foresee } from '../engine/ahead.ts';
-import { node, part } from '../engine/bindings.ts';
+import { maybe, node, part } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
 import { director } from '../engine/events.ts';
 import { Label } from '../engine/label.ts';
@@ -50,6 +50,8 @@ export class cogito_start extends Component {
   shopNode = node();
   taskNode = node();
   classOnePanelRoot = node();
+  /** An account to follow, where the page has one. */
+  publicUINode = maybe();
 
   shopPrefab!: Prefab;
   taskPrefab!: Prefab;
@@ -227,6 +229,17 @@ export class cogito_start extends Component {
 
   onComplaintBtn(): void {
     appear(this.node.addChild(instantiate(this.complaintPrefab)), 0.5);
+  }
+
+  /** The channel's own button lies over every panel: it goes while one is open. */
+  showFeedbackBtn(): void {
+    state.feedbackBtn?.show();
+  }
+
+  onPublicBtn(): void {
+    buttonSound();
+    if (this.publicUINode) this.publicUINode.active = true;
+    state.feedbackBtn?.hide();
   }
 
   onTitlesBtn(): void {

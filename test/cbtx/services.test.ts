@@ -1,14 +1,22 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameLogEvent, Player } from '../../src/cbtx/common/EventDefine.ts';
+import { RecycleScroll } from '../../src/cbtx/core/component/RecycleScroll.ts';
 import { Data } from '../../src/cbtx/core/mvcs/Data.ts';
+import { eUILayer, eUITramform, UIDefine } from '../../src/cbtx/game/define/UIDefine.ts';
 import { PlayerCtrl } from '../../src/cbtx/game/player/PlayerCtrl.ts';
 import { SkinCtrl } from '../../src/cbtx/game/skin/SkinCtrl.ts';
+import { TipsView } from '../../src/cbtx/game/tips/TipsView.ts';
 import { Manager } from '../../src/cbtx/manager/Manager.ts';
 import { Platform } from '../../src/cbtx/platform/Platform.ts';
+import { GameUtils } from '../../src/cbtx/utils/GameUtils.ts';
 import { TimeUtils } from '../../src/cbtx/utils/TimeUtils.ts';
 import { clock } from '../../src/engine/clock.ts';
 import { bus } from '../../src/engine/events.ts';
 import { game } from '../../src/engine/headless.ts';
+import type { Node } from '../../src/engine/node.ts';
+import { prefab, use } from '../../src/engine/scene-data.ts';
+import { scenes } from '../../src/engine/scenes.ts';
+import { ScrollView } from '../../src/engine/scroll-view.ts';
 import { storage } from '../../src/engine/storage.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
 
@@ -85,6 +93,70 @@ describe('statistics', () => {
     expect(sent.mock.calls).toEqual([[name, record]]);
     sent.mockRestore();
   });
+});
+
+test('an upright list shows any of its items in the few cells that it has', async () => {
+  scenes.enter(
+    prefab({
+      name: 'scene',
+      children: [
+        {
+          name: 'list',
+          at: [375, 600],
+          size: [320, 300],
+          parts: [
+            use(ScrollView, { vertical: true }),
+            use(RecycleScroll, { itemPrefab: prefab({ name: 'cell', size: [100, 90] }), spacingX: 10, spacingY: 10 }),
+          ],
+          children: [{ name: 'content' }],
+        },
+      ],
+    }),
+  );
+  const list = game.find('list').get(RecycleScroll) as RecycleScroll;
+  const tapped = vi.fn();
+  list.onItemClick = tapped;
+  list.numItems = 50;
+  await game.run();
+  const first = [...list.getItemList()].map(([index, { x, y }]) => [index, x, y]);
+  // Three columns; the content hangs from the list's upper edge.
+  expect(first.slice(0, 4).map(([index, x, y]) => [index, x, Number(y) - Number(first[0][2])])).toEqual([
+    [0, -110, 0],
+    [1, 0, 0],
+    [2, 110, 0],
+    [3, -110, -100],
+  ]);
+  list.scrollToIndex(49, 0);
+  await game.run(0.1);
+  const last = list.getItemList().get(49);
+  expect([first.length, list.scrollComponent.content.height]).toEqual([12, 1690]);
+  await game.tap(last as Node);
+  expect(tapped).toHaveBeenCalledWith(49, last);
+});
+
+test('work in slices is done to its end, whatever fails in between', async () => {
+  const done: number[] = [];
+  const work = (k: number) => {
+    done.push(k);
+    if (k === 1) throw new Error('one of them');
+  };
+  const errors = vi.spyOn(console, 'error').mockImplementation(() => {});
+  GameUtils.frameLoad(4, work, -1);
+  expect(done).toEqual([0]);
+  await game.run(0.1);
+  expect([done, errors.mock.calls.length]).toEqual([[0, 1, 2, 3], 1]);
+  errors.mockRestore();
+});
+
+test('a view that is asked for twice at once tells both that it is open', async () => {
+  scenes.enter(prefab({ name: 'scene', children: [{ name: 'Canvas' }] }));
+  const opened = vi.spyOn(TipsView.prototype, 'onOpenCallBack');
+  for (const text of ['一', '二']) {
+    Manager.UI.open(UIDefine.Tips_GetKey, eUILayer.Tips, eUITramform.Scale, false, { text });
+  }
+  await game.run(1);
+  expect(opened.mock.calls).toEqual([[{ text: '一' }], [{ text: '二' }]]);
+  opened.mockRestore();
 });
 
 test('times as text', () => {

@@ -1,4 +1,5 @@
 import { clock } from '../../engine/clock.ts';
+import { LogUtils } from './LogUtils.ts';
 
 const DAY = 86_400;
 const two = (value: number): string => String(Math.floor(value)).padStart(2, '0');
@@ -16,6 +17,7 @@ export class TimeUtils {
     return this.getLocalTime() - this.serverTimeDt;
   }
   updateServerTimeDt(seconds: number): void {
+    LogUtils.info('更新服务器时间差');
     this.serverTimeDt = this.getLocalTime() - seconds;
   }
 

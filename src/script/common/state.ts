@@ -164,6 +164,8 @@ export const state = {
   channel: '',
   channelType: 0,
   mta: null as Analytics | null,
+  /** Some channels draw a button for feedback over the page. */
+  feedbackBtn: null as { show(): void; hide(): void } | null,
   lumosdk: null as LumoJsSdk | null,
   wechatVersion: '',
   wechatSDKVersion: '',

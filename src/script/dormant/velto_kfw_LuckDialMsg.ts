@@ -4,6 +4,7 @@ import { Label } from '../../engine/label.ts';
 import { storage } from '../../engine/storage.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { encodeForm } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
+import picture from '../../resources/velto_kfw/texture/velto_kfw_share.png';
 import { checkWeeHours } from '../common/days.ts';
 import { toQQPlayShare } from '../common/keys.ts';
 import { getShareInfo, httpRequest, sendStatistics } from '../common/service.ts';
@@ -73,7 +74,7 @@ export class velto_kfw_LuckDialMsg extends PanelBase {
     });
     if (!fw.isWX) return;
     const share = getShareInfo(4);
-    const { title = '诚恳邀请你挑战史上最高智商小游戏', imageUrl, id, position = 4 } = share ?? {};
+    const { title = '诚恳邀请你挑战史上最高智商小游戏', imageUrl = picture, id, position = 4 } = share ?? {};
     const entry = share ? { share_position: position, share_id: id, share_title: title } : {};
     const query = encodeForm({ inviteFriend: asleep.userLoginData.openId, ...entry });
     fw.sdk.share({ title, imageUrl, query }, (failure) => {

@@ -28,8 +28,6 @@ const PRODUCTS = [
   ['8key', 'store_btnclick_key_six_yuan'],
   ['60key', 'store_btnclick_key_thirty_yuan'],
 ];
-/** A host that plays a video of its own for a shop says so with this. */
-const CODE = 6;
 const VIDEOS = 5;
 const VIDEO_TASK = 4;
 const OWNED = '3';
@@ -56,8 +54,6 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements Viewer {
   override onLoad(): void {
     checkShopLastTime();
     tellWeChat('4shangdian', { '4shangdian6': 'true' });
-    bus.on('unityAds1', () => this.onNativeVideo(0), this);
-    bus.on('unityAds0', () => this.onNativeVideo(1), this);
     bus.on('removeAd', this.onAdsRemoved, this);
     bus.on('timeGiftBag', this.onGiftBought, this);
     this.turnTo(0);
@@ -208,12 +204,7 @@ export class velto_kfw_Shop_purchasing extends PanelBase implements Viewer {
     for (const watchvideos of [this.level, 'all']) tellWeChat('weidu', { watchvideos });
   }
 
-  private onNativeVideo(result: 0 | 1): void {
-    if (state.isShopLookVideo === CODE) this.afterLookVideo(result);
-  }
-
   afterLookVideo(result: 0 | 1): void {
-    state.isShopLookVideo = 1;
     this.only3 = true;
     if (result === 0) this.reward(new Prize(1));
     else toast('播放中途退出');

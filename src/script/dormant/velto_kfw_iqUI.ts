@@ -4,6 +4,7 @@ import { Label } from '../../engine/label.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { encodeForm } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
+import picture from '../../resources/velto_kfw/texture/velto_kfw_share.png';
 import { randomInt } from '../common/device.ts';
 import { toQQPlayShare } from '../common/keys.ts';
 import { createImage } from '../common/pictures.ts';
@@ -75,7 +76,7 @@ export class velto_kfw_iqUI extends PanelBase {
     tell(4);
     const share = getShareInfo(3);
     if (!share) {
-      fw.sdk.share({ title: '你的智商够高吗？' }, () => {});
+      fw.sdk.share({ title: '你的智商够高吗？', imageUrl: picture }, () => {});
       return;
     }
     const { id, title, imageUrl, position } = share;

@@ -1,18 +1,25 @@
 import { Component } from '../../../engine/component.ts';
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
 import { ScrollView } from '../../../engine/scroll-view.ts';
+import { LogUtils } from '../../utils/LogUtils.ts';
 
-/** Fills the scroll view on its node with a row of cells, but makes only as many as can be seen at once. */
+/**
+ * Fills the scroll view on its node with cells, but makes only as many as can be seen at once: a single row, or, where
+ * it scrolls upright, as many columns as fit.
+ */
 export class RecycleScroll extends Component {
   itemPrefab: Prefab | null = null;
-  spacing = 0;
+  spacingX = 0;
+  spacingY = 0;
   onItemRender: (index: number, node: Node) => void = () => {};
   onItemClick: (index: number, node: Node) => void = () => {};
   private count = 0;
   private items: Node[] = [];
   /** The item that each cell shows. */
   private shows: number[] = [];
+  private columns = 1;
 
   get numItems(): number {
     return this.count;
@@ -20,29 +27,36 @@ export class RecycleScroll extends Component {
   /** Renders every cell anew. */
   set numItems(count: number) {
     this.count = count;
-    this.shows = [];
-    if (this.items.length) this.arrange();
+    this.updateAllItem();
   }
 
-  private get view(): ScrollView {
+  get scrollComponent(): ScrollView {
     return this.node.get(ScrollView) as ScrollView;
   }
 
-  /** The cell of an item, if it can be seen. */
-  cellOf(index: number): Node | null {
-    return this.items[this.shows.indexOf(index)] ?? null;
+  /** The cells that can be seen, by the items they show. */
+  getItemList(): Map<number, Node> {
+    const shown = this.items.map((item, cell) => [this.shows[cell], item] as const);
+    return new Map(shown.filter(([, item]) => item.active));
   }
 
   override onLoad(): void {
     const { itemPrefab, node } = this;
     if (!itemPrefab) return;
     const first = instantiate(itemPrefab);
-    const seen = Math.ceil(node.width / (first.width + this.spacing)) + 1;
-    this.items = [first, ...Array.from({ length: seen - 1 }, () => instantiate(itemPrefab))];
+    const [wide, high] = this.stepOf(first);
+    const { vertical, content } = this.scrollComponent;
+    // However long it gets, it begins where the list does.
+    if (vertical) Object.assign(content, { anchorY: 1, y: node.frame.top });
+    else Object.assign(content, { anchorX: 0, x: node.frame.left });
+    this.columns = vertical ? Math.max(1, Math.floor((node.width + this.spacingX) / wide)) : 1;
+    const lines = Math.ceil(vertical ? node.height / high : node.width / wide) + 1;
+    this.items = [first, ...Array.from({ length: lines * this.columns - 1 }, () => instantiate(itemPrefab))];
     this.items.forEach((item, i) => {
-      this.view.content.addChild(item);
+      content.addChild(item);
       item.on('touch-end', () => this.onItemClick(this.shows[i], item));
     });
+    LogUtils.info(`初始化RecycleScroll item, 实例化数量：${this.items.length}`);
     this.arrange();
   }
 
@@ -50,25 +64,56 @@ export class RecycleScroll extends Component {
     this.arrange();
   }
 
+  /** From one cell to the next. */
+  private stepOf({ width, height }: Node): [wide: number, high: number] {
+    return [width + this.spacingX, height + this.spacingY];
+  }
+
+  getContentHeightByUnify(): number {
+    return Math.max(0, Math.ceil(this.count / this.columns) * this.stepOf(this.items[0])[1] - this.spacingY);
+  }
+
+  /** The middle of an item's cell in the content. */
+  getPosByUnify(index: number): Point {
+    const { columns, items } = this;
+    const { content, vertical } = this.scrollComponent;
+    const [wide, high] = this.stepOf(items[0]);
+    const { left, top } = content.frame;
+    if (!vertical) return { x: left + index * wide + items[0].width / 2, y: 0 };
+    return {
+      x: wide * ((index % columns) - (columns - 1) / 2),
+      y: top - Math.floor(index / columns) * high - items[0].height / 2,
+    };
+  }
+
   private arrange(): void {
-    const { items, count, spacing, node } = this;
-    const { content } = this.view;
-    const size = items[0].width + spacing;
-    content.width = Math.max(0, count * size - spacing);
-    const { left } = content.frame;
-    const first = Math.max(0, Math.floor((node.frame.left - content.x - left) / size));
-    for (let index = first; index < first + items.length; index++) {
-      const cell = index % items.length;
-      const item = items[cell];
-      item.x = left + index * size + item.width / 2;
-      item.active = index < count;
-      if (this.shows[cell] === index) continue;
-      this.shows[cell] = index;
-      if (item.active) this.onItemRender(index, item);
-    }
+    const { items, count, columns, node } = this;
+    if (!items.length) return;
+    const { content, vertical } = this.scrollComponent;
+    const [wide, high] = this.stepOf(items[0]);
+    if (vertical) content.height = this.getContentHeightByUnify();
+    else content.width = Math.max(0, count * wide - this.spacingX);
+    const hidden = vertical
+      ? (content.y + content.frame.top - node.frame.top) / high
+      : (node.frame.left - content.x - content.frame.left) / wide;
+    const first = Math.max(0, Math.floor(hidden)) * columns;
+    for (let index = first; index < first + items.length; index++) this.updateItem(index, items[index % items.length]);
+  }
+
+  updateItem(index: number, item: Node): void {
+    const cell = this.items.indexOf(item);
+    item.position = this.getPosByUnify(index);
+    item.active = index < this.count;
+    if (this.shows[cell] === index) return;
+    this.shows[cell] = index;
+    if (item.active) this.onItemRender(index, item);
+  }
+  updateAllItem(): void {
+    this.shows = [];
+    this.arrange();
   }
 
   scrollToIndex(index: number, seconds = 1): void {
-    this.view.scrollTo(this.count > 1 ? index / (this.count - 1) : 0, seconds);
+    this.scrollComponent.scrollTo(this.count > 1 ? index / (this.count - 1) : 0, seconds);
   }
 }

@@ -48,7 +48,7 @@ export class SkinView extends View {
   }
 
   private itemOf(index: number): SkinItem | null {
-    return this.itemScroll.cellOf(index)?.get(SkinItem) ?? null;
+    return this.itemScroll.getItemList().get(index)?.get(SkinItem) ?? null;
   }
 
   private choose(id: number): void {

@@ -5,6 +5,12 @@ import { LogUtils } from '../../utils/LogUtils.ts';
 type Answer = (error: Error | null, asset: unknown) => void;
 type Load = (path: string, answer: Answer) => void;
 
+const loadAny: Load = (path, answer) =>
+  loadData<object>(path, (error, data) => {
+    if (data && 'root' in data) loadPrefab(path, answer);
+    else answer(error, data);
+  });
+
 /** Loads each path once and keeps it. Whoever asks while it is on its way waits for the same load. */
 export class AssetManager {
   private readonly kept = new Map<string, unknown>();
@@ -17,10 +23,10 @@ export class AssetManager {
     this.load(path, loadData, (error, data) => (error ? failed() : done(data as T)));
   }
 
-  /** Every prefab below a folder. */
-  loadDir(folder: string, done: (prefabs: Prefab[]) => void, failed = () => {}): void {
+  /** Everything below a folder. */
+  loadDir(folder: string, done: (found: unknown[]) => void, failed = () => {}): void {
     const paths = resourcesIn(`${folder}/`);
-    const found: Prefab[] = [];
+    const found: unknown[] = [];
     if (!paths.length) done(found);
     let left = paths.length;
     let whole = true;
@@ -28,18 +34,18 @@ export class AssetManager {
       if (--left === 0) whole ? done(found) : failed();
     };
     for (const path of paths) {
-      this.loadPrefab(
-        path,
-        (prefab) => {
-          found.push(prefab);
-          count();
-        },
-        () => {
-          whole = false;
-          count();
-        },
-      );
+      this.load(path, loadAny, (error, asset) => {
+        if (error) whole = false;
+        else found.push(asset);
+        count();
+      });
     }
+  }
+
+  /** Whoever asks for it next waits for it anew. */
+  releaseRes(path: string): void {
+    LogUtils.load(`资源释放： ${path}`);
+    this.kept.delete(path);
   }
 
   private load(path: string, read: Load, answer: Answer): void {
@@ -54,7 +60,10 @@ export class AssetManager {
       const answers = this.waiting.get(path) ?? [];
       this.waiting.delete(path);
       if (error) LogUtils.error(`加载资源失败： ${path}`, error);
-      else this.kept.set(path, asset);
+      else {
+        LogUtils.load(`加载资源成功： ${path}`);
+        this.kept.set(path, asset);
+      }
       for (const one of answers) one(error, asset);
     });
   }

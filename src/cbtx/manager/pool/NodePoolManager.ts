@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { eNodePoolType } from '../../common/ConstDefine.ts';
+import { LogUtils } from '../../utils/LogUtils.ts';
 import { Manager } from '../Manager.ts';
 
 /** Nodes that are used again, by type. */
@@ -8,12 +9,23 @@ export class NodePoolManager {
 
   /** One from the pool, or a new one when it is empty. */
   getOne(type: eNodePoolType, path: string, done: (node: Node) => void, failed?: () => void): void {
-    const node = this.pools.get(type)?.pop();
-    if (node) done(node);
-    else Manager.Res.getPrefab(path, done, failed);
+    const pool = this.pools.get(type) ?? [];
+    LogUtils.low(`当前数量：${pool.length}`);
+    const give = (node: Node, from: string) => {
+      LogUtils.low(`${from} uid: ${node.id} name:${node.name}`);
+      done(node);
+    };
+    const node = pool.pop();
+    if (node) give(node, '数量充足,从对象池获取');
+    else Manager.Res.getPrefab(path, (made) => give(made, '数量不足,创建'), failed);
   }
 
-  put(type: eNodePoolType, node: Node): void {
+  put(type: eNodePoolType, node: Node | null): void {
+    if (!node?.isValid) {
+      LogUtils.error('对象回收失败, node 为空');
+      return;
+    }
+    LogUtils.low(`对象回收: type: ${type} uuid: ${node.id}`);
     node.removeFromParent();
     this.pools.set(type, [...(this.pools.get(type) ?? []), node]);
   }

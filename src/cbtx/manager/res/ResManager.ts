@@ -7,4 +7,7 @@ export class ResManager {
   getPrefab(path: string, done: (node: Node) => void, failed?: () => void): void {
     Manager.Assets.loadPrefab(path, (prefab) => done(instantiate(prefab)), failed);
   }
+  getConfig<T>(path: string, done: (data: T) => void, failed?: () => void): void {
+    Manager.Assets.loadConfig(path, done, failed);
+  }
 }

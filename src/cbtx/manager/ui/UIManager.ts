@@ -13,6 +13,8 @@ interface ViewRecord {
   openEffect: eUITramform;
   shade: Node | null;
   closing: boolean;
+  /** Told once its entrance is over. */
+  opened: (() => void)[];
 }
 
 interface Opening {
@@ -69,7 +71,7 @@ export class UIManager {
       (node) => {
         // Asked for in a scene that has been left meanwhile.
         if (root.isValid) {
-          const view = { node, openEffect: effect, shade: null, closing: false };
+          const view = { node, openEffect: effect, shade: null, closing: false, opened: [] };
           this.views.set(id, view);
           this.show(id, view, opening);
         }
@@ -92,7 +94,10 @@ export class UIManager {
     const view = node.get(View);
     if (view) view.closeHandler = (destroy, closed) => this.close(id, destroy, closed);
     view?.onOpen(data);
-    const opened = () => view?.onOpenCallBack(data);
+    record.opened.push(() => view?.onOpenCallBack(data));
+    const opened = () => {
+      for (const tell of record.opened.splice(0)) tell();
+    };
     if (effect === eUITramform.Scale) new EffectTween(node).open(opened);
     else opened();
   }
@@ -113,6 +118,7 @@ export class UIManager {
     const record = this.views.get(id);
     if (!record?.node.isValid || record.closing) return;
     record.closing = true;
+    record.opened = [];
     const { node, openEffect, shade } = record;
     const end = () => {
       if (destroy) {

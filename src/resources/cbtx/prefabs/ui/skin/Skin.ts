@@ -20,7 +20,7 @@ export default prefab({
       name: 'ScrollView',
       at: [0, -160],
       size: [658, 300],
-      parts: [use(ScrollView), use(Mask), use(RecycleScroll, { itemPrefab: SkinItem, spacing: 20 })],
+      parts: [use(ScrollView), use(Mask), use(RecycleScroll, { itemPrefab: SkinItem, spacingX: 20 })],
       children: [{ name: 'content' }],
     },
     button('btnUnlock', [0, -400], '随机解锁', press(SkinView, 'onBtnUnLock'), {
