@@ -49,7 +49,7 @@ export class Loading extends Component {
   private open(): void {
     scenes.load(Scene.Main, (error) => {
       if (!error) return;
-      common.sceneMgr?.showTipsUI('网络已断开，请检测网络连接');
+      common.sceneMgr?.showTipsUI('网络已断开，请检查网络连接');
       this.after(AGAIN, () => this.open());
     });
   }

@@ -164,7 +164,7 @@ export class gameScene extends Component {
     loadPrefab(passPath(byNumber ? position : passList[position - 1].ActualLevel), (_, prefab) => {
       if (!this.isValid || turn !== this.turn) return;
       if (!prefab) {
-        app.showToast({ msg: '网络已断开，请检测网络连接' }, this.popBox);
+        app.showToast({ msg: '网络已断开，请检查网络连接' }, this.popBox);
         return;
       }
       const pass = instantiate(prefab);

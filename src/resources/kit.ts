@@ -173,15 +173,15 @@ export const closeButton = (name: string, at: Spot, click?: ClickData, rest: Res
 export const keyBar = (at: Spot, add?: ClickData, rest: Rest = {}, label = 'keyLabel'): NodeData => ({
   name: 'keyBar',
   at,
-  size: [add ? 208 : 190, 76],
+  size: [add ? 232 : 190, 76],
   look: { draw: 'box', radius: 36 },
   children: [
-    picture('keyIcon', [add ? -66 : -54, 0], 'key', 54),
+    picture('keyIcon', [add ? -80 : -54, 0], 'key', 54),
     words(label, [add ? 2 : 26, 0], '0', 42),
     ...(add
       ? [
           {
-            ...picture('addKeyBtnNode', [66, 0], ADD, 62),
+            ...picture('addKeyBtnNode', [78, 0], ADD, 62),
             click: add,
             parts: [use(Springy)],
           },

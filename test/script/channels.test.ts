@@ -139,7 +139,7 @@ const uc = () => {
 };
 
 const known: Row = { host: android, left: EARLY };
-const store: Row = { host: android, left: '暂无广告，请尽情期待！', none: '暂无广告，请尽情期待！', hasBanner: false };
+const store: Row = { host: android, left: '暂无广告，敬请期待！', none: '暂无广告，敬请期待！', hasBanner: false };
 const portal: Row = { host: page, left: NO_ADS, none: NO_ADS, hasBanner: false };
 const quick: Row = { host: () => {}, build: 'dev', share: NO_SHARE };
 const qtt: Row = { host: qutoutiao, none: '这次没有抽中，下次再来', share: NO_SHARE, player: /^\w{16}$/ };

@@ -244,7 +244,7 @@ test('a mini-game that cannot be fetched leaves the player on a fresh start page
     done?.(name === 'gameScene' ? new Error('offline') : null);
   });
   common.gotoNewGame1(2);
-  expect([asked, toasts]).toEqual([['gameScene', 'cogito_start'], ['网络已断开，请检测网络连接']]);
+  expect([asked, toasts]).toEqual([['gameScene', 'cogito_start'], ['网络已断开，请检查网络连接']]);
   expect(fw.cls.lvIndex.currentLevel).toBe(1);
 });
 

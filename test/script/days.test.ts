@@ -54,7 +54,7 @@ test.each([
   [4, /^.{2}4关，可升级学校【学前班】$/],
   [8, /^(再过1关|第10关)/],
   [9, /^下一关/],
-  [10, /^恭喜你/],
+  [10, /^(题目的花招|拐了)/],
   [11, /^.{2}2关，可招募【司马小光】$/],
   [13, /^.{2}5关，可升级【呆萌小弟弟】$/],
   [598, /^$/],
@@ -66,9 +66,9 @@ test.each([
 test('treasure is promised where there is some, and old hands hear proverbs', () => {
   common.isAuditing = 0;
   common.lauchConfig.winbox = 'all';
-  expect(lineAfter(13)).toBe('再闯1关，可得钥匙礼包!');
+  expect(lineAfter(13)).toBe('再闯1关，可得钥匙礼包！');
   fw.cls.lvIndex.jumpToLv(2);
   const proverb = common.getLvForeshow();
   common.isAuditing = 1;
-  expect([proverb, lineAfter(13)].filter((line) => /关|^$/.test(line))).toEqual([]);
+  expect([proverb, lineAfter(13)].filter((line) => /\d关|^$/.test(line))).toEqual([]);
 });

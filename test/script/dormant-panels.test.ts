@@ -1,4 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { readPrefab } from '../../src/engine/resources.ts';
+import type { LevelPrefab } from '../../src/levels/forms/scene.ts';
+import { levelPath } from '../../src/script/common/levels.ts';
+import { levelMap1 } from '../../src/script/common/play-order.ts';
 import type { PromotedGame } from '../../src/script/common/state.ts';
 import type { Phone } from './phone.ts';
 import { channel, cleared, phoneWith, visit } from './visit.ts';
@@ -259,7 +263,8 @@ describe('the hint for a key', () => {
     const all = await open('velto_kfw_Tip', phoneWith(), ({ common }) => {
       common.tipUIOpenType = mode;
     });
-    expect(all.text('tipLabel')).not.toBe('');
+    const level = (await readPrefab(levelPath(levelMap1[0]))) as LevelPrefab;
+    expect(all.text('tipLabel')).toBe(level.words.answer.replaceAll('\n', ''));
     await all.game.tap('tipUI/content/btnClose');
     expect(all.panel.active).toBe(false);
     all.panel.active = true;

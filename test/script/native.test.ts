@@ -195,7 +195,7 @@ test.each<[Channel, string[]]>([
   sdk.hideFeedAd();
   sdk.jumpApp('');
   expect(told.map(([operation]) => operation)).toEqual(operations);
-  const refused = operations.includes('showVideo') ? [FAILED] : [['暂无广告，请尽情期待！', 'NOT_SUPPORT']];
+  const refused = operations.includes('showVideo') ? [FAILED] : [['暂无广告，敬请期待！', 'NOT_SUPPORT']];
   expect(heard).toEqual(refused);
 });
 

@@ -80,7 +80,7 @@ test('a scene that cannot be fetched is asked for again', async () => {
   const { load } = scenes;
   scenes.load = (_name, done) => done?.(new Error('offline'));
   await game.run(0.3);
-  expect(text('velto_kfw_tipsUI/content')).toBe('网络已断开，请检测网络连接');
+  expect(text('velto_kfw_tipsUI/content')).toBe('网络已断开，请检查网络连接');
   scenes.load = load;
   await until('cogito_start');
 });

@@ -1,5 +1,12 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { readPrefab } from '../../src/engine/resources.ts';
+import type { LevelPrefab } from '../../src/levels/forms/scene.ts';
+import { levelPath } from '../../src/script/common/levels.ts';
+import { levelMap1 } from '../../src/script/common/play-order.ts';
 import { adCtrler, channel, phoneWith, visit } from './visit.ts';
+
+/** What the first level has to say. */
+const { words: SAID } = (await readPrefab(levelPath(levelMap1[0]))) as LevelPrefab;
 
 beforeEach(channel.reset);
 afterEach(() => {
@@ -30,7 +37,7 @@ describe('the success panel', () => {
   test('saves the level, says something about it and leads to the next', async () => {
     const { game, fw, text, shown, pass } = await play(1);
     await pass();
-    expect([text('lvLabel'), text('tipLabel')]).toEqual(['1', '你的反应，比飞机还快！']);
+    expect([text('lvLabel'), text('tipLabel')]).toEqual(['1', SAID.praise]);
     expect(fw.lsd.clearLv.value).toEqual({ 1: 1 });
     await game.tap('nextBtnNode');
     expect([fw.cls.lvIndex.currentLevel, text('levelLabel'), shown('successUI')]).toEqual([2, '2', []]);
@@ -70,7 +77,7 @@ describe('the success panel', () => {
       words.push(text('successStamp/completeLabel'));
       await game.tap('retryBtn');
     }
-    expect(words).toEqual(['过关啦', '奥利给', '老铁给力', '老铁给力', '没毛病', '没毛病']);
+    expect(words).toEqual(['过关啦', '神速', '脑子真快', '脑子真快', '没毛病', '没毛病']);
   });
 
   test('after the last but one leads on', async () => {
@@ -153,22 +160,21 @@ describe('the success panel', () => {
 
 describe('what a pass may bring leads on to the success panel', () => {
   test.each([
-    { what: 'a title', level: 3, panel: 'velto_kfw_promote', close: 'okBtn', finger: false },
-    { what: 'a treasure', level: 4, panel: 'treasurePanel', close: 'opened/giveUpBtn', finger: false, wait: 14 },
-    { what: 'a school', level: 8, panel: 'velto_kfw_growthLineRoomLevelShow', close: 'btnClose', finger: true },
-    { what: 'a student', level: 13, panel: 'velto_kfw_growthLineStudentGetShow', close: 'btnClose', finger: true },
-    { what: 'a new game', level: 15, panel: 'mryGameOpenNode', close: 'btnClose', finger: true },
-  ])('$what', async ({ level, panel, close, finger, wait = 0 }) => {
+    { what: 'a title', level: 3, panel: 'velto_kfw_promote', close: 'okBtn', waits: false },
+    { what: 'a treasure', level: 4, panel: 'treasurePanel', close: 'giveUpBtn', waits: false },
+    { what: 'a school', level: 8, panel: 'velto_kfw_growthLineRoomLevelShow', close: 'btnClose', waits: true },
+    { what: 'a student', level: 13, panel: 'velto_kfw_growthLineStudentGetShow', close: 'btnClose', waits: true },
+    { what: 'a new game', level: 15, panel: 'mryGameOpenNode', close: 'btnClose', waits: true },
+  ])('$what', async ({ level, panel, close, waits }) => {
     const { game, common, shown, pass } = await play(level);
     common.lauchConfig.winbox = 'all';
     await pass();
     expect(shown(panel, 'successUI')).toEqual([panel]);
-    await game.run(wait);
     await game.tap(`${panel}/content/${close}`);
     await game.run(0.5);
     expect(shown('successUI')).toEqual(['successUI']);
     // What was gained waits on the start page.
-    expect(shown('m_imgFinger').length > 0).toBe(finger);
+    expect(shown('m_imgRedPoint').length > 0).toBe(waits);
   });
 });
 
@@ -185,8 +191,7 @@ test('a student in the shadow comes for a video, and the level goes on', async (
 
 describe('the hint panel', () => {
   const OFFERS = ['$titleTips', '$titleAnswer', '$keyMinusNode', '$useKeyBtn', '$canNoUseKeyBtn', '$videoGetBtn'];
-  const HINT = '抬头看看天。';
-  const ANSWER = '飞机。别的还在地上跑，它已经到了。';
+  const { hint: HINT, answer: ANSWER } = SAID;
 
   test.each([
     {
@@ -304,13 +309,20 @@ describe('the hint panel', () => {
 
 describe('the skip panel', () => {
   test('takes two keys and ends the level as if it were solved', async () => {
-    const { game, fw, keyCount, shown } = await play(2);
+    const { game, fw, keyCount, shown, text } = await play(2);
     await game.tap('skipBtnNode');
     await game.run(0.5);
     await game.tap('skipBtn');
     await game.run(0.5);
     expect([keyCount(), game.find('skipNode').childCount, shown('successUI')]).toEqual([1, 0, ['successUI']]);
     expect(fw.lsd.clearLv.value).toEqual({ 2: 1 });
+    // Nobody is praised for that, but told how it goes.
+    const { words } = (await readPrefab(levelPath(levelMap1[1]))) as LevelPrefab;
+    expect([text('tipLabel'), text('successStamp/completeLabel'), shown('successConfetti')]).toEqual([
+      words.answer,
+      '原来如此',
+      [],
+    ]);
   });
 
   test('waits for the second key while it still flies', async () => {
@@ -337,11 +349,7 @@ test('after three wrong answers the guide opens the hint panel for a video', asy
   await game.run(1.4);
   await game.tap('$openBtn');
   await game.run(2);
-  expect([text('$tipText1_lbl'), keyCount(), game.find('classOnePanelRoot').childCount]).toEqual([
-    '抬头看看天。',
-    3,
-    0,
-  ]);
+  expect([text('$tipText1_lbl'), keyCount(), game.find('classOnePanelRoot').childCount]).toEqual([SAID.hint, 3, 0]);
 });
 
 test.each([

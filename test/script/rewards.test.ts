@@ -245,14 +245,14 @@ describe('the hall', () => {
       parts.slice(1).filter((name) => cell(id).seek(name)?.active),
     ];
     expect([1, 2, 3, 101].map(state)).toEqual([
-      ['已获得', ['btnSelect']],
+      ['已入学', ['btnSelect']],
       ['待招募', []],
       ['完成第63关', []],
       ['', ['btnVideo']],
     ]);
     await game.tap(cell(1).child('btnBg') as never);
     await game.run(0.3);
-    expect([text('lbState'), text('studentItemShowNode/content/nameRoot/lbName')]).toEqual(['已获得', '司马小光']);
+    expect([text('lbState'), text('studentItemShowNode/content/nameRoot/lbName')]).toEqual(['已入学', '司马小光']);
   });
 
   test('keeps at least one student at a desk, and who is put there stays there', async () => {
@@ -308,17 +308,17 @@ describe('the treasure box', () => {
   }
 
   test('opens to quick fingers, or when the time is over', async () => {
-    const { game, shown } = await box();
+    const { game, shown, text } = await box();
     await game.run(0.7);
     const button = game.at('tapBtn');
     for (let i = 0; i < 60; i++) await game.tap(button);
-    expect(shown('opened')).toEqual(['opened']);
+    expect([shown('opened'), text('energy')]).toEqual([['opened'], 'x 2']);
 
     const slow = await box();
     await slow.game.run(10.4);
     expect(slow.shown('opened')).toEqual([]);
     await slow.game.run(1.3);
-    expect(slow.shown('opened')).toEqual(['opened']);
+    expect([slow.shown('opened'), slow.text('energy')]).toEqual([['opened'], 'x 1']);
   });
 
   test('pays for one video once, however often its end is told', async () => {

@@ -89,7 +89,7 @@ test('the bars keep to the screen, whatever becomes of it', async () => {
   };
   expect([bars(750, 1334), bars(750, 1624), bars(1600, 900)]).toEqual([
     ['height', 20, 20, true, 1],
-    ['width', 55, 64, true, 0.8],
+    ['width', 66, 64, true, 0.9],
     ['height', 20, 20, true, 1],
   ]);
 });
@@ -137,7 +137,7 @@ test('a level that cannot be fetched leaves the buttons, and can be asked for ag
   await game.tap('restartBtn');
   await game.run(0.1);
   expect([channel.toasts.at(-1), game.find('levelNode').childCount, shown('loadingNode')]).toEqual([
-    '网络已断开，请检测网络连接',
+    '网络已断开，请检查网络连接',
     0,
     [],
   ]);
@@ -225,6 +225,27 @@ describe('after a right answer', () => {
     await game.run(0.5);
     await game.tap('retryBtn');
     expect(shown('successUI')).toEqual([]);
+  });
+
+  test.each([
+    { level: 2, opens: 'successUI' },
+    { level: 14, opens: 'successUI' },
+    { level: 18, opens: 'velto_kfw_promote' },
+    { level: 48, opens: 'treasurePanel' },
+  ])('of level $level the service that comes with the game offers little', async ({ level, opens }) => {
+    const phone = phoneWith({ clearLv: cleared(level - 1), unlockGrowthLineLv: level === 18 ? {} : { [level]: 1 } });
+    const { game, enter, pass, shown, scenes } = await visit(phone, 'cogito_start', level);
+    await enter('cogito_game');
+    await pass();
+    const panels = ['treasurePanel', 'successUI', 'velto_kfw_promote'];
+    expect(panels.filter((name) => scenes.world.seek(name)?.shown)).toEqual([opens]);
+    if (opens === 'successUI')
+      expect(shown('lookVideoBtn', 'successKeyBtn', 'jixiBtn', 'taskBtn')).toEqual(['lookVideoBtn', 'taskBtn']);
+    if (opens !== 'velto_kfw_promote') return;
+    expect(shown('selectRoot')).toEqual([]);
+    await game.tap('okBtn');
+    await game.run(0.5);
+    expect([channel.asked, shown('successUI')]).toEqual([[], ['successUI']]);
   });
 
   test('its buttons wait for the panels', async () => {
@@ -346,7 +367,7 @@ test('right answers that come close together are one to the stamp', async () => 
     await game.run(0.5);
     words.push(text('completeNode/completeLabel'));
   }
-  expect([words, shown('completeNode')]).toEqual([['奥利给', '奥利给', '没毛病'], ['completeNode']]);
+  expect([words, shown('completeNode')]).toEqual([['神速', '神速', '没毛病'], ['completeNode']]);
 });
 
 test.each([

@@ -176,11 +176,11 @@ export default prefab({
           size: [120, 400],
           parts: [use(Layout, { spacing: 14, down: true, live: true })],
           children: [
-            kit.tile('taskBtn', [0, 0], '签 到', 'spiral-calendar', own('onTaskBtn'), {
+            kit.tile('taskBtn', [0, 0], '签到', 'spiral-calendar', own('onTaskBtn'), {
               children: [kit.redPoint('redPoint', [50, 54])],
             }),
-            kit.tile('getKeyBtn', [0, 0], '领取钥匙', 'key', own('onGetKey'), { video: true }),
-            kit.tile('shopBtn', [0, 0], '商 城', 'convenience-store', own('onAddBtn')),
+            kit.tile('getKeyBtn', [0, 0], '钥匙+1', 'key', own('onGetKey'), { video: true }),
+            kit.tile('shopBtn', [0, 0], '商店', 'convenience-store', own('onAddBtn')),
           ],
         },
         kept(schools),

@@ -10,7 +10,8 @@ import {
 } from './growth-tables.ts';
 import type { DisplayLevel } from './levels.ts';
 import { getMaxPassedLevelInNormalMode } from './progress.ts';
-import { getConditionByTag, state } from './state.ts';
+import { state } from './state.ts';
+import { hasTreasure } from './treasure.ts';
 import {
   difficultyLvSuccessWord,
   getTipsWord,
@@ -28,12 +29,12 @@ import {
 export const getIsReplay = (): boolean => fw.cls.lvIndex.currentLevel === getMaxPassedLevelInNormalMode();
 
 /** The success panel's line: what was reached or lies ahead, or a word for those who play a level again. */
-export function getLvForeshow(): string {
+export function getLvForeshow(solved = true): string {
   if (state.isAuditing === 1 || !getIsReplay()) return pick(replayWord);
   const { currentLevel } = fw.cls.lvIndex;
   for (const [level, kind] of state.LvTipAllMap) {
     const left = level - currentLevel;
-    const line = left < 0 ? null : left === 0 ? reached(level, kind) : ahead(level, kind, left);
+    const line = left < 0 ? null : left === 0 ? solved && reached(level, kind) : ahead(level, kind, left);
     if (line) return line;
   }
   return '';
@@ -49,7 +50,7 @@ function ahead(level: DisplayLevel, kind: LvTipKind, left: number): string | nul
     case LvTipKind.HARD:
       return left === 1 ? pick(nextLvDifficultyWord) : warn(level, left);
     case LvTipKind.TREASURE:
-      return getConditionByTag('winbox') ? promise(treasureWord, left) : null;
+      return hasTreasure(level) ? promise(treasureWord, left) : null;
     case LvTipKind.TITLE:
       return promise(upgradeTipsWord, left, growthLineTitle[growthLineLv.indexOf(level)]);
     case LvTipKind.SCHOOL:

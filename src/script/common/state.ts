@@ -99,6 +99,12 @@ const lauchConfig = {
   videoicon1: 'all' as Switch,
   newGameOrder: 0,
   isBrainTipsPage: 0,
+  /** After so many wrong answers in a level a video is offered for its hint. */
+  tipsGuidErrors: 3,
+  /** Of the levels that may bring a treasure box, each how many-th does. */
+  spaceWinbox: 1,
+  /** More ways to a key beside the one below a solved level. */
+  winkeys: 'all' as Switch,
 };
 
 /** What scenes, panels and levels share while the app runs. Nothing here is kept. */

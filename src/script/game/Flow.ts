@@ -10,9 +10,9 @@ import { betweenBars } from '../../levels/forms/area.ts';
 import type { Level } from '../../levels/forms/level.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { stamp } from '../anime/xgf_hvq_AnimeLib.ts';
-import { treasureMap } from '../common/maps.ts';
 import { saveLevelInfo } from '../common/progress.ts';
-import { getConditionByTag, state } from '../common/state.ts';
+import { state } from '../common/state.ts';
+import { hasTreasure } from '../common/treasure.ts';
 import { cst } from '../config/GameConst.ts';
 import { velto_kfw_growthLineRoomLevelShow } from '../ui/panel/velto_kfw_growthLineRoomLevelShow.ts';
 import { velto_kfw_growthLineStudentGetShow } from '../ui/panel/velto_kfw_growthLineStudentGetShow.ts';
@@ -112,11 +112,7 @@ export class Flow extends Aide {
       title: growthLineCommon.growthLineLv.includes(level) && growthLineCommon.getGrowthLineLvState(level),
       school: growthLineCommon.addRoomWaiting(level),
       student: growthLineCommon.addStudentWaiting(level),
-      treasure:
-        state.isAuditing === 0 &&
-        getConditionByTag('winbox') &&
-        !lsd.clearLv.value[level] &&
-        treasureMap.includes(level),
+      treasure: state.isAuditing === 0 && !lsd.clearLv.value[level] && hasTreasure(level),
     };
   }
 
@@ -244,7 +240,7 @@ export class Flow extends Aide {
   private stampLevel(): void {
     const seconds = fw.cls.lvIndex.getLevelCompletedTime();
     const label = this.completeNode.child('completeLabel')?.get(Label);
-    if (label && seconds >= 0) label.string = seconds <= 3 ? '奥利给' : seconds < 10 ? '老铁给力' : '没毛病';
+    if (label && seconds >= 0) label.string = seconds <= 3 ? '神速' : seconds < 10 ? '脑子真快' : '没毛病';
     const at = clearPlace(this.completeNode, this.levelNode);
     stamp(this.completeNode, 2, 0.2, () => sound(this.boxing), at);
   }

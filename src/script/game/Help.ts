@@ -25,6 +25,7 @@ const { VideoADType } = cst;
 
 /** Answers that follow each other faster than this are one answer. */
 export const APART = 1000;
+/** After so many wrong answers the hint button stirs. */
 const WRONG_ANSWERS = 3;
 /** The guide waits until the fingers have rested so long: it takes the level from nobody who is trying. */
 const REST = 2000;
@@ -74,12 +75,15 @@ export class Help extends Aide {
     }
   }
 
-  /** Marks what would cost a video. */
+  /** Marks what would cost a video, and how many keys the others cost. */
   showVideoIcons(): void {
     const { value: keys } = fw.lsd.keyCount;
     const icons = getConditionByTag('videoicon');
-    showIcon(this.tipBtnNode, icons && keys < 1 && !hasHelp(1));
+    const told = hasHelp(1);
+    showIcon(this.tipBtnNode, icons && keys < 1 && !told);
+    showIcon(this.tipBtnNode, keys >= 1 && !told, 'price');
     showIcon(this.skipBtnNode, icons && keys < 2 && state.isAuditing === 0);
+    showIcon(this.skipBtnNode, keys >= 2, 'price');
     showIcon(this.getAnswerBtn, icons && this.getAnswerBtnTag === 'video');
     showIcon(this.getAnswerBtnNative, icons);
   }
@@ -92,7 +96,9 @@ export class Help extends Aide {
   }
 
   gameTip3(): void {
-    if (fw.lsd.keyCount.value > 0) pulse(this.tipBtnNode, 0.5);
+    if (fw.lsd.keyCount.value < 1) return;
+    calm(this.tipBtnNode);
+    pulse(this.tipBtnNode, 0.5);
   }
 
   onTipBtn(): void {
@@ -167,7 +173,8 @@ export class Help extends Aide {
       return;
     }
     this.lastcheckShowTipsGuidTime = now;
-    if (++this.errorTimes < WRONG_ANSWERS) return;
+    if (++this.errorTimes % WRONG_ANSWERS === 0) this.gameTip3();
+    if (this.errorTimes < Number(state.lauchConfig.tipsGuidErrors)) return;
     this.errorTimes = 0;
     this.guideDue = true;
   }
@@ -218,8 +225,8 @@ export class Help extends Aide {
   }
 }
 
-/** The mark of a rewarded video on a button. */
-export function showIcon(button: Node, shown: boolean): void {
-  const icon = button.child('videoIcon');
+/** The mark of a rewarded video on a button, or another. */
+export function showIcon(button: Node, shown: boolean, name = 'videoIcon'): void {
+  const icon = button.child(name);
   if (icon) icon.active = shown;
 }

@@ -66,7 +66,7 @@ export class AndroidAdCtrler extends UnitAdCtrler implements IADCtrler {
 
   showVideoAD(done: VideoResult, type: VideoADType, steps = this.steps): void {
     if (hasNoAds()) {
-      done('暂无广告，请尽情期待！', VideoADFailCode.NOT_SUPPORT);
+      done('暂无广告，敬请期待！', VideoADFailCode.NOT_SUPPORT);
       return;
     }
     this.rewardVideoType = type;

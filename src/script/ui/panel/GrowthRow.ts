@@ -13,6 +13,9 @@ enum Reached {
 
 const INKS = ['#3c3b3a', '#395d74', '#545454'];
 
+/** Above the second line, which the first step doesn't have. */
+const TITLE_Y = 20;
+
 interface Step {
   index: number;
   current: number;
@@ -44,6 +47,7 @@ export abstract class GrowthRow extends Component {
     this.picture.look = picture(state === Reached.FUTURE ? INK : undefined);
     const color = INKS[state];
     this.titleLabel.look = { ...this.titleLabel.look, color, text: `Lv.${index + 1}  ${names[index]}` };
+    this.titleLabel.node.y = index ? TITLE_Y : 0;
     this.subTitleLabel.look = { ...this.subTitleLabel.look, color, text: index ? `完成${levels[index]}关` : '' };
   }
 }

@@ -18,6 +18,7 @@ import { getAdsInfo } from '../../common/service.ts';
 import { getConditionByTag, type PromotedGame, state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { morvel_sound_manager } from '../../ctrler/xgf/morvel_sound_manager.ts';
+import { play } from '../../game/play.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
 import { leaveFor, Route } from '../../routes.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
@@ -34,6 +35,8 @@ const STAMP_LOW_Y = 36;
 /** The last level, of which there is nothing to say. */
 const LAST_ID = 2000;
 const SIGN_IN_LEVEL = 22;
+/** Up to here a hand points at the way on. */
+const NEWCOMER = 2;
 const COMMENT_LEVEL = 33;
 /** Which counter of promoted games is this panel's. */
 const ICON = 4;
@@ -54,7 +57,8 @@ export class velto_kfw_Success extends PanelBase {
   lvLabel = part(Label);
   tipLabel = part(Label);
   tipNode = node();
-  trophy = node();
+  trophy = part(Sprite);
+  confetti = node('successConfetti');
   subName = part(Label);
   newGameForeshow = part(Label);
   completeNode = node('successStamp');
@@ -113,14 +117,14 @@ export class velto_kfw_Success extends PanelBase {
     }
     morvel_sound_manager.play_music('resources/velto_kfw/audio/velto_kfw_gamepass.mp3', true);
     this.setNewGameState();
-    const foreshow = getLvForeshow();
+    const foreshow = getLvForeshow(!play.skipped);
     this.subName.string = foreshow;
     if (this.subName.node.parent) this.subName.node.parent.active = !!foreshow;
     this.praise();
     this.adsInfo = null;
     this.btnJumpAction();
     calm(this.jixiBtn);
-    pulse(this.jixiBtn, 0.3);
+    pulse(this.jixiBtn, 0.3, 1.06);
     this.showTitle();
     this.completeNodeAmin();
     this.showFinger();
@@ -188,10 +192,11 @@ export class velto_kfw_Success extends PanelBase {
     this.moreGameBtnNode.active = fw.isOPPO;
     // Elsewhere the channel decides.
     fw.sdk.showMoreGameBtn(this.moreGameBtnNode);
-    this.getKeyBtn.active = !review;
+    const more = getConditionByTag('winkeys') && !review;
+    this.getKeyBtn.active = more;
     this.taskBtn.active = !review;
     this.markVideo(this.getKeyBtn);
-    this.jixiBtn.active = !review && !fw.isRedbagPlayer && !fw.isQTT;
+    this.jixiBtn.active = more && !fw.isRedbagPlayer && !fw.isQTT;
     this.markVideo(this.jixiBtn);
     this.complaintBtn.active = getConditionByTag('feedbackBtn');
     this.newGameTips.active = fw.lsd.openMryGame.value && !fw.lsd.gotoMryGame.value && !review;
@@ -219,20 +224,23 @@ export class velto_kfw_Success extends PanelBase {
     this.newGameForeshow.string = '';
   }
 
-  /** A line about the level just played, or a picture in place of line and cup. */
+  /** A line about the level just played, or a picture in place of line and cup; who skipped it sees the answer. */
   private praise(): void {
     const id = levelId();
+    const { skipped } = play;
     const showing = state.times;
     const fresh = () => this.isValid && showing === state.times;
     this.tipLabel.string = '';
     this.tipNode.destroyAllChildren();
-    this.trophy.active = true;
+    this.trophy.node.active = true;
+    this.trophy.look = skipped ? 'light-bulb' : 'trophy';
+    this.confetti.active = !skipped;
     this.stampPlace.y = STAMP_Y;
     if (id >= LAST_ID) return;
-    const path = praisePicture(id);
+    const path = skipped ? null : praisePicture(id);
     if (!path) {
-      readHelp(id, ({ praise }) => {
-        if (fresh()) write(this.tipLabel, praise);
+      readHelp(id, ({ answer, praise }) => {
+        if (fresh()) write(this.tipLabel, skipped ? answer : praise);
       });
       return;
     }
@@ -241,7 +249,7 @@ export class velto_kfw_Success extends PanelBase {
       if (error) console.error('未找到成功语预制文件', error);
       if (!picture || !fresh()) return;
       this.tipNode.addChild(instantiate(picture)).scale = 0.8;
-      this.trophy.active = false;
+      this.trophy.node.active = false;
     });
   }
 
@@ -263,20 +271,20 @@ export class velto_kfw_Success extends PanelBase {
   completeNodeAmin(): void {
     const seconds = fw.cls.lvIndex.getLevelCompletedTime();
     const label = this.completeNode.child('completeLabel')?.get(Label);
-    if (label && seconds >= 0) label.string = seconds < 3 ? '奥利给' : seconds < 10 ? '老铁给力' : '没毛病';
+    if (label && play.skipped) label.string = '原来如此';
+    else if (label && seconds >= 0) label.string = seconds < 3 ? '神速' : seconds < 10 ? '脑子真快' : '没毛病';
     stamp(this.completeNode, 3, 0.3, () => {
       sound(this.boxing);
     });
   }
 
-  /** Points at the way home when something waits there. */
+  /** Newcomers are shown the way on; a point tells that something waits at home. */
   private showFinger(): void {
     const { growthLineRoomWaitingForGetArr, growthLineStudentWaitingForGetArr } = growthLineCommon;
     const waiting = growthLineRoomWaitingForGetArr.length + growthLineStudentWaitingForGetArr.length > 0;
-    const shown = waiting || this.newGameTips.active;
-    this.m_imgFinger.active = shown;
-    this.m_imgRedPoint.active = shown;
-    if (!shown) return;
+    this.m_imgRedPoint.active = waiting || this.newGameTips.active;
+    this.m_imgFinger.active = level() <= NEWCOMER;
+    if (!this.m_imgFinger.active) return;
     this.m_imgFinger.stopAllActions();
     this.m_imgFinger.run(repeatForever(scaleTo(0.5, 0.9), scaleTo(0.5, 0.5)));
   }

@@ -121,8 +121,8 @@ export class velto_kfw_growthLineStudentNode extends Component {
   onGrowthLineStudentItemShow(studentId: number, state: StudentState): void {
     const student = growthLineCommon.getStudentInfoByStudentId(studentId);
     if (!student) return;
-    this.m_studentItemShowNode.node.active = true;
     this.m_studentItemShowNode.initData(student, state);
+    this.m_studentItemShowNode.node.active = true;
   }
 
   /** The recruit hops to its seat; whoever had it hops away. */

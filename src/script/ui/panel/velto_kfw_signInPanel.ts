@@ -52,6 +52,7 @@ class DayItem {
 export class velto_kfw_signInPanel extends PanelBase {
   $keyBarNode!: Node;
   $keyCount_lbl!: Label;
+  $welcome_lbl!: Label;
   $dayTip_lbl!: Label;
   $closeBtn!: Node;
   $itemRoot!: Node;
@@ -113,7 +114,9 @@ export class velto_kfw_signInPanel extends PanelBase {
     this.$directlyGet2Btn.active = open && byVideo;
 
     const { value: days } = fw.lsd.signInState;
-    this.$dayTip_lbl.string = `已累计签到${Object.values(days).filter((day) => day === CLAIMED).length}天`;
+    const claimed = Object.values(days).filter((day) => day === CLAIMED).length;
+    this.$welcome_lbl.string = claimed ? '欢迎回来' : '你来啦！';
+    this.$dayTip_lbl.string = claimed ? `已累计签到${claimed}天` : '今天是第一天';
     const states: Record<number, SignInItemStatus> = {
       [CLAIMED]: SignInItemStatus.BEFORE,
       [OPEN]: SignInItemStatus.NOW,
@@ -126,7 +129,7 @@ export class velto_kfw_signInPanel extends PanelBase {
   private select(selected: boolean): void {
     this.selected = selected;
     this.$selectedTick.active = selected;
-    this.$directlyGet2BtnLabel_lbl.string = selected ? '直接领取' : '免费领取';
+    this.$directlyGet2BtnLabel_lbl.string = selected ? '看完再领' : '直接领取';
     this.$directVideo.active = selected && getConditionByTag('videoicon');
   }
 

@@ -45,7 +45,7 @@ export const gain = (
   ]);
 
 export const okButton = (name: string, y: number, click: ClickData, video = false): NodeData =>
-  kit.button(name, [0, y], '确 定', click, { video, fill: kit.GREEN, size: [300, 100], letters: 44 });
+  kit.button(name, [0, y], '确定', click, { video, fill: kit.GREEN, size: [300, 100], letters: 44 });
 
 /** A tick for those who want to look at a video for a key. */
 export const videoChoice = (type: ComponentClass<VideoGainPanel>, y: number): NodeData => ({
@@ -84,7 +84,7 @@ export const keptGain = (
     { name: 'nameRoot', at: [0, 224], children: names },
     kit.words('lbGame2', [0, -240], after, 36),
     videoChoice(type, -306),
-    kit.button('btnHome', [0, -400], '回首页', press(type, 'btnClick_home'), {
+    kit.button('btnHome', [0, -400], '首页', press(type, 'btnClick_home'), {
       icon: 'house',
       video: true,
       fill: kit.GREEN,

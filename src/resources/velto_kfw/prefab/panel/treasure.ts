@@ -21,7 +21,7 @@ const challenge: NodeData = {
     kit.ribbon('challengeTitle', [0, 440], '恭喜被礼包砸中', 540),
     {
       name: 'shakingBox',
-      at: [0, 140],
+      at: [0, 190],
       parts: [
         use(Puppet, {
           clips: {
@@ -38,11 +38,11 @@ const challenge: NodeData = {
       ],
       children: box(340),
     },
-    kit.sheet('race', [560, 226], [], { at: [0, -146] }),
-    kit.words('timeLeft', [0, -84], '10s', 54, { ink: kit.ORANGE }),
+    kit.sheet('race', [560, 226], [], { at: [0, -96] }),
+    kit.words('timeLeft', [0, -34], '10s', 54, { ink: kit.ORANGE }),
     {
       name: 'tapBar',
-      at: [0, -152],
+      at: [0, -102],
       size: [460, 44],
       parts: [use(ProgressBar)],
       children: [
@@ -64,13 +64,13 @@ const challenge: NodeData = {
         },
       ],
     },
-    kit.words('hurry', [0, -216], '点得越快，奖励越多喔！', 32),
+    kit.words('hurry', [0, -166], '点得越快，奖励越多喔！', 32),
     kit.button('tapBtn', [0, -368], '狂点打开', press(treasure, 'click'), {
       fill: kit.YELLOW,
       size: [340, 120],
       letters: 54,
     }),
-    kit.picture('tapHand', [130, -394], 'own/hand', 120),
+    kit.picture('tapHand', [190, -394], 'own/hand', 120),
   ],
 };
 
@@ -79,7 +79,7 @@ const opened: NodeData = {
   children: [
     sunburst('treasureLight', 120),
     kit.picture('treasureGlow', [0, 150], { draw: 'circle', fill: '#cdeeff', stroke: null }, 420),
-    kit.ribbon('treasureTitle', [0, 440], '获得奖励', 420),
+    kit.ribbon('treasureTitle', [0, 440], '打开啦', 420),
     {
       name: 'openingBox',
       at: [0, 90],
@@ -109,11 +109,16 @@ const opened: NodeData = {
       size: [360, 112],
       letters: 48,
     }),
-    // Out of the way of fingers that still tap for the box.
-    kit.closeButton('giveUpBtn', [310, 440], press(treasure, 'close')),
     { name: 'treasureConfetti', at: [0, 160], parts: [use(Confetti)] },
   ],
 };
 
 /** Part of the game scene, which shows it after some levels. */
-export default prefab(kit.panel('treasurePanel', treasure, [challenge, opened]));
+export default prefab(
+  kit.panel('treasurePanel', treasure, [
+    challenge,
+    opened,
+    // Out of the way of fingers that tap for the box.
+    kit.closeButton('giveUpBtn', [310, 440], press(treasure, 'close')),
+  ]),
+);

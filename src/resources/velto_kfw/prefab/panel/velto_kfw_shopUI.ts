@@ -21,7 +21,7 @@ const way = { size: [320, 100] as const, letters: 42 };
 export default prefab(
   kit.panel('velto_kfw_shopUI', velto_kfw_Shop, [
     kit.sheet('sheet', [650, 640], [], { at: [0, 320], anchor: [0.5, 1] }),
-    kit.ribbon('title', [0, 312], '商 店', 360, kit.TEAL),
+    kit.ribbon('title', [0, 312], '商店', 360, kit.TEAL),
     kit.keyBar([0, 205], undefined, { name: 'shopKeyBar' }, 'shopKeys'),
     offer(
       'videoOffer',

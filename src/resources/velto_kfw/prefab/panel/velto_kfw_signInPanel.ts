@@ -45,10 +45,10 @@ const way = { size: [286, 104] as const, letters: 42 };
 
 export default prefab(
   kit.panel('velto_kfw_signInPanel', velto_kfw_signInPanel, [
-    kit.sheet('sheet', [660, 930], []),
+    kit.sheet('sheet', [660, 820], [], { at: [0, 55] }),
     kit.ribbon('title', [0, 457], '每日签到', 420, kit.TEAL),
     kit.picture('welcomeFace', [-232, 330], 'hugging-face', 92),
-    kit.words('welcome', [-76, 350], '欢迎回来', 44, { ink: kit.ORANGE }),
+    kit.words('$welcome_lbl', [-76, 350], '欢迎回来', 44, { ink: kit.ORANGE }),
     kit.words('$dayTip_lbl', [-76, 300], '', 32),
     kit.keyBar([200, 328], undefined, { name: '$keyBarNode' }, '$keyCount_lbl'),
     { name: '$itemRoot', at: [0, 46], children: DAYS.map(day) },
@@ -64,7 +64,7 @@ export default prefab(
               ...kit.picture('tickBox', [-160, 0], { draw: 'box', radius: 10, line: 4 }, 46),
               children: [kit.picture('$selectedTick', [4, 6], { draw: 'tick' }, 46)],
             },
-            kit.words('selectText', [16, 0], '查看视频领取奖励', 32),
+            kit.words('selectText', [16, 0], '看视频，钥匙翻倍', 32),
           ],
         },
       ],
@@ -80,14 +80,14 @@ export default prefab(
         {
           ...kit.button('$directlyGet2Btn', [0, 0], '', undefined, way),
           children: [
+            kit.picture('$directVideo', [0, 0], 'own/video', 59),
             kit.words('$directlyGet2BtnLabel_lbl', [0, 0], '直接领取', way.letters),
-            kit.picture('$directVideo', [118, 44], 'own/video', 46),
           ],
         },
         kit.button('$completedBtn', [0, 0], '已签到', undefined, { fill: '#e4ddd3', ...way }),
       ],
     },
-    kit.button('$closeBtn', [0, -388], '返回', undefined, { size: [190, 82] }),
+    kit.closeButton('$closeBtn', [308, 444]),
     kit.picture('$keyNode', [0, 0], 'key', 120, { hidden: true }),
   ]),
 );

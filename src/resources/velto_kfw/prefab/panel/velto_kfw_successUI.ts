@@ -17,33 +17,35 @@ const home = kit.tile('homeBtn', [0, 0], '首页', 'house', press(cogito_game, '
   children: [
     {
       name: 'newGameTips',
-      at: [58, 98],
-      size: [226, 92],
-      look: { draw: 'bubble', fill: kit.YELLOW, tail: 0.22, line: 4 },
-      children: [kit.words('newGameTipsText', [0, 9], '恭喜解锁新玩法\n马上去挑战', 24)],
+      at: [50, 96],
+      size: [204, 80],
+      look: { draw: 'bubble', fill: kit.YELLOW, tail: 0.25, line: 4 },
+      children: [kit.words('newGameTipsText', [0, 8], '恭喜解锁新玩法\n马上去挑战', 22)],
     },
     kit.redPoint('m_imgRedPoint', [50, 54]),
-    kit.picture('m_imgFinger', [32, -84], 'own/hand', 110),
   ],
 });
 
 const tiles: NodeData[] = [
   home,
-  kit.tile('retryBtn', [0, 0], '重 玩', 'counterclockwise-arrows-button', own('onRestartBtn')),
-  kit.tile('successKeyBtn', [0, 0], '领取钥匙', 'key', press(Keys, 'getKeyEvent', 2), { video: true }),
-  kit.tile('jixiBtn', [0, 0], '礼 包', 'wrapped-gift', press(Keys, 'getKeyEvent', 3), { video: true }),
-  kit.tile('taskBtn', [0, 0], '签 到', 'spiral-calendar', own('onTaskBtn'), {
+  kit.tile('retryBtn', [0, 0], '重来', 'counterclockwise-arrows-button', own('onRestartBtn')),
+  kit.tile('successKeyBtn', [0, 0], '钥匙+1', 'key', press(Keys, 'getKeyEvent', 2), { video: true }),
+  kit.tile('jixiBtn', [0, 0], '礼包', 'wrapped-gift', press(Keys, 'getKeyEvent', 3), { video: true }),
+  kit.tile('taskBtn', [0, 0], '签到', 'spiral-calendar', own('onTaskBtn'), {
     children: [kit.redPoint('redPoint', [50, 54])],
   }),
 ];
 
 const small = { size: [150, 52] as const, letters: 26 };
-const way = { size: [320, 104] as const, letters: 44, fill: kit.GREEN };
+const way = { size: [320, 104] as const, letters: 46, fill: kit.YELLOW };
 const bar: NodeData[] = [
   kit.button('shareVideoBtn', [0, 0], '分享录屏', own('onShareVideo'), { icon: 'film-frames' }),
-  kit.button('lookVideoBtn', [0, 0], '观看短片', own('onLookVidoeBtn'), { icon: 'own/video' }),
-  kit.button('backBtnNode', [0, 0], '返 回', own('onBackBtn2'), way),
-  kit.button('nextBtnNode', [0, 0], '下 一 关', own('onNextBtn'), way),
+  kit.button('lookVideoBtn', [0, 0], '钥匙+1', own('onLookVidoeBtn'), { icon: 'own/video', fill: kit.GREEN }),
+  kit.button('backBtnNode', [0, 0], '返回', own('onBackBtn2'), way),
+  kit.button('nextBtnNode', [0, 0], '下一关', own('onNextBtn'), {
+    ...way,
+    children: [kit.picture('m_imgFinger', [0, 0], 'own/hand', 110, { parts: [kit.hold({ right: 24, bottom: -64 })] })],
+  }),
 ];
 
 const sheet = kit.sheet('sheet', [684, 980], [], { at: [0, -20] });
@@ -62,7 +64,7 @@ export default prefab({
         sheet,
         kit.rays('bglight', [0, 285], 400, 'rgba(255, 209, 102, 0.3)'),
         kit.rays('lightNode', [0, 285], 290, 'rgba(255, 209, 102, 0.45)'),
-        { name: 'confetti', at: [0, 290], parts: [use(Confetti)] },
+        { name: 'successConfetti', at: [0, 290], parts: [use(Confetti)] },
         kit.picture('trophy', [0, 285], 'trophy', 200),
         { name: 'tipNode', at: [0, 248], scale: 0.72 },
         kit.ribbon('lvRibbon', [0, 462], '', 400, kit.ORANGE, {
@@ -82,13 +84,13 @@ export default prefab({
         }),
         {
           name: 'successKeyBar',
-          at: [-250, 372],
+          at: [-250, 316],
           size: [130, 130],
           children: [kit.picture('keyIcon', [0, 14], 'key', 84), kit.words('successKeys', [0, -52], '0', 36)],
         },
         {
           name: 'successTitle',
-          at: [250, 372],
+          at: [250, 316],
           size: [130, 130],
           children: [kit.picture('successHead', [0, 14], 'baby', 92), kit.words('successRank', [0, -52], 'Lv.1', 32)],
         },
@@ -115,7 +117,7 @@ export default prefab({
           children: tiles,
         },
         { name: 'btns', at: [0, -420], size: [640, 104], parts: [use(Layout, { spacing: 24 })], children: bar },
-        kit.button('complaintBtn', [244, -134], '投诉 建议', own('onComplaintBtn'), small),
+        kit.button('complaintBtn', [244, -134], '投诉建议', own('onComplaintBtn'), small),
         kit.button('moreGameBtnNode', [90, -134], '更多精彩', own('onMoreGameBtn'), small),
       ],
     },
