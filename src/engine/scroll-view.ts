@@ -89,6 +89,10 @@ export class ScrollView extends Component {
     this.finger = id;
     this.slipped = 0;
     this.speed = 0;
+    // What stops a moving content is no tap on it.
+    if (!this.scrolling) return;
+    this.content.stopAllActions();
+    touches.seize(id, this.pane);
   }
 
   private move({ id, delta }: TouchEvent): void {

@@ -252,13 +252,14 @@ function search(node: Node, at: Point, also: Node[]): Node | null {
 }
 
 function tell(kind: TouchKind, finger: Held, from: Point): void {
-  const { target, also } = finger;
   const done = kind === 'touch-end' || kind === 'touch-cancel';
-  for (const node of also) {
+  for (const node of finger.also) {
     if (!node.isValid) continue;
     const own = done ? (node.covers(finger.at) ? 'touch-end' : 'touch-cancel') : kind;
     node.emit(own, event(own, finger, node, from));
   }
+  // One of them may have seized the finger.
+  const { target } = finger;
   if (target?.isValid) climb(kind, { ...finger, target }, from, kind === 'touch-end');
 }
 

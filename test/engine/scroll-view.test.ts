@@ -50,6 +50,15 @@ test('a finger that slips presses, one that pushes scrolls', async () => {
   expect(presses).toEqual(['0', '1']);
 });
 
+test('a finger that stops it presses nothing', async () => {
+  await game.drag({ x: 275, y: 600 }, { x: 475, y: 600 });
+  await game.drag({ x: 375, y: 600 }, { x: 375, y: 560 });
+  await game.run(0.3);
+  expect(presses).toEqual([]);
+  await game.tap({ x: 375, y: 600 });
+  expect(presses).toEqual(['0']);
+});
+
 test('no further than its ends, and on command to any part', async () => {
   await game.drag({ x: 275, y: 600 }, { x: 475, y: 600 });
   expect(view().part).toBeLessThan(0);

@@ -266,6 +266,21 @@ describe('level select', () => {
     expect(all.page()).toBe(inChapter);
   });
 
+  test('the arrows turn one page after the other, from chapter to chapter', async () => {
+    const { game, button, page, text, shown } = await select(70);
+    await game.tap(button(3));
+    await game.run(0.5);
+    const first = () => `${text('scrollView1/content/velto_kfw_levelBtn/num')}.${page()}`;
+    const way = [first()];
+    for (const arrow of ['btn1', 'btn1', 'btn1', 'btn2', 'btn2', 'btn1', 'btn1', 'btn1', 'btn1']) {
+      await game.tap(arrow);
+      await game.run(0.5);
+      way.push(first());
+    }
+    expect(way).toEqual(['49.1', '49.0', '25.1', '25.0', '25.1', '49.0', '25.1', '25.0', '01.1', '01.0']);
+    expect(shown('btn1', 'btn2')).toEqual(['btn2']);
+  });
+
   test('a push turns one page, a slip none', async () => {
     const { game, page } = await select(0);
     const from = { x: 600, y: 120 };

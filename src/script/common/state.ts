@@ -130,6 +130,7 @@ export const state = {
     sign_in: 'common/session/sign_in',
     hit: 'statistics/share/show',
     ads: 'statistics/ad/show',
+    feedback: 'common/feedback/save',
   },
   iosURL: '',
 

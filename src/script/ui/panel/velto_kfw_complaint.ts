@@ -1,12 +1,16 @@
 import { node, part } from '../../../engine/bindings.ts';
 import { EditBox } from '../../../engine/edit-box.ts';
+import { httpRequest } from '../../common/service.ts';
+import { state } from '../../common/state.ts';
+import { cst } from '../../config/GameConst.ts';
 import { toast } from '../toast.ts';
 import { PanelBase } from './PanelBase.ts';
 
-/** Takes complaints and suggestions, and thanks for them. */
+/** Sends complaints and suggestions to the game service, and thanks for them. */
 export class velto_kfw_complaint extends PanelBase {
   m_complaintEditBox = part(EditBox);
   hint = node('feedbackHint');
+  private sending = false;
 
   override update(): void {
     const { focused, string } = this.m_complaintEditBox;
@@ -24,7 +28,16 @@ export class velto_kfw_complaint extends PanelBase {
       toast('抱歉，需要写点什么我才能知道您要反馈什么哦。');
       return;
     }
-    this.onBtnClose();
-    toast('提交成功，感谢您的反馈！我们会尽快处理。');
+    if (this.sending) return;
+    this.sending = true;
+    const { path, feedback } = state.url;
+    const words = { app_name: cst.AppConst.BMS_APP_NAME, text: this.m_complaintEditBox.string };
+    httpRequest(path + feedback, words, (answer) => this.sent(!!answer), false, 'POST');
+  }
+
+  private sent(arrived: boolean): void {
+    this.sending = false;
+    toast(arrived ? '提交成功，感谢您的反馈！' : '没送到，请检查网络连接');
+    if (arrived && this.isValid) this.node.destroy();
   }
 }
