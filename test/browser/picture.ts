@@ -65,7 +65,7 @@ test('in a window that is turned, turned back and magnified things are touched w
   await tap(page, 'startBtn');
   await find(page, 'velto_kfw_level694');
   await page.setViewportSize({ width: 667, height: 375 });
-  await drag(page, 'velto_kfw_level694/item1', { x: 60, y: -60 });
+  await drag(page, 'velto_kfw_level694/topHat', { x: 60, y: -60 });
   await page.setViewportSize({ width: 375, height: 667 });
   await find(page, 'diamond');
   const client = await page.context().newCDPSession(page);
