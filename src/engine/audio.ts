@@ -32,7 +32,7 @@ function play(clip: Clip, loop: boolean, volume: number): number {
 export const audio = {
   speaker: silent,
 
-  /** Short effects. Start-up wraps this call to hear right and wrong answers, so always call it through `audio`. */
+  /** Short effects. Start-up wraps this call to hear who plays an answer, so always call it through `audio`. */
   playEffect: (clip: Clip, loop = false): number => play(clip, loop, 1),
   /** Music and everything else. */
   play: (clip: Clip, loop = false, volume = 1): number => play(clip, loop, volume),

@@ -1,7 +1,6 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { BLUE, cross, GREEN, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
@@ -13,7 +12,7 @@ export class velto_kfw_level11 extends ConfirmLevel {
 
   override onLoad(): void {
     const sheet = this.whiteFrameNode[3];
-    if (common.isIpad) [sheet.width, sheet.height] = [sheet.height + 50, 950];
+    if (screen.ratio <= 1.34) [sheet.width, sheet.height] = [sheet.height + 50, 950];
     else [sheet.width, sheet.height, sheet.y] = [750, 950, sheet.y + 5];
     if (screen.ratio > 16 / 9 + 0.1) [sheet.height, sheet.y] = [1190, sheet.y + 15];
     [this.paper.width, this.paper.height, this.paper.y] = [sheet.width, sheet.height, sheet.y];

@@ -3,11 +3,12 @@ import { node } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
 import { instantiate, type Prefab } from '../engine/scene-data.ts';
 import rating from '../resources/velto_kfw/prefab/panel/velto_kfw_startUI.ts';
+import { state } from '../script/common/state.ts';
 import { velto_kfw_ios_start } from '../script/ui/panel/velto_kfw_ios_start.ts';
-import { common } from '../script/velto_kfw_Common.ts';
+import { onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { countSpecial, flash, type Invitation, invite, onShared, shareTip } from './forms/share.ts';
+import { countSpecial, flash, type Invitation, invite, shareTip } from './forms/share.ts';
 
 /** Any answer is welcome: stars, or none this time. */
 export class velto_kfw_level113 extends ButtonLevel {
@@ -36,7 +37,7 @@ export class velto_kfw_level113 extends ButtonLevel {
   }
 
   onCommentBtn(): void {
-    const starUI = common.gameScene?.shopNode.addChild(instantiate(this.starPrefab));
+    const starUI = state.gameScene?.shopNode.addChild(instantiate(this.starPrefab));
     if (!starUI) return;
     starUI.opacity = 0;
     starUI.run(fadeIn(0.5));

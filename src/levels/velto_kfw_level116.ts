@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { Rect } from '../engine/geometry.ts';
+import { screen } from '../engine/screen.ts';
 import { nearest } from '../engine/seen.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onLift } from './forms/gestures.ts';
 import { BLUE, draggable, group, hidden, key, level, tap, thing, word } from './forms/scene.ts';
@@ -44,7 +44,7 @@ export class velto_kfw_level116 extends DragLevel {
     if (!this.only1) return;
     this.playBtnSound();
     const { angelNode } = this;
-    if (angelNode.x * Math.sign(by) <= common.screenWidth / 2) angelNode.x += by;
+    if (angelNode.x * Math.sign(by) <= screen.width / 2) angelNode.x += by;
   }
 }
 

@@ -1,11 +1,11 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { bus } from '../engine/events.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { touched } from './forms/gestures.ts';
+import { host, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { flash, invite, onShared, shareTip } from './forms/share.ts';
+import { flash, invite, shareTip } from './forms/share.ts';
 
 /** A long press on the girl brings out the menu that copies her. */
 export class velto_kfw_level119 extends ButtonLevel {
@@ -24,7 +24,7 @@ export class velto_kfw_level119 extends ButtonLevel {
     this.lookVideo.active = true;
     this.held = touched(this.girlNode1);
     onShared(this, () => this.showTip());
-    bus.on('unityAds1', () => common.gameScene?.showTipsUI('感谢支持'), this);
+    bus.on('unityAds1', () => host.toast('感谢支持'), this);
   }
 
   protected override tick(dt: number): void {
@@ -50,7 +50,7 @@ export class velto_kfw_level119 extends ButtonLevel {
 
   onLookVideoBtn(): void {
     console.log('播放视频');
-    common.QQPlayLookVideo();
+    host.video();
   }
 
   private showTip(): void {

@@ -4,8 +4,8 @@ import { bus } from '../engine/events.ts';
 import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { touched } from './forms/gestures.ts';
+import { host } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { type PostureHold, SPILLS, watchPosture } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
@@ -56,7 +56,7 @@ export class velto_kfw_level156 extends ButtonLevel {
 
   override playRightAction(): void {
     for (const { hold } of this.postures) hold.stop();
-    common.addVibrate();
+    host.vibrate();
     super.playRightAction();
   }
 }

@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cross, key, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { flash, invite, onShared, shareTip } from './forms/share.ts';
+import { flash, invite, shareTip } from './forms/share.ts';
 
 /** Pulled down by her legs or up by her head she grows, and so do her legs. */
 export class velto_kfw_level170 extends OptionLevel {

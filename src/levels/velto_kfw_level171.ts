@@ -3,11 +3,10 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { allTouched } from './forms/gestures.ts';
+import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
-import { onShared } from './forms/share.ts';
 
 /** One sheet for two mouths: two fingers make two of it. */
 export class velto_kfw_level171 extends OptionLevel {
@@ -30,7 +29,7 @@ export class velto_kfw_level171 extends OptionLevel {
         if (outward && held()) this.tear(half, event.delta.x);
       });
     });
-    onShared(this, () => common.gameScene?.showTipsUI('分享成功'));
+    onShared(this, () => host.toast('分享成功'));
   }
 
   private tear(half: Node, way: number): void {

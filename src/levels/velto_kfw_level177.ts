@@ -16,11 +16,10 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { allTouched } from './forms/gestures.ts';
+import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cross, level, tap, thing } from './forms/scene.ts';
-import { onShared } from './forms/share.ts';
 
 type Swap = readonly [one: number, other: number, hopping: number];
 
@@ -58,7 +57,7 @@ export class velto_kfw_level177 extends OptionLevel {
       this.griddleNode.zIndex = 99;
       this.solve();
     });
-    onShared(this, () => common.gameScene?.showTipsUI('分享成功'));
+    onShared(this, () => host.toast('分享成功'));
   }
 
   /** The second cup comes down over the dice. */

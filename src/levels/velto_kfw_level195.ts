@@ -7,7 +7,7 @@ import { distance } from '../engine/geometry.ts';
 import { between, grab } from '../engine/grab.ts';
 import { Label } from '../engine/label.ts';
 import { screen } from '../engine/screen.ts';
-import { common } from '../script/velto_kfw_Common.ts';
+import { host } from './forms/host.ts';
 import { Level } from './forms/level.ts';
 import { group, hidden, level, text, thing } from './forms/scene.ts';
 
@@ -105,7 +105,7 @@ export class velto_kfw_level195 extends Level {
     if (!this.only1) return;
     this.only1 = false;
     this.stop();
-    common.addVibrate();
+    host.vibrate();
     this.tickOff({ pause: 2 });
   }
 }

@@ -1,6 +1,5 @@
 import { blink, call, sequence } from '../engine/actions.ts';
-import { audio } from '../engine/audio.ts';
-import { type Clip, node, nodes, part } from '../engine/bindings.ts';
+import { node, nodes, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { clone } from '../engine/clone.ts';
 import { PolygonCollider } from '../engine/colliders.ts';
@@ -10,7 +9,6 @@ import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { Level } from './forms/level.ts';
 import { BLUE, group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
 
@@ -248,18 +246,13 @@ export class velto_kfw_level2000 extends Level {
     this.cancel();
     for (const mover of [...this.bulletGroup, ...this.enemyGroup]) mover.gone();
     this.only1 = false;
-    this.crossOut(this.wrongNode[0]);
+    this.crossOut(this.wrongNode[0], { lost: true });
     this.hero.run(
       sequence(
         blink(3, 20),
         call(() => this.reset()),
       ),
     );
-  }
-
-  /** A lost run is no wrong answer: nobody counts it. */
-  override sound(what: Clip): void {
-    if (common.isSoundOn === 1) audio.play(what);
   }
 }
 

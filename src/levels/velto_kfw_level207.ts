@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { pulse } from './forms/animations.ts';
 import { onLoose } from './forms/drag.ts';
+import { onShared } from './forms/host.ts';
 import { BLUE, GREEN, ground, key, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { countSpecial, onShared } from './forms/share.ts';
+import { countSpecial } from './forms/share.ts';
 import { VideoPage } from './sets/page.ts';
 
 /** What the god of the river didn't name lies under one of the two. */

@@ -5,10 +5,11 @@ import { loadPrefab } from '../engine/resources.ts';
 import type { ClickData, NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { randomInt } from '../script/common/device.ts';
 import { createImage } from '../script/common/pictures.ts';
 import { setting } from '../script/config/settings.ts';
 import { download, saveToAlbum } from '../script/sdk/wx/album.ts';
-import { common } from '../script/velto_kfw_Common.ts';
+import { host } from './forms/host.ts';
 import { answer, GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { PageLevel } from './sets/page.ts';
 
@@ -54,7 +55,7 @@ export class velto_kfw_level209 extends PageLevel {
   levelList: number[] = [];
 
   override onLoad(): void {
-    this.levelList = TABS.map(({ levels }) => levels[common.randomInt(1, levels.length) - 1]);
+    this.levelList = TABS.map(({ levels }) => levels[randomInt(1, levels.length) - 1]);
     this.levelList.forEach((id, i) => {
       this.fetchPicture(i, id);
       loadPrefab(`velto_kfw/prefab/level/velto_kfw_level${id}`, (_error, found) => {
@@ -94,7 +95,7 @@ export class velto_kfw_level209 extends PageLevel {
     }
     this.pageBtnNode[0].active = current > 0;
     this.pageBtnNode[1].active = current < TABS.length - 1;
-    this.contentLabel.string = TABS[current].texts[common.randomInt(1, 2) - 1];
+    this.contentLabel.string = TABS[current].texts[randomInt(1, 2) - 1];
   }
 
   private turnTo(page: number): void {
@@ -114,17 +115,17 @@ export class velto_kfw_level209 extends PageLevel {
     if (!this.only2) return;
     this.playBtnSound();
     if (!fw.isWX) {
-      common.sceneMgr?.showTipsUI('这里存不了图，截个屏发给朋友吧！');
+      host.toast('这里存不了图，截个屏发给朋友吧！');
       return;
     }
-    const picture = `wb_webview/velto_kfw/codeShare/codeShare${common.randomInt(1, 180)}.jpg`;
+    const picture = `wb_webview/velto_kfw/codeShare/codeShare${randomInt(1, 180)}.jpg`;
     saveToAlbum(() => download(setting('PICTURES') + picture)).then((saved) => {
       if (saved && this.isValid) this.saved();
     });
   }
 
   private saved(): void {
-    common.sceneMgr?.showTipsUI('题目图片保存成功');
+    host.toast('题目图片保存成功');
     this.isSaveImage = true;
     this.wait(true);
     this.after(3, () => this.showNext('非常感谢\n下一关'));

@@ -1,9 +1,10 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { randomInt } from '../script/common/device.ts';
+import { state } from '../script/common/state.ts';
 import { cst } from '../script/config/GameConst.ts';
 import { tellWeChat } from '../script/game/statistics.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { GREEN, key, level, tap, text, thing } from './forms/scene.ts';
 import { PageLevel } from './sets/page.ts';
 
@@ -25,9 +26,9 @@ export class velto_kfw_level210 extends PageLevel {
   protected override hints = [];
 
   override onLoad(): void {
-    this.textIndex = common.randomInt(1, MESSAGES.length) - 1;
+    this.textIndex = randomInt(1, MESSAGES.length) - 1;
     this.titleLabel.string = MESSAGES[this.textIndex];
-    fw.sdk?.showBannerAd(cst.BannerADType.LV_END, common.sceneMgr?.bannerNode);
+    fw.sdk?.showBannerAd(cst.BannerADType.LV_END, state.sceneMgr?.bannerNode);
     this.nextNode.active = false;
     this.nextNode.y = this.textIndex === 5 ? -300 : -260;
     this.after(5, () => {

@@ -1,7 +1,7 @@
 import { node, part } from '../engine/bindings.ts';
 import { isOff } from '../engine/seen.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { host } from './forms/host.ts';
 import { OneCrossLevel } from './forms/options.ts';
 import { draggable, level, option, rows, text, thing, YELLOW } from './forms/scene.ts';
 
@@ -15,7 +15,7 @@ export class velto_kfw_level226 extends OneCrossLevel {
     if (!isOff(this.testNodde.node, this.actionNode)) return;
     this.testNodde.stopMove();
     this.testNodde.node.active = false;
-    common.addVibrate();
+    host.vibrate();
     this.solve();
   }
 }

@@ -2,8 +2,8 @@ import { moveTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { ORANGE, type Shape, TEAL } from '../engine/look/shapes.ts';
 import { isIn } from '../engine/seen.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { host } from './forms/host.ts';
 import { OneCrossLevel } from './forms/options.ts';
 import { draggable, level, option, thing } from './forms/scene.ts';
 
@@ -19,7 +19,7 @@ export class velto_kfw_level227 extends OneCrossLevel {
     const { x, y } = this.btn2.node;
     for (const one of [this.btn1, this.btn2]) one.stopMove();
     this.btn1.node.run(moveTo(0.3, x, y + 35));
-    common.addVibrate();
+    host.vibrate();
     this.solve();
   }
 }

@@ -3,9 +3,9 @@ import { node, part } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
+import { host } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { draggable, group, level, thing } from './forms/scene.ts';
 
@@ -52,7 +52,7 @@ export class velto_kfw_level229 extends ButtonLevel {
     const turn = empty ? 11 : TURNS[left - right];
     const level = call(() => {
       if (!empty) return;
-      common.addVibrate();
+      host.vibrate();
       this.solve();
     });
     // The later of two removals decides.

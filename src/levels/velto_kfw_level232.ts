@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { touched } from './forms/gestures.ts';
+import { host } from './forms/host.ts';
 import { OneCrossLevel } from './forms/options.ts';
 import { hidden, level, redCircle, tap, text, thing, word } from './forms/scene.ts';
 
@@ -38,7 +38,7 @@ export class velto_kfw_level232 extends OneCrossLevel {
   }
 
   override playRightAction(): void {
-    common.addVibrate();
+    host.vibrate();
     super.playRightAction();
   }
 }

@@ -1,9 +1,9 @@
 import { moveTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
+import { host } from './forms/host.ts';
 import { OneCrossLevel } from './forms/options.ts';
 import { CREAM, draggable, level, tap, text, thing, word } from './forms/scene.ts';
 
@@ -22,7 +22,7 @@ export class velto_kfw_level255 extends OneCrossLevel {
     if (!isOn(node.children[0], this.actionNode)) return false;
     this.testNodde.stopMove();
     node.run(moveTo(0.3, 15, 138));
-    common.addVibrate();
+    host.vibrate();
     this.solve();
     return true;
   }

@@ -1,5 +1,5 @@
 import { node, nodes } from '../engine/bindings.ts';
-import { common } from '../script/velto_kfw_Common.ts';
+import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { BLUE, group, hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -24,7 +24,7 @@ export class velto_kfw_level286 extends TouchLevel {
     shake.stop();
     this.sleepBoyRoot.active = false;
     this.awakeBoy.active = true;
-    common.addVibrate();
+    host.vibrate();
     this.after(1, () => this.playRightAction());
   }
 }

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { common } from '../script/velto_kfw_Common.ts';
+import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -34,7 +34,7 @@ export class velto_kfw_level287 extends TouchLevel {
 
   checkResult(): void {
     this.only1 = false;
-    common.addVibrate();
+    host.vibrate();
     this.unMixTube.active = false;
     if (this.isClicked) {
       this.shake.stop();

@@ -2,10 +2,10 @@ import { call, delay, fadeOut, fadeTo, moveBy, moveTo, repeatForever, sequence }
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { host } from './forms/host.ts';
 import { BLUE, ground, level, tap, thing } from './forms/scene.ts';
 
 /** Water that is seen from afar is none. */
@@ -40,7 +40,7 @@ export class velto_kfw_level299 extends AutoLevel {
         delay(0.2),
         call(() => {
           this.tickBy(this.mountainNode, 25, -50);
-          common.addVibrate();
+          host.vibrate();
         }),
       ),
     );

@@ -1,5 +1,5 @@
-import { common } from '../script/velto_kfw_Common.ts';
 import { GREEN, level, text, thing } from './forms/scene.ts';
+import { createResult } from './forms/solver.ts';
 import { velto_kfw_level351 } from './velto_kfw_level351.ts';
 
 export class velto_kfw_level328 extends velto_kfw_level351 {
@@ -9,7 +9,7 @@ export class velto_kfw_level328 extends velto_kfw_level351 {
 
   override onLoad(): void {
     super.onLoad();
-    common.createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.autoSolve() });
+    createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.autoSolve() });
   }
 
   private autoSolve(): void {

@@ -8,11 +8,11 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { drinkAndLeave } from './forms/animations.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { host } from './forms/host.ts';
 import { GREEN, ground, group, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** A glass bottle with water up to some height. */
@@ -112,7 +112,7 @@ export class velto_kfw_level374 extends AutoLevel {
   }
 
   protected override right(): void {
-    common.addVibrate();
+    host.vibrate();
     this.eggsAnimation();
   }
   eggsAnimation(): void {

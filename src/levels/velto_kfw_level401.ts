@@ -2,9 +2,9 @@ import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { onScreen } from './forms/area.ts';
 import { MeetLevel } from './forms/carry.ts';
+import { host } from './forms/host.ts';
 import { BLUE, CREAM, ground, group, level, text, thing } from './forms/scene.ts';
 
 /** Each release that doesn't answer costs a cross, and the piece goes home. */
@@ -38,7 +38,7 @@ export class velto_kfw_level401 extends MeetLevel {
         delay(0.2),
         call(() => {
           this.playRightAction();
-          common.addVibrate();
+          host.vibrate();
         }),
       ),
     );

@@ -4,8 +4,8 @@ import { Button, sameData } from '../engine/button.ts';
 import { TEAL } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { onSwipe, type Way } from './forms/gestures.ts';
+import { host } from './forms/host.ts';
 import type { Place } from './forms/level.ts';
 import { OneCrossLevel } from './forms/options.ts';
 import { answer, answers, CREAM, hidden, level, thing, YELLOW } from './forms/scene.ts';
@@ -23,7 +23,7 @@ export class velto_kfw_level43 extends OneCrossLevel {
   /** On a wrong option, and on the right one. */
   checkMarkNode = [node('checkMark1'), node('checkMark2')];
   protected override readonly rightId = 7;
-  protected override hints = [{ after: () => common.tipBtnQuackTime, event: 'game_tip2' }];
+  protected override hints = [{ after: () => host.patience(), event: 'game_tip2' }];
 
   override onLoad(): void {
     for (const part of [this.paperNode, ...this.paperNode.children]) {

@@ -1,7 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
-import { common } from '../script/velto_kfw_Common.ts';
+import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, hidden, level, rows, thing } from './forms/scene.ts';
 import { BACK, CardsLevel, faces } from './sets/pairs.ts';
@@ -67,7 +67,7 @@ export class velto_kfw_level463 extends CardsLevel {
     this.posture.isStart = true;
   }
   protected override right(): void {
-    common.addVibrate();
+    host.vibrate();
     this.posture.stop();
     for (const [i, card] of this.cards.entries()) {
       card.stopAllActions();

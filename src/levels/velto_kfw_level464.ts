@@ -1,5 +1,5 @@
 import { call, moveByY, rotateTo, sequence, spawn } from '../engine/actions.ts';
-import { common } from '../script/velto_kfw_Common.ts';
+import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { FrogLevel, frogLevel } from './sets/frog.ts';
 
@@ -18,7 +18,7 @@ export class velto_kfw_level464 extends FrogLevel {
     this.posture.isStart = true;
   }
   protected override right(): void {
-    common.addVibrate();
+    host.vibrate();
     this.posture.stop();
     this.eggOpenAniamtion();
   }

@@ -2,8 +2,8 @@ import { call, fadeTo, moveByY, repeat, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
@@ -86,7 +86,7 @@ export class velto_kfw_level499 extends AutoLevel {
   }
 
   protected override right(): void {
-    common.addVibrate();
+    host.vibrate();
     this.playRightAction();
     this.hold.stop();
   }

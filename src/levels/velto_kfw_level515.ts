@@ -1,6 +1,6 @@
 import { call, delay, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { within } from './forms/area.ts';
+import { host } from './forms/host.ts';
 import { digit, match } from './forms/matches.ts';
 import { group, level } from './forms/scene.ts';
 import { velto_kfw_level401 } from './velto_kfw_level401.ts';
@@ -18,7 +18,7 @@ export class velto_kfw_level515 extends velto_kfw_level401 {
         delay(0.2),
         call(() => {
           this.playRightAction();
-          common.addVibrate();
+          host.vibrate();
         }),
       ),
     );

@@ -4,9 +4,9 @@ import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { type PartData, use } from '../engine/scene-data.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { onContact } from './forms/contact.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { host } from './forms/host.ts';
 import { group, thing } from './forms/scene.ts';
 
 const [CAKE, BOWL, KETTLE, STICKS] = [0, 1, 2, 3];
@@ -115,7 +115,7 @@ export class velto_kfw_level553 extends DropLevel {
   }
 
   protected override right(bowl: Node = this.bagArray[BOWL]): void {
-    common.addVibrate();
+    host.vibrate();
     this.tickBy(bowl, 25, -150);
   }
   protected override wrong(target?: Node): void {

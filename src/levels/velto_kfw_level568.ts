@@ -2,9 +2,9 @@ import { call, fadeIn, moveBy, scaleTo, sequence, spawn } from '../engine/action
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
+import { host } from './forms/host.ts';
 import { SPILLS, watchPosture } from './forms/posture.ts';
 import { hidden, level, text, thing } from './forms/scene.ts';
 
@@ -51,7 +51,7 @@ export class velto_kfw_level568 extends AutoLevel {
 
   protected override right(): void {
     const { wanter: money, way } = this;
-    common.addVibrate();
+    host.vibrate();
     money.run(
       sequence(
         spawn(fadeIn(0.1), moveBy(0.2, 300 * way.x, 210 * way.y)),

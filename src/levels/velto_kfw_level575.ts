@@ -1,10 +1,10 @@
 import { fadeTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { onScreen } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { host } from './forms/host.ts';
 import { group, rows, text, thing } from './forms/scene.ts';
 
 const shirts: Look[] = ['man-standing', 'person-standing'].map((name, i) => ({
@@ -69,7 +69,7 @@ export class velto_kfw_level575 extends MixLevel {
   }
 
   protected override right(): void {
-    common.addVibrate();
+    host.vibrate();
     this.tickBy(this.girl, 25, -150);
   }
 }

@@ -3,9 +3,10 @@ import { Label } from '../engine/label.ts';
 import { TEAL } from '../engine/look/shapes.ts';
 import { storage } from '../engine/storage.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { hidden, level, option, rows, text, thing, YELLOW } from './forms/scene.ts';
-import { invite, onShared } from './forms/share.ts';
+import { invite } from './forms/share.ts';
 
 /** `shown` once they were told; `title` of the share. */
 const PEOPLE = [

@@ -1,8 +1,8 @@
 import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { swellWith } from './forms/gestures.ts';
+import { host } from './forms/host.ts';
 import { CounterLevel, counterLevel } from './forms/numbers.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, thing } from './forms/scene.ts';
@@ -25,7 +25,7 @@ export class velto_kfw_level621 extends CounterLevel {
     if (this.isRuning) return;
     this.isRuning = true;
     this.posture.stop();
-    common.addVibrate();
+    host.vibrate();
     for (const box of this.boxes) {
       PLACES.forEach(([x, y], i) => {
         box.child(i)?.run(moveTo(0.2, x, y));

@@ -3,9 +3,9 @@ import { BoxCollider } from '../engine/colliders.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { onContact } from './forms/contact.ts';
 import { DropLevel } from './forms/drop.ts';
+import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { ground, group, hidden, level, thing } from './forms/scene.ts';
 
@@ -49,7 +49,7 @@ export class velto_kfw_level681 extends DropLevel {
     if (this.nowNum === this.index('apple5')) return;
     this.nowNum++;
     this.isRuning = true;
-    common.addVibrate();
+    host.vibrate();
   }
 
   protected override tick(): void {

@@ -1,7 +1,7 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { BLUE, key, level, tap, text, thing } from './forms/scene.ts';
 
@@ -35,7 +35,7 @@ export class velto_kfw_level682 extends AutoLevel {
 
   protected override right(): void {
     this.hold.stop();
-    common.addVibrate();
+    host.vibrate();
     this.playRightAction(this.node, { x: -46, y: -217 });
   }
 }

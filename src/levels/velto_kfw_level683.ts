@@ -1,8 +1,8 @@
 import { call, moveBy, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
+import { host } from './forms/host.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
@@ -51,7 +51,7 @@ export class velto_kfw_level683 extends AutoLevel {
         call(() => {
           this.isRuning = false;
           this.onBtn({ target: this.node }, up ? 9 : 2);
-          if (!up) this.after(0.5, () => common.sceneMgr?.showTipsUI('飞错了方向'));
+          if (!up) this.after(0.5, () => host.toast('飞错了方向'));
         }),
       ),
     );
@@ -67,7 +67,7 @@ export class velto_kfw_level683 extends AutoLevel {
 
   protected override right(): void {
     this.side.stop();
-    common.addVibrate();
+    host.vibrate();
     this.playRightAction();
   }
   protected override wrong(target?: Node): void {

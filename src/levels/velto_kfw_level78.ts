@@ -1,7 +1,7 @@
 import { moveToX } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { textWidth } from '../engine/look/text.ts';
-import { common } from '../script/velto_kfw_Common.ts';
+import { screen } from '../engine/screen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { tutorial } from './forms/level.ts';
 import { draggable, level, text } from './forms/scene.ts';
@@ -12,7 +12,7 @@ export class velto_kfw_level78 extends DragLevel {
   protected override hints = tutorial;
 
   private get edge(): number {
-    return -common.screenWidth / 2;
+    return -screen.width / 2;
   }
 
   protected right(): boolean {

@@ -1,7 +1,8 @@
 import { node } from '../engine/bindings.ts';
+import { onShared } from './forms/host.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { hidden, key, optionLevel, tap, text, thing, YELLOW } from './forms/scene.ts';
-import { countSpecial, flash, invite, onShared } from './forms/share.ts';
+import { countSpecial, flash, invite } from './forms/share.ts';
 
 /** Nobody may look: the phone lies on its face. */
 export class velto_kfw_level79 extends PostureLevel {

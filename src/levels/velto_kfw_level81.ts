@@ -1,6 +1,6 @@
 import { node } from '../engine/bindings.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { touched } from './forms/gestures.ts';
+import { host } from './forms/host.ts';
 import { OneCrossLevel } from './forms/options.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
@@ -12,7 +12,7 @@ export class velto_kfw_level81 extends OneCrossLevel {
     const held = touched(this.moneyNode);
     this.poll(1.8, () => {
       if (!this.only1 || !held()) return;
-      common.addVibrate();
+      host.vibrate();
       this.solve();
     });
   }

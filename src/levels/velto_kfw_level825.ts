@@ -3,11 +3,10 @@ import { clip, node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
-import { cst } from '../script/config/GameConst.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { host } from './forms/host.ts';
 import { group, hidden, key, level, popup, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The ring never reaches a goose, but a goose can reach the ring. */
@@ -85,12 +84,12 @@ export class velto_kfw_level825 extends AutoLevel {
   }
   onOpenBtn(): void {
     this.playBtnSound();
-    common.QQPlayLookVideo(cst.VideoADType.NORMAL, (watched) => {
+    host.video((watched) => {
       if (!this.node.isValid) return;
       if (watched) {
         this.closed.active = false;
         this.tip.active = true;
-      } else common.sceneMgr?.showTipsUI('观看完整视频打开秘籍');
+      } else host.toast('观看完整视频打开秘籍');
     });
   }
 

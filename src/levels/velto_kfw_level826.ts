@@ -3,10 +3,9 @@ import { grab } from '../engine/grab.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { cst } from '../script/config/GameConst.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { pulse } from './forms/animations.ts';
 import { onScreen } from './forms/area.ts';
+import { host } from './forms/host.ts';
 import { Level } from './forms/level.ts';
 import { GREEN, group, key, level, popup, tap, text, thing, YELLOW } from './forms/scene.ts';
 
@@ -66,9 +65,9 @@ export class velto_kfw_level826 extends Level {
 
   onGetBtn(): void {
     this.playBtnSound();
-    common.QQPlayLookVideo(cst.VideoADType.NORMAL, (watched) => {
+    host.video((watched) => {
       if (watched && this.node.isValid) this.getBtn.active = false;
-      common.sceneMgr?.showTipsUI(watched ? '恭喜你，喜提摊车一辆！' : '观看完整视频领取奖励');
+      host.toast(watched ? '恭喜你，喜提摊车一辆！' : '观看完整视频领取奖励');
     });
   }
 

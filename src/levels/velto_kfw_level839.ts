@@ -4,8 +4,8 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
-import { common } from '../script/velto_kfw_Common.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { host } from './forms/host.ts';
 import { hidden, tap, thing, withVideo } from './forms/scene.ts';
 
 /** Foam, water, towel: in that order. */
@@ -23,7 +23,7 @@ export class velto_kfw_level839 extends DropLevel {
   }
 
   getTip(): void {
-    common.gameScene?.lookVideo();
+    host.answerVideo();
     this.clickMusic();
   }
 

@@ -1,3 +1,4 @@
+import { createResult, solveLevel } from '../levels/forms/solver.ts';
 import * as days from './common/days.ts';
 import * as device from './common/device.ts';
 import * as foreshow from './common/foreshow.ts';
@@ -7,7 +8,6 @@ import * as keys from './common/keys.ts';
 import * as maps from './common/maps.ts';
 import * as progress from './common/progress.ts';
 import * as service from './common/service.ts';
-import { createResult, solveLevel } from './common/solver.ts';
 import { getConditionByTag, getConditionByTag2, isAuditingOrIp, state } from './common/state.ts';
 import * as statistics from './common/statistics.ts';
 import { growthLineCommon } from './velto_kfw_growthLineCommon.ts';

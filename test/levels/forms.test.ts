@@ -7,13 +7,13 @@ import { instantiate, type Prefab } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { AutoLevel } from '../../src/levels/forms/auto.ts';
 import { DropLevel, type DropRule, dropLevel, TrialLevel } from '../../src/levels/forms/drop.ts';
+import { host } from '../../src/levels/forms/host.ts';
 import { tutorial } from '../../src/levels/forms/level.ts';
 import { CounterLevel, counterLevel } from '../../src/levels/forms/numbers.ts';
 import { ConfirmLevel, OptionLevel } from '../../src/levels/forms/options.ts';
 import { key, level, optionLevel, tap, thing, word } from '../../src/levels/forms/scene.ts';
 import { drop, press, StepLevel } from '../../src/levels/forms/steps.ts';
 import { TouchLevel } from '../../src/levels/forms/touch.ts';
-import { common } from '../../src/script/velto_kfw_Common.ts';
 
 const words = { ask: '?', hint: '', answer: '', praise: '' };
 const { events, sounds } = { events: () => game.log.events, sounds: () => game.log.sounds };
@@ -25,9 +25,7 @@ function enter(prefab: Prefab): void {
   canvas.addChild(instantiate(prefab));
 }
 
-beforeEach(() => {
-  common.isSoundOn = 1;
-});
+beforeEach(() => {});
 
 /** Seconds from now to each event, as a player's clock would show them. */
 async function times(seconds: number): Promise<Record<string, number[]>> {
@@ -58,17 +56,16 @@ describe('options', () => {
     expect(sounds()).toEqual(['velto_kfw_error', 'velto_kfw_error', 'velto_kfw_right']);
   });
 
-  test('a ringed answer is told twice and won once; silence changes nothing but the sounds', async () => {
-    common.isSoundOn = 0;
+  test('a ringed answer is told twice and won once', async () => {
     enter(optionLevel(Options, words, cards, { ring: true }));
     await game.tap('b3');
     expect(await times(5)).toEqual({ game_success1: [0, 1.1], game_success2: [3.5] });
-    expect(sounds()).toEqual([]);
+    expect(sounds()).toEqual(['velto_kfw_btn', 'velto_kfw_right']);
   });
 
   test('hints come once, strictly after their time, and never once solved', async () => {
     enter(optionLevel(Options, words, cards));
-    await game.run(common.tipBtnQuackTime);
+    await game.run(host.patience());
     expect(events()).toEqual([]);
     expect(Object.keys(await times(70))).toEqual(['game_tip3']);
 

@@ -1,10 +1,10 @@
 import { beforeEach, vi } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
-import { common } from '../../src/script/velto_kfw_Common.ts';
+import { host } from '../../src/levels/forms/host.ts';
 import { by, drag, type Move, pinch, prove, rub, tap, wait } from './prove.ts';
 
 beforeEach(() => {
-  vi.spyOn(common, 'QQPlayLookVideo').mockImplementation((_type, done) => done?.(1));
+  vi.spyOn(host, 'video').mockImplementation((done) => done?.(true));
 });
 
 const side = { x: 130, y: 900 };

@@ -1,12 +1,13 @@
 import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { motion } from '../../src/engine/motion.ts';
+import { host } from '../../src/levels/forms/host.ts';
 import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
 import { by, drag, hold, type Move, pinch, place, prove, tap, type, unsolved, wait } from './prove.ts';
 
 beforeAll(() => {
-  vi.spyOn(common, 'toQQPlayShare').mockImplementation((done) => done?.(1));
+  vi.spyOn(host, 'share').mockImplementation((done) => done(1));
 });
 
 /** Holds a thing while time passes. */

@@ -6,6 +6,7 @@ import { Node } from '../../src/engine/node.ts';
 import { scenes } from '../../src/engine/scenes.ts';
 import { storage } from '../../src/engine/storage.ts';
 import type { TouchEvent } from '../../src/engine/touch.ts';
+import { host } from '../../src/levels/forms/host.ts';
 import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { initLocalStorageData } from '../../src/script/startup/xgf_hvq_StartUp_DataIniter.ts';
 import { velto_kfw_ios_start } from '../../src/script/ui/panel/velto_kfw_ios_start.ts';
@@ -14,8 +15,7 @@ import { by, drag, hold, type Move, pinch, place, prove, rub, tap, type, unsolve
 
 beforeAll(() => {
   fw.lsd = initLocalStorageData();
-  vi.spyOn(common, 'toQQPlayShare').mockImplementation((done) => done?.(1));
-  vi.spyOn(common, 'QQPlayLookVideo').mockImplementation(() => {});
+  vi.spyOn(host, 'share').mockImplementation((done) => done(1));
 });
 
 /** Types a number on the keypad and presses OK. */

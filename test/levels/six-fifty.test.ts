@@ -2,8 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { Node } from '../../src/engine/node.ts';
+import { host } from '../../src/levels/forms/host.ts';
 import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { common } from '../../src/script/velto_kfw_Common.ts';
 import { by, drag, hold, place, prove, tap, type, unsolved, wait } from './prove.ts';
 
 const plus = (times: number) => tap(...Array(times).fill('addBtn'), 'okBtn');
@@ -226,11 +226,11 @@ test('level 628 asks for the number that its title shows', async () => {
 });
 
 test('the balls of level 621 come out once, with the answer at the latest', async () => {
-  const addVibrate = vi.spyOn(common, 'addVibrate');
+  const vibrate = vi.spyOn(host, 'vibrate');
   await place(621);
   await plus(10)();
   await game.run(0.3);
-  expect(addVibrate).toHaveBeenCalledTimes(1);
+  expect(vibrate).toHaveBeenCalledTimes(1);
   await game.hold('HANDSTAND', 1);
-  expect(addVibrate).toHaveBeenCalledTimes(1);
+  expect(vibrate).toHaveBeenCalledTimes(1);
 });

@@ -2,16 +2,17 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { bus } from '../../src/engine/events.ts';
 import type { Point } from '../../src/engine/geometry.ts';
 import { game } from '../../src/engine/headless.ts';
+import { host } from '../../src/levels/forms/host.ts';
 import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { common } from '../../src/script/velto_kfw_Common.ts';
 import { by, drag, hold, type Move, pinch, place, prove, rub, tap, unsolved, wait } from './prove.ts';
 
-const video = vi.spyOn(common, 'QQPlayLookVideo');
+const video = vi.spyOn(host, 'video');
 
 beforeAll(() => {
   fw.sdk = { showBannerAd() {}, hideBannerAd() {} } as unknown as typeof fw.sdk;
   video.mockImplementation(() => {});
-  vi.spyOn(common, 'toQQPlayShare').mockImplementation((done) => done?.(0));
+  vi.spyOn(host, 'share').mockImplementation((done) => done(0));
 });
 
 /** The host loads a lost level afresh. */
@@ -243,7 +244,7 @@ test('a video that is told of twice passes once, and another one not at all', as
   bus.emit('unityAds1');
   expect(ticks()).toBe(0);
   common.isShopLookVideo = 207;
-  video.mock.lastCall?.[1]?.(1);
+  video.mock.lastCall?.[0]?.(true);
   bus.emit('unityAds1');
   expect(ticks()).toBe(1);
 });

@@ -203,7 +203,7 @@ test.each([
 test('a level on screen can be solved by hand, once', async () => {
   const { readPrefab } = await import('../../src/engine/resources.ts');
   const { scenes } = await import('../../src/engine/scenes.ts');
-  const { solveLevel } = await import('../../src/script/common/solver.ts');
+  const { solveLevel } = await import('../../src/levels/forms/solver.ts');
   scenes.enter(await readPrefab('velto_kfw/prefab/level/velto_kfw_level716'));
   expect([solveLevel(), solveLevel()]).toEqual([true, false]);
   await game.run(4);

@@ -64,6 +64,23 @@ test('right and wrong answers are heard by their sounds, while a level is played
   expect(audio.sounding.find((sound) => sound.id === id)).toMatchObject({ clip: right, loop: true });
 });
 
+test.each([1, 0])('a level tells its answers once, with the sound at %i', async (isSoundOn) => {
+  const { fw, common, audio } = await new Phone().start();
+  const { host } = await import('../../src/levels/forms/host.ts');
+  const heard: string[] = [];
+  common.gameScene = {
+    checkShowLevelStamp: () => heard.push('stamp'),
+    checkShowTipsGuidPanel: () => heard.push('guide'),
+  } as object as NonNullable<typeof common.gameScene>;
+  common.isSoundOn = isSoundOn;
+  fw.cls.lvIndex.isPlaying = true;
+  host.wrong();
+  host.sound(clip('velto_kfw_error'));
+  host.right();
+  host.sound(clip('velto_kfw_right'));
+  expect([heard, audio.sounding.length]).toEqual([['guide', 'stamp'], isSoundOn * 2]);
+});
+
 test('a login is written down, with nothing for what is missing', async () => {
   const record = { token: '', is_new: '1', user_id: 42 };
   const login = (done: (who: object) => void) => done(record);

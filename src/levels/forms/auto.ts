@@ -4,8 +4,8 @@ import { node } from '../../engine/bindings.ts';
 import { sameData } from '../../engine/button.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
-import { common } from '../../script/velto_kfw_Common.ts';
 import { Level } from './level.ts';
+import { createResult } from './solver.ts';
 
 /** An answer: the node that gave it, if one did. */
 export interface Answer {
@@ -38,7 +38,7 @@ export abstract class AutoLevel extends Level {
   }
 
   override onLoad(): void {
-    common.createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.autoSolve() });
+    createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.autoSolve() });
   }
 
   /** Takes the level to its end by its own way of success: for tests and development. */

@@ -6,13 +6,12 @@ import type { Point } from '../../engine/geometry.ts';
 import { manyFingers } from '../../engine/hands.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
-import { common } from '../../script/velto_kfw_Common.ts';
 import { within } from './area.ts';
 import { AutoLevel } from './auto.ts';
 import { carry } from './carry.ts';
 import { allTouched, onLift } from './gestures.ts';
+import { host, onShared } from './host.ts';
 import { OptionLevel } from './options.ts';
-import { onShared } from './share.ts';
 
 /** Two fingers that move on a node: the way from one to the other, and what it was before this move. */
 type Pinched = (gap: Point, before: Point) => void;
@@ -199,6 +198,6 @@ export abstract class TogetherLevel extends OptionLevel {
   }
 
   protected shared(): void {
-    common.gameScene?.showTipsUI('分享成功');
+    host.toast('分享成功');
   }
 }

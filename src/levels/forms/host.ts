@@ -1,9 +1,48 @@
-// What the host shows around a level, as a place in it.
+// What stands around a level: what it may ask for, what it tells, and where things of the host lie in it.
 
+import { audio } from '../../engine/audio.ts';
+import type { Clip } from '../../engine/bindings.ts';
+import type { Component } from '../../engine/component.ts';
+import { bus } from '../../engine/events.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { scenes } from '../../engine/scenes.ts';
+
+/** Plays a level alone, until the game around it brings its own ways. */
+export const host = {
+  sound(clip: Clip): void {
+    audio.play(clip);
+  },
+  vibrate(): void {},
+  /** A few words over everything, for a moment. */
+  toast(_words: string): void {},
+  /** Offers a video, and tells whether it was watched. */
+  video(_done?: (watched: boolean) => void): void {},
+  /** Offers the one that opens the answer. */
+  answerVideo(): void {},
+  /** Asks for a share, and tells when there was one. */
+  share(_done: (shared: 0 | 1) => void): void {},
+  /** After so many seconds without a solution it may point at the hint button. */
+  patience: (): number => 60,
+
+  /** Told of every tick and every cross. */
+  right(): void {},
+  wrong(): void {},
+};
+
+/** Hears of shares that were made outside the game. */
+export function onShared(level: Component, shared: () => void): void {
+  bus.on(
+    'share1',
+    () => {
+      console.log('收到share1');
+      shared();
+    },
+    level,
+  );
+  bus.on('share0', () => console.log('share0'), level);
+}
 
 /** The number of the level, above the scene. */
 export const levelLabel = (): Label | undefined => scenes.world.seek('levelTitle')?.gather(Label).at(-1);

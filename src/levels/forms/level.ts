@@ -1,7 +1,6 @@
 // What every level does: sounds, marks, hints, and telling the host how it goes.
 
 import { call, delay, ease, fadeIn, fadeOut, scaleTo, sequence } from '../../engine/actions.ts';
-import { audio } from '../../engine/audio.ts';
 import { type Clip, clip, node } from '../../engine/bindings.ts';
 import { clone } from '../../engine/clone.ts';
 import { Component } from '../../engine/component.ts';
@@ -13,8 +12,8 @@ import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { common } from '../../script/velto_kfw_Common.ts';
 import { betweenBars } from './area.ts';
+import { host } from './host.ts';
 
 /** Where a mark stands; by default where the scene has it. */
 export interface Place {
@@ -26,8 +25,10 @@ export interface Place {
 
 interface Mark extends Place {
   after?: () => void;
-  /** Tells nobody that an answer was wrong. */
+  /** The screen doesn't shake. */
   silent?: boolean;
+  /** A lost run, and no wrong answer: nobody counts it. */
+  lost?: boolean;
 }
 
 interface RightMark extends Mark {
@@ -66,7 +67,7 @@ export abstract class Level extends Component {
   }
 
   /** When to ask the host to point at the hint button. */
-  protected hints: Hint[] = [{ after: () => common.tipBtnQuackTime, event: 'game_tip3' }];
+  protected hints: Hint[] = [{ after: () => host.patience(), event: 'game_tip3' }];
 
   /** The level's own work in every frame. */
   protected tick?(dt: number): void;
@@ -95,7 +96,7 @@ export abstract class Level extends Component {
   }
 
   sound(what: Clip): void {
-    if (common.isSoundOn === 1) audio.playEffect(what);
+    host.sound(what);
   }
   playBtnSound(): void {
     this.sound(this.btnAudio);
@@ -121,6 +122,7 @@ export abstract class Level extends Component {
 
   /** The tick; with its end the level is won. */
   protected tickOff({ on, at, pause, quiet, size = 1, after }: RightMark): void {
+    host.right();
     this.sound(this.rightAudio);
     const mark = this.placeMark(this.rightNode, { on, at }, size);
     mark.run(
@@ -135,7 +137,8 @@ export abstract class Level extends Component {
   }
 
   /** A cross that pops up and shrinks away. */
-  protected crossOut(template: Node, { on, at, after, silent }: Mark = {}): void {
+  protected crossOut(template: Node, { on, at, after, silent, lost }: Mark = {}): void {
+    if (!lost) host.wrong();
     this.sound(this.errorAudio);
     const mark = this.placeMark(template, { on, at });
     mark.run(

@@ -7,10 +7,11 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { type Gesture, motion } from '../../engine/motion.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { common } from '../../script/velto_kfw_Common.ts';
 import { AutoLevel } from './auto.ts';
 import { VainLevel } from './drop.ts';
+import { host } from './host.ts';
 import { ConfirmLevel, OptionLevel } from './options.ts';
+import { createResult } from './solver.ts';
 import { PointLevel } from './touch.ts';
 
 /** Tells when the phone was held in a posture, or shaken, without a break for longer than some seconds. */
@@ -66,7 +67,7 @@ export const SPILLS: readonly (readonly [Gesture, Point])[] = [
 export function showBy(level: Component, gesture: Gesture, seconds: number, show: () => void): void {
   const hold = watchPosture(level, gesture, seconds, () => {
     hold.stop();
-    common.addVibrate();
+    host.vibrate();
     show();
   });
 }
@@ -84,7 +85,7 @@ export abstract class PostureLevel extends OptionLevel {
 
   override playRightAction(): void {
     this.posture.stop();
-    common.addVibrate();
+    host.vibrate();
     super.playRightAction();
   }
 }
@@ -105,7 +106,7 @@ export abstract class PostureConfirm extends ConfirmLevel {
 
   override playRightAction(): void {
     this.posture.stop();
-    common.addVibrate();
+    host.vibrate();
     super.playRightAction();
   }
 }
@@ -130,7 +131,7 @@ export abstract class HeldLevel extends AutoLevel {
   protected abstract reveal(): void;
 
   protected override right(): void {
-    common.addVibrate();
+    host.vibrate();
     this.posture.stop();
     this.reveal();
   }
@@ -182,7 +183,7 @@ export abstract class ShakenLevel extends PointLevel {
 
   override onLoad(): void {
     this.posture = watchPosture(this, 'SHAKE', 0.2, () => this.shaken());
-    common.createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.autoSolve() });
+    createResult({ parentNode: this.node, pos: { x: 300, y: 0 }, fn: () => this.autoSolve() });
   }
 
   protected autoSolve(): void {
@@ -191,7 +192,7 @@ export abstract class ShakenLevel extends PointLevel {
 
   protected shaken(): void {
     if (!this.only1) return;
-    common.addVibrate();
+    host.vibrate();
     this.only1 = false;
     this.show();
     this.after(1, () => this.playRightAction());
@@ -218,7 +219,7 @@ export abstract class VainHeldLevel extends VainLevel {
     this.posture.isStart = true;
   }
   protected override right(): void {
-    common.addVibrate();
+    host.vibrate();
     this.posture.stop();
     this.eggOpenAniamtion();
   }

@@ -1,15 +1,15 @@
 // Friends are asked for help.
 
 import { delay, fadeIn, fadeOut, hide, sequence } from '../../engine/actions.ts';
-import { bus } from '../../engine/events.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { encodeForm } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
 import picture from '../../resources/velto_kfw/texture/velto_kfw_share.png';
+import { getShareInfo, sendStatistics } from '../../script/common/service.ts';
 import { tellWeChat } from '../../script/game/statistics.ts';
 import { runtime } from '../../script/sdk/wx/runtime.ts';
-import { common } from '../../script/velto_kfw_Common.ts';
+import { host } from './host.ts';
 import type { Level } from './level.ts';
 import { CREAM, hidden, type Spot, text, thing } from './scene.ts';
 
@@ -30,7 +30,7 @@ export const countSpecial = (name: string): void => tellWeChat('9teshuguanqia', 
 
 /** Asks friends for help. One share may be told of more than once. */
 export function invite(level: Level, shared: () => void, invitation: Invitation = {}): void {
-  common.toQQPlayShare((result) => {
+  host.share((result) => {
     console.log('------', result);
     shared();
   });
@@ -38,7 +38,7 @@ export function invite(level: Level, shared: () => void, invitation: Invitation 
   const { counted, known = true, failed } = invitation;
   if (counted) countSpecial(counted[0]);
   level.playBtnSound();
-  const share = common.getShareInfo(POSITION);
+  const share = getShareInfo(POSITION);
   const { id = '', title = '你的智商够高吗？', imageUrl = picture, position = POSITION } = share ?? {};
   runtime().shareAppMessage?.({
     title: invitation.title ?? title,
@@ -48,23 +48,10 @@ export function invite(level: Level, shared: () => void, invitation: Invitation 
       shared();
       if (!share) return;
       if (counted) tellWeChat('10fenxiangchenggong', { [counted[1]]: 'true' });
-      common.sendStatistics(5, { position, id, title });
+      sendStatistics(5, { position, id, title });
     },
     fail: failed,
   });
-}
-
-/** Hears of shares that were made outside the game. */
-export function onShared(level: Level, shared: () => void): void {
-  bus.on(
-    'share1',
-    () => {
-      console.log('收到share1');
-      shared();
-    },
-    level,
-  );
-  bus.on('share0', () => console.log('share0'), level);
 }
 
 /** Shows a tip for a while. */

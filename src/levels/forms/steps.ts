@@ -7,8 +7,8 @@ import { distance, type Point } from '../../engine/geometry.ts';
 import { type Grip, grab, inside } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import { isOn } from '../../engine/seen.ts';
-import { common } from '../../script/velto_kfw_Common.ts';
 import { playArea } from './area.ts';
+import { host } from './host.ts';
 import { Level } from './level.ts';
 
 /** What a step changes in the scene; nodes by name. */
@@ -125,7 +125,7 @@ export abstract class StepLevel extends Level {
 
   protected askVideo(): void {
     this.playBtnSound();
-    common.gameScene?.lookVideo();
+    host.answerVideo();
   }
 
   protected meet(item: Node, target: Node): boolean {

@@ -23,7 +23,8 @@ import type { NodeData } from '../../engine/scene-data.ts';
 import { scenes } from '../../engine/scenes.ts';
 import { screen } from '../../engine/screen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
-import { common } from '../../script/velto_kfw_Common.ts';
+import { endTrip, gotoNewGame1, tripOf } from '../../script/common/games.ts';
+import { subEvent } from '../../script/common/statistics.ts';
 import { Level } from '../forms/level.ts';
 import { ground, group, key, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
 
@@ -74,7 +75,7 @@ export abstract class FusionLevel extends Level {
   }
 
   checkItemCollected(): void {
-    const { item1, item2, item3 } = common.tripOf(this.collect);
+    const { item1, item2, item3 } = tripOf(this.collect);
     if (item1 && item2 && item3) {
       this.isEnd = true;
       this.isWin = true;
@@ -135,10 +136,10 @@ export abstract class FusionLevel extends Level {
         return;
       }
       if (this.btnClicked) return;
-      common.subEvent(`fuse${this.collect}_stage001`);
+      subEvent(`fuse${this.collect}_stage001`);
       this.clickMusic();
       this.btnClicked = true;
-      common.gotoNewGame1(this.collect);
+      gotoNewGame1(this.collect);
     });
   }
 
@@ -179,7 +180,7 @@ export abstract class FusionLevel extends Level {
     // Heard, not seen: the three ticks say it already.
     this.after(0.1, () => {
       this.sound(this.rightAudio);
-      common.endTrip();
+      endTrip();
       this.notifyGameSuccess1();
     });
     this.after(1.5, () => this.notifyGameSuccess2());

@@ -4,13 +4,14 @@ import { fadeIn } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
 import { bus } from '../../engine/events.ts';
-import { cst } from '../../script/config/GameConst.ts';
+import { getShareInfo } from '../../script/common/service.ts';
+import { state } from '../../script/common/state.ts';
 import { tellWeChat } from '../../script/game/statistics.ts';
-import { common } from '../../script/velto_kfw_Common.ts';
 import { pulse } from '../forms/animations.ts';
+import { host, onShared } from '../forms/host.ts';
 import { Level } from '../forms/level.ts';
 import { GREEN, hidden, key, type LevelPrefab, level, tap, text, thing, type Words, YELLOW } from '../forms/scene.ts';
-import { countSpecial, invite, onShared } from '../forms/share.ts';
+import { countSpecial, invite } from '../forms/share.ts';
 
 export abstract class PageLevel extends Level {
   /** Not passed yet. */
@@ -41,8 +42,8 @@ export abstract class VideoPage extends PageLevel {
       bus.on(
         event,
         () => {
-          if (common.isShopLookVideo !== this.code) return;
-          common.isShopLookVideo = 1;
+          if (state.isShopLookVideo !== this.code) return;
+          state.isShopLookVideo = 1;
           told();
         },
         this,
@@ -55,8 +56,8 @@ export abstract class VideoPage extends PageLevel {
     if (!this.only2 || !this.only3) return;
     this.only3 = false;
     this.playBtnSound();
-    common.isShopLookVideo = this.code;
-    common.QQPlayLookVideo(cst.VideoADType.NORMAL, (seen) => (seen ? this.watched() : this.rearm()));
+    state.isShopLookVideo = this.code;
+    host.video((seen) => (seen ? this.watched() : this.rearm()));
   }
 
   protected abstract reward(): void;
@@ -100,7 +101,7 @@ export abstract class SharePage extends PageLevel {
 
   onShareGroupBtn(): void {
     countSpecial(this.counted[1]);
-    const title = common.getShareInfo(3) ? undefined : '把快乐传递下去？';
+    const title = getShareInfo(3) ? undefined : '把快乐传递下去？';
     invite(this, () => this.change(), { title });
   }
 

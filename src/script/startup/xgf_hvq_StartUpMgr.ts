@@ -12,10 +12,10 @@ import {
 } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/util/fw_hvq_BlackBoard.ts';
 import { checkIfCanSignIn } from '../common/days.ts';
 import { callHost } from '../common/hosts.ts';
-import { state } from '../common/state.ts';
 import { cst } from '../config/GameConst.ts';
 import { PlanfromConst } from '../config/ProjectConst.ts';
 import { SERVICE } from '../config/settings.ts';
+import { answeredRight, answeredWrong, hostLevels } from '../game/host.ts';
 import { channelOf, controllersOf } from './channels.ts';
 import type { xgf_hvq_StartUp } from './xgf_hvq_StartUp.ts';
 import { initCtrlers_after_startUp } from './xgf_hvq_StartUp_CtrlerIniter.ts';
@@ -101,8 +101,9 @@ export class StartUpMgr {
   }
 
   private lastOfStartUp(): void {
-    hook('velto_kfw_error', '监听关卡内打叉', () => state.gameScene?.checkShowTipsGuidPanel());
-    hook('velto_kfw_right', '监听关卡内打勾', () => state.gameScene?.checkShowLevelStamp());
+    hostLevels();
+    hook('velto_kfw_error', answeredWrong);
+    hook('velto_kfw_right', answeredRight);
     // Only a claim takes the day's sign-in away: asking, or a restart before it, does not.
     fw.bb.canSignIn.on((can) => {
       if (!can) fw.Util.keepLoginDay();
@@ -143,14 +144,11 @@ export class StartUpMgr {
   }
 }
 
-/** Hears the levels' answers by the sounds that they play. */
-function hook(name: string, line: string, tell: () => void): void {
+/** Whoever plays this clip has told an answer; levels tell theirs themselves. */
+function hook(name: string, tell: () => void): void {
   const play = audio.playEffect;
   audio.playEffect = (clip, loop) => {
-    if (clip?.name === name) {
-      console.log(line);
-      if (fw.cls.lvIndex?.isPlaying) tell();
-    }
+    if (clip?.name === name) tell();
     return play(clip, loop);
   };
 }
