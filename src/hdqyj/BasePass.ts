@@ -28,19 +28,19 @@ export abstract class BasePass extends SeaLevel {
     done?: () => void,
     blocks = !app.page.isRetry && distance(from, to) > 1,
   ): void {
+    app.Camera.position = from;
     if (app.page.isRetry) {
       GameFun.tour(delay(0.3), from, blocks, done);
       return;
     }
     const wanted = this.prize.get(Sprite)?.look;
     const still = distance(from, to) <= 1;
+    GameFun.goalToast();
     GameFun.tour(
       sequence(
         moveTo(still ? 0.01 : 2.5, to.x, to.y),
         call(() => GameFun.shineOn(this.prize)),
-        delay(1.2),
-        call(() => GameFun.goalToast()),
-        delay(0.8),
+        delay(2),
         moveTo(still ? 0.01 : 2.2, from.x, from.y),
         call(() => this.is_full || GameFun.wish(wanted, this.player.node)),
       ),
@@ -70,7 +70,7 @@ export abstract class BasePass extends SeaLevel {
 
   /** A key is gone for nothing, and with it the way out. */
   protected regret(seconds: number): void {
-    app.showToast({ msg: '一步错，步步错，只不过是从头再来~' }, app.page.popBox);
+    app.page.say('钥匙没啦，没关系，从头再来~');
     this.wait(seconds, () => {
       this.player.node.stopAllActions();
       this.loseOnce('ku', 0.5);

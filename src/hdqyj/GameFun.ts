@@ -8,6 +8,7 @@ import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { app } from './app.ts';
+import { thought } from './thought.ts';
 
 interface Tour {
   food: Node;
@@ -35,34 +36,40 @@ export const GameFun = {
   stopOnTips(): void {
     if (GameFun.endTour()) return;
     common.addVibrate();
+    if (app.data.isDecided) return;
     if (clock.elapsed - busyTold < BUSY_PAUSE) return;
     busyTold = clock.elapsed;
-    app.showToast({ msg: '别着急啦~稍微等一下哦~', y: 200 }, app.page.popBox);
+    app.page.say('别着急啦~稍微等一下哦~');
   },
 
   goalToast(): void {
     const { page } = app;
-    if (!page.popups.childCount) app.showToast({ msg: page.goal, y: 210 }, page.popBox);
+    if (!page.popups.childCount) page.say(page.goal, 3);
   },
 
-  /** Rays behind the food. */
-  shineOn(food: Node): void {
-    const { parent } = food;
-    if (!parent || !food.isValid) return;
-    const rays = show(app.page.falls, parent, food.x, food.y);
-    rays.siblingIndex = food.siblingIndex;
+  /** Rays behind the food or the way out. */
+  shineOn(thing: Node, besideX = 0, aboveY = 0): void {
+    const { parent } = thing;
+    if (!parent || !thing.isValid || app.passJs?.isPlayed) return;
+    const rays = show(app.page.falls, parent, thing.x + besideX, thing.y + aboveY);
+    rays.siblingIndex = thing.siblingIndex;
+    signs.push(rays);
     pop(rays, 0.2, 1.6);
   },
 
-  /** Over her head, wherever she is. */
+  /** Over her head, wherever she is, until the player begins. */
   wish(food: Look | null | undefined, player: Node): void {
-    if (!player.isValid) return;
-    const { x } = player.getWorldPosition();
-    const room = player.scaleX > 0 ? screen.width - x : x;
-    const bubble = show(app.page.foodImage, player, Math.min(11, room - 130), 28);
+    if (food && player.isValid && !app.passJs?.isPlayed) signs.push(GameFun.think(food, player, 2));
+  },
+
+  /** What somebody or something wants, in a bubble over it. */
+  think(look: Look, thinker: Node, seconds: number): Node {
+    const bubble = show(app.page.foodImage, app.page.stage, 0, 0);
+    bubble.addComponent(thought, (it) => (it.thinker = thinker));
     const picture = bubble.child('jitui')?.get(Sprite);
-    if (picture && food) picture.look = food;
-    pop(bubble, 0.5);
+    if (picture) picture.look = look;
+    pop(bubble, 0.5, seconds);
+    return bubble;
   },
 
   /** The player has begun, and needs no more to be shown. */
@@ -89,7 +96,6 @@ export const GameFun = {
     const { home, done } = tour;
     tour = null;
     GameFun.hush();
-    app.page.popBox.destroyAllChildren();
     GameFun.goalToast();
     app.scene(moveTo(HOMEWARD, home.x, home.y), done ?? false, app.Camera);
     return true;
@@ -100,6 +106,7 @@ export const GameFun = {
     const { Camera: camera, page } = app;
     const level = page.passNode;
     if (!level) return;
+    camera.position = initP;
     const speed = 0.7 * screen.width * cSpeep;
     const leg = (from: number, to: number, end: Point): Action | null =>
       Math.abs(to - from) > screen.width / 2 ? moveTo(Math.abs(end.x - from) / speed, end.x, end.y) : null;
@@ -114,18 +121,15 @@ export const GameFun = {
     const wanted = food.get(Sprite)?.look;
 
     if (page.isRetry) {
-      camera.position = initP;
       GameFun.tour(delay(0.3), initP, false, c);
       return;
     }
+    GameFun.goalToast();
     GameFun.tour(
       sequence(
         delay(1),
         toExit ?? pause,
-        call(() => {
-          GameFun.goalToast();
-          pop(show(page.falls, chukou, 50, 60), 0.2);
-        }),
+        call(() => GameFun.shineOn(chukou, 20, 10)),
         delay(1.4),
         toFood ?? pause,
         back ?? pause,
@@ -143,12 +147,10 @@ function show(prefab: Prefab, parent: Node, x: number, y: number): Node {
   const node = instantiate(prefab);
   node.position = { x, y };
   node.scale = 0;
-  signs.push(node);
   return parent.addChild(node);
 }
 
 function pop(node: Node, closing: number, seconds = 1): void {
-  if (app.passJs?.isPlayed) node.destroy();
   node.run(
     sequence(
       scaleTo(0.2, 1),

@@ -120,6 +120,8 @@ export abstract class Organ extends Component {
   private landed = 0;
   /** Where a finger has taken it, if it did not refuse. */
   private taken: number | null = null;
+  /** The finger came while input waited. */
+  private isEarly = false;
   private glides = false;
   private tugs?: Play;
   private home: Point | null = null;
@@ -132,7 +134,10 @@ export abstract class Organ extends Component {
     const lifted = (event: TouchEvent) => {
       if (event.id !== this.fingerId) return;
       this.drop();
-      if (this.taken === null) return;
+      if (this.taken === null) {
+        this.answerEarly();
+        return;
+      }
       this.glides = Math.abs(node[this.MOVE_TYPE] - this.taken) >= MOVED;
       if (!this.glides) this.showWay();
     };
@@ -157,13 +162,10 @@ export abstract class Organ extends Component {
     app.sound('Pin_select');
     this.glides = false;
     this.restHere();
-    this.taken = this.refuses() ? null : this.node[this.MOVE_TYPE];
-    if (this.taken !== null) app.passJs?.play();
-    else {
-      if (isShaking(this.node)) return;
-      if (data.BannedClick) GameFun.stopOnTips();
-      this.refuse();
-    }
+    this.taken = null;
+    this.isEarly = data.BannedClick && !GameFun.endTour();
+    if (!this.refuses()) this.follow();
+    else if (!data.BannedClick) this.refuse();
     if (data.touchNodeSid === false) data.touchNodeSid = this.node.id;
     this.fingerId = event.id;
     this.findStops();
@@ -175,15 +177,42 @@ export abstract class Organ extends Component {
     return app.data.BannedClick || this.locked;
   }
 
+  private follow(): void {
+    this.taken = this.node[this.MOVE_TYPE];
+    app.passJs?.play();
+  }
+
   protected refuse(): void {
+    if (isShaking(this.node)) return;
     if (this.locked) app.sound('biezhen');
     shake(this.node);
+    this.showNeed();
+  }
+
+  /** What would set it free. */
+  protected abstract showNeed(): void;
+
+  /** Calls the player's eye to it, or to what it needs itself. */
+  beckon(): void {
+    if (this.refuses()) this.refuse();
+    else this.showWay();
+  }
+
+  /** A finger that input has kept waiting may have been heard since. */
+  private answerEarly(): void {
+    if (!this.isEarly) return;
+    if (!app.data.BannedClick) this.beckon();
+    else if (!isShaking(this.node)) {
+      GameFun.stopOnTips();
+      shake(this.node);
+    }
   }
 
   private drag(event: TouchEvent): void {
     const { node, MOVE_TYPE: axis } = this;
     if (app.data.touchNodeSid !== node.id || event.id !== this.fingerId) return;
     if (app.data.BannedClick || this.holds()) return;
+    if (this.taken === null && !this.locked) this.follow();
     const finger = event.location[axis];
     const way = finger - this.finger;
     const pace = this.paces[way > 0 ? 1 : 0];

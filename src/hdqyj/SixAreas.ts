@@ -1,5 +1,4 @@
 import { part } from '../engine/bindings.ts';
-import { app } from './app.ts';
 import { pageFun } from './pageFun.ts';
 import { Rooms, type Way } from './Rooms.ts';
 import type { Report } from './SeaLevel.ts';
@@ -25,7 +24,6 @@ export abstract class SixAreas extends Rooms {
 
   protected override begin(): void {
     const [start] = this._area;
-    const { x, y } = app.Camera;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y).controlEatEffect = true;
     this.setUpOrgans([
@@ -33,7 +31,7 @@ export abstract class SixAreas extends Rooms {
       this.gates('pin2', [-170, 0, 1], [-465, 3, 4]),
       this.gates('pin3', [140, 2, 5], [320, 1, 4], [480, 0, 3]),
     ]);
-    this.startWatchWholeScene({ x, y }, { x, y });
+    this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }
 
   override callback({ type }: Report): void {

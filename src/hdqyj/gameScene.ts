@@ -164,7 +164,7 @@ export class gameScene extends Component {
     loadPrefab(passPath(byNumber ? position : passList[position - 1].ActualLevel), (_, prefab) => {
       if (!this.isValid || turn !== this.turn) return;
       if (!prefab) {
-        app.showToast({ msg: '网络已断开，请检查网络连接' }, this.popBox);
+        this.say('网络已断开，请检查网络连接');
         return;
       }
       const pass = instantiate(prefab);
@@ -192,10 +192,15 @@ export class gameScene extends Component {
   /** What the player is told to do. */
   get goal(): string {
     const { collectLevel, passNode } = this;
-    const hasExit = !!passNode?.seek('gate');
-    if (!collectLevel) return hasExit ? '帮助美人鱼安全抵达出口' : '帮助美人鱼吃到鸡腿';
-    const thing = NAMES[collectLevel][this.thing];
-    return hasExit ? `拿到${thing}，再游到出口` : `帮助美人鱼拿到${thing}`;
+    const fetch = collectLevel ? `拿到${NAMES[collectLevel][this.thing]}` : '吃到鸡腿';
+    if (!passNode?.seek('gate')) return `帮美人鱼${fetch}`;
+    return (app.passJs?.mermaids.length ?? 1) > 1 ? `两位美人鱼都要${fetch}，再游到出口` : `先${fetch}，再游到出口`;
+  }
+
+  /** At the foot of the screen, in place of what was said before. */
+  say(msg: string, time = 2): void {
+    this.popBox.destroyAllChildren();
+    app.showToast({ msg, y: 210, time }, this.popBox);
   }
 
   // --- endings

@@ -11,10 +11,11 @@ import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
 import { organ_1 } from './organ_1.ts';
 import { organ_3 } from './organ_3.ts';
-import { shake } from './shake.ts';
 
 /** A key that is let go so close to a lock was meant for it. */
 const NEAR = 70;
+/** One that has hardly left its chest was not meant for any. */
+const TAPPED = 20;
 
 /** A pile of keys for the key sliders: a key fits the lock on which it is let go, and slides back from elsewhere. */
 export class keyBox extends Component {
@@ -46,11 +47,17 @@ export class keyBox extends Component {
     });
     for (const end of ['touch-end', 'touch-cancel']) {
       key.on(end, () => {
-        if (this.fit(key)) return;
-        this.knock(key.getWorldPosition());
+        if (distance(key.position, { x: 0, y: 0 }) < TAPPED) this.showLocks();
+        else if (this.fit(key)) return;
+        else this.knock(key.getWorldPosition());
         app.action(moveTo(0.3, 0, 0), false, key);
       });
     }
+  }
+
+  /** For whoever only taps a key. */
+  private showLocks(): void {
+    for (const slider of app.page.passNode?.gather(organ_3) ?? []) if (slider.sockets.length) slider.beckon();
   }
 
   private fit(key: Node): boolean {
@@ -72,11 +79,12 @@ export class keyBox extends Component {
 
   /** The locks on pins open otherwise. */
   private knock(at: Point): void {
-    for (const { throughRing: lock } of app.page.passNode?.gather(organ_1) ?? []) {
+    for (const pin of app.page.passNode?.gather(organ_1) ?? []) {
+      const lock = pin.throughRing;
       if (!lock?.active || distance(lock.getWorldPosition(), at) > NEAR) continue;
-      shake(lock);
       app.sound('biezhen');
-      app.showToast({ msg: '这把锁没有锁孔，得挪开卡住它的东西', y: 210 }, app.page.popBox);
+      pin.showNeed();
+      app.page.say('这把锁没有锁孔，得挪开卡住它的东西');
     }
   }
 

@@ -15,6 +15,8 @@ export class organ_1 extends Organ {
   override MOVE_LIMIT_MAX = 400;
   /** A lock or another pin that shakes with the pin it holds. */
   throughRing: Node | null = null;
+  /** The pin or slider that frees it. */
+  openedBy = '';
   /** Set while the level holds the pin. */
   stop = false;
   private blink: Puppet | null = null;
@@ -41,10 +43,10 @@ export class organ_1 extends Organ {
     return this.stop || super.refuses();
   }
 
-  protected override refuse(): void {
-    super.refuse();
+  override showNeed(): void {
     this.blink?.play('newAnimation', 1);
-    if (this.throughRing && (this.stop || this.locked)) shake(this.throughRing);
+    if (this.throughRing) shake(this.throughRing);
+    if (this.openedBy) app.page.passNode?.seek(this.openedBy)?.get(Organ)?.beckon();
   }
 
   protected override holds(): boolean {

@@ -2,6 +2,7 @@ import { fadeOut } from '../engine/actions.ts';
 import { BoxCollider } from '../engine/colliders.ts';
 import type { Node } from '../engine/node.ts';
 import { app } from './app.ts';
+import { GameFun } from './GameFun.ts';
 import { to } from './moves.ts';
 import { Organ, type OrganEntry } from './Organ.ts';
 
@@ -19,6 +20,11 @@ export class organ_3 extends Organ {
   /** None once it holds a key. */
   get sockets(): BoxCollider[] {
     return this.isCrash ? [] : this.node.components.filter((one) => one instanceof BoxCollider);
+  }
+
+  protected override showNeed(): void {
+    const [socket] = this.node.children.filter(({ name }) => name.startsWith('socket'));
+    if (!this.isCrash) GameFun.think('own/sea-key', socket, 1.2);
   }
 
   unlock(key: Node, socket: BoxCollider): void {

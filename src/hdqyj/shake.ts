@@ -2,12 +2,12 @@ import { call, moveBy, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 
 const SHAKES = [
-  [5, 2],
-  [-5, 0],
-  [3, -2],
-  [-3, 2],
-  [1, 0],
-  [-1, -2],
+  [10, 3],
+  [-18, -2],
+  [15, -2],
+  [-12, 2],
+  [8, 0],
+  [-3, -1],
 ];
 const SECONDS = 0.1;
 

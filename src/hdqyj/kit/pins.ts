@@ -25,6 +25,8 @@ interface Pin extends Opener {
   pace?: number;
   /** Its ring has the colour of the lock that it opens. */
   opensLock?: string;
+  /** The pin or slider that frees it. */
+  openedBy?: string;
 }
 
 const THICK = 62;
@@ -39,6 +41,7 @@ export function pin({
   pace = 1.5,
   opens,
   opensLock,
+  openedBy = '',
 }: Pin): NodeData & Opener {
   const [MOVE_LIMIT_MIN, MOVE_LIMIT_MAX] = limits;
   const lies = ring === 'left' || ring === 'right';
@@ -65,6 +68,7 @@ export function pin({
         MOVE_LIMIT_MIN,
         MOVE_LIMIT_MAX,
         EFFICIENCY: pace,
+        openedBy,
       }),
     ],
     children: [

@@ -51,7 +51,6 @@ export class pass_10 extends SeaLevel {
     const { food, chukou } = this;
     const initP = { x: -600 * this.node.scaleX, y: 60 };
     this.makeMermaid(START, WAY, -1).controlEatEffect = true;
-    app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.foodAt = food.position;
     this.floorX = this.pin3.x;

@@ -62,7 +62,6 @@ export class pass_11 extends FourCells {
     this.shark.controlEatEffect = true;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y).controlEatEffect = true;
-    app.Camera.position = camera;
     this.setUpOrgans([
       {
         name: 'pin1',

@@ -30,7 +30,6 @@ export class pass_12 extends RapidsLevel {
     const to = { x: 360, y: 0 };
     this.waitAtStart();
     pageFun.addFoodBlink(this.food);
-    app.Camera.position = from;
     this.setUpOrgans([
       ...this.firstPins(130, to.x, 1.4),
       {

@@ -43,7 +43,6 @@ export class pass_13 extends SeaLevel {
     const { food, chukou } = this;
     const initP = { x: -20, y: 0 };
     this.makeMermaid(300, -300);
-    app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.setUpOrgans([
       { name: 'jg1', trigger: [pulled(-50, () => this.empty(0, this.foodFell))] },

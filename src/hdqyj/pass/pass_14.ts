@@ -40,7 +40,6 @@ export class pass_14 extends BasePass {
   protected override begin(): void {
     const camera = { x: -5, y: 0 };
     const [start] = this._area;
-    app.Camera.position = camera;
     this.sharkDB.controlEatEffect = true;
     this.makeMermaid(start.x, start.y);
     pageFun.addFoodBlink(this.food);

@@ -36,7 +36,6 @@ export class pass_16 extends RapidsLevel {
     const from = { x: -314, y: 0 };
     this.waitAtStart();
     pageFun.addFoodBlink(this.food);
-    app.Camera.position = from;
     this.setUpOrgans([
       ...this.firstPins(150, 300, 0.1),
       {

@@ -71,7 +71,6 @@ export class pass_18 extends BasePass {
     const [start] = this._area;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
-    app.Camera.position = START_VIEW;
     this.setUpOrgans(this.entries());
     this.startWatchWholeScene(START_VIEW, END_VIEW, () => {
       this.watched = true;

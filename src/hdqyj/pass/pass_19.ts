@@ -42,7 +42,6 @@ export class pass_19 extends BasePass {
     for (const fish of this.sharks) (fish.get(shark) as shark).controlEatEffect = true;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(LEFT, TOP, -1).controlEatEffect = true;
-    app.Camera.position = from;
     const stages = (name: string, short: (open: boolean) => void, long: () => void) => ({
       name,
       trigger: [past(155, short), past(420, (out) => out && long(), 1)],

@@ -42,7 +42,6 @@ export class pass_2 extends SeaLevel {
 
   protected override begin(): void {
     const { food, chukou } = this;
-    app.Camera.position = { x: 50, y: 0 };
     this.makeMermaid(0, -100);
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 50, y: 0 } });
     this.setUpOrgans([

@@ -70,7 +70,6 @@ export class pass_20 extends BasePass {
     fish.node.active = false;
     fish.controlEatEffect = true;
     this.makeMermaid(start.x, start.y).controlEatEffect = true;
-    app.Camera.position = from;
     this.runSaw();
     [this.pin3.throughRing, this.pin4.throughRing] = this.locks;
     this.setUpOrgans([
@@ -160,7 +159,7 @@ export class pass_20 extends BasePass {
       sequence(delay(0.2), moveTo(1.13, -360, 0)),
       () => {
         if (this.foodDown) this.fetchFood();
-        else if (this.gateOpen) app.showToast({ msg: '不好，有鲨鱼悄悄跟过来了！', y: 210 }, app.page.popBox);
+        else if (this.gateOpen) app.page.say('不好，有鲨鱼悄悄跟过来了！');
       },
       app.Camera,
     );
@@ -310,8 +309,16 @@ export default level(
       ring: 'right',
       limits: [0, 250],
     }),
-    pin({ name: 'pin3', at: [22, -342], length: 290, ring: 'bottom', limits: [0, 0] }),
-    pin({ name: 'pin4', opens: [[-615, 100, -520, 200]], at: [-520, 148], length: 260, ring: 'right', limits: [0, 0] }),
+    pin({ name: 'pin3', openedBy: 'pin2', at: [22, -342], length: 290, ring: 'bottom', limits: [0, 0] }),
+    pin({
+      name: 'pin4',
+      openedBy: 'pin5',
+      opens: [[-615, 100, -520, 200]],
+      at: [-520, 148],
+      length: 260,
+      ring: 'right',
+      limits: [0, 0],
+    }),
     slider({
       name: 'pin5',
       opens: [

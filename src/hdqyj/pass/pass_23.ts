@@ -24,7 +24,6 @@ export class pass_23 extends BasePass {
   protected override begin(): void {
     const { food, chukou } = this;
     this.makeMermaid(-159, 75, -1).controlEatEffect = true;
-    app.Camera.position = { x: 0, y: 100 };
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 } });
     this.showFinger(0, -450);
     this.setUpOrgans([

@@ -31,7 +31,6 @@ export class pass_25 extends BasePass {
 
   protected override begin(): void {
     const camera = { x: 0, y: -35 };
-    app.Camera.position = camera;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(START.x, START.y).controlEatEffect = true;
     this.setUpOrgans([

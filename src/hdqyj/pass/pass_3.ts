@@ -46,7 +46,6 @@ export class pass_3 extends SeaLevel {
     const { food, chukou, blade } = this;
     const initP = { x: -100, y: 0 };
     this.makeMermaid(0, 0).controlEatEffect = true;
-    app.Camera.position = initP;
     GameFun.rookieNuide({
       food,
       chukou,
@@ -236,9 +235,9 @@ export default level(pass_3, [
   sharkNode([-1125, 155], 'left'),
   { name: 'box' },
   pin({ name: 'jg1', at: [-320, 82], length: 250, ring: 'left', limits: [-115, 0] }),
-  pin({ name: 'jg2', at: [-235, 12], length: 304, ring: 'top', limits: [0, 0] }),
+  pin({ name: 'jg2', openedBy: 'jg1', at: [-235, 12], length: 304, ring: 'top', limits: [0, 0] }),
   pin({ name: 'jg3', opens: [[-858, 30, -776, 140]], at: [-780, 84], length: 330, ring: 'right', limits: [0, 115] }),
-  pin({ name: 'jg4', at: [-915, -86], length: 280, ring: 'bottom', limits: [0, 0] }),
+  pin({ name: 'jg4', openedBy: 'jg3', at: [-915, -86], length: 280, ring: 'bottom', limits: [0, 0] }),
   pin({
     name: 'jg5',
     opens: [

@@ -36,7 +36,6 @@ export class pass_30 extends BasePass {
 
   protected override begin(): void {
     const camera = { x: -20, y: -40 };
-    app.Camera.position = camera;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(START.x, START.y, -1).controlEatEffect = true;
     this.setUpOrgans([

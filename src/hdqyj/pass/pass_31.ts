@@ -51,8 +51,9 @@ export class pass_31 extends BasePass {
     const { pin1, pin2, locks } = this;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(-470, 25, -1).NoTrigger = true;
-    app.Camera.position = START_VIEW;
     [pin1.throughRing, pin2.throughRing] = locks;
+    pin1.openedBy = 'pin3';
+    pin2.openedBy = 'pin3';
     pin1.lock(true);
     pin2.lock(true);
     // Wide windows show the other pins before she gets there.

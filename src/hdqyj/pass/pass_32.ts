@@ -64,7 +64,6 @@ export class pass_32 extends BasePass {
 
   protected override begin(): void {
     this.makeMermaid(-837, -68, -1).NoTrigger = true;
-    app.Camera.position = START_VIEW;
     // Wide windows show them before she gets there.
     for (const pin of [this.atBlades, ...this.atPit]) pin.stop = true;
     this.setUpOrgans([

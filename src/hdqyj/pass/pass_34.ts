@@ -1,4 +1,3 @@
-import { app } from '../app.ts';
 import { level } from '../kit/level.ts';
 import { sixAreas } from '../kit/sixAreas.ts';
 import { exit, foodNode, plant } from '../kit/things.ts';
@@ -6,11 +5,6 @@ import { SixAreas } from '../SixAreas.ts';
 
 export class pass_34 extends SixAreas {
   protected override readonly goal = 3;
-
-  protected override begin(): void {
-    app.Camera.position = { x: 30, y: 0 };
-    super.begin();
-  }
 }
 
 export default level(
@@ -20,5 +14,5 @@ export default level(
     plant('weed', [220, 282], 120),
     ...sixAreas(foodNode([-147, 125]), exit([186, -184])),
   ],
-  { at: [14, 90] },
+  { at: [-16, 90] },
 );

@@ -38,7 +38,6 @@ export class pass_35 extends Rooms {
   protected override begin(): void {
     const camera = { x: -20, y: -20 };
     const { x, y } = this._area[this.at.her];
-    app.Camera.position = camera;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(x, y, -1);
     this.yuer.onCatch = () => this.rest();

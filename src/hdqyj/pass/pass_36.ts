@@ -49,7 +49,6 @@ export class pass_36 extends RingLevel {
       { node: red, at: LEFT },
     ];
     this.hunters = [this.swimmers[1], this.swimmers[0]];
-    app.Camera.position = camera;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y);
     const bolt = (name: string, num: number, way: Way) => ({

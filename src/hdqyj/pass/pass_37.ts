@@ -39,7 +39,6 @@ export class pass_37 extends BasePass {
     const { food, chukou } = this;
     const initP = { x: 20, y: 80 };
     this.makeMermaid(START.x, START.y).controlEatEffect = true;
-    app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.setUpOrgans([
       { name: 'pin1', trigger: [pulled(150, () => this.rollLeft())] },

@@ -35,7 +35,6 @@ export class pass_38 extends BasePass {
 
   protected override begin(): void {
     const camera = { x: 0, y: -30 };
-    app.Camera.position = camera;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(START.x, START.y, -1);
     this.yuer.onCatch = () => {

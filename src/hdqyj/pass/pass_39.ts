@@ -42,7 +42,6 @@ export class pass_39 extends RingLevel {
     const { pin2, pin3, pin4, pin5 } = this;
     const camera = { x: 15, y: -50 };
     const { x, y } = this._area[3];
-    app.Camera.position = camera;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(x, y);
     for (const [i, pin] of [pin2, pin3, pin4, pin5].entries()) {
@@ -142,6 +141,7 @@ export default level(
     }),
     pin({
       name: 'pin2',
+      openedBy: 'pin5',
       opens: [
         [110, 62, 190, 186],
         [110, -206, 190, -84],
@@ -154,6 +154,7 @@ export default level(
     }),
     pin({
       name: 'pin3',
+      openedBy: 'pin5',
       opensLock: '#9bdcff',
       at: [-200, -190],
       length: 320,
@@ -163,6 +164,7 @@ export default level(
     }),
     pin({
       name: 'pin4',
+      openedBy: 'pin3',
       opens: [
         [18, -90, 114, 70],
         [190, -90, 286, 70],
@@ -172,7 +174,15 @@ export default level(
       ring: 'left',
       limits: [0, 400],
     }),
-    pin({ name: 'pin5', opensLock: '#ff9fb2', at: [272, 245], length: 150, ring: 'right', limits: [-250, 0] }),
+    pin({
+      name: 'pin5',
+      openedBy: 'pin1',
+      opensLock: '#ff9fb2',
+      at: [272, 245],
+      length: 150,
+      ring: 'right',
+      limits: [-250, 0],
+    }),
     padlock('lock2', [151, -278], false, '#ff9fb2'),
     padlock('lock3', [-200, -270], false, '#ff9fb2'),
     padlock('lock4', [46, -11], false, '#9bdcff'),

@@ -38,7 +38,6 @@ export class pass_4 extends LiftLevel {
     const { food, chukou, lift } = this;
     const initP = { x: 150, y: 75 };
     this.makeMermaid(BOTTOM.x, BOTTOM.y);
-    app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.liftAt = lift.node.position;
     this.setUpOrgans([

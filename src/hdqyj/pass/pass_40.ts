@@ -54,7 +54,6 @@ export class pass_40 extends SeaLevel {
     const [start] = STOPS;
     const initP = { x: 10, y: 0 };
     this.makeMermaid(start.x, start.y, -1).NoTrigger = true;
-    app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     pin2.throughRing = this.lock;
     this.setUpOrgans([
@@ -197,6 +196,7 @@ export default level(
     }),
     pin({
       name: 'pin2',
+      openedBy: 'pin1',
       opens: [[100, -322, 160, -224]],
       at: [130, -345],
       length: 264,

@@ -61,7 +61,6 @@ export class pass_41 extends BasePass {
     const { food, chukou, saw } = this;
     this.makeMermaid(-462, 244, -1).controlEatEffect = true;
     pageFun.addFoodBlink(food);
-    app.Camera.position = { x: 100, y: 0 };
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: LEFT_VIEW });
     saw.run(repeatForever(moveToY(0.5, -85), moveToY(0.5, -213), delay(1)));
     for (const [i, pin] of [this.pin1, this.pin3, this.pin4, this.pin5].entries()) {
@@ -263,10 +262,11 @@ export default level(
       length: 570,
       sockets: [-250, 250],
     }),
-    pin({ name: 'pin1', at: [-10, -310], length: 190, ring: 'bottom', limits: [-250, 0] }),
+    pin({ name: 'pin1', openedBy: 'pin0', at: [-10, -310], length: 190, ring: 'bottom', limits: [-250, 0] }),
     pin({ name: 'pin2', opensLock: '#9be7c4', at: [528, -62], length: 236, ring: 'top', limits: [0, 260] }),
     pin({
       name: 'pin3',
+      openedBy: 'pin2',
       opensLock: '#ff9fb2',
       opens: [[268, -240, 492, -150]],
       at: [365, -202],
@@ -275,8 +275,16 @@ export default level(
       limits: [-350, 0],
       pace: 1.9,
     }),
-    pin({ name: 'pin4', opensLock: '#9bdcff', at: [592, -62], length: 236, ring: 'top', limits: [0, 270] }),
-    pin({ name: 'pin5', at: [656, -62], length: 236, ring: 'top', limits: [0, 320] }),
+    pin({
+      name: 'pin4',
+      openedBy: 'pin3',
+      opensLock: '#9bdcff',
+      at: [592, -62],
+      length: 236,
+      ring: 'top',
+      limits: [0, 270],
+    }),
+    pin({ name: 'pin5', openedBy: 'pin4', at: [656, -62], length: 236, ring: 'top', limits: [0, 320] }),
     padlock('lock1', [-10, -320]),
     padlock('lock3', [300, -202], false, '#9be7c4'),
     padlock('lock4', [592, -46], false, '#ff9fb2'),

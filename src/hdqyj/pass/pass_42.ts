@@ -88,7 +88,6 @@ export class pass_42 extends SeaLevel {
     const { scaleX } = this.node;
     const initP = { x: 150 * scaleX, y: 150 * scaleX };
     this.makeMermaid(0, 0, -1);
-    app.Camera.position = initP;
     GameFun.rookieNuide({ food: meals[1], chukou, player: this.player.node, initP });
     this.setUpOrgans([
       this.door(1, 'above', 0.7, () => this.climb()),

@@ -125,7 +125,6 @@ export class pass_43 extends SeaLevel {
     const initP = { x: 10, y: 50 };
     const second = this.add(CORNER, 1, SECOND);
     this.pair = [this.add(START, -1, FIRST), second];
-    app.Camera.position = initP;
     GameFun.rookieNuide({ food: meals[0], chukou, player: this.player.node, initP });
     this.pin7.throughRing = this.lock;
     this.setUpOrgans(
@@ -310,7 +309,7 @@ export default level(
     across('pin4', 168),
     upright('pin5', 116, 190, 486, 210),
     upright('pin6', -88, 190, 486, 210),
-    pin({ name: 'pin7', at: [-54, -64], length: 236, ring: 'bottom', limits: [0, 0] }),
+    pin({ name: 'pin7', openedBy: 'pin1', at: [-54, -64], length: 236, ring: 'bottom', limits: [0, 0] }),
     padlock('lock', [-54, -100]),
   ],
   { at: [0, 40], scale: 0.92 },

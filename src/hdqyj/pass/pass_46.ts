@@ -50,7 +50,6 @@ export class pass_46 extends BasePass {
   protected override begin(): void {
     const origin = { x: 0, y: 0 };
     const [start] = this._area;
-    app.Camera.position = origin;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
     this.pins = this.node.gather(organ_1);

@@ -1,5 +1,4 @@
 import { node, part } from '../../engine/bindings.ts';
-import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
@@ -20,7 +19,6 @@ export class pass_48 extends SeaLevel {
     const { food, chukou } = this;
     const initP = { x: X + 150, y: Y + 150 };
     this.makeMermaid(X, Y, -1).shockIsNotScale = true;
-    app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
   }
 

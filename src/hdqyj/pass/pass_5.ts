@@ -30,6 +30,7 @@ export class pass_5 extends SeaLevel {
   gush = part(falls);
   /** The lock of pin 1 and the grating before the shark. */
   shut = nodes();
+  lock = node('shut1');
   open = nodes();
   lockedPin = part(organ_1, 'jg1');
   private stone: 'up' | 'tank' | 'gone' = 'up';
@@ -38,9 +39,8 @@ export class pass_5 extends SeaLevel {
     const { food, chukou } = this;
     const initP = { x: -30, y: 20 };
     this.makeMermaid(147, -260);
-    app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
-    [this.lockedPin.throughRing] = this.shut;
+    this.lockedPin.throughRing = this.lock;
     this.setUpOrgans([
       { name: 'jg1', trigger: [pulled(130, () => this.swim())] },
       { name: 'jg2', trigger: [pulled(100, () => this.dropStone())] },
@@ -151,6 +151,7 @@ const grating = (name: string, y: number, hidden = false): NodeData => ({
 
 const lockedPin = pin({
   name: 'jg1',
+  openedBy: 'jg3',
   opens: [[20, -310, 120, -200]],
   at: [72, -232],
   length: 190,

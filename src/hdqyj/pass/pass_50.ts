@@ -61,7 +61,6 @@ export class pass_50 extends BasePass {
     const { pin1, pin2, pin3, pin4, locks } = this;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(130, -56).controlEatEffect = true;
-    app.Camera.position = CAMERA;
     [pin1.throughRing, pin3.throughRing] = locks;
     pin1.lock(true);
     pin3.lock(true);
@@ -297,9 +296,18 @@ export default level(
     { name: 'upper', children: [sharkNode([132, 165], 'left', 0, 0, 0.8)] },
     { name: 'lower', children: [lanternFish([-150, -45])] },
     { name: 'box' },
-    pin({ name: 'pin1', opensLock: '#ff9fb2', at: [10, 285], length: 236, ring: 'top', limits: [0, 150] }),
+    pin({
+      name: 'pin1',
+      openedBy: 'pin2',
+      opensLock: '#ff9fb2',
+      at: [10, 285],
+      length: 236,
+      ring: 'top',
+      limits: [0, 150],
+    }),
     pin({
       name: 'pin2',
+      openedBy: 'pin4',
       opensLock: '#9be7c4',
       at: [154, 310],
       length: 352,
@@ -307,7 +315,7 @@ export default level(
       tail: 204,
       limits: [0, 290],
     }),
-    pin({ name: 'pin3', at: [-96, 185], length: 252, ring: 'right', tail: 45, limits: [-220, 0] }),
+    pin({ name: 'pin3', openedBy: 'pin1', at: [-96, 185], length: 252, ring: 'right', tail: 45, limits: [-220, 0] }),
     pin({ name: 'pin4', at: [290, 190], length: 186, ring: 'bottom', limits: [-200, 0] }),
     pin({ name: 'pin5', at: [164, 58], length: 224, ring: 'right', limits: [0, 70] }),
     pin({

@@ -42,7 +42,6 @@ export class pass_6 extends BasePass {
     const [start] = this._area;
     this.makeMermaid(start.x, start.y);
     pageFun.addFoodBlink(this.food);
-    app.Camera.position = camera;
     this.pin3.throughRing = this.pin2;
     this.pin4.throughRing = this.pin1;
     this.setUpOrgans([

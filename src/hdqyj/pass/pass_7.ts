@@ -50,7 +50,6 @@ export class pass_7 extends BasePass {
     this.fan.onTurn = (angle) => this.turned(angle);
     this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
     pageFun.addFoodBlink(this.food);
-    app.Camera.position = camera;
     const gap = (pin: number, num: number) => past(num, (out) => this.mark(this.gaps, pin, out), 1);
     const gate = (pin: number, num: number, then: () => void) => ({
       name: `pin${pin}`,

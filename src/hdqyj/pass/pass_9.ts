@@ -44,7 +44,6 @@ export class pass_9 extends SeaLevel {
     const { food, chukou } = this;
     const initP = { x: 0, y: 0 };
     this.makeMermaid(200, -295);
-    app.Camera.position = initP;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     this.setUpOrgans([
       {

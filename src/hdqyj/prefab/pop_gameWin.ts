@@ -17,7 +17,8 @@ export class pop_gameWin extends Popup {
 
   override onLoad(): void {
     const { collectLevel, missing, position } = app.page;
-    this.text.string = collectLevel ? `找到了！还差 ${missing} 样` : PRAISE[position % PRAISE.length];
+    if (collectLevel) this.text.string = `找到了！还差 ${missing} 样`;
+    else this.text.string = app.data.isJumpPass ? '漩涡快车，到站啦！' : PRAISE[position % PRAISE.length];
     app.sound('shenglijiesuan');
   }
 
