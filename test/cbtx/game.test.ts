@@ -37,7 +37,7 @@ test('from the loading scene over a win to the next level, and back to it in the
   await win(play);
   await game.until(() => shown('btnGoOn'), 8);
   await game.run(2);
-  expect(text('result/lblLevel')).toBe('关卡1');
+  expect(text('result/lblLevel')).toBe('第 1 关');
   await game.tap('btnGoOn');
   await game.run(0.5);
   expect([play.level, play.isGame, shown('result')]).toEqual([2, true, false]);
@@ -277,7 +277,10 @@ describe('what follows a win', () => {
     expect(yesCB).toHaveBeenCalledOnce();
   });
 
-  test('the chest opens under quick taps only, and the win view follows it', async () => {
+  test.each([
+    ['with its keys', false],
+    ['without them for who wants no video', true],
+  ])('the chest opens under quick taps only, and the win view follows it %s', async (_, declined) => {
     common.lauchConfig.winbox = 'all';
     const play = await wins(9);
     for (let i = 0; i < 6; i++) await game.tap('btnClickOpen');
@@ -285,10 +288,10 @@ describe('what follows a win', () => {
     expect(shown('btnReward')).toBe(false);
     for (let i = 0; i < 3; i++) await game.tap('btnClickOpen');
     await game.run(1);
+    if (declined) await game.tap('checkBox');
     await game.tap('btnReward');
     await game.run(2);
-    expect(play.key).toBeGreaterThanOrEqual(2);
-    expect(shown('result')).toBe(true);
+    expect([play.key >= 2, shown('result')]).toEqual([!declined, true]);
   });
 });
 

@@ -89,7 +89,9 @@ export class SkarnGame extends Component {
     this._key = count;
     this.gameKeyChangeCallBack(count);
     this.uiView.onRefresh();
-    if (more) this.uiView.showKeyEffect();
+    if (!more) return;
+    this.uiView.showKeyEffect();
+    this.soundMgr.playCollect();
   }
   /** The count that the player comes with. */
   startWith(keys: number): void {

@@ -192,7 +192,7 @@ export class UIView extends View {
     if (this.btnTipsTimer <= IDLE || this.isShowBtnTipsAction) return;
     if (!game?.levelGame || !game.getGuideNum() || game.getIsForceGuide()) return;
     this.isShowBtnTipsAction = true;
-    for (const button of this.pulsing) ActionUtils.showScaleForever(button, 1.2, 0.9, 0.7, 0.5);
+    for (const button of this.pulsing) ActionUtils.showScaleForever(button, 1.06, 0.96, 0.7, 0.5);
   }
 
   private get pulsing(): Node[] {
@@ -258,7 +258,7 @@ export class UIView extends View {
     const { skarnGame: game } = this;
     if (!game) return;
     const { server } = Platform.instance;
-    this.lblLevel.string = `关卡${game.level}`;
+    this.lblLevel.string = `第 ${game.level} 关`;
     this.lblKey.string = String(game.key);
     this.refreshMarks(game);
     this.imgTipsVideo.active = game.key <= 0 && common.getConditionByTag2('videoicon1');

@@ -30,6 +30,7 @@ export function setUpBox(game: SkarnGame, flow: Flow, box: Box): void {
     game.uiView.effectLayer.addChild(made);
   };
   if (liquid === pType.火) resManager.createFireEffect((made) => beside(made, 0, 0));
+  if (liquid === pType.冰) resManager.createIceEffect((made) => beside(made, 0, 0));
   resManager.createDragon((made) => {
     beside(made, -180, -170);
     made.get(Dragon)?.setSkin(liquid);

@@ -8,7 +8,7 @@ import { SHINE, slab } from './cave.ts';
 const SIZE: Spot = [280, 86];
 
 export const way = (name: string, at: Spot, text: string, handler: 'onBtnGoOn' | 'onBtnNo' | 'onBtnCancel'): NodeData =>
-  button(name, at, text, press(ResultView, handler), { size: SIZE, fill: GREEN });
+  button(name, at, text, press(ResultView, handler), { size: SIZE, fill: YELLOW });
 
 /** What both ends of a level have in common. */
 export const resultView = (title: string, band: string, offer: NodeData[], ways: NodeData[]): Prefab =>
@@ -22,10 +22,10 @@ export const resultView = (title: string, band: string, offer: NodeData[], ways:
         ...ribbon('pd', [0, 420], '', 520, band),
         children: [words('lblResult', [0, 8], title, 50, { ink: '#fff' })],
       },
-      words('lblLevel', [0, 322], '关卡1', 46, { ink: '#fff' }),
+      words('lblLevel', [0, 322], '第 1 关', 46, { ink: '#fff' }),
       actorAt('actor', [0, -30], 1.5),
       button('btnVideo', [-4, -148], '', press(ResultView, 'onBtnVideo'), {
-        fill: YELLOW,
+        fill: GREEN,
         size: [330, 86],
         children: [picture('imgOkVideo', [0, 0], 'own/video', 50), ...offer],
       }),
@@ -36,7 +36,7 @@ export const resultView = (title: string, band: string, offer: NodeData[], ways:
         parts: [use(Layout, { spacing: 30, live: true })],
         children: [
           tile('btnSkin', [0, 0], '皮肤', 'dress', press(ResultView, 'onBtnSkin')),
-          tile('btnHome', [0, 0], '主页', 'house', press(ResultView, 'onBtnHome')),
+          tile('btnHome', [0, 0], '首页', 'house', press(ResultView, 'onBtnHome')),
           tile('btnGameBox', [0, 0], '更多', 'video-game', press(ResultView, 'onBtnGameBox')),
         ],
       },

@@ -30,6 +30,7 @@ export class BoxRewardView extends View {
   keys = node();
   skin = part(Actor, 'skin');
   imgRewardVideo = node();
+  tick = node('boxTick');
   private percent = 0;
   private full = 0;
   private isReward = false;
@@ -53,7 +54,7 @@ export class BoxRewardView extends View {
     this.lblTips.string = '快速点击打开宝箱';
     this.frame = 0;
     this.box.run(repeatForever(rotateTo(0.12, 5), rotateTo(0.12, -5)));
-    this.imgRewardVideo.active = common.getConditionByTag2('videoicon1');
+    this.want(true);
   }
 
   private set frame(index: number) {
@@ -87,7 +88,21 @@ export class BoxRewardView extends View {
     this.percent = Math.min(1, this.percent + 0.1);
   }
 
+  /** Whoever doesn't want the video goes on without what is in the chest. */
+  private want(video: boolean): void {
+    this.tick.active = video;
+    this.imgRewardVideo.active = video && common.getConditionByTag2('videoicon1');
+  }
+  onCheckBox(): void {
+    bus.emit(Sound.Button);
+    this.want(!this.tick.active);
+  }
+
   onBtnReward(): void {
+    if (!this.tick.active) {
+      this.onBtnClose();
+      return;
+    }
     bus.emit(Sound.Button);
     if (this.isReward) return;
     this.isReward = true;

@@ -1,7 +1,7 @@
 /** What the girl says and what the monsters answer; some things leave them speechless. */
 export const LINES: readonly (readonly [string, string])[] = [
-  ['救救我！', '没人听见'],
-  ['我想回家', '这就是家'],
+  ['救救我！', '先排队'],
+  ['我想回家', '我也想'],
   ['别过来！', '我就站着'],
   ['好冷啊', '多喝热水'],
   ['好热啊', '开开窗户'],
@@ -10,7 +10,7 @@ export const LINES: readonly (readonly [string, string])[] = [
   ['快拔插销', '别拔错了'],
   ['哥哥快来', '哥哥堵车'],
   ['我不怕你', '腿别抖呀'],
-  ['你真丑', '妈妈说帅'],
+  ['你长角了', '妈妈说帅'],
   ['我饿了', '我也饿了'],
   ['几点了？', '该吃饭了'],
   ['放我出去', '门在哪儿'],
@@ -36,7 +36,7 @@ export const LINES: readonly (readonly [string, string])[] = [
   ['我要睡了', '晚安'],
   ['天亮了吗', '山洞没有天'],
   ['你吃素吗', '周一吃素'],
-  ['别挤我', '是你胖了'],
+  ['别挤我', '我没动呀'],
   ['我迷路了', '我也是'],
   ['小心头顶', '顶上有啥'],
   ['小心脚下', '脚下有啥'],

@@ -68,7 +68,7 @@ export class ResultView extends View {
       if (game.level < MAXLEVEL) game.level++;
       else floatText('恭喜您通过所有的关卡!');
     }
-    this.lblLevel.string = `关卡${this.level}`;
+    this.lblLevel.string = `第 ${this.level} 关`;
     this.imgOkVideo.active = common.getConditionByTag2('videoicon1');
     this.actor.setSkin(actorType.man, PlayerCtrl.data.vo.curUseSkinID);
     if (!this.isWin) {

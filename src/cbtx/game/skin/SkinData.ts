@@ -9,7 +9,7 @@ export interface SkinInfo {
 }
 
 export class SkinData extends Data {
-  readonly config: SkinInfo[] = ['粉红小裙', '羞花闭月', '玉树临风'].map((name, id) => ({ id, name }));
+  readonly config: SkinInfo[] = ['粉红小裙', '羞花闭月', '飒爽小将'].map((name, id) => ({ id, name }));
   /** Skins that the player doesn't own yet. */
   skinIDPool: number[] = [];
 

@@ -1,6 +1,6 @@
 import { BoxRewardView } from '../../../../../cbtx/game/boxreward/BoxRewardView.ts';
 import { prefab, press, use } from '../../../../../engine/scene-data.ts';
-import { button, closeButton, GREEN, ORANGE, picture, rays, ribbon, words, YELLOW } from '../../../../kit.ts';
+import { button, closeButton, GREEN, ORANGE, picture, rays, ribbon, words } from '../../../../kit.ts';
 import { actorAt } from '../../../actor.ts';
 import { SHINE, slab } from '../../../cave.ts';
 
@@ -46,9 +46,21 @@ export default prefab({
       children: [
         picture('keys', [0, 210], 'key', 130),
         actorAt('skin', [0, 130], 1.2),
-        words('note', [0, -196], '观看广告,可获得奖励', 34, { ink: '#fff' }),
+        {
+          name: 'checkBox',
+          at: [0, -200],
+          size: [440, 70],
+          click: press(BoxRewardView, 'onCheckBox'),
+          children: [
+            {
+              ...picture('boxOfTick', [-180, 0], { draw: 'box', radius: 10, line: 4 }, 46),
+              children: [picture('boxTick', [4, 6], { draw: 'tick' }, 46)],
+            },
+            words('note', [24, 0], '观看广告，可获得奖励', 34, { ink: '#fff' }),
+          ],
+        },
         button('btnReward', [0, -310], '确定', press(BoxRewardView, 'onBtnReward'), {
-          fill: YELLOW,
+          fill: GREEN,
           size: [320, 104],
           children: [picture('imgRewardVideo', [0, 0], 'own/video', 52, { z: -1 })],
         }),

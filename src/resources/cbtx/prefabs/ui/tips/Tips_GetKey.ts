@@ -1,6 +1,6 @@
 import { TipsView } from '../../../../../cbtx/game/tips/TipsView.ts';
 import { prefab, press, use } from '../../../../../engine/scene-data.ts';
-import { button, closeButton, picture, ribbon, sheet, words, YELLOW } from '../../../../kit.ts';
+import { button, closeButton, GREEN, picture, ribbon, sheet, words } from '../../../../kit.ts';
 
 export default prefab({
   name: 'Tips_GetKey',
@@ -16,7 +16,7 @@ export default prefab({
         words('lbl3', [-16, -76], '数量：', 40),
         words('lblNum', [60, -76], '1', 46),
         button('btnOk', [0, -180], '观看视频', press(TipsView, 'onBtnOk'), {
-          fill: YELLOW,
+          fill: GREEN,
           size: [320, 98],
           children: [picture('imgOkVideo', [0, 0], 'own/video', 52, { z: -1 })],
         }),
