@@ -127,12 +127,12 @@ test('marks are upright and whole, even on a thing that stands on its head at th
     game.find('room').active = false;
     await game.run(0.4);
     const mark = judge.node.drawn.at(-1) as Node;
-    expect([mark.name, mark.scaleX > 0.8, mark.scaleY > 0.8]).toEqual([id === 1 ? 'wrong' : 'right', true, true]);
+    expect([mark.name, mark.scaleX > 0.6, mark.scaleY > 0.6]).toEqual([id === 1 ? 'wrong' : 'right', true, true]);
     const corners = [mark.toWorld({ x: mark.frame.left, y: 0 }), mark.toWorld({ x: mark.frame.right, y: 0 })];
     expect(corners[0].x).toBeLessThan(corners[1].x);
     expect(corners[1].x).toBeLessThanOrEqual(750);
     expect(corners[1].y).toBeCloseTo(corners[0].y);
-    await game.run(1);
+    await game.run(1.2);
   }
   expect(events()).toEqual(['game_quake', 'game_success1', 'game_success2']);
 });

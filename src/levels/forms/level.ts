@@ -11,6 +11,7 @@ import { MARKS } from '../../engine/grab.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
+import { drawnAt, seen } from '../../engine/seen.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { betweenBars } from './area.ts';
 import { host } from './host.ts';
@@ -44,6 +45,9 @@ interface Hint {
   event: string;
 }
 
+/** Size of a cross, as a part of its picture's. */
+const CROSS = 0.7;
+
 /** The first levels point at the hint button by themselves. */
 export const tutorial: Hint[] = [
   { after: () => 30, event: 'game_tip1' },
@@ -72,6 +76,7 @@ export abstract class Level extends Component {
   /** The level's own work in every frame. */
   protected tick?(dt: number): void;
 
+  private wrongs: Node[] = [];
   private readonly polls: ((dt: number) => void)[] = [];
 
   /** Calls each time that more than some seconds have passed; what is left over is dropped. */
@@ -124,6 +129,7 @@ export abstract class Level extends Component {
   protected tickOff({ on, at, pause, quiet, size = 1, after }: RightMark): void {
     host.right();
     this.sound(this.rightAudio);
+    for (const cross of this.wrongs) cross.unseen = true;
     const mark = this.placeMark(this.rightNode, { on, at }, size);
     mark.run(
       sequence(
@@ -136,24 +142,41 @@ export abstract class Level extends Component {
     );
   }
 
-  /** A cross that pops up and shrinks away. */
+  /** A cross that pops up beside the middle of what was wrong, stands for a second in all, and shrinks away. */
   protected crossOut(template: Node, { on, at, after, silent, lost }: Mark = {}): void {
     if (!lost) host.wrong();
     this.sound(this.errorAudio);
-    const mark = this.placeMark(template, { on, at });
+    const mark = this.placeMark(template, { on, at }, CROSS);
+    this.stepAside(mark, on);
+    this.wrongs = [...this.wrongs.filter(({ isValid }) => isValid), mark];
     mark.run(
       sequence(
         fadeIn(0.1),
-        ease(scaleTo(0.3, 1), expoOut),
-        scaleTo(0.1, 0.3),
-        fadeOut(0.1),
+        ease(scaleTo(0.3, CROSS), expoOut),
+        delay(0.2),
         call(() => {
           if (!silent) this.notifyGameQuakeScreen();
-          mark.destroy();
           after?.();
         }),
+        delay(0.4),
+        scaleTo(0.1, 0.3),
+        fadeOut(0.1),
+        call(() => mark.destroy()),
       ),
     );
+  }
+
+  /** To the right end of a wide thing, to the upper right of any other: what was touched can still be read. */
+  private stepAside(mark: Node, on?: Node): void {
+    const middle = mark.getWorldPosition();
+    const thing = on ?? drawnAt(this.node, middle);
+    if (!thing) return;
+    const { right, top } = seen(thing);
+    const [wide, high] = [right - middle.x, top - middle.y];
+    const { x, y } = mark;
+    const dx = limit(wide - 25, 50, 130);
+    const dy = wide > 100 ? limit(high - 50, 0, 60) : limit(high - 25, 45, 90);
+    mark.position = wholeOnScreen(mark, { x: x + dx, y: y + dy }, CROSS);
   }
 
   /** A wrong answer at a place of the world. */
@@ -175,11 +198,12 @@ export abstract class Level extends Component {
   }
 }
 
+const limit = (to: number, least: number, most: number) => Math.min(most, Math.max(least, to));
+
 function wholeOnScreen({ frame }: Node, { x, y }: Point, size: number): Point {
   const { left, right, bottom, top } = betweenBars().moved(-screen.width / 2, -screen.height / 2);
-  const between = (to: number, least: number, most: number) => Math.min(most, Math.max(least, to));
   return {
-    x: between(x, left - frame.left * size, right - frame.right * size),
-    y: between(y, bottom - frame.bottom * size, top - frame.top * size),
+    x: limit(x, left - frame.left * size, right - frame.right * size),
+    y: limit(y, bottom - frame.bottom * size, top - frame.top * size),
   };
 }
