@@ -1,8 +1,8 @@
 import { ORANGE } from '../engine/look/shapes.ts';
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { thing } from './forms/scene.ts';
 
-export class velto_kfw_level101 extends ConfirmCounter {
+export class velto_kfw_level101 extends ConfirmNumber {
   answer = 0;
 }
 

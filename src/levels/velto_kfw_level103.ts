@@ -1,10 +1,10 @@
 import { type Layer, RED, TEAL } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { cross, INK, tap, thing } from './forms/scene.ts';
 
 /** Neither of its crosses holds anything up. */
-export class velto_kfw_level103 extends ConfirmCounter {
+export class velto_kfw_level103 extends ConfirmNumber {
   answer = 9;
 
   playFlaseaction(): void {

@@ -1,11 +1,11 @@
 import { call, moveTo, repeatForever } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
 
 /** The snail walks to and fro; a tap on it is wrong, and holds nothing up. */
-export class velto_kfw_level108 extends ConfirmCounter {
+export class velto_kfw_level108 extends ConfirmNumber {
   btnNode = node('snail');
   override answer = 5;
   /** Places and seconds; it turns round at the first two. */

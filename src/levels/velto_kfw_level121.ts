@@ -1,7 +1,7 @@
-import { ConfirmKeypad, keypadLevel } from './forms/numbers.ts';
+import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
 import { text, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level121 extends ConfirmKeypad {
+export class velto_kfw_level121 extends ConfirmNumber {
   answer = 42;
 }
 

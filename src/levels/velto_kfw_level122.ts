@@ -1,7 +1,7 @@
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { decoy } from './forms/scene.ts';
 
-export class velto_kfw_level122 extends ConfirmCounter {
+export class velto_kfw_level122 extends ConfirmNumber {
   answer = 0;
 }
 

@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { decoy } from './forms/scene.ts';
 
-export class velto_kfw_level124 extends ConfirmCounter {
+export class velto_kfw_level124 extends ConfirmNumber {
   answer = 5;
 }
 

@@ -1,7 +1,7 @@
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { decoy, text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level127 extends ConfirmCounter {
+export class velto_kfw_level127 extends ConfirmNumber {
   answer = 28;
 }
 

@@ -1,11 +1,11 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { digit } from './forms/matches.ts';
-import { ConfirmKeypad, keypadLevel } from './forms/numbers.ts';
+import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
 import { CREAM, cross, group, tap, thing } from './forms/scene.ts';
 
 /** Crosses hold nothing up here. */
-export class velto_kfw_level128 extends ConfirmKeypad {
+export class velto_kfw_level128 extends ConfirmNumber {
   /** What moves. */
   matchNode = nodes('match');
   override answer: number = 909;

@@ -1,11 +1,11 @@
 import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { cross, hidden, tap, thing } from './forms/scene.ts';
 
 /** The answer is seen in place of the keys. */
-export class velto_kfw_level132 extends ConfirmCounter {
+export class velto_kfw_level132 extends ConfirmNumber {
   img1 = node();
   img2 = node();
   controls = ['okBtn', 'clearBtn', 'addBtn', 'minusBtn', 'countBox'].map(node);

@@ -1,10 +1,10 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { decoy, hidden, rows, tap, thing, word } from './forms/scene.ts';
 
 /** Counting leads nowhere: the letter stands in the question. */
-export class velto_kfw_level134 extends ConfirmCounter {
+export class velto_kfw_level134 extends ConfirmNumber {
   answer = '';
 
   onClick(event: TouchEvent): void {

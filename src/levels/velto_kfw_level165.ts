@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmCounter, counterKeys } from './forms/numbers.ts';
+import { ConfirmNumber, counterKeys } from './forms/numbers.ts';
 import { decoys, draggable, level, thing } from './forms/scene.ts';
 
 /** Not all the money lies open: one note is below the OK button. */
-export class velto_kfw_level165 extends ConfirmCounter {
+export class velto_kfw_level165 extends ConfirmNumber {
   answer = 25;
 }
 

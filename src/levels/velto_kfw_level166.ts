@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { decoy, thing } from './forms/scene.ts';
 
 /** "Try it on" sounds like the price. */
-export class velto_kfw_level166 extends ConfirmCounter {
+export class velto_kfw_level166 extends ConfirmNumber {
   answer = 42;
 
   override onLoad(): void {

@@ -1,8 +1,8 @@
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { decoys, text, thing } from './forms/scene.ts';
 
 /** A fruit is worth the strokes of its name. */
-export class velto_kfw_level181 extends ConfirmCounter {
+export class velto_kfw_level181 extends ConfirmNumber {
   answer = 19;
 }
 

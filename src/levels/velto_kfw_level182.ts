@@ -1,8 +1,8 @@
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { decoys, text } from './forms/scene.ts';
 
 /** What counts are the holes in the digits. */
-export class velto_kfw_level182 extends ConfirmCounter {
+export class velto_kfw_level182 extends ConfirmNumber {
   answer = 6;
 }
 

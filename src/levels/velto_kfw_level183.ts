@@ -2,11 +2,11 @@ import { delay, fadeIn, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
 
 /** The inner edges belong to the outer frame: 16 and 8, twice. */
-export class velto_kfw_level183 extends ConfirmCounter {
+export class velto_kfw_level183 extends ConfirmNumber {
   lineNode = nodes('line');
   sideNode = nodes('side');
   answer = 48;

@@ -1,8 +1,8 @@
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { decoy, thing, YELLOW } from './forms/scene.ts';
 
 /** The numbers go round like the shell of a snail. */
-export class velto_kfw_level184 extends ConfirmCounter {
+export class velto_kfw_level184 extends ConfirmNumber {
   answer = 9;
 }
 

@@ -2,11 +2,11 @@ import { blink, ease, moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { expoOut } from '../engine/curves.ts';
 import { stopDrags } from './forms/drag.ts';
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { CREAM, draggable, hidden, text, thing } from './forms/scene.ts';
 
 /** Behind some candles stand others. */
-export class velto_kfw_level21 extends ConfirmCounter {
+export class velto_kfw_level21 extends ConfirmNumber {
   candleNode = nodes('candle');
   numNode = nodes('num');
   answer = 10;

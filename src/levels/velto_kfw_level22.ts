@@ -2,10 +2,10 @@ import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { PAPER } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { countMarks, thing } from './forms/scene.ts';
 
-export class velto_kfw_level22 extends ConfirmCounter {
+export class velto_kfw_level22 extends ConfirmNumber {
   /** Each counts one hole. */
   numNode = nodes('num');
   answer = 7;

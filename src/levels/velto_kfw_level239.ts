@@ -1,7 +1,7 @@
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { cross, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level239 extends ConfirmCounter {
+export class velto_kfw_level239 extends ConfirmNumber {
   answer = 4;
   protected override readonly max: number = 99;
 

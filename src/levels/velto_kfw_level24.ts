@@ -1,11 +1,11 @@
 import { fadeIn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmKeypad, keypadKeys } from './forms/numbers.ts';
+import { ConfirmNumber, keypadKeys } from './forms/numbers.ts';
 import { group, hidden, level, text, thing } from './forms/scene.ts';
 
 /** The solution takes the keypad's place, line by line. */
-export class velto_kfw_level24 extends ConfirmKeypad {
+export class velto_kfw_level24 extends ConfirmNumber {
   btnNode = node();
   equationNode = nodes('equation');
   answer = 6;

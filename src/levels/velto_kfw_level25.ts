@@ -1,10 +1,10 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { ConfirmKeypad, keypadLevel } from './forms/numbers.ts';
+import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
 import { text } from './forms/scene.ts';
 
 /** Where the lines break, two ones make an eleven. */
-export class velto_kfw_level25 extends ConfirmKeypad {
+export class velto_kfw_level25 extends ConfirmNumber {
   equationLabel = part(Label, 'equation');
   answer = 32;
 

@@ -4,10 +4,10 @@ import { sameData } from '../engine/button.ts';
 import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { tap, text } from './forms/scene.ts';
 
-export class velto_kfw_level308 extends CounterLevel {
+export class velto_kfw_level308 extends NumberLevel {
   okBtnNode = node('okBtn');
   protected readonly answer = 200;
   protected override readonly pause = 1.5;

@@ -1,7 +1,7 @@
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { BLUE, text, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level319 extends CounterLevel {
+export class velto_kfw_level319 extends NumberLevel {
   protected readonly answer: number = 12;
 
   protected override right(): void {

@@ -1,10 +1,10 @@
 import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { type Layer, RED, type Spots } from '../engine/look/shapes.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { tap, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level435 extends CounterLevel {
+export class velto_kfw_level435 extends NumberLevel {
   redCircle = node();
   protected readonly answer = 7;
 

@@ -1,9 +1,9 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { hidden, tap, text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level438 extends CounterLevel {
+export class velto_kfw_level438 extends NumberLevel {
   numArray = nodes('num');
   protected readonly answer = 24;
 

@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { group, hidden, rows, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level439 extends CounterLevel {
+export class velto_kfw_level439 extends NumberLevel {
   resultContent = node();
   protected readonly answer = 3;
 

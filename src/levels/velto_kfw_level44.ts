@@ -1,7 +1,7 @@
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { thing } from './forms/scene.ts';
 
-export class velto_kfw_level44 extends ConfirmCounter {
+export class velto_kfw_level44 extends ConfirmNumber {
   answer = 3;
 }
 

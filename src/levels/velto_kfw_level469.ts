@@ -2,7 +2,7 @@ import { part } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { tap, thing, YELLOW } from './forms/scene.ts';
 
 /** So many degrees of a disc; with a gap it lies in eight pieces. */
@@ -27,7 +27,7 @@ function disc(angle: number, gap = 0): Look {
 }
 
 /** Folded first, it takes a single cut. */
-export class velto_kfw_level469 extends CounterLevel {
+export class velto_kfw_level469 extends NumberLevel {
   picSprite = part(Sprite, 'fish');
   picSpriteFrame: Look[] = [disc(360), disc(180), disc(90), disc(45), disc(360, 26)];
   protected readonly answer = 1;

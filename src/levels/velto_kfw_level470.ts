@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { hidden, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level470 extends CounterLevel {
+export class velto_kfw_level470 extends NumberLevel {
   redNode = node('redCircle');
   protected readonly answer = 11;
 

@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { group, tap, text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level500 extends CounterLevel {
+export class velto_kfw_level500 extends NumberLevel {
   protected readonly answer = 10;
 }
 

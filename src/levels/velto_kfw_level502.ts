@@ -1,7 +1,7 @@
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { CREAM, group, rows, tap, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level502 extends CounterLevel {
+export class velto_kfw_level502 extends NumberLevel {
   protected readonly answer = 9;
 }
 

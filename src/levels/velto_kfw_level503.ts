@@ -1,7 +1,7 @@
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { group, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level503 extends CounterLevel {
+export class velto_kfw_level503 extends NumberLevel {
   protected readonly answer = 5;
 }
 

@@ -1,12 +1,12 @@
 import { node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
 import { RED } from '../engine/look/shapes.ts';
-import { ConfirmKeypad, keypadLevel } from './forms/numbers.ts';
+import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, text, thing } from './forms/scene.ts';
 
 /** The value stands on the side that lies down. */
-export class velto_kfw_level51 extends ConfirmKeypad {
+export class velto_kfw_level51 extends ConfirmNumber {
   numNode = node();
   money = node();
   answer = 520;
@@ -17,11 +17,6 @@ export class velto_kfw_level51 extends ConfirmKeypad {
     this.posture = watchPosture(this, 'ADOWN', 0, () => {
       this.numNode.active = true;
     });
-  }
-
-  override init(): void {
-    super.init();
-    this.countLabel.string = '0';
   }
 
   override playRightAction(): void {

@@ -2,13 +2,12 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { digit, placeIn } from './forms/matches.ts';
-import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
+import { keypadLevel, NumberLevel } from './forms/numbers.ts';
 
-export class velto_kfw_level529 extends KeypadLevel {
+export class velto_kfw_level529 extends NumberLevel {
   match = node();
   targetNode = node('target');
   protected readonly answer: number = 136;
-  protected override readonly empty = '';
   protected override readonly rightAt = { x: 25, y: -100 };
 
   /** The match shows how. */

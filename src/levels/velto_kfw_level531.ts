@@ -1,9 +1,9 @@
 import { RED } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level531 extends CounterLevel {
+export class velto_kfw_level531 extends NumberLevel {
   protected readonly answer = 9;
 }
 

@@ -1,11 +1,11 @@
 import { fadeIn, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { showBy } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 /** More apples hide among the leaves: shaken, they fall. */
-export class velto_kfw_level55 extends ConfirmCounter {
+export class velto_kfw_level55 extends ConfirmNumber {
   appleNode = nodes('apple');
   posNode = nodes('pos');
   answer = 6;

@@ -3,10 +3,10 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { textWidth } from '../engine/look/text.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level555 extends CounterLevel {
+export class velto_kfw_level555 extends NumberLevel {
   titleLabel = part(Label, 'title');
   redCircle = node();
   protected readonly answer = 6;

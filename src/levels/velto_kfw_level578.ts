@@ -6,11 +6,11 @@ import type { Node } from '../engine/node.ts';
 import { use } from '../engine/scene-data.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { group, thing } from './forms/scene.ts';
 
 /** What is counted lies in a picture that two fingers enlarge. */
-export class velto_kfw_level578 extends CounterLevel {
+export class velto_kfw_level578 extends NumberLevel {
   quilt = node();
   splodgeArray = nodes('splodge');
   redcricleArray = nodes('redCircle');

@@ -1,11 +1,11 @@
 import { nodes } from '../engine/bindings.ts';
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { showBy } from './forms/posture.ts';
 import { text, thing } from './forms/scene.ts';
 import { dizzy, KIDS, PLACES } from './velto_kfw_level56.ts';
 
 /** Whoever has forgotten shakes them once more. */
-export class velto_kfw_level58 extends ConfirmCounter {
+export class velto_kfw_level58 extends ConfirmNumber {
   answer = 11;
   asks = nodes('ask');
   dizzy = nodes('dizzy');

@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { hidden, text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level595 extends CounterLevel {
+export class velto_kfw_level595 extends NumberLevel {
   redCircle = node();
   protected readonly answer = 0;
 

@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level615 extends CounterLevel {
+export class velto_kfw_level615 extends NumberLevel {
   protected readonly answer = 0;
 }
 
@@ -31,7 +31,7 @@ export default counterLevel(
   {
     ask: '两边有多少个不同之处？',
     hint: '找不到，也许不怪你。',
-    answer: '0 个。两张图一模一样，直接按确定。',
+    answer: '0 个。两张图一模一样。按“清零”，再按“确定”。',
     praise: '找了半天的，都说自己一眼就看出来了。',
   },
   [side('left', -180), side('right1', 180)],

@@ -1,8 +1,8 @@
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { text } from './forms/scene.ts';
 import { person } from './sets/people.ts';
 
-export class velto_kfw_level62 extends ConfirmCounter {
+export class velto_kfw_level62 extends ConfirmNumber {
   answer = 15;
 }
 

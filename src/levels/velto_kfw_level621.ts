@@ -3,12 +3,12 @@ import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { swellWith } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, thing } from './forms/scene.ts';
 
 /** Upside down, both boxes lose their balls. */
-export class velto_kfw_level621 extends CounterLevel {
+export class velto_kfw_level621 extends NumberLevel {
   boxes = nodes('box');
   /** The balls are out. */
   isRuning = false;

@@ -2,11 +2,11 @@ import { call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape, Spots } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { group, tap, thing } from './forms/scene.ts';
 
 /** The upper cubes stand on others that can't be seen. */
-export class velto_kfw_level622 extends CounterLevel {
+export class velto_kfw_level622 extends NumberLevel {
   questionNode = node('upper');
   protected readonly answer = 9;
   protected override readonly rightAt = { x: 50, y: -60 };

@@ -1,12 +1,11 @@
 import { part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
-import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
+import { keypadLevel, NumberLevel } from './forms/numbers.ts';
 import { tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level624 extends KeypadLevel {
+export class velto_kfw_level624 extends NumberLevel {
   text = part(Label, 'sum');
   protected readonly answer = 27;
-  protected override readonly empty = '';
   protected override readonly rightAt = { x: 25, y: -100 };
 
   protected override closing(done: () => void): void {

@@ -4,15 +4,14 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { within } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
+import { keypadLevel, NumberLevel } from './forms/numbers.ts';
 import { thing } from './forms/scene.ts';
 
-export class velto_kfw_level625 extends KeypadLevel {
+export class velto_kfw_level625 extends NumberLevel {
   stone = node();
   /** The stone was moved by the player. */
   isRuning = false;
   protected readonly answer = 40;
-  protected override readonly empty = '';
   protected override readonly rightAt = { x: 25, y: -100 };
 
   override onLoad(): void {

@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmKeypad, keypadLevel } from './forms/numbers.ts';
+import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
 import { text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level63 extends ConfirmKeypad {
+export class velto_kfw_level63 extends ConfirmNumber {
   answer = 10000;
 }
 

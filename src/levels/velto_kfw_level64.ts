@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { thing } from './forms/scene.ts';
 
-export class velto_kfw_level64 extends ConfirmCounter {
+export class velto_kfw_level64 extends ConfirmNumber {
   answer = 18;
 }
 

@@ -1,11 +1,11 @@
 import { nodes } from '../engine/bindings.ts';
 import { textWidth } from '../engine/look/text.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { badges, tap, thing } from './forms/scene.ts';
 
 /** The question ends in one, too. */
-export class velto_kfw_level655 extends CounterLevel {
+export class velto_kfw_level655 extends NumberLevel {
   numberContent = nodes('num');
   protected readonly answer = 6;
 

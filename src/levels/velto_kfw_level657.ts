@@ -4,11 +4,11 @@ import type { Layer } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import { use } from '../engine/scene-data.ts';
 import { carry } from './forms/carry.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { group, thing } from './forms/scene.ts';
 
 /** The cake stands below the edge of the photo. */
-export class velto_kfw_level657 extends CounterLevel {
+export class velto_kfw_level657 extends NumberLevel {
   questionNode = node();
   handNode = node('cake');
   protected readonly answer = 5;

@@ -1,10 +1,9 @@
-import { KeypadLevel, keypadLevel } from './forms/numbers.ts';
+import { keypadLevel, NumberLevel } from './forms/numbers.ts';
 import { tap, text, thing } from './forms/scene.ts';
 
 /** Half of the two digits. */
-export class velto_kfw_level660 extends KeypadLevel {
+export class velto_kfw_level660 extends NumberLevel {
   protected readonly answer = 5;
-  protected override readonly empty = '';
   protected override readonly rightAt = { x: 25, y: -100 };
 }
 

@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { ConfirmCounter, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { decoy, rows } from './forms/scene.ts';
 
-export class velto_kfw_level70 extends ConfirmCounter {
+export class velto_kfw_level70 extends ConfirmNumber {
   answer = 12;
 }
 

@@ -1,7 +1,7 @@
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level703 extends CounterLevel {
+export class velto_kfw_level703 extends NumberLevel {
   protected readonly answer = 0;
 }
 
@@ -21,7 +21,7 @@ export default counterLevel(
   {
     ask: '树上8只鸟，老鹰抓走1只，\n树上还剩几只？',
     hint: '换成你，还敢待在树上吗？',
-    answer: '0只：老鹰一来，剩下的全吓飞了，直接按确定。',
+    answer: '0只：老鹰一来，剩下的全吓飞了。按“清零”，再按“确定”。',
     praise: '你比那七只鸟都冷静。',
   },
   [

@@ -1,8 +1,8 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { tap, thing, YELLOW } from './forms/scene.ts';
 
-export class velto_kfw_level704 extends CounterLevel {
+export class velto_kfw_level704 extends NumberLevel {
   protected readonly answer = 15;
 }
 

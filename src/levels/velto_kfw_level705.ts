@@ -1,10 +1,10 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { badges, tap, thing } from './forms/scene.ts';
 
 /** The holes are counted off. */
-export class velto_kfw_level705 extends CounterLevel {
+export class velto_kfw_level705 extends NumberLevel {
   numberContent = nodes('num');
   protected readonly answer = 7;
 

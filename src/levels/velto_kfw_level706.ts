@@ -4,11 +4,11 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { INK, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** What is counted lies under a cover that can be moved aside. */
-export class velto_kfw_level706 extends CounterLevel {
+export class velto_kfw_level706 extends NumberLevel {
   questionNode = node('question');
   protected readonly answer: number = 12;
   protected override readonly rightAt = { x: 50, y: -60 };

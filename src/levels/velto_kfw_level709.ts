@@ -3,11 +3,11 @@ import { node, nodes } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { carry, lure } from './forms/carry.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { thing } from './forms/scene.ts';
 
 /** Rubbed with a pencil, the paper shows what lies under it. */
-export class velto_kfw_level709 extends CounterLevel {
+export class velto_kfw_level709 extends NumberLevel {
   pencil = node();
   sheet = node();
   paper = node('rubbing');

@@ -3,11 +3,11 @@ import { clip, node, nodes } from '../engine/bindings.ts';
 import { grab } from '../engine/grab.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { keyIcon } from './forms/host.ts';
-import { ConfirmKeypad, keypadLevel } from './forms/numbers.ts';
+import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
 import { hidden, INK, thing, YELLOW } from './forms/scene.ts';
 
 /** No number opens the safe: the key hangs in the bar above. */
-export class velto_kfw_level71 extends ConfirmKeypad {
+export class velto_kfw_level71 extends ConfirmNumber {
   keyBtn = node();
   endPosNode = node();
   /** Closed and open. */

@@ -1,10 +1,10 @@
 import { jumpBy, rotateBy, spawn } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { hidden, tap, thing } from './forms/scene.ts';
 
-export class velto_kfw_level710 extends CounterLevel {
+export class velto_kfw_level710 extends NumberLevel {
   jarNode = node('jar');
   jarNode1 = node('shard1');
   jarNode2 = node('shard2');

@@ -3,10 +3,10 @@ import { node } from '../engine/bindings.ts';
 import { apart } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { BLUE, ground, thing } from './forms/scene.ts';
 
-export class velto_kfw_level711 extends CounterLevel {
+export class velto_kfw_level711 extends NumberLevel {
   ship = node('closer');
   far = node();
   glass = node('zoomBtn');

@@ -1,11 +1,11 @@
 import { fadeTo, moveByY, spawn } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
-import { CounterLevel, counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { showBy } from './forms/posture.ts';
 import { GREEN, ground, thing } from './forms/scene.ts';
 
-export class velto_kfw_level712 extends CounterLevel {
+export class velto_kfw_level712 extends NumberLevel {
   appleArray = nodes('apple');
   protected readonly answer = 7;
 

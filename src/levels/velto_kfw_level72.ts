@@ -1,6 +1,6 @@
 import { delay, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { ConfirmCounter, counterKeys } from './forms/numbers.ts';
+import { ConfirmNumber, counterKeys } from './forms/numbers.ts';
 import { group, hidden, level, text, thing } from './forms/scene.ts';
 
 /** How large and how many seconds each picture is shown. */
@@ -12,7 +12,7 @@ const SHOW = [
 ];
 
 /** The last picture is dark: it mirrors the player. */
-export class velto_kfw_level72 extends ConfirmCounter {
+export class velto_kfw_level72 extends ConfirmNumber {
   node1 = node();
   imageList = nodes('image');
   textList = nodes('text');

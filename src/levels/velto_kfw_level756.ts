@@ -1,7 +1,7 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { counterLevel } from './forms/numbers.ts';
+import { counterLevel, numberIn, settle } from './forms/numbers.ts';
 import { fanLook } from './forms/props.ts';
 import { group, hidden, tap, thing, withVideo } from './forms/scene.ts';
 import { own, press, type Step, StepLevel } from './forms/steps.ts';
@@ -25,10 +25,10 @@ export class velto_kfw_level756 extends StepLevel {
     this.countLabel.string = String(Math.max(0, count));
   }
   onMinusBtn(): void {
-    this.write(Number(this.countLabel.string) - 1);
+    this.write(numberIn(this.countLabel) - 1);
   }
   onAddBtn(): void {
-    this.write(Number(this.countLabel.string) + 1);
+    this.write(numberIn(this.countLabel) + 1);
   }
   onClearBtn(): void {
     this.write(0);
@@ -36,11 +36,13 @@ export class velto_kfw_level756 extends StepLevel {
 
   onOkBtn(): void {
     if (!this.open) return;
-    if (this.countLabel.string === String(this.answer)) {
-      if (this.countable) this.did('fan');
-      if (this.did('count')) return;
-    }
-    this.crossOut(this.wrongNode, { silent: true });
+    settle(this, this.countLabel, () => {
+      if (this.countLabel.string === String(this.answer)) {
+        if (this.countable) this.did('fan');
+        if (this.did('count')) return;
+      }
+      this.crossOut(this.wrongNode, { silent: true });
+    });
   }
 }
 

@@ -1,9 +1,9 @@
 import { RED } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmKeypad, keypadLevel } from './forms/numbers.ts';
+import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
 import { hidden, text, thing } from './forms/scene.ts';
 
-export class velto_kfw_level90 extends ConfirmKeypad {
+export class velto_kfw_level90 extends ConfirmNumber {
   answer = 24;
 }
 

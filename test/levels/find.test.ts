@@ -19,7 +19,7 @@ prove({
   500: { wrong: [count(3)], right: [count(7)] },
   501: { wrong: [count(1)], right: [tap('clearBtn', 'okBtn')] },
   502: { wrong: [count(4)], right: [count(5)] },
-  503: { wrong: [count(0)], right: [count(5)] },
+  503: { wrong: [tap('clearBtn', 'okBtn')], right: [count(5)] },
   506: { wrong: [tap('item1')], right: [tap('item2')] },
   507: { wrong: [tap('item1')], right: [tap('redCircle')] },
   508: { wrong: [tap('item1')], right: [tap('redCircle')] },

@@ -3,7 +3,7 @@ import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { type Gesture, motion } from '../../src/engine/motion.ts';
 import { Node } from '../../src/engine/node.ts';
-import { by, drag, hold, pinch, place, prove, rub, tap, type, wait } from './prove.ts';
+import { by, drag, hold, pinch, place, prove, rub, tap, type, unsolved, wait } from './prove.ts';
 
 /** Takes a posture and keeps it. */
 const posture = (gesture: Gesture) => async () => motion.report(gesture);
@@ -35,7 +35,7 @@ prove({
   58: { wrong: [count(3)], right: [count(11)] },
   62: { wrong: [count(20)], right: [count(15)] },
   64: { wrong: [count(9)], right: [count(18)] },
-  65: { wrong: [tap('img')], right: [tap('okBtn')] },
+  65: { wrong: [tap('img')], right: [tap('okBtn'), unsolved, count(0)] },
   66: { wrong: [tap('img')], right: [count(9)] },
   67: { wrong: [tap('null')], right: [count(4)] },
   68: { wrong: [tap('img')], right: [count(4)] },

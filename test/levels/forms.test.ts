@@ -9,7 +9,7 @@ import { AutoLevel } from '../../src/levels/forms/auto.ts';
 import { DropLevel, type DropRule, dropLevel, TrialLevel } from '../../src/levels/forms/drop.ts';
 import { host } from '../../src/levels/forms/host.ts';
 import { tutorial } from '../../src/levels/forms/level.ts';
-import { CounterLevel, counterLevel } from '../../src/levels/forms/numbers.ts';
+import { ConfirmNumber, counterLevel, NumberLevel, TouchNumber } from '../../src/levels/forms/numbers.ts';
 import { ConfirmLevel, OptionLevel } from '../../src/levels/forms/options.ts';
 import { key, level, optionLevel, tap, thing, word } from '../../src/levels/forms/scene.ts';
 import { drop, press, StepLevel } from '../../src/levels/forms/steps.ts';
@@ -137,8 +137,26 @@ test('marks are upright and whole, even on a thing that stands on its head at th
   expect(events()).toEqual(['game_quake', 'game_success1', 'game_success2']);
 });
 
+test.each([
+  ['the count', ConfirmNumber],
+  ['the number among things', NumberLevel],
+  ['the number beside fingers', TouchNumber],
+])('OK judges %s only once one was chosen', async (_, form) => {
+  class None extends (form as typeof NumberLevel) {
+    protected readonly answer = 0;
+  }
+  enter(counterLevel(None, words, []));
+  await game.tap('okBtn');
+  await game.run(1);
+  expect([events(), sounds()]).toEqual([[], ['velto_kfw_btn']]);
+  await game.tap('clearBtn');
+  await game.tap('okBtn');
+  await game.run(0.2);
+  expect(events()).toEqual(['game_success1']);
+});
+
 test('a counter falls silent once its answer is accepted', async () => {
-  class Counter extends CounterLevel {
+  class Counter extends NumberLevel {
     protected readonly answer = 1;
   }
   enter(counterLevel(Counter, words, []));

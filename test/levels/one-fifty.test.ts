@@ -49,7 +49,7 @@ prove({
   165: { wrong: [count(23)], right: [drag('okBtn', { x: 495, y: 190 }), wait(0.7), count(2)] },
   166: { wrong: [tap('img'), wait(0.7), tap('okBtn')], right: [count(22)] },
   167: { wrong: [count(8)], right: [count(3)] },
-  168: { wrong: [tap('img')], right: [tap('okBtn')] },
+  168: { wrong: [tap('img')], right: [tap('clearBtn', 'okBtn')] },
   174: { wrong: [tap('node2')], right: [hold('FRONT', 1.2)] },
   181: { wrong: [tap('berry')], right: [count(19)] },
   182: { wrong: [tap('text6')], right: [count(6)] },

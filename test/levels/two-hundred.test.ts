@@ -96,7 +96,7 @@ prove({
   208: [tap('btn2'), unsolved, wait(2), tap('btn2')],
   209: [tap('tabBtn6', 'nextBtn', 'lastBtn'), wait(4), tap('btn3')],
   210: [wait(1), tap('nextBtn')],
-  218: { wrong: [tap('okBtn')], right: [tap('addBtn', 'okBtn')] },
+  218: { wrong: [tap('clearBtn', 'okBtn')], right: [tap('addBtn', 'okBtn')] },
   219: { wrong: [tap('candles')], right: [count(10)] },
   220: { wrong: [tap('dots')], right: [count(1)] },
   221: { wrong: [count(3)], right: [count(0)] },

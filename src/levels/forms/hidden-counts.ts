@@ -6,10 +6,10 @@ import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { onScreen, within } from './area.ts';
 import { carry } from './carry.ts';
-import { CounterLevel } from './numbers.ts';
+import { NumberLevel } from './numbers.ts';
 
 /** Part of what is counted lies under a cover. Whoever never moved it sees it open by itself in the end. */
-export abstract class CoveredCounter extends CounterLevel {
+export abstract class CoveredCounter extends NumberLevel {
   questionNode = node();
   /** Leaves the other way. */
   handNode = maybe('hand');
@@ -40,7 +40,7 @@ export abstract class CoveredCounter extends CounterLevel {
 }
 
 /** Things that hide one another until they are dragged apart. */
-export abstract class PiecesCounter extends CounterLevel {
+export abstract class PiecesCounter extends NumberLevel {
   coinArray = node('coins');
 
   override onLoad(): void {

@@ -1,5 +1,6 @@
 // A number is the answer, from a counter or a keypad.
 
+import { wobble } from '../../engine/actions.ts';
 import { part } from '../../engine/bindings.ts';
 import { Button } from '../../engine/button.ts';
 import { Component, type ComponentClass } from '../../engine/component.ts';
@@ -25,16 +26,33 @@ function withDigit(text: string, digit: string): string {
   return number > 0 ? `${number}${digit}` : digit;
 }
 
-/** Plus, minus, clear and OK around a count. The label's text is the count. */
-export abstract class ConfirmCounter extends ConfirmLevel {
+/** Stands in a box until a number is chosen. */
+const OPEN = '？';
+
+export const numberIn = (label: Label): number => Number(label.string) || 0;
+
+/** OK judges a choice; without one it shakes the empty box. */
+export function settle(level: Level, label: Label, judge: () => void): void {
+  if (label.string !== OPEN) judge();
+  else {
+    level.playBtnSound();
+    label.node.parent?.run(wobble());
+  }
+}
+
+/** A counter or a keypad, judged by OK. The label's text is the number. */
+export abstract class ConfirmNumber extends ConfirmLevel {
   countLabel = part(Label, 'count');
   protected abstract readonly answer: number | string;
   protected readonly max: number = Number.POSITIVE_INFINITY;
 
-  protected change(to: (count: number) => number): void {
+  private write(text: string): void {
     if (!this.free) return;
     this.playBtnSound();
-    this.countLabel.string = String(Math.min(this.max, Math.max(0, to(Number(this.countLabel.string)))));
+    this.countLabel.string = text;
+  }
+  protected change(to: (count: number) => number): void {
+    this.write(String(Math.min(this.max, Math.max(0, to(numberIn(this.countLabel))))));
   }
 
   onAddBtn(): void {
@@ -43,40 +61,26 @@ export abstract class ConfirmCounter extends ConfirmLevel {
   onMinusBtn(): void {
     this.change((count) => count - 1);
   }
-  onClearBtn(): void {
-    this.change(() => 0);
+  /** A counter starts at 0 again, a keypad without a number. */
+  onClearBtn(_event: unknown, to: string): void {
+    this.write(to);
+  }
+  onNumBtn(_event: unknown, digit: string): void {
+    this.write(withDigit(this.countLabel.string, digit));
   }
 
+  override onOkBtn(): void {
+    if (this.free) settle(this, this.countLabel, () => super.onOkBtn());
+  }
   protected right(): boolean {
     return this.countLabel.string === String(this.answer);
   }
 }
 
 /** A tap on its picture is wrong too, but the keys go on. */
-export abstract class PictureCounter extends ConfirmCounter {
+export abstract class PictureCounter extends ConfirmNumber {
   playWrongAction(): void {
     if (this.only1 && this.wrongNode1) this.crossOut(this.wrongNode1, { after: () => this.init() });
-  }
-}
-
-/** Ten digits, clear and OK. */
-export abstract class ConfirmKeypad extends ConfirmLevel {
-  countLabel = part(Label, 'count');
-  protected abstract readonly answer: number | string;
-
-  onNumBtn(_event: unknown, digit: string): void {
-    if (!this.free) return;
-    this.playBtnSound();
-    this.countLabel.string = withDigit(this.countLabel.string, digit);
-  }
-  onClearBtn(): void {
-    if (!this.free) return;
-    this.playBtnSound();
-    this.countLabel.string = '0';
-  }
-
-  protected right(): boolean {
-    return this.countLabel.string === String(this.answer);
   }
 }
 
@@ -88,7 +92,7 @@ export abstract class TouchNumber extends TouchLevel {
   private change(to: (count: number) => number | string): void {
     if (!this.only1) return;
     this.playBtnSound();
-    this.countLabel.string = String(to(Number(this.countLabel.string)));
+    this.countLabel.string = String(to(numberIn(this.countLabel)));
   }
 
   onAddBtn(): void {
@@ -97,8 +101,8 @@ export abstract class TouchNumber extends TouchLevel {
   onMinusBtn(): void {
     this.change((count) => Math.max(0, count - 1));
   }
-  onClearBtn(): void {
-    this.change(() => 0);
+  onClearBtn(_event: unknown, to: string): void {
+    this.change(() => to);
   }
   onNumBtn(_event: unknown, digit: string): void {
     this.change((count) => withDigit(String(count), digit));
@@ -106,8 +110,10 @@ export abstract class TouchNumber extends TouchLevel {
 
   onOkBtn(): void {
     if (!this.only1) return;
-    if (this.countLabel.string === String(this.answer)) this.playRightAction();
-    else this.onBtn(this.node);
+    settle(this, this.countLabel, () => {
+      if (this.countLabel.string === String(this.answer)) this.playRightAction();
+      else this.onBtn(this.node);
+    });
   }
 
   protected override crossAt(): Place {
@@ -115,8 +121,8 @@ export abstract class TouchNumber extends TouchLevel {
   }
 }
 
-/** Judges a number with OK, and ticks beside it. */
-abstract class NumberLevel extends AutoLevel {
+/** The same among things that are dragged: the tick stands beside the number. */
+export abstract class NumberLevel extends AutoLevel {
   resultLabel = part(Label, 'result');
   protected abstract readonly answer: number;
 
@@ -124,13 +130,32 @@ abstract class NumberLevel extends AutoLevel {
     return this.resultLabel.node.parent as Node;
   }
 
-  protected abstract write(value: number): void;
-  protected abstract get value(): number;
+  protected write(value: number | string): void {
+    this.resultLabel.string = String(value);
+  }
+
+  /** Plus ("1"), minus ("-1") and clear ("0"). */
+  touchBtn(_event: unknown, data: string): void {
+    if (this.isEnd) return;
+    this.clickMusic();
+    const step = Number(data);
+    this.write(step ? Math.max(0, numberIn(this.resultLabel) + step) : 0);
+  }
+  numBtn(_event: unknown, digit: string): void {
+    this.clickMusic();
+    if (!this.isEnd) this.write(withDigit(this.resultLabel.string, digit));
+  }
+  clearBtn(): void {
+    this.clickMusic();
+    if (!this.isEnd) this.write(OPEN);
+  }
 
   sureBtn(): void {
-    this.clickMusic();
-    this.isFinsh = this.value === this.answer;
-    this.onBtn({ target: this.box }, this.isFinsh ? this.rightId : 1);
+    settle(this, this.resultLabel, () => {
+      this.clickMusic();
+      this.isFinsh = this.resultLabel.string === String(this.answer);
+      this.onBtn({ target: this.box }, this.isFinsh ? this.rightId : 1);
+    });
   }
 
   protected override autoSolve(): void {
@@ -140,7 +165,7 @@ abstract class NumberLevel extends AutoLevel {
   }
 
   /** Where the tick stands, seen from the number. */
-  protected readonly rightAt: Point = { x: 50, y: -20 };
+  protected readonly rightAt: Point = { x: 50, y: -80 };
 
   /** What the answer shows before the tick. */
   protected closing(done: () => void): void {
@@ -152,48 +177,6 @@ abstract class NumberLevel extends AutoLevel {
   }
   protected override wrong(): void {
     this.playWrongAction(this.box);
-  }
-}
-
-/** One handler for plus ("1"), minus ("-1") and clear ("0"). */
-export abstract class CounterLevel extends NumberLevel {
-  countNum = 0;
-  protected override readonly rightAt: Point = { x: 50, y: -80 };
-
-  protected get value(): number {
-    return this.countNum;
-  }
-  protected write(value: number): void {
-    this.countNum = value;
-    this.resultLabel.string = String(value);
-  }
-
-  touchBtn(_event: unknown, data: string): void {
-    if (this.isEnd) return;
-    this.clickMusic();
-    const step = Number(data);
-    this.write(step ? Math.max(0, this.countNum + step) : 0);
-  }
-}
-
-export abstract class KeypadLevel extends NumberLevel {
-  /** What the box shows once it is cleared. */
-  protected readonly empty: string = '0';
-
-  protected get value(): number {
-    return Number(this.resultLabel.string);
-  }
-  protected write(value: number): void {
-    this.resultLabel.string = String(value);
-  }
-
-  numBtn(_event: unknown, digit: string): void {
-    this.clickMusic();
-    if (!this.isEnd) this.resultLabel.string = withDigit(this.resultLabel.string, digit);
-  }
-  clearBtn(): void {
-    this.clickMusic();
-    if (!this.isEnd) this.resultLabel.string = this.empty;
   }
 }
 
@@ -233,7 +216,7 @@ export function counterKeys(type: ComponentClass<Level>): NodeData[] {
   const judged = 'touchBtn' in type.prototype;
   const press = judged
     ? { minus: tap('touchBtn', -1), add: tap('touchBtn', 1), clear: tap('touchBtn', 0), ok: tap('sureBtn') }
-    : { minus: tap('onMinusBtn'), add: tap('onAddBtn'), clear: tap('onClearBtn'), ok: tap('onOkBtn') };
+    : { minus: tap('onMinusBtn'), add: tap('onAddBtn'), clear: tap('onClearBtn', 0), ok: tap('onOkBtn') };
   return [
     numberBox(judged ? 'result' : 'count', [0, PANEL_Y], [170, 110]),
     repeating(key('minusBtn', [-170, PANEL_Y], '－', press.minus, [110, 110], BLUE)),
@@ -261,7 +244,7 @@ export function keypadKeys(type: ComponentClass<Level>, box?: NodeData): NodeDat
   return [
     box ?? numberBox(judged ? 'result' : 'count', [-100, -112], [320, 100]),
     ...digits,
-    key('clearBtn', [134, -112], '清除', tap(clear), [122, 98]),
+    key('clearBtn', [134, -112], '清除', tap(clear, OPEN), [122, 98]),
     key('okBtn', [268, -112], '确定', tap(ok), [122, 98], GREEN),
   ];
 }
@@ -280,7 +263,7 @@ export const numberBox = (label: string, at: Spot, size: Spot): NodeData => ({
   at,
   size,
   look: { draw: 'box', fill: CREAM },
-  children: [text(label, [0, 0], '0', 64)],
+  children: [text(label, [0, 0], OPEN, 64)],
 });
 
 const PANEL_Y = -260;
