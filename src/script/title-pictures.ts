@@ -5,7 +5,7 @@ export const titlePictures = [
   'boy',
   'person-raising-hand',
   'person-tipping-hand',
-  'nerd-face',
+  'girl',
   'mechanic',
   'man-juggling',
   'student',

@@ -24,8 +24,8 @@ describe('a pass announces', () => {
     { level: 573, says: { gradeLabel: 'Lv.20', titleLabel: '宇宙首脑' } },
     { level: 8, says: { lbLevel: 'Lv.2', titleLabel: '学前班' } },
     { level: 583, says: { lbLevel: 'Lv.20', titleLabel: '平行宇宙班' } },
-    { level: 13, says: { lbName: '司马小光', lbName2: '砸缸冠军' } },
-    { level: 593, says: { lbName: '孙小空', lbName2: '筋斗上学' } },
+    { level: 13, says: { lbName: '司马小光', titleLabel: '砸缸冠军' } },
+    { level: 593, says: { lbName: '孙小空', titleLabel: '筋斗上学' } },
   ])('$says, and survives a crash on the panel', async ({ level, says }) => {
     const phone = phoneWith({ clearLv: cleared(level - 1) });
     const { text, pass } = await start(phone, 'cogito_game', level);

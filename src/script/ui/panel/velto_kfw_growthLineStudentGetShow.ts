@@ -21,7 +21,6 @@ export function rejoice(student: Node, x: number, y: number, height: number): vo
 /** A new student. */
 export class velto_kfw_growthLineStudentGetShow extends KeptGainPanel {
   m_lbName = part(Label, 'lbName');
-  m_lbName2 = part(Label, 'lbName2');
   m_imgStudent = part(Sprite, 'imgStudent');
   /** Closing sends the student to its seat. */
   m_closeShowGetAnimationFlag = false;
@@ -37,8 +36,7 @@ export class velto_kfw_growthLineStudentGetShow extends KeptGainPanel {
     const student = growthLineCommon.getStudentInfoByStudentId(studentId);
     if (!student) return;
     this.m_lbName.string = student.name;
-    this.m_lbName2.string = student.name2;
-    this.hang(student.name);
+    this.hang(student.name2);
     this.m_imgStudent.look = studentPicture(student.img, this.m_imgStudent.node.width);
   }
 

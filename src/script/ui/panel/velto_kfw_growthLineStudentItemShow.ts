@@ -34,7 +34,6 @@ export function stateWord(state: StudentState, { lv }: StudentInfo): string {
 /** The card of one student. */
 export class velto_kfw_growthLineStudentItemShow extends GainPanel {
   m_lbName = part(Label, 'lbName');
-  m_lbName2 = part(Label, 'lbName2');
   m_lbLevel = part(Label, 'lbState');
   m_imgStudent = part(Sprite, 'imgStudent');
   heading = part(Label, 'ribbonText');
@@ -64,8 +63,7 @@ export class velto_kfw_growthLineStudentItemShow extends GainPanel {
     for (const one of [this.guang1, this.guang2, this.confetti]) one.active = owned;
     this.heading.string = owned ? '我的同学' : '还没报到';
     this.m_lbName.string = student.name;
-    this.m_lbName2.string = student.name2;
-    this.hang(student.name);
+    this.hang(student.name2);
     const shadow = owned ? undefined : INK;
     this.m_imgStudent.look = studentPicture(student.img, this.m_imgStudent.node.width, shadow);
     this.m_lbLevel.string = stateWord(state, student);

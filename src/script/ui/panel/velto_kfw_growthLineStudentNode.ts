@@ -29,6 +29,8 @@ import { velto_kfw_growthLineStudentList } from './velto_kfw_growthLineStudentLi
 /** From this seat on a recruit walks along the first row before it goes down to its own. */
 const FAR = 7;
 const HOP = 50;
+/** How much is seen of a desk at which nobody sits. */
+const EMPTY = 90;
 
 const inSeat = (seat: Node, name: string): Node => seat.child(name) as Node;
 
@@ -71,6 +73,7 @@ export class velto_kfw_growthLineStudentNode extends Component {
     for (const name of ['btnGet', 'imgJiantou']) inSeat(seat, name).active = false;
     const image = inSeat(seat, 'imgStudent');
     image.active = studentId > 0;
+    inSeat(seat, 'desk').opacity = image.active ? 255 : EMPTY;
     dress(image, studentId, shadow);
   }
 

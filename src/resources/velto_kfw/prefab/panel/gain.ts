@@ -95,8 +95,5 @@ export const keptGain = (
     kit.closeButton('btnClose', [288, 396], press(type, 'btnClick_close')),
   ]);
 
-/** A student's name with the epithet behind it. */
-export const names: NodeData[] = [
-  kit.words('lbName', [-96, 0], '', 42, { ink: kit.ORANGE }),
-  kit.words('lbName2', [86, 0], '', 36),
-];
+/** A student's name; the epithet hangs beside the picture. */
+export const names: NodeData[] = [kit.words('lbName', [-20, 0], '', 48, { ink: kit.ORANGE })];

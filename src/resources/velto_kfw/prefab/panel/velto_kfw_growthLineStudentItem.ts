@@ -43,10 +43,7 @@ export default prefab({
       look: { draw: 'box', fill: kit.GREEN, radius: 18, line: 4 },
       click: own('btnClick_video'),
       parts: [use(Springy)],
-      children: [
-        kit.picture('videoIcon', [-56, 0], 'own/video', 36),
-        kit.words('videoWord', [18, 0], '看视频请来', 27),
-      ],
+      children: [kit.picture('videoIcon', [-34, 0], 'own/video', 42), kit.words('videoWord', [26, 0], '请来', 32)],
     },
   ],
 });
