@@ -45,17 +45,30 @@ test('its videos are those of the host, counted in its own name and paid once', 
   expect(heard).toEqual(['paid', 'failed', 'failed']);
 });
 
-test.each(['tt', 'qq', 'swan', 'wx'])('on the runtime "%s" it has full ads and fills the share menu', async (name) => {
-  vi.stubEnv('VITE_CBTX_AD_INSERT', 'own');
-  const createInterstitialAd = vi.fn();
-  const onShareAppMessage = vi.fn();
-  const { platform } = await open({ [name]: { createInterstitialAd, onShareAppMessage } });
-  platform.showFullAd();
-  expect(createInterstitialAd.mock.calls).toMatchObject([[{ adUnitId: 'own' }]]);
-  onShareAppMessage.mockClear();
-  platform.sdk.onShareAppMessage();
-  expect(onShareAppMessage.mock.calls[0][0]()).toMatchObject({ title: '炽冰脱险' });
-});
+test.each(['tt', 'qq', 'swan', 'wx'])(
+  'on the runtime "%s" it has full ads, videos at hand and a share menu',
+  async (name) => {
+    vi.stubEnv('VITE_CBTX_AD_INSERT', 'own');
+    vi.stubEnv('VITE_CBTX_AD_VIDEO', 'own video');
+    const load = vi.fn();
+    const createRewardedVideoAd = vi.fn(() => ({ load }));
+    const createInterstitialAd = vi.fn();
+    const onShareAppMessage = vi.fn();
+    const { platform } = await open({
+      [name]: { createInterstitialAd, createRewardedVideoAd, onShareAppMessage },
+    });
+    platform.sdk.loadRewardVideoAd();
+    expect([load.mock.calls.length, createRewardedVideoAd.mock.calls]).toMatchObject([
+      1,
+      [[{ adUnitId: 'own video' }]],
+    ]);
+    platform.showFullAd();
+    expect(createInterstitialAd.mock.calls).toMatchObject([[{ adUnitId: 'own' }]]);
+    onShareAppMessage.mockClear();
+    platform.sdk.onShareAppMessage();
+    expect(onShareAppMessage.mock.calls[0][0]()).toMatchObject({ title: '炽冰脱险' });
+  },
+);
 
 test('the iPhone host hears of its ads by their own names', async () => {
   vi.stubGlobal('navigator', { userAgent: 'iPhone' });

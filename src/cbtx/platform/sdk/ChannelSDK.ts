@@ -101,6 +101,10 @@ export class ChannelSDK extends BaseSDK {
     fw.sdk.showVideoAD(hear, this.video, this.videoSteps);
   }
 
+  override loadRewardVideoAd(): void {
+    fw.sdk.adCtrler?.loadVideoAD?.(this.video);
+  }
+
   override showBannerAd(): void {
     this.banners++;
     if (this.banners === 1 || fw.isNative) fw.sdk.showBannerAd(this.banner, common.sceneMgr?.bannerNode);

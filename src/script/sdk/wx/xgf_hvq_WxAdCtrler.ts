@@ -61,6 +61,11 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
     }
   }
 
+  loadVideoAD(type: VideoADType): void {
+    const unit = this.named(this.unitOf(type, 'default_vid'));
+    if (unit) attempt(() => runtime().createRewardedVideoAd?.(unit)?.load());
+  }
+
   /** The runtime has one object for each unit, so whoever has had an answer has to stop listening. */
   private async play(ad: RewardedVideo, done: VideoResult): Promise<void> {
     const onClose = (report?: CloseReport) => {

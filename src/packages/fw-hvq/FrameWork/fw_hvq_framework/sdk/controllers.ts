@@ -75,6 +75,8 @@ export interface IADCtrler {
   rewardVideoType?: VideoADType;
   /** Answers once. */
   showVideoAD(done: VideoResult, type: VideoADType, steps?: AdSteps): void;
+  /** Has a video at hand before it is asked for. */
+  loadVideoAD?(type: VideoADType): void;
   showBannerAd_withNode(type: BannerADType, node: Node, done?: BannerResult): void;
   showBannerAd_withStyle(type: BannerADType, style?: BannerStyle, done?: BannerResult): void;
   createBannerAd(...what: [unknown?, unknown?, unknown?]): Banner | undefined;
