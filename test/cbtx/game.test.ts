@@ -163,7 +163,7 @@ describe('keys', () => {
     await game.run(0.5);
     await game.tap('btnOk1');
     await game.run(0.3);
-    expect([play.key, floating(), shown('Tips_SkipLevel')]).toEqual([1, '钥匙不足!', true]);
+    expect([play.key, floating(), shown('Tips_SkipLevel')]).toEqual([1, '跳关要两把钥匙', true]);
     await game.tap('btnOk');
     await game.run(0.3);
     expect(play.key).toBe(2);
@@ -231,7 +231,7 @@ describe('what follows a win', () => {
 
   test('the last level is played again', async () => {
     const play = await wins(MAXLEVEL);
-    expect(floating()).toBe('恭喜您通过所有的关卡!');
+    expect(floating()).toBe('恭喜您通过所有的关卡！');
     await game.run(2);
     await game.tap('btnGoOn');
     await game.until(() => play.isGame);
@@ -364,7 +364,7 @@ test('the wardrobe: a locked skin cannot be worn, an unlocked one is worn at onc
     await game.run(0.3);
   }
   expect(vo.items).toEqual({ 0: 1, 1: 1, 2: 1 });
-  expect(floating()).toBe('你已解锁所有的皮肤!');
+  expect(floating()).toBe('你已解锁所有的皮肤！');
   await game.tap(cells[1]);
   await game.tap('btnBack');
   await game.run(0.5);

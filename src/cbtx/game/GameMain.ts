@@ -122,7 +122,7 @@ export class GameMain extends View {
         report.gain(1305);
         report.keys(1303, 1);
       });
-    } else if (!game.getGuideNum()) floatText('本关没有提示!');
+    } else if (!game.getGuideNum()) floatText('本关没有提示！');
     else if (game.uiView.isShowGuide) floatText('提示中...');
     else {
       game.key--;
@@ -152,7 +152,7 @@ export class GameMain extends View {
         // The level went on below the popup and may be over: then there is nothing to pay for.
         if (game.levelGame !== levelGame || !game.isGame) return true;
         if (game.key < SKIP) {
-          floatText('钥匙不足!');
+          floatText('跳关要两把钥匙');
           return false;
         }
         game.key -= SKIP;

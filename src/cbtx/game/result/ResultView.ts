@@ -66,7 +66,7 @@ export class ResultView extends View {
     this.btnGameBox.active = false;
     if (game.isWin) {
       if (game.level < MAXLEVEL) game.level++;
-      else floatText('恭喜您通过所有的关卡!');
+      else floatText('恭喜您通过所有的关卡！');
     }
     this.lblLevel.string = `第 ${this.level} 关`;
     this.imgOkVideo.active = common.getConditionByTag2('videoicon1');
