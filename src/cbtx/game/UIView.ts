@@ -203,7 +203,7 @@ export class UIView extends View {
     const { node, bomb } = this;
     if (game.level !== FREE_BOMB || this.isShowGuide) return;
     // Beside the words.
-    this.point(node, node.toLocal(bomb.node.toWorld({ x: 86, y: 0 })));
+    this.point(node, node.toLocal(bomb.node.toWorld({ x: 62, y: 0 })));
   }
 
   private stopPulse(): void {
