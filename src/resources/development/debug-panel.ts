@@ -4,13 +4,10 @@ import { DebugList, DebugPanel } from '../../script/start/DebugPanel.ts';
 import { button, hold, type Spot, sheet } from '../kit.ts';
 import { listView } from '../velto_kfw/prefab/panel/growth-row.ts';
 
-const tool = (
-  name: string,
-  at: Spot,
-  text: string,
-  handler: Parameters<typeof press<DebugPanel>>[1],
-  data: string | number = '',
-) => button(name, at, text, press(DebugPanel, handler, data), { size: [158, 84], letters: 26 });
+type Handler = Parameters<typeof press<DebugPanel>>[1];
+
+const tool = (name: string, at: Spot, text: string, handler?: Handler, data: string | number = '') =>
+  button(name, at, text, handler && press(DebugPanel, handler, data), { size: [158, 84], letters: 26 });
 
 const list = (name: string, at: Spot, size: Spot, most = Number.POSITIVE_INFINITY): NodeData =>
   listView(`${name}View`, at, size, { name, size: [size[0], 0], parts: [use(DebugList, { most })] });
@@ -40,6 +37,24 @@ const ASLEEP = [
   ['QQ\n广告条', 'DebugAdTestView'],
 ];
 
+const TOOLS: [name: string, text: string, handler?: Handler][] = [
+  ['hurryCoinsBtn', '金币\n加速', 'hurryCoins'],
+  ['resetCoinsBtn', '金币\n重置', 'resetCoins'],
+  ['deleteArchiveBtn', '后台\n清档', 'deleteArchive'],
+  ['mermaidBtn', '人鱼\n面板', 'showMermaidTests'],
+  ['space1', '||'],
+  ['musicBtn', '播放\n音乐', 'toggleMusicMenu'],
+  ['space2', '||'],
+  ['space3', '||'],
+  ['space4', '||'],
+  ['redbagBtn', '红包\n测试', 'testRedbag'],
+  ['orderBtn', '倒序\n测试', 'testOrder'],
+  ['blockAdsBtn', '屏蔽\n广告', 'blockAds'],
+  ['pictureBtn', '远程图片', 'loadPicture'],
+];
+
+const inGrid = (i: number): Spot => [((i % 3) - 1) * 180, 400 - Math.floor(i / 3) * 110];
+
 const PAGES: [title: string, children: NodeData[]][] = [
   ['日志', log('logs')],
   [
@@ -55,18 +70,10 @@ const PAGES: [title: string, children: NodeData[]][] = [
   [
     '测试\n工具',
     [
-      tool('deleteArchiveBtn', [-180, 400], '后台\n清档', 'deleteArchive'),
-      tool('musicBtn', [0, 400], '播放\n音乐', 'toggleMusicMenu'),
-      tool('redbagBtn', [180, 400], '红包\n测试', 'testRedbag'),
-      tool('orderBtn', [-180, 290], '倒序\n测试', 'testOrder'),
-      tool('blockAdsBtn', [0, 290], '屏蔽\n广告', 'blockAds'),
-      tool('hurryCoinsBtn', [180, 290], '金币\n加速', 'hurryCoins'),
-      tool('resetCoinsBtn', [180, 70], '金币\n重置', 'resetCoins'),
-      tool('mermaidBtn', [-180, 70], '人鱼\n面板', 'showMermaidTests'),
-      tool('pictureBtn', [0, 70], '远程图片', 'loadPicture'),
+      ...TOOLS.map(([name, text, handler], i) => tool(name, inGrid(i), text, handler)),
       {
         name: 'musicMenu',
-        at: [0, 180],
+        at: [0, -170],
         hidden: true,
         children: ['bgm1', 'bgm2', 'Christmas'].map((name, i) =>
           tool(name, [(i - 1) * 180, 0], name, 'playMusic', name),
@@ -75,12 +82,7 @@ const PAGES: [title: string, children: NodeData[]][] = [
     ],
   ],
   ['统计', log('events')],
-  [
-    '面板',
-    ASLEEP.map(([text, name], i) =>
-      tool(name, [((i % 3) - 1) * 180, 400 - Math.floor(i / 3) * 110], text, 'openPanel', name),
-    ),
-  ],
+  ['面板', ASLEEP.map(([text, name], i) => tool(name, inGrid(i), text, 'openPanel', name))],
 ];
 
 export default prefab({
