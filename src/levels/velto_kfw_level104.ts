@@ -1,8 +1,11 @@
-import { counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { cross, tap, thing } from './forms/scene.ts';
-import { velto_kfw_level102 } from './velto_kfw_level102.ts';
 
-export class velto_kfw_level104 extends velto_kfw_level102 {
+export class velto_kfw_level104 extends ConfirmNumber {
+  playFlaseaction(): void {
+    this.playFalseAction();
+  }
+
   override answer = 10;
 }
 

@@ -1,9 +1,12 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { cross, tap, thing } from './forms/scene.ts';
-import { velto_kfw_level102 } from './velto_kfw_level102.ts';
 
-export class velto_kfw_level105 extends velto_kfw_level102 {
+export class velto_kfw_level105 extends ConfirmNumber {
+  playFlaseaction(): void {
+    this.playFalseAction();
+  }
+
   override answer = 0;
 }
 

@@ -1,8 +1,8 @@
 import { text, thing, YELLOW } from './forms/scene.ts';
-import { typedLevel } from './forms/typed.ts';
-import { velto_kfw_level110 } from './velto_kfw_level110.ts';
+import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
-export class velto_kfw_level111 extends velto_kfw_level110 {
+export class velto_kfw_level111 extends ConfirmTyped {
+  protected override readonly inputEvents = ['game_inputShow', 'game_inputHide'] as const;
   override answers = ['平', '本', '末', '未'];
 }
 

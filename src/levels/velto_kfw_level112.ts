@@ -1,10 +1,11 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { cross, tap, thing } from './forms/scene.ts';
-import { typedLevel } from './forms/typed.ts';
-import { velto_kfw_level110 } from './velto_kfw_level110.ts';
+import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 /** The picture has a cross of its own. */
-export class velto_kfw_level112 extends velto_kfw_level110 {
+export class velto_kfw_level112 extends ConfirmTyped {
+  protected override readonly inputEvents = ['game_inputShow', 'game_inputHide'] as const;
+
   override answers = ['2784'];
 
   imageBtn(): void {

@@ -1,7 +1,9 @@
+import { OptionLevel } from './forms/options.ts';
 import { answers, optionLevel, thing } from './forms/scene.ts';
-import { velto_kfw_level139 } from './velto_kfw_level139.ts';
 
-export class velto_kfw_level144 extends velto_kfw_level139 {}
+export class velto_kfw_level144 extends OptionLevel {
+  rightId = 8;
+}
 
 export default optionLevel(
   velto_kfw_level144,

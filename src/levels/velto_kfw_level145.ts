@@ -1,7 +1,9 @@
+import { OptionLevel } from './forms/options.ts';
 import { cards, optionLevel } from './forms/scene.ts';
-import { velto_kfw_level139 } from './velto_kfw_level139.ts';
 
-export class velto_kfw_level145 extends velto_kfw_level139 {}
+export class velto_kfw_level145 extends OptionLevel {
+  rightId = 8;
+}
 
 export default optionLevel(
   velto_kfw_level145,

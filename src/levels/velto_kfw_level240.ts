@@ -2,16 +2,23 @@ import { call, delay, moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { handOver } from './forms/drag.ts';
-import { counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
-import { velto_kfw_level239 } from './velto_kfw_level239.ts';
 
 /** The picture was upside down all the time. */
-export class velto_kfw_level240 extends velto_kfw_level239 {
+export class velto_kfw_level240 extends ConfirmNumber {
+  playFlaseaction(): void {
+    this.playFalseAction();
+  }
+
   override answer = 67;
+
   protected override readonly max = Number.POSITIVE_INFINITY;
+
   carNode = node('car');
+
   imgNdoe = node('img');
+
   keyAudio = clip('velto_kfw_addKey');
 
   override onLoad(): void {

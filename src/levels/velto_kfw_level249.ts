@@ -1,11 +1,15 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
-import { velto_kfw_level239 } from './velto_kfw_level239.ts';
 
-export class velto_kfw_level249 extends velto_kfw_level239 {
+export class velto_kfw_level249 extends ConfirmNumber {
+  playFlaseaction(): void {
+    this.playFalseAction();
+  }
+
   override answer = 21;
+
   protected override readonly max = Number.POSITIVE_INFINITY;
 }
 

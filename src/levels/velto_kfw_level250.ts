@@ -1,10 +1,14 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
-import { velto_kfw_level239 } from './velto_kfw_level239.ts';
 
-export class velto_kfw_level250 extends velto_kfw_level239 {
+export class velto_kfw_level250 extends ConfirmNumber {
+  playFlaseaction(): void {
+    this.playFalseAction();
+  }
+
   override answer = 12;
+
   protected override readonly max = Number.POSITIVE_INFINITY;
 }
 

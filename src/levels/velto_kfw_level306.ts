@@ -1,6 +1,12 @@
-import { counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { group, thing } from './forms/scene.ts';
-import { velto_kfw_level386 } from './velto_kfw_level386.ts';
+
+export class velto_kfw_level306 extends NumberLevel {
+  protected readonly answer: number = 0;
+  protected override right(): void {
+    this.playRightAction(this.box, { x: 25, y: -80 });
+  }
+}
 
 const SEA: [string, number, number][] = [
   ['spouting-whale', -190, 200],
@@ -12,7 +18,7 @@ const SEA: [string, number, number][] = [
 ];
 
 export default counterLevel(
-  velto_kfw_level386,
+  velto_kfw_level306,
   {
     ask: '鱼缸里有几条鱼？',
     hint: '名字里有鱼，不一定是鱼。',

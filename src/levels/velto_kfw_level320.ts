@@ -1,8 +1,12 @@
-import { counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { group, thing } from './forms/scene.ts';
-import { velto_kfw_level319 } from './velto_kfw_level319.ts';
 
-export class velto_kfw_level320 extends velto_kfw_level319 {
+export class velto_kfw_level320 extends NumberLevel {
+  protected override right(): void {
+    const { x, y } = this.box;
+    this.playRightAction(this.node, { x: x + 30, y });
+  }
+
   protected override readonly answer = 6;
 }
 

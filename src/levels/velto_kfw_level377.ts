@@ -1,9 +1,12 @@
 import type { Layer } from '../engine/look/shapes.ts';
-import { counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { group, rows, tap, thing } from './forms/scene.ts';
-import { velto_kfw_level386 } from './velto_kfw_level386.ts';
 
-export class velto_kfw_level377 extends velto_kfw_level386 {
+export class velto_kfw_level377 extends NumberLevel {
+  protected override right(): void {
+    this.playRightAction(this.box, { x: 25, y: -80 });
+  }
+
   protected override readonly answer = 10;
 }
 

@@ -1,6 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { FindLevel } from './forms/find.ts';
 import { findLevel, ground, tap, thing, word } from './forms/scene.ts';
-import { velto_kfw_level507 } from './velto_kfw_level507.ts';
+
+export class velto_kfw_level508 extends FindLevel {}
 
 const cup = (name: string, x: number, words: string, fill: string): NodeData =>
   thing(
@@ -22,7 +24,7 @@ const cup = (name: string, x: number, words: string, fill: string): NodeData =>
   );
 
 export default findLevel(
-  velto_kfw_level507,
+  velto_kfw_level508,
   {
     ask: ['在沙漠非常渴，你有', word('water', '两杯水'), '，有一杯尿，一杯毒药，你会选择哪杯？'],
     hint: '数一数，一共有几杯？',

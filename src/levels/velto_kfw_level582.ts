@@ -1,7 +1,11 @@
+import { FindLevel } from './forms/find.ts';
 import { cards, findLevel, tap, thing, word } from './forms/scene.ts';
-import { velto_kfw_level581 } from './velto_kfw_level581.ts';
 
-export class velto_kfw_level582 extends velto_kfw_level581 {}
+export class velto_kfw_level582 extends FindLevel {
+  protected override readonly pause = 1.5;
+  protected override readonly beside = { x: 25, y: -100 };
+  protected override readonly ringFade = 0.2;
+}
 
 export default findLevel(
   velto_kfw_level582,

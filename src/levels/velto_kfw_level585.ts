@@ -1,10 +1,16 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { FindLevel } from './forms/find.ts';
 import { levelNumber } from './forms/host.ts';
 import { findLevel, tap, text } from './forms/scene.ts';
-import { velto_kfw_level581 } from './velto_kfw_level581.ts';
 
 /** The number to find stands above the scene: it is the level's own. */
-export class velto_kfw_level585 extends velto_kfw_level581 {
+export class velto_kfw_level585 extends FindLevel {
+  protected override readonly pause = 1.5;
+
+  protected override readonly beside = { x: 25, y: -100 };
+
+  protected override readonly ringFade = 0.2;
+
   override start(): void {
     const at = levelNumber(this.node);
     if (at) this.redCircle.position = at;

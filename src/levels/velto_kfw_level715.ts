@@ -1,8 +1,10 @@
+import { ChoiceLevel } from './forms/auto.ts';
 import { cards, optionLevel } from './forms/scene.ts';
-import { velto_kfw_level716 } from './velto_kfw_level716.ts';
+
+export class velto_kfw_level715 extends ChoiceLevel {}
 
 export default optionLevel(
-  velto_kfw_level716,
+  velto_kfw_level715,
   {
     ask: '谁不会游泳？',
     hint: '谁是旱鸭子？它连鸭子都不是。',

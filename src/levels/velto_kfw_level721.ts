@@ -1,6 +1,11 @@
-import { rankItems } from './forms/order.ts';
+import { RankLevel, rankItems } from './forms/order.ts';
 import { GREEN, key, level, tap } from './forms/scene.ts';
-import { velto_kfw_level720 } from './velto_kfw_level720.ts';
+
+export class velto_kfw_level721 extends RankLevel {
+  protected judge(): boolean {
+    return this.clickArray.length === 4 && this.clickArray.every((rank) => rank < 4);
+  }
+}
 
 const books: [string, string, readonly [number, number]][] = [
   ['西游记', '#ffd166', [0, 200]],
@@ -12,7 +17,7 @@ const books: [string, string, readonly [number, number]][] = [
 ];
 
 export default level(
-  velto_kfw_level720,
+  velto_kfw_level721,
   {
     ask: '选出中国古典四大名著。',
     hint: '有猴子的不止一本。',

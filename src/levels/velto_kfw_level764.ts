@@ -1,13 +1,11 @@
 import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const spot = (angle: number, far: number) => [far * Math.cos(angle), far * Math.sin(angle)] as const;
 const star = Array.from({ length: 10 }, (_, i) => spot(Math.PI / 2 + (i * Math.PI) / 5, i % 2 ? 90 : 200));
 const tips = star.filter((_, i) => i % 2 === 0);
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '画一颗五角星。',
     hint: '五个点，连起来。',

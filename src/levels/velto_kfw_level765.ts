@@ -1,7 +1,6 @@
 import { ground, thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const cable = [
   [245, 20],
@@ -12,7 +11,6 @@ const cable = [
 ] as const;
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '帮大爷看上球赛。',
     hint: '电视没通电。',

@@ -1,11 +1,9 @@
 import { ground, thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const top = arc([60, -5], [180, 140], 180, 0);
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '老板，来个汉堡！',
     hint: '上面的面包呢？',

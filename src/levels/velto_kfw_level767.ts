@@ -1,11 +1,9 @@
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const smile = arc([0, -10], [110, 85], 190, 350);
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '猜猜这只小怪兽是什么表情？',
     hint: '它刚拿了冠军。',

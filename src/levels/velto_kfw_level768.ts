@@ -1,10 +1,8 @@
 import { BLUE, ground, thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '帮小伙子冲浪。',
     hint: '他脚下缺点什么？',

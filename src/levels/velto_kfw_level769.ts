@@ -1,9 +1,7 @@
 import { ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '雪人堆好了，好像还缺点什么？',
     hint: '看它的脸。',

@@ -1,12 +1,10 @@
 import { GREEN, ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const frame = { stroke: '#e63946', line: 14 };
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '把自行车修好，一起去郊游吧！',
     hint: '一个轮子骑不远。',

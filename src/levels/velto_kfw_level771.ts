@@ -1,9 +1,7 @@
 import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '我的剑刃呢？',
     hint: '剑柄朝下，剑刃朝哪？',

@@ -1,6 +1,5 @@
 import { BLUE, GREEN, ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const roof = [
   [-225, 40],
@@ -9,7 +8,6 @@ const roof = [
 ] as const;
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '把房子盖完整。',
     hint: '下雨了会漏。',

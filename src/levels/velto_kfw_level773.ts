@@ -1,7 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { BLUE, GREEN, ground, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const blade = (name: string, turn: number): NodeData => {
   const at = (along: number, side: number) => {
@@ -12,7 +11,6 @@ const blade = (name: string, turn: number): NodeData => {
 };
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '把风车塔补完整。',
     hint: '三片叶子转不稳。',

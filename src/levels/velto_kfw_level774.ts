@@ -1,9 +1,7 @@
 import { CREAM, ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, filled } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '老板，来一份牛排！',
     hint: '盘子不能是空的。',

@@ -1,9 +1,7 @@
 import { CREAM, ground, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '祖传手工果酱，三代人的味道！',
     hint: '没盖子，苍蝇先尝了。',

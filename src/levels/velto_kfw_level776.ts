@@ -1,7 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const green = '#7ac74f';
 const head = (x: number, mouth: NodeData): NodeData[] => [
@@ -12,7 +11,6 @@ const head = (x: number, mouth: NodeData): NodeData[] => [
 ];
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '画出双头怪兽。',
     hint: '数一数，它有几个头？',

@@ -1,6 +1,5 @@
 import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const wing = [
   [60, -30],
@@ -16,7 +15,6 @@ const wing = [
 const mirrored = wing.map(([x, y]) => [-x, y] as const);
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '帮小天使飞起来。',
     hint: '一只翅膀，只会转圈。',

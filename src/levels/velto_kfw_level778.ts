@@ -1,6 +1,5 @@
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const heart = Array.from({ length: 61 }, (_, i) => {
   const t = (i / 30) * Math.PI;
@@ -11,7 +10,6 @@ const heart = Array.from({ length: 61 }, (_, i) => {
 });
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '一笔画出一颗爱心。',
     hint: '跟着虚线走。',

@@ -1,13 +1,11 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const tooth = (x: number): NodeData =>
   thing(`tooth${x}`, [x, -78 - Math.abs(x) / 14], { draw: 'box', radius: 16, line: 4 }, [78, 104]);
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '帮他把牙变好看。',
     hint: '门牙漏风了。',

@@ -1,9 +1,7 @@
 import { ground, thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '还差最后一样，雪人就完成了。',
     hint: '头顶有点冷。',

@@ -1,6 +1,5 @@
 import { ground, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const sausage = [
   [-170, -55],
@@ -11,7 +10,6 @@ const sausage = [
 ] as const;
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '老板，热狗一份！',
     hint: '热狗热狗，肠在哪？',

@@ -1,9 +1,7 @@
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '国王丢了什么？',
     hint: '没它，没人认得他是国王。',

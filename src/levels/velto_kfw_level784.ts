@@ -2,7 +2,6 @@ import type { Spots } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ground, thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const tent = [
   [-75, 60],
@@ -12,7 +11,6 @@ const tent = [
 const leaning = (name: string, way: Spots): NodeData => trace(name, way, { stroke: '#e63946', line: 16 });
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '把纸牌屋搭完。',
     hint: '最上面还缺两张。',

@@ -1,6 +1,5 @@
 import { BLUE, thing } from './forms/scene.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const wing = [
   [51, 60],
@@ -11,7 +10,6 @@ const wing = [
 const left = wing.map(([x, y]) => [-x, y] as const);
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '把飞机装完整。',
     hint: '一边翅膀飞不直。',

@@ -1,11 +1,9 @@
 import { thing } from './forms/scene.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const steel = { stroke: '#5f6f7d', line: 34 };
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '钱不安全了，把保险柜修好！',
     hint: '少一面，等于没有。',

@@ -1,11 +1,9 @@
 import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const brown = '#b5835a';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '一笔画出一个地球仪。',
     hint: '架子上少个球。',

@@ -1,11 +1,9 @@
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const nest = arc([0, -70], [230, 150], 180, 360);
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '给鸟蛋搭个窝。',
     hint: '窝要能兜住蛋。',

@@ -1,7 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { BLUE, ground, thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const green = '#00c25a';
 const frog: NodeData[] = [
@@ -11,7 +10,6 @@ const frog: NodeData[] = [
 ];
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '帮青蛙待在水面上。',
     hint: '青蛙的沙发是什么？',

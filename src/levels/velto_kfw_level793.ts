@@ -1,7 +1,6 @@
 import { BLUE, ground, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const tub = [
   [-255, -70],
@@ -13,7 +12,6 @@ const tub = [
 ] as const;
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '该洗澡了。',
     hint: '水都快流光了，拿什么装？',

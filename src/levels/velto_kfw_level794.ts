@@ -1,6 +1,5 @@
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const arm = [
   [20, -50],
@@ -10,7 +9,6 @@ const arm = [
 ] as const;
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '帮挖掘机开工。',
     hint: '没胳膊怎么挖？',

@@ -1,6 +1,5 @@
 import { BLUE, ground, thing } from './forms/scene.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const sail = [
   [22, 300],
@@ -9,7 +8,6 @@ const sail = [
 ] as const;
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '帮帆船出海。',
     hint: '帆船帆船，帆呢？',

@@ -1,11 +1,9 @@
 import { BLUE, ground, thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const stone = '#7fc8a9';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '帮忙建好这座有名的雕像。',
     hint: '她右手举着什么？',

@@ -1,9 +1,7 @@
 import { ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '我想要一个水晶球。',
     hint: '底座有了，球呢？',

@@ -1,6 +1,5 @@
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const way = [
   [-240, 250],
@@ -33,7 +32,6 @@ const walls = [
 ] as const;
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '走出迷宫，吃到苹果。',
     hint: '别撞墙。',

@@ -1,9 +1,7 @@
 import { BLUE, ground, thing } from './forms/scene.ts';
 import { arc, box, drawLevel, filled, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '鱼缸漏水了，快修好！',
     hint: '裂缝在右边，贴住它。',

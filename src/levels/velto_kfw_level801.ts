@@ -1,6 +1,5 @@
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const hair = [
   [-150, 40],
@@ -17,7 +16,6 @@ const hair = [
 ] as const;
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '你好，我是一位著名的科学家。',
     hint: '他的发型比公式还有名。',

@@ -1,6 +1,5 @@
 import { GREEN, ground, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const tower = [
   [-160, -270],
@@ -13,7 +12,6 @@ const tower = [
 ] as const;
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '一笔画出巴黎铁塔。',
     hint: '上到塔尖，再下来。',

@@ -1,6 +1,5 @@
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const rope = [
   [-140, 120],
@@ -11,7 +10,6 @@ const rope = [
 ] as const;
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '帮宇航员安全地漫游太空。',
     hint: '飘远了可没人送回来。',

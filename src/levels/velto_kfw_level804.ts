@@ -1,9 +1,7 @@
 import { BLUE, GREEN, ground, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '直升机飞不起来，怎么办？',
     hint: '头顶那个会转的呢？',

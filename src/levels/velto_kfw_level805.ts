@@ -1,9 +1,7 @@
 import { ground, thing } from './forms/scene.ts';
 import { box, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '和高手的跨栏比赛就要开始了。',
     hint: '跨栏跨栏，栏呢？',

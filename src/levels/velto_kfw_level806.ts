@@ -1,13 +1,11 @@
 import { ground, thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const wood = { stroke: '#8b5a2b', line: 22 };
 const wheel = { stroke: '#4f9ddb', line: 24 };
 const fur = '#f4ab60';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '跑起来，小仓鼠！',
     hint: '跑轮只剩一小截了。',

@@ -1,9 +1,7 @@
 import { GREEN, ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '老鹰来了，帮乌龟躲一躲！',
     hint: '乌龟的房子呢？',

@@ -1,6 +1,5 @@
 import { ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const red = '#e5484d';
 const pincer = [
@@ -29,7 +28,6 @@ const small = [
 const other = pincer.map(([x, y]) => [-x, y] as const);
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '我的大钳子呢？',
     hint: '左边有，右边没有。',

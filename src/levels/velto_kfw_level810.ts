@@ -1,10 +1,8 @@
 import { thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '该开始健身了。',
     hint: '两个铁饼，中间连一下。',

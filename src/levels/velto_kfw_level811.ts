@@ -1,11 +1,9 @@
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const pink = '#ff9fb2';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '存钱是个好习惯。',
     hint: '硬币从哪儿进去？',

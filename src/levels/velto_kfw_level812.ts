@@ -1,6 +1,5 @@
 import { BLUE, ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const brown = { stroke: '#8b5a2b', line: 14 };
 const net = [
@@ -22,7 +21,6 @@ const net = [
 ];
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '美人鱼被抓住了，救救她！',
     hint: '绳子怕什么？',

@@ -1,9 +1,7 @@
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, filled } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '帮摊主摊一张煎饼果子。',
     hint: '先把面糊摊圆。',

@@ -1,12 +1,10 @@
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const goods = [-180, 0, 180];
 const wood = { stroke: '#8b5a2b', line: 18 };
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '小摊空空的，把货摆满。',
     hint: '一个一个画，三个就够。',

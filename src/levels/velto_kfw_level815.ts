@@ -1,9 +1,7 @@
 import { ground, thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '天桥歌手想借个音箱，谁来赞助？',
     hint: '方方的，声音很大。',

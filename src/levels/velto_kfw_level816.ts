@@ -1,9 +1,7 @@
 import { BLUE, CREAM, ground, thing } from './forms/scene.ts';
 import { arc, drawLevel } from './sets/drawing.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '修车师傅，专治各种摊车。',
     hint: '一个轮子，推着推着就转圈了。',

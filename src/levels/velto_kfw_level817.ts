@@ -1,10 +1,8 @@
 import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '喇叭一响，黄金万两！',
     hint: '喇叭口要越来越大。',

@@ -1,7 +1,6 @@
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const ropes = [-180, 180].map(
   (x) =>
@@ -12,7 +11,6 @@ const ropes = [-180, 180].map(
 );
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '帮老师傅把招牌挂起来。',
     hint: '两边都要拴。',

@@ -1,12 +1,10 @@
 import { CREAM, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const handle = { stroke: '#8b5a2b', line: 20 };
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '帮外卖小哥把订单打包好。',
     hint: '袋子没法提。',

@@ -2,7 +2,6 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
-import { velto_kfw_level763 } from './velto_kfw_level763.ts';
 
 const haws = [210, 100, -10, -120];
 const haw = (y: number): NodeData[] => [
@@ -11,7 +10,6 @@ const haw = (y: number): NodeData[] => [
 ];
 
 export default drawLevel(
-  velto_kfw_level763,
   {
     ask: '冰糖葫芦，开卖啦！',
     hint: '拿什么串起来？',

@@ -1,12 +1,56 @@
 // A picture lacks something: the finger draws it.
 
-import { node } from '../../engine/bindings.ts';
-import type { ComponentClass } from '../../engine/component.ts';
+import { call, delay, fadeIn, fadeOut, sequence } from '../../engine/actions.ts';
+import { clip, maybe, node, part } from '../../engine/bindings.ts';
 import { INK, type Shape, type Spots } from '../../engine/look/shapes.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
-import type { Level } from '../forms/level.ts';
+import { AutoLevel } from '../forms/auto.ts';
 import { group, type LevelPrefab, level, type Spot, thing, type Words } from '../forms/scene.ts';
 import { Figure, MyPen, MyPoint, MyTip, ponitType, Route } from './pen.ts';
+
+/** A picture that lacks something: the finger draws it. All drawing levels are scenes of this one. */
+export class velto_kfw_level763 extends AutoLevel {
+  pen = part(MyPen, 'MyPen');
+  /** Goes when the drawing is done. */
+  pic1 = maybe('pic1');
+  /** What was to be drawn, as it should look; its first child is a sparkle. */
+  pic2 = node('pic2');
+  tip = maybe('tip');
+  shanAudio = clip('velto_kfw_star');
+  protected override readonly rightId = 9;
+  protected override readonly needsFlag = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.pen.judged = (verdict) => this.onBtn({}, verdict);
+    this.pic2.opacity = 0;
+    this.shine(false);
+  }
+
+  private shine(on: boolean): void {
+    const sparkle = this.pic2.child(0);
+    if (sparkle) sparkle.active = on;
+  }
+
+  protected override right(): void {
+    this.pic1?.run(fadeOut(0.5));
+    if (this.tip) this.tip.active = false;
+    this.after(0.8, () => {
+      this.shine(true);
+      this.sound(this.shanAudio);
+    });
+    this.pic2.run(
+      sequence(
+        fadeIn(0.5),
+        delay(0.8),
+        call(() => this.playRightAction(this.node, this.rightNode.position)),
+      ),
+    );
+  }
+  protected override wrong(): void {
+    this.playWrongAction(this.node, this.wrongNode.position);
+  }
+}
 
 /** Its middle, its size, and how far it is turned. */
 type Box = readonly [x: number, y: number, wide: number, high: number, turn?: number];
@@ -135,11 +179,7 @@ export const filled = ([x, y]: Spot, [wide, high]: Spot): Spots[] => {
 };
 
 /** A picture that lacks something. */
-export function drawLevel(
-  type: ComponentClass<Level>,
-  words: Words,
-  { scene, ways, free = false, done, gone, guide, tip }: Drawing,
-): LevelPrefab {
+export function drawLevel(words: Words, { scene, ways, free = false, done, gone, guide, tip }: Drawing): LevelPrefab {
   const [first] = ways;
   const line = 'through' in first ? first.room : isStroke(first) ? first : first[0];
   const [x, y] = line['through' in first ? 0 : Math.floor(line.length / 2)];
@@ -158,5 +198,5 @@ export function drawLevel(
         parts: [use(MyTip, { hand: node('pic_shouzhi'), points: tip.map(([x, y]) => ({ x, y })) })],
       }),
     );
-  return level(type, words, parts, { tick: [0, -150] });
+  return level(velto_kfw_level763, words, parts, { tick: [0, -150] });
 }
