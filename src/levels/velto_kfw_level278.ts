@@ -1,8 +1,11 @@
 import { node } from '../engine/bindings.ts';
-import { isIn } from '../engine/seen.ts';
+import { isOn } from '../engine/seen.ts';
 import { onSpread } from './forms/fingers.ts';
 import { ground, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
+
+/** So much must the fridge have grown. */
+const ROOMY = 1.25;
 
 /** The fridge grows, not the courage. */
 export class velto_kfw_level278 extends TouchLevel {
@@ -21,7 +24,11 @@ export class velto_kfw_level278 extends TouchLevel {
   }
 
   checkResult(): void {
-    if (!isIn(this.elephant, this.frige)) return;
+    if (!isOn(this.elephant, this.frige)) return;
+    if (this.frige.scale < ROOMY) {
+      this.onBtn(this.elephant);
+      return;
+    }
     const { x, y, height } = this.elephant;
     this.rightNode.position = { x, y: y - height / 2 };
     this.playRightAction();

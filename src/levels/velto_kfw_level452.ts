@@ -30,7 +30,7 @@ export class velto_kfw_level452 extends AutoLevel {
   chickenAudio = clip('velto_kfw_hen');
   /** Taps so far. */
   finshNum = 0;
-  /** It was let go where nothing hides it. */
+  /** It was carried to where nothing hides it. */
   isClick = false;
 
   override onLoad(): void {
@@ -51,7 +51,7 @@ export class velto_kfw_level452 extends AutoLevel {
         if (this.isEnd) return;
         this.clickMusic();
         if (!this.isClick) {
-          this.isClick = !this.bagArray.some((bush) => isIn(chick, bush));
+          this.isClick = !tap && !this.bagArray.some((bush) => isIn(chick, bush));
           if (!this.isClick) chick.siblingIndex = place;
         } else if (tap) this.tap();
       },

@@ -18,7 +18,7 @@ export class velto_kfw_level514 extends DropLevel {
     if (tap) {
       this.clickMusic();
       this.onBtn({ target: item.name === 'board' ? this.pic2Node : item }, i);
-    } else if (!isOff(item, this.pic2Node)) this.slideHome(i);
+    } else if (item.name !== 'board' || !isOff(item, this.pic2Node)) this.slideHome(i);
     else {
       item.active = false;
       this.isFinsh = true;

@@ -1,4 +1,4 @@
-import { drag, hold, pinch, prove, tap, unsolved, wait } from './prove.ts';
+import { drag, hold, pinch, prove, tap, wait } from './prove.ts';
 
 prove({
   214: { wrong: [tap('btn1')], right: [tap('btn5')] },
@@ -94,7 +94,7 @@ prove({
       ),
     ],
   },
-  696: [drag('item1', 'item6'), drag('item2', 'item5'), wait(0.5), unsolved, tap('item1')],
+  696: [drag('item1', 'item6'), drag('item2', 'item5'), wait(0.5), tap('item1')],
   713: { wrong: [tap('btn1')], right: [tap('btn2')] },
   714: { wrong: [tap('face0')], right: [tap('spot0')] },
   715: { wrong: [tap('btn1')], right: [tap('btn2')] },

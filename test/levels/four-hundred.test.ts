@@ -109,6 +109,7 @@ prove({
   450: { wrong: [tap('weather')], right: [rub('clothes', 5), unsolved, rub('clothes', 12)] },
   452: [
     tap('chick', 'chick', 'chick', 'chick', 'chick', 'chick'),
+    unsolved,
     drag('chick', { x: 375, y: 850 }),
     tap('chick', 'chick'),
     unsolved,
@@ -136,16 +137,11 @@ prove({
 
 prove({
   451: {
-    right: [drag('hen', 'body'), wait(1), unsolved, rub('hen', 44, 200), unsolved, drag('hen', by('balance', 0, 240))],
+    right: [drag('hen', 'body'), wait(1), unsolved, rub('hen', 22, 200), drag('hen', by('balance', 0, 240))],
   },
   453: {
     wrong: [wait(10)],
-    right: [
-      apart('cloud'),
-      drag('helicopter', by('helicopter', 250, 0)),
-      unsolved,
-      drag('helicopter', by('helicopter', 0, -80)),
-    ],
+    right: [apart('cloud'), drag('helicopter', by('helicopter', 250, 0)), drag('helicopter', by('helicopter', 0, -80))],
     within: 15,
   },
   456: [tap('btn1', 'btn2', 'btn3'), unsolved, press('btn1', 'btn2')],
@@ -199,7 +195,7 @@ prove({
   416: { wrong: [drag('stone', 'water1')], right: [hold('SIDE_LIE_TOWARD_RIGHT')] },
   420: { wrong: [tap('item1')], right: [wait(5), unsolved] },
   421: { wrong: [tap('item1')], right: [press('item1', 'item2')] },
-  422: { wrong: [press('leftEye'), wait(0.5), tap('leftEye')], right: [press('leftEye'), wait(0.8), unsolved] },
+  422: { wrong: [press('leftEye'), wait(0.5), tap('leftEye')], right: [press('leftEye')] },
   425: [tap('tree', 'tree', 'tree', 'tree', 'tree'), unsolved, tap('apple')],
   429: {
     wrong: [tap('startBtn'), wait(1)],

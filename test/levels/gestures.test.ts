@@ -5,7 +5,7 @@ import { by, drag, pinch, place, prove, roll, tap, wait } from './prove.ts';
 prove({
   512: { wrong: [tap('item1')], right: [drag('girl', { x: 575, y: 340 }), tap('girl')] },
   513: { wrong: [drag('hammer', 'pic')], right: [wait(1), drag('pic', { x: 450, y: 727 })] },
-  514: { wrong: [tap('barrel1')], right: [drag('board', { x: 375, y: 300 })] },
+  514: { wrong: [tap('barrel1'), drag('barrel1', by('barrel1', 0, -90))], right: [drag('board', { x: 375, y: 300 })] },
   518: { wrong: [tap('item1')], right: [drag('item1', 'item2'), roll('item2')] },
   640: {
     wrong: [

@@ -109,13 +109,7 @@ const shoot: Move = async () => {
 const away = (i: number) => [drag(`drag${i}`, { x: 690, y: 700 }), wait(0.6)];
 
 prove({
-  155: [
-    drag('picture1', 'picture3'),
-    drag('picture4', { x: 545, y: 650 }),
-    wait(1),
-    unsolved,
-    drag('picture4', 'picture3'),
-  ],
+  155: [drag('picture1', 'picture3'), drag('picture4', { x: 600, y: 350 }), unsolved, drag('picture4', 'picture3')],
   157: { wrong: [tap('p6')], right: [tap('btn1')] },
   175: [drag('ciruleo', { x: 650, y: 200 }), wait(0.5), unsolved, drag('ciruleo', 'btn4'), wait(0.4), together('btn3')],
   190: {

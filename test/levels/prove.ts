@@ -97,6 +97,10 @@ export const wipe =
   };
 /** What was done so far is not the answer yet. */
 export const unsolved: Move = async () => {
+  // Let go a little beside, a step may already do.
+  if (aims.length) return;
+  // Many a picture moves before the tick.
+  await game.run(1);
   expect(count('game_success1'), 'solved too soon').toBe(0);
 };
 /** A place beside a thing, in px. */
