@@ -82,8 +82,8 @@ export class Help extends Aide {
     const told = hasHelp(1);
     showIcon(this.tipBtnNode, icons && keys < 1 && !told);
     showIcon(this.tipBtnNode, keys >= 1 && !told, 'price');
-    showIcon(this.skipBtnNode, icons && keys < 2 && state.isAuditing === 0);
-    showIcon(this.skipBtnNode, keys >= 2, 'price');
+    showIcon(this.skipBtnNode, icons && keys < 2 && state.isAuditing === 0 && canSkip());
+    showIcon(this.skipBtnNode, keys >= 2 && canSkip(), 'price');
     showIcon(this.getAnswerBtn, icons && this.getAnswerBtnTag === 'video');
     showIcon(this.getAnswerBtnNative, icons);
   }
@@ -191,7 +191,7 @@ export class Help extends Aide {
   // --- past the level
 
   onSkipBtn(): void {
-    if (Object.values<number>(FUSION).includes(play.level) || play.level === fw.cls.lvIndex.maxLv) {
+    if (!canSkip()) {
       toast('本关无法跳过');
       return;
     }
@@ -224,6 +224,9 @@ export class Help extends Aide {
     this.skipNode.addChild(instantiate(this.skipPrefab));
   }
 }
+
+const canSkip = (): boolean =>
+  !Object.values<number>(FUSION).includes(play.level) && play.level !== fw.cls.lvIndex.maxLv;
 
 /** The mark of a rewarded video on a button, or another. */
 export function showIcon(button: Node, shown: boolean, name = 'videoIcon'): void {

@@ -84,6 +84,7 @@ export class velto_kfw_signInPanel extends PanelBase {
     checkIfCanSignIn();
     this.$closeBtn.active = !!Number(state.lauchConfig.istaskBackBtn) || !fw.bb.canSignIn.value;
     this.setBtnState();
+    if (!this.dayOf(CLAIMED)) this.$welcome_lbl.string = '你来啦！';
     calm(this.$videoGet1Btn);
     AnimeLib.commonScale_LoopAction(this.$videoGet1Btn, 0.2, 0.1);
     reportAdBtn(this.$videoGet1Btn, 'signInDouble');
@@ -115,7 +116,6 @@ export class velto_kfw_signInPanel extends PanelBase {
 
     const { value: days } = fw.lsd.signInState;
     const claimed = Object.values(days).filter((day) => day === CLAIMED).length;
-    this.$welcome_lbl.string = claimed ? '欢迎回来' : '你来啦！';
     this.$dayTip_lbl.string = claimed ? `已累计签到${claimed}天` : '今天是第一天';
     const states: Record<number, SignInItemStatus> = {
       [CLAIMED]: SignInItemStatus.BEFORE,

@@ -17,8 +17,9 @@ export default prefab({
       size: [104, 132],
       parts: [use(Mask)],
       children: [
-        kit.picture('m_imgStudent', [0, 2], 'man-student', 92),
-        kit.words('who', [0, 4], '?', 84, { ink: '#fff' }),
+        kit.picture('m_imgStudent', [0, 20], 'man-student', 88),
+        kit.words('who', [0, 20], '?', 72, { ink: '#fff' }),
+        kit.words('sign', [0, -44], '同学', 40),
         kit.picture(
           'm_imgCarLigth',
           [-65, -40],
