@@ -24,7 +24,12 @@ for (const name of [...named].filter((one) => !one.includes('*')).sort()) {
     if (!answer.ok) return null;
     const image = new Image();
     image.src = URL.createObjectURL(await answer.blob());
-    await image.decode();
+    // Some names in the code only look like those of pictures.
+    const shown = await image.decode().then(
+      () => true,
+      () => false,
+    );
+    if (!shown) return null;
     const side = 64;
     const canvas = new OffscreenCanvas(side, side);
     const pen = canvas.getContext('2d');

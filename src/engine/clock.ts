@@ -61,8 +61,6 @@ export function dropTimers(): void {
   answers = [];
 }
 
-export const waitingTimers = (): number => timers.length + answers.length;
-
 let state = 1;
 
 /** Seeded, so that a test meets the same chances each time. */

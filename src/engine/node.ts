@@ -199,10 +199,6 @@ export class Node {
     up.events.emit('child-removed', this);
   }
 
-  removeAllChildren(): void {
-    for (const child of this.children) child.removeFromParent();
-  }
-
   destroyAllChildren(): void {
     for (const child of this.children) child.destroy();
   }

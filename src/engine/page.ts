@@ -9,7 +9,7 @@ import {
   WebGLRenderer,
 } from 'pixi.js';
 import { audio } from './audio.ts';
-import { clock, STEP } from './clock.ts';
+import { clock, STEP, seed } from './clock.ts';
 import { drawing } from './drawing.ts';
 import { typing } from './edit-box.ts';
 import { app } from './events.ts';
@@ -134,5 +134,9 @@ export async function openPage(): Promise<Page> {
     for (; owed >= STEP; owed -= STEP) loop.step();
     draw();
   };
-  return { canvas, draw, start: () => requestAnimationFrame(frame) };
+  const start = () => {
+    seed(Date.now());
+    requestAnimationFrame(frame);
+  };
+  return { canvas, draw, start };
 }

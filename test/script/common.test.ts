@@ -187,7 +187,8 @@ test.each([
   { target: 323, byId: true, level: 5 },
   { target: 0, byId: false, level: null },
   { target: 601, byId: false, level: null },
-  { target: 61, byId: true, level: null },
+  { target: 61, byId: true, level: 1 },
+  { target: 199, byId: true, level: null },
 ])('a jump to $target leads to level $level', async ({ target, byId, level }) => {
   const { scenes } = await import('../../src/engine/scenes.ts');
   vi.spyOn(scenes, 'load').mockImplementation((_, done) => done?.(null));

@@ -93,7 +93,7 @@ export abstract class DropLevel extends AutoLevel {
   protected leaves(_i: number): boolean {
     return false;
   }
-  /** That was done. */
+  /** It has been pushed off the screen. */
   protected left?(item: Node, i: number): void;
   /** Input is not heard now. */
   protected get blocked(): boolean {

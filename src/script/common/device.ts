@@ -12,7 +12,7 @@ export const isIOSNav = (): boolean => fw.isIOS;
 /** A phone with a notch. */
 export const isIphoneX = (): boolean => screen.ratio > 2;
 
-/** A long one. */
+/** Shakes the phone for a while. */
 export function addVibrate(): void {
   if (fw.isWxLike) channelRuntime()?.vibrateLong?.();
   else if (fw.isIOS) callHost('ddd3');

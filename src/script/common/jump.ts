@@ -1,8 +1,10 @@
 import { later } from '../../engine/clock.ts';
 import { bus } from '../../engine/events.ts';
+import { resourceExists } from '../../engine/resources.ts';
 import { scenes } from '../../engine/scenes.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { toast } from '../ui/toast.ts';
+import { type LevelId, levelPath } from './levels.ts';
 import { levelMap1 } from './play-order.ts';
 
 declare global {
@@ -10,8 +12,16 @@ declare global {
   var jumpLevel: typeof jumpTo | undefined;
 }
 
+/** In development a level without a place takes the first one, until the page is opened anew. */
+function lendPlace(id: LevelId): void {
+  if (import.meta.env.DEV && !levelMap1.includes(id) && resourceExists(levelPath(id))) {
+    (levelMap1 as LevelId[])[0] = id;
+  }
+}
+
 /** Clears all levels below the wanted one and plays it. Takes a display level, or a level id. */
 export function jumpTo(target: number, byId: boolean): void {
+  if (byId) lendPlace(target);
   const level = byId ? levelMap1.indexOf(target) + 1 : target;
   if (!(level >= 1 && level <= levelMap1.length)) {
     toast('输入关卡错误');

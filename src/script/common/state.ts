@@ -180,7 +180,7 @@ export const state = {
   wechatScreenHeight: 0,
 
   gameScene: null as GameScene | null,
-  /** The same. */
+  /** Its other name. */
   game: null as GameScene | null,
   sceneMgr: null as SceneManager | null,
 };

@@ -5,7 +5,6 @@ import type { Node } from '../../../engine/node.ts';
 import { pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { imposeBtnClick } from '../../common/device.ts';
 import { type Prize, watchForKeys } from '../../common/prize.ts';
-import { saveLevelInfo } from '../../common/progress.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { leaveFor, Route } from '../../routes.ts';
@@ -136,7 +135,6 @@ export abstract class KeptGainPanel extends VideoGainPanel {
     this.offer(game && getConditionByTag('videoSelect'));
     this.sheet.height = game ? 890 : 790;
     this.m_infoNode.y = game ? 0 : 35;
-    if (game) saveLevelInfo();
   }
 
   btnClick_close(): void {

@@ -1,7 +1,6 @@
 import { delay, repeatForever, scaleBy, sequence } from '../../../engine/actions.ts';
 import { node } from '../../../engine/bindings.ts';
 import { pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
-import { saveLevelInfo } from '../../common/progress.ts';
 import { state } from '../../common/state.ts';
 import { report } from '../../game/statistics.ts';
 import { PanelBase } from './PanelBase.ts';
@@ -24,7 +23,6 @@ export abstract class NewGamePopup extends PanelBase {
   override onEnable(): void {
     super.onEnable();
     report('newGame');
-    saveLevelInfo();
     const { m_iconNode: icon } = this;
     shine(this.m_guang1);
     state.sceneMgr?.playGiftSound();

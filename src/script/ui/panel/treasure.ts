@@ -10,7 +10,6 @@ import { calm, pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { imposeBtnClick } from '../../common/device.ts';
 import { treasureMap } from '../../common/maps.ts';
 import { type Prize, watchForKeys } from '../../common/prize.ts';
-import { saveLevelInfo } from '../../common/progress.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
@@ -93,7 +92,6 @@ export class treasure extends PanelBase {
     this.challengeLight.stopAllActions();
     spin(this.challengeLight, 4);
     this.showLater(this.m_btnClose);
-    saveLevelInfo();
     const position = treasureMap.indexOf(level());
     this.shouldShowChoosePanel = position >= 2 && position % 2 === 0;
     this.markVideo(this.videoBtn);

@@ -3,7 +3,7 @@ import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { pulse } from '../../anime/xgf_hvq_AnimeLib.ts';
-import { getCurrentLv, saveLevelInfo } from '../../common/progress.ts';
+import { getCurrentLv } from '../../common/progress.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import { growthLineCommon } from '../../velto_kfw_growthLineCommon.ts';
 import { VideoGainPanel } from './GainPanel.ts';
@@ -29,7 +29,6 @@ export class velto_kfw_promote extends VideoGainPanel {
     pulse(this.okBtn, 0.5);
   }
 
-  /** The level just passed is not saved yet, but its title counts. */
   getCurrentTitleLv(): number {
     if (this.isRank) return this.idx;
     const current = getCurrentLv();
@@ -46,7 +45,6 @@ export class velto_kfw_promote extends VideoGainPanel {
     // The very first one is given without any talk of videos.
     const offered = this.m_openByLvUpFlag && fw.cls.lvIndex.isPlaying && getConditionByTag('videoSelect');
     this.offer(offered && level() !== growthLineLv[1]);
-    if (!this.isRank) saveLevelInfo();
   }
 
   override onDisable(): void {
