@@ -1,6 +1,6 @@
 import { BoxSolid, RigidBody } from '../../engine/bodies.ts';
 import { BoxCollider, CircleCollider } from '../../engine/colliders.ts';
-import { CREAM, type Fill } from '../../engine/look/shapes.ts';
+import { CREAM, type Fill, INK } from '../../engine/look/shapes.ts';
 import { Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { food } from '../food.ts';
@@ -148,6 +148,20 @@ export const padlock = (name: string, at: Spot, open = false, fill: Fill = ['#ff
     { name: 'bar', size: [32, 11], look: { draw: 'box', fill: CREAM, radius: 5 } },
   ],
 });
+
+/** Leads from a button to what it moves. */
+export function wire(...way: Spot[]): NodeData {
+  const [xs, ys] = [way.map(([x]) => x), way.map(([, y]) => y)];
+  const [left, right, bottom, top] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
+  const at = [(left + right) / 2, (bottom + top) / 2] as const;
+  const size = [right - left + 30, top - bottom + 30] as const;
+  const points = way.map(([x, y]): Spot => [x - at[0], y - at[1]]);
+  const line = (stroke: string, line: number) => ({
+    look: { draw: 'line', points, stroke, line, round: true } as const,
+    size,
+  });
+  return { name: 'wire', at, size, look: { draw: 'layers', layers: [line(INK, 14), line('#e63946', 7)] } };
+}
 
 /** A pointing hand; its finger tip is at the place told. */
 export const hand = (name: string, at: Spot): NodeData => ({

@@ -9,7 +9,7 @@ import { keyBubble } from '../kit/machines.ts';
 import { pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { exit, foodNode, keys, plant, saw, stone, teeth } from '../kit/things.ts';
+import { exit, foodNode, keys, plant, saw, stone, teeth, wire } from '../kit/things.ts';
 import { basin, flowing, steam } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { to, turn } from '../moves.ts';
@@ -25,10 +25,10 @@ const RIGHT_VIEW = { x: 580, y: 0 };
 const [HIGH, LOW] = [112, 4];
 const LAVA = { x: 675, reach: 90, seconds: 1.8 };
 
-const [SAWS, LAVA_FALL, DEN, BELOW, EXIT] = [0, 1, 2, 3, 4];
+const [SAWS, LAVA_FALL, DEN, BELOW, EXIT, BETWEEN_SAWS] = [0, 1, 2, 3, 4, 5];
 
 /**
- * Pin 1 turns over two saws on her first way. Then pin 4 lets out a shark that only the lava above pin 3 can stop,
+ * Pin 1 turns over two saws on her first way; between them she waits. Then pin 4 lets out a shark that only the lava above pin 3 can stop,
  * pin 5 opens the way down, and there it is too hot until pin 7 has let water on the lava below; pin 6 keeps the heat in.
  */
 export class pass_47 extends BasePass {
@@ -53,6 +53,7 @@ export class pass_47 extends BasePass {
     { x: 990, y: 130 },
     { x: 990, y: -180 },
     { x: 670, y: -180 },
+    { x: 105, y: 140 },
   ];
   private at = SAWS;
   private firstSawIsUp = true;
@@ -73,9 +74,9 @@ export class pass_47 extends BasePass {
     this.setUpOrgans([
       {
         name: 'pin1',
-        trigger: [past(20, (out) => this.press(!out))],
+        trigger: [past(40, (out) => this.press(out))],
         callDirection: (tag) => {
-          if (tag) this.pin1.MOVE_LIMIT_MAX = 70;
+          if (tag) this.pin1.MOVE_LIMIT_MAX = 60;
           else this.regret(2.7);
         },
       },
@@ -89,7 +90,7 @@ export class pass_47 extends BasePass {
       },
       { name: 'pin7', trigger: [pulled(-55, () => this.coolDown())] },
     ]);
-    this.startWatchWholeScene(origin, origin);
+    this.startWatchWholeScene(origin, RIGHT_VIEW);
   }
 
   override get isDeadEnd(): boolean {
@@ -130,16 +131,21 @@ export class pass_47 extends BasePass {
 
   private press(on: boolean): void {
     const [first, second] = this.knives;
-    this.button.run(moveToX(0.1, on ? -12 : 0));
+    this.button.run(moveToX(0.1, on ? 14 : 0));
     if (!on) return;
     this.firstSawIsUp = !this.firstSawIsUp;
-    app.action(moveToY(1, this.firstSawIsUp ? HIGH : LOW), false, first);
-    app.action(moveToY(1, this.firstSawIsUp ? LOW : HIGH), false, second);
+    app.action(moveToY(0.6, this.firstSawIsUp ? HIGH : LOW), false, first);
+    app.action(moveToY(0.6, this.firstSawIsUp ? LOW : HIGH), () => this.passSecondSaw(), second);
   }
 
   private passSaws(): void {
     this.player.node.scaleX = -1;
-    this.swim('action', LAVA_FALL, 8, () => {
+    this.swim('action', BETWEEN_SAWS, 2.3, () => this.passSecondSaw());
+  }
+
+  private passSecondSaw(): void {
+    if (this.at !== BETWEEN_SAWS || !this.firstSawIsUp) return;
+    this.swim('action', LAVA_FALL, 2.4, () => {
       app.scene(to(RIGHT_VIEW, 1), () => this.enterDen(), app.Camera);
     });
   }
@@ -182,7 +188,7 @@ export class pass_47 extends BasePass {
     if (this.at !== LAVA_FALL || !this.passable) return;
     this.swim('scene', DEN, 5, () => {
       const [, , teeth] = this.knives;
-      teeth.run(sequence(delay(4), moveByY(9, -190)));
+      teeth.run(sequence(delay(6), moveByY(15, -190)));
       this.dive();
     });
   }
@@ -242,12 +248,12 @@ export default level(
   pass_47,
   [
     plant('weed', [60, 248], 120),
-    plant('coral', [200, 248], 84),
+    plant('coral', [-290, 332], 84),
     rock({
       blocks: [
         [-410, 30, 1110, 250],
         [-410, 30, -80, 335],
-        [-115, -100, 285, 100],
+        [-115, -225, 325, 100],
         [555, 150, 795, 440],
         [895, 150, 1085, 425],
         [395, -465, 1110, 100],
@@ -255,7 +261,7 @@ export default level(
       rooms: [
         lane,
         [-98, -60, 18, 100],
-        [152, -60, 268, 100],
+        [192, -60, 308, 100],
         crater,
         [930, 190, 1050, 380],
         below,
@@ -264,7 +270,7 @@ export default level(
         furnace,
       ],
       slots: [
-        [-330, 240, -20, 296],
+        [-72, -188, 208, -132],
         [570, 238, 790, 286],
         [850, 12, 1130, 66],
         [640, -300, 1130, -256],
@@ -285,10 +291,12 @@ export default level(
       look: { draw: 'box', fill: ['#8a7f86', '#5f565e'], radius: 26 },
     },
     steam([500, -300]),
+    wire([168, -160], [168, -96], [-40, -96], [-40, -62]),
+    wire([168, -160], [168, -96], [250, -96], [250, -62]),
     wheel(-40, 112),
-    wheel(210, 4),
+    wheel(250, 4),
     { ...teeth('knife', [990, 330]), parts: [use(BoxCollider, { width: 110, height: 64 })] },
-    keyBubble([340, 140], 1),
+    keyBubble([385, 140], 1),
     exit([650, -182]),
     foodNode([830, -190]),
     sharkNode([965, 140], 'left'),
@@ -296,10 +304,10 @@ export default level(
     { name: 'box' },
     {
       name: 'press',
-      at: [-286, 268],
-      children: [{ name: 'button', size: [34, 40], look: { draw: 'box', fill: '#e63946', radius: 10 } }],
+      at: [168, -160],
+      children: [{ name: 'button', size: [40, 50], look: { draw: 'box', fill: '#e63946', radius: 12 } }],
     },
-    slider({ name: 'pin1', at: [-190, 268], length: 142, sockets: [-38, 38] }),
+    slider({ name: 'pin1', at: [24, -160], length: 142, sockets: [-38, 38] }),
     pin({ name: 'pin2', at: [-130, 110], length: 222, ring: 'bottom', limits: [-180, 0] }),
     pin({ name: 'pin3', opens: [[640, 190, 710, 310]], at: [640, 262], length: 200, ring: 'left', limits: [-110, 0] }),
     pin({ name: 'pin4', at: [845, 184], length: 230, ring: 'top', limits: [0, 180] }),
