@@ -7,6 +7,7 @@ import {
   moveToX,
   moveToY,
   repeatForever,
+  rotateBy,
   sequence,
 } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
@@ -62,7 +63,8 @@ export class pass_41 extends BasePass {
     this.makeMermaid(-462, 244, -1).controlEatEffect = true;
     pageFun.addFoodBlink(food);
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: LEFT_VIEW });
-    saw.run(repeatForever(moveToY(0.5, -85), moveToY(0.5, -213), delay(1)));
+    // Up long enough to see it and pull; before it falls it sinks a little.
+    saw.run(repeatForever(moveToY(0.3, -85), delay(2), moveToY(0.8, -115), moveToY(0.3, -213), delay(0.3)));
     for (const [i, pin] of [this.pin1, this.pin3, this.pin4, this.pin5].entries()) {
       pin.throughRing = this.locks[i];
       pin.lock(true);
@@ -166,12 +168,14 @@ export class pass_41 extends BasePass {
       mermaid,
     );
     const show = (seconds: number, { x, y }: typeof LEFT_VIEW) => moveTo(seconds, x, y);
-    const freeShark = call(() => {
-      fish.DB.play('xiao');
-      cage.run(fadeOut(0.5));
+    const biteFree = call(() => {
+      fish.chi();
+      app.sound('eat');
+      for (const [i, bar] of cage.children.entries()) bar.run(rotateBy(0.5, i ? 70 : -50));
+      cage.run(fadeOut(0.6));
     });
     app.scene(
-      sequence(show(1.5, RIGHT_VIEW), delay(1), show(2, LEFT_VIEW), freeShark, delay(1), show(2, RIGHT_VIEW)),
+      sequence(show(1.5, RIGHT_VIEW), delay(1), show(2, LEFT_VIEW), biteFree, delay(1), show(2, RIGHT_VIEW)),
       () => {
         fish.DB.play('daiji');
         app.action(moveToX((REFUGE - fish.node.x) / SHARK_SPEED, REFUGE), false, fish.node);
