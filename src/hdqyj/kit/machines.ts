@@ -15,36 +15,44 @@ export const keyBubble = (at: Spot, pause = 0): NodeData => ({
   children: [{ name: 'picture', size: [54, 54], look: 'own/sea-key' }],
 });
 
-/** One end of a passage; both have the same colour. */
-export const portal = (name: string, at: Spot, color: string): NodeData => ({
+/** One end of a passage; both have the same colour. Where one only comes out there is an arrow in place of the whirl. */
+export const portal = (name: string, at: Spot, color: string, leadsIn = true): NodeData => ({
   name,
   at,
   children: [
     { name: 'rim', size: [88, 110], look: { draw: 'circle', fill: color, line: 6 } },
-    { name: 'deep', size: [62, 84], look: { draw: 'circle', fill: '#2f3b63', line: 4 } },
+    { name: 'deep', size: [62, 84], look: { draw: 'circle', fill: leadsIn ? '#2f3b63' : '#ffffff', line: 4 } },
+    leadsIn ? whirl(color) : { ...arrow(color), at: [16, 0] },
+  ],
+});
+
+const arrow = (fill: string): NodeData => ({
+  name: 'arrow',
+  size: [70, 56],
+  look: { draw: 'path', d: 'M4 19H36V5L66 28L36 51V37H4Z', view: [70, 56], fill, line: 5 },
+});
+
+const whirl = (color: string): NodeData => ({
+  name: 'whirl',
+  scale: [1, 1.3],
+  parts: [
+    use(Puppet, {
+      first: 'turn',
+      clips: { turn: { seconds: 2, times: 0, parts: { arms: { rotation: [0, 360] } } } },
+    }),
+  ],
+  children: [
     {
-      name: 'whirl',
-      scale: [1, 1.3],
-      parts: [
-        use(Puppet, {
-          first: 'turn',
-          clips: { turn: { seconds: 2, times: 0, parts: { arms: { rotation: [0, 360] } } } },
-        }),
-      ],
-      children: [
-        {
-          name: 'arms',
-          size: [52, 52],
-          look: {
-            draw: 'path',
-            d: 'M26 26C30 18 42 22 40 32C38 44 20 46 13 35C5 20 20 5 35 9M26 26C22 34 10 30 12 20',
-            view: [52, 52],
-            fill: null,
-            stroke: color,
-            line: 5,
-          },
-        },
-      ],
+      name: 'arms',
+      size: [52, 52],
+      look: {
+        draw: 'path',
+        d: 'M26 26C30 18 42 22 40 32C38 44 20 46 13 35C5 20 20 5 35 9M26 26C22 34 10 30 12 20',
+        view: [52, 52],
+        fill: null,
+        stroke: color,
+        line: 5,
+      },
     },
   ],
 });

@@ -101,10 +101,9 @@ export const teeth = (name: string, at: Spot): NodeData => ({
   },
 });
 
-/** Comes down from above once it is shown. */
+/** Comes down from above. */
 export const blade = (at: Spot, fall: Partial<Pick<knife, 'settime' | 'time' | 'd' | 'isLoop'>>): NodeData => ({
   ...teeth('knife', at),
-  hidden: true,
   parts: [use(knife, fall), use(BoxCollider, { width: 110, height: 64 })],
 });
 

@@ -210,7 +210,7 @@ export default level(
             use(RigidBody),
           ],
         },
-        { ...blade([-765, 125], { settime: 8, time: 36, d: 240 }), hidden: false },
+        blade([-765, 125], { settime: 8, time: 36, d: 240 }),
         {
           name: 'tilted',
           at: [100, -12],

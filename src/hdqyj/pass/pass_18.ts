@@ -141,7 +141,7 @@ export class pass_18 extends BasePass {
 
   override update(dt: number): void {
     const { blade } = this;
-    if (!this.bladeFalls) return;
+    if (!this.bladeFalls || !this.isPlayed) return;
     blade.y -= 17 * dt;
     if (blade.y > -90) return;
     this.bladeFalls = false;

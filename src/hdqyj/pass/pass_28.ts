@@ -35,18 +35,10 @@ export class pass_28 extends BasePass {
   private soft = false;
 
   protected override begin(): void {
-    const { food, chukou, blade } = this;
+    const { food, chukou } = this;
     const [start] = this._area;
     this.makeMermaid(start.x, start.y).controlEatEffect = true;
-    GameFun.rookieNuide({
-      food,
-      chukou,
-      player: this.player.node,
-      initP: { x: 0, y: 0 },
-      c: () => {
-        blade.active = !this.dropped;
-      },
-    });
+    GameFun.rookieNuide({ food, chukou, player: this.player.node, initP: { x: 0, y: 0 } });
     this.setUpOrgans([
       { name: 'pin1', trigger: [{ type: 'greater', num: 150, disposable: true, callback: () => this.drop() }] },
       {

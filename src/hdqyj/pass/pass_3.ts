@@ -43,18 +43,10 @@ export class pass_3 extends SeaLevel {
   private floorOpen = false;
 
   protected override begin(): void {
-    const { food, chukou, blade } = this;
+    const { food, chukou } = this;
     const initP = { x: -100, y: 0 };
     this.makeMermaid(0, 0).controlEatEffect = true;
-    GameFun.rookieNuide({
-      food,
-      chukou,
-      player: this.player.node,
-      initP,
-      c: () => {
-        blade.active = this.her === 'start';
-      },
-    });
+    GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     [this.jg2.throughRing, this.jg4.throughRing] = this.locks;
     // Wide windows show these two before she gets there.
     this.jg4.stop = true;

@@ -88,9 +88,20 @@ export class pass_31 extends BasePass {
     ]);
     this.startWatchWholeScene(START_VIEW, END_VIEW, () => {
       this.watched = true;
-      this.heats = true;
-      app.audioPlay({ action: 'play', type: 'loop', audioname: 'jiare', AudioClip: app.AUDIOBOXJS.jiare }, this);
+      this.heatUp();
     });
+  }
+
+  override play(): void {
+    super.play();
+    this.heatUp();
+  }
+
+  /** Not before she can be helped, and the player has begun to. */
+  private heatUp(): void {
+    if (this.heats || !this.watched || !this.isPlayed || this.at !== START || this.isOver) return;
+    this.heats = true;
+    app.audioPlay({ action: 'play', type: 'loop', audioname: 'jiare', AudioClip: app.AUDIOBOXJS.jiare }, this);
   }
 
   private gate(pin: string, num: number, moved: () => void): Trigger {
@@ -110,7 +121,7 @@ export class pass_31 extends BasePass {
   // --- the heat
 
   override gameState(state: 1 | 2): void {
-    if (this.watched && this.at === START && !this.isOver) this.heats = state === 1;
+    if (this.isPlayed && this.at === START && !this.isOver) this.heats = state === 1;
   }
 
   override update(dt: number): void {

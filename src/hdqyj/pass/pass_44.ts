@@ -235,9 +235,9 @@ export default level(
     plant('coral', [20, 503], 80),
     portal('portal1', [284, 240], BLUE),
     portal('portal2', [-306, -156], BLUE),
-    portal('portal3', [10, -9], BLUE),
+    portal('portal3', [10, -9], BLUE, false),
     portal('portal4', [-301, -350], PINK),
-    portal('portal5', [14, -370], PINK),
+    portal('portal5', [14, -370], PINK, false),
     {
       name: 'hatch',
       at: [-207, -234],

@@ -63,7 +63,7 @@ export class pass_45 extends BasePass {
     const { pin1, pin2 } = this;
     const origin = { x: 0, y: 0 };
     pageFun.addFoodBlink(this.food);
-    const { node: mermaid } = this.makeMermaid(-282, pin1.y - GAP, -1);
+    this.makeMermaid(-282, pin1.y - GAP, -1);
     this.player.js.controlEatEffect = true;
     for (const [i, door] of this.doors.entries()) door.onEnter = () => this.enter(DOORS[i]);
     const carry = (pin: Node, door: string, side: 1 | -1): Trigger => {
@@ -89,11 +89,16 @@ export class pass_45 extends BasePass {
         trigger: [past(-125, (out) => this.openGate(out))],
       },
     ]);
-    const setOut = () => {
-      this.player.js.run();
-      app.action(moveByX(3, 230), () => this.rest(), mermaid);
-    };
-    this.startWatchWholeScene(origin, origin, setOut, true);
+    this.startWatchWholeScene(origin, origin);
+  }
+
+  /** She sets out with the player's first move. */
+  override play(): void {
+    const { isPlayed, player } = this;
+    super.play();
+    if (isPlayed) return;
+    player.js.run();
+    app.action(moveByX(3, 230), () => this.rest(), player.node);
   }
 
   override callback({ type }: Report): void {
@@ -200,7 +205,7 @@ export class pass_45 extends BasePass {
 const [BLUE, GREEN, RED] = ['#7fb8ff', '#9be7c4', '#f4727a'];
 
 const door = (letter: string, at: readonly [number, number], color: string): NodeData => ({
-  ...portal(`portal${letter}`, at, color),
+  ...portal(`portal${letter}`, at, color, letter in PASSAGES),
   parts: [use(PortalCollider), use(BoxCollider, { width: 10, height: 34 })],
 });
 
@@ -269,9 +274,9 @@ export default level(
     keyBubble([-160, 78], 1),
     fistNode([-55, -261], 50, 180),
     sharkNode([-55, -77], 'left'),
-    { name: 'box' },
     board('pin1', [-205, 408], 270, 1),
     board('pin2', [388, -407], 236, -1),
+    { name: 'box' },
     slider({ name: 'pin3', at: [-55, -422], length: 140, sockets: [36, -36], stands: true }),
     pin({ name: 'pin4', at: [125, -112], length: 190, ring: 'bottom', limits: [-270, 0] }),
     keys([-255, -396], 0),

@@ -1,7 +1,7 @@
 import type { Order } from '../sea.ts';
 
 /** Lifted to the green door, she has the key. */
-const PAST_KEY = '10, pin2 125, 9';
+const PAST_KEY = '4, pin2 10, 7, pin2 125, 9';
 
 export default [
   [`${PAST_KEY}, key pin3 0, pin3 60, 9, pin4 -260`, 'won'],
@@ -10,5 +10,5 @@ export default [
   [`${PAST_KEY}, key pin3 1`, 'lost'],
   ['10, pin4 -260', 'lost'],
   [`${PAST_KEY}, 2`, 'bitten'],
-  ['20', 'open'],
+  ['pin2 10, 20', 'open'],
 ] satisfies Order[];
