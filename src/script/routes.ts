@@ -3,6 +3,7 @@ import { scenes } from '../engine/scenes.ts';
 import { storage } from '../engine/storage.ts';
 import { fw } from '../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { state } from './common/state.ts';
+import { LaunchConfig } from './start/launch-config.ts';
 import { toast } from './ui/toast.ts';
 
 /** Where the first scene leads on to. */
@@ -54,4 +55,6 @@ export function comeBack(): void {
   storage.remove(PLACE);
   state.previousSceneIndex = route;
   fw.cls.lvIndex.jumpToLv(level);
+  // Otherwise the start page does this.
+  new LaunchConfig(() => state.game?.updateKey()).fetch();
 }

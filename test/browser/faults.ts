@@ -74,6 +74,8 @@ test.each([
   await tap(page, 'restartBtn');
   await find(page, `velto_kfw_level${levelMap1[29]}`);
   expect(await page.evaluate(() => localStorage.lsd_keyCount)).toBe('7');
+  // With all that the game service offers.
+  await page.waitForFunction(() => (globalThis as unknown as Game).common.isAuditing === 0);
 });
 
 test.each(['<!doctype html>', 'null', '{"CHANNEL":'])('settings that read %s give no keys away', async (body) => {

@@ -258,6 +258,7 @@ test('the game can be shared from the menu, and an offer to share is answered on
   offer();
   const [[first], [second]] = wx.shareAppMessage.mock.calls;
   expect(first).toMatchObject(content);
+  await game.run(60);
   first.success();
   first.success();
   second.fail();
