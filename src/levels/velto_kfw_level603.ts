@@ -7,10 +7,6 @@ export class velto_kfw_level603 extends DropLevel {
     onto: ['boy'],
     answer: { pear: 'boy' },
   };
-
-  protected override right(): void {
-    this.tickBy(this.thing('boy'));
-  }
 }
 
 export default dropLevel(

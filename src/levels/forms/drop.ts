@@ -118,6 +118,13 @@ export abstract class DropLevel extends AutoLevel {
     }
   }
 
+  /** The tick stands by the place of the answer. */
+  protected override right(_target?: Node): void {
+    const [place] = Object.values(this.rule.answer ?? {});
+    if (place) this.tickBy(this.thing(place));
+    else this.playRightAction();
+  }
+
   // --- work
 
   override onLoad(): void {
