@@ -14,6 +14,10 @@ export async function solve(id: string): Promise<void> {
   if (!proof) throw new Error('no proof in any table');
   seed(1);
   game.log.events = [];
+  // As the tests do: some levels begin with a show, and some solutions go on from the wrong try.
+  await game.run(5);
+  for (const move of proof.wrong ?? []) await move();
+  if (proof.wrong) await game.run(1.5);
   for (const move of proof.right) await move();
   await game.until(() => game.log.events.includes('game_success2'), proof.within ?? 8);
 }

@@ -11,7 +11,7 @@ export class velto_kfw_level1 extends OptionLevel {
   protected override hints = tutorial;
 
   override onLoad(): void {
-    this.after(5, () => {
+    this.after(12, () => {
       if (!this.only1) return;
       pulse(this.numNode);
       pointAt(this.handNode, this.numNode);
@@ -36,7 +36,7 @@ export default optionLevel(
   {
     ask: '下面哪个数字最大？',
     hint: '别算，用眼睛看。',
-    answer: '写得最大的那个 3。比个头，它赢了。',
+    answer: '点写得最大的那个 3。比个头，它赢了。',
     praise: '数学老师沉默了，美术老师鼓掌了。',
   },
   [

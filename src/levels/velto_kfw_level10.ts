@@ -1,9 +1,16 @@
+import type { Node } from '../engine/node.ts';
 import { OptionLevel } from './forms/options.ts';
 import { BLUE, cards, GREEN, optionLevel, tap, word, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level10 extends OptionLevel {
   rightId = 6;
   protected override readonly quietRing = true;
+
+  /** A full stop stands low in its line. */
+  override onLoad(): void {
+    const ring = this.redCircleNode as Node;
+    ring.position = { x: ring.x - 12, y: ring.y - 13 };
+  }
 }
 
 export default optionLevel(
@@ -11,7 +18,7 @@ export default optionLevel(
   {
     ask: ['请找出这里的圆形', word('btn6', '。', { click: tap('onBtn', 6) })],
     hint: '一句话说完，总要画个圈。',
-    answer: '句号。它是这一关唯一的圆。',
+    answer: '点题目末尾的句号。它是这一关唯一的圆。',
     praise: '这一关，画上了圆满的句号。',
   },
   [

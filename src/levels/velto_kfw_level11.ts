@@ -26,6 +26,10 @@ export class velto_kfw_level11 extends ConfirmLevel {
     });
   }
 
+  override onOkBtn(): void {
+    if (this.btnIndex) super.onOkBtn();
+  }
+
   protected right(): boolean {
     return this.btnIndex === 4;
   }
@@ -46,7 +50,7 @@ export default level(
   {
     ask: '选出最大的长方形，再按确定。',
     hint: '眼界放宽一点。',
-    answer: '背后这张纸才是最大的长方形。',
+    answer: '点一下空白处，选中背后整张纸，再按确定。',
     praise: '格局，打开了！',
   },
   [

@@ -1,8 +1,10 @@
+import { moveTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import { grab } from '../engine/grab.ts';
 import { onScreen } from './forms/area.ts';
 import { DragLevel, lies } from './forms/drag.ts';
+import { counter } from './forms/places.ts';
 import { draggable, level, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level12 extends DragLevel {
@@ -20,6 +22,15 @@ export class velto_kfw_level12 extends DragLevel {
     const [first, second] = this.plateNode;
     const piled = distance(first, second) < 70;
     return (on(0, 0) && on(1, 1)) || (on(0, 1) && on(1, 0)) || (piled && (on(0, 0) || on(1, 0)));
+  }
+
+  /** They settle on their plates. */
+  protected override solve(): void {
+    for (const bun of this.pigNode) {
+      const under = this.plateNode.find((plate) => lies(bun, plate, [-180, 180], [-50, 150]));
+      if (under) bun.run(moveTo(0.2, under.x, under.y + bun.height / 5));
+    }
+    super.solve();
   }
 }
 
@@ -41,9 +52,14 @@ export default level(
   velto_kfw_level12,
   {
     ask: ['每个盘子里，放一个', word('pig1', '包子', draggable), '。'],
-    hint: '还有一个包子，会说话。',
-    answer: '桌上一个，题目里还有一个“包子”，一盘一个。',
+    hint: '还有一个包子，是用笔画捏的。',
+    answer: '把桌上的包子拖进一个盘子，题目里的“包子”拖进另一个。',
     praise: '文字馅的包子，知识含量很高。',
   },
-  [plate('plate1', -185), plate('plate2', 185), thing('pig2', [0, 130], 'own/bun', 210, draggable)],
+  [
+    counter(130, '#f0d9b5'),
+    plate('plate1', -185),
+    plate('plate2', 185),
+    thing('pig2', [0, 130], 'own/bun', 210, draggable),
+  ],
 );

@@ -5,6 +5,7 @@ import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { DragLevel, homing, stopDrags } from './forms/drag.ts';
 import { onStroke } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
 import { cross, draggable, group, hidden, level, tap, thing, word } from './forms/scene.ts';
 
 /** The words of the sign belong into its ring; a stroke through it forbids as well. */
@@ -54,6 +55,7 @@ export default level(
     praise: '牌子立好了，司机的脸绿了。',
   },
   [
+    floor(-300, '#ded8e6'),
     thing('pole', [-150, -130], { draw: 'box', radius: 4, fill: '#b8b0c8' }, [34, 400]),
     thing('redCircle', [-150, 130], { draw: 'circle', stroke: RED, line: 26 }, 270),
     hidden(thing('slash', [-150, 130], { draw: 'box', fill: RED, stroke: null, radius: 0 }, [250, 26])),

@@ -41,8 +41,8 @@ export default level(
   {
     ask: '请变出一个长方形。',
     hint: '谁长得最像长方形？',
-    answer: '把正方形往屏幕外拖一截，留下的就是长方形。',
-    praise: '正方形：我就出去了一半，怎么改名了？',
+    answer: '把蓝色的正方形往屏幕外拖一截，留下的就是长方形。',
+    praise: '正方形：我就动了动，怎么改名了？',
   },
   [
     shape('btn1', [-160, 190], { draw: 'circle', fill: YELLOW }),

@@ -1,5 +1,6 @@
 import { nodes } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { BeneathLevel } from './forms/drag.ts';
 import { cross, level, rows, tap, thing } from './forms/scene.ts';
@@ -22,16 +23,24 @@ export class velto_kfw_level15 extends BeneathLevel {
 }
 
 const SPOTS = rows(6, 3, [235, 260], 20);
+const CRATE: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', radius: 14, fill: '#d9a066' }, size: [730, 540] },
+    { look: { draw: 'box', radius: 8, fill: '#f3dcb8' }, size: [690, 500] },
+  ],
+};
 
 export default level(
   velto_kfw_level15,
   {
     ask: '哪个苹果跟别的不一样？',
     hint: '不一样的那个有点害羞。',
-    answer: '六个红苹果都一样。把它们一个个挪开，底下躲着一个青苹果。',
+    answer: '六个红苹果都一样。把它们一个个拖开，底下躲着一个青苹果，点它。',
     praise: '青苹果：我还没熟，先别吃我！',
   },
   [
+    thing('crate', [0, 20], CRATE, [730, 540]),
     ...SPOTS.map((at, i) => thing(`apple${i + 1}`, at, 'red-apple', 210, { z: 1 })),
     thing('apple7', [0, 0], 'green-apple', 150, { click: tap('onBtn', 7) }),
     ...SPOTS.map((at, i) => cross(`wrong${i + 1}`, at)),

@@ -1,6 +1,7 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { DragLevel, lies } from './forms/drag.ts';
+import { counter, wall } from './forms/places.ts';
 import { BLUE, draggable, level, thing, word } from './forms/scene.ts';
 
 /** The word for the photo belongs into the frame; the photo itself slides home again. */
@@ -34,12 +35,14 @@ export class velto_kfw_level16 extends DragLevel {
 export default level(
   velto_kfw_level16,
   {
-    ask: ['请把', word('photo1', '照片', draggable), '放进相框里。'],
+    ask: ['请把“', word('photo1', '照片', draggable), '”放进相框里。'],
     hint: '哪里写着“照片”？',
-    answer: '下面那张是小猫。题目里的“照片”两个字，才是照片。',
-    praise: '小猫：我不是照片，我是模特。',
+    answer: '把题目里的“照片”两个字拖进相框。',
+    praise: '小猫：那我摆了半天姿势，算什么？',
   },
   [
+    wall(-330),
+    counter(-330),
     thing(
       'photoFrame',
       [0, 130],
@@ -52,10 +55,10 @@ export default level(
       },
       [420, 330],
     ),
-    { name: 'pos', at: [0, -290] },
+    { name: 'pos', at: [0, -240] },
     thing(
       'photo2',
-      [0, -290],
+      [0, -240],
       {
         draw: 'layers',
         layers: [

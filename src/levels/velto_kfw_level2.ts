@@ -10,10 +10,10 @@ export class velto_kfw_level2 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level2,
   {
-    ask: '图中的手指，指向哪一边？',
-    hint: '顺着手指看过去。',
-    answer: '手指正指着“左”那个按钮，不管它叫什么，就是它。',
-    praise: '指哪儿打哪儿，厉害！',
+    ask: '图中的手指，指着哪个字？',
+    hint: '别想它该指哪儿，顺着看过去。',
+    answer: '指着“左”。它站在右边，名字却叫左，点它。',
+    praise: '左：谁规定我不能站右边？',
   },
   [
     thing('finger', [0, -10], 'backhand-index-pointing-right', 230),

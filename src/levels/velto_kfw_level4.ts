@@ -1,3 +1,4 @@
+import { moveToX } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { DragLevel } from './forms/drag.ts';
 import { draggable, level, thing } from './forms/scene.ts';
@@ -5,11 +6,15 @@ import { draggable, level, thing } from './forms/scene.ts';
 /** The sixth leaf stands in the question. */
 export class velto_kfw_level4 extends DragLevel {
   leafNode = nodes('leaf');
-  protected override readonly released = false;
 
   protected right(): boolean {
     const [first, ...others] = this.leafNode;
     return others.every((leaf) => Math.abs(leaf.x - first.x) <= 60);
+  }
+
+  protected override solve(): void {
+    for (const leaf of this.leafNode) leaf.run(moveToX(0.2, this.leafNode[0].x));
+    super.solve();
   }
 }
 

@@ -1,7 +1,8 @@
 import { node } from '../engine/bindings.ts';
 import { pointAt } from './forms/animations.ts';
 import { OptionLevel } from './forms/options.ts';
-import { GREEN, ground, hidden, optionLevel, tap, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level8 extends OptionLevel {
   crabNode = node('btn4');
@@ -9,7 +10,7 @@ export class velto_kfw_level8 extends OptionLevel {
   rightId = 4;
 
   override onLoad(): void {
-    this.after(5, () => {
+    this.after(12, () => {
       if (this.only1) pointAt(this.handNode, this.crabNode);
     });
   }
@@ -25,16 +26,16 @@ export default optionLevel(
   velto_kfw_level8,
   {
     ask: '谁最矮？',
-    hint: '谁走路是横着的？',
-    answer: '螃蟹。它横着长，不往上长。',
-    praise: '横行霸道的，原来是个矮个子。',
+    hint: '站得高，不等于个子高。',
+    answer: '点长颈鹿头上的螃蟹：它站得最高，个子最矮。',
+    praise: '螃蟹：上面的空气真好，就是下不去了。',
   },
   [
-    ground('ground', -200, { draw: 'box', radius: 4, fill: GREEN }, 240),
-    thing('btn1', [-178, 87], 'giraffe', 430, { click: tap('onBtn', 1) }),
-    thing('btn2', [98, -14], 'kangaroo', 225, { click: tap('onBtn', 2) }),
-    thing('btn3', [283, -35], 'dog', 165, { click: tap('onBtn', 3) }),
-    thing('btn4', [-30, -190], 'crab', 120, { click: tap('onBtn', 4) }),
-    hidden(thing('hand', [20, -120], 'own/hand', 120)),
+    meadow(-150),
+    thing('btn1', [-178, -3], 'giraffe', 430, { click: tap('onBtn', 1) }),
+    thing('btn2', [98, -104], 'kangaroo', 225, { click: tap('onBtn', 2) }),
+    thing('btn3', [283, -125], 'dog', 165, { click: tap('onBtn', 3) }),
+    thing('btn4', [-305, 235], 'crab', 120, { click: tap('onBtn', 4) }),
+    hidden(thing('hand', [-255, 315], 'own/hand', 120)),
   ],
 );

@@ -13,7 +13,7 @@ prove({
     right: [tap('btn1', 'btn2', 'btn3', 'btn4', 'btn5')],
   },
   10: { wrong: [tap('btn1')], right: [tap('btn6')] },
-  11: { wrong: [tap('okBtn')], right: [tap({ x: 40, y: 700 }, 'okBtn')] },
+  11: { wrong: [tap('btn3', 'okBtn')], right: [tap({ x: 40, y: 700 }, 'okBtn')] },
   28: { wrong: [tap('btn1')], right: [tap('btn6')] },
   29: { wrong: [tap('btn1', 'okBtn')], right: [tap('btn2', 'btn5', 'okBtn')] },
   31: { wrong: [tap('card', 'okBtn')], right: [tap('clearBtn', ...Array(9).fill('card'), 'okBtn')] },

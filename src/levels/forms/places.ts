@@ -25,9 +25,9 @@ export const water = (top: number, fill = '#bfe8fa'): NodeData => down('water', 
 /** The floor of a room, or a pavement. */
 export const floor = (top: number, fill = '#f0d9b5'): NodeData => down('floor', top, { draw: 'box', fill, radius: 4 });
 
-/** A wall behind it all, from the question's foot down to the floor. */
+/** A wall behind it all, the question too, down to the floor. */
 export const wall = (bottom: number, fill = '#f7e8d0', top = 1000): NodeData =>
-  ground('wall', (top + bottom) / 2, { draw: 'box', fill, stroke: null, radius: 0 }, top - bottom);
+  ground('wall', (top + bottom) / 2, { draw: 'box', fill, stroke: null, radius: 0 }, top - bottom, { z: -1 });
 
 const WOOD = '#d9a066';
 

@@ -6,9 +6,11 @@ import { Component } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { type Gesture, motion } from '../../engine/motion.ts';
+import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from './auto.ts';
 import { VainLevel } from './drop.ts';
+import { onWag } from './gestures.ts';
 import { host } from './host.ts';
 import { ConfirmLevel, OptionLevel } from './options.ts';
 import { createResult } from './solver.ts';
@@ -70,6 +72,17 @@ export function showBy(level: Component, gesture: Gesture, seconds: number, show
     host.vibrate();
     show();
   });
+}
+
+/** Shows something once when the phone is shaken, or one of these things by hand. */
+export function showByShaking(level: Component, things: Node[], show: () => void): void {
+  let shown = false;
+  const once = () => {
+    if (!shown) show();
+    shown = true;
+  };
+  showBy(level, 'SHAKE', 0.2, once);
+  for (const thing of things) onWag(thing, once, () => !shown);
 }
 
 /** Solved by holding the phone in a posture. All that can be tapped is a decoy, unless an option is right. */
