@@ -179,7 +179,7 @@ export default prefab({
             kit.tile('taskBtn', [0, 0], '签到', 'spiral-calendar', own('onTaskBtn'), {
               children: [kit.redPoint('redPoint', [50, 54])],
             }),
-            kit.tile('getKeyBtn', [0, 0], '钥匙+1', 'key', own('onGetKey'), { video: true }),
+            kit.tile('getKeyBtn', [0, 0], '钥匙+1', 'key', own('onGetKey'), { video: true, fill: kit.GREEN }),
             kit.tile('shopBtn', [0, 0], '商店', 'convenience-store', own('onAddBtn')),
           ],
         },

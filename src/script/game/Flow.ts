@@ -35,7 +35,7 @@ interface Gains {
 }
 
 /** So long, in ms, a solved picture stands still and fingers rest before anything comes over it. */
-const SEEN = 1000;
+const SEEN = 1500;
 const REST = 500;
 /** Some pictures never come to rest. */
 const PATIENCE = 4000;

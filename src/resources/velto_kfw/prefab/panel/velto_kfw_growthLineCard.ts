@@ -7,7 +7,7 @@ import * as kit from '../../../kit.ts';
 export default prefab({
   name: 'm_cardNode',
   size: [120, 150],
-  look: { draw: 'box', fill: kit.YELLOW, radius: 18 },
+  look: { draw: 'box', fill: kit.GREEN, radius: 18 },
   click: press(velto_kfw_growthLineCard, 'btnClick_click'),
   parts: [use(velto_kfw_growthLineCard)],
   children: [

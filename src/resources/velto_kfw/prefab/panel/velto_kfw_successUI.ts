@@ -29,8 +29,8 @@ const home = kit.tile('homeBtn', [0, 0], '首页', 'house', press(cogito_game, '
 const tiles: NodeData[] = [
   home,
   kit.tile('retryBtn', [0, 0], '重来', 'counterclockwise-arrows-button', own('onRestartBtn')),
-  kit.tile('successKeyBtn', [0, 0], '钥匙+1', 'key', press(Keys, 'getKeyEvent', 2), { video: true }),
-  kit.tile('jixiBtn', [0, 0], '礼包', 'wrapped-gift', press(Keys, 'getKeyEvent', 3), { video: true }),
+  kit.tile('successKeyBtn', [0, 0], '钥匙+1', 'key', press(Keys, 'getKeyEvent', 2), { video: true, fill: kit.GREEN }),
+  kit.tile('jixiBtn', [0, 0], '礼包', 'wrapped-gift', press(Keys, 'getKeyEvent', 3), { video: true, fill: kit.GREEN }),
   kit.tile('taskBtn', [0, 0], '签到', 'spiral-calendar', own('onTaskBtn'), {
     children: [kit.redPoint('redPoint', [50, 54])],
   }),
