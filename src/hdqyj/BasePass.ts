@@ -9,6 +9,9 @@ import { SeaLevel } from './SeaLevel.ts';
 
 const BURNT = 0x4a3a3a;
 
+/** Seconds that poison needs from one room to the next. */
+export const TO_NEXT_ROOM = 0.7;
+
 /** Levels that show their whole scene first, and whose actors swim from place to place. */
 export abstract class BasePass extends SeaLevel {
   /** Set once the outcome is decided. */

@@ -316,6 +316,11 @@ export class gameScene extends Component {
     else if (this.passNode) this.whirl(() => this.gameWin());
   }
 
+  /** Another way to the same: no button has it yet. */
+  bombJump(): void {
+    this.xuanwoJump();
+  }
+
   private whirl(done: () => void): void {
     app.passJs?.gameState?.(2);
     app.data.isDecided = true;

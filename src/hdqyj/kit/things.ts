@@ -1,6 +1,7 @@
 import { BoxSolid, RigidBody } from '../../engine/bodies.ts';
 import { BoxCollider, CircleCollider } from '../../engine/colliders.ts';
 import { CREAM, type Fill, INK } from '../../engine/look/shapes.ts';
+import { Mask } from '../../engine/mask.ts';
 import { Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { food } from '../food.ts';
@@ -105,6 +106,29 @@ export const teeth = (name: string, at: Spot): NodeData => ({
 export const blade = (at: Spot, fall: Partial<Pick<knife, 'settime' | 'time' | 'd' | 'isLoop'>>): NodeData => ({
   ...teeth('knife', at),
   parts: [use(knife, fall), use(BoxCollider, { width: 110, height: 64 })],
+});
+
+/** They rise out of a groove in the floor, at first up to their middle. */
+export const spikes = ([x, floor]: Spot, rise: Partial<Pick<knife, 'settime' | 'time' | 'd'>>): NodeData => ({
+  name: 'trap',
+  at: [x, floor],
+  size: [170, 200],
+  anchor: [0.5, 0],
+  parts: [use(Mask)],
+  children: [
+    {
+      name: 'knife',
+      size: [150, 70],
+      look: {
+        draw: 'path',
+        d: 'M2 70L18 6L34 70L50 6L66 70L75 6L84 70L100 6L116 70L132 6L148 70Z',
+        view: [150, 70],
+        fill: '#cfd8e3',
+        line: 4,
+      },
+      parts: [use(knife, rise), use(BoxCollider, { width: 130, height: 56, group: 'knife' })],
+    },
+  ],
 });
 
 /** A hot vent in the ground; what comes out of it is seen when it breaks out. */

@@ -1,6 +1,6 @@
 import { part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass, TO_NEXT_ROOM } from '../BasePass.ts';
 import { level } from '../kit/level.ts';
 import { pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
@@ -234,15 +234,16 @@ export class pass_26 extends BasePass {
     }
     const fresh = reached.filter((room) => !wet.has(room));
     if (!fresh.length) return;
-    for (const room of fresh) {
+    for (const [i, room] of fresh.entries()) {
       wet.add(room);
-      this.poison.pour(room, 1);
+      this.after(TO_NEXT_ROOM * i, () => this.poison.pour(room, 1));
     }
-    this.flow([], () => {
+    const arrive = () => {
       if (wet.has(0)) this.shark2.die();
       if (wet.has(3)) this.shark.die();
       if (wet.has(this.at)) this.loseOnce('die', 1.3);
-    });
+    };
+    this.flow([], arrive, 0.5 + TO_NEXT_ROOM * fresh.length);
   }
 }
 

@@ -1,12 +1,12 @@
 import { moveTo } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
-import { BasePass } from '../BasePass.ts';
+import { BasePass, TO_NEXT_ROOM } from '../BasePass.ts';
 import { fan } from '../fan.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
-import { exit, plant } from '../kit/things.ts';
+import { exit, plant, spikes } from '../kit/things.ts';
 import { flowing } from '../kit/water.ts';
 import { wheelNode, wheelRoom } from '../kit/wheel.ts';
 import { type Leg, liquid } from '../liquid.ts';
@@ -22,7 +22,7 @@ const [HERS, BESIDE, UNDER_FAN, GATE, OUT] = [0, 1, 2, 3, 4];
 
 /**
  * Four cells in a ring, from hers at the bottom left to the one before the way out above it.
- * Pins 2, 3, 4 and 1 part them in this order.
+ * Pins 2, 3, 4 and 1 part them in this order. Out of the floor beside hers spikes rise slowly.
  */
 export class pass_7 extends BasePass {
   fan = part(fan);
@@ -86,6 +86,8 @@ export class pass_7 extends BasePass {
   }
 
   override callback({ type }: Report): void {
+    if (type === 'knife') this.loseOnce('die', 1.3);
+    else if (type === 'foodDie') this.loseOnce('ku', 1.3);
     if (type !== 'IAteTheFood') return;
     this.chewing = true;
     this.player.js.eat();
@@ -157,10 +159,11 @@ export class pass_7 extends BasePass {
     this.moveTo(BESIDE, this.food, 0.6);
   }
 
-  /** Into cell 2, and on through whatever stands open a little. */
+  /** Into cell 2, and on through whatever stands open a little, from one cell to the next. */
   private spill(): void {
     const { gaps } = this;
-    const wet = new Set([UNDER_FAN]);
+    /** How many cells it has come through before. */
+    const wet = new Map([[UNDER_FAN, 0]]);
     const ring = [
       [4, GATE],
       [1, HERS],
@@ -172,14 +175,15 @@ export class pass_7 extends BasePass {
       [1, GATE],
     ];
     for (const way of [ring, back]) {
-      for (const [pin, cell] of way) {
+      for (const [i, [pin, cell]] of way.entries()) {
         if (!gaps.has(pin)) break;
-        wet.add(cell);
+        wet.set(cell, Math.min(i + 1, wet.get(cell) ?? 4));
       }
     }
     this.poisonIn.active = false;
-    for (const cell of wet) this.poison.pour(cell, 1);
-    this.flow([this.pour], () => this.loseOnce(wet.has(this.at) ? 'die' : 'ku', 1.3));
+    for (const [cell, before] of wet) this.after(0.4 + TO_NEXT_ROOM * before, () => this.poison.pour(cell, 1));
+    const last = Math.max(...wet.values());
+    this.flow([this.pour], () => this.loseOnce(wet.has(this.at) ? 'die' : 'ku', 1.3), 1.4 + TO_NEXT_ROOM * last);
   }
 }
 
@@ -203,8 +207,10 @@ export default level(
         [-16, 100, 324, 440],
       ],
       rooms: [hers, right, under, wayOut, wheelRoom(MIDDLE), [112, 90, 196, 170]],
-      sandy: [hers, right],
+      sandy: [hers],
+      slots: [[70, -374, 240, -322]],
     }),
+    spikes([155, -368], { settime: 1, time: 60, d: -76 }),
     flowing(
       'poison',
       [

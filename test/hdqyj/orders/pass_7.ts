@@ -9,6 +9,8 @@ export default [
   [`${SERVED}, pin4 135, pin2 -150, 0.8, pin3 130`, 'won'],
   [`pin2 -150, 0.8, pin3 130, 1, ${SERVED}, 1, pin4 135`, 'won'],
   ['spin fan 30', 'lost'],
+  ['pin2 -150, 25', 'lost'],
+  [`${SERVED}, pin3 130, 45`, 'lost'],
   [`${SERVED}, spin fan -90`, 'lost'],
   ['pin1 -165', 'lost'],
   ['pin4 135, pin2 -150, 0.8, pin3 130', 'lost'],
