@@ -10,7 +10,7 @@ export const RECORDED = {
   harp: { G2: 1.9, G3: 1.8, G4: 1.5, G5: 1.2 },
   pizzicato: { G2: 0.8, G3: 0.7, G4: 0.6 },
   bass: { A1: 1.2, G2: 1.1 },
-  bassoon: { C3: 0.5 },
+  bassoon: { C3: 0.4 },
   drum: { C3: 0.9 },
   woodblock: { C5: 0.2 },
   shaker: { C5: 0.15 },

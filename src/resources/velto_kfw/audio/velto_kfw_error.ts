@@ -3,7 +3,7 @@ import type { Tune } from '../../../engine/tune.ts';
 /** "Uh-oh." */
 export default {
   role: 'wrong',
-  bar: 0.5,
+  bar: 0.6,
   parts: [
     `
       bassoon f     G3 E3~B2 -

@@ -23,15 +23,15 @@ const theme = `
 `;
 
 const answer = `
-  chords          Am                  | Em                  | F                   | C
-  glockenspiel p  C6 - E6 - A6 - -  - | G6 - E6 - B5 - -  - | A5 - C6 - F6 - E6 - | E6 - -  - G5 - -  -
-  pizzicato mp    A3 - C4 - E4 - C4 - | G3 - B3 - E4 - B3 - | A3 - C4 - F4 - C4 - | G3 - C4 - E4 - C4 -
-  bass mp         A2   -    -    -    | E2   -    -    -    | F2   -    -    -    | C2   -    -    -
+  chords           Am                  | Em                  | F                   | C
+  glockenspiel mp  C6 - E6 - A6 - -  - | G6 - E6 - B5 - -  - | A5 - C6 - F6 - E6 - | E6 - -  - G5 - -  -
+  pizzicato p      A3 - C4 - E4 - C4 - | G3 - B3 - E4 - B3 - | A3 - C4 - F4 - C4 - | G3 - C4 - E4 - C4 -
+  bass mp          A2   -    -    -    | E2   -    -    -    | F2   -    -    -    | C2   -    -    -
 
-  chords          Dm                  | Am                  | F                   | G
-  glockenspiel p  A5 - D6 - F6 - -  - | C6 - E6 - A5 - -  - | C6 - F6 - A6 - F6 - | G6 - -  - D6 - -  -
-  pizzicato mp    A3 - D4 - F4 - D4 - | A3 - C4 - E4 - C4 - | A3 - C4 - F4 - C4 - | G3 - B3 - D4 - B3 -
-  bass mp         D2   -    -    -    | A2   -    -    -    | F2   -    -    -    | G2   -    -    -
+  chords           Dm                  | Am                  | F                   | G
+  glockenspiel mp  A5 - D6 - F6 - -  - | C6 - E6 - A5 - -  - | C6 - F6 - A6 - F6 - | G6 - -  - D6 - -  -
+  pizzicato p      A3 - D4 - F4 - D4 - | A3 - C4 - E4 - C4 - | A3 - C4 - F4 - C4 - | G3 - B3 - D4 - B3 -
+  bass mp          D2   -    -    -    | A2   -    -    -    | F2   -    -    -    | G2   -    -    -
 `;
 
 const middle = `
