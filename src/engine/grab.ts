@@ -81,10 +81,14 @@ export interface Grip {
 /** Shorter ways are taps, and move nothing. */
 const TAP = 10;
 
+const carried = new WeakSet<Node>();
+export const isCarried = (item: Node): boolean => carried.has(item);
+
 export function grab(
   item: Node,
   { live = () => true, loose = live, step = freely, raise = true, ...told }: Grip,
 ): void {
+  carried.add(item);
   const fingers = new Set<number>();
   let held = false;
   let path = 0;

@@ -6,7 +6,7 @@ import { manyFingers } from '../engine/hands.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { onLift } from './forms/gestures.ts';
+import { landings, onLift } from './forms/gestures.ts';
 import { key, level, thing, YELLOW } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -40,9 +40,15 @@ export class velto_kfw_level358 extends PointLevel {
       this.only1 = false;
       this.bowAnim();
     });
+    const spots = landings(this.touchNode);
+    /** One finger pulls it larger, too. */
+    const pulled = ({ id, location }: TouchEvent) => {
+      const [from, middle] = [spots.get(id) ?? location, this.target.getWorldPosition()];
+      return distance(from, middle) < 140 && distance(location, middle) > distance(from, middle) + 80;
+    };
     this.touchNode.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();
-      if (!this.only1 || this.isFinsh || !this.spread(event)) return;
+      if (!this.only1 || this.isFinsh || !(this.spread(event) || pulled(event))) return;
       this.isFinsh = true;
       this.target.run(scaleTo(0.5, 1));
     });

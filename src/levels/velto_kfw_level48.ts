@@ -9,7 +9,7 @@ import { optionLevel, tap, thing } from './forms/scene.ts';
 /** The third is the cleverest only while the phone is upside down. */
 export class velto_kfw_level48 extends PostureLevel {
   gesture = 'HANDSTAND' as const;
-  protected override seconds = Number.POSITIVE_INFINITY;
+  protected override seconds = 1;
   override rightId = 3;
   cards = nodes('btn');
 

@@ -2,9 +2,12 @@
 
 import { call, moveBy, rotateBy, rotateTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
+import { Button } from '../../engine/button.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
+import { isCarried } from '../../engine/grab.ts';
 import { manyFingers } from '../../engine/hands.ts';
 import type { Node } from '../../engine/node.ts';
+import { seen } from '../../engine/seen.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { within } from './area.ts';
 import { AutoLevel } from './auto.ts';
@@ -21,12 +24,40 @@ export function onPinch(node: Node, moved: Pinched, live = () => true): void {
   onPair(node, moved, live);
 }
 
-/** The same where two fingers do but aren't asked for. */
+/** So far one finger goes before it does the work of two. */
+const EARNEST = 30;
+
+/**
+ * The same where two fingers do but aren't asked for. One finger that pulls at an edge of a thing does as well, as if
+ * another one lay on the opposite edge; unless it carries the thing.
+ */
 function onPair(node: Node, moved: Pinched, live: () => boolean): void {
+  let edge: Point | null = null;
+  const middle = () => {
+    const { left, right, bottom, top } = node.frame;
+    return node.toWorld({ x: (left + right) / 2, y: (bottom + top) / 2 });
+  };
+  node.on('touch-start', ({ location }: TouchEvent) => {
+    const { left, right, bottom, top } = seen(node);
+    const button = node.get(Button);
+    if (button && edge) button.interactable = true;
+    edge =
+      !isCarried(node) && distance(location, middle()) > Math.max(right - left, top - bottom) / 4 ? location : null;
+  });
   node.on('touch-move', ({ touches: [a, b] }: TouchEvent) => {
-    if (!b || !live()) return;
-    const gap = { x: b.location.x - a.location.x, y: b.location.y - a.location.y };
-    moved(gap, { x: gap.x - b.delta.x + a.delta.x, y: gap.y - b.delta.y + a.delta.y });
+    if (!live()) return;
+    if (b) {
+      const gap = { x: b.location.x - a.location.x, y: b.location.y - a.location.y };
+      moved(gap, { x: gap.x - b.delta.x + a.delta.x, y: gap.y - b.delta.y + a.delta.y });
+      return;
+    }
+    if (!edge || distance(edge, a.location) < EARNEST) return;
+    const from = middle();
+    const gap = { x: 2 * (a.location.x - from.x), y: 2 * (a.location.y - from.y) };
+    // What was pulled isn't tapped.
+    const button = node.get(Button);
+    if (button) button.interactable = false;
+    moved(gap, { x: gap.x - 2 * a.delta.x, y: gap.y - 2 * a.delta.y });
   });
 }
 
