@@ -434,6 +434,17 @@ describe('keys', () => {
     }
   });
 
+  test.each([
+    { level: 2, keys: 2, marks: ['tipBtnNode/price', 'skipBtnNode/price'] },
+    { level: 2, keys: 1, marks: ['tipBtnNode/price', 'skipBtnNode/videoIcon'] },
+    { level: 2, keys: 0, marks: ['tipBtnNode/videoIcon', 'skipBtnNode/videoIcon'] },
+    { level: 12, keys: 2, marks: ['tipBtnNode/price'] },
+  ])('have their price seen before they are taken: $marks', async ({ level, keys, marks }) => {
+    const { shown } = await play(level, { keys });
+    const all = ['tipBtnNode', 'skipBtnNode'].flatMap((button) => [`${button}/price`, `${button}/videoIcon`]);
+    expect(shown(...all)).toEqual(marks);
+  });
+
   test('in review cost no video', async () => {
     const { game } = await play(2, { keys: 0, review: 1 });
     for (const [button, toast] of [

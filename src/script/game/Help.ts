@@ -129,6 +129,7 @@ export class Help extends Aide {
   }
 
   onGetAnswer(): void {
+    if (play.locked) return;
     report('answer');
     if (this.getAnswerBtnTag === 'video') {
       this.lookVideo();
@@ -157,7 +158,7 @@ export class Help extends Aide {
   }
 
   private showFreeHelp(openType: 1 | 2): void {
-    if (!this.isValid || play.successState === Success.DONE) return;
+    if (!this.isValid || play.successState !== Success.PLAYING) return;
     state.tipUIOpenType = openType;
     this.showTipsUINode();
   }
