@@ -65,17 +65,25 @@ export abstract class OptionLevel extends ButtonLevel {
   /** Wrong answers are told to nobody, and the end of one cross frees all options. */
   protected readonly quiet: boolean = false;
 
-  onBtn(_event: TouchEvent, data: string): void {
+  onBtn(event: TouchEvent, data: string): void {
     if (!this.only1) return;
     if (sameData(data, this.rightId)) this.solve();
-    else this.miss(Number(data) - 1);
+    else this.miss(Number(data) - 1, event);
   }
 
-  protected miss(index: number): void {
-    const cross = this.wrongNode[index];
+  protected miss(index: number, event?: TouchEvent): void {
+    const cross = this.crossOf(index);
     if (!cross || this.btnState[index]) return;
     this.btnState[index] = 1;
-    this.crossOut(cross, { silent: this.quiet, after: () => this.init(cross, index) });
+    const place = event && this.crossAt(event);
+    this.crossOut(cross, { ...place, silent: this.quiet, after: () => this.init(cross, index) });
+  }
+  protected crossOf(index: number): Node | undefined {
+    return this.wrongNode[index];
+  }
+  /** By default each cross stands where the scene has it. */
+  protected crossAt(_event: TouchEvent): Place {
+    return {};
   }
 
   init(_mark: Node, index: number): void {
@@ -85,29 +93,18 @@ export abstract class OptionLevel extends ButtonLevel {
 }
 
 /** One cross for all options: it goes to what was tapped. */
-export abstract class OneCrossLevel extends ButtonLevel {
-  wrongNode = node('wrong');
-  btnState: number[] = [];
+export abstract class OneCrossLevel extends OptionLevel {
   /** Number of the right option; 0 where none is. */
-  protected readonly rightId: number = 0;
+  protected override readonly rightId: number = 0;
 
-  onBtn(event: TouchEvent, data: string): void {
-    if (!this.only1) return;
-    if (sameData(data, this.rightId)) {
-      this.solve();
-      return;
-    }
-    const index = Number(data) - 1;
-    if (this.btnState[index]) return;
-    this.btnState[index] = 1;
-    this.crossOut(this.wrongNode, { ...this.crossAt(event), after: () => this.init() });
+  protected override crossOf(): Node | undefined {
+    return this.wrongNode.find(({ name }) => name === 'wrong');
   }
-
-  protected crossAt({ target }: TouchEvent): Place {
+  protected override crossAt({ target }: TouchEvent): Place {
     return { on: target };
   }
 
-  init(): void {
+  override init(_mark?: Node, _index?: number): void {
     this.btnState = [];
   }
 }

@@ -11,7 +11,7 @@ import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
 import { AutoLevel } from './auto.ts';
 import { Echo } from './echo.ts';
 import type { Level } from './level.ts';
-import { OptionLevel } from './options.ts';
+import { OneCrossLevel, OptionLevel } from './options.ts';
 import { ASK_SIZE, type Line, question } from './question.ts';
 
 /** What a level says: its question, and what the panels around it tell. */
@@ -313,7 +313,7 @@ export function optionLevel(
   const { rightId } = new type() as unknown as { rightId: number };
   const right = cards.find((one) => dataOf(one) === rightId);
   if (rightId && !right) throw new Error(`${type.name}: no option ${rightId}`);
-  const own = type.prototype instanceof OptionLevel;
+  const own = type.prototype instanceof OptionLevel && !(type.prototype instanceof OneCrossLevel);
   const crosses = own ? cards.map((one, i) => mark(`wrong${i + 1}`, one.at ?? [0, 0], CROSS, 150)) : [];
   const rings = extra.ring && right ? [ring(right)] : [];
   return compose(type, words, [...all, ...crosses, ...rings], { tick: right?.at, ...extra });
