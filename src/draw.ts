@@ -28,7 +28,18 @@ const BARS: NodeData[] = [
   opacity: 70,
 }));
 
+/** A level of the rescue game needs its scene: girl and monsters come with it. */
+async function openCave(level: number): Promise<void> {
+  scenes.enter(await readPrefab('scene/Main'));
+  const { SkarnGame } = await import('./cbtx/game/SkarnGame.ts');
+  // First it enters the level where the player last was.
+  loop.step();
+  scenes.world.gather(SkarnGame)[0]?.jumpToLevel(level);
+}
+
 async function open(name: string): Promise<void> {
+  const cave = /^Level(\d+)$/.exec(name);
+  if (cave) return openCave(Number(cave[1]));
   if (resourceExists(`scene/${name}`)) return scenes.enter(await readPrefab(`scene/${name}`));
   const path = /^\d+$/.test(name)
     ? `velto_kfw/prefab/level/velto_kfw_level${name}`

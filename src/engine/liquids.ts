@@ -1,5 +1,5 @@
 import './environment.ts';
-import { Graphics, type Mesh, MeshPlane, RenderTexture, Shader } from 'pixi.js';
+import { Container, Graphics, type Mesh, MeshPlane, RenderTexture, Shader } from 'pixi.js';
 import { Component } from './component.ts';
 import { drawing } from './drawing.ts';
 import type { Point } from './geometry.ts';
@@ -16,6 +16,8 @@ export interface Stamp extends Point {
   width: number;
   height: number;
   radius: number;
+  /** Takes paint away. */
+  dry: boolean;
 }
 
 const VERTEX = `#version 300 es
@@ -66,7 +68,7 @@ const rgb = (hex: string): Float32Array =>
 
 /**
  * A liquid that shows wherever its layer has been painted, as large as its node. Paint stays until it is
- * cleared: it is stamped into a texture, so that a long flow costs no more than a short one.
+ * wiped away: it is stamped into a texture, so that a long flow costs no more than a short one.
  */
 export class LiquidLayer extends Component {
   colors: LiquidColors = { body: '#6fd3f7', streaks: '#b9ecfb', edge: '#3b2f2f' };
@@ -78,7 +80,14 @@ export class LiquidLayer extends Component {
   private film: Film | null = null;
 
   paint(x: number, y: number, width: number, height: number, radius = 7): void {
-    const stamp = { x, y, width, height, radius };
+    this.add({ x, y, width, height, radius, dry: false });
+  }
+
+  wipe(x: number, y: number, width: number, height: number): void {
+    this.add({ x, y, width, height, radius: 0, dry: true });
+  }
+
+  private add(stamp: Stamp): void {
     this.stamps.push(stamp);
     this.fresh.push(stamp);
   }
@@ -112,6 +121,8 @@ export class LiquidLayer extends Component {
 /** The drawn side of a layer. */
 class Film {
   private readonly pen = new Graphics();
+  /** A pen alone would lose its way of blending. */
+  private readonly sheet = new Container({ children: [this.pen] });
   private readonly painted: RenderTexture;
   private readonly mesh: Mesh;
   private readonly uniforms: { uTime: number };
@@ -150,24 +161,29 @@ class Film {
 
   stamp(stamps: Stamp[]): void {
     const { pen, painted } = this;
-    pen.clear();
-    for (const { x, y, width, height, radius } of stamps) {
-      pen.roundRect(x - width / 2, -y - height / 2, width, height, radius);
+    for (const dry of [false, true]) {
+      const some = stamps.filter((stamp) => stamp.dry === dry);
+      if (!some.length) continue;
+      pen.clear();
+      for (const { x, y, width, height, radius } of some) {
+        pen.roundRect(x - width / 2, -y - height / 2, width, height, radius);
+      }
+      pen.fill(0xffffff);
+      pen.blendMode = dry ? 'erase' : 'normal';
+      drawing.renderer?.render({ container: this.sheet, target: painted, clear: false });
     }
-    pen.fill(0xffffff);
-    drawing.renderer?.render({ container: pen, target: painted, clear: false });
   }
 
   dry(): void {
     this.pen.clear();
-    drawing.renderer?.render({ container: this.pen, target: this.painted, clear: true });
+    drawing.renderer?.render({ container: this.sheet, target: this.painted, clear: true });
     screen.stale = true;
   }
 
   destroy(): void {
     this.mesh.shader?.destroy();
     this.mesh.destroy();
-    this.pen.destroy();
+    this.sheet.destroy({ children: true });
     this.painted.destroy(true);
   }
 }

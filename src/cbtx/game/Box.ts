@@ -24,8 +24,9 @@ export class Box extends BaseComponent {
   /** The torch, while there is one to see. */
   fire2: Node | null = null;
   Actor: Actor | null = null;
-  /** The liquid that reached it. */
+  /** The liquid that reached it last. */
   actType = pType.无;
+  private hasGas = false;
   isActive = false;
   isEffect = false;
   onKillActor: (kind: actorType, box: Box, liquid: pType) => void = () => {};
@@ -36,16 +37,27 @@ export class Box extends BaseComponent {
     bus.on(Game.SkinIDChange, this.onSkinChange, this);
   }
 
-  /** Fire burns anybody, ice freezes who has no fire, poison blows up at one. */
+  /** Fire burns anybody, ice freezes who has no fire, gas blows up at one. */
   diesOf(liquid: pType): boolean {
     return liquid === pType.火 || (liquid === pType.冰) !== this.isActFire;
   }
 
   activeBox(liquid: pType): void {
-    this.actType = liquid;
     if (this.pType !== pType.无) return;
+    if (!this.isActive) this.actType = liquid;
+    if (liquid === pType.毒) this.hasGas = true;
     if (this.diesOf(liquid)) this.isActive = true;
     this.onActiveBox(this);
+  }
+
+  light(lit: boolean): void {
+    this.isActFire = lit;
+    if (lit && this.hasGas) this.activeBox(pType.毒);
+  }
+
+  /** Whoever is in here lives only until the fire is lit. */
+  get awaitsSpark(): boolean {
+    return this.hasGas && !this.isActive && !this.isActFire && (this.haveFire || this.haveMonsterFire);
   }
 
   override update(): void {

@@ -1,6 +1,7 @@
 import type { Collider } from '../../engine/colliders.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { BaseLevel } from './BaseLevel.ts';
+import { Basin } from './Basin.ts';
 import { Box } from './Box.ts';
 import { actorType, pType } from './define/GameDefine.ts';
 import { PathPoint } from './PathPoint.ts';
@@ -11,6 +12,15 @@ import type { UIView } from './UIView.ts';
 const R = 15;
 /** Seconds after which standing still means that the level is stuck. */
 const STUCK = 1;
+/** So much has run out of a jar when half of it is gone. */
+const HALF = 500;
+const STEP = 4;
+
+interface Jar {
+  basin: Basin;
+  full: number;
+  poured: number;
+}
 
 /** What runs through the pipes of a level, what it meets there, and the trail that it leaves. */
 export class Flow {
@@ -18,16 +28,34 @@ export class Flow {
   /** The level can no longer be won. */
   isKaGuan = false;
   private readonly pathList = new Set<string>();
+  private readonly boxes: Box[];
+  private readonly jars = new Map<Box, Jar>();
+  private readonly pools = new Map<string, Basin>();
   private kaguanTimer = 0;
   private over = false;
+  private plugged = false;
 
   constructor(
     private readonly level: BaseLevel,
     private readonly uiView: UIView,
   ) {
     PathPoint.paths.clear();
+    this.boxes = level.parts(level.boxContent, Box);
+    for (const box of this.boxes) if (box.pType) this.fill(box);
     this.movePointList = [...level.startPoints];
-    for (const point of this.movePointList) this.follow(point);
+    for (const point of this.movePointList) this.follow(point, this.jarAt(point.node));
+  }
+
+  private fill(box: Box): void {
+    const basin = new Basin(this.level.mask[box.pType - 1], box.node, box.pType === pType.毒);
+    const full = basin.depth * (box.boxType ? 0.5 : 0.82);
+    basin.set(full);
+    this.jars.set(box, { basin, full, poured: 0 });
+  }
+
+  private jarAt({ x, y }: Point): Jar | undefined {
+    const around = ({ node }: Box) => Math.abs(node.x - x) < node.width / 2 && Math.abs(node.y - y) < node.height / 2;
+    return [...this.jars].find(([box]) => around(box))?.[1];
   }
 
   /** Paints a liquid; a place is the middle of what is painted. */
@@ -35,12 +63,15 @@ export class Flow {
     this.level.mask[kind - 1]?.paint(x, y, width + 2, height + 2);
   }
 
-  private follow(point: PathPoint): void {
+  private follow(point: PathPoint, jar?: Jar): void {
     point.colliderEnterCallBack = (other, own) => this.onPointColliderEnter(other, own);
     point.colliderStayCallBack = (other, own) => this.onPointColliderStay(other, own);
+    point.onMoved = () => {
+      if (jar) jar.poured += STEP;
+    };
     point.onNewPoint = (copy) => {
       this.movePointList.push(copy);
-      this.follow(copy);
+      this.follow(copy, jar);
     };
   }
 
@@ -62,12 +93,15 @@ export class Flow {
       this.pathList.add(cell);
       this.addRect(node, 2 * R, 2 * R, kind);
     }
-    // One that waits behind a pin can still be let go.
-    if (this.over || this.isKaGuan || !this.movePointList.every(({ stands }) => stands)) return;
+    for (const { basin, full, poured } of this.jars.values()) basin.set((full * HALF) / (HALF + poured));
+    for (const pool of this.pools.values()) pool.rise();
+    // One that waits behind a pin can still be let go, and gas for a spark.
+    const stands = this.movePointList.every(({ stands }) => stands) && !this.boxes.some((box) => box.awaitsSpark);
+    if (this.over || this.isKaGuan || !stands) return;
     this.kaguanTimer += dt;
     if (this.kaguanTimer <= STUCK) return;
     this.isKaGuan = true;
-    this.uiView.showKaGuanAction();
+    this.uiView.showKaGuanAction(this.plugged ? '管子堵死了，重来一次吧' : '都流完了，怪兽还在，重来一次吧');
   }
 
   private onPointColliderEnter(other: Collider, own: Collider): void {
@@ -76,19 +110,30 @@ export class Flow {
     const point = other.node.get(PathPoint);
     if (point) this.meet(me, point);
     const box = other.node.get(Box);
-    if (!box) return;
+    if (!box || box.pType) return;
+    this.flood(box, me);
     box.activeBox(me.pType);
     if (box.actor !== actorType.no && me.curTarget) me.node.position = me.curTarget.node.position;
   }
 
-  /** Nothing gets into a pipe that is full of something else; fire and ice turn to rock there. */
+  private flood({ node }: Box, { node: from, pType: kind }: PathPoint): void {
+    const key = `${node.id} ${kind}`;
+    if (this.pools.has(key)) return;
+    const pool = new Basin(this.level.mask[kind - 1], node, kind === pType.毒);
+    this.pools.set(key, pool);
+    // From a hole above or below, it falls or rises to where it gathers.
+    const [dx, dy] = [from.x - node.x, from.y - node.y];
+    if (Math.abs(dy) > Math.abs(dx)) this.addRect({ x: from.x, y: node.y + dy / 2 }, 2 * R, Math.abs(dy), kind);
+  }
+
+  /** Nothing gets into a pipe that is full of something else: what they make of each other closes it. */
   private meet(me: PathPoint, other: PathPoint): void {
     if (other.pType === pType.无) other.pType = me.pType;
     if (other.pType === me.pType || me.isBlock) return;
     me.isBlock = true;
     if (other.isMove) other.isBlock = true;
-    const [fire, ice] = me.pType === pType.火 ? [me, other] : [other, me];
-    if (fire.pType === pType.火 && ice.pType === pType.冰) this.uiView.createBlock(fire.node, ice.node);
+    this.plugged = true;
+    this.uiView.createBlock(me.node, other.node);
   }
 
   private onPointColliderStay(other: Collider, own: Collider): void {

@@ -16,15 +16,18 @@ export class PathPoint extends BaseComponent implements Meeting {
   /** Every branch that has been sent a copy in this level. */
   static readonly paths = new Set<string>();
 
-  /** The way on; the first entry is the main one, the others are branches. */
+  /** Where it goes on for what falls; the first entry is the main way, the others are branches. */
   next: PathPoint[] = [];
+  /** Where it goes on for what rises. */
   prev: PathPoint[] = [];
   pType = pType.火;
   isMove = false;
-  /** Runs against the pipe. */
+  /** Rises. */
   isPrev = false;
 
   curTarget: PathPoint | null = null;
+  /** Where it has come from: nothing turns round. */
+  lasTarget: PathPoint | null = null;
   dir: Point = { x: 0, y: 0 };
   speed = 0;
   speedMax = 250;
@@ -36,6 +39,7 @@ export class PathPoint extends BaseComponent implements Meeting {
   colliderEnterCallBack: Contact = () => {};
   colliderStayCallBack: Contact = () => {};
   onNewPoint: (copy: PathPoint) => void = () => {};
+  onMoved = () => {};
 
   override onLoad(): void {
     this.updateDir();
@@ -57,7 +61,7 @@ export class PathPoint extends BaseComponent implements Meeting {
   }
 
   updateDir(): void {
-    this.curTarget ??= this.beyond(this);
+    this.curTarget ??= this.beyond(this)[0] ?? null;
     const { node, curTarget } = this;
     if (!curTarget) return;
     this.targetList.add(curTarget);
@@ -76,6 +80,7 @@ export class PathPoint extends BaseComponent implements Meeting {
     const { node, dir, speed } = this;
     node.x += dir.x * speed * FLOW;
     node.y += dir.y * speed * FLOW;
+    this.onMoved();
     if (distance(node.position, target.node.position) < NEAR) this.arrive(target);
   }
 
@@ -84,14 +89,16 @@ export class PathPoint extends BaseComponent implements Meeting {
     // Another liquid fills the pipe from here on: the two have yet to meet.
     if (at.pType !== pType.无 && at.pType !== this.pType) return;
     at.pType = this.pType;
-    this.curTarget = this.beyond(at);
+    const ways = this.beyond(at);
+    this.lasTarget = at;
+    this.curTarget = ways[0] ?? null;
     if (!this.curTarget) return;
     this.updateDir();
-    this.createPathPointByTargetArr(at.next, at);
+    this.createPathPointByTargetArr(ways, at);
   }
 
-  private beyond(point: PathPoint): PathPoint | null {
-    return (this.isPrev ? point.prev : point.next)[0] ?? null;
+  private beyond(point: PathPoint): PathPoint[] {
+    return (this.isPrev ? point.prev : point.next).filter((one) => one !== this.lasTarget);
   }
 
   /** Sends a copy of itself down every further way. */
@@ -111,12 +118,12 @@ export class PathPoint extends BaseComponent implements Meeting {
   }
 
   private copyTo(target: PathPoint): PathPoint {
-    const { node, next, prev, pType, speed } = this;
+    const { node, next, prev, pType, speed, isPrev, lasTarget } = this;
     const twin = new Node(`${node.name}copy`);
     twin.position = node.position;
     twin.addComponent(CircleCollider).size = node.get(CircleCollider)?.size ?? 0;
     const copy = twin.addComponent(PathPoint);
-    Object.assign(copy, { next, prev, pType, speed, isMove: true, curTarget: target });
+    Object.assign(copy, { next, prev, pType, speed, isPrev, lasTarget, isMove: true, curTarget: target });
     node.parent?.addChild(twin);
     return copy;
   }

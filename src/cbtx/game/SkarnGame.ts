@@ -166,7 +166,7 @@ export class SkarnGame extends Component {
     for (const box of this.boxList) {
       box.onKillActor = (kind, killed, by) => this.onKillActor(kind, killed, by);
       box.onActiveBox = (reached) => this.onActiveBox(reached);
-      setUpBox(this, flow, box);
+      setUpBox(this, box);
     }
     for (const pin of this.needleList) this.setUpNeedle(pin);
     if (this.resetGameNumEveryLevel >= 2) {
@@ -234,7 +234,7 @@ export class SkarnGame extends Component {
   /** A monster that a liquid has spared can no longer die. */
   private onActiveBox(box: Box): void {
     const { flow } = this;
-    if (box.isActive || box.actor !== actorType.monster || !flow || flow.isKaGuan) return;
+    if (box.isActive || box.awaitsSpark || box.actor !== actorType.monster || !flow || flow.isKaGuan) return;
     flow.isKaGuan = true;
     this.resultGame(false);
   }

@@ -244,8 +244,8 @@ export class UIView extends View {
   }
 
   /** Nothing moves any more: a hand points at the restart button. */
-  showKaGuanAction(): void {
-    floatText('全都流不动了，重来一次吧');
+  showKaGuanAction(why: string): void {
+    floatText(why);
     this.imgHand.active = true;
     ActionUtils.showScaleForever(this.imgHand, HAND.small, 0.15, 0.3);
   }

@@ -6,24 +6,16 @@ import { Bubble } from './Bubble.ts';
 import { Dragon } from './Dragon.ts';
 import { actorType, pType } from './define/GameDefine.ts';
 import { Fire } from './Fire.ts';
-import type { Flow } from './Flow.ts';
 import { PlayerCtrl } from './player/PlayerCtrl.ts';
 import type { SkarnGame } from './SkarnGame.ts';
 
-const EDGE = 16;
-
-/** Fills a box, and sends for whoever and whatever belongs in it. */
-export function setUpBox(game: SkarnGame, flow: Flow, box: Box): void {
+/** Sends for whoever and whatever belongs in it. */
+export function setUpBox(game: SkarnGame, box: Box): void {
   const { node: at, pType: liquid, boxType } = box;
   const { resManager } = game;
   if (box.actor !== actorType.no) resManager.createActor((made) => settleActor(game, box, made));
   if (box.haveFire || box.haveMonsterFire) resManager.createFireBar((made) => settleFire(game, box, made));
-  if (!boxType) {
-    flow.addRect(at, at.width - EDGE, at.height - EDGE, liquid);
-    return;
-  }
-  const height = at.height / 2;
-  flow.addRect({ x: at.x, y: at.y - height / 2 }, at.width - EDGE, height - EDGE, liquid);
+  if (!boxType) return;
   const beside = (made: Node, x: number, y: number) => {
     if (!at.isValid) return;
     made.position = { x: at.x + x, y: at.y + y };
@@ -84,9 +76,7 @@ function settleFire(game: SkarnGame, box: Box, made: Node): void {
   box.node.addChild(made);
   fire.setType(box.haveMonsterFire ? 1 : 2);
   fire.setIsFire(box.isActFire);
-  fire.onActFire = (lit) => {
-    box.isActFire = lit;
-  };
+  fire.onActFire = (lit) => box.light(lit);
   if (box.haveMonsterFire) box.fire2 = fire.curF;
   if (fire.curF) box.guideNode = fire.curF;
   game.guide.regGuideTags(box);

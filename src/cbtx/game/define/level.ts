@@ -20,7 +20,7 @@ const LIQUIDS = {
   iceMask: { body: '#7fd6f7', streaks: '#cdf2fd', edge: INK },
   poiMask: { body: '#7ed957', streaks: '#bdf590', edge: INK },
 };
-const EMBLEMS: Partial<Record<pType, string>> = { [pType.火]: 'fire', [pType.冰]: 'snowflake', [pType.毒]: 'skull' };
+const EMBLEMS: Partial<Record<pType, string>> = { [pType.火]: 'fire', [pType.冰]: 'snowflake', [pType.毒]: 'bomb' };
 
 const badge = (name: string, y: number): NodeData => {
   const look: Look = {

@@ -11,6 +11,8 @@ export const PIPE = 32;
 /** How far inside a box its pipes end. */
 const DEEP = 26;
 
+type Leg = [Spot, Spot];
+
 /** Where a pipe that comes from there meets a box. */
 function mouth({ at: [x, y], size: [w, h] }: BoxData, [fromX, fromY]: Spot): Spot {
   const [dx, dy] = [fromX - x, fromY - y];
@@ -28,7 +30,7 @@ export function route({ boxes }: Plan, pipe: (string | Spot)[]): Spot[] {
   });
 }
 
-const legs = (line: Spot[]): [Spot, Spot][] => line.slice(1).map((to, i) => [line[i], to]);
+const legs = (line: Spot[]): Leg[] => line.slice(1).map((to, i) => [line[i], to]);
 
 export const pipeHoles = (data: Plan): Hole[] =>
   data.pipes
@@ -40,14 +42,18 @@ export const pipeHoles = (data: Plan): Hole[] =>
     }));
 
 const within = (from: number, to: number, at: number) => Math.min(from, to) <= at && at <= Math.max(from, to);
+const lies = ([x, y]: Spot, [a, b]: Leg) => within(a[0], b[0], x) && within(a[1], b[1], y);
 
 /** Where something that lies there crosses pipes. */
 export function crossings(data: Plan, [x, y]: Spot, [toX, toY]: Spot): Spot[] {
   const upright = x === toX;
   const across = data.pipes.flatMap((pipe) => legs(route(data, pipe))).filter(([a, b]) => (a[1] === b[1]) === upright);
-  const spots = across.flatMap(([a, b]): Spot[] => {
-    const at: Spot = upright ? [x, a[1]] : [a[0], y];
-    return within(a[0], b[0], at[0]) && within(a[1], b[1], at[1]) && within(x, toX, at[0]) && within(y, toY, at[1])
+  const spots = across.flatMap((leg): Spot[] => {
+    const at: Spot = upright ? [x, leg[0][1]] : [leg[0][0], y];
+    return lies(at, leg) && lies(at, [
+      [x, y],
+      [toX, toY],
+    ])
       ? [at]
       : [];
   });
@@ -55,66 +61,68 @@ export function crossings(data: Plan, [x, y]: Spot, [toX, toY]: Spot): Spot[] {
 }
 
 /** The rooms to which the pipes at a place lead. */
-export function roomsBehind(data: Plan, [x, y]: Spot): string[] {
-  const crossing = data.pipes.filter((pipe) =>
-    legs(route(data, pipe)).some(([a, b]) => within(a[0], b[0], x) && within(a[1], b[1], y)),
-  );
+export function roomsBehind(data: Plan, at: Spot): string[] {
+  const crossing = data.pipes.filter((pipe) => legs(route(data, pipe)).some((leg) => lies(at, leg)));
   return crossing.flat().filter((stop): stop is string => typeof stop === 'string' && !data.boxes[stop].holds);
 }
 
-interface Joint {
-  name: string;
-  at: Spot;
-  next: Set<string>;
-  prev: Set<string>;
-  /** What springs here. */
-  kind: pType;
-  back: boolean;
+/** The ways that pipes make through a room: whatever comes in by one can leave by the others. */
+function throughRooms(data: Plan): Leg[] {
+  const ends = data.pipes.flatMap((pipe) => {
+    const line = route(data, pipe);
+    return pipe.flatMap((stop, i) => (typeof stop === 'string' ? [{ stop, at: line[i] }] : []));
+  });
+  return Object.entries(data.boxes).flatMap(([name, { at, holds }]) => {
+    const mouths = holds ? [] : ends.filter(({ stop }) => stop === name);
+    return mouths.length > 1 ? mouths.map((end): Leg => [end.at, at]) : [];
+  });
 }
 
-/** The points along the pipes; pipes with a stop in common are joined there. */
-function jointsOf(data: Plan): Joint[] {
-  const joints = new Map<string, Joint>();
-  const jointAt = (at: Spot): Joint => {
-    const key = at.join();
-    const one = joints.get(key) ?? {
-      name: `p${joints.size}`,
-      at,
-      next: new Set(),
-      prev: new Set(),
-      kind: pType.无,
-      back: false,
-    };
-    joints.set(key, one);
-    return one;
-  };
-  for (const pipe of data.pipes) {
-    const line = route(data, pipe).map(jointAt);
-    line.forEach((one, i) => {
-      const stop = pipe[i];
-      const kind = typeof stop === 'string' ? data.boxes[stop].holds : pType.无;
-      if (kind) Object.assign(one, { kind, back: i > 0 });
-      if (!i) return;
-      one.prev.add(line[i - 1].name);
-      // What runs back from here doesn't come this way again.
-      if (!kind) line[i - 1].next.add(one.name);
-    });
-  }
-  return [...joints.values()];
+/** Every way between two places, cut wherever another one meets it: what looks joined is joined. */
+export function waysOf(data: Plan): Leg[] {
+  const all = [...data.pipes.flatMap((pipe) => legs(route(data, pipe))), ...throughRooms(data)];
+  const level = all.filter(([a, b]) => a[1] === b[1]);
+  const upright = all.filter(([a, b]) => a[1] !== b[1]);
+  const crossed = level.flatMap((one) =>
+    upright.map((other): Spot => [other[0][0], one[0][1]]).filter((at, i) => lies(at, one) && lies(at, upright[i])),
+  );
+  const stops = [...all.flat(), ...crossed];
+  const cut = all.flatMap((leg) => {
+    const [[x, y]] = leg;
+    const on = stops.filter((at) => lies(at, leg)).sort((a, b) => gap(a, x, y) - gap(b, x, y));
+    return legs(on).filter(([a, b]) => a.join() !== b.join());
+  });
+  return [...new Map(cut.map((leg) => [leg.map(String).sort().join(), leg])).values()];
 }
 
-export const flowPoints = (data: Plan): NodeData[] =>
-  jointsOf(data).map(({ name, at, next, prev, kind, back }) => ({
+const gap = (at: Spot, x: number, y: number) => Math.abs(at[0] - x) + Math.abs(at[1] - y);
+
+export const flowPoints = (data: Plan): NodeData[] => {
+  const places = new Map<string, string>();
+  const ways = waysOf(data);
+  for (const at of ways.flat()) if (!places.has(at.join())) places.set(at.join(), `p${places.size}`);
+  /** Down and to the sides, or up and to the sides. */
+  const onward = (from: Spot, side: 1 | -1) =>
+    ways
+      .flatMap(([a, b]) => (a.join() === from.join() ? [b] : b.join() === from.join() ? [a] : []))
+      .filter((to) => (to[1] - from[1]) * side >= 0)
+      .map((to) => part(PathPoint, places.get(to.join()) as string));
+  const point = (name: string, at: Spot, own: Partial<PathPoint> = {}): NodeData => ({
     name,
     at,
     parts: [
       use(CircleCollider, { size: 6 }),
-      use(PathPoint, {
-        next: [...next].map((one) => part(PathPoint, one)),
-        prev: [...prev].map((one) => part(PathPoint, one)),
-        pType: kind,
-        isMove: kind !== pType.无,
-        isPrev: back,
-      }),
+      use(PathPoint, { next: onward(at, -1), prev: onward(at, 1), pType: pType.无, ...own }),
     ],
-  }));
+  });
+  const sources = data.pipes.flatMap((pipe) => {
+    const line = route(data, pipe);
+    return pipe.flatMap((stop, i) => {
+      const kind = typeof stop === 'string' ? data.boxes[stop].holds : pType.无;
+      if (!kind) return [];
+      const from = part(PathPoint, places.get(line[i].join()) as string);
+      return [point(`${stop}${i}`, line[i], { pType: kind, isMove: true, isPrev: kind === pType.毒, lasTarget: from })];
+    });
+  });
+  return [...[...places].map(([at, name]) => point(name, at.split(',').map(Number) as unknown as Spot)), ...sources];
+};

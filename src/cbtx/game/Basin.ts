@@ -1,0 +1,38 @@
+import type { LiquidLayer } from '../../engine/liquids.ts';
+import type { Node } from '../../engine/node.ts';
+
+const WALLS = 16;
+
+/** What stands in a jar or a room: a liquid on its floor, gas under its ceiling. */
+export class Basin {
+  private level = 0;
+
+  constructor(
+    private readonly layer: LiquidLayer,
+    private readonly box: Node,
+    private readonly rises: boolean,
+  ) {}
+
+  get depth(): number {
+    return this.box.height - WALLS;
+  }
+
+  /** Fills or drains it until that much stands in it. */
+  set(level: number): void {
+    const { layer, box, rises, level: before } = this;
+    const strip = Math.abs(level - before);
+    if (strip < 1) return;
+    const above = (level + before - this.depth) / 2;
+    const side = rises ? -1 : 1;
+    const y = box.y + side * above;
+    if (level > before) layer.paint(box.x, y, box.width - WALLS, strip + 2);
+    // What has dried leaves no rim behind.
+    else layer.wipe(box.x, y + side * 3, box.width, strip + 6);
+    this.level = level;
+  }
+
+  /** A little more, up to its middle: there the pipes at its sides begin. */
+  rise(): void {
+    this.set(Math.min(this.level + 4, this.depth / 2 + 16));
+  }
+}
