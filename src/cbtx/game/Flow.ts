@@ -1,5 +1,5 @@
 import type { Collider } from '../../engine/colliders.ts';
-import type { Point } from '../../engine/geometry.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
 import type { BaseLevel } from './BaseLevel.ts';
 import { Basin } from './Basin.ts';
 import { Box } from './Box.ts';
@@ -33,7 +33,7 @@ export class Flow {
   private readonly pools = new Map<string, Basin>();
   private kaguanTimer = 0;
   private over = false;
-  private plugged = false;
+  private readonly plugs: Point[] = [];
 
   constructor(
     private readonly level: BaseLevel,
@@ -101,7 +101,7 @@ export class Flow {
     this.kaguanTimer += dt;
     if (this.kaguanTimer <= STUCK) return;
     this.isKaGuan = true;
-    this.uiView.showKaGuanAction(this.plugged ? '管子堵死了，重来一次吧' : '都流完了，怪兽还在，重来一次吧');
+    this.uiView.showKaGuanAction(this.plugs.length ? '管子堵死了，重来一次吧' : '都流完了，怪兽还在，重来一次吧');
   }
 
   private onPointColliderEnter(other: Collider, own: Collider): void {
@@ -132,7 +132,9 @@ export class Flow {
     if (other.pType === me.pType || me.isBlock) return;
     me.isBlock = true;
     if (other.isMove) other.isBlock = true;
-    this.plugged = true;
+    // The head of a flow and the place that it has filled are met both.
+    if (this.plugs.some((at) => distance(at, me.node) < 2 * R)) return;
+    this.plugs.push(me.node.position);
     this.uiView.createBlock(me.node, other.node);
   }
 

@@ -23,6 +23,9 @@ export class GameResManager extends Component {
   createBubble(done: Made): void {
     this.make('cbtx/prefabs/effect/bubble', done);
   }
+  createReason(done: Made): void {
+    this.make('cbtx/prefabs/effect/reason', done);
+  }
   createFireEffect(done: Made): void {
     this.make('cbtx/prefabs/effect/fireEffect', done);
   }

@@ -134,7 +134,7 @@ export class Needle extends BaseComponent implements Meeting {
     slot.isOpen = false;
     this.slotNum--;
     if (!this.slotNum) this.fly(this.way);
-    if (this.curGuideType === guideType.out) {
+    if (this.curGuideType === (this.slotNum ? guideType.half : guideType.out)) {
       this.onGuideStepFinish(this.curGuideTag);
       this.isFinishGuide = true;
     } else if (this.curGuideType === guideType.in && !this.isFinishGuide) this.onGuideEnd();

@@ -22,6 +22,17 @@ import { setUpBox } from './setUpBox.ts';
 import { UIView } from './UIView.ts';
 
 const NAMED_LEVELS = 20;
+/** Seconds to read why a level is lost. */
+const READ = 1.2;
+const KILLED_HER: Partial<Record<pType, string>> = {
+  [pType.火]: '岩浆烫到她了',
+  [pType.冰]: '没生火，她冻僵了',
+  [pType.毒]: '沼气碰火就炸',
+};
+const SPARED_HIM: Partial<Record<pType, string>> = {
+  [pType.冰]: '他烤着火，冻不住',
+  [pType.毒]: '没有火，炸不了',
+};
 
 /** Plays one level after another. */
 export class SkarnGame extends Component {
@@ -227,7 +238,7 @@ export class SkarnGame extends Component {
   /** Once a step, after all boxes have told. Who is saved stays so: the level waits for what still runs. */
   private judge(): void {
     const girls = this.boxList.filter(({ actor }) => actor === actorType.man);
-    if (this.manNum < girls.length) this.resultGame(false);
+    if (this.manNum < girls.length) this.resultGame(false, READ);
     else if (this.monsterNum <= 0 && !girls.some((girl) => this.flow?.endangers(girl))) this.resultGame(true);
   }
 
@@ -236,14 +247,18 @@ export class SkarnGame extends Component {
     const { flow } = this;
     if (box.isActive || box.awaitsSpark || box.actor !== actorType.monster || !flow || flow.isKaGuan) return;
     flow.isKaGuan = true;
-    this.resultGame(false);
+    this.uiView.showReason(box, SPARED_HIM[box.actType] ?? '');
+    this.resultGame(false, READ);
   }
 
   onKillActor(kind: actorType, box: Box, liquid: pType): void {
     const { levelGame } = this;
     const { node: at, Actor: actor } = box;
     if (kind === actorType.monster) this.monsterNum--;
-    if (kind === actorType.man) this.manNum--;
+    if (kind === actorType.man) {
+      this.manNum--;
+      this.uiView.showReason(box, KILLED_HER[liquid] ?? '');
+    }
     if (actor && levelGame && liquid === pType.火) {
       const world = actor.node.getWorldPosition();
       levelGame.node.addChild(actor.node);

@@ -16,6 +16,7 @@ import { Platform } from '../platform/Platform.ts';
 import { ActionUtils } from '../utils/ActionUtils.ts';
 import { floatText, report } from '../utils/report.ts';
 import { Bomb, FREE_BOMB } from './Bomb.ts';
+import type { Box } from './Box.ts';
 import { BubbleReward } from './BubbleReward.ts';
 import { guideType } from './define/GameDefine.ts';
 import { UIDefine } from './define/UIDefine.ts';
@@ -36,6 +37,8 @@ export class UIView extends View {
   guideView = node();
   guideContent = node();
   guideHand = node();
+  /** Says that a pin goes only half of its way. */
+  half = node('guideHand/half');
   btnTips = node();
   btnLookAnswer = node();
   btnAddKey = node();
@@ -150,6 +153,7 @@ export class UIView extends View {
     const at = game.nextStep?.node;
     if (!at?.isValid) return;
     hand.stopAllActions();
+    this.half.active = type === guideType.half;
     if (type === guideType.click) {
       this.point(effectLayer, effectLayer.toLocal(at.getWorldPosition()));
       return;
@@ -160,7 +164,7 @@ export class UIView extends View {
     hand.scale = 0.3;
     const far = -(at.width - (hand.width * hand.scaleY) / 2);
     const near = this.reach(at);
-    const [from, to] = type === guideType.out ? [far, near] : [near, far];
+    const [from, to] = type === guideType.in ? [near, far] : [far, type === guideType.half ? far / 2 : near];
     hand.position = { x: from, y: 0 };
     hand.run(repeatForever(moveTo(0.5, to, 0), delay(0.5), place(from, 0)));
   }
@@ -178,6 +182,7 @@ export class UIView extends View {
   private point(parent: Node, at: { x: number; y: number }): void {
     const { guideHand: hand } = this;
     hand.active = true;
+    this.half.active = false;
     hand.angle = 0;
     hand.position = at;
     parent.addChild(hand);
@@ -230,6 +235,17 @@ export class UIView extends View {
       block.scale = 0.92;
       block.angle = Math.abs(x) > Math.abs(y) ? (x > 0 ? 90 : -90) : y > 0 ? 180 : 0;
       blocks.addChild(block);
+    });
+  }
+
+  /** At the feet of whoever has decided the level. */
+  showReason({ node: at }: Box, why: string): void {
+    this.skarnGame?.resManager.createReason((sign) => {
+      if (!at.isValid) return;
+      const far = (screen.width - sign.width) / 2 - 8;
+      sign.position = { x: Math.min(far, Math.max(-far, at.x)), y: at.y - at.height / 2 + 20 };
+      for (const label of sign.gather(Label)) label.string = why;
+      this.topLayer.addChild(sign);
     });
   }
 

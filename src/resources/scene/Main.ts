@@ -129,7 +129,19 @@ const hud: NodeData[] = [
   },
   picture('imgProtect', [0, 0], 'shield', 200, { hidden: true, opacity: 200 }),
   picture('bombEffect', [0, 30], 'collision', 700, { hidden: true }),
-  picture('guideHand', [0, 0], 'own/hand', 300, { anchor: [0.3, 0.85], hidden: true }),
+  picture('guideHand', [0, 0], 'own/hand', 300, {
+    anchor: [0.3, 0.85],
+    hidden: true,
+    children: [
+      {
+        name: 'half',
+        at: [60, -150],
+        size: [440, 150],
+        look: { draw: 'box', fill: YELLOW, radius: 60, line: 16 },
+        children: [words('lblHalf', [0, 0], '拔一半', 112)],
+      },
+    ],
+  }),
   {
     name: 'verdict',
     parts: [hold({ top: 100 })],

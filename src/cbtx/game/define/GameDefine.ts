@@ -14,11 +14,12 @@ export enum actorType {
   monster,
 }
 
-/** What a step of the guide asks for: pull a pin out, tap a fire, push a pin in. */
+/** What a step of the guide asks for: pull a pin out, tap a fire, push a pin in, pull one out of its first pipe only. */
 export enum guideType {
   out = 1,
   click,
   in,
+  half,
 }
 
 export const Common = {

@@ -31,7 +31,12 @@ export interface Board<Jar extends string = string, Room extends string = string
 export const pull = (way: Way, at: Spot, own: Pick<PinData, 'length' | 'tail'> = {}): PinData => ({ way, at, ...own });
 
 /** A pin to push into an open pipe at that place; its head lies on the other side. */
-export const push = (way: Way, at: Spot): PinData => ({ way, at, push: true });
+export const push = (way: Way, at: Spot, own: Pick<PinData, 'length'> = {}): PinData => ({
+  way,
+  at,
+  push: true,
+  ...own,
+});
 
 /** Keeps the names of what is in it, so that levels can be checked against them. */
 export const board = <Jar extends string, Room extends string, Pin extends string>(

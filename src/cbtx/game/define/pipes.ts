@@ -50,10 +50,11 @@ export function crossings(data: Plan, [x, y]: Spot, [toX, toY]: Spot): Spot[] {
   const across = data.pipes.flatMap((pipe) => legs(route(data, pipe))).filter(([a, b]) => (a[1] === b[1]) === upright);
   const spots = across.flatMap((leg): Spot[] => {
     const at: Spot = upright ? [x, leg[0][1]] : [leg[0][0], y];
-    return lies(at, leg) && lies(at, [
-      [x, y],
-      [toX, toY],
-    ])
+    return lies(at, leg) &&
+      lies(at, [
+        [x, y],
+        [toX, toY],
+      ])
       ? [at]
       : [];
   });
@@ -72,15 +73,21 @@ function throughRooms(data: Plan): Leg[] {
     const line = route(data, pipe);
     return pipe.flatMap((stop, i) => (typeof stop === 'string' ? [{ stop, at: line[i] }] : []));
   });
-  return Object.entries(data.boxes).flatMap(([name, { at, holds }]) => {
-    const mouths = holds ? [] : ends.filter(({ stop }) => stop === name);
-    return mouths.length > 1 ? mouths.map((end): Leg => [end.at, at]) : [];
+  return Object.entries(data.boxes).flatMap(([name, { at, size, holds }]) => {
+    const mouths = holds ? [] : ends.filter(({ stop }) => stop === name).map((end) => end.at);
+    if (mouths.length < 2) return [];
+    return mouths.flatMap((end) => {
+      const isSide = Math.abs(end[0] - at[0]) === size[0] / 2 - DEEP;
+      return legs([end, isSide ? [at[0], end[1]] : [end[0], at[1]], at]);
+    });
   });
 }
 
 /** Every way between two places, cut wherever another one meets it: what looks joined is joined. */
 export function waysOf(data: Plan): Leg[] {
-  const all = [...data.pipes.flatMap((pipe) => legs(route(data, pipe))), ...throughRooms(data)];
+  const all = [...data.pipes.flatMap((pipe) => legs(route(data, pipe))), ...throughRooms(data)].filter(
+    ([a, b]) => a.join() !== b.join(),
+  );
   const level = all.filter(([a, b]) => a[1] === b[1]);
   const upright = all.filter(([a, b]) => a[1] !== b[1]);
   const crossed = level.flatMap((one) =>

@@ -6,7 +6,8 @@ export function stepsOf(name: string, { guide, pins }: Plan) {
   const own = guide.flatMap((step, i) => {
     const [key, how] = step.split(' ');
     if (key !== name) return [];
-    return [{ tag: i + 1, type: how === 'in' ? guideType.in : key in pins ? guideType.out : guideType.click }];
+    const type = how === 'in' ? guideType.in : how === 'half' ? guideType.half : guideType.out;
+    return [{ tag: i + 1, type: key in pins ? type : guideType.click }];
   });
   return {
     guideTag: own[0]?.tag ?? 0,
