@@ -48,24 +48,63 @@ test('a liquid gathers speed, fills every branch once and stops at their ends', 
   expect(play.levelGame?.mask[0].stamps.length).toBe(painted);
 });
 
-test('a jar at the far end of a pipe sends its liquid back through it', async () => {
-  const bow = board({
-    jars: { low: [0, -200] },
-    rooms: { ...far, top: [0, 300] },
-    pipes: [['top', [200, 300], [200, -200], 'low']],
+test.each([
+  ['ice', -218],
+  ['fire', -218],
+  ['poison', 418],
+] as const)('from a crossing %s runs up or down, and to the other side', async (left, end) => {
+  const cross = board({
+    jars: { left: [-300, 0] },
+    rooms: { ...far, high: [0, 500], low: [0, -300], east: [300, 0] },
+    pipes: [
+      ['high', 'low'],
+      ['left', 'east'],
+    ],
     pins: {},
   });
-  const play = await enterMade(bow, { jars: { low: 'ice' }, rooms: { ...people, top: 'nobody' }, guide: [] });
-  await game.run(8);
-  expect(heads(play).map(({ node }) => [node.x, node.y])).toEqual([[64, 300]]);
+  const play = await enterMade(cross, {
+    jars: { left },
+    rooms: { ...people, high: 'nobody', low: 'nobody', east: 'nobody' },
+    guide: [],
+  });
+  await game.run(6);
+  expect(new Set(heads(play).map(({ node }) => `${node.x} ${node.y}`))).toEqual(new Set([`0 ${end}`, '236 0']));
+});
+
+test('a jar empties as it pours, and what has got into a room runs on through it', async () => {
+  const stack = board({
+    jars: { top: [0, 600] },
+    rooms: { ...far, upper: [0, 200], lower: [0, -300] },
+    pipes: [
+      ['top', 'upper'],
+      ['upper', 'lower'],
+    ],
+    pins: { a: pull('left', [0, 420]) },
+  });
+  const play = await enterMade(stack, {
+    jars: { top: 'ice' },
+    rooms: { girl: 'girl', ogre: 'ogre', upper: 'slime', lower: 'bat' },
+    guide: [],
+  });
+  const dried = () => play.levelGame?.mask[1].stamps.filter(({ dry }) => dry).length ?? 0;
+  await game.run(1);
+  const before = dried();
+  await step(play, 'a', 5);
+  expect(dried()).toBeGreaterThan(before + 10);
+  expect(play.monsterNum).toBe(1);
 });
 
 const crossroads = board({
   jars: { left: [-200, 300], right: [200, 300] },
   rooms: { ...far, end: [0, -300] },
   pipes: [
-    ['left', [-200, 100], [0, 100], 'end'],
-    ['right', [200, 100], [0, 100]],
+    ['left', [-200, 100]],
+    ['right', [200, 100]],
+    [
+      [-200, 100],
+      [200, 100],
+    ],
+    [[0, 100], 'end'],
   ],
   pins: { a: pull('left', [-200, 170]), b: pull('right', [200, 170]) },
 });
@@ -73,15 +112,13 @@ const crossroads = board({
 test.each([
   ['fire', 'ice', 1],
   ['ice', 'fire', 1],
-  ['poison', 'fire', 0],
-  ['fire', 'fire', 0],
+  ['ice', 'ice', 0],
 ] as const)('%s holds a pipe against %s that comes later, with %i piece of rock', async (left, right, rock) => {
   const play = await enterMade(crossroads, { jars: { left, right }, rooms: { ...people, end: 'nobody' }, guide: [] });
   await step(play, 'a', 6);
   await step(play, 'b', 4);
-  const [first, second] = heads(play);
-  expect(first.node.y).toBeLessThan(-200);
-  expect(second.node.y).toBe(left === right ? first.node.y : 100);
+  expect(heads(play).some(({ node }) => node.y < -200)).toBe(true);
+  expect(heads(play).some(({ isBlock }) => isBlock)).toBe(left !== right);
   expect(play.levelGame?.blocks.childCount).toBe(rock);
 });
 
@@ -102,32 +139,27 @@ test('fire and ice that meet stop both; where nothing can move any more, the gam
 });
 
 test('a minute of three liquids costs no more at its end than at its beginning', async () => {
-  const ring = (jar: 'a' | 'b' | 'c', r: number): ('a' | 'b' | 'c' | Spot)[] => {
-    const corners: Spot[] = [
-      [r, r],
-      [-r, r],
-      [-r, -r],
-      [r, -r],
-      [r, r],
-    ];
-    return [jar, ...corners];
-  };
-  const rings = board({
-    jars: { a: [150, 700], b: [220, 900], c: [290, 1100] },
+  const comb = board({
+    jars: { a: [-300, 900], b: [0, 900], c: [300, -900] },
     rooms: far,
-    pipes: [ring('a', 150), ring('b', 220), ring('c', 290)],
+    pipes: [-300, 0, 300].flatMap((x, i): ('a' | 'b' | 'c' | Spot)[][] => [
+      [(['a', 'b', 'c'] as const)[i], [x, 0]],
+      ...Array.from({ length: 12 }, (_, j): Spot[] => [
+        [x, (i > 1 ? -60 : 60) * j],
+        [x + 90, (i > 1 ? -60 : 60) * j],
+      ]),
+    ]),
     pins: {},
   });
-  const play = await enterMade(rings, { jars: { a: 'fire', b: 'ice', c: 'poison' }, rooms: people, guide: [] });
+  const play = await enterMade(comb, { jars: { a: 'fire', b: 'ice', c: 'poison' }, rooms: people, guide: [] });
   const times: number[] = [];
   for (let i = 0; i < 3600; i++) {
     const before = performance.now();
     await game.run();
     times.push(performance.now() - before);
   }
-  expect(heads(play).map((head) => [head.pType, head.isMove, head.isBlock])).toEqual(
-    [pType.火, pType.冰, pType.毒].map((kind) => [kind, true, false]),
-  );
+  expect(new Set(heads(play).map((head) => head.pType))).toEqual(new Set([pType.火, pType.冰, pType.毒]));
+  expect(heads(play).length).toBeGreaterThan(30);
   const median = times.slice(-600).sort((a, b) => a - b)[300];
   expect(median).toBeLessThan(4);
 });

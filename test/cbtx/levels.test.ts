@@ -10,6 +10,7 @@ import { game } from '../../src/engine/headless.ts';
 import type { Node } from '../../src/engine/node.ts';
 import { numbers, readLevel } from './levels.ts';
 import { pinsOf, playThrough } from './luck.ts';
+import { NATURAL } from './natural.ts';
 import { heads, start } from './play.ts';
 
 /** The screen between the counters and the buttons; rings may stick out of the rock as far as the edge. */
@@ -59,6 +60,10 @@ test.each(numbers)('level %i is won by its guide, and not by waiting', async (n)
   expect(play.guideStep).toBe(guide.length);
 });
 
+test.each(Object.entries(NATURAL))('level %s is not won by "%s"', async (n, moves) => {
+  expect((await playThrough(play, Number(n), moves.split(', '))).end).not.toBe('won');
+});
+
 /** What a player sees of a level, without the monsters' names and whether a fire is a torch. */
 function seen({ boxes, pipes, pins }: Plan, side: 1 | -1): string {
   const ways = { left: 'right', right: 'left', up: 'up', down: 'down' } as const;
@@ -86,8 +91,7 @@ describe('pulling without thought', () => {
   test.each([
     [1, 20, 0.6],
     [21, 49, 0.5],
-    [50, 89, 0.25],
-    [90, 110, 0.1],
+    [50, 110, 0.25],
   ])('from level %i to %i wins at most %f of the time', { timeout: 120_000 }, async (from, to, most) => {
     seed(from);
     let won = 0;

@@ -54,7 +54,7 @@ export async function step(play: SkarnGame, what: string, rest = 1): Promise<voi
   const [name, how] = what.split(' ');
   const box = play.boxList.find(({ node }) => node.name === name);
   if (box) await game.tap(box.guideNode);
-  else await drag(pin(play, name), how === 'in' ? -130 : 340, rest);
+  else await drag(pin(play, name), how === 'in' ? -130 : how === 'half' ? 110 : 340, rest);
 }
 
 /** Plays a level made up for a test. */

@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import fork from '../../../boards/fork.ts';
+import exchange from '../../../boards/exchange.ts';
 
-export default level(fork, {
-  jars: { top: 'half fire' },
-  rooms: { left: 'girl', middle: 'bat, lit pit', right: 'golem, pit' },
-  without: ['c'],
-  guide: ['a', 'd'],
+/** Who has no fire needn't fear gas. */
+export default level(exchange, {
+  jars: { top: 'ice', deep: 'poison' },
+  rooms: { west: 'girl', east: 'slime, lit pit' },
+  guide: ['b'],
 });

@@ -1,8 +1,25 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import round from '../../../boards/round.ts';
 
-export default level(round, {
-  jars: { left: 'poison', right: 'half ice' },
-  rooms: { first: 'girl, pit', second: 'yeti, lit pit', third: 'bat, pit', fourth: 'golem' },
-  guide: ['a', 'b', 'c', 'third', 'e'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
+    pipes: [
+      ['left', 'west'],
+      ['east', 'deepRight'],
+      ['middle', 'low'],
+      ['west', [-204, -125]],
+      [
+        [-204, -125],
+        [0, -125],
+      ],
+    ],
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [0, 265], { length: 100 }) },
+  }),
+  {
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'ogre', low: 'girl, torch', east: 'girl' },
+    guide: ['low', 'b', 'a'],
+  },
+);

@@ -1,8 +1,26 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import scales from '../../../boards/scales.ts';
 
-export default level(scales, {
-  jars: { top: 'poison' },
-  rooms: { highWest: 'golem, pit', highEast: 'girl, pit', lowWest: 'ogre, pit', lowEast: 'slime, pit' },
-  guide: ['b', 'c', 'highWest', 'lowWest', 'a', 'lowEast', 'd'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
+    pipes: [
+      ['left', 'west'],
+      ['west', [-204, -125]],
+      ['centre', [204, 40]],
+      ['right', [204, -125]],
+      [[0, -125], 'low'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
+    ],
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]), c: pull('right', [204, -40]) },
+  }),
+  {
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'slime', centre: 'bat, pit', low: 'girl, lit pit' },
+    guide: ['c', 'b', 'a'],
+  },
+);

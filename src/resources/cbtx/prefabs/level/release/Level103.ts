@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import cascade from '../../../boards/cascade.ts';
+import trident from '../../../boards/trident.ts';
 
-export default level(cascade, {
-  jars: { left: 'poison', right: 'half ice' },
-  rooms: { highWest: 'golem, pit', highEast: 'girl, pit', lowWest: 'ogre, lit pit', lowEast: 'slime, pit' },
-  guide: ['c', 'd', 'highWest', 'a', 'highEast', 'b'],
+export default level(trident, {
+  jars: { left: 'ice', top: 'fire', right: 'ice' },
+  rooms: { west: 'bat, lit pit', middle: 'girl, lit pit', east: 'ogre' },
+  without: ['d', 'f'],
+  guide: ['c', 'e', 'b'],
 });

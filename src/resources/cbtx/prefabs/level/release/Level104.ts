@@ -1,8 +1,25 @@
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import quarters from '../../../boards/quarters.ts';
 
-export default level(quarters, {
-  jars: { left: 'poison', right: 'fire' },
-  rooms: { highWest: 'girl, torch', highEast: 'ogre, lit pit', lowWest: 'slime, pit', lowEast: 'yeti' },
-  guide: ['a', 'b', 'c', 'd', 'f', 'lowWest', 'e'],
-});
+export default level(
+  board({
+    jars: { left: [-102, 375], middle: [102, 375] },
+    rooms: { west: [-102, 40], lowWest: [-102, -290], low: [102, -290] },
+    pipes: [
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'low'],
+      ['west', [102, 40]],
+    ],
+    pins: {
+      a: pull('right', [102, 265], { length: 100 }),
+      b: pull('left', [-102, 185]),
+      c: push('up', [46, 40], { length: 170 }),
+    },
+  }),
+  {
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { west: 'golem', lowWest: 'girl, lit torch', low: 'ogre, lit torch' },
+    guide: ['c in', 'b', 'a'],
+  },
+);

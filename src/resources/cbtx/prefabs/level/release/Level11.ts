@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import tangle from '../../../boards/tangle.ts';
+import chain from '../../../boards/chain.ts';
 
-export default level(tangle, {
-  jars: { top: 'half fire' },
-  rooms: { high: 'golem, lit torch', west: 'nobody', east: 'girl' },
-  without: ['c'],
-  guide: ['b in', 'a', 'b'],
+export default level(chain, {
+  jars: { top: 'half ice' },
+  rooms: { west: 'ogre', middle: 'slime', east: 'girl, lit pit' },
+  guide: ['c', 'b', 'a', 'd'],
 });

@@ -1,8 +1,10 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import geysers from '../../../boards/geysers.ts';
+import crossbar from '../../../boards/crossbar.ts';
 
-export default level(geysers, {
-  jars: { west: 'poison', east: 'ice', top: 'poison' },
-  rooms: { left: 'slime, pit', middle: 'girl, lit pit', right: 'yeti' },
-  guide: ['b', 'left', 'a'],
+/** Half a pull opens one pipe of two. */
+export default level(crossbar, {
+  jars: { left: 'half fire', middle: 'fire' },
+  rooms: { west: 'ogre', centre: 'girl', east: 'girl' },
+  without: ['b', 'c', 'd'],
+  guide: ['a half'],
 });

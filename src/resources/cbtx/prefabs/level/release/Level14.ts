@@ -1,8 +1,10 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import knot from '../../../boards/knot.ts';
+import tee from '../../../boards/tee.ts';
 
-export default level(knot, {
-  jars: { left: 'fire', right: 'ice' },
-  rooms: { west: 'girl, lit pit', east: 'bat, lit torch' },
-  guide: ['c in', 'a', 'c'],
+/** Not every fire wants to be lit. */
+export default level(tee, {
+  jars: { top: 'ice' },
+  rooms: { west: 'golem, torch', east: 'girl, torch' },
+  without: ['b', 'c'],
+  guide: ['east', 'a'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import hub from '../../../boards/hub.ts';
+import exchange from '../../../boards/exchange.ts';
 
-export default level(hub, {
-  jars: { hub: 'ice' },
-  rooms: { highWest: 'girl, lit pit', highEast: 'bat', lowWest: 'golem, pit', lowEast: 'girl' },
-  guide: ['b', 'c'],
+/** With gas it is the other way round. */
+export default level(exchange, {
+  jars: { top: 'fire', deep: 'poison' },
+  rooms: { west: 'bat, torch', east: 'girl, torch' },
+  guide: ['west', 'b'],
 });

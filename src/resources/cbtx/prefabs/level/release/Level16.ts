@@ -1,8 +1,26 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import bolts from '../../../boards/bolts.ts';
 
-export default level(bolts, {
-  jars: { left: 'fire', right: 'half poison' },
-  rooms: { west: 'girl, torch', east: 'yeti, lit pit' },
-  guide: ['c', 'd'],
-});
+/** Lava and ice make rock: whatever comes second stops there. */
+export default level(
+  board({
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, -290], east: [204, -290] },
+    pipes: [
+      ['left', 'west'],
+      ['right', 'east'],
+      [
+        [204, 150],
+        [0, 150],
+        [0, -40],
+        [-204, -40],
+      ],
+    ],
+    pins: { a: pull('left', [-204, 200]), b: pull('right', [204, 240]) },
+  }),
+  {
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { west: 'girl, lit pit', east: 'ogre, lit torch' },
+    guide: ['a', 'b'],
+  },
+);

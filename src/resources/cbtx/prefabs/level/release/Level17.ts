@@ -1,9 +1,10 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import sluice from '../../../boards/sluice.ts';
+import pillar from '../../../boards/pillar.ts';
 
-export default level(sluice, {
-  jars: { left: 'fire', right: 'ice' },
-  rooms: { west: 'golem, lit pit', east: 'girl' },
-  without: ['e'],
-  guide: ['c in', 'a', 'd'],
+/** Gas goes past her. */
+export default level(pillar, {
+  jars: { top: 'fire', deep: 'poison' },
+  rooms: { upper: 'slime, lit pit', lower: 'girl', east: 'girl', lowEast: 'nobody' },
+  without: ['b', 'e'],
+  guide: ['c'],
 });

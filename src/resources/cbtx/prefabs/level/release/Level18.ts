@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import chimney from '../../../boards/chimney.ts';
+import fork from '../../../boards/fork.ts';
 
-export default level(chimney, {
-  jars: { deep: 'fire', left: 'poison' },
-  rooms: { west: 'slime, lit torch', top: 'yeti, torch', east: 'girl' },
-  guide: ['a', 'c'],
+export default level(fork, {
+  jars: { top: 'half ice' },
+  rooms: { left: 'girl, torch', middle: 'golem', right: 'girl' },
+  without: ['b', 'c'],
+  guide: ['left', 'a'],
 });

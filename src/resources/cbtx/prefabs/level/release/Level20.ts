@@ -1,8 +1,25 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import stairs from '../../../boards/stairs.ts';
 
-export default level(stairs, {
-  jars: { top: 'poison', side: 'ice' },
-  rooms: { high: 'girl, pit', middle: 'golem', low: 'girl, lit pit', deep: 'ogre' },
-  guide: ['d', 'e'],
-});
+export default level(
+  board({
+    jars: { middle: [-102, 375], right: [102, 375], deepRight: [102, -328] },
+    rooms: { centre: [-102, 40], low: [-102, -290] },
+    pipes: [
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['right', 'deepRight'],
+      ['centre', [102, 40]],
+    ],
+    pins: {
+      a: pull('right', [-102, 265], { length: 100 }),
+      b: pull('right', [102, 265]),
+      c: pull('left', [102, -190], { length: 100 }),
+    },
+  }),
+  {
+    jars: { middle: 'fire', right: 'fire', deepRight: 'poison' },
+    rooms: { centre: 'ogre, torch', low: 'girl' },
+    guide: ['c', 'centre'],
+  },
+);

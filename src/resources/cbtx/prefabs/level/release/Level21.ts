@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import cross from '../../../boards/cross.ts';
+import crossbar from '../../../boards/crossbar.ts';
 
-export default level(cross, {
-  jars: { west: 'poison', east: 'fire' },
-  rooms: { north: 'girl, pit', south: 'girl, torch', low: 'ogre, pit', high: 'slime, pit' },
-  guide: ['f', 'low', 'e'],
+export default level(crossbar, {
+  jars: { left: 'ice', middle: 'fire' },
+  rooms: { west: 'girl, pit', centre: 'slime', east: 'girl' },
+  without: ['b', 'c'],
+  guide: ['west', 'a'],
 });

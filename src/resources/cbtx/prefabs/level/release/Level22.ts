@@ -1,8 +1,22 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import windmill from '../../../boards/windmill.ts';
 
-export default level(windmill, {
-  jars: { hub: 'poison', corner: 'ice' },
-  rooms: { north: 'slime, pit', east: 'girl', south: 'yeti, lit pit', west: 'girl' },
-  guide: ['c', 'north', 'a'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290] },
+    pipes: [
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+    ],
+    pins: { a: pull('right', [-204, 265], { length: 304 }) },
+  }),
+  {
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { west: 'yeti, lit torch', lowWest: 'bat', centre: 'ogre', low: 'girl, torch' },
+    guide: ['low', 'a'],
+  },
+);

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import well from '../../../boards/well.ts';
+import shafts from '../../../boards/shafts.ts';
 
-export default level(well, {
-  jars: { deep: 'ice', top: 'poison' },
-  rooms: { left: 'girl, lit pit', right: 'bat, torch', low: 'golem' },
-  guide: ['a', 'c', 'd'],
+export default level(shafts, {
+  jars: { left: 'fire', right: 'fire', deep: 'poison' },
+  rooms: { west: 'ogre', lowWest: 'yeti', east: 'golem, lit pit', lowEast: 'girl, pit' },
+  without: ['a', 'd', 'f', 'g'],
+  guide: ['b', 'e'],
 });

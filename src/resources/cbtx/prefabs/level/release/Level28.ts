@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import fork from '../../../boards/fork.ts';
+import gate from '../../../boards/gate.ts';
 
-export default level(fork, {
-  jars: { top: 'half fire' },
-  rooms: { left: 'ogre, pit', middle: 'girl', right: 'slime, torch' },
-  guide: ['a', 'b', 'd'],
+export default level(gate, {
+  jars: { left: 'fire', middle: 'ice', right: 'ice' },
+  rooms: { west: 'bat, lit torch', centre: 'girl, torch', east: 'golem' },
+  without: ['d', 'c'],
+  guide: ['centre', 'a'],
 });

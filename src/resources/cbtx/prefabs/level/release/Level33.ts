@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import valves from '../../../boards/valves.ts';
+import lanes from '../../../boards/lanes.ts';
 
-export default level(valves, {
-  jars: { top: 'fire' },
-  rooms: { west: 'girl', east: 'yeti', loft: 'bat, lit torch' },
-  guide: ['a', 'b in', 'd'],
+export default level(lanes, {
+  jars: { high: 'fire', middle: 'fire', low: 'poison' },
+  rooms: { attic: 'bat, lit pit', parlour: 'girl, pit', cellar: 'ogre, lit pit' },
+  without: ['f'],
+  guide: ['a', 'e', 'c'],
 });

@@ -1,8 +1,27 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import geysers from '../../../boards/geysers.ts';
 
-export default level(geysers, {
-  jars: { west: 'poison', east: 'fire', top: 'ice' },
-  rooms: { left: 'yeti, pit', middle: 'bat, lit pit', right: 'girl' },
-  guide: ['c', 'left', 'a'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    pipes: [
+      ['centre', 'east'],
+      ['middle', 'centre'],
+      ['centre', 'deep'],
+      ['left', 'lowWest'],
+      [[-204, 40], 'centre'],
+    ],
+    pins: {
+      a: pull('right', [0, 185], { length: 100 }),
+      b: pull('left', [-204, 135]),
+      c: pull('down', [-146, 40], { length: 100 }),
+      d: pull('left', [0, -190], { length: 100 }),
+    },
+  }),
+  {
+    jars: { left: 'ice', middle: 'fire', deep: 'poison' },
+    rooms: { lowWest: 'golem', centre: 'girl', east: 'ogre, torch' },
+    guide: ['d', 'b', 'east'],
+  },
+);

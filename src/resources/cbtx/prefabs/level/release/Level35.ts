@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import kiln from '../../../boards/kiln.ts';
+import pillar from '../../../boards/pillar.ts';
 
-export default level(kiln, {
-  jars: { top: 'poison', left: 'ice', right: 'poison' },
-  rooms: { oven: 'ogre, torch', west: 'girl', middle: 'slime, lit pit', east: 'yeti, pit' },
-  guide: ['b', 'f', 'east', 'e'],
+export default level(pillar, {
+  jars: { top: 'ice', deep: 'poison' },
+  rooms: { upper: 'girl, lit pit', lower: 'ogre, pit', east: 'yeti, pit', lowEast: 'golem, lit pit' },
+  without: ['c', 'd', 'e'],
+  guide: ['a', 'lower'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import funnel from '../../../boards/funnel.ts';
+import shelves from '../../../boards/shelves.ts';
 
-export default level(funnel, {
-  jars: { left: 'poison', right: 'half fire' },
-  rooms: { west: 'girl, lit pit', middle: 'bat', east: 'golem, lit pit' },
-  guide: ['b', 'd', 'f'],
+export default level(shelves, {
+  jars: { high: 'poison', low: 'ice' },
+  rooms: { attic: 'slime, torch', middle: 'yeti, torch', cellar: 'golem, torch', pit: 'girl, torch' },
+  without: ['b', 'c', 'a', 'e'],
+  guide: ['attic', 'pit', 'd'],
 });

@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import chain from '../../../boards/chain.ts';
+import shaft from '../../../boards/shaft.ts';
 
-export default level(chain, {
-  jars: { top: 'half ice' },
-  rooms: { west: 'ogre, torch', middle: 'slime, torch', east: 'girl, lit pit' },
-  guide: ['c', 'b', 'a', 'd'],
+export default level(shaft, {
+  jars: { top: 'ice', side: 'fire' },
+  rooms: { upper: 'yeti', lower: 'golem, lit pit', west: 'slime', ledge: 'girl' },
+  guide: ['b', 'c', 'a'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import ladder from '../../../boards/ladder.ts';
+import pillar from '../../../boards/pillar.ts';
 
-export default level(ladder, {
-  jars: { top: 'fire' },
-  rooms: { high: 'slime', middle: 'girl', low: 'yeti' },
-  guide: ['a', 'b', 'd', 'e'],
+export default level(pillar, {
+  jars: { top: 'ice', deep: 'poison' },
+  rooms: { upper: 'girl, lit torch', lower: 'girl', east: 'bat, torch', lowEast: 'golem, lit torch' },
+  without: ['e', 'd'],
+  guide: ['a', 'c'],
 });

@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import tangle from '../../../boards/tangle.ts';
+import pillar from '../../../boards/pillar.ts';
 
-export default level(tangle, {
-  jars: { top: 'half fire' },
-  rooms: { high: 'slime, pit', west: 'girl', east: 'yeti, lit pit' },
-  without: ['c'],
-  guide: ['b in', 'a', 'b', 'e'],
+export default level(pillar, {
+  jars: { top: 'ice', deep: 'poison' },
+  rooms: { upper: 'girl, pit', lower: 'golem, pit', east: 'slime', lowEast: 'bat, lit pit' },
+  without: ['d', 'c', 'e'],
+  guide: ['upper', 'a', 'lower'],
 });

@@ -1,9 +1,26 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import sluice from '../../../boards/sluice.ts';
 
-export default level(sluice, {
-  jars: { left: 'poison', right: 'poison' },
-  rooms: { west: 'golem, torch', east: 'girl, lit pit' },
-  without: ['e'],
-  guide: ['c in', 'a', 'west', 'd'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40] },
+    pipes: [
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['centre', [204, 40]],
+      [[204, 40], 'deepRight'],
+    ],
+    pins: {
+      a: pull('left', [-204, 185]),
+      b: pull('up', [148, 40], { length: 100 }),
+      c: pull('right', [204, -40]),
+      d: pull('right', [204, -190]),
+    },
+  }),
+  {
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { west: 'girl, torch', centre: 'yeti, lit torch' },
+    guide: ['b', 'd', 'c'],
+  },
+);

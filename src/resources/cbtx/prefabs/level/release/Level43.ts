@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import fountain from '../../../boards/fountain.ts';
+import lock from '../../../boards/lock.ts';
 
-export default level(fountain, {
-  jars: { deep: 'poison', side: 'ice' },
-  rooms: { west: 'golem, lit pit', middle: 'ogre, lit pit', east: 'girl, lit pit' },
-  without: ['d'],
-  guide: ['a', 'c', 'f'],
+export default level(lock, {
+  jars: { left: 'fire', middle: 'ice' },
+  rooms: { west: 'bat, lit pit', centre: 'girl, pit', east: 'ogre' },
+  without: ['d', 'e'],
+  guide: ['centre', 'b', 'a'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import crossbar from '../../../boards/crossbar.ts';
+import shafts from '../../../boards/shafts.ts';
 
-export default level(crossbar, {
-  jars: { left: 'ice', middle: 'fire' },
-  rooms: { west: 'girl', centre: 'slime', east: 'yeti' },
-  guide: ['a', 'c', 'd'],
+export default level(shafts, {
+  jars: { left: 'ice', right: 'fire', deep: 'poison' },
+  rooms: { west: 'girl, lit torch', lowWest: 'golem, torch', east: 'ogre, torch', lowEast: 'girl, torch' },
+  without: ['d', 'f', 'g', 'b'],
+  guide: ['a', 'e', 'east'],
 });

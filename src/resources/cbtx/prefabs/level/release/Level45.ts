@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import well from '../../../boards/well.ts';
+import lanes from '../../../boards/lanes.ts';
 
-export default level(well, {
-  jars: { deep: 'fire', top: 'ice' },
-  rooms: { left: 'girl, lit torch', right: 'yeti, pit', low: 'bat' },
-  guide: ['b', 'a', 'c', 'd'],
+export default level(lanes, {
+  jars: { high: 'fire', middle: 'fire', low: 'poison' },
+  rooms: { attic: 'ogre', parlour: 'girl', cellar: 'yeti, pit' },
+  without: ['f'],
+  guide: ['a', 'e', 'c', 'cellar'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import windmill from '../../../boards/windmill.ts';
+import pillar from '../../../boards/pillar.ts';
 
-export default level(windmill, {
-  jars: { hub: 'poison', corner: 'ice' },
-  rooms: { north: 'girl, lit torch', east: 'yeti, pit', south: 'girl', west: 'bat, pit' },
-  guide: ['e', 'east', 'b'],
+export default level(pillar, {
+  jars: { top: 'ice', deep: 'poison' },
+  rooms: { upper: 'girl, pit', lower: 'girl, pit', east: 'yeti', lowEast: 'golem, lit pit' },
+  without: ['d', 'e'],
+  guide: ['c', 'upper', 'a'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import stairs from '../../../boards/stairs.ts';
+import shafts from '../../../boards/shafts.ts';
 
-export default level(stairs, {
-  jars: { top: 'fire', side: 'poison' },
-  rooms: { high: 'slime', middle: 'yeti, torch', low: 'bat, pit', deep: 'girl, lit torch' },
-  guide: ['a', 'b', 'c'],
+export default level(shafts, {
+  jars: { left: 'ice', right: 'ice', deep: 'poison' },
+  rooms: { west: 'golem, pit', lowWest: 'slime, pit', east: 'bat, pit', lowEast: 'girl, pit' },
+  without: ['d', 'a', 'b'],
+  guide: ['e', 'g', 'east'],
 });

@@ -1,9 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import geysers from '../../../boards/geysers.ts';
+import chimney from '../../../boards/chimney.ts';
 
-export default level(geysers, {
-  jars: { west: 'poison', east: 'ice', top: 'ice' },
-  rooms: { left: 'slime, lit pit', middle: 'girl', right: 'yeti, pit' },
-  without: ['d'],
-  guide: ['a', 'c', 'b'],
+export default level(chimney, {
+  jars: { deep: 'poison', left: 'fire' },
+  rooms: { west: 'ogre, torch', top: 'slime, torch', east: 'girl, lit torch' },
+  guide: ['a', 'c', 'west', 'top'],
 });

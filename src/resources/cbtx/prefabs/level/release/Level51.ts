@@ -1,8 +1,29 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import zigzag from '../../../boards/zigzag.ts';
 
-export default level(zigzag, {
-  jars: { top: 'fire' },
-  rooms: { high: 'girl, pit', middle: 'ogre, pit', low: 'slime, pit', deep: 'yeti' },
-  guide: ['a', 'b', 'c', 'e'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40] },
+    pipes: [
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['east', 'deepRight'],
+      ['west', [0, 40]],
+      [
+        [0, 40],
+        [0, -125],
+      ],
+      [
+        [0, -125],
+        [204, -125],
+      ],
+    ],
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [-204, 185]), c: pull('down', [-56, 40], { length: 100 }) },
+  }),
+  {
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'slime, pit', lowWest: 'bat', east: 'girl' },
+    guide: ['a', 'b'],
+  },
+);

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import latch from '../../../boards/latch.ts';
+import pillar from '../../../boards/pillar.ts';
 
-export default level(latch, {
-  jars: { left: 'ice', right: 'half poison' },
-  rooms: { west: 'golem, lit torch', east: 'girl, pit' },
-  guide: ['b', 'a', 'c', 'd'],
+export default level(pillar, {
+  jars: { top: 'ice', deep: 'poison' },
+  rooms: { upper: 'bat', lower: 'ogre, pit', east: 'girl, pit', lowEast: 'girl' },
+  without: ['d', 'e'],
+  guide: ['c', 'lower', 'east', 'a'],
 });

@@ -1,9 +1,22 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import crypt from '../../../boards/crypt.ts';
 
-export default level(crypt, {
-  jars: { left: 'fire', right: 'poison' },
-  rooms: { altar: 'girl, pit', west: 'nobody', east: 'bat, pit', lowWest: 'golem, pit', lowEast: 'girl, torch' },
-  without: ['b'],
-  guide: ['east', 'e', 'lowWest', 'c'],
-});
+export default level(
+  board({
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40] },
+    pipes: [
+      ['west', 'centre'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['centre', [204, 40]],
+      [[204, 40], 'deepRight'],
+    ],
+    pins: { a: pull('right', [0, 185], { length: 100 }), b: pull('right', [204, -190]) },
+  }),
+  {
+    jars: { middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'girl', centre: 'ogre, pit' },
+    guide: ['b', 'centre'],
+  },
+);

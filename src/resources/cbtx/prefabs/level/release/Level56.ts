@@ -1,8 +1,17 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import valves from '../../../boards/valves.ts';
 
-export default level(valves, {
-  jars: { top: 'poison' },
-  rooms: { west: 'yeti, lit pit', east: 'girl, lit pit', loft: 'bat, pit' },
-  guide: ['c in', 'd', 'loft', 'a'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290] },
+    pipes: [
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['west', [0, 40]],
+      ['middle', [0, 40]],
+    ],
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [-204, 185], { length: 304 }) },
+  }),
+  { jars: { left: 'fire', middle: 'ice' }, rooms: { west: 'girl, torch', lowWest: 'slime' }, guide: ['west', 'b'] },
+);

@@ -1,8 +1,17 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import cascade from '../../../boards/cascade.ts';
 
-export default level(cascade, {
-  jars: { left: 'ice', right: 'half poison' },
-  rooms: { highWest: 'bat, pit', highEast: 'golem, torch', lowWest: 'ogre', lowEast: 'girl, lit pit' },
-  guide: ['a', 'c', 'highEast', 'b'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290] },
+    pipes: [
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['west', [0, 40]],
+      ['middle', [0, 40]],
+    ],
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [-204, 185], { length: 304 }) },
+  }),
+  { jars: { left: 'fire', middle: 'ice' }, rooms: { west: 'yeti', lowWest: 'girl, pit' }, guide: ['lowWest', 'b'] },
+);

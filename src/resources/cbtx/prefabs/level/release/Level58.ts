@@ -1,16 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import towers from '../../../boards/towers.ts';
+import weir from '../../../boards/weir.ts';
 
-export default level(towers, {
-  jars: { top: 'fire' },
-  rooms: {
-    highWest: 'bat, torch',
-    highEast: 'girl, torch',
-    midWest: 'golem, torch',
-    midEast: 'ogre',
-    lowWest: 'slime, torch',
-    lowEast: 'yeti',
-  },
+export default level(weir, {
+  jars: { left: 'ice', right: 'fire', deep: 'poison' },
+  rooms: { middle: 'bat, torch', west: 'girl, lit torch', east: 'golem, torch' },
   without: ['c'],
-  guide: ['a', 'd', 'e', 'f'],
+  guide: ['a', 'd'],
 });

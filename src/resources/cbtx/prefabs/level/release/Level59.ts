@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shaft from '../../../boards/shaft.ts';
+import lanes from '../../../boards/lanes.ts';
 
-export default level(shaft, {
-  jars: { top: 'ice', side: 'poison' },
-  rooms: { upper: 'yeti', lower: 'bat, lit pit', west: 'golem, pit', ledge: 'girl, pit' },
-  guide: ['c', 'west', 'b', 'a'],
+export default level(lanes, {
+  jars: { high: 'ice', middle: 'fire', low: 'poison' },
+  rooms: { attic: 'golem, lit pit', parlour: 'slime, lit pit', cellar: 'girl, pit' },
+  without: ['f'],
+  guide: ['d', 'e', 'c'],
 });

@@ -1,8 +1,24 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import kiln from '../../../boards/kiln.ts';
 
-export default level(kiln, {
-  jars: { top: 'ice', left: 'poison', right: 'poison' },
-  rooms: { oven: 'girl, lit pit', west: 'girl, pit', middle: 'bat, pit', east: 'golem, pit' },
-  guide: ['f', 'middle', 'east', 'e'],
-});
+export default level(
+  board({
+    jars: { left: [-102, 375], deepLeft: [-102, -328] },
+    rooms: { west: [-102, 40], centre: [102, 40] },
+    pipes: [
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['west', 'deepLeft'],
+    ],
+    pins: {
+      a: pull('left', [-102, 265]),
+      b: pull('left', [-102, 185]),
+      c: pull('right', [-102, -190], { length: 100 }),
+    },
+  }),
+  {
+    jars: { left: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'girl, lit torch', centre: 'yeti, torch' },
+    guide: ['a', 'b'],
+  },
+);

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import windmill from '../../../boards/windmill.ts';
+import elbow from '../../../boards/elbow.ts';
 
-export default level(windmill, {
-  jars: { hub: 'poison', corner: 'ice' },
-  rooms: { north: 'girl, torch', east: 'golem, lit torch', south: 'ogre, pit', west: 'slime, pit' },
-  guide: ['b', 'e', 'south', 'c'],
+export default level(elbow, {
+  jars: { top: 'ice', low: 'poison' },
+  rooms: { west: 'bat, pit', middle: 'ogre, pit', east: 'girl, lit pit' },
+  without: ['c'],
+  guide: ['a', 'b', 'd'],
 });

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import trident from '../../../boards/trident.ts';
+import shafts from '../../../boards/shafts.ts';
 
-export default level(trident, {
-  jars: { left: 'ice', top: 'fire', right: 'poison' },
-  rooms: { west: 'yeti, pit', middle: 'girl, lit pit', east: 'bat, pit' },
-  guide: ['a', 'f', 'east', 'c'],
+export default level(shafts, {
+  jars: { left: 'ice', right: 'ice', deep: 'poison' },
+  rooms: { west: 'girl', lowWest: 'golem', east: 'ogre, torch', lowEast: 'yeti, torch' },
+  without: ['e', 'b', 'g'],
+  guide: ['c', 'f', 'lowEast'],
 });

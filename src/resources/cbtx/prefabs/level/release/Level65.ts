@@ -1,9 +1,22 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import siphon from '../../../boards/siphon.ts';
 
-export default level(siphon, {
-  jars: { low: 'poison', drop: 'ice' },
-  rooms: { middle: 'ogre', east: 'girl, pit', high: 'slime, pit' },
-  without: ['b'],
-  guide: ['c', 'e', 'high', 'a'],
-});
+export default level(
+  board({
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
+    pipes: [
+      ['west', 'centre'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['centre', [204, 40]],
+      [[204, 40], 'deepRight'],
+    ],
+    pins: { a: pull('left', [0, 265], { length: 100 }), b: pull('right', [204, -40]), c: pull('right', [204, -190]) },
+  }),
+  {
+    jars: { middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'ogre, pit', centre: 'girl, pit', low: 'girl' },
+    guide: ['c', 'b', 'west'],
+  },
+);

@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import balcony from '../../../boards/balcony.ts';
+import lanes from '../../../boards/lanes.ts';
 
-export default level(balcony, {
-  jars: { left: 'fire', right: 'poison' },
-  rooms: { balcony: 'ogre, pit', west: 'slime, lit torch', middle: 'girl, lit pit', east: 'yeti, torch' },
-  guide: ['a', 'b', 'c', 'east', 'd'],
+export default level(lanes, {
+  jars: { high: 'ice', middle: 'ice', low: 'fire' },
+  rooms: { attic: 'girl', parlour: 'slime', cellar: 'yeti, lit torch' },
+  without: ['d', 'f'],
+  guide: ['e', 'c', 'b'],
 });

@@ -1,8 +1,26 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import crossbar from '../../../boards/crossbar.ts';
 
-export default level(crossbar, {
-  jars: { left: 'fire', middle: 'poison' },
-  rooms: { west: 'girl, lit pit', centre: 'slime, pit', east: 'yeti, pit' },
-  guide: ['a', 'centre', 'c', 'east', 'd'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
+    pipes: [
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['centre', 'deep'],
+      ['right', 'east'],
+      ['east', [204, -125]],
+      [
+        [0, -125],
+        [204, -125],
+      ],
+    ],
+    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('left', [0, -190], { length: 100 }) },
+  }),
+  {
+    jars: { left: 'fire', deep: 'poison', right: 'ice' },
+    rooms: { west: 'yeti, pit', centre: 'girl, pit', east: 'golem, pit' },
+    guide: ['c', 'west', 'east'],
+  },
+);

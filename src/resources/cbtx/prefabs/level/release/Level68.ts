@@ -1,9 +1,27 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import hourglass from '../../../boards/hourglass.ts';
 
-export default level(hourglass, {
-  jars: { left: 'ice', right: 'fire' },
-  rooms: { west: 'ogre', middle: 'girl, torch', east: 'slime, torch' },
-  without: ['c'],
-  guide: ['d', 'e', 'middle', 'a'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], deep: [0, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337], east: [204, 40] },
+    pipes: [
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['highEast', 'east'],
+      ['east', [204, -125]],
+      ['west', [0, 40]],
+      [[0, 40], 'deep'],
+      [
+        [0, -125],
+        [204, -125],
+      ],
+    ],
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [-204, 185]), c: pull('down', [-56, 40], { length: 100 }) },
+  }),
+  {
+    jars: { left: 'ice', deep: 'poison' },
+    rooms: { west: 'bat, torch', lowWest: 'golem', highEast: 'slime, torch', east: 'girl' },
+    guide: ['b', 'a', 'highEast'],
+  },
+);

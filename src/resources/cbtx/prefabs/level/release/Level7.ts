@@ -1,8 +1,10 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import organ from '../../../boards/organ.ts';
+import tee from '../../../boards/tee.ts';
 
-export default level(organ, {
-  jars: { left: 'fire', top: 'ice', right: 'fire' },
-  rooms: { west: 'ogre, lit pit', east: 'girl' },
-  guide: ['a'],
+/** A fire keeps her warm. */
+export default level(tee, {
+  jars: { top: 'half ice' },
+  rooms: { west: 'girl, pit', east: 'bat' },
+  without: ['b', 'c'],
+  guide: ['west', 'a'],
 });

@@ -1,8 +1,24 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import funnel from '../../../boards/funnel.ts';
 
-export default level(funnel, {
-  jars: { left: 'ice', right: 'half fire' },
-  rooms: { west: 'yeti, torch', middle: 'girl', east: 'bat, pit' },
-  guide: ['a', 'b', 'e', 'f'],
-});
+export default level(
+  board({
+    jars: { deepLeft: [-204, -328], middle: [0, 375] },
+    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
+    pipes: [
+      ['highWest', 'deepLeft'],
+      ['middle', 'low'],
+      [[204, 60], 'lowEast'],
+      [
+        [0, 60],
+        [204, 60],
+      ],
+    ],
+    pins: { a: pull('left', [204, -60], { length: 304 }) },
+  }),
+  {
+    jars: { deepLeft: 'poison', middle: 'ice' },
+    rooms: { highWest: 'slime, pit', low: 'girl', lowEast: 'bat' },
+    guide: ['a half', 'highWest'],
+  },
+);

@@ -1,8 +1,19 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shelves from '../../../boards/shelves.ts';
 
-export default level(shelves, {
-  jars: { high: 'ice', low: 'poison' },
-  rooms: { attic: 'bat, pit', middle: 'girl, lit pit', cellar: 'golem, lit pit', pit: 'ogre, pit' },
-  guide: ['a', 'c', 'pit', 'd'],
-});
+export default level(
+  board({
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { low: [0, -290], lowEast: [204, -290] },
+    pipes: [
+      ['middle', 'low'],
+      ['right', 'lowEast'],
+      [
+        [0, 60],
+        [204, 60],
+      ],
+    ],
+    pins: { a: pull('left', [204, 185], { length: 304 }) },
+  }),
+  { jars: { middle: 'fire', right: 'ice' }, rooms: { low: 'girl, torch', lowEast: 'yeti' }, guide: ['low', 'a half'] },
+);

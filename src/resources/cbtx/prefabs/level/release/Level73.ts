@@ -1,8 +1,24 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import round from '../../../boards/round.ts';
 
-export default level(round, {
-  jars: { left: 'poison', right: 'half fire' },
-  rooms: { first: 'girl', second: 'bat, torch', third: 'golem, lit torch', fourth: 'girl, lit pit' },
-  guide: ['a', 'e', 'second', 'c'],
-});
+export default level(
+  board({
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { highWest: [-204, 337], low: [0, -290] },
+    pipes: [
+      ['highWest', 'deepLeft'],
+      ['right', [204, 60]],
+      [[0, 60], 'low'],
+      [
+        [0, 60],
+        [204, 60],
+      ],
+    ],
+    pins: { a: pull('right', [-204, -10], { length: 304 }) },
+  }),
+  {
+    jars: { deepLeft: 'poison', right: 'half fire' },
+    rooms: { highWest: 'bat, pit', low: 'girl' },
+    guide: ['a half', 'highWest'],
+  },
+);

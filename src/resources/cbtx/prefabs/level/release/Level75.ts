@@ -1,8 +1,19 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import chimney from '../../../boards/chimney.ts';
 
-export default level(chimney, {
-  jars: { deep: 'ice', left: 'poison' },
-  rooms: { west: 'girl, torch', top: 'ogre, torch', east: 'slime, torch' },
-  guide: ['c', 'd', 'west', 'a'],
-});
+export default level(
+  board({
+    jars: { deep: [0, -328] },
+    rooms: { highWest: [-204, 337], high: [0, 337] },
+    pipes: [
+      ['high', 'deep'],
+      ['highWest', [-204, -80]],
+      [
+        [-204, -80],
+        [0, -80],
+      ],
+    ],
+    pins: { a: pull('right', [-204, 130], { length: 304 }), b: pull('left', [-204, -10]) },
+  }),
+  { jars: { deep: 'poison' }, rooms: { highWest: 'ogre, lit pit', high: 'girl, lit pit' }, guide: ['a half', 'b'] },
+);

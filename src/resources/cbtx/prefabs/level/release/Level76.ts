@@ -1,8 +1,24 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import harbour from '../../../boards/harbour.ts';
 
-export default level(harbour, {
-  jars: { high: 'fire', low: 'poison' },
-  rooms: { attic: 'bat, lit pit', west: 'golem, pit', middle: 'girl, lit pit', cellar: 'ogre, pit' },
-  guide: ['a', 'd', 'west', 'cellar', 'e'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { low: [0, -290], lowEast: [204, -290] },
+    pipes: [
+      ['middle', 'low'],
+      ['left', [-204, 10]],
+      [[204, 10], 'lowEast'],
+      [
+        [-204, 10],
+        [204, 10],
+      ],
+    ],
+    pins: { a: pull('right', [-204, 240], { length: 304 }), b: pull('down', [-102, 10], { length: 100 }) },
+  }),
+  {
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { low: 'slime', lowEast: 'girl, lit torch' },
+    guide: ['a half', 'b'],
+  },
+);

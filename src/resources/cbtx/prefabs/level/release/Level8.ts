@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import bridge from '../../../boards/bridge.ts';
+import cascade from '../../../boards/cascade.ts';
 
-export default level(bridge, {
-  jars: { left: 'ice', right: 'poison' },
-  rooms: { west: 'girl', east: 'slime, lit pit' },
-  guide: ['b', 'e'],
+/** What has got into a room runs on through it. */
+export default level(cascade, {
+  jars: { left: 'fire', right: 'half ice' },
+  rooms: { highWest: 'ogre', highEast: 'bat', lowWest: 'girl', lowEast: 'slime' },
+  guide: ['a', 'd', 'b'],
 });

@@ -1,9 +1,25 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import ladder from '../../../boards/ladder.ts';
 
-export default level(ladder, {
-  jars: { top: 'poison' },
-  rooms: { high: 'yeti, lit torch', middle: 'girl, torch', low: 'bat, torch' },
-  without: ['c'],
-  guide: ['a', 'b', 'd', 'low', 'e'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], right: [204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
+    pipes: [
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['centre', 'low'],
+      ['right', 'deepRight'],
+      [
+        [0, -125],
+        [204, -125],
+      ],
+    ],
+    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 135]), c: pull('right', [204, -190]) },
+  }),
+  {
+    jars: { left: 'fire', right: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti', centre: 'bat', low: 'girl, lit torch' },
+    guide: ['b', 'a'],
+  },
+);

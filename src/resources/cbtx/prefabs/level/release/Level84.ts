@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import zigzag from '../../../boards/zigzag.ts';
+import trident from '../../../boards/trident.ts';
 
-export default level(zigzag, {
-  jars: { top: 'poison' },
-  rooms: { high: 'golem, lit pit', middle: 'ogre, pit', low: 'girl, pit', deep: 'slime, lit pit' },
-  without: ['e'],
-  guide: ['a', 'c', 'd', 'middle', 'b'],
+export default level(trident, {
+  jars: { left: 'ice', top: 'fire', right: 'ice' },
+  rooms: { west: 'golem, lit torch', middle: 'girl, lit torch', east: 'girl, lit torch' },
+  without: ['c', 'd', 'f'],
+  guide: ['e', 'b'],
 });

@@ -1,8 +1,28 @@
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import spine from '../../../boards/spine.ts';
 
-export default level(spine, {
-  jars: { top: 'ice' },
-  rooms: { highWest: 'yeti, pit', highEast: 'bat', west: 'golem', middle: 'girl, pit', east: 'girl, lit torch' },
-  guide: ['a', 'b', 'c', 'middle', 'd'],
-});
+export default level(
+  board({
+    jars: { deep: [0, -328], right: [204, 375] },
+    rooms: { highWest: [-204, 337], high: [0, 337] },
+    pipes: [
+      ['high', 'deep'],
+      ['highWest', [-204, 170]],
+      ['right', [204, 170]],
+      [
+        [-204, 170],
+        [204, 170],
+      ],
+    ],
+    pins: {
+      a: pull('right', [204, 240]),
+      b: push('up', [-102, 170], { length: 170 }),
+      c: pull('right', [0, -125], { length: 100 }),
+    },
+  }),
+  {
+    jars: { deep: 'poison', right: 'ice' },
+    rooms: { highWest: 'girl, lit pit', high: 'yeti, lit pit' },
+    guide: ['b in', 'c'],
+  },
+);

@@ -1,8 +1,17 @@
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import latch from '../../../boards/latch.ts';
 
-export default level(latch, {
-  jars: { left: 'poison', right: 'half ice' },
-  rooms: { west: 'slime', east: 'girl, pit' },
-  guide: ['d', 'east', 'b', 'a', 'c'],
-});
+export default level(
+  board({
+    jars: { right: [102, 375] },
+    rooms: { low: [-102, -290], east: [102, 40], lowEast: [102, -290] },
+    pipes: [
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      [[-102, 40], 'east'],
+      [[-102, 40], 'low'],
+    ],
+    pins: { a: pull('right', [102, 185]), b: push('up', [-44, 40], { length: 170 }) },
+  }),
+  { jars: { right: 'half ice' }, rooms: { low: 'girl', east: 'bat', lowEast: 'golem, torch' }, guide: ['b in', 'a'] },
+);

@@ -1,8 +1,25 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import moat from '../../../boards/moat.ts';
 
-export default level(moat, {
-  jars: { top: 'ice' },
-  rooms: { island: 'girl, pit', west: 'slime, pit', east: 'yeti' },
-  guide: ['b', 'c', 'd', 'island', 'a'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], east: [204, 40], lowEast: [204, -290] },
+    pipes: [
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['left', 'lowWest'],
+      [[0, -125], 'deep'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
+    ],
+    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 135]), c: pull('right', [0, -190], { length: 100 }) },
+  }),
+  {
+    jars: { left: 'ice', deep: 'poison', right: 'half fire' },
+    rooms: { lowWest: 'girl, pit', east: 'golem, lit pit', lowEast: 'slime' },
+    guide: ['lowWest', 'b', 'a'],
+  },
+);

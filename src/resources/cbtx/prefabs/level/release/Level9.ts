@@ -1,8 +1,8 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import sluice from '../../../boards/sluice.ts';
+import bridge from '../../../boards/bridge.ts';
 
-export default level(sluice, {
-  jars: { left: 'poison', right: 'ice' },
-  rooms: { west: 'girl, lit torch', east: 'slime, pit' },
-  guide: ['b', 'e'],
+export default level(bridge, {
+  jars: { left: 'half fire', right: 'ice' },
+  rooms: { west: 'girl', east: 'yeti, lit pit' },
+  guide: ['a', 'c', 'e'],
 });

@@ -1,16 +1,19 @@
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import towers from '../../../boards/towers.ts';
 
-export default level(towers, {
-  jars: { top: 'ice' },
-  rooms: {
-    highWest: 'girl',
-    highEast: 'golem',
-    midWest: 'ogre',
-    midEast: 'slime',
-    lowWest: 'girl, torch',
-    lowEast: 'yeti, torch',
+export default level(
+  board({
+    jars: { deep: [0, -328] },
+    rooms: { high: [0, 337], centre: [0, 40] },
+    pipes: [
+      ['high', 'centre'],
+      ['centre', 'deep'],
+    ],
+    pins: { a: push('right', [0, 185]), b: pull('right', [0, -190], { length: 100 }) },
+  }),
+  {
+    jars: { deep: 'poison' },
+    rooms: { high: 'girl, lit torch', centre: 'ogre, torch' },
+    guide: ['a in', 'b', 'centre'],
   },
-  without: ['f'],
-  guide: ['b', 'd', 'e', 'lowWest', 'c'],
-});
+);

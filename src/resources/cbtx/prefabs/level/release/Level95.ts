@@ -1,8 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import elbow from '../../../boards/elbow.ts';
+import valves from '../../../boards/valves.ts';
 
-export default level(elbow, {
-  jars: { top: 'poison', low: 'fire' },
-  rooms: { west: 'slime, lit pit', middle: 'girl, pit', east: 'yeti, pit' },
-  guide: ['b', 'c', 'd', 'east', 'a'],
+export default level(valves, {
+  jars: { top: 'ice' },
+  rooms: { west: 'ogre', east: 'girl', loft: 'girl, pit' },
+  without: ['b', 'd'],
+  guide: ['c in', 'loft', 'a'],
 });

@@ -1,8 +1,16 @@
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shelves from '../../../boards/shelves.ts';
 
-export default level(shelves, {
-  jars: { high: 'poison', low: 'ice' },
-  rooms: { attic: 'girl, torch', middle: 'golem, lit torch', cellar: 'ogre, pit', pit: 'slime, pit' },
-  guide: ['a', 'b', 'e', 'cellar', 'pit', 'd'],
-});
+export default level(
+  board({
+    jars: { right: [204, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
+    pipes: [
+      ['right', 'east'],
+      ['west', 'east'],
+      [[0, 40], 'low'],
+    ],
+    pins: { a: pull('right', [204, 265]), b: push('down', [-56, 40], { length: 170 }) },
+  }),
+  { jars: { right: 'ice' }, rooms: { west: 'girl', low: 'golem', east: 'girl, pit' }, guide: ['b in', 'east', 'a'] },
+);
