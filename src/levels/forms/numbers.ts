@@ -232,7 +232,7 @@ export const counterLevel = (
   words: Words,
   things: NodeData[],
   extra: Extra = {},
-): LevelPrefab => level(type, words, [...things, ...counterKeys(type)], extra);
+): LevelPrefab => level(type, words, [...things, ...counterKeys(type)], { tick: [110, PANEL_Y + 50], ...extra });
 
 /** Ten digits, clear and OK around a number, or around another `box`. */
 export function keypadKeys(type: ComponentClass<Level>, box?: NodeData): NodeData[] {
@@ -255,7 +255,7 @@ export const keypadLevel = (
   words: Words,
   things: NodeData[],
   extra: Extra = {},
-): LevelPrefab => level(type, words, [...things, ...keypadKeys(type)], extra);
+): LevelPrefab => level(type, words, [...things, ...keypadKeys(type)], { tick: [60, -65], ...extra });
 
 /** Shows a number. */
 export const numberBox = (label: string, at: Spot, size: Spot): NodeData => ({

@@ -301,6 +301,12 @@ export const level = (type: ComponentClass<Level>, words: Words, things: NodeDat
 
 const dataOf = (node: NodeData): number => Number([node.click ?? []].flat()[0]?.data);
 
+/** The tick leaves an answer to be read: it stands at the right of a card, and below a word of the question. */
+function beside({ at: [x, y] = [0, 0], size: [wide, high] = [0, 0], text }: NodeData): Spot {
+  if (text) return [x + wide / 2 + 30, y - 80];
+  return high > 150 ? [x + wide * 0.32, y + high * 0.2] : [x + wide * 0.4, y];
+}
+
 /** Cards of which one is right, or none: each has a cross of its own, and the tick lands on the right one. */
 export function optionLevel(
   type: ComponentClass<Level>,
@@ -316,7 +322,7 @@ export function optionLevel(
   const own = type.prototype instanceof OptionLevel && !(type.prototype instanceof OneCrossLevel);
   const crosses = own ? cards.map((one, i) => mark(`wrong${i + 1}`, one.at ?? [0, 0], CROSS, 150)) : [];
   const rings = extra.ring && right ? [ring(right)] : [];
-  return compose(type, words, [...all, ...crosses, ...rings], { tick: right?.at, ...extra });
+  return compose(type, words, [...all, ...crosses, ...rings], { tick: right && beside(right), ...extra });
 }
 
 /** The answer lies over one thing of the scene, or over a word of the question. */

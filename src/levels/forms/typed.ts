@@ -6,12 +6,11 @@ import { EditBox } from '../../engine/edit-box.ts';
 import { bus } from '../../engine/events.ts';
 import { Label } from '../../engine/label.ts';
 import { CREAM, YELLOW } from '../../engine/look/shapes.ts';
-import type { Node } from '../../engine/node.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { AutoLevel } from './auto.ts';
 import type { Level } from './level.ts';
 import { ConfirmLevel } from './options.ts';
-import { type Extra, key, type LevelPrefab, level, tap, text, type Words } from './scene.ts';
+import { type Extra, key, type LevelPrefab, level, type Spot, tap, text, type Words } from './scene.ts';
 
 const matches = (text: string, answers: readonly string[]) =>
   answers.some((answer) => answer.toLowerCase() === text.trim().toLowerCase());
@@ -81,14 +80,17 @@ export abstract class TypedLevel extends AutoLevel {
     this.sureBtn();
   }
 
-  protected override right(target?: Node): void {
-    this.playRightAction(this.node, target?.position);
+  protected override right(): void {
+    this.playRightAction(this.node, { x: BESIDE[0], y: BESIDE[1] });
   }
 
   override init(): void {
     this.edit('');
   }
 }
+
+/** The tick leaves what was typed to be read. */
+const BESIDE: Spot = [140, -170];
 
 /** A field to type in, and OK. */
 export function typedLevel(
@@ -110,5 +112,5 @@ export function typedLevel(
     ],
   };
   const ok = key('okBtn', [240, -230], '确定', tap(judged ? 'sureBtn' : 'onOkBtn'), [170, 110], YELLOW);
-  return level(type, words, [...things, field, ok], extra);
+  return level(type, words, [...things, field, ok], { tick: BESIDE, ...extra });
 }
