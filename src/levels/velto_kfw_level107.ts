@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { isIn } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
+import { meadow } from './forms/places.ts';
 import { cross, draggable, level, tap, thing } from './forms/scene.ts';
 
 /** Whoever has money before the eyes sees nothing else. */
@@ -22,14 +23,15 @@ export default level(
   {
     ask: '“这世界太脏，我不想看了！”\n快帮帮她。',
     hint: '什么东西最能蒙住人眼？',
-    answer: '把钞票盖在她眼睛上。眼里只有钱，别的就看不见了。',
-    praise: '她说钞票别拿走，世界可以不看。',
+    answer: '把钞票拖到她眼睛上。眼里只有钱，别的就看不见了。',
+    praise: '古有一叶障目，今有一钞障目。',
   },
   [
-    thing('gril', [0, 110], 'woman-frowning-light', 440, { click: tap('playFlaseaction') }),
+    thing('gril', [0, 110], 'woman-frowning', 440, { click: tap('playFlaseaction') }),
     { name: 'eye', at: [0, 148], size: [150, 40] },
-    thing('trash', [-250, -250], 'wastebasket', 130),
-    thing('smoke', [250, -250], 'factory', 150),
+    thing('smoke', [250, 5], 'factory', 190),
+    meadow(-66, '#d8cdb4'),
+    thing('trash', [-255, -220], 'wastebasket', 150),
     thing(
       'money',
       [0, -260],

@@ -20,7 +20,7 @@ export default typedLevel(
   {
     ask: '看图，猜四个数字。',
     hint: '幼儿园教过：2 像小鸭子。',
-    answer: '天鹅像 2，回旋镖像 7，雪人像 8，小旗像 4：2784。',
+    answer: '天鹅像 2，回旋镖像 7，雪人像 8，小旗像 4：写“2784”。',
     praise: '幼儿园没白上，小红花一朵！',
   },
   [
@@ -31,7 +31,7 @@ export default typedLevel(
         draw: 'layers',
         layers: [
           { look: { draw: 'box' }, size: [700, 300] },
-          ...SIGNS.map((look, i): Layer => ({ look, size: [144, 144], at: [(i - 1.5) * 166, 0] })),
+          ...SIGNS.map((look, i): Layer => ({ look, size: [144, 144], at: [(i - 1.5) * 166, 0], flip: i === 3 })),
         ],
       },
       [700, 300],

@@ -4,11 +4,12 @@ import { screen } from '../engine/screen.ts';
 import { nearest } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onLift } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { BLUE, draggable, group, hidden, key, level, tap, thing, word } from './forms/scene.ts';
 import { person } from './sets/people.ts';
 
-/** Where Cupid's arrow points at the words that mean the player. */
-const WINDOW = new Rect(-335, 210, 155, 450);
+/** Where Cupid hands the heart to the words that mean the player. */
+const WINDOW = new Rect(-260, 200, 230, 470);
 
 export class velto_kfw_level116 extends DragLevel {
   angelNode = node();
@@ -51,29 +52,29 @@ export class velto_kfw_level116 extends DragLevel {
 export default level(
   velto_kfw_level116,
   {
-    ask: [word('you', '正在看这一行字的聪明人'), '脱单吧！'],
-    hint: '聪明人在哪儿？在看这行字。',
-    answer: '把丘比特拖到题目底下，让箭头对准“正在看这一行字的聪明人”。',
-    praise: '中箭了！记得请我喝喜酒。',
+    ask: ['把爱心送给\n', word('you', '正在看这行字的聪明人'), '！'],
+    hint: '聪明人在哪儿？正在看这行字。',
+    answer: '把丘比特拖到题目底下，让爱心对准“正在看这行字的聪明人”。',
+    praise: '爱心已送达，记得给个五星好评。',
   },
   [
-    person('boy', [-230, -150], 'man-light', 200, { skin: '#f7dece' }),
-    person('girl', [0, -150], 'woman-light', 200, { shirt: '#e8728f', skin: '#f7dece' }),
+    meadow(-190),
+    person('boy', [-230, -150], 'man', 200),
+    person('girl', [0, -150], 'woman', 200, { shirt: '#e8728f' }),
     thing('dog', [230, -170], 'dog', 160),
     group(
       'angel',
       [0, 130],
       [
-        person('cupid', [0, -70], 'baby-angel-light', 170, {
+        person('cupid', [0, -70], 'baby-angel', 170, {
           shirt: '#fff',
-          skin: '#f7dece',
-          trousers: '#f7dece',
+          trousers: '#ffc83d',
           hands: [
             [-20, 38],
             [20, 38],
           ],
         }),
-        thing('bow', [0, 60], 'bow-and-arrow', 112, { rotation: -45 }),
+        thing('heart', [0, 60], 'heart-with-arrow', 120),
       ],
       { ...draggable, size: [170, 250], anchor: [0.5, 0.6] },
     ),
@@ -81,4 +82,5 @@ export default level(
     key('rightBtn', [110, -330], '→', tap('onRightBtn'), [150, 100], BLUE),
     hidden(thing('redCircle', [0, 0], { draw: 'ring' }, [490, 90], { opacity: 0 })),
   ],
+  { tick: [180, 200] },
 );

@@ -5,6 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { floor, shelf } from './forms/places.ts';
 import { CREAM, draggable, GREEN, level, thing } from './forms/scene.ts';
 
 /** Each thing belongs on its shadow; what misses it slides home. */
@@ -57,10 +58,12 @@ export default level(
   {
     ask: '把东西放回自己的影子里。',
     hint: '少了一样？搬开看看。',
-    answer: '瓶子、蜗牛各回各位。瓶盖就压在瓶子后面，也放上去。',
+    answer: '瓶子和蜗牛各回各的影子。瓶盖藏在瓶子后面，也拖到瓶口的影子上。',
     praise: '瓶盖：终于有人想起我了！',
   },
   [
+    shelf(0, 46),
+    floor(-340),
     thing('bottleShape', [-170, 170], bottle(SHADOW), [124, 248]),
     thing('bottleCapShape', [-170, 307], cap(SHADOW), [66, 44]),
     thing('snailshape', [170, 130], { draw: 'picture', name: 'snail', fill: '#e3d4b4' }, 210),

@@ -4,8 +4,10 @@ import { bus } from '../engine/events.ts';
 import { touched } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { flash, invite, shareTip } from './forms/share.ts';
+import { person } from './sets/people.ts';
 
 /** A long press on the girl brings out the menu that copies her. */
 export class velto_kfw_level119 extends ButtonLevel {
@@ -38,8 +40,8 @@ export class velto_kfw_level119 extends ButtonLevel {
     this.copyNode.active = false;
     this.playBtnSound();
     this.girlNode2.active = true;
-    this.girlNode1.run(moveTo(0.2, -110, 114));
-    this.girlNode2.run(moveTo(0.2, 110, 114));
+    this.girlNode1.run(moveTo(0.2, -110, 60));
+    this.girlNode2.run(moveTo(0.2, 110, 60));
     this.after(1, () => this.playRightAction());
   }
 
@@ -60,6 +62,8 @@ export class velto_kfw_level119 extends ButtonLevel {
 
 const share = (i: number, x: number) => key(`shareBtn${i}`, [x, -350], '叫好友来', tap('onInvite'), [250, 100], YELLOW);
 
+const girl = (i: number) => person(`girl${i}`, [0, 60], 'girl', 340, { shirt: '#e8728f' });
+
 export default level(
   velto_kfw_level119,
   {
@@ -69,15 +73,16 @@ export default level(
     praise: '你复制了一个她，谁来复制作业？',
   },
   [
-    hidden(thing('girl2', [0, 114], 'girl-light', 215)),
-    thing('girl1', [0, 114], 'girl-light', 215),
-    thing('kite', [-230, -150], 'kite', 190),
-    thing('ball', [230, -150], 'soccer-ball', 150),
-    hidden(key('copy', [0, 290], '复制', tap('copyAction'), [190, 92], '#fff')),
+    meadow(-60),
+    hidden(girl(2)),
+    girl(1),
+    thing('kite', [-250, -110], 'kite', 190),
+    thing('ball', [250, -130], 'soccer-ball', 120),
+    hidden(key('copy', [0, 300], '复制', tap('copyAction'), [190, 92], '#fff')),
     share(1, -150),
     share(2, 150),
     hidden(key('lookVideo', [0, -350], '看视频短片', tap('onLookVideoBtn'), [340, 104], YELLOW)),
     shareTip([0, -230]),
   ],
-  { tick: [0, -80] },
+  { tick: [0, -180] },
 );

@@ -15,7 +15,7 @@ export default typedLevel(
   },
   [
     thing('moon', [210, 270], 'full-moon', 170),
-    thing('astronaut', [-60, 70], 'astronaut-light', 400),
+    thing('astronaut', [-60, 0], 'astronaut', 400),
     thing('star', [-280, 310], 'star', 70),
   ],
 );

@@ -1,10 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { meadow } from './forms/places.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level84 extends ConfirmTyped {
-  answers = ['两头牛', '2头牛', '二头牛', '俩头牛'];
+  answers = ['两头牛', '2头牛', '二头牛', '俩头牛', '一对牛', '两只牛'];
   wrongNode2 = node('wrong2');
 
   playFalseAction1(): void {
@@ -25,8 +26,8 @@ export default typedLevel(
   {
     ask: '一头公牛加一头母牛，\n等于什么？（三个字）',
     hint: '一加一，等于几？',
-    answer: '两头牛。想成小牛的，去抄两遍算术。',
-    praise: '数学过关，思想也很端正。',
+    answer: '写“两头牛”。一加一等于二，牛也一样。',
+    praise: '公牛母牛一起点头：没算错！',
   },
-  [...beast(1, -185, 'ox'), text('plus', [0, 110], '+', 110), ...beast(2, 185, 'cow')],
+  [meadow(10), ...beast(1, -185, 'ox'), text('plus', [0, 110], '+', 110), ...beast(2, 185, 'cow')],
 );

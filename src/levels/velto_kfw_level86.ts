@@ -1,8 +1,9 @@
+import { shelf } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level86 extends ConfirmTyped {
-  answers = ['傻瓜'];
+  answers = ['傻瓜', '呆瓜', '脑瓜', '笨瓜'];
 }
 
 export default typedLevel(
@@ -10,10 +11,11 @@ export default typedLevel(
   {
     ask: '什么瓜不能吃？（两个字）',
     hint: '它长在人堆里。',
-    answer: '傻瓜。你要是真想吃，那你就是了。',
+    answer: '写“傻瓜”。真去啃一口，就更像了。',
     praise: '能答出来，说明你不是。',
   },
   [
+    shelf(0, 40),
     thing('watermelon', [-230, 130], 'watermelon', 230),
     thing('melon', [0, 130], 'melon', 230),
     thing('cucumber', [230, 130], 'cucumber', 230),

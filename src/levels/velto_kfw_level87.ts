@@ -10,8 +10,8 @@ export default typedLevel(
   {
     ask: '第九次结婚。\n（打一个外国首都，两个字）',
     hint: '在这之前，离了几次？',
-    answer: '巴黎。结第九次婚，之前已经“八离”了。',
-    praise: '份子钱收到手软，随的人手更软。',
+    answer: '写“巴黎”。第九次结婚，之前已经“八离”了。',
+    praise: '司仪：台词我都会背了。',
   },
-  [thing('bride', [-130, 100], 'woman-with-veil-light', 360), thing('ring', [210, 130], 'ring', 230)],
+  [thing('bride', [-130, 2], 'woman-with-veil', 360), thing('ring', [190, -62], 'ring', 230)],
 );

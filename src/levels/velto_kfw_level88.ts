@@ -9,10 +9,10 @@ export default optionLevel(
   velto_kfw_level88,
   {
     ask: ['请问，', word('btn', '非洲', { click: tap('onBtn', 2) }), '在哪里？'],
-    hint: '它就在你眼皮底下。',
-    answer: '“非洲”就写在题目里。',
+    hint: '别转地球了，再念一遍题目。',
+    answer: '地球这一面没有非洲，题目里倒有：点“非洲”两个字。',
     praise: '读万卷书，行一厘米路。',
   },
-  [thing('earth', [0, -20], 'globe-showing-europe-africa', 420, { click: tap('onBtn', 1) })],
+  [thing('earth', [0, -20], 'globe-showing-americas', 420, { click: tap('onBtn', 1) })],
   { ring: true },
 );

@@ -13,9 +13,9 @@ const digit = (name: string, at: readonly [number, number], words: string, size:
 export default keypadLevel(
   velto_kfw_level90,
   {
-    ask: '数字先生身上，最大的三个数\n加起来是多少？',
+    ask: '数字先生身上，最大的三个数字\n加起来是多少？',
     hint: '他打扮得挺正式。',
-    answer: '9、8、7。领结是躺着的 8，加起来是 24。',
+    answer: '9、8、7。领结是躺着的 8。输入 24，按“确定”。',
     praise: '数字先生：我的领结，好看吧？',
   },
   [

@@ -22,7 +22,7 @@ export default optionLevel(
   {
     ask: ['哪个字，人人都会念', word('btn9', '错', { click: tap('onBtn', 9) }), '？'],
     hint: '念“错”，是哪个字？',
-    answer: '“错”字。谁来念，都念“错”。',
+    answer: '点题目里的“错”。谁来念，都念“错”。',
     praise: '你没念错。等等，你念“错”了！',
   },
   READ.map(([char, sound], i) => {

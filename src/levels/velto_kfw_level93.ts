@@ -10,7 +10,7 @@ export default optionLevel(
   {
     ask: ['发现', word('btn9', '珠穆朗玛峰', { click: tap('onBtn', 9) }), '前，哪座山最高？'],
     hint: '没被发现，它就不在吗？',
-    answer: '还是珠穆朗玛峰。没人看见，它也一样高。',
+    answer: '还是珠穆朗玛峰，没人看见也一样高。点题目里的这几个字。',
     praise: '珠峰：我一直都在，只是没人加我好友。',
   },
   cards(2, [
@@ -18,7 +18,7 @@ export default optionLevel(
     ['btn2', 'mount-fuji', 2, '富士山'],
     ['btn3', 'sunrise-over-mountains', 3, '泰山'],
     ['btn4', 'volcano', 4, '火焰山'],
-    ['btn5', 'mountain', 5, '华山'],
+    ['btn5', 'mountain-cableway', 5, '华山'],
     ['btn6', 'national-park', 6, '黄山'],
   ]),
   { ring: true },

@@ -25,7 +25,7 @@ export default optionLevel(
   {
     ask: '什么东西最像小狗的右耳朵？',
     hint: '像到一模一样。',
-    answer: '小狗自己的耳朵。长在头上的，最像！',
+    answer: '小狗的左耳朵，跟右耳朵一模一样。点小狗的耳朵。',
     praise: '小狗竖起耳朵听你讲答案。',
   },
   [

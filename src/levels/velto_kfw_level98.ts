@@ -7,10 +7,10 @@ export class velto_kfw_level98 extends OptionLevel {
 
 /** Pointing at the only man among them counts as well. */
 const TRAVELLERS = [
-  ['man-bald-light', 9],
+  ['man-bald', 9],
   ['monkey-face', 7],
   ['pig-face', 8],
-  ['man-beard-light', 11],
+  ['man-beard', 11],
   ['horse-face', 12],
 ] as const;
 

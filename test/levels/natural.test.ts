@@ -55,7 +55,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [82, 'his other name', [type('editBox', '阎罗王'), tap('okBtn')]],
   [83, 'what it is called at school', [type('editBox', '普通话'), tap('okBtn')]],
   [89, 'the sign right beside the car', [drag('guidepost', by('car', 206, 0))]],
-  [98, 'the monk himself', [tap('man-bald-light')]],
+  [98, 'the monk himself', [tap('man-bald')]],
   [106, 'the digit rubbed in its own width', [rub('3Node', 10, 30)]],
   [107, 'the note over her eyes and nose', [drag('money', at(0, 120))]],
   [111, 'the three parts piled up otherwise', [type('editBox', '本'), tap('okBtn')]],
