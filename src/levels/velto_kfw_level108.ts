@@ -1,31 +1,10 @@
-import { call, moveTo, repeatForever } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
+import { SnailNumber } from './sets/snail.ts';
 
-/** The snail walks to and fro; a tap on it is wrong, and holds nothing up. */
-export class velto_kfw_level108 extends ConfirmNumber {
-  btnNode = node('snail');
-  override answer = 5;
-  /** Places and seconds; it turns round at the first two. */
-  protected readonly walk: readonly (readonly [x: number, y: number, seconds: number])[] = [
-    [-230, -6, 8],
-    [230, -6, 16],
-    [-28, -6, 8],
-  ];
-
-  override onLoad(): void {
-    const [there, back, home] = this.walk.map(([x, y, seconds]) => moveTo(seconds, x, y));
-    const turn = call((snail) => {
-      snail.scaleX *= -1;
-    });
-    this.btnNode.run(repeatForever(there, turn, back, turn, home));
-  }
-
-  playWrongAction(): void {
-    if (this.only1 && this.wrongNode1) this.crossOut(this.wrongNode1, { after: () => this.init() });
-  }
+export class velto_kfw_level108 extends SnailNumber {
+  answer = 5;
 }
 
 const stone = (i: number): Layer => ({

@@ -1,34 +1,10 @@
-import { call, delay, moveTo, sequence } from '../engine/actions.ts';
-import { nodes } from '../engine/bindings.ts';
 import { digit } from './forms/matches.ts';
-import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
+import { keypadLevel } from './forms/numbers.ts';
 import { CREAM, cross, group, tap, thing } from './forms/scene.ts';
+import { StickNumber } from './sets/sticks.ts';
 
-/** Crosses hold nothing up here. */
-export class velto_kfw_level128 extends ConfirmNumber {
-  /** What moves. */
-  matchNode = nodes('match');
-  override answer: number = 909;
-
-  protected override miss(cross = this.wrongNode): void {
-    this.crossOut(cross, { after: () => this.init() });
-  }
-
-  protected override solve(): void {
-    this.only1 = false;
-    this.showRun();
-  }
-
-  showRun(): void {
-    this.matchNode[0].run(
-      sequence(
-        moveTo(1, -189, 263),
-        call(() => this.notifyGameSuccess1()),
-        delay(0.1),
-        call(() => this.playRightAction()),
-      ),
-    );
-  }
+export class velto_kfw_level128 extends StickNumber {
+  answer = 909;
 }
 
 const Y = 213;

@@ -3,7 +3,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { digit, match } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
 import { CREAM, group, thing } from './forms/scene.ts';
-import { velto_kfw_level128 } from './velto_kfw_level128.ts';
+import { StickNumber } from './sets/sticks.ts';
 
 /** The two last of them stand up where they go; the others make room. */
 const PLACES = [
@@ -15,7 +15,7 @@ const PLACES = [
   [147, 162],
 ] as const;
 
-export class velto_kfw_level129 extends velto_kfw_level128 {
+export class velto_kfw_level129 extends StickNumber {
   override answer = 51181;
 
   override showRun(): void {

@@ -1,8 +1,8 @@
 import { counterLevel } from './forms/numbers.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
-import { velto_kfw_level108 } from './velto_kfw_level108.ts';
+import { SnailNumber } from './sets/snail.ts';
 
-export class velto_kfw_level130 extends velto_kfw_level108 {
+export class velto_kfw_level130 extends SnailNumber {
   override answer = 3;
   protected override readonly walk = [
     [-70, 89, 3],

@@ -1,7 +1,6 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import type { Letting } from '../engine/grab.ts';
-import { grab } from '../engine/grab.ts';
+import { grab, type Letting } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';

@@ -1,36 +1,17 @@
-import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { onWag } from './forms/gestures.ts';
-import { PostureLevel } from './forms/posture.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
+import { ShakenOption } from './sets/shaken.ts';
 
-export class velto_kfw_level235 extends PostureLevel {
-  /** What was shaken, and what comes of it. */
-  btn3 = node('btn3');
-  btn6 = node('btn6');
-  protected readonly gesture = 'SHAKE';
-  protected override readonly seconds = 0.2;
-
-  override onLoad(): void {
-    super.onLoad();
-    onWag(
-      this.btn3,
-      () => this.solve(),
-      () => this.only1,
-    );
-  }
-
-  protected override solve(): void {
-    this.btn3.active = false;
-    this.btn6.active = true;
-    super.solve();
-  }
-}
+export class velto_kfw_level235 extends ShakenOption {}
 
 const FILLS = ['#ffb199', '#9bdcff', '#ffd166', '#9be7c4', '#d3c0f5'];
+
 const FLOORS = [6, 8, 7, 5, 7];
+
 const STOREY = 66;
+
 const height = (i: number) => FLOORS[i] * STOREY + 20;
+
 const tower = (i: number): Shape => ({
   draw: 'layers',
   layers: [

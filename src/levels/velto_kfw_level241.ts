@@ -1,9 +1,9 @@
 import { onLift } from './forms/gestures.ts';
 import { level, option } from './forms/scene.ts';
-import { velto_kfw_level225 } from './velto_kfw_level225.ts';
+import { BothEnds } from './sets/ends.ts';
 
 /** Old money and a pillar, together on the plate: held at once, or one led to the other. */
-export class velto_kfw_level241 extends velto_kfw_level225 {
+export class velto_kfw_level241 extends BothEnds {
   override onLoad(): void {
     super.onLoad();
     for (const [from, to] of [this.btnNode, [...this.btnNode].reverse()]) {

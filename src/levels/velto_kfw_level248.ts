@@ -1,9 +1,9 @@
 import type { Shape } from '../engine/look/shapes.ts';
 import { hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
-import { velto_kfw_level235 } from './velto_kfw_level235.ts';
+import { ShakenOption } from './sets/shaken.ts';
 
 /** Shaken, the cola froths over. */
-export class velto_kfw_level248 extends velto_kfw_level235 {}
+export class velto_kfw_level248 extends ShakenOption {}
 
 const DRINK: Shape = {
   draw: 'layers',

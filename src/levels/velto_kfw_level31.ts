@@ -1,36 +1,9 @@
-import { part } from '../engine/bindings.ts';
-import { Label } from '../engine/label.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { numberBox } from './forms/numbers.ts';
-import { ConfirmLevel } from './forms/options.ts';
 import { GREEN, key, level, tap, thing, written } from './forms/scene.ts';
+import { TapCount } from './sets/taps.ts';
 
-export class velto_kfw_level31 extends ConfirmLevel {
-  countLabel = part(Label, 'count');
-  clickCount = 0;
-
-  onBtn(): void {
-    if (!this.free) return;
-    this.playBtnSound();
-    this.clickCount++;
-    this.countLabel.string = String(this.shown(this.clickCount));
-  }
-
-  protected shown(taps: number): number {
-    return taps;
-  }
-
-  onClearBtn(): void {
-    if (!this.free) return;
-    this.playBtnSound();
-    this.clickCount = 0;
-    this.countLabel.string = '0';
-  }
-
-  protected right(): boolean {
-    return this.countLabel.string === '9';
-  }
-}
+export class velto_kfw_level31 extends TapCount {}
 
 /** A nine of hearts that counts its taps. */
 export const nine: NodeData[] = [

@@ -1,8 +1,13 @@
+import { node, part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
 import { GREEN, level, text, thing } from './forms/scene.ts';
 import { createResult } from './forms/solver.ts';
-import { velto_kfw_level351 } from './velto_kfw_level351.ts';
+import { RunningLight } from './sets/lights.ts';
 
-export class velto_kfw_level328 extends velto_kfw_level351 {
+export class velto_kfw_level328 extends RunningLight {
+  override greenLongBtn = node('greenLongBtn');
+  override btnLabel = part(Label, 'btnLabel');
+  protected override readonly pause = 1;
   override offState = 'own/bulb-off';
   override targetIndex = 4;
   override timeDurations = [0.1, 0.3, 0.3, 0.3, 0.3];

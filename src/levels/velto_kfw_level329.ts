@@ -1,27 +1,8 @@
-import { node } from '../engine/bindings.ts';
-import { AutoLevel } from './forms/auto.ts';
-import { comeApart, onApart } from './forms/fingers.ts';
 import { printed, sheet } from './forms/props.ts';
 import { level } from './forms/scene.ts';
+import { TornLevel } from './sets/torn.ts';
 
-export class velto_kfw_level329 extends AutoLevel {
-  bookSItem1 = node('cheque');
-  bookSItem2 = node('halves');
-  protected override readonly pause: number = 1.2;
-
-  override onLoad(): void {
-    super.onLoad();
-    onApart(this, this.bookSItem1);
-  }
-
-  protected override right(): void {
-    this.openAnim();
-    this.playBtnSound();
-  }
-  openAnim(): void {
-    comeApart(this.bookSItem1, this.bookSItem2, 100, () => this.playRightAction(this.node, { x: 25, y: -30 }));
-  }
-}
+export class velto_kfw_level329 extends TornLevel {}
 
 export default level(
   velto_kfw_level329,

@@ -5,9 +5,9 @@ import { lure } from './forms/carry.ts';
 import { comeApart } from './forms/fingers.ts';
 import { onStroke } from './forms/gestures.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
-import { velto_kfw_level329 } from './velto_kfw_level329.ts';
+import { TornLevel } from './sets/torn.ts';
 
-export class velto_kfw_level330 extends velto_kfw_level329 {
+export class velto_kfw_level330 extends TornLevel {
   override bookSItem1 = node('cloud');
   rainNode = node();
   xiangzi = node('sun');

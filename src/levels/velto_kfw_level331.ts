@@ -1,31 +1,11 @@
-import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import { within } from './forms/area.ts';
-import { carry } from './forms/carry.ts';
-import { WearLevel } from './forms/rub.ts';
 import { level, thing } from './forms/scene.ts';
+import { ShoeLevel } from './sets/shoe.ts';
 
-export class velto_kfw_level331 extends WearLevel {
-  paper = node('item1');
-  protected readonly wear = 8;
-
-  override onLoad(): void {
-    super.onLoad();
-    const { paper } = this;
-    carry(this, paper, {
-      step: within(),
-      moved: (finger) => {
-        this.rub(finger);
-        return this.isEnd;
-      },
-      lifted: (tap) => {
-        if (tap) this.onBtn({ target: paper }, 1);
-      },
-    });
-  }
-}
+export class velto_kfw_level331 extends ShoeLevel {}
 
 const MUD = '#8a5a36';
+
 /** Mud that was trodden in. */
 const DIRT: Shape = {
   draw: 'layers',

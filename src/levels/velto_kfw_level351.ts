@@ -1,9 +1,9 @@
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { GREEN, level, text, thing } from './forms/scene.ts';
-import { velto_kfw_level266 } from './velto_kfw_level266.ts';
+import { RunningLight } from './sets/lights.ts';
 
-export class velto_kfw_level351 extends velto_kfw_level266 {
+export class velto_kfw_level351 extends RunningLight {
   override greenLongBtn = node('greenLongBtn');
   override btnLabel = part(Label, 'btnLabel');
   override targetIndex = 3;

@@ -5,10 +5,10 @@ import { carry } from './forms/carry.ts';
 import { comeApart } from './forms/fingers.ts';
 import { printed, sheet } from './forms/props.ts';
 import { level, thing } from './forms/scene.ts';
-import { velto_kfw_level329 } from './velto_kfw_level329.ts';
+import { TornLevel } from './sets/torn.ts';
 
 /** Torn with two fingers, the ticket counts as checked; with one it only goes for a walk. */
-export class velto_kfw_level389 extends velto_kfw_level329 {
+export class velto_kfw_level389 extends TornLevel {
   override bookSItem1 = node('ticket');
   man = node();
   pliceman = node('police');

@@ -2,10 +2,10 @@ import { rotateBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { balance } from './forms/props.ts';
 import { hidden, level, thing } from './forms/scene.ts';
-import { velto_kfw_level494 } from './velto_kfw_level494.ts';
+import { PluckedChick } from './sets/chick.ts';
 
 /** Feathers are packing: each pluck turns the needle back. */
-export class velto_kfw_level410 extends velto_kfw_level494 {
+export class velto_kfw_level410 extends PluckedChick {
   pointer = node();
 
   override featherPicking(): void {

@@ -2,10 +2,10 @@ import { moveByX, repeat, rotateTo, spawn } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { level, option } from './forms/scene.ts';
-import { velto_kfw_level492 } from './velto_kfw_level492.ts';
+import { PairLevel } from './sets/pair.ts';
 
 /** Who takes only one gets neither. */
-export class velto_kfw_level421 extends velto_kfw_level492 {
+export class velto_kfw_level421 extends PairLevel {
   bookNode = nodes('item');
 
   override setUpTouch(one: Node, k: number): void {

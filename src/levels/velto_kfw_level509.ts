@@ -3,9 +3,9 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { type DropRule, dropLevel } from './forms/drop.ts';
 import { hidden, thing } from './forms/scene.ts';
-import { velto_kfw_level489 } from './velto_kfw_level489.ts';
+import { DoorLevel } from './sets/door.ts';
 
-export class velto_kfw_level509 extends velto_kfw_level489 {
+export class velto_kfw_level509 extends DoorLevel {
   protected override readonly rule: DropRule = {
     drag: ['tea', 'alarmClock', 'money'],
     onto: ['sleeper'],

@@ -3,10 +3,10 @@ import { within } from './forms/area.ts';
 import { host } from './forms/host.ts';
 import { digit, match } from './forms/matches.ts';
 import { group, level } from './forms/scene.ts';
-import { velto_kfw_level401 } from './velto_kfw_level401.ts';
+import { SumLevel } from './sets/sum.ts';
 
 /** One stroke through the equals sign, and it is true. */
-export class velto_kfw_level515 extends velto_kfw_level401 {
+export class velto_kfw_level515 extends SumLevel {
   protected override readonly tickAt = { x: 70, y: -200 };
   protected override readonly step = within(-450);
 

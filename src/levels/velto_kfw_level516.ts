@@ -2,9 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { answers, level, tap, text, thing } from './forms/scene.ts';
-import { velto_kfw_level517 } from './velto_kfw_level517.ts';
+import { MeetingLevel } from './sets/meeting.ts';
 
-export class velto_kfw_level516 extends velto_kfw_level517 {
+export class velto_kfw_level516 extends MeetingLevel {
   item2 = node('item2');
 
   protected override missed(item: Node, home: Point, tap: boolean): void {

@@ -1,19 +1,7 @@
-import { call, moveTo, sequence } from '../engine/actions.ts';
-import { MeetLevel } from './forms/carry.ts';
 import { answers, CREAM, level, text, thing } from './forms/scene.ts';
+import { MeetingLevel } from './sets/meeting.ts';
 
-/** A word is missing in the question; it stands somewhere else. */
-export class velto_kfw_level517 extends MeetLevel {
-  protected override right(): void {
-    const { x, y } = this.mountainNode;
-    this.sunNode.run(
-      sequence(
-        moveTo(0.3, x, y),
-        call(() => this.tickBy({ x, y })),
-      ),
-    );
-  }
-}
+export class velto_kfw_level517 extends MeetingLevel {}
 
 export default level(
   velto_kfw_level517,

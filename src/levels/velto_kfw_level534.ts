@@ -1,39 +1,7 @@
-import { moveTo } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
-import { within } from './forms/area.ts';
-import { AutoLevel } from './forms/auto.ts';
-import { carry } from './forms/carry.ts';
-import { showBy } from './forms/posture.ts';
 import { level, thing } from './forms/scene.ts';
+import { AimLevel } from './sets/aim.ts';
 
-export class velto_kfw_level534 extends AutoLevel {
-  pen = node();
-  protected override readonly rightId = 9;
-  protected override readonly needsFlag = false;
-
-  override onLoad(): void {
-    super.onLoad();
-    showBy(this, 'SIDE_LIE_TOWARD_RIGHT', 0.3, () => this.onBtn({ target: this.pen }, 9));
-    this.setUpTouch(this.pen);
-  }
-
-  setUpTouch(pen: Node): void {
-    const home = pen.position;
-    carry(this, pen, {
-      step: within(),
-      lifted: (tap) => {
-        if (!this.isEnd) this.lifted(pen, home, tap);
-      },
-    });
-  }
-
-  protected lifted(pen: Node, home: Point, tap: boolean): void {
-    if (tap) this.onBtn({ target: pen }, 2);
-    else pen.run(moveTo(0.2, home.x, home.y));
-  }
-}
+export class velto_kfw_level534 extends AimLevel {}
 
 export default level(
   velto_kfw_level534,

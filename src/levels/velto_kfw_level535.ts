@@ -2,9 +2,9 @@ import { delay, moveTo, sequence } from '../engine/actions.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { level, tap, thing } from './forms/scene.ts';
-import { velto_kfw_level534 } from './velto_kfw_level534.ts';
+import { AimLevel } from './sets/aim.ts';
 
-export class velto_kfw_level535 extends velto_kfw_level534 {
+export class velto_kfw_level535 extends AimLevel {
   /** Wherever it is let go, it is wrong. */
   protected override lifted(pen: Node, home: Point, tap: boolean): void {
     this.onBtn({ target: pen }, 2);

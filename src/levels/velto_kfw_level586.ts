@@ -1,10 +1,10 @@
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
 import { level, tap, thing } from './forms/scene.ts';
-import { velto_kfw_level520 } from './velto_kfw_level520.ts';
+import { StrayLevel } from './sets/stray.ts';
 
 /** The odd one hides under another. */
-export class velto_kfw_level586 extends velto_kfw_level520 {
+export class velto_kfw_level586 extends StrayLevel {
   override setUpTouch(pig: Node): void {
     swellWith(pig, [pig], () => !this.isEnd);
     super.setUpTouch(pig);

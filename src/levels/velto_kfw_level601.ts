@@ -1,33 +1,10 @@
-import { moveTo } from '../engine/actions.ts';
-import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { ALL, DropLevel, type DropRule, dropLevel, type Release } from './forms/drop.ts';
+import { ALL, type DropRule, dropLevel } from './forms/drop.ts';
 import { answer, group, text, thing, word } from './forms/scene.ts';
+import { GapLevel } from './sets/gap.ts';
 
-/** The piece settles in a gap. */
-export class velto_kfw_level601 extends DropLevel {
+export class velto_kfw_level601 extends GapLevel {
   protected readonly rule: DropRule = { drag: ['unit'], onto: ALL, answer: { unit: 'gap' } };
-
-  protected override released({ item, i, tap, hits }: Release): void {
-    const [target] = hits;
-    if (target !== undefined) {
-      if (this.solves(i, target)) this.isFinsh = true;
-      this.settle(item);
-      this.onBtn({ target: item }, i);
-    } else if (!tap) {
-      this.clickMusic();
-      this.slideHome(i);
-    }
-  }
-
-  protected settle(piece: Node): void {
-    const { x, y } = this.thing('gap');
-    piece.run(moveTo(0.1, x, y));
-  }
-
-  protected override right(): void {
-    this.tickBy(this.thing('unit'), -25, -100);
-  }
 }
 
 const wrong = (name: string, y: number, words: string): NodeData =>

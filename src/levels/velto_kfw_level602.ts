@@ -6,9 +6,9 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, type DropRule, dropLevel } from './forms/drop.ts';
 import { group, tap, text, thing, word } from './forms/scene.ts';
-import { velto_kfw_level601 } from './velto_kfw_level601.ts';
+import { GapLevel } from './sets/gap.ts';
 
-export class velto_kfw_level602 extends velto_kfw_level601 {
+export class velto_kfw_level602 extends GapLevel {
   protected override readonly rule: DropRule = { drag: ['one'], onto: ALL, answer: { one: 'fire' } };
   bulbSprite = part(Sprite, 'lamp');
   bulbSpriteFrame!: Look;

@@ -1,60 +1,15 @@
-import { node, part } from '../engine/bindings.ts';
-import { Label } from '../engine/label.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { counterLevel, numberIn, settle } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { fanLook } from './forms/props.ts';
 import { group, hidden, tap, thing, withVideo } from './forms/scene.ts';
-import { own, press, type Step, StepLevel } from './forms/steps.ts';
+import { HairCount, hair } from './sets/hair.ts';
 
-/** In the wind every hair can be counted. */
-export class velto_kfw_level756 extends StepLevel {
-  wrongNode1 = node('wrong');
-  countLabel = part(Label, 'count');
-  protected override readonly decoy = 'razor';
-  protected readonly answer: number = 5;
-  /** A sharp eye counts them without any wind. */
-  protected readonly countable: boolean = true;
-  protected override readonly steps: Step[] = [
-    press('fan', { hide: ['fan1', 'mermaid1'], show: ['fan2', 'mermaid2'] }),
-    own('count', { sound: null }),
-  ];
-
-  private write(count: number): void {
-    if (!this.open) return;
-    this.playBtnSound();
-    this.countLabel.string = String(Math.max(0, count));
-  }
-  onMinusBtn(): void {
-    this.write(numberIn(this.countLabel) - 1);
-  }
-  onAddBtn(): void {
-    this.write(numberIn(this.countLabel) + 1);
-  }
-  onClearBtn(): void {
-    this.write(0);
-  }
-
-  onOkBtn(): void {
-    if (!this.open) return;
-    settle(this, this.countLabel, () => {
-      if (this.countLabel.string === String(this.answer)) {
-        if (this.countable) this.did('fan');
-        if (this.did('count')) return;
-      }
-      this.crossOut(this.wrongNode, { silent: true });
-    });
-  }
+export class velto_kfw_level756 extends HairCount {
+  protected readonly answer = 5;
 }
 
-const hair = (name: string, lines: readonly (readonly (readonly [number, number])[])[]): NodeData =>
-  group(
-    name,
-    [0, 0],
-    lines.map((points, i) =>
-      thing(`${name}${i}`, [0, 90], { draw: 'line', points, stroke: '#e76f51', line: 9, round: true }, [560, 420]),
-    ),
-  );
 const bald = (name: string): NodeData => thing(name, [0, -70], 'own/mermaid-bald', [230, 360]);
+
 const hanging = [-24, -12, 0, 12, 24].map(
   (x) =>
     [
@@ -64,6 +19,7 @@ const hanging = [-24, -12, 0, 12, 24].map(
       [x + 126, -110],
     ] as const,
 );
+
 const flying = [-80, -35, 10, 55, 100].map(
   (y) =>
     [
@@ -73,6 +29,7 @@ const flying = [-80, -35, 10, 55, 100].map(
       [-230, 40 + y * 1.4],
     ] as const,
 );
+
 const fan = (name: string, turn: number, button: string, step: string): NodeData => ({
   name,
   at: [245, 110],
@@ -85,6 +42,7 @@ const fan = (name: string, turn: number, button: string, step: string): NodeData
     thing('btn', [0, -180], { draw: 'circle', fill: button }, 50, { click: tap('onStep', step) }),
   ],
 });
+
 export const hairScene = (storm = false): NodeData[] => [
   group('mermaid1', [-60, 170], [bald('bald1'), hair('flat', hanging)]),
   hidden(group('mermaid2', [-60, 170], [bald('bald2'), hair('hair', flying)])),

@@ -1,11 +1,12 @@
 import { moveBy, rotateBy, spawn } from '../engine/actions.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { own, press } from './forms/steps.ts';
-import { hairScene, velto_kfw_level756 } from './velto_kfw_level756.ts';
+import { HairCount } from './sets/hair.ts';
+import { hairScene } from './velto_kfw_level756.ts';
 
 /** And then none. */
-export class velto_kfw_level759 extends velto_kfw_level756 {
-  protected override readonly answer = 0;
+export class velto_kfw_level759 extends HairCount {
+  protected readonly answer = 0;
   protected override readonly countable = false;
   protected override readonly steps = [
     press('fan', { hide: ['fan1', 'mermaid1'], show: ['fan2', 'mermaid2'] }),

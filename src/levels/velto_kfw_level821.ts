@@ -1,7 +1,11 @@
 import type { Look } from '../engine/look/textures.ts';
-import { dropLevel } from './forms/drop.ts';
+import { ALL, dropLevel } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
-import { velto_kfw_level726 } from './velto_kfw_level726.ts';
+import { MixedDrink } from './sets/drinks.ts';
+
+export class velto_kfw_level821 extends MixedDrink {
+  protected readonly rule = { drag: ALL, onto: ALL, answer: null };
+}
 
 const juice = (fill: string): Look => ({
   draw: 'layers',
@@ -25,7 +29,7 @@ const juice = (fill: string): Look => ({
 });
 
 export default dropLevel(
-  velto_kfw_level726,
+  velto_kfw_level821,
   {
     ask: '老板，来一杯绿色的果汁！',
     hint: '没有绿的？那就兑一杯。',

@@ -1,8 +1,10 @@
 import { level, tap, text, thing } from './forms/scene.ts';
-import { velto_kfw_level520 } from './velto_kfw_level520.ts';
+import { StrayLevel } from './sets/stray.ts';
+
+export class velto_kfw_level822 extends StrayLevel {}
 
 export default level(
-  velto_kfw_level520,
+  velto_kfw_level822,
   {
     ask: '帮她挑一个与众不同的西瓜。',
     hint: '瓜堆底下，再翻翻。',

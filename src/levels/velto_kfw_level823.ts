@@ -1,5 +1,7 @@
 import { level, tap, thing } from './forms/scene.ts';
-import { velto_kfw_level331 } from './velto_kfw_level331.ts';
+import { ShoeLevel } from './sets/shoe.ts';
+
+export class velto_kfw_level823 extends ShoeLevel {}
 
 const spots: readonly (readonly [number, number, number])[] = [
   [-80, 20, 90],
@@ -9,7 +11,7 @@ const spots: readonly (readonly [number, number, number])[] = [
 ];
 
 export default level(
-  velto_kfw_level331,
+  velto_kfw_level823,
   {
     ask: '帮擦鞋的小哥把皮鞋擦干净。',
     hint: '刷子掉毛了，用手也行。',

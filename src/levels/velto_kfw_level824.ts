@@ -1,9 +1,13 @@
 import { dropLevel } from './forms/drop.ts';
 import { group, text, thing } from './forms/scene.ts';
-import { velto_kfw_level606 } from './velto_kfw_level606.ts';
+import { ConeLevel } from './sets/cone.ts';
+
+export class velto_kfw_level824 extends ConeLevel {
+  protected readonly rule = { drag: ['iceCream'], onto: ['customer', 'hand'], answer: null };
+}
 
 export default dropLevel(
-  velto_kfw_level606,
+  velto_kfw_level824,
   {
     ask: '客人要拿到老板手里的冰激凌。',
     hint: '客人的手已经举起来了。',

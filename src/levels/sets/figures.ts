@@ -4,8 +4,7 @@ import { call, moveTo, rotateTo, sequence, spawn } from '../../engine/actions.ts
 import { distance } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { handOver } from '../forms/drag.ts';
-import type { Release } from '../forms/drop.ts';
-import { TrialLevel } from '../forms/drop.ts';
+import { type Release, TrialLevel } from '../forms/drop.ts';
 import { TouchLevel } from '../forms/touch.ts';
 
 /** A piece that lies further from a place was not meant for it. */

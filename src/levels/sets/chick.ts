@@ -1,0 +1,87 @@
+// A chick loses its feathers.
+
+import { call, fadeOut, moveBy, repeat, rotateBy, scaleTo, sequence, spawn } from '../../engine/actions.ts';
+import { node, part } from '../../engine/bindings.ts';
+import { random } from '../../engine/clock.ts';
+import { clone } from '../../engine/clone.ts';
+import type { Look } from '../../engine/look/textures.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { AutoLevel } from '../forms/auto.ts';
+import { onPinch } from '../forms/fingers.ts';
+import { touched } from '../forms/gestures.ts';
+import { onRub } from '../forms/rub.ts';
+
+export abstract class PluckedChick extends AutoLevel {
+  duck = node('chick');
+  duckSprite = part(Sprite, 'chick');
+  duckSpriteFrame: [Look, Look] = ['front-facing-baby-chick', 'own/chick-plucked'];
+  fur = node('feather');
+  playNum = 3;
+  isRuning = false;
+  protected override readonly pause = 1.2;
+  protected override readonly tickAt = { x: 30, y: -180 };
+
+  override onLoad(): void {
+    super.onLoad();
+    this.duckSprite.look = this.duckSpriteFrame[0];
+    onPinch(this.duck, ({ x, y }) => {
+      if (Math.abs(x) > Math.abs(y)) this.featherPicking();
+    });
+    onRub(
+      this.duck,
+      () => this.featherPicking(),
+      () => !this.isEnd,
+      60,
+    );
+    const held = touched(this.duck);
+    this.duck.on('touch-end', () => {
+      if (this.isEnd) return;
+      this.playBtnSound();
+      if (held()) this.featherPicking();
+    });
+  }
+
+  featherPicking(): void {
+    if (this.isRuning) return;
+    this.isRuning = true;
+    this.playNum--;
+    if (this.playNum <= 0) this.autoSolve();
+    this.duck.run(
+      sequence(
+        repeat(2, scaleTo(0.1, 1.1), scaleTo(0.1, 1)),
+        call(() => {
+          this.isRuning = false;
+        }),
+      ),
+    );
+    const feathers = this.randomNum(3, 5);
+    for (let i = 0; i < feathers; i++) this.fly(0.5 + 0.1 * i);
+  }
+
+  private fly(seconds: number): void {
+    const feather = this.node.addChild(clone(this.fur));
+    feather.scale = 0;
+    feather.active = true;
+    feather.run(
+      sequence(
+        spawn(
+          moveBy(seconds, this.randomNum(-300, 300), this.randomNum(-300, 300)),
+          rotateBy(seconds, 360),
+          scaleTo(seconds, 1),
+        ),
+        fadeOut(0.3),
+        call(() => feather.destroy()),
+      ),
+    );
+  }
+
+  randomNum(least: number, most: number): number {
+    return Math.floor(random() * (most - least + 1) + least);
+  }
+
+  protected override right(): void {
+    this.playBtnSound();
+    this.duckSprite.look = this.duckSpriteFrame[1];
+    this.after(1, () => this.playRightAction());
+  }
+}

@@ -1,0 +1,37 @@
+// Two drinks are poured together.
+
+import type { Look } from '../../engine/look/textures.ts';
+import { Sprite } from '../../engine/sprite.ts';
+import { type Release, TrialLevel } from '../forms/drop.ts';
+
+/** Two that meet become one; blue and yellow make green. */
+export abstract class MixedDrink extends TrialLevel {
+  waterSpriteFrame: [Look, Look] = ['hot-beverage', 'teacup-without-handle'];
+  private readonly fused = new Set<number>();
+  private pics: Look[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.pics = this.bagArray.map((item) => (item.get(Sprite) as Sprite).look as Look);
+  }
+
+  protected override released({ item, i, tap, hits: [other] }: Release): void {
+    this.clickMusic();
+    if (other !== undefined && !this.fused.has(i) && !this.fused.has(other)) {
+      item.active = false;
+      this.fused.add(other);
+      this.isFinsh = i + other === 3 && i * other === 0;
+      this.relook(this.bagArray[other], this.waterSpriteFrame[this.isFinsh ? 1 : 0]);
+    }
+    if (tap || this.isFinsh) this.onBtn({ target: item }, 0);
+  }
+
+  protected override right(): void {
+    this.tickBy(this.bagArray.find(({ active }, i) => active && this.fused.has(i)) ?? this.thing('blue'));
+  }
+  override init(): void {
+    super.init();
+    this.fused.clear();
+    for (const [i, item] of this.bagArray.entries()) this.relook(item, this.pics[i]);
+  }
+}

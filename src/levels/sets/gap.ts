@@ -1,0 +1,29 @@
+// A word of the question fills a gap.
+
+import { moveTo } from '../../engine/actions.ts';
+import type { Node } from '../../engine/node.ts';
+import { DropLevel, type Release } from '../forms/drop.ts';
+
+/** The piece settles in a gap. */
+export abstract class GapLevel extends DropLevel {
+  protected override released({ item, i, tap, hits }: Release): void {
+    const [target] = hits;
+    if (target !== undefined) {
+      if (this.solves(i, target)) this.isFinsh = true;
+      this.settle(item);
+      this.onBtn({ target: item }, i);
+    } else if (!tap) {
+      this.clickMusic();
+      this.slideHome(i);
+    }
+  }
+
+  protected settle(piece: Node): void {
+    const { x, y } = this.thing('gap');
+    piece.run(moveTo(0.1, x, y));
+  }
+
+  protected override right(): void {
+    this.tickBy(this.thing('unit'), -25, -100);
+  }
+}

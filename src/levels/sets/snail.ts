@@ -1,0 +1,28 @@
+// A snail crawls through the picture while a number is chosen.
+
+import { call, moveTo, repeatForever } from '../../engine/actions.ts';
+import { node } from '../../engine/bindings.ts';
+import { ConfirmNumber } from '../forms/numbers.ts';
+
+/** The snail walks to and fro; a tap on it is wrong, and holds nothing up. */
+export abstract class SnailNumber extends ConfirmNumber {
+  btnNode = node('snail');
+  /** Places and seconds; it turns round at the first two. */
+  protected readonly walk: readonly (readonly [x: number, y: number, seconds: number])[] = [
+    [-230, -6, 8],
+    [230, -6, 16],
+    [-28, -6, 8],
+  ];
+
+  override onLoad(): void {
+    const [there, back, home] = this.walk.map(([x, y, seconds]) => moveTo(seconds, x, y));
+    const turn = call((snail) => {
+      snail.scaleX *= -1;
+    });
+    this.btnNode.run(repeatForever(there, turn, back, turn, home));
+  }
+
+  playWrongAction(): void {
+    if (this.only1 && this.wrongNode1) this.crossOut(this.wrongNode1, { after: () => this.init() });
+  }
+}

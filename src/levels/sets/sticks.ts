@@ -1,0 +1,31 @@
+// Sticks move to the largest number once it was typed.
+
+import { call, delay, moveTo, sequence } from '../../engine/actions.ts';
+import { nodes } from '../../engine/bindings.ts';
+import { ConfirmNumber } from '../forms/numbers.ts';
+
+/** Crosses hold nothing up here. */
+export abstract class StickNumber extends ConfirmNumber {
+  /** What moves. */
+  matchNode = nodes('match');
+
+  protected override miss(cross = this.wrongNode): void {
+    this.crossOut(cross, { after: () => this.init() });
+  }
+
+  protected override solve(): void {
+    this.only1 = false;
+    this.showRun();
+  }
+
+  showRun(): void {
+    this.matchNode[0].run(
+      sequence(
+        moveTo(1, -189, 263),
+        call(() => this.notifyGameSuccess1()),
+        delay(0.1),
+        call(() => this.playRightAction()),
+      ),
+    );
+  }
+}

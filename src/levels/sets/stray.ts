@@ -1,0 +1,41 @@
+// Things to drag about, until one of them shows what it is.
+
+import { call, moveByX, sequence } from '../../engine/actions.ts';
+import { nodes } from '../../engine/bindings.ts';
+import type { Node } from '../../engine/node.ts';
+import { within } from '../forms/area.ts';
+import { AutoLevel } from '../forms/auto.ts';
+import { carry } from '../forms/carry.ts';
+
+export abstract class StrayLevel extends AutoLevel {
+  bagArray = nodes('item');
+  protected override readonly needsFlag = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const melon of this.bagArray) this.setUpTouch(melon);
+  }
+
+  setUpTouch(melon: Node): void {
+    carry(this, melon, {
+      step: within(-400, 400, true),
+      lifted: (tap) => {
+        if (tap) this.onBtn({ target: melon }, 1);
+        else this.clickMusic();
+      },
+    });
+  }
+
+  protected override autoSolve(): void {
+    this.bagArray[2].run(
+      sequence(
+        moveByX(0.5, 200),
+        call(() => this.onBtn({ target: this.node }, 2)),
+      ),
+    );
+  }
+
+  protected override right(target: Node = this.node): void {
+    this.tickBy(target, 60, -80);
+  }
+}

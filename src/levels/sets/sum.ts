@@ -1,0 +1,47 @@
+// One stick of several makes a sum right.
+
+import { call, delay, moveTo, sequence } from '../../engine/actions.ts';
+import { node } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { onScreen } from '../forms/area.ts';
+import { MeetLevel } from '../forms/carry.ts';
+import { host } from '../forms/host.ts';
+
+/** Each release that doesn't answer costs a cross, and the piece goes home. */
+export abstract class SumLevel extends MeetLevel {
+  content = node();
+  protected override readonly pause = 1;
+  protected override readonly step = onScreen;
+  protected override readonly tickAt = { x: 70, y: -150 };
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const decoy of this.content.children) if (decoy !== this.mountainNode) this.setUpTouch(decoy);
+  }
+
+  protected override missed(item: Node, home: Point, tap: boolean): void {
+    this.onBtn({ target: item }, 1);
+    this.after(tap ? 0 : 0.6, () => {
+      if (!this.isEnd) item.run(moveTo(0.2, home.x, home.y));
+    });
+  }
+
+  protected override right(): void {
+    this.eggOpenAniamtion();
+  }
+
+  eggOpenAniamtion(): void {
+    const { x, y } = this.mountainNode;
+    this.sunNode.run(
+      sequence(
+        moveTo(0.3, x, y),
+        delay(0.2),
+        call(() => {
+          this.playRightAction();
+          host.vibrate();
+        }),
+      ),
+    );
+  }
+}
