@@ -155,7 +155,7 @@ function covered(item: Rect, by: Rect): number {
 
 /** Of some places for a thing, the first that hides next to no more of a view than any other does. */
 export function freest(places: readonly Rect[], view: Node): Rect {
-  const things = drawn(view);
+  const things = drawn(view).filter(({ left, right }) => right - left < PAGE);
   const hidden = places.map((place) => things.reduce((sum, thing) => sum + covered(thing, place), 0));
   const least = Math.min(...hidden) + 0.03;
   return places[hidden.findIndex((one) => one <= least)];

@@ -1,7 +1,8 @@
-import { advice, showIf } from './advice.ts';
+import { advice, freePlace, showIf } from './advice.ts';
 import { INK } from './look/shapes.ts';
 import { loop } from './loop.ts';
 import { type Gesture, motion } from './motion.ts';
+import { screen } from './screen.ts';
 
 type Direction = readonly [x: number, y: number, z: number];
 
@@ -82,16 +83,22 @@ const TURNS: { gesture: Gesture | null; style: string }[] = [
 
 interface Toy {
   readonly corner: HTMLElement;
+  /** Finds it a place in this picture. */
+  settle(): void;
   /** Puts it back as it stood at first. */
   upright(): void;
 }
 
 /** A small phone for those who have none in hand: tap to turn it, swing it to shake, flick it up to throw. */
 function toyPhone(): Toy {
-  const corner = advice('这是你的手机\n点：转个身\n左右拖：摇\n往上甩：抛', '28vmin');
+  const help = '这是你的手机\n点：转个身\n左右拖：摇\n往上甩：抛';
+  const corner = advice(help, '28vmin');
+  const home = corner.style.cssText;
+  const words = corner.firstChild as Text;
   const toy = document.createElement('div');
   toy.style.cssText = `width:44px;height:76px;margin:0 auto 6px;pointer-events:auto;box-sizing:border-box;border:4px solid ${INK};
     border-radius:11px;background:linear-gradient(#9bdcff 78%,#fff 78%);cursor:grab;touch-action:none;transition:transform .25s`;
+  toy.title = help;
   corner.prepend(toy);
   let turn = 0;
   let grip: { x: number; y: number; way: number; swings: number; moved: boolean } | null = null;
@@ -127,6 +134,14 @@ function toyPhone(): Toy {
   });
   return {
     corner,
+    settle() {
+      const [width, height] = [56, 100];
+      const place = freePlace(width, height);
+      corner.style.cssText = place
+        ? `${home};left:${place.left}px;top:${place.top}px;bottom:auto;width:${width}px`
+        : home;
+      words.data = place ? '点 摇 抛' : help;
+    },
     upright() {
       if (!turn) return;
       turnTo(0);
@@ -143,6 +158,10 @@ export function useSensor(): { follow(): void; readonly turning: boolean } {
   addEventListener('devicemotion', moved);
   addEventListener('pointerup', askPermission);
   let asked = Number.NEGATIVE_INFINITY;
+  let shown = false;
+  screen.events.on('resize', () => {
+    shown = false;
+  });
   return {
     /** The player is to turn or shake the phone, or has just done so. */
     get turning() {
@@ -151,7 +170,10 @@ export function useSensor(): { follow(): void; readonly turning: boolean } {
     },
     follow() {
       const wanted = motion.wanted.length > 0;
-      showIf(toy.corner, wanted && !sensed && !loop.still);
+      const needed = wanted && !sensed && !loop.still;
+      if (needed && !shown) toy.settle();
+      shown = needed;
+      showIf(toy.corner, needed);
       if (!wanted) toy.upright();
     },
   };
