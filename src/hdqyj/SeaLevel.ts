@@ -11,6 +11,8 @@ import { type Actor, pageFun } from './pageFun.ts';
 import { player } from './player.ts';
 import type { shark } from './shark.ts';
 
+export const WRONG_LOCK = '这把锁开错了，钥匙没啦';
+
 /** How far the hand pulls a ring: not so far that anything gets past the pin. */
 const PULL = 44;
 
@@ -73,8 +75,8 @@ export abstract class SeaLevel extends Component {
     return [this.food];
   }
 
-  /** Whatever the player does now, she won't get there. */
-  get isDeadEnd(): boolean {
+  /** Why she won't get there any more, whatever the player does. */
+  get deadEnd(): string | false {
     return false;
   }
 

@@ -62,8 +62,9 @@ export class gameScene extends Component {
   startLabel = part(Label, 'startLabel');
   itemBar = node();
   items = nodes('item');
-  /** Says that nothing leads on any more, and offers a new start. */
+  /** Says why nothing leads on any more, and offers a new start. */
   deadEnd = node();
+  why = part(Label, 'why');
   private rested = 0;
   passNode: Node | null = null;
   /** Play position, from 1. */
@@ -123,8 +124,10 @@ export class gameScene extends Component {
   private watch(dt: number): void {
     const { data, passJs } = app;
     const rests = !!this.passNode && !data.BannedClick && data.touchNodeSid === false;
-    this.rested = rests && passJs?.isDeadEnd ? this.rested + dt : 0;
-    if (this.rested < REST || this.deadEnd.active) return;
+    const why = passJs?.deadEnd;
+    this.rested = rests && why ? this.rested + dt : 0;
+    if (!why || this.rested < REST || this.deadEnd.active) return;
+    this.why.string = why;
     this.deadEnd.active = true;
     for (const mermaid of passJs?.mermaids ?? []) mermaid.ku();
   }

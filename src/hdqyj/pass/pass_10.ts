@@ -72,8 +72,9 @@ export class pass_10 extends SeaLevel {
     ]);
   }
 
-  override get isDeadEnd(): boolean {
-    return !this.food.isValid || this.courses.includes(0);
+  override get deadEnd(): string | false {
+    if (!this.food.isValid) return '鸡腿被鲨鱼吃掉了';
+    return this.courses.includes(0) && '沙子流光了，盖不住热泉';
   }
 
   override callback({ type }: Report): void {

@@ -32,6 +32,8 @@ export class pass_13 extends SeaLevel {
   tank = part(pool);
   /** Over the food, and over the sponge. */
   wells = [part(pool, 'well1'), part(pool, 'well2')];
+  /** What a dry sponge finds where she wants to swim. */
+  puddle = part(pool);
   falls = [part(falls, 'fall1'), part(falls, 'fall2')];
   gushes = [part(falls, 'gush1'), part(falls, 'gush2')];
   lastPin = part(organ_1, 'jg5');
@@ -53,8 +55,9 @@ export class pass_13 extends SeaLevel {
     ]);
   }
 
-  override get isDeadEnd(): boolean {
-    return this.state === 'fallen' || (this.tankOpen && this.state === 'dry');
+  override get deadEnd(): string | false {
+    if (this.state === 'fallen') return '海绵喝饱了水，把路堵死了';
+    return this.tankOpen && this.state === 'dry' && '水流光了，海绵没喝到';
   }
 
   override callback({ type }: Report): void {
@@ -112,6 +115,7 @@ export class pass_13 extends SeaLevel {
       return;
     }
     this.state = 'fallen';
+    this.after(0.6, () => this.puddle.sinkTo(0, 1));
     const land = spawn(rotateBy(0.1, -20), moveBy(0.1, -5, -8));
     const fall = sequence(spawn(rotateTo(0.6, -90), moveBy(0.6, 5, -250)), land);
     this.move(this.sponge, spawn(fall, sequence(delay(0.5), scaleTo(1, 2))));
@@ -173,6 +177,7 @@ export default level(
     fall('fall2', [67, -30, 115, 165]),
     fall('gush1', [-145, -340, -75, -110]),
     fall('gush2', [61, -340, 121, -50]),
+    basin('puddle', way, 0.4),
     exit([-345, -294]),
     foodNode([-110, -70]),
     sponge,

@@ -79,8 +79,8 @@ export class pass_14 extends BasePass {
     this.startWatchWholeScene(camera, camera);
   }
 
-  override get isDeadEnd(): boolean {
-    return this.pin5Out;
+  override get deadEnd(): string | false {
+    return this.pin5Out && '地板抽早了，石头帮不上忙';
   }
 
   override callback({ type }: Report): void {

@@ -17,7 +17,7 @@ import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
-import type { Report } from '../SeaLevel.ts';
+import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { WallCollsion } from '../WallCollsion.ts';
 
 /** Lower down, the food has left its shelf. */
@@ -65,8 +65,8 @@ export class pass_15 extends BasePass {
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 1000, y: 0 });
   }
 
-  override get isDeadEnd(): boolean {
-    return this.slider.MOVE_LIMIT_MAX > 0;
+  override get deadEnd(): string | false {
+    return this.slider.MOVE_LIMIT_MAX > 0 && WRONG_LOCK;
   }
 
   override callback({ type }: Report): void {

@@ -67,9 +67,12 @@ export class pass_17 extends BasePass {
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }
 
-  override get isDeadEnd(): boolean {
+  override get deadEnd(): string | false {
     const [lure] = this.meals;
-    return this.her === MIDDLE || this.her === LOW || (!lure.isValid && this.dens.includes(LEFT_LOW));
+    return (
+      (this.her === MIDDLE || this.her === LOW || (!lure.isValid && this.dens.includes(LEFT_LOW))) &&
+      '诱饵没了，引不开鲨鱼'
+    );
   }
 
   override callback({ type }: Report): void {

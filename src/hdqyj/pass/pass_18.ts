@@ -131,8 +131,8 @@ export class pass_18 extends BasePass {
     ];
   }
 
-  override get isDeadEnd(): boolean {
-    return !this.hasWater && this.lava.has(1);
+  override get deadEnd(): string | false {
+    return !this.hasWater && this.lava.has(1) && '水放光了，岩浆浇不灭';
   }
 
   override gameState(state: 1 | 2): void {

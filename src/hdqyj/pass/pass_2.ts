@@ -12,7 +12,7 @@ import { bubbles, flowing } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { past, pulled } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
-import { type Report, SeaLevel } from '../SeaLevel.ts';
+import { type Report, SeaLevel, WRONG_LOCK } from '../SeaLevel.ts';
 
 const [LEFT, RIGHT] = [0, 1];
 /** Course of the poison into the way out. */
@@ -69,8 +69,8 @@ export class pass_2 extends SeaLevel {
     this.patrol();
   }
 
-  override get isDeadEnd(): boolean {
-    return this.slider.MOVE_LIMIT_MIN < 0;
+  override get deadEnd(): string | false {
+    return this.slider.MOVE_LIMIT_MIN < 0 && WRONG_LOCK;
   }
 
   override callback({ type }: Report): void {

@@ -25,7 +25,7 @@ import { past, pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pool } from '../pool.ts';
-import type { Report } from '../SeaLevel.ts';
+import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const [START, PAST_PIN1, PAST_PIN3, FOOD] = [0, 1, 2, 3];
@@ -106,8 +106,8 @@ export class pass_20 extends BasePass {
     this.startWatchWholeScene(from, { x: -360, y: 0 });
   }
 
-  override get isDeadEnd(): boolean {
-    return this.pin5.MOVE_LIMIT_MIN < 0;
+  override get deadEnd(): string | false {
+    return this.pin5.MOVE_LIMIT_MIN < 0 && WRONG_LOCK;
   }
 
   override callback({ type }: Report): void {

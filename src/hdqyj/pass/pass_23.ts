@@ -11,7 +11,7 @@ import { exit, foodNode, hand, keys, plant, stone } from '../kit/things.ts';
 import { to } from '../moves.ts';
 import { pulled } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
-import type { Report } from '../SeaLevel.ts';
+import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 export class pass_23 extends BasePass {
@@ -42,8 +42,8 @@ export class pass_23 extends BasePass {
     ]);
   }
 
-  override get isDeadEnd(): boolean {
-    return this.slider.MOVE_LIMIT_MIN < 0;
+  override get deadEnd(): string | false {
+    return this.slider.MOVE_LIMIT_MIN < 0 && WRONG_LOCK;
   }
 
   override callback({ type }: Report): void {

@@ -12,7 +12,7 @@ import { type OrganEntry, pulled } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
-import type { Report } from '../SeaLevel.ts';
+import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const [ROOM1, ROOM2, ROOM3, LARDER, DEAD_END] = [1, 2, 3, 4, 5];
@@ -113,8 +113,8 @@ export class pass_26 extends BasePass {
     ];
   }
 
-  override get isDeadEnd(): boolean {
-    return this.slider.MOVE_LIMIT_MIN < 0;
+  override get deadEnd(): string | false {
+    return this.slider.MOVE_LIMIT_MIN < 0 && WRONG_LOCK;
   }
 
   override callback({ type }: Report): void {

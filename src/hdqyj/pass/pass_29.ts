@@ -88,8 +88,9 @@ export class pass_29 extends BasePass {
     ]);
   }
 
-  override get isDeadEnd(): boolean {
-    return this.stoneAt === 'way' || (this.pin2Out && this.stoneAt === 'top');
+  override get deadEnd(): string | false {
+    if (this.stoneAt === 'way') return '石头把路堵死了';
+    return this.pin2Out && this.stoneAt === 'top' && '没有销子拦着，石头会砸到她';
   }
 
   override callback({ type }: Report): void {

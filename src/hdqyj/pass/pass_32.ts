@@ -104,8 +104,8 @@ export class pass_32 extends BasePass {
     });
   }
 
-  override get isDeadEnd(): boolean {
-    return this.at === PIT;
+  override get deadEnd(): string | false {
+    return this.at === PIT && '掉进坑里，上不来了';
   }
 
   override callback({ type }: Report): void {

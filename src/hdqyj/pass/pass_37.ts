@@ -76,8 +76,8 @@ export class pass_37 extends BasePass {
     ]);
   }
 
-  override get isDeadEnd(): boolean {
-    return this.fish !== 'dead' && (this.stoneAt === 'right top' || this.stoneAt === 'gone');
+  override get deadEnd(): string | false {
+    return this.fish !== 'dead' && (this.stoneAt === 'right top' || this.stoneAt === 'gone') && '石头没砸中鲨鱼';
   }
 
   override callback({ type }: Report): void {

@@ -75,8 +75,8 @@ export class pass_40 extends SeaLevel {
     return { name: `pin${i}`, trigger: [pulled(num, callback)] };
   }
 
-  override get isDeadEnd(): boolean {
-    return this.fish === 'resting' && this.gone.has(6);
+  override get deadEnd(): string | false {
+    return this.fish === 'resting' && this.gone.has(6) && '诱饵吃掉了，引不开鲨鱼';
   }
 
   override callback({ type }: Report): void {

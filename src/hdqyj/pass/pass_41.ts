@@ -25,7 +25,7 @@ import { past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
-import type { Report } from '../SeaLevel.ts';
+import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const LEFT_VIEW = { x: -290, y: 0 };
@@ -99,8 +99,8 @@ export class pass_41 extends BasePass {
     ]);
   }
 
-  override get isDeadEnd(): boolean {
-    return this.pin0.MOVE_LIMIT_MAX > 0;
+  override get deadEnd(): string | false {
+    return this.pin0.MOVE_LIMIT_MAX > 0 && WRONG_LOCK;
   }
 
   override callback({ type, node }: Report): void {

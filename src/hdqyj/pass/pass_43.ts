@@ -143,16 +143,13 @@ export class pass_43 extends SeaLevel {
     return { ...this.player, at, ways, places: [] };
   }
 
-  override get isDeadEnd(): boolean {
+  override get deadEnd(): string | false {
     const { meals, pair, gone, eaten } = this;
     const [, second] = pair;
     const taken = meals.slice(0, 2).filter(({ isValid }) => !isValid).length;
-    return (
-      taken > eaten ||
-      second.at === LARDER ||
-      second.at === SHAFT ||
-      (second.at === CORNER && gone.has(6) && gone.has(7))
-    );
+    if (taken > eaten) return '有只鸡腿被鲨鱼吃掉了';
+    const isLost = second.at === LARDER || second.at === SHAFT;
+    return (isLost || (second.at === CORNER && gone.has(6) && gone.has(7))) && '有一位够不着鸡腿了';
   }
 
   override callback({ type, node: eater }: Report): void {

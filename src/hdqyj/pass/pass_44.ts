@@ -27,7 +27,7 @@ import { past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
-import type { Report } from '../SeaLevel.ts';
+import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const START = { x: -213, y: 295 };
@@ -83,8 +83,8 @@ export class pass_44 extends BasePass {
     this.startWatchWholeScene({ x: 0, y: 0 }, { x: 0, y: 0 });
   }
 
-  override get isDeadEnd(): boolean {
-    return this.slider.MOVE_LIMIT_MAX > 0;
+  override get deadEnd(): string | false {
+    return this.slider.MOVE_LIMIT_MAX > 0 && WRONG_LOCK;
   }
 
   override callback({ type }: Report): void {

@@ -17,7 +17,7 @@ import { past, pulled } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
-import type { Report } from '../SeaLevel.ts';
+import { type Report, WRONG_LOCK } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
 const RIGHT_VIEW = { x: 580, y: 0 };
@@ -93,10 +93,11 @@ export class pass_47 extends BasePass {
     this.startWatchWholeScene(origin, RIGHT_VIEW);
   }
 
-  override get isDeadEnd(): boolean {
+  override get deadEnd(): string | false {
     const { shark: fish, pin1, pin5 } = this;
     const keyIsGone = this.at === SAWS && pin5.isCrash && !pin1.isCrash;
-    return keyIsGone || (this.sharkComes && fish.node.active && fish.node.x < LAVA.x - LAVA.reach);
+    if (keyIsGone) return WRONG_LOCK;
+    return this.sharkComes && fish.node.active && fish.node.x < LAVA.x - LAVA.reach && '鲨鱼已经躲过岩浆了';
   }
 
   override callback({ type, node: hit }: Report): void {

@@ -107,8 +107,8 @@ export class pass_49 extends BasePass {
     this.startWatchWholeScene(LEFT_VIEW, RIGHT_VIEW);
   }
 
-  override get isDeadEnd(): boolean {
-    return this.at === 'upper floor' && this.onHatch;
+  override get deadEnd(): string | false {
+    return this.at === 'upper floor' && this.onHatch && '站在洞口，够不着钥匙';
   }
 
   override callback({ type }: Report): void {

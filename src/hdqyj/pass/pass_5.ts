@@ -9,7 +9,7 @@ import { level } from '../kit/level.ts';
 import { pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { foodNode, keys, padlock, plant, stone } from '../kit/things.ts';
+import { foodNode, keys, padlock, plant, stone, wire } from '../kit/things.ts';
 import { basin, fall } from '../kit/water.ts';
 import { to } from '../moves.ts';
 import { pulled } from '../Organ.ts';
@@ -55,8 +55,8 @@ export class pass_5 extends SeaLevel {
     ]);
   }
 
-  override get isDeadEnd(): boolean {
-    return this.stone === 'tank';
+  override get deadEnd(): string | false {
+    return this.stone === 'tank' && '石头进了水箱，会砸到鸡腿';
   }
 
   override callback({ type }: Report): void {
@@ -175,6 +175,7 @@ export default level(pass_5, [
   basin('well', [-190, -127, 84, 0], 0),
   fall('trickle', [-168, -120, -122, 90]),
   fall('gush', [0, -120, 72, 90]),
+  wire([-152, -128], [-222, -112], [-222, -176]),
   grating('shut2', -262),
   grating('open2', -160, true),
   { name: 'chukou', at: [-177, -322] },

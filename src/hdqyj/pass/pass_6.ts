@@ -85,8 +85,8 @@ export class pass_6 extends BasePass {
     this.startWatchWholeScene(camera, camera);
   }
 
-  override get isDeadEnd(): boolean {
-    return this.gateOpen && !this.is_full;
+  override get deadEnd(): string | false {
+    return this.gateOpen && !this.is_full && '门开早了，鸡腿还没到手';
   }
 
   override callback({ type }: Report): void {

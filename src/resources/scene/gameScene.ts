@@ -108,13 +108,13 @@ export default prefab({
         {
           name: 'deadEnd',
           at: [0, -590],
-          size: [640, 112],
+          size: [710, 112],
           hidden: true,
           parts: [pin({ bottom: 16 })],
           look: { draw: 'box', fill: CREAM, radius: 34, line: 6 },
           children: [
-            words('text', [-118, 0], '哎呀，这条路走不通了', 36),
-            button('againBtn', [196, 0], '再来一次', press(gameScene, 'onAgainBtn'), { size: [216, 84], fill: GREEN }),
+            words('why', [-84, 0], '', 36),
+            button('againBtn', [262, 0], '重来', press(gameScene, 'onAgainBtn'), { size: [150, 84], fill: GREEN }),
           ],
         },
         {
