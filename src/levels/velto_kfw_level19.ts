@@ -36,8 +36,12 @@ export class velto_kfw_level19 extends ConfirmLevel {
     item.position = (to ?? this.posNode[digit - 1]).position;
   }
 
+  /** Some write 0.123 without its nought. */
   protected right(): boolean {
-    return lies(this.pointNode, this.frameNode[3], [-50, 50], [-50, 80]) && this.btnIndexList.join('') === '123';
+    const { pointNode, frameNode, btnIndexList } = this;
+    const [first, , , gap] = frameNode;
+    const small = lies(pointNode, gap, [-50, 50], [-50, 80]) || lies(pointNode, first, [-150, -100], [-100, 20]);
+    return small && btnIndexList.join('') === '123';
   }
 
   protected override solve(): void {
@@ -66,7 +70,7 @@ export default level(
       thing('num4', [0, 0], low({ draw: 'circle', fill: null, line: 4 }, 17), [48, 58], draggable),
     ],
     hint: '比 123 还小，差一点。',
-    answer: '把题目末尾的句点拖到 1 后面，拼成 1.23。',
+    answer: '把 1、2、3 依次拖进框，再把题目末尾的句号拖到 1 后面：1.23，按确定。',
     praise: '就差那么一点，你找到了！',
   },
   [

@@ -3,6 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import { expoOut } from '../engine/curves.ts';
 import { stopDrags } from './forms/drag.ts';
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counter } from './forms/places.ts';
 import { CREAM, draggable, hidden, text, thing } from './forms/scene.ts';
 
 /** Behind some candles stand others. */
@@ -36,10 +37,11 @@ export default counterLevel(
   {
     ask: '一共有几根蜡烛？',
     hint: '有的蜡烛，躲在蜡烛后面。',
-    answer: '中间两根后面还藏着四根，拖开数数，一共 10 根。',
+    answer: '中间两根后面还藏着四根，拖开数数，一共 10 根，按确定。',
     praise: '许个愿吧，希望下一关别再藏了。',
   },
   [
+    counter(-125, '#f0d9b5'),
     thing(
       'cake',
       [0, -62],

@@ -3,6 +3,7 @@ import { nodes } from '../engine/bindings.ts';
 import { PAPER } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { clothesline } from './forms/places.ts';
 import { countMarks, thing } from './forms/scene.ts';
 
 export class velto_kfw_level22 extends ConfirmNumber {
@@ -34,11 +35,12 @@ export default counterLevel(
   {
     ask: '这条沙滩裤，一共有几个洞？',
     hint: '能看穿的洞，后面也破了。',
-    answer: '裤腰一个，裤腿两个，两处破洞前后都穿了，共 7 个。',
+    answer: '裤腰一个，裤腿两个，两处破洞前后都穿了，共 7 个，按确定。',
     praise: '洞察力满分，裤子零分。',
   },
   [
     thing('pant', [0, 110], 'shorts', 430),
+    clothesline(268, [-115, 115]),
     hole('hole1', [-92, 95], 52),
     hole('hole2', [112, 20], 52),
     ...countMarks([

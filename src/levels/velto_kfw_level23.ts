@@ -1,6 +1,7 @@
 import { delay, fadeIn, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { clothesline } from './forms/places.ts';
 import { countMarks, thing } from './forms/scene.ts';
 import { hole } from './velto_kfw_level22.ts';
 
@@ -26,11 +27,12 @@ export default counterLevel(
   {
     ask: '这只袜子，一共有几个洞？',
     hint: '没洞的袜子，脚怎么进去？',
-    answer: '袜口一个，看穿的洞算两个，只破一面的一个，共 4 个。',
+    answer: '袜口一个，看穿的洞算两个，只破一面的一个，共 4 个，按确定。',
     praise: '脚趾头出来透气，顺便给你点赞。',
   },
   [
     thing('foot', [20, 110], 'own/sock', 430),
+    clothesline(306, [-72, 46]),
     hole('hole1', [-40, 150], 52),
     hole('hole2', [110, 0], 44, '#a8560f'),
     ...countMarks([

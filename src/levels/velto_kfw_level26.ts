@@ -36,7 +36,7 @@ const room = (lit: boolean): Look => {
     layers: [
       { look: { draw: 'box', fill: lit ? '#fff0b8' : '#4a4257' }, size: SIZE },
       ...(lit
-        ? [{ look: { draw: 'circle', fill: '#ffe27a', stroke: null }, size: [340, 340], at: [0, 225] } as const]
+        ? [{ look: { draw: 'circle', fill: '#ffe27a', stroke: null }, size: [300, 300], at: [0, 225] } as const]
         : []),
       wire([
         [-18, 130],

@@ -10,7 +10,7 @@ export default optionLevel(
   {
     ask: '如果 1=10，2=20，3=30，\n那么 10=？',
     hint: '等号两边可以对调。',
-    answer: '第一句就说了：1=10，所以 10=1。',
+    answer: '点 1。第一句就说了：1=10，所以 10=1。',
     praise: '前言搭后语，难得！',
   },
   answers(2, [

@@ -8,10 +8,10 @@ export class velto_kfw_level33 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level33,
   {
-    ask: '一张纸厚 0.1 毫米，对折 5 次，\n这张纸有多厚？',
-    hint: '问的是这张纸。',
-    answer: '纸还是那张纸，仍然是 0.1 毫米，只是叠了起来。',
-    praise: '折腾半天，初心不改。',
+    ask: '一张纸厚 0.1 毫米，对折 5 次\n再展开，这张纸有多厚？',
+    hint: '折了又展开，等于什么？',
+    answer: '点 0.1 毫米。展开以后还是那张纸，只多了几道折痕。',
+    praise: '纸：折腾我五回，就为了问这个？',
   },
   [
     thing('paper', [0, 240], 'page-facing-up', 200),

@@ -3,6 +3,7 @@ import { between, fixed, grab } from '../engine/grab.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { person } from './sets/people.ts';
 
@@ -37,6 +38,7 @@ export default level(
     praise: '奶奶：这条路，我让它先走的。',
   },
   [
+    meadow(300),
     thing('house', [275, 60], 'house-with-garden', 190),
     thing(
       'road',
@@ -60,7 +62,7 @@ export default level(
       },
       [204, 640],
     ),
-    person('grandma', [-165, 20], 'old-woman-light', 230, { shirt: '#b58bd0', skin: '#f7dece' }),
+    person('grandma', [-165, 20], 'old-woman', 230, { shirt: '#b58bd0' }),
   ],
   { tick: [-165, -150] },
 );

@@ -19,7 +19,7 @@ export default level(
   {
     ask: '找出规律，从小到大依次点击。',
     hint: '它们用英语怎么说？',
-    answer: '苹果 apple、书 book、猫 cat，按 A、B、C 的顺序点。',
+    answer: '苹果 apple、书 book、猫 cat，照 A、B、C 依次点。',
     praise: '英语老师感动得说不出中文。',
   },
   [...picture(1, 0, 'red-apple'), ...picture(2, 242, 'green-book'), ...picture(3, -242, 'cat-face'), ...badges(3)],

@@ -8,10 +8,10 @@ export class velto_kfw_level37 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level37,
   {
-    ask: ['用哪样东西打人，', word('btn7', '头', { click: tap('onBtn', 7) }), '最疼？'],
+    ask: ['用哪样东西敲门，', word('btn7', '头', { click: tap('onBtn', 7) }), '最疼？'],
     hint: '再念一遍题目。',
-    answer: '题目说了：打人，头最疼。点题目里的“头”。',
-    praise: '头脑清醒，暂时不疼。',
+    answer: '用头敲门，头最疼。点题目里的“头”。',
+    praise: '门：下回还是按门铃吧。',
   },
   [
     ...cards(2, [

@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import { between, grab } from '../engine/grab.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { counter, wall } from './forms/places.ts';
 import { INK, level, tap, text, thing } from './forms/scene.ts';
 
 /** The switch is on the wall, behind the computer. */
@@ -31,6 +32,8 @@ export default level(
     praise: '关机重启，包治百病。',
   },
   [
+    wall(-125),
+    counter(-125, '#f0d9b5'),
     thing('btn1', [70, 60], { draw: 'box', radius: 18, fill: '#fff' }, [130, 150], {
       click: tap('onBtn'),
       children: [thing('switch', [0, 12], { draw: 'circle', fill: RED }, 84), text('power', [0, -52], '电源', 26)],

@@ -1,17 +1,34 @@
 import { node } from '../engine/bindings.ts';
+import type { Point } from '../engine/geometry.ts';
+import { landings } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { counter, wall } from './forms/places.ts';
 import { onRubOut } from './forms/rub.ts';
 import { level, thing } from './forms/scene.ts';
 
+/** The smoke is rubbed away, or put out. */
 export class velto_kfw_level41 extends ButtonLevel {
   smokeNode = node();
 
+  /** Seconds for which a finger has pressed the burning end. */
+  private pressed = 0;
+  private fingers = new Map<number, Point>();
+
   override onLoad(): void {
+    this.fingers = landings(this.smokeNode);
     onRubOut(
       this.smokeNode,
       () => this.solve(),
       () => this.only1,
     );
+  }
+
+  protected override tick(dt: number): void {
+    const onEnd = [...this.fingers.values()].some((finger) => this.smokeNode.toLocal(finger).x < -90);
+    this.pressed = onEnd ? this.pressed + dt : 0;
+    if (!this.only1 || this.pressed < 0.5) return;
+    this.smokeNode.active = false;
+    this.solve();
   }
 }
 
@@ -19,9 +36,14 @@ export default level(
   velto_kfw_level41,
   {
     ask: '这里禁止吸烟！怎么办？',
-    hint: '有只手就够了。',
+    hint: '黑板上写错的字，你怎么弄掉？',
     answer: '用手指来回擦那支烟，直到它消失。',
     praise: '空气清新了，肺给你发来感谢信。',
   },
-  [thing('sign', [0, 290], 'no-smoking', 190), thing('smoke', [0, -60], 'cigarette', 440)],
+  [
+    wall(-100),
+    counter(-100, '#f0d9b5'),
+    thing('sign', [0, 290], 'no-smoking', 190),
+    thing('smoke', [0, -60], 'cigarette', 440),
+  ],
 );

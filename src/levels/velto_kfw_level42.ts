@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DragLevel } from './forms/drag.ts';
+import { floor, wall } from './forms/places.ts';
 import { draggable, group, INK, key, level, tap, thing, word, YELLOW } from './forms/scene.ts';
 
 /** The lift goes up by hand, or the word for it; its switch doesn't help. */
@@ -31,10 +32,12 @@ export default level(
   {
     ask: ['按钮坏了，怎么让', word('text', '电梯', draggable), '上去？'],
     hint: '电梯不动，你动手。',
-    answer: '按钮没用。按住电梯，用手往上推。',
+    answer: '按钮没用。按住电梯，用手指往上推。',
     praise: '人力电梯，又环保又费手。',
   },
   [
+    wall(-350),
+    floor(-350),
     thing(
       'lift',
       [-80, -110],

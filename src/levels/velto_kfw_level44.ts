@@ -1,4 +1,5 @@
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { table } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level44 extends ConfirmNumber {
@@ -10,12 +11,8 @@ export default counterLevel(
   {
     ask: '桌上有 5 颗糖，你拿走了 3 颗。\n你有几颗糖？',
     hint: '问的不是桌子。',
-    answer: '你拿走 3 颗，你手里就有 3 颗。',
-    praise: '糖归你，牙医归你的牙。',
+    answer: '糖在你手里，拿走 3 颗就有 3 颗。选 3，按确定。',
+    praise: '糖归你，牙归牙医。',
   },
-  [
-    ...[-270, 270].map((x, i) => thing(`leg${i}`, [x, -80], { draw: 'box', radius: 6, fill: '#a9713f' }, [44, 160])),
-    thing('table', [0, 0], { draw: 'box', radius: 10, fill: '#c98b56' }, [660, 60]),
-    ...[-250, -125, 0, 125, 250].map((x, i) => thing(`candy${i}`, [x, 85], 'candy', 115)),
-  ],
+  [table(0, 40, 660, 200), ...[-250, -125, 0, 125, 250].map((x, i) => thing(`candy${i}`, [x, 85], 'candy', 115))],
 );

@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { DragLevel } from './forms/drag.ts';
+import { floor } from './forms/places.ts';
 import { draggable, level, thing, word } from './forms/scene.ts';
 
 /** All things go into the box, the question too. */
@@ -33,10 +34,11 @@ export default level(
   {
     ask: [word('title', '把这里的东西全收进箱子。', draggable)],
     hint: '全部！一个字也别剩。',
-    answer: '苹果、盘子、蜗牛、叶子，最后连题目也拖进箱子。',
+    answer: '把苹果、盘子、蜗牛、叶子拖进箱子，最后连题目也拖进去。',
     praise: '收拾得真干净，题目都没了。',
   },
   [
+    floor(350),
     thing('box', [0, -230], 'own/box-open', 340),
     thing('apple', [-230, 260], 'red-apple', 150, draggable),
     thing('plate', [220, 270], 'fork-and-knife-with-plate', 170, draggable),

@@ -1,4 +1,7 @@
+import { rotateTo } from '../engine/actions.ts';
+import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { onTwist } from './forms/fingers.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { BLUE, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 
@@ -6,6 +9,25 @@ import { BLUE, optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 export class velto_kfw_level46 extends PostureLevel {
   gesture = 'SIDE_LIE_TOWARD_RIGHT' as const;
   protected override seconds = 0.6;
+  arrows = nodes('arrow');
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const arrow of this.arrows) {
+      onTwist(
+        arrow,
+        () => this.look(),
+        () => this.only1,
+      );
+    }
+  }
+
+  /** By hand they stand up one after the other. */
+  private look(): void {
+    if (!this.arrows.every(({ rotation }) => Math.cos((rotation * Math.PI) / 180) > 0.85)) return;
+    for (const arrow of this.arrows) arrow.run(rotateTo(0.2, 0));
+    this.solve();
+  }
 }
 
 const arrow = (name: string, x: number, data: number, words: string, fill: string): NodeData =>
@@ -42,10 +64,10 @@ const arrow = (name: string, x: number, data: number, words: string, fill: strin
 export default optionLevel(
   velto_kfw_level46,
   {
-    ask: '上下躺倒了，请把它们扶正。',
+    ask: '“上”和“下”躺倒了，请扶正。',
     hint: '箭头不动，你动。',
-    answer: '把手机向右侧立起来，“上”和“下”就正了。',
-    praise: '你歪了一下，世界就正了。',
+    answer: '把手机往右转四分之一圈，“上”和“下”就站直了。',
+    praise: '上：躺平的日子，到此为止。',
   },
   [arrow('arrow1', -180, 1, '上', YELLOW), arrow('arrow2', 180, 2, '下', BLUE)],
 );

@@ -52,5 +52,5 @@ export default optionLevel(
     answer: '把手机倒过来，66 变成了 99！这时再点他。',
     praise: '智商不够，倒立来凑。',
   },
-  [pupil(1, -242, 'boy-light', '88'), pupil(2, 0, 'girl-light', '96'), pupil(3, 242, 'baby-light', '66')],
+  [pupil(1, -242, 'boy', '88'), pupil(2, 0, 'girl', '96'), pupil(3, 242, 'baby', '66')],
 );

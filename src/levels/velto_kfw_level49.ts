@@ -1,5 +1,8 @@
+import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { grab } from '../engine/grab.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
+import { onScreen } from './forms/area.ts';
 import { onTwist } from './forms/fingers.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
@@ -12,6 +15,7 @@ export class velto_kfw_level49 extends PostureLevel {
   gesture = 'SIDE_LIE_TOWARD_RIGHT' as const;
   protected override seconds = 0.6;
   arrow = node();
+  road = node();
 
   override onLoad(): void {
     super.onLoad();
@@ -23,6 +27,22 @@ export class velto_kfw_level49 extends PostureLevel {
       },
       () => this.only1,
     );
+    this.bringRoad();
+  }
+
+  /** Or the road comes before the arrow. */
+  private bringRoad(): void {
+    const { road, arrow } = this;
+    const home = road.position;
+    grab(road, {
+      live: () => this.only1,
+      step: onScreen,
+      let: ({ tap }) => {
+        if (tap) return;
+        if (road.x > arrow.x + 60 && Math.abs(road.y - arrow.y) < 110) this.solve();
+        else road.run(moveTo(0.2, home.x, home.y));
+      },
+    });
   }
 }
 
@@ -31,7 +51,7 @@ export default optionLevel(
   {
     ask: '箭头迷路了，请让它指向路。',
     hint: '路，不就在你脚下吗？',
-    answer: '路在脚下！把手机向右侧立起来，箭头就指向地面。',
+    answer: '路在脚下！把手机往右转四分之一圈，箭头就指着地。',
     praise: '千里之行，始于歪手机。',
   },
   [

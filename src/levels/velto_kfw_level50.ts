@@ -1,4 +1,5 @@
 import { node, nodes } from '../engine/bindings.ts';
+import { onUpturn } from './forms/fingers.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { hidden, INK, option, optionLevel, tap, thing } from './forms/scene.ts';
 
@@ -6,9 +7,24 @@ import { hidden, INK, option, optionLevel, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level50 extends PostureLevel {
   gesture = 'HANDSTAND' as const;
   protected override seconds = 1;
+  bat = node();
   eyeNode = nodes('eye');
   sunNode = node();
   moonNode = node();
+
+  override onLoad(): void {
+    super.onLoad();
+    onUpturn(
+      this.bat,
+      () => this.solve(),
+      () => this.only1,
+    );
+  }
+
+  protected override solve(): void {
+    this.setEye(1);
+    super.solve();
+  }
 
   protected override tick(): void {
     if (this.only1) this.setEye(this.posture.isStart ? 1 : 0);
@@ -34,7 +50,7 @@ export class velto_kfw_level50 extends PostureLevel {
 const eye = (i: number, x: number) =>
   thing(
     `eye${i}`,
-    [x, 84],
+    [x, 34],
     {
       draw: 'layers',
       layers: [
@@ -57,10 +73,13 @@ export default optionLevel(
   [
     thing('sun', [-260, 340], 'sun', 130, { click: tap('onSunBtn') }),
     hidden(thing('moon', [-260, 340], 'crescent-moon', 130, { click: tap('onMoonBtn') })),
-    thing('bat', [0, 50], 'own/bat-front', 480),
-    thing('branch', [0, -172], { draw: 'box', radius: 12, fill: '#a56953' }, [560, 34]),
-    eye(1, -42),
-    eye(2, 42),
+    thing('bat', [0, 50], 'own/bat-front', 480, {
+      children: [
+        thing('branch', [0, -222], { draw: 'box', radius: 12, fill: '#a56953' }, [560, 34]),
+        eye(1, -42),
+        eye(2, 42),
+      ],
+    }),
     help(1, 'bed'),
     help(2, 'musical-notes'),
     help(3, 'glass-of-milk'),

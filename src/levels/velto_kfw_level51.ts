@@ -1,6 +1,8 @@
+import { scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
 import { RED } from '../engine/look/shapes.ts';
+import { onSwipe } from './forms/gestures.ts';
 import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { hidden, text, thing } from './forms/scene.ts';
@@ -14,9 +16,21 @@ export class velto_kfw_level51 extends ConfirmNumber {
 
   override onLoad(): void {
     grab(this.money, { step: fixed });
+    onSwipe(
+      this.money,
+      () => this.turnOver(),
+      () => !this.numNode.active,
+      60,
+    );
     this.posture = watchPosture(this, 'ADOWN', 0, () => {
       this.numNode.active = true;
     });
+  }
+
+  /** By hand. */
+  private turnOver(): void {
+    this.numNode.active = true;
+    for (const part of [this.money, this.numNode]) part.run(sequence(scaleTo(0.15, 0, 1), scaleTo(0.15, 1, 1)));
   }
 
   override playRightAction(): void {
@@ -30,7 +44,7 @@ export default keypadLevel(
   {
     ask: '这张钞票，面值是多少？',
     hint: '这一面没写，看看那一面。',
-    answer: '把手机翻过去扣一下，再翻回来，面值就出来了：520。',
+    answer: '把手机扣在桌上再拿起来，面值就出来了：输入 520，按确定。',
     praise: '520！这张钞票在向你表白。',
   },
   [

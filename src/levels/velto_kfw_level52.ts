@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { touched } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 
@@ -33,10 +34,11 @@ export default optionLevel(
   {
     ask: '怎样关掉这盏太阳能灯？',
     hint: '没了光，它就没电了。',
-    answer: '把手机屏幕朝下扣在桌上，太阳能板晒不到光，灯就灭了。',
-    praise: '灯灭了，桌子也被你吓了一跳。',
+    answer: '把手机扣在桌上，太阳能板晒不到光，灯就灭了。',
+    praise: '太阳还在加班，灯先下班了。',
   },
   [
+    meadow(-370),
     thing('pole', [-150, -130], { draw: 'box', radius: 6, fill: '#8d84a0' }, [30, 520]),
     thing('arm', [-20, 120], { draw: 'box', radius: 6, fill: '#8d84a0' }, [290, 26]),
     thing(

@@ -1,9 +1,21 @@
+import { node } from '../engine/bindings.ts';
+import { onWag } from './forms/gestures.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level53 extends PostureLevel {
   gesture = 'SHAKE' as const;
   protected override seconds = 0.2;
+  earth = node();
+
+  override onLoad(): void {
+    super.onLoad();
+    onWag(
+      this.earth,
+      () => this.solve(),
+      () => this.only1,
+    );
+  }
 }
 
 export default optionLevel(
@@ -11,8 +23,8 @@ export default optionLevel(
   {
     ask: '请来一场大地震！',
     hint: '地球就在你手上。',
-    answer: '用力摇晃手机，整个地球都在震。',
-    praise: '别慌，震的只有你的手机。',
+    answer: '摇一摇手机，整个地球都跟着震。',
+    praise: '地球：别晃了，我的大洋都洒了！',
   },
   [thing('earth', [0, -20], 'globe-showing-asia-australia', 460, { click: tap('onBtn', 1) })],
 );

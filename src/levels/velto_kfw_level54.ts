@@ -2,7 +2,8 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OptionLevel } from './forms/options.ts';
-import { showBy } from './forms/posture.ts';
+import { counter } from './forms/places.ts';
+import { showByShaking } from './forms/posture.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 /** Shaken, the fizzy one foams. */
@@ -11,7 +12,7 @@ export class velto_kfw_level54 extends OptionLevel {
   rightId = 5;
 
   override onLoad(): void {
-    showBy(this, 'SHAKE', 0.2, () => {
+    showByShaking(this, [this.bottleNode[0]], () => {
       const [still, foaming] = this.bottleNode;
       still.active = false;
       foaming.active = true;
@@ -33,10 +34,11 @@ export default optionLevel(
   {
     ask: '哪一瓶是汽水？',
     hint: '汽水最怕什么？',
-    answer: '摇晃手机，冒泡的那瓶就是汽水，点它。',
+    answer: '摇一摇手机，点冒泡的那一瓶。',
     praise: '恭喜！现在请你来擦桌子。',
   },
   [
+    counter(-170, '#f0d9b5'),
     ...[1, 2, 3, 4, 5].map(bottle),
     hidden(
       thing(

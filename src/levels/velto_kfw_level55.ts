@@ -1,17 +1,19 @@
 import { fadeIn, moveTo, sequence } from '../engine/actions.ts';
-import { nodes } from '../engine/bindings.ts';
+import { node, nodes } from '../engine/bindings.ts';
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
-import { showBy } from './forms/posture.ts';
+import { meadow } from './forms/places.ts';
+import { showByShaking } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 /** More apples hide among the leaves: shaken, they fall. */
 export class velto_kfw_level55 extends ConfirmNumber {
   appleNode = nodes('apple');
   posNode = nodes('pos');
+  tree = node();
   answer = 6;
 
   override onLoad(): void {
-    showBy(this, 'SHAKE', 0.2, () => this.appleAction());
+    showByShaking(this, [this.tree], () => this.appleAction());
   }
 
   appleAction(): void {
@@ -29,11 +31,12 @@ export default counterLevel(
   velto_kfw_level55,
   {
     ask: '树上一共有几个苹果？',
-    hint: '摇一摇，晃一晃。',
-    answer: '摇晃手机，树叶里还会掉下 3 个，一共 6 个。',
-    praise: '牛顿：早知道我也带手机了。',
+    hint: '树叶这么密，藏得住东西。',
+    answer: '摇一摇手机，树叶里还会掉下 3 个，一共 6 个，按确定。',
+    praise: '牛顿：早知道，我就不坐那儿干等了。',
   },
   [
+    meadow(-85),
     thing('tree', [0, 120], 'deciduous-tree', 560),
     apple('red1', [-110, 190]),
     apple('red2', [20, 270]),

@@ -1,6 +1,7 @@
 import { moveBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { onWag } from './forms/gestures.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { group, hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
@@ -10,6 +11,18 @@ export class velto_kfw_level56 extends PostureLevel {
   protected override seconds = 0.2;
   dizzyNode = nodes('dizzy');
   starNode = nodes('stars');
+  kids = nodes('btn');
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const kid of this.kids) {
+      onWag(
+        kid,
+        () => this.solve(),
+        () => this.only1,
+      );
+    }
+  }
 
   override playRightAction(): void {
     super.playRightAction();
@@ -44,9 +57,9 @@ export const dizzy = (i: number, stars: number): NodeData =>
   );
 
 export const KIDS = [
-  ['boy-light', 4],
-  ['girl-light', 3],
-  ['baby-light', 4],
+  ['boy', 4],
+  ['girl', 3],
+  ['baby', 4],
 ] as const;
 
 export default optionLevel(
@@ -54,7 +67,7 @@ export default optionLevel(
   {
     ask: '星星藏到哪儿去了？',
     hint: '什么时候眼前会冒星星？',
-    answer: '使劲摇晃手机，把小朋友晃晕，星星就冒出来了。',
+    answer: '摇一摇手机，把小朋友晃晕，星星就冒出来了。',
     praise: '记住这些星星，以后会考你的！',
   },
   KIDS.flatMap(([look, stars], i) => [

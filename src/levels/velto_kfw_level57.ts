@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { OptionLevel } from './forms/options.ts';
-import { showBy } from './forms/posture.ts';
+import { meadow } from './forms/places.ts';
+import { showByShaking } from './forms/posture.ts';
 import { hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level57 extends OptionLevel {
@@ -8,7 +9,7 @@ export class velto_kfw_level57 extends OptionLevel {
   rightId = 7;
 
   override onLoad(): void {
-    showBy(this, 'SHAKE', 0.2, () => {
+    showByShaking(this, [this.sheepNode[0]], () => {
       const [sheep, wolf] = this.sheepNode;
       sheep.active = false;
       wolf.active = true;
@@ -24,10 +25,11 @@ export default optionLevel(
   {
     ask: '哪只羊跟别的羊不一样？',
     hint: '晃一晃，谁会露馅？',
-    answer: '摇晃手机，有一只披着羊皮的狼，点它。',
+    answer: '摇一摇手机，有一只露出了狼脑袋，点它。',
     praise: '狼：羊毛出在羊身上，这次出在我身上。',
   },
   [
+    meadow(330),
     ...X.map((at, i) => thing(`sheep${i + 1}`, at, 'ewe', 190, { click: tap('onBtn', i + 1) })),
     hidden(
       thing(

@@ -1,6 +1,6 @@
 import { nodes } from '../engine/bindings.ts';
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
-import { showBy } from './forms/posture.ts';
+import { showByShaking } from './forms/posture.ts';
 import { text, thing } from './forms/scene.ts';
 import { dizzy, KIDS, PLACES } from './velto_kfw_level56.ts';
 
@@ -9,9 +9,10 @@ export class velto_kfw_level58 extends ConfirmNumber {
   answer = 11;
   asks = nodes('ask');
   dizzy = nodes('dizzy');
+  kids = nodes('kid');
 
   override onLoad(): void {
-    showBy(this, 'SHAKE', 0.2, () => {
+    showByShaking(this, this.kids, () => {
       for (const ask of this.asks) ask.active = false;
       for (const dizzy of this.dizzy) dizzy.active = true;
     });
@@ -23,11 +24,11 @@ export default counterLevel(
   {
     ask: '还记得那三个被晃晕的小朋友吗？\n他们头上一共冒出几颗星？',
     hint: '忘了？那就再晃他们一次。',
-    answer: '小男孩 4 颗，小女孩 3 颗，小宝宝 4 颗，一共 11 颗。',
-    praise: '记性真好，欠你钱的人要小心了。',
+    answer: '小男孩 4 颗，小女孩 3 颗，小宝宝 4 颗，一共 11 颗，按确定。',
+    praise: '小朋友们：谢谢你记得，别再晃了！',
   },
   KIDS.flatMap(([look, stars], i) => [
-    thing(look, [PLACES[i], 0], look, 220),
+    thing(`kid${i + 1}`, [PLACES[i], 0], look, 220),
     dizzy(i, stars),
     text(`ask${i + 1}`, [PLACES[i], 175], '？', 90, { rotation: PLACES[i] / 20 }),
   ]),

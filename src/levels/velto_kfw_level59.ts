@@ -1,4 +1,7 @@
-import { node } from '../engine/bindings.ts';
+import { node, nodes } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
+import { onUpturn } from './forms/fingers.ts';
+import { floor, shelf } from './forms/places.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
@@ -7,6 +10,24 @@ export class velto_kfw_level59 extends PostureLevel {
   gesture = 'HANDSTAND' as const;
   protected override seconds = 1;
   waterNode = node();
+  buckets = nodes('bucket');
+
+  override onLoad(): void {
+    super.onLoad();
+    this.buckets.forEach((bucket, i) => {
+      const upturned = () => {
+        if (i === FULL) this.pour(bucket);
+      };
+      onUpturn(bucket, upturned, () => this.only1);
+    });
+  }
+
+  /** By hand, out of the one bucket. */
+  private pour({ x, y }: Node): void {
+    this.waterNode.position = { x, y: y - 140 };
+    this.waterNode.rotation = 180;
+    this.solve();
+  }
 
   override playRightAction(): void {
     super.playRightAction();
@@ -15,20 +36,22 @@ export class velto_kfw_level59 extends PostureLevel {
 }
 
 const places = rows(6, 3, [236, 330], -70);
+const FULL = 4;
 
 export default optionLevel(
   velto_kfw_level59,
   {
-    ask: '水在哪个桶里？',
-    hint: '全倒过来，不就知道了？',
-    answer: '把手机倒过来，有水的那个桶就漏底了。',
+    ask: '有个桶里装着水，\n快把水倒出来！',
+    hint: '一个一个倒太慢，一起倒呢？',
+    answer: '把手机倒过来，六个桶一起倒，水就出来了。',
     praise: '水落桶出，案子破了。',
   },
   [
+    floor(-290),
     hidden(
       thing(
         'water',
-        [places[4][0], places[4][1] + 140],
+        [places[FULL][0], places[FULL][1] + 140],
         {
           draw: 'path',
           fill: '#26c9fc',
@@ -39,6 +62,7 @@ export default optionLevel(
         [170, 190],
       ),
     ),
+    shelf(0, 28),
     ...places.map((at, i) => thing(`bucket${i + 1}`, at, 'bucket', 200, { click: tap('onBtn', i + 1) })),
   ],
 );

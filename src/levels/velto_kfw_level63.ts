@@ -16,12 +16,12 @@ export default keypadLevel(
   {
     ask: '小明 8 岁，爷爷 70 岁，\n古时候的皇帝几岁？',
     hint: '大臣见了皇帝，喊什么？',
-    answer: '皇帝万岁！一万岁，就是 10000。',
+    answer: '皇帝万岁！一万岁，输入 10000，按确定。',
     praise: '平身！赐你进入下一关。',
   },
   [
-    ...person('boy', -235, 'boy-light', '8 岁'),
-    ...person('old', 0, 'old-man-light', '70 岁'),
-    ...person('emperor', 235, 'person-with-crown-light', '？岁'),
+    ...person('boy', -235, 'boy', '8 岁'),
+    ...person('old', 0, 'old-man', '70 岁'),
+    ...person('emperor', 235, 'person-with-crown', '？岁'),
   ],
 );

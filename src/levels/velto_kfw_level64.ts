@@ -1,6 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level64 extends ConfirmNumber {
   answer = 18;
@@ -25,13 +27,14 @@ export default counterLevel(
   {
     ask: '商人来买鼎，只说了两句话。\n他一共买了几口鼎？',
     hint: '有个成语，里面就有鼎。',
-    answer: '一言九鼎！两句话，就是 18 口。',
-    praise: '幸亏他不爱说话，不然店都搬空了。',
+    answer: '一言九鼎！两句话就是 18 口，按确定。',
+    praise: '一言九鼎！幸亏他话不多。',
   },
   [
-    thing('merchant', [-210, 20], 'man-beard-light', 220),
-    says('first', [-40, 250], '你好！'),
-    says('second', [30, 110], '买鼎！'),
-    thing('tripod', [220, -40], 'own/tripod', 220),
+    floor(-95),
+    person('merchant', [-225, 30], 'man-beard', 340, { shirt: '#a9713f' }),
+    says('first', [-20, 270], '你好！'),
+    says('second', [20, 130], '买鼎！'),
+    thing('tripod', [230, -20], 'own/tripod', 220),
   ],
 );

@@ -1,4 +1,5 @@
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { meadow } from './forms/places.ts';
 import { decoy } from './forms/scene.ts';
 
 export class velto_kfw_level66 extends ConfirmNumber {
@@ -10,8 +11,8 @@ export default counterLevel(
   {
     ask: '猪肉一斤 20 元，牛肉一斤 50 元，\n一毛钱能买几头牛？',
     hint: '有个成语，牛和毛一起出现。',
-    answer: '九牛一毛！一毛钱，换九头牛。',
+    answer: '九牛一毛！一毛钱换 9 头牛，按确定。',
     praise: '九头牛当场表示：我们不服！',
   },
-  decoy('img', [0, 110], 'cow', 400),
+  [meadow(-45), ...decoy('img', [0, 110], 'cow', 400)],
 );

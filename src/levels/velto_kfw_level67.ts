@@ -1,4 +1,5 @@
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counter } from './forms/places.ts';
 import { decoy, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level67 extends ConfirmNumber {
@@ -10,13 +11,14 @@ export default counterLevel(
   {
     ask: '煮熟 1 个鸡蛋要 4 分钟，\n煮熟 3 个鸡蛋要几分钟？',
     hint: '锅很大，别排队。',
-    answer: '三个一起下锅，还是 4 分钟。',
+    answer: '三个一起下锅，还是 4 分钟。选 4，按确定。',
     praise: '省下的八分钟，够你再玩两关。',
   },
   [
+    counter(35, '#f0d9b5'),
     ...decoy(
       'null',
-      [0, -70],
+      [0, 310],
       {
         draw: 'layers',
         layers: [
@@ -26,7 +28,7 @@ export default counterLevel(
       },
       [420, 100],
     ),
-    thing('img', [0, 110], 'pot-of-food', 260),
-    ...[-110, 0, 110].map((x, i) => thing(`egg${i}`, [x, 310], 'egg', 110)),
+    thing('img', [-190, 125], 'pot-of-food', 260),
+    ...[40, 150, 260].map((x, i) => thing(`egg${i}`, [x, 75], 'egg', 110)),
   ],
 );

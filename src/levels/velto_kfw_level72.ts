@@ -45,7 +45,7 @@ export default level(
   {
     ask: '睁大眼睛看好了！\n你一共看到几张脸？',
     hint: '最后那张，真的全黑吗？',
-    answer: '图里三张脸，黑屏上还映着你自己的脸，一共 4 张。',
+    answer: '图里三张脸，黑屏上还映着你自己的脸：选 4，按确定。',
     praise: '第四张脸最好看。',
   },
   [
@@ -63,7 +63,7 @@ export default level(
       ],
     ),
     thing('image1', [0, -20], 'clown-face', 280),
-    thing('image2', [0, -20], 'girl-light', 280),
+    thing('image2', [0, -20], 'girl', 280),
     thing('image3', [0, -20], 'sun-with-face', 560),
     thing('image4', [0, -20], { draw: 'box', radius: 12, fill: ['#2b2430', '#0d0a10'] }, [300, 400]),
   ],

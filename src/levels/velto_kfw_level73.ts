@@ -10,7 +10,7 @@ export default optionLevel(
   {
     ask: '哪个球离你最近？',
     hint: '低头看看脚下。',
-    answer: '地球。你正站在上面。',
+    answer: '点地球。你正站在上面。',
     praise: '脚踏实地的好孩子！',
   },
   cards(3, [

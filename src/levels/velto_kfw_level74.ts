@@ -10,8 +10,8 @@ export default optionLevel(
   {
     ask: '动物园里，谁是百兽之王？',
     hint: '谁给大家发饭？',
-    answer: '园长。狮子饿了也得等他开门。',
-    praise: '干饭人，干饭魂，园长才是真大神。',
+    answer: '点园长。狮子饿了，也得等他开门。',
+    praise: '狮子：大王，今天加鸡腿吗？',
   },
   cards(3, [
     ['num1', 'lion', 1, '狮子'],

@@ -8,9 +8,9 @@ export class velto_kfw_level76 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level76,
   {
-    ask: ['太', word('num9', '平', { click: tap('onBtn', 9) }), '洋的中间是什么？'],
+    ask: ['“太', word('num9', '平', { click: tap('onBtn', 9) }), '洋”的中间是什么？'],
     hint: '三个字，中间是哪个？',
-    answer: '“太平洋”三个字，中间是“平”。',
+    answer: '“太平洋”三个字，中间是“平”。点题目里的“平”。',
     praise: '风平浪静，一眼看穿。',
   },
   [

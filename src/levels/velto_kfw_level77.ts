@@ -5,6 +5,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { CREAM, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
+const RECORD = 500;
+
 /** The record is a medal, and it breaks. */
 export class velto_kfw_level77 extends ButtonLevel {
   img1 = node();
@@ -25,9 +27,18 @@ export class velto_kfw_level77 extends ButtonLevel {
     if (this.clickCount === 6) this.solve();
   }
 
+  /** Whoever really taps so often has earned it. */
+  private outdo(): void {
+    this.clickCount = 6;
+    for (const medal of [this.img1, this.img2, this.img3, this.img4]) medal.active = false;
+    this.solve();
+  }
+
   addCount(): void {
     this.playBtnSound();
-    this.label.string = String(Number(this.label.string) + 1);
+    const taps = Number(this.label.string) + 1;
+    this.label.string = String(taps);
+    if (taps > RECORD && this.only1) this.outdo();
   }
 }
 
@@ -64,7 +75,7 @@ const medal = (i: number): NodeData =>
       ],
     },
     320,
-    { click: tap('btn', i + 1), hidden: i > 0, children: [text('record', [0, -200], '纪录：500', 40)] },
+    { click: tap('btn', i + 1), hidden: i > 0, children: [text('record', [0, -200], `纪录：${RECORD}`, 40)] },
   );
 
 export default level(
@@ -72,8 +83,8 @@ export default level(
   {
     ask: '点击纪录是 500 下。\n请打破这个纪录！',
     hint: '“打破”两个字，别想太多。',
-    answer: '把写着纪录的奖牌敲碎，一共敲六下。',
-    praise: '纪录碎了，奖牌钱从你工资里扣。',
+    answer: '点那块写着纪录的奖牌，点六下，它就碎了。',
+    praise: '纪录碎了一地，记得扫干净。',
   },
   [
     ...[0, 1, 2, 3].map(medal),

@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { onUpturn } from './forms/fingers.ts';
+import { floor, wall } from './forms/places.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { optionLevel, tap, thing, YELLOW } from './forms/scene.ts';
 
@@ -28,6 +29,8 @@ export default optionLevel(
     praise: '福到了，财神正在找停车位。',
   },
   [
+    wall(-375),
+    floor(-375),
     thing('door', [0, -40], 'door', 800),
     thing(
       'btn',

@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { touched } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { OneCrossLevel } from './forms/options.ts';
+import { counter } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** Looks every now and then whether a finger keeps the money. */
@@ -27,8 +28,9 @@ export default level(
     praise: '妈妈：我只是帮你保管……松手！',
   },
   [
-    thing('girl', [-160, 70], 'woman-pouting-light', 440, { click: tap('onBtn', 1) }),
-    thing('money', [210, -130], 'red-envelope', 260),
+    thing('girl', [-160, 70], 'woman-pouting', 440, { click: tap('onBtn', 1) }),
+    counter(-105, '#f0d9b5'),
+    thing('money', [190, -200], 'red-envelope', 260),
   ],
-  { tick: [210, 90] },
+  { tick: [190, 20] },
 );

@@ -9,10 +9,14 @@ export class velto_kfw_level82 extends ConfirmTyped {
 export default typedLevel(
   velto_kfw_level82,
   {
-    ask: '炸弹在脚下爆炸了，\n你会见到谁？（三个字）',
-    hint: '不是医生，也不是警察。',
-    answer: '阎王爷。这种见面，还是越晚越好。',
-    praise: '阎王爷：你先回去过下一关。',
+    ask: '炸弹把孙悟空震进了地府。\n他会见到谁？（三个字）',
+    hint: '地府里，谁的官最大？',
+    answer: '写“阎王爷”，按确定。生死簿还归他管。',
+    praise: '阎王爷：又是这只猴子！快把生死簿藏好！',
   },
-  [thing('bang', [0, 130], 'collision', 440), thing('bomb', [0, 120], 'bomb', 230)],
+  [
+    thing('bang', [0, 130], 'collision', 440),
+    thing('bomb', [0, 120], 'bomb', 230),
+    thing('monkey', [215, 270], 'monkey', 170, { rotation: 25 }),
+  ],
 );

@@ -50,7 +50,10 @@ prove({
     wrong: [tap('num1', 'num3', 'num2', 'okBtn')],
     right: [tap('num3', 'num2', 'num2', 'num3'), drag('num4', 'frame4'), tap('okBtn')],
   },
-  20: [drag({ x: 215, y: 627 }, { x: 5, y: 627 }), drag({ x: 150, y: 627 }, { x: 5, y: 627 })],
+  20: {
+    wrong: [drag('btn2', 'btn1')],
+    right: [drag({ x: 215, y: 627 }, { x: 5, y: 627 }), drag({ x: 150, y: 627 }, { x: 5, y: 627 })],
+  },
   42: { wrong: [tap('up')], right: [drag('text', { x: 400, y: 1120 })] },
   45: ['apple', 'plate', 'snail', 'leaf', 'title'].map((name) => drag(name, { x: 375, y: 480 })),
   78: [drag('btn1', { x: 130, y: 700 })],

@@ -106,19 +106,13 @@ export function onSpread(
   );
 }
 
-const from = (a: Point, b: Point): Point => ({ x: b.x - a.x, y: b.y - a.y });
-
-const degrees = ({ x, y }: Point): number => (Math.atan2(x, y) * 180) / Math.PI;
-
-/** From one direction to another, the shorter way. */
-const wayRound = (before: Point, now: Point): number => ((degrees(now) - degrees(before) + 540) % 360) - 180;
-
 /** Two fingers turn a thing; each step is told in degrees, clockwise. */
 export function onTwist(thing: Node, turned: (by: number) => void, live: () => boolean): void {
+  const degrees = ({ x, y }: Point) => (Math.atan2(x, y) * 180) / Math.PI;
   onPair(
     thing,
     (gap, before) => {
-      const by = wayRound(before, gap);
+      const by = ((degrees(gap) - degrees(before) + 540) % 360) - 180;
       thing.rotation += by;
       turned(by);
     },
@@ -126,33 +120,17 @@ export function onTwist(thing: Node, turned: (by: number) => void, live: () => b
   );
 }
 
-/** So near the middle a finger goes across, not round it. */
-const HUB = 45;
-
-/** The same by one finger, too, that leads a thing round its middle. */
-export function onTurn(thing: Node, turned: (by: number) => void, live: () => boolean): void {
-  onTwist(thing, turned, live);
-  thing.on('touch-move', ({ location, previous, touches }: TouchEvent) => {
-    const middle = thing.getWorldPosition();
-    if (touches.length > 1 || !live()) return;
-    if (distance(location, middle) < HUB || distance(previous, middle) < HUB) return;
-    const by = wayRound(from(middle, previous), from(middle, location));
-    thing.rotation += by;
-    turned(by);
-  });
-}
-
 /** Turned so far by two fingers, a thing goes on by itself until it stands on its head. */
 const TIPPING = 50;
 
-/** Two fingers turn a thing upside down, or one does, too: `onTurn`. */
-export function onUpturn(thing: Node, upturned: () => void, live = () => true, by = onTwist): void {
+/** Two fingers turn a thing upside down. */
+export function onUpturn(thing: Node, upturned: () => void, live = () => true): void {
   const upright = thing.rotation;
   let turned = 0;
-  by(
+  onTwist(
     thing,
-    (step) => {
-      turned += step;
+    (by) => {
+      turned += by;
       if (Math.abs(turned) < TIPPING) return;
       thing.run(rotateBy(0.3, Math.sign(turned) * 180 - turned));
       upturned();

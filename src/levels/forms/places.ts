@@ -50,6 +50,17 @@ export const table = (x: number, top: number, wide: number, high: number, fill =
     ],
   );
 
+/** Washing hangs there, by pegs at these places. */
+export const clothesline = (y: number, pegs: readonly number[]): NodeData =>
+  group(
+    'clothesline',
+    [0, y],
+    [
+      ground('line', 0, { draw: 'box', fill: '#8d84a0', stroke: null, radius: 2 }, 7),
+      ...pegs.map((x, i) => thing(`peg${i}`, [x, -6], { draw: 'box', fill: WOOD, radius: 4, line: 3 }, [20, 54])),
+    ],
+  );
+
 /** A board on the wall for small things. */
 export const shelf = (x: number, top: number, wide = 690, fill = WOOD): NodeData =>
   thing('shelf', [x, top - 14], { draw: 'box', fill, radius: 6 }, [wide, 28]);
