@@ -1,8 +1,8 @@
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { GREEN, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { velto_kfw_level179 } from './velto_kfw_level179.ts';
+import { MoreGames } from './sets/more-games.ts';
 
-export class velto_kfw_level180 extends velto_kfw_level179 {
+export class velto_kfw_level180 extends MoreGames {
   protected override readonly shelf = 'LastLevel';
   protected override readonly counted = ['9teshuguanqia8', '9teshuguanqia9'] as const;
   override playBtnSound(): void {}

@@ -2,10 +2,8 @@ import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level306 extends NumberLevel {
-  protected readonly answer: number = 0;
-  protected override right(): void {
-    this.playRightAction(this.box, { x: 25, y: -80 });
-  }
+  protected readonly answer = 0;
+  protected override readonly rightAt = { x: 25, y: -80 };
 }
 
 const SEA: [string, number, number][] = [

@@ -2,7 +2,7 @@ import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { BLUE, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level319 extends NumberLevel {
-  protected readonly answer: number = 12;
+  protected readonly answer = 12;
 
   protected override right(): void {
     const { x, y } = this.box;

@@ -2,12 +2,12 @@ import { fadeOut, rotateTo, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { onWag } from './forms/gestures.ts';
-import { counterLevel } from './forms/numbers.ts';
+import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { showBy } from './forms/posture.ts';
 import { group, hidden, INK, rows, tap, thing } from './forms/scene.ts';
-import { velto_kfw_level386 } from './velto_kfw_level386.ts';
 
-export class velto_kfw_level385 extends velto_kfw_level386 {
+export class velto_kfw_level385 extends NumberLevel {
+  protected override readonly rightAt = { x: 25, y: -80 };
   coin = node();
   pigSprite = part(Sprite, 'fish');
   clickNum = 3;

@@ -2,11 +2,8 @@ import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level386 extends NumberLevel {
-  protected readonly answer: number = 0;
-
-  protected override right(): void {
-    this.playRightAction(this.box, { x: 25, y: -80 });
-  }
+  protected readonly answer = 0;
+  protected override readonly rightAt = { x: 25, y: -80 };
 }
 
 /** All of it is drawn from straight strokes. */

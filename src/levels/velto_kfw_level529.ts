@@ -1,20 +1,10 @@
-import { call, moveTo, sequence } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { digit, placeIn } from './forms/matches.ts';
-import { keypadLevel, NumberLevel } from './forms/numbers.ts';
+import { keypadLevel } from './forms/numbers.ts';
+import { MatchNumber } from './sets/match.ts';
 
-export class velto_kfw_level529 extends NumberLevel {
-  match = node();
-  targetNode = node('target');
-  protected readonly answer: number = 136;
-  protected override readonly rightAt = { x: 25, y: -100 };
-
-  /** The match shows how. */
-  protected override closing(done: () => void): void {
-    const { x, y } = this.targetNode;
-    this.match.run(sequence(moveTo(0.5, x, y), call(done)));
-  }
+export class velto_kfw_level529 extends MatchNumber {
+  protected readonly answer = 136;
 }
 
 const place = (name: string, [x, y]: readonly [number, number]): NodeData => ({ name, at: [x, y], size: [30, 30] });

@@ -1,9 +1,9 @@
 import { rotateTo } from '../engine/actions.ts';
 import { digit, placeIn } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
-import { velto_kfw_level529 } from './velto_kfw_level529.ts';
+import { MatchNumber } from './sets/match.ts';
 
-export class velto_kfw_level530 extends velto_kfw_level529 {
+export class velto_kfw_level530 extends MatchNumber {
   protected override readonly answer = 755;
 
   protected override closing(done: () => void): void {

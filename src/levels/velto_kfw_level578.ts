@@ -1,59 +1,12 @@
-import { call, scaleTo, sequence } from '../engine/actions.ts';
-import { node, nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
-import type { Node } from '../engine/node.ts';
 import { use } from '../engine/scene-data.ts';
-import { onStretch } from './forms/fingers.ts';
-import { onLift } from './forms/gestures.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { group, thing } from './forms/scene.ts';
+import { StretchCount } from './sets/stretch.ts';
 
-/** What is counted lies in a picture that two fingers enlarge. */
-export class velto_kfw_level578 extends NumberLevel {
-  quilt = node();
-  splodgeArray = nodes('splodge');
-  redcricleArray = nodes('redCircle');
-  protected readonly answer: number = 10;
-  /** The picture's scales, at its smallest and its largest. */
-  protected readonly range: readonly [number, number] = [1, 2];
-  /** Scales of the things to count, before and after. */
-  protected readonly sizes: readonly [number, number] = [0.1, 0.3];
-
-  protected grown(scale: number): boolean {
-    return scale >= 1.5;
-  }
-
-  override onLoad(): void {
-    super.onLoad();
-    const { quilt, picture } = this;
-    quilt.on('touch-start', () => {
-      if (!this.isEnd) this.isMoving = true;
-    });
-    onLift(quilt, () => {
-      if (this.isEnd) return;
-      this.isMoving = false;
-      if (picture.scale >= 1) this.clickMusic();
-      this.resize(this.grown(picture.scale));
-    });
-    onStretch(quilt, picture, this.range, () => this.isMoving && !this.isEnd);
-  }
-
-  private get picture(): Node {
-    return this.quilt.child(0) as Node;
-  }
-  private resize(grown: boolean): void {
-    for (const one of this.splodgeArray) one.run(scaleTo(0.1, this.sizes[grown ? 1 : 0]));
-  }
-
-  protected override closing(done: () => void): void {
-    this.picture.run(sequence(scaleTo(0.3, this.range[1]), call(done)));
-    this.resize(true);
-    this.redcricleArray.forEach((ring, i) => {
-      ring.opacity = 255;
-      ring.position = this.splodgeArray[i].position;
-    });
-  }
+export class velto_kfw_level578 extends StretchCount {
+  protected readonly answer = 10;
 }
 
 const stains = [

@@ -2,9 +2,9 @@ import { Mask } from '../engine/mask.ts';
 import { use } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { group, thing } from './forms/scene.ts';
-import { velto_kfw_level578 } from './velto_kfw_level578.ts';
+import { StretchCount } from './sets/stretch.ts';
 
-export class velto_kfw_level579 extends velto_kfw_level578 {
+export class velto_kfw_level579 extends StretchCount {
   protected override readonly answer = 9;
   protected override readonly range = [0.5, 1] as const;
   protected override readonly sizes = [0.4, 0.6] as const;

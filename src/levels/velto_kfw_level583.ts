@@ -1,11 +1,14 @@
 import { node } from '../engine/bindings.ts';
 import { within } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
+import { FindLevel } from './forms/find.ts';
 import { findLevel, text, thing, word } from './forms/scene.ts';
-import { velto_kfw_level581 } from './velto_kfw_level581.ts';
 
 /** The curtain hides nothing: the answer follows the word. */
-export class velto_kfw_level583 extends velto_kfw_level581 {
+export class velto_kfw_level583 extends FindLevel {
+  protected override readonly pause = 1.5;
+  protected override readonly beside = { x: 25, y: -100 };
+  protected override readonly ringFade = 0.2;
   curtain = node();
 
   override onLoad(): void {

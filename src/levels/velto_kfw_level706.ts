@@ -1,35 +1,11 @@
-import { call, moveBy, sequence } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { onScreen } from './forms/area.ts';
-import { carry } from './forms/carry.ts';
-import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { counterLevel } from './forms/numbers.ts';
 import { INK, tap, thing, YELLOW } from './forms/scene.ts';
+import { LidCount } from './sets/lid.ts';
 
-/** What is counted lies under a cover that can be moved aside. */
-export class velto_kfw_level706 extends NumberLevel {
-  questionNode = node('question');
-  protected readonly answer: number = 12;
-  protected override readonly rightAt = { x: 50, y: -60 };
-  /** The player has looked. */
-  isTouch = false;
-
-  override onLoad(): void {
-    super.onLoad();
-    carry(this, this.questionNode, { step: onScreen, lifted: (tap) => this.lifted(tap) });
-  }
-
-  protected lifted(tap: boolean): void {
-    if (tap) return;
-    this.isTouch = true;
-    this.clickMusic();
-  }
-
-  protected override closing(done: () => void): void {
-    if (this.isTouch) done();
-    else this.questionNode.run(sequence(moveBy(0.3, 0, 200), call(done)));
-  }
+export class velto_kfw_level706 extends LidCount {
+  protected readonly answer = 12;
 }
 
 const PIPS = [

@@ -2,10 +2,10 @@ import { node } from '../engine/bindings.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
 import { thing } from './forms/scene.ts';
-import { velto_kfw_level706 } from './velto_kfw_level706.ts';
+import { LidCount } from './sets/lid.ts';
 
 /** The wool is only put on. */
-export class velto_kfw_level708 extends velto_kfw_level706 {
+export class velto_kfw_level708 extends LidCount {
   sheep = node();
   protected override readonly answer = 3;
 
