@@ -138,7 +138,7 @@ export function onUpturn(thing: Node, upturned: () => void, live = () => true): 
     () => Math.abs(turned) < TIPPING && live(),
   );
   onLift(thing, () => {
-    if (Math.abs(turned) >= TIPPING) return;
+    if (!turned || Math.abs(turned) >= TIPPING) return;
     turned = 0;
     thing.run(rotateTo(0.2, upright));
   });
