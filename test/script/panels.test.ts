@@ -138,6 +138,8 @@ describe('the success panel', () => {
   test('asks a player who never signed in once, at level 22', async () => {
     const { game, fw, pass } = await play(22);
     await pass();
+    expect(game.find('taskNode').childCount).toBe(0);
+    await game.run(2.5);
     expect(game.find('taskNode').childCount).toBe(1);
     await game.tap('$directlyGet1Btn');
     await game.run(1.5);
@@ -148,6 +150,7 @@ describe('the success panel', () => {
     ]);
     await game.tap('retryBtn');
     await pass();
+    await game.run(2.5);
     expect(game.find('taskNode').childCount).toBe(0);
   });
 

@@ -6,6 +6,7 @@ import { Layout } from '../../../engine/layout.ts';
 import { loadPrefab } from '../../../engine/resources.ts';
 import { instantiate, type Prefab } from '../../../engine/scene-data.ts';
 import { Sprite } from '../../../engine/sprite.ts';
+import { touches } from '../../../engine/touch.ts';
 import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { AnimeLib, appear, calm, flyKey, pulse, spin, stamp, throb, wiggle } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { shownTitle } from '../../common/days.ts';
@@ -35,6 +36,8 @@ const STAMP_LOW_Y = 36;
 /** The last level, of which there is nothing to say. */
 const LAST_ID = 2000;
 const SIGN_IN_LEVEL = 22;
+/** Seconds in which the line about the level can be read. */
+const READ = 2.5;
 /** Up to here a hand points at the way on. */
 const NEWCOMER = 2;
 const COMMENT_LEVEL = 33;
@@ -306,8 +309,11 @@ export class velto_kfw_Success extends PanelBase {
     const { aotuShowSignIn, signInState } = fw.lsd;
     if (state.isAuditing === 1 || level() !== SIGN_IN_LEVEL || aotuShowSignIn.value) return;
     if (Object.values(signInState.value).includes(1)) return;
-    aotuShowSignIn.value = true;
-    this.onTaskBtn();
+    this.after(READ, () => {
+      if (level() !== SIGN_IN_LEVEL || touches.busy || this.taskNode.childCount) return;
+      aotuShowSignIn.value = true;
+      this.onTaskBtn();
+    });
   }
 
   /** Asked by panels that close above this one. */
