@@ -1,5 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { shelf } from './forms/places.ts';
 import { decoy } from './forms/scene.ts';
 
 export class velto_kfw_level124 extends ConfirmNumber {
@@ -14,8 +15,17 @@ export default counterLevel(
   {
     ask: '5 只母鸡，5 天下 5 个蛋。\n要 100 天下 100 个蛋，得几只母鸡？',
     hint: '一天几个蛋？',
-    answer: '它们一天下一个蛋，100 天正好 100 个。还是那 5 只。',
+    answer: '它们一天下一个蛋，100 天正好 100 个，还是那 5 只。加到 5，按“确定”。',
     praise: '母鸡们：这一百天，全年无休啊！',
   },
-  decoy('img', [0, 110], { draw: 'layers', layers: [...row('own/hen', 80, 130), ...row('egg', -70, 90)] }, [670, 330]),
+  [
+    shelf(0, 134),
+    shelf(0, 4),
+    ...decoy(
+      'img',
+      [0, 110],
+      { draw: 'layers', layers: [...row('own/hen', 80, 130), ...row('egg', -70, 90)] },
+      [670, 330],
+    ),
+  ],
 );

@@ -14,8 +14,8 @@ export default keypadLevel(
   {
     ask: '只移动一根火柴，\n最大能变成几？',
     hint: '8 瘦一点，5 胖一点。',
-    answer: '从 8 的左下角拿一根，补到 5 的右上角，变成 909。',
-    praise: '火柴玩得好，晚上别尿床。',
+    answer: '从 8 的左下角拿一根，补到 5 的右上角。输入 909，按“确定”。',
+    praise: '火柴：被你挪来挪去，我都上火了。',
   },
   [
     thing('tray', [0, 170], { draw: 'box', fill: CREAM }, [620, 290], { click: tap('playFalseAction') }),

@@ -26,7 +26,7 @@ export default counterLevel(
   {
     ask: '蜗牛一使劲，超过了第三名。\n它现在是第几名？',
     hint: '第三名被挤到哪儿去了？',
-    answer: '超过第三名，就占了第三名的位置。前面还有两个呢。',
+    answer: '超过第三名，就占了第三名的位置，前面还有两个呢。加到 3，按“确定”。',
     praise: '乌龟：我被蜗牛超了？删掉！快删掉！',
   },
   [
@@ -50,7 +50,7 @@ export default counterLevel(
       },
       [720, 20],
     ),
-    thing('flag', [-330, 90], 'chequered-flag', 90),
+    thing('flag', [-296, 84], 'chequered-flag', 100),
     thing('snail', [120, 80], 'snail', 120, { click: tap('playFalseAction') }),
     cross('wrong1', [0, 165]),
   ],

@@ -2,7 +2,9 @@ import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
-import { cross, hidden, tap, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { cross, group, hidden, tap, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** The answer is seen in place of the keys. */
 export class velto_kfw_level132 extends ConfirmNumber {
@@ -33,19 +35,21 @@ export default counterLevel(
   {
     ask: '三位妈妈各带两个女儿来吃饭，\n最少要几把椅子？',
     hint: '妈妈也是别人的女儿。',
-    answer: '外婆带着两个女儿，两个女儿又各带两个女儿，一共 7 个人。',
+    answer: '外婆带两个女儿，两个女儿又各带两个女儿，一共 7 个人。加到 7，按“确定”。',
     praise: '三代人一桌，还没人抢着买单。',
   },
   [
-    thing(
+    group(
       'img1',
       [0, 100],
-      {
-        draw: 'layers',
-        layers: [-220, 0, 220].flatMap((x) => [face('woman-light', x, 60, 190), face('chair', x, -105, 170)]),
-      },
-      [680, 380],
-      { click: tap('playFalseAction') },
+      [
+        floor(-150),
+        ...[-230, 0, 230].flatMap((x) => [
+          person('mother', [x - 40, 0], 'woman', 300, { shirt: '#e8728f' }),
+          thing('chair', [x + 68, -92], 'chair', 150),
+        ]),
+      ],
+      { size: [680, 380], click: tap('playFalseAction') },
     ),
     hidden(
       thing(
@@ -69,10 +73,10 @@ export default counterLevel(
               [180, 20],
               [260, -160],
             ]),
-            face('old-woman-light', 0, 190, 180),
-            face('woman-light', -180, 20, 160),
-            face('woman-light', 180, 20, 160),
-            ...[-265, -90, 90, 265].map((x) => face('girl-light', x, -170, 140)),
+            face('old-woman', 0, 190, 180),
+            face('woman', -180, 20, 160),
+            face('woman', 180, 20, 160),
+            ...[-265, -90, 90, 265].map((x) => face('girl', x, -170, 140)),
           ],
         },
         [700, 600],

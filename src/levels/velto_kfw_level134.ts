@@ -31,7 +31,7 @@ export default counterLevel(
   {
     ask: ['请找出字母 ', word('New Node', 'T', { click: tap('onClick') }), '！'],
     hint: '下面没有，上面呢？',
-    answer: '下面一个 T 也没有。题目里那个 T，点它就行。',
+    answer: '下面一个 T 也没有。点题目里的那个“T”。',
     praise: 'T：我一直在你眼皮子上面！',
   },
   [
@@ -57,4 +57,5 @@ export default counterLevel(
     ),
     hidden(thing('redCircle', [0, 0], { draw: 'ring' }, [90, 90], { opacity: 0 })),
   ],
+  { tick: [190, 390] },
 );

@@ -37,9 +37,9 @@ const share = (i: number, x: number) => key(`shareBtn${i}`, [x, -370], '叫好�
 export default optionLevel(
   velto_kfw_level136,
   {
-    ask: '请找出病句。',
-    hint: '谁病了？',
-    answer: '“小明发烧了，咳个不停。”生病的句子，才是“病”句。',
+    ask: '哪句话生病了？',
+    hint: '哪一句，该量量体温？',
+    answer: '点“小明发烧了”那一句。别的只是语法不通，没有病。',
     praise: '语文老师扶着墙，也快病了。',
   },
   [

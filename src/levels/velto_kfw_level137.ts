@@ -12,16 +12,16 @@ export default optionLevel(
   {
     ask: '澳大利亚的羊毛，\n主要出在哪里？',
     hint: '羊毛出在哪儿来着？',
-    answer: '羊毛出在羊身上，哪个国家都一样。',
+    answer: '羊毛出在羊身上，哪个国家都一样。点“羊身上”。',
     praise: '羊：合着你们都惦记我呢？',
   },
   [
     ...answers(
       3,
       PLACES.map((place, i) => [`num${i + 1}`, place, i + 1] as const),
-      -90,
+      -120,
     ),
-    thing('sheep', [0, 270], 'ewe', 230, { click: tap('onBtn', 9) }),
+    thing('sheep', [0, 204], 'ewe', 250, { click: tap('onBtn', 9) }),
   ],
   { ring: true },
 );

@@ -15,9 +15,9 @@ export class velto_kfw_level138 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level138,
   {
-    ask: ['天', word('num9', '和', { click: tap('onBtn', 9) }), '地的中间，有什么？'],
+    ask: ['“天', word('num9', '和', { click: tap('onBtn', 9) }), '地”的中间，有什么？'],
     hint: '别看图，念一遍题。',
-    answer: '“天和地”三个字，“天”与“地”中间夹着一个“和”。',
+    answer: '“天和地”三个字，中间是“和”。点题目里的“和”。',
     praise: '天时地利，就差你这个“人和”！',
   },
   [
@@ -51,5 +51,5 @@ export default optionLevel(
       -160,
     ),
   ],
-  { ring: true, tick: [0, 200] },
+  { ring: true },
 );

@@ -8,13 +8,13 @@ export class velto_kfw_level140 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level140,
   {
-    ask: '同事姓熊，他儿子特别淘气。\n大家都管他儿子叫什么？',
+    ask: '邻居姓熊，他儿子特别淘气。\n大家都管他儿子叫什么？',
     hint: '熊家的孩子，简称什么？',
     answer: '熊家的孩子，当然是“熊孩子”。',
     praise: '你家的遥控器，就是他拆的。',
   },
   [
-    thing('picture', [0, 300], 'bear', 200),
+    thing('picture', [0, 240], 'bear', 250),
     ...answers(
       2,
       [
@@ -27,7 +27,7 @@ export default optionLevel(
         ['num7', '熊孩子', 8],
         ['num8', '北极熊', 7],
       ],
-      -90,
+      -130,
     ),
   ],
 );

@@ -10,11 +10,11 @@ export default optionLevel(
   {
     ask: '我同桌的表哥的老板的司机的猫，\n跟我是什么关系？',
     hint: '别算了，你认识它吗？',
-    answer: '绕了八百里地，这只猫跟我没关系。',
+    answer: '绕了八百里地，这只猫跟我没关系。点“没关系”。',
     praise: '猫：也不是不能交个朋友。',
   },
   [
-    thing('cat', [0, 250], 'cat-face', 220),
+    thing('cat', [0, 214], 'cat-face', 270),
     ...answers(
       2,
       [

@@ -14,7 +14,7 @@ export default optionLevel(
     praise: '王婆：有眼光！来，给你挑个大的。',
   },
   [
-    thing('picture', [0, 300], 'melon', 190),
+    thing('picture', [0, 256], 'melon', 230),
     ...answers(
       2,
       [
@@ -27,7 +27,7 @@ export default optionLevel(
         ['num7', '好瓜', 8],
         ['num8', '傻瓜', 7],
       ],
-      -90,
+      -130,
     ),
   ],
 );

@@ -304,7 +304,7 @@ const dataOf = (node: NodeData): number => Number([node.click ?? []].flat()[0]?.
 /** The tick leaves an answer to be read: it stands at the right of a card, and below a word of the question. */
 function beside({ at: [x, y] = [0, 0], size: [wide, high] = [0, 0], text }: NodeData): Spot {
   if (text) return [x + wide / 2 + 30, y - 80];
-  return high > 150 ? [x + wide * 0.32, y + high * 0.2] : [x + wide * 0.4, y];
+  return high > 150 ? [x + wide * 0.32, y + high * 0.2] : [x + wide * 0.4, y - 50];
 }
 
 /** Cards of which one is right, or none: each has a cross of its own, and the tick lands on the right one. */
