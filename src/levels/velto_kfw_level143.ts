@@ -8,13 +8,13 @@ export class velto_kfw_level143 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level143,
   {
-    ask: '什么“电视”放了几十年，\n还没放到大结局？',
+    ask: '什么“电视”播了几十年，\n还没播到大结局？',
     hint: '它自己不演，专门放。',
-    answer: '电视台。天天在放，从来没有大结局。',
+    answer: '点“电视台”。天天在播，从来没有大结局。',
     praise: '明天同一时间，敬请收看下一题。',
   },
   [
-    thing('picture', [0, 300], 'television', 200),
+    thing('picture', [0, 254], 'television', 230),
     ...answers(
       2,
       [
@@ -25,9 +25,9 @@ export default optionLevel(
         ['num5', '电视台', 8],
         ['num6', '电视报', 5],
         ['num7', '电视塔', 6],
-        ['num8', '电视广告', 7],
+        ['num8', '电视迷', 7],
       ],
-      -90,
+      -130,
     ),
   ],
 );

@@ -1,3 +1,4 @@
+import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
@@ -10,11 +11,12 @@ export default typedLevel(
   {
     ask: '狼来了！\n猜一种水果。（两个字）',
     hint: '狼来了，羊会怎么样？',
-    answer: '狼来了，羊逃了。羊逃，就是“杨桃”。',
+    answer: '狼来了，羊逃了。羊逃就是“杨桃”，写上去。',
     praise: '羊跑了，水果留下了。',
   },
   [
-    thing('wolf', [220, 110], 'wolf', 270),
+    thing('wolf', [215, 118], 'wolf', 270),
+    meadow(30),
     thing('sheep', [-140, 60], 'ewe', 230),
     thing('dust', [20, 20], 'dashing-away', 120),
   ],

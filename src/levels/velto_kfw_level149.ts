@@ -1,4 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { meadow } from './forms/places.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
@@ -7,21 +8,22 @@ export class velto_kfw_level149 extends ConfirmTyped {
 }
 
 const brother = (name: string, x: number, size: number): NodeData =>
-  thing(name, [x, 90], 'rabbit-face', size, { click: name === 'img1' ? tap('playFalseAction') : undefined });
+  thing(name, [x, size / 2 - 25], 'rabbit', size, { click: name === 'img1' ? tap('playFalseAction') : undefined });
 
 export default typedLevel(
   velto_kfw_level149,
   {
     ask: '哥哥叫大白，弟弟叫小白，\n长得一模一样。猜一个成语。',
     hint: '小白长得真像谁？',
-    answer: '小白长得“真像大白”，谐音就是“真相大白”。',
+    answer: '小白长得“真像大白”。写谐音的成语：“真相大白”。',
     praise: '案子破了，兄弟俩可以回家了。',
   },
   [
+    meadow(10),
     brother('img1', -170, 310),
-    brother('img2', 190, 230),
-    text('name1', [-170, -90], '大白', 48),
-    text('name2', [190, -90], '小白', 48),
+    brother('img2', 190, 220),
+    text('name1', [-170, -70], '大白', 48),
+    text('name2', [190, -70], '小白', 48),
     cross('wrong1', [-170, 90]),
   ],
 );

@@ -1,5 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ListedOrderLevel } from './forms/order.ts';
+import { shelf } from './forms/places.ts';
 import { badges, GREEN, key, level, type Spot, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level150 extends ListedOrderLevel {
@@ -16,15 +17,18 @@ export default level(
   {
     ask: '从小到大，选出水果，再按确定。',
     hint: '混进来一个蔬菜。',
-    answer: '樱桃、苹果、西瓜。胡萝卜是蔬菜，别选它。',
+    answer: '依次点樱桃、苹果、西瓜，再按“确定”。胡萝卜是蔬菜，别选它。',
     praise: '水果沙拉已上桌，胡萝卜去了隔壁。',
   },
   [
+    shelf(0, 92),
+    shelf(0, -160),
     ...fruit('watermelon', 3, [-180, 210], 'watermelon', 290),
-    ...fruit('carrot', 4, [180, 210], 'carrot', 200),
-    ...fruit('cherry', 1, [-180, -70], 'cherries', 150),
-    ...fruit('apple', 2, [180, -70], 'red-apple', 220),
+    ...fruit('carrot', 4, [180, 182], 'carrot', 200),
+    ...fruit('cherry', 1, [-180, -96], 'cherries', 150),
+    ...fruit('apple', 2, [180, -65], 'red-apple', 220),
     ...badges(4),
     key('okBtn', [0, -310], '确定', tap('onOKBtn'), [240, 100], GREEN),
   ],
+  { tick: [190, -280] },
 );

@@ -54,7 +54,7 @@ const BOAT: Shape = {
 export default optionLevel(
   velto_kfw_level153,
   {
-    ask: '快！老妈和女朋友同时落水，\n你先救谁？',
+    ask: '快！奶奶和妈妈同时落水，\n你先救谁？',
     hint: '谁说只能先救一个？',
     answer: '两根手指同时按住两个人，一起救上船。',
     praise: '千古难题，被两根手指终结了。',
@@ -67,7 +67,7 @@ export default optionLevel(
       [520, 340],
     ),
     thing('btn1', [-180, -90], 'old-woman', 220, { click: tap('onBtn', 1) }),
-    thing('btn2', [180, -90], 'woman', 220, { click: tap('onBtn', 2) }),
+    thing('btn2', [180, -90], 'woman-frowning', 250, { click: tap('onBtn', 2) }),
     ground('sea', -520, { draw: 'waves', fill: BLUE, height: 16 }, 760),
     key('shareBtn', [0, -350], '叫朋友来帮忙', tap('onInvite'), [360, 96], YELLOW),
     shareTip([0, 320]),

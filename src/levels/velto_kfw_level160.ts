@@ -3,7 +3,8 @@ import { clip, node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { group, level, thing } from './forms/scene.ts';
-import { CarLevel, roadThings, stone } from './sets/car.ts';
+import { CarLevel, HILLS, roadThings, stone } from './sets/car.ts';
+import { person } from './sets/people.ts';
 
 /** Where the crane's hook holds the road. */
 const HOOK = [-330, -265] as const;
@@ -79,7 +80,7 @@ export default level(
   {
     ask: '你是公路工程师，\n请把车开到停车牌。',
     hint: '路，是你说了算的。',
-    answer: '往上拉吊钩，把路的左边抬起来，石头就滚走了，再出发。',
+    answer: '往上拉吊钩，把路的左边抬起来，石头就滚走了，再按“出发”。',
     praise: '遇事不决，先修路。',
   },
   [
@@ -87,7 +88,8 @@ export default level(
       z: 1,
       children: [thing('rope', [-17, 645], { draw: 'box', radius: 2, fill: '#8d84a0', line: 3 }, [12, 1200])],
     }),
-    thing('worker', [250, 200], 'construction-worker', 170),
+    HILLS,
+    person('worker', [250, 60], 'construction-worker', 260, { shirt: '#ff822d' }),
     group(
       'ground',
       [0, SURFACE],

@@ -4,6 +4,7 @@ import { fixed, grab } from '../engine/grab.ts';
 import { onLift } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
+import { person } from './sets/people.ts';
 
 /** What a short-sighted driver cannot see is not there: a held stone fades. */
 export class velto_kfw_level161 extends CarLevel {
@@ -43,8 +44,8 @@ export default carLevel(
   {
     ask: '小明高度近视，\n还想把车开到停车牌。',
     hint: '看不见的，就当没有。',
-    answer: '出发后用手指捂住石头别松开，看不见就撞不着，直到停车。',
+    answer: '按“出发”，再用手指捂住石头别松开：看不见就撞不着，直到停车。',
     praise: '危险动作，请勿模仿，先去配眼镜。',
   },
-  [thing('boy', [-230, 150], 'boy', 190), thing('glasses', [0, 150], 'glasses', 150, { rotation: -14 })],
+  [person('boy', [-30, 60], 'boy', 260), thing('glasses', [110, -50], 'glasses', 100, { rotation: -14 })],
 );

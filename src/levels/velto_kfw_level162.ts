@@ -57,6 +57,6 @@ export default carLevel(
     answer: '用手指把车拎起来，从石头上方飞过去，放到停车牌上。',
     praise: '交警看完，默默鼓起了掌。',
   },
-  [thing('hat', [-250, 190], 'top-hat', 160), thing('wand', [-110, 210], 'magic-wand', 130)],
+  [thing('hat', [60, 5], 'top-hat', 170), thing('wand', [190, 30], 'magic-wand', 130)],
   { byHand: true, stop: 235 },
 );

@@ -100,9 +100,9 @@ const DROPS: Spots = [
 export default carLevel(
   velto_kfw_level164,
   {
-    ask: '此地水的 pH 值小于 4，\n请小心把车开到停车牌。',
+    ask: '这里的水，pH 值不到 4。\n请小心把车开到停车牌。',
     hint: '水这么酸，雨呢？',
-    answer: 'pH 小于 4 的雨是酸雨！点一下云，让雨把石头化掉，再出发。',
+    answer: 'pH 值这么低，下的是酸雨！点一下云，让雨把石头化掉，再按“出发”。',
     praise: '化学老师流下了欣慰的、中性的泪。',
   },
   [

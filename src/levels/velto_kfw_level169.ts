@@ -2,6 +2,7 @@ import { blink, call, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { type Layer, RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import type { TouchEvent } from '../engine/touch.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cross, hidden, optionLevel, rows, tap, thing } from './forms/scene.ts';
 
@@ -11,8 +12,14 @@ export class velto_kfw_level169 extends OptionLevel {
   lineNode = node('line');
   rightId = 6;
 
-  playFalseAction(): void {
+  /** What isn't a stripe there is white. */
+  playFalseAction({ target, location }: TouchEvent): void {
     if (!this.only1 || !this.only2) return;
+    const { x, y } = target.toLocal(location);
+    if (!STRIPES.some((_, i) => Math.abs(x - stripeX(i)) < 32) && Math.abs(y) < 150) {
+      this.solve();
+      return;
+    }
     this.only2 = false;
     this.crossOut(this.wrongNode1, {
       after: () => {
@@ -44,6 +51,7 @@ export class velto_kfw_level169 extends OptionLevel {
 
 /** Five bright stripes, and the paper between them. */
 const STRIPES = ['#e63946', '#f4a259', '#2a9d8f', '#4d7cff', '#9b59d0'];
+const stripeX = (i: number) => -230 + i * 115;
 const CHOICES = [...STRIPES.slice(0, 4), '#fff', STRIPES[4]];
 
 export default optionLevel(
@@ -51,7 +59,7 @@ export default optionLevel(
   {
     ask: '图里哪种颜色占的地方最大？',
     hint: '最不起眼的，最多。',
-    answer: '白色。彩条再艳，也没底下的白纸大。',
+    answer: '白色。彩条再艳，也没底下的白纸大。点白色那块。',
     praise: '你看见了别人看不见的白。',
   },
   [
@@ -66,7 +74,7 @@ export default optionLevel(
             (fill, i): Layer => ({
               look: { draw: 'box', fill, radius: 6, line: 3 },
               size: [26, 280],
-              at: [-230 + i * 115, 0],
+              at: [stripeX(i), 0],
             }),
           ),
         ],

@@ -3,9 +3,10 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { allTouched } from './forms/gestures.ts';
+import { allTouched, onStroke } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { OptionLevel } from './forms/options.ts';
+import { counter } from './forms/places.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 /** One sheet for two mouths: two fingers make two of it. */
@@ -22,6 +23,10 @@ export class velto_kfw_level171 extends OptionLevel {
     const held = allTouched(this.btnNode);
     this.btnNode.forEach((half, i) => {
       half.on('touch-start', () => this.bigWhitePaperNode.run(wobble()));
+      // One finger tears it from top to bottom.
+      onStroke(half, ({ x, y }) => {
+        if (this.only1 && Math.abs(y) > 150 && Math.abs(x) < 80) this.tear(half, 0);
+      });
       half.on('touch-move', (event: TouchEvent) => {
         if (!this.only1) return;
         event.stopPropagation();
@@ -109,7 +114,7 @@ export default optionLevel(
   [
     child(1, -180, 'boy'),
     child(2, 180, 'girl'),
-    thing('board', [0, -215], { draw: 'box', fill: '#c98b56', radius: 30 }, [620, 330]),
+    counter(60),
     thing('bigWhitePaper', [0, -200], { draw: 'box', radius: 4 }, [380, 250]),
     half(1, 95, -1),
     half(2, -95, 1),

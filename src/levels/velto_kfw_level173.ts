@@ -36,12 +36,12 @@ export default optionLevel(
     praise: '灯神连夜修改了服务条款。',
   },
   [
-    thing('genie', [0, 190], 'man-genie', 340),
+    thing('genie', [0, 130], 'man-genie', 360),
     ...(['变有钱', '变聪明', '变好看'] as const).map((wish, i) =>
       option(`btn${i + 1}`, [(i - 1) * 240, -160], ['money-bag', 'brain', 'sparkles'][i], i + 1, wish, {
         size: [220, 240],
       }),
     ),
   ],
-  { tick: [0, 190] },
+  { tick: [240, 120] },
 );

@@ -4,7 +4,9 @@ import { grab } from '../engine/grab.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { meadow } from './forms/places.ts';
 import { draggable, group, hidden, level, text, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** Under a mountain only one thing helps: taking it away. */
 export class velto_kfw_level188 extends ButtonLevel {
@@ -57,11 +59,12 @@ export default level(
         [thing('party', [-210, 130], 'party-popper', 170), thing('sparkles', [210, 130], 'sparkles', 150)],
       ),
     ),
-    hidden(thing('animation2', [-50, -60], 'boy', 320)),
+    meadow(-175),
+    hidden(person('animation2', [-50, -80], 'boy', 380)),
     thing('drag', [-50, 20], 'own/five-peaks', 500, draggable),
     thing('animation1', [-50, -235], 'boy', 180, { z: 1 }),
     text('text1', [-240, -270], '救命！', 50, { rotation: -10 }),
     text('text2', [160, -270], '好重啊……', 50, { rotation: 10 }),
   ],
-  { tick: [-50, -310] },
+  { tick: [190, -120] },
 );

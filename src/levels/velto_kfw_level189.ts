@@ -5,6 +5,7 @@ import { distance } from '../engine/geometry.ts';
 import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { onLift } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { cards, group, optionLevel, thing } from './forms/scene.ts';
 
@@ -15,7 +16,11 @@ export class velto_kfw_level189 extends OptionLevel {
   private home = { x: 0, y: 0 };
 
   override onLoad(): void {
-    this.home = this.hairNode.node.position;
+    const { node: hair } = this.hairNode;
+    this.home = hair.position;
+    onLift(hair, () => {
+      if (this.only1 && distance(hair, this.home) > 90) this.solve();
+    });
   }
 
   /** Found out, he loses it by himself. */
@@ -29,10 +34,10 @@ export class velto_kfw_level189 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level189,
   {
-    ask: '哪张图是男扮女装？',
-    hint: '头发是真的吗？',
-    answer: '第一位的头发是假的：扯下来，露出光头，再点他。',
-    praise: '假发可以摘，尊严不可以。',
+    ask: '谁的头发是假的？',
+    hint: '拽一拽就知道。',
+    answer: '左上角那位的。按住头发往外一拖，就掉了。',
+    praise: '假发：一刮风，我就心慌。',
   },
   [
     ...cards(

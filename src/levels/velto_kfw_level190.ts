@@ -9,6 +9,7 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { onScreen } from './forms/area.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { counter } from './forms/places.ts';
 import { cross, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** Where each thing still counts as lying on the pile. */
@@ -24,6 +25,7 @@ export class velto_kfw_level190 extends ButtonLevel {
   /** From the top of the pile to its bottom. */
   dragNode = [node('drag1'), node('drag2'), node('drag3'), node('drag4')];
   tvNode = node('tv1');
+  private readonly control = node('control');
   shadeNode = node();
   wrongNode = nodes('wrong');
   /** What has been thrown away. */
@@ -31,6 +33,7 @@ export class velto_kfw_level190 extends ButtonLevel {
   protected override hints = tutorial;
 
   override onLoad(): void {
+    grab(this.control, { live: () => this.only1, step: onScreen });
     this.dragNode.forEach((thing, i) => {
       let home = thing.position;
       const free = () => this.only1 && !this.dragStatus[i] && this.dragStatus.slice(0, i).every(Boolean);
@@ -103,7 +106,7 @@ export default level(
   {
     ask: '小机灵藏起了遥控器，\n快打开电视！',
     hint: '桌上这堆东西，谁收拾？',
-    answer: '把桌上的东西一样样拖走扔掉，遥控器就在最底下。',
+    answer: '把桌上的东西一样样拖走，遥控器在最底下，按它一下。',
     praise: '电视开了，妈妈也回来了。',
   },
   [
@@ -120,7 +123,7 @@ export default level(
       ),
     ),
     thing('shelf', [0, 42], { draw: 'box', radius: 8, fill: '#c98b56' }, [600, 38]),
-    thing('desk', [0, -345], { draw: 'box', radius: 10, fill: '#c98b56' }, [660, 150]),
+    counter(-225),
     thing('control', [-10, -280], REMOTE, [70, 160], { rotation: 90, click: tap('onBtn', 5) }),
     thing('drag4', [-10, -270], 'orange-book', 210),
     thing('drag3', [-10, -265], 'notebook-with-decorative-cover', 240, { rotation: 8 }),

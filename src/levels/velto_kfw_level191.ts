@@ -30,8 +30,8 @@ export default level(
   {
     ask: '爱心又丢了，\n再帮忙找一次！',
     hint: '谁和谁是一对儿？',
-    answer: '把两只天鹅拖到一起，面对面，中间就是一颗爱心。',
-    praise: '单身的螃蟹默默吐了个泡泡。',
+    answer: '它俩背对着背。让它俩换个边，嘴对嘴靠拢，中间就是一颗爱心。',
+    praise: '旁边的螃蟹默默吐了个泡泡。',
   },
   [
     ground('lake', 60, { draw: 'waves', fill: BLUE, height: 12 }, 460),

@@ -84,7 +84,7 @@ const wipe =
 prove({
   152: { wrong: [tap('money1')], right: [together('money1', 'money2')] },
   153: { wrong: [tap('btn2')], right: [together('btn1', 'btn2')] },
-  170: { wrong: [tap('btn1')], right: [drag('girl', { x: 375, y: 600 })] },
+  170: { wrong: [tap('btn1')], right: [drag('girl', by('girl', 0, 190))] },
   171: { wrong: [tap('boy2')], right: [pinch(['btn1', { x: 600, y: 467 }], ['btn2', { x: 150, y: 467 }])] },
   172: {
     wrong: [tap('brush')],

@@ -8,6 +8,7 @@ import { RED, type Shape } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { onLift } from '../forms/gestures.ts';
 import { ButtonLevel } from '../forms/options.ts';
+import { meadow } from '../forms/places.ts';
 import {
   type Extra,
   GREEN,
@@ -167,6 +168,9 @@ export const WHEEL: Shape = {
   ],
 };
 
+/** Behind everything, also behind what stands behind the road. */
+export const HILLS: NodeData = { ...meadow(-70, '#d5efc5'), z: -2 };
+
 const road: NodeData[] = [
   ground('ground', -598, { draw: 'box', radius: 4, fill: '#e5c394' }, 620),
   ground('lane', -319, { draw: 'box', radius: 4, fill: '#8d84a0' }, 62),
@@ -248,4 +252,4 @@ export const carLevel = (
   things: NodeData[],
   places?: Places,
   extra?: Extra,
-): LevelPrefab => level(type, words, [...roadThings(places), ...things], extra);
+): LevelPrefab => level(type, words, [HILLS, ...roadThings(places), ...things], extra);
