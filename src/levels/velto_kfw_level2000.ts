@@ -1,10 +1,10 @@
-import { blink, call, sequence } from '../engine/actions.ts';
+import { blink, call, fadeOut, scaleBy, sequence, wobble } from '../engine/actions.ts';
 import { node, nodes, part } from '../engine/bindings.ts';
 import { random } from '../engine/clock.ts';
 import { clone } from '../engine/clone.ts';
 import { PolygonCollider } from '../engine/colliders.ts';
 import { Label } from '../engine/label.ts';
-import type { Shape } from '../engine/look/shapes.ts';
+import { RED, type Shape } from '../engine/look/shapes.ts';
 import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { use } from '../engine/scene-data.ts';
@@ -45,13 +45,18 @@ interface Mover {
   gone: () => void;
 }
 interface Enemy extends Mover {
-  /** None for a boss: that chases the hero, and nothing shoots it down. */
   score: number;
+  /** Shots that it still takes. */
+  life: number;
+  /** A boss chases the hero. */
+  boss: boolean;
 }
 
 const START = { speed: 150, gap: 2 };
 const BULLET_SPEED = 1200;
 const BOSSES_AT = 500;
+/** Slow enough to be shot down by whoever stays below it. */
+const BOSS = { speed: 110, life: 40, score: 100 };
 
 const overlap = (a: Node, b: Node): boolean => {
   const reach = (a.height + b.height) / 2;
@@ -60,12 +65,13 @@ const overlap = (a: Node, b: Node): boolean => {
   return !!one && !!other && one.meets(other);
 };
 
-/** A shooter without end: each run starts anew when the hero is hit. */
+/** Planes come faster and faster, then two bosses, one after the other. Whoever is hit keeps his full hundreds. */
 export class velto_kfw_level2000 extends Level {
   hero = node();
   enemyPrefab = node();
   bossPrefab = node();
   bulletPrefab = node();
+  boom = node();
   scoreLabel = part(Label, 'score');
   mouths = [node('mouth1'), node('mouth2')];
   enemyRoot = node();
@@ -85,13 +91,15 @@ export class velto_kfw_level2000 extends Level {
   /** The run is on. */
   only1 = true;
   bossHasCreate = false;
+  beatenBosses = 0;
+  private won = false;
   enemyGroup: Enemy[] = [];
   bulletGroup: Mover[] = [];
   private bulletPool!: Pool;
   private enemyPool!: Pool;
 
   protected get open(): boolean {
-    return false;
+    return !this.won;
   }
 
   override onLoad(): void {
@@ -107,15 +115,15 @@ export class velto_kfw_level2000 extends Level {
   }
 
   reset(): void {
-    this.enemyMoveSpeed = START.speed;
-    this.enemyCreateSpeed = START.gap;
-    this.score = 0;
+    this.score = Math.min(BOSSES_AT, Math.floor(this.score / 100) * 100);
+    this.hurry();
     this.shootCount = 0;
     this.time = 3;
     this.timer1 = 0;
     this.only1 = true;
     this.bossHasCreate = false;
-    this.scoreLabel.string = '0';
+    this.beatenBosses = 0;
+    this.scoreLabel.string = String(this.score);
     this.timeLabel.string = '3';
     this.mask.active = true;
     this.hero.x = 0;
@@ -158,7 +166,8 @@ export class velto_kfw_level2000 extends Level {
 
   gameStart(): void {
     this.mask.active = false;
-    this.create_anim();
+    if (this.score < BOSSES_AT) this.create_anim();
+    else this.create_boss();
     this.every(0.1, () => this.playBulletAnim());
   }
 
@@ -181,18 +190,25 @@ export class velto_kfw_level2000 extends Level {
 
   create_anim(): void {
     const { enemyPool } = this;
-    this.add(enemyPool.get(), this.enemyMoveSpeed, 20, (enemy) => enemyPool.put(enemy));
-    this.after(this.enemyCreateSpeed, () => this.create_anim());
+    this.add(enemyPool.get(), { speed: this.enemyMoveSpeed, score: 20, life: 1 }, (enemy) => enemyPool.put(enemy));
+    this.after(this.enemyCreateSpeed, () => {
+      if (!this.bossHasCreate) this.create_anim();
+    });
   }
 
   create_boss(): void {
+    this.bossHasCreate = true;
     const boss = clone(this.bossPrefab);
     boss.active = true;
-    this.add(boss, 1.3 * this.enemyMoveSpeed, 0, () => boss.destroy());
+    this.add(boss, { ...BOSS, boss: true }, () => boss.destroy());
   }
 
   /** Above the upper edge, anywhere from side to side. */
-  private add(enemy: Node, speed: number, score: number, leave: (enemy: Node) => void): void {
+  private add(
+    enemy: Node,
+    { speed, score, life, boss = false }: { speed: number; score: number; life: number; boss?: boolean },
+    leave: (enemy: Node) => void,
+  ): void {
     const { width, height } = this.enemyRoot;
     this.enemyRoot.addChild(enemy);
     enemy.position = { x: (random() - 0.5) * (width - enemy.width), y: enemy.height + height };
@@ -200,6 +216,8 @@ export class velto_kfw_level2000 extends Level {
       node: enemy,
       speed,
       score,
+      life,
+      boss,
       gone: () => {
         this.enemyGroup = this.enemyGroup.filter((one) => one !== mover);
         leave(enemy);
@@ -211,16 +229,54 @@ export class velto_kfw_level2000 extends Level {
   private shootAt(enemy: Enemy): void {
     for (const bullet of this.bulletGroup.filter((one) => overlap(one.node, enemy.node))) {
       bullet.gone();
-      if (!enemy.score) continue;
+      enemy.life--;
+      if (enemy.boss) this.showHit(enemy);
+      if (enemy.life > 0) continue;
+      this.burst(enemy.node);
       enemy.gone();
+      if (enemy.boss) this.beaten();
       this.upDateScore(enemy.score);
       return;
     }
   }
 
+  private showHit({ node: boss, life }: Enemy): void {
+    const bar = boss.child('life') as Node;
+    bar.scaleX = Math.max(0, life) / BOSS.life;
+    if (!boss.plays.length) boss.run(wobble());
+  }
+
+  private burst({ position, width }: Node): void {
+    const boom = this.enemyRoot.addChild(clone(this.boom));
+    boom.position = position;
+    boom.scale = width / 150;
+    boom.active = true;
+    boom.run(
+      sequence(
+        scaleBy(0.15, 1.3),
+        fadeOut(0.25),
+        call(() => boom.destroy()),
+      ),
+    );
+  }
+
+  /** The second boss comes once the first one is down. */
+  private beaten(): void {
+    this.beatenBosses++;
+    if (this.beatenBosses < 2) {
+      this.after(1, () => this.create_boss());
+      return;
+    }
+    this.won = true;
+    this.only1 = false;
+    this.cancel();
+    for (const mover of [...this.bulletGroup, ...this.enemyGroup]) mover.gone();
+    this.after(0.5, () => this.tickOff({ pause: 1 }));
+  }
+
   private fly(enemy: Enemy, dt: number): void {
-    const { node: plane, speed, score } = enemy;
-    if (score) {
+    const { node: plane, speed, boss } = enemy;
+    if (!boss) {
       plane.y -= speed * dt;
       if (plane.y <= -(this.enemyRoot.height + plane.height) / 2) enemy.gone();
       return;
@@ -233,13 +289,15 @@ export class velto_kfw_level2000 extends Level {
   upDateScore(points: number): void {
     this.score += points;
     this.scoreLabel.string = String(this.score);
+    this.hurry();
+    if (this.score >= BOSSES_AT && !this.bossHasCreate) this.create_boss();
+  }
+
+  /** Each full hundred brings more planes, and quicker ones. */
+  private hurry(): void {
     const steps = Math.floor(this.score / 100);
-    this.enemyMoveSpeed = Math.min(2000, START.speed * (1 + steps / 4));
-    this.enemyCreateSpeed = Math.max(0.1, START.gap * (1 - steps / 10));
-    if (this.score < BOSSES_AT || this.bossHasCreate) return;
-    this.bossHasCreate = true;
-    this.create_boss();
-    this.create_boss();
+    this.enemyMoveSpeed = START.speed * (1 + steps / 8);
+    this.enemyCreateSpeed = START.gap * (1 - steps / 12);
   }
 
   fail(): void {
@@ -271,8 +329,8 @@ export default level(
   velto_kfw_level2000,
   {
     ask: '打下所有的飞机！',
-    hint: '按住飞机，左右躲。',
-    answer: '飞机没有尽头，能打多少算多少。500 分会来两个打不掉的大家伙。',
+    hint: '飞碟会追你：别逃，站在它正下方打。',
+    answer: '按住飞机左右移动，打满 500 分。再来的两个飞碟要打很多下，一直对准它们，红条空了就赢。被撞了也不用从头来。',
     praise: '王牌飞行员，请下飞机领饭。',
   },
   [
@@ -307,6 +365,7 @@ export default level(
         ...outline([0, 18], [7, 0], [0, -18], [-7, 0]),
       }),
     ),
+    hidden(thing('boom', [0, 0], 'collision', 150)),
     hidden(
       thing('enemyPrefab', [0, 0], plane('small-airplane', 120, 135), 120, {
         ...outline([0, -56], [58, -12], [20, 52], [-20, 52], [-58, -12]),
@@ -315,6 +374,7 @@ export default level(
     hidden(
       thing('bossPrefab', [0, 0], plane('flying-saucer', 200, -12), 200, {
         ...outline([-94, 24], [-20, 80], [40, 80], [94, 10], [40, -34], [-50, -30]),
+        children: [thing('life', [0, 105], { draw: 'box', radius: 6, fill: RED, line: 3 }, [140, 20])],
       }),
     ),
   ],

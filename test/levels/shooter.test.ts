@@ -21,7 +21,7 @@ test('the muzzles fire in turns once the countdown is over', async () => {
   expect([right > 0, left < 0]).toEqual([true, true]);
 });
 
-test('a plane that is hit counts, a boss only swallows the shots', async () => {
+test('a plane that is hit counts, a boss takes many shots and shows them', async () => {
   const level = await start();
   const shoot = async () => {
     level.enemyGroup[0].node.position = { x: 34, y: 0 };
@@ -29,26 +29,42 @@ test('a plane that is hit counts, a boss only swallows the shots', async () => {
   };
   await shoot();
   expect([level.score, level.enemyGroup.length]).toEqual([20, 0]);
-  level.upDateScore(460);
-  expect(level.enemyGroup).toHaveLength(0);
-  level.upDateScore(20);
-  expect(level.enemyGroup.map(({ speed }) => speed)).toEqual([438.75, 438.75]);
+  level.upDateScore(480);
+  expect(level.enemyGroup.map(({ boss }) => boss)).toEqual([true]);
   await shoot();
-  expect([level.score, level.enemyGroup.length]).toEqual([500, 2]);
+  expect([level.score, level.enemyGroup.length]).toEqual([500, 1]);
+  expect(level.enemyGroup[0].node.child('life')?.scaleX).toBeLessThan(1);
 });
 
-test('a crash ends the run, and a new one begins by itself', async () => {
+test('a crash costs what was won since the last full hundred, and a new run begins by itself', async () => {
   const level = await start();
-  level.upDateScore(500);
-  await game.until(() => !level.only1, 12);
-  expect([level.enemyGroup, level.bulletGroup]).toEqual([[], []]);
+  level.upDateScore(260);
+  await game.until(() => level.enemyGroup.length, 4);
+  level.enemyGroup[0].node.position = level.hero.position;
+  await game.run(0.1);
+  expect(level.enemyGroup).toEqual([]);
   await game.drag('hero', { x: 100, y: 292 });
   expect(level.hero.x).toBe(0);
   await game.run(3.1);
-  expect([level.only1, level.score, level.mask.active, level.enemyMoveSpeed]).toEqual([true, 0, true, 150]);
+  expect([level.only1, level.score, level.mask.active]).toEqual([true, 200, true]);
   await game.run(4);
-  expect(level.enemyGroup).toHaveLength(1);
+  expect(level.enemyGroup.length).toBeGreaterThan(0);
   expect(game.log.events).toEqual(['game_quake']);
+});
+
+test('whoever is patient wins, also with slow hands', async () => {
+  const level = await start();
+  let x = 375;
+  for (let i = 0; i < 600 && !game.log.events.includes('game_success2'); i++) {
+    // He looks, thinks for a third of a second, and goes below whatever is nearest.
+    const [next] = level.enemyGroup.map(({ node }) => node).sort((a, b) => a.y - b.y);
+    const aim = next ? 375 + next.x : 375;
+    await game.run(0.33);
+    const to = x + Math.max(-150, Math.min(150, aim - x));
+    await game.drag('hero', { x: game.at('hero').x + to - x, y: 292 });
+    x = game.at('hero').x;
+  }
+  expect(game.log.events).toContain('game_success2');
 });
 
 test('the hero stays on the screen, and nothing stays when the level goes', async () => {

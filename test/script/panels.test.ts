@@ -299,7 +299,7 @@ describe('the hint panel', () => {
     expect(fw.lsd.unlockTips2Lv.value).toEqual({ [common.setLevelMap(0) - 1]: 1 });
   });
 
-  test('shows the answer as a picture where it is one, and has words of its own for the last level', async () => {
+  test('shows the answer as a picture where it is one, and helps in the last level, too', async () => {
     const { game, fw, text, keyCount } = await play(3);
     await game.tap('tipBtnNode');
     await game.run(0.5);
@@ -309,7 +309,9 @@ describe('the hint panel', () => {
     await game.tap('tipBtnNode');
     await game.run(0.5);
     await game.tap('$useKeyBtn');
-    expect([text('$tipText1_lbl'), text('$tipText2_lbl')]).toEqual(['打死它们', '不要放过他们']);
+    await game.run(0.5);
+    expect(text('$tipText1_lbl')).toContain('飞碟');
+    expect(text('$tipText2_lbl')).toContain('红条');
   });
 });
 

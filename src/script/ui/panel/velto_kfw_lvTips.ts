@@ -24,9 +24,6 @@ export enum TipsGetType {
   NOFREE,
 }
 
-/** Below the last level's place in the tables of help. */
-const LAST = 1999;
-
 /** Sells help for the level on screen: a hint first, then the answer; or a picture of it. */
 export class velto_kfw_lvTips extends PanelBase {
   $titleTips!: Node;
@@ -109,13 +106,11 @@ export class velto_kfw_lvTips extends PanelBase {
   }
 
   showTips1(index: number): void {
-    if (index >= LAST) this.$tipText1_lbl.string = '打死它们';
-    else this.tell(index, ({ hint }) => write(this.$tipText1_lbl, hint));
+    this.tell(index, ({ hint }) => write(this.$tipText1_lbl, hint));
   }
 
   showTips2(index: number): void {
-    if (index >= LAST) this.$tipText2_lbl.string = '不要放过他们';
-    else this.tell(index, ({ answer }) => write(this.$tipText2_lbl, answer));
+    this.tell(index, ({ answer }) => write(this.$tipText2_lbl, answer));
   }
 
   showTipsIcon(index: number): void {
