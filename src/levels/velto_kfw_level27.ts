@@ -66,4 +66,5 @@ export default level(
     }),
     key('okBtn', [0, -320], '确定', tap('onOkBtn'), [240, 96], GREEN),
   ],
+  { tick: [240, -310] },
 );

@@ -50,4 +50,5 @@ export default level(
     tile(5, 'boxing-glove'),
     key('okBtn', [0, -300], '确定', tap('onOkBtn'), [240, 96], GREEN),
   ],
+  { tick: [240, -290] },
 );

@@ -23,4 +23,5 @@ export default level(
     praise: '英语老师感动得说不出中文。',
   },
   [...picture(1, 0, 'red-apple'), ...picture(2, 242, 'green-book'), ...picture(3, -242, 'cat-face'), ...badges(3)],
+  { tick: [0, -290] },
 );

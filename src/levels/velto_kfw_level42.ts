@@ -56,5 +56,5 @@ export default level(
     ),
     group('switch', [0, 0], [button('up', -40, '▲', 1), button('down', -170, '▼', 2)]),
   ],
-  { askY: 290, tick: [-80, -110] },
+  { askY: 290, tick: [230, 110] },
 );

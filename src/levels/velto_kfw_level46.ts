@@ -70,4 +70,5 @@ export default optionLevel(
     praise: '上：躺平的日子，到此为止。',
   },
   [arrow('arrow1', -180, 1, '上', YELLOW), arrow('arrow2', 180, 2, '下', BLUE)],
+  { tick: [0, -260] },
 );

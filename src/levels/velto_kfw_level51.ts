@@ -66,5 +66,5 @@ export default keypadLevel(
     ),
     hidden(text('num', [115, 165], '520', 120, { text: { text: '520', size: 120, color: RED } })),
   ],
-  { tick: [0, 180] },
+  { tick: [320, 10] },
 );

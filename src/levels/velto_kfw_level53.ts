@@ -27,4 +27,5 @@ export default optionLevel(
     praise: '地球：别晃了，我的大洋都洒了！',
   },
   [thing('earth', [0, -20], 'globe-showing-asia-australia', 460, { click: tap('onBtn', 1) })],
+  { tick: [250, -260] },
 );

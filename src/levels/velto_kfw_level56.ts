@@ -74,4 +74,5 @@ export default optionLevel(
     thing(`btn${i + 1}`, [PLACES[i], 0], look, 220, { click: tap('onBtn', i + 1) }),
     dizzy(i, stars),
   ]),
+  { tick: [0, -230] },
 );

@@ -30,5 +30,5 @@ export default level(
     answer('num7', SPOTS[5], '爷爷', 7, { size: [270, 104], fill: YELLOW }),
     ...SPOTS.map((at, i) => cross(`wrong${i + 1}`, at)),
   ],
-  { tick: SPOTS[5] },
+  { tick: [SPOTS[5][0] + 110, SPOTS[5][1] - 20] },
 );
