@@ -11,6 +11,7 @@ import { loudness } from '../src/engine/loudness.ts';
 import { pitch } from '../src/engine/tune.ts';
 
 const SOUNDFONT = '/usr/share/sounds/sf2/FluidR3_GM.sf2';
+
 type Instrument = keyof typeof RECORDED;
 
 /** Programs of General MIDI, counted from 0. */
@@ -61,20 +62,7 @@ function record(instrument: Instrument, name: string, seconds: number): Float32A
   const options = OPTIONS.flatMap((option) => ['-o', option]);
   execFileSync('fluidsynth', ['-niq', ...options, '-r', '48000', '-F', file('note.wav'), SOUNDFONT, file('note.mid')]);
   const end = Math.min(0.5, seconds / 2);
-  const effects = [
-    'silence',
-    '1',
-    '0.001',
-    '0.3%',
-    'trim',
-    '0',
-    `${seconds}`,
-    'fade',
-    'h',
-    '0.001',
-    `${seconds}`,
-    `${end}`,
-  ];
+  const effects = `silence 1 0.001 0.3% trim 0 ${seconds} fade h 0.001 ${seconds} ${end}`.split(' ');
   const raw = execFileSync('sox', [file('note.wav'), '-r', `${RATE}`, '-c', '1', '-t', 'f32', '-', ...effects]);
   const samples = new Float32Array(Math.round(seconds * RATE));
   samples.set(

@@ -42,5 +42,6 @@ export function loudness(samples: Float32Array, rate: number): number {
   steps.push(0, 0, 0);
   const blocks = steps.slice(3).map((_, i) => mean(steps.slice(i, i + 4)));
   const loud = blocks.filter((power) => level(power) > -70);
-  return level(mean(loud.filter((power) => level(power) > level(mean(loud)) - 10)));
+  const least = mean(loud) / 10;
+  return level(mean(loud.filter((power) => power > least)));
 }

@@ -127,7 +127,9 @@ function read(score: string, bar: number): { strikes: Strike[]; seconds: number 
   const strikes: Strike[] = [];
   let seconds = 0;
   for (const staves of systems(score)) {
+    const [{ bars: first }] = staves;
     for (const { name, bars } of staves) {
+      if (bars.length !== first.length) throw new Error(`${name}: ${bars.length} bars, not ${first.length}`);
       if (name === 'chords') continue;
       const [instrument, dynamics] = name.split(' ');
       const loud = 10 ** (-DYNAMICS[dynamics as keyof typeof DYNAMICS] / 20);
@@ -142,7 +144,7 @@ function read(score: string, bar: number): { strikes: Strike[]; seconds: number 
         }
       }
     }
-    seconds += staves[0].bars.length * bar;
+    seconds += first.length * bar;
   }
   return { strikes, seconds };
 }
@@ -152,6 +154,7 @@ function mix({ role, bar, opening, parts }: Tune, band: Band): Rendered {
   const round = read(parts.join('\n\n'), bar);
   const made = new Map<string, Float32Array>();
   const place = ({ at, instrument, note, gain }: Strike, from: number) => {
+    if (!band[instrument]) throw new Error(`no instrument "${instrument}"`);
     const name = `${instrument} ${note}`;
     const samples = made.get(name) ?? sound(band[instrument], note);
     made.set(name, samples);

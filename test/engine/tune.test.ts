@@ -54,6 +54,14 @@ test('a wrong note in a tune is found', () => {
   const found = music.map(([file, { opening = [], parts }]) => [file, [opening, parts].flat().flatMap(strangers)]);
   expect(found).toEqual(music.map(([file]) => [file, []]));
   expect(strangers('chords C\nmarimba f C4 F4 A4 G4 D4')).toEqual(['marimba f: F4 over C', 'marimba f: D4 over C']);
+  for (const [score, fault] of [
+    ['marimbo f C4', 'no instrument "marimbo"'],
+    ['marimba f H4', 'no note "H4"'],
+    ['marimba loud C4', 'no stave: "marimba loud C4"'],
+    ['marimba f C4 | D4\nbass p C2', 'bass p: 1 bars, not 2'],
+  ]) {
+    expect(() => render({ role: 'music', bar: 1, parts: [score] }, band)).toThrow(fault);
+  }
 });
 
 test('every sound can be played and ends in silence; music turns back without a step', () => {
