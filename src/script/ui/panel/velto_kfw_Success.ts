@@ -40,6 +40,8 @@ const SIGN_IN_LEVEL = 22;
 const READ = 2.5;
 /** Up to here a hand points at the way on. */
 const NEWCOMER = 2;
+/** For so many levels a new game is talked about. */
+const NEWS = 3;
 const COMMENT_LEVEL = 33;
 /** Which counter of promoted games is this panel's. */
 const ICON = 4;
@@ -202,7 +204,7 @@ export class velto_kfw_Success extends PanelBase {
     this.jixiBtn.active = more && !fw.isRedbagPlayer && !fw.isQTT;
     this.markVideo(this.jixiBtn);
     this.complaintBtn.active = getConditionByTag('feedbackBtn');
-    this.newGameTips.active = fw.lsd.openMryGame.value && !fw.lsd.gotoMryGame.value && !review;
+    this.newGameTips.active = this.seaWaits && level() < fw.newGame1UnlockLv + NEWS;
     const last = level() === fw.cls.lvIndex.maxLv;
     next.active = !last;
     back.active = last;
@@ -211,6 +213,11 @@ export class velto_kfw_Success extends PanelBase {
     this.btns.get(Layout)?.place();
     this.arrNode.get(Layout)?.place();
     this.reportAdBtnShow();
+  }
+
+  /** It is open, and the player hasn't been there. */
+  private get seaWaits(): boolean {
+    return fw.lsd.openMryGame.value && !fw.lsd.gotoMryGame.value && !state.isAuditing;
   }
 
   reportAdBtnShow(): void {
@@ -285,7 +292,7 @@ export class velto_kfw_Success extends PanelBase {
   private showFinger(): void {
     const { growthLineRoomWaitingForGetArr, growthLineStudentWaitingForGetArr } = growthLineCommon;
     const waiting = growthLineRoomWaitingForGetArr.length + growthLineStudentWaitingForGetArr.length > 0;
-    this.m_imgRedPoint.active = waiting || this.newGameTips.active;
+    this.m_imgRedPoint.active = waiting || this.seaWaits;
     this.m_imgFinger.active = level() <= NEWCOMER;
     if (!this.m_imgFinger.active) return;
     this.m_imgFinger.stopAllActions();
