@@ -2,6 +2,7 @@ import { type Action, delay, moveBy, moveToX, moveToY, repeatForever, sequence }
 import { node, part } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
+import type { NodeData } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
@@ -156,6 +157,13 @@ const hers: Box = [-248, -392, -118, -245];
 const shaft: Box = [-92, -392, 115, 392];
 const wayOut: Box = [-330, 257, -40, 392];
 
+/** Keeps the food where it is, and its smell from the shark. */
+const bubble: NodeData = {
+  name: 'bubble',
+  size: [108, 108],
+  look: { draw: 'circle', fill: 'rgba(255, 255, 255, 0.4)', stroke: '#5aa9cf', line: 4 },
+};
+
 export default level(
   pass_40,
   [
@@ -182,7 +190,7 @@ export default level(
     }),
     plant('star', [-118, 90], 40),
     exit([-276, 325]),
-    foodNode([211, 50]),
+    { ...foodNode([211, 50]), children: [bubble] },
     { name: 'lure', at: [-198, -160], children: [foodNode([0, 0])] },
     sharkNode([18, 270], 'left', 0, 0, 0.92),
     { name: 'box' },

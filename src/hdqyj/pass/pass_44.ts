@@ -213,7 +213,7 @@ export default level(
       blocks: [
         [-340, 100, 378, 505],
         [-405, -480, 465, 200],
-        [112, 400, 248, 680],
+        [112, 400, 248, 730],
       ],
       rooms: [
         [-292, 168, -137, 462],
@@ -227,7 +227,7 @@ export default level(
       ],
       slots: [
         [-144, -100, -84, 498],
-        [150, 480, 210, 648],
+        [150, 480, 210, 696],
       ],
       sandy: [[-38, -432, 425, -305]],
     }),
@@ -269,7 +269,7 @@ export default level(
     },
     sharkNode([250, -9], 'left'),
     { name: 'box' },
-    slider({ name: 'pin1', at: [180, 566], length: 142, sockets: [-35, 35], stands: true }),
+    slider({ name: 'pin1', at: [180, 590], length: 190, sockets: [-60, 60], stands: true }),
     slider({
       name: 'pin2',
       opens: [

@@ -244,7 +244,7 @@ export default level(
     rock({
       blocks: [
         [-390, 100, 80, 478],
-        [-390, -535, 552, 178],
+        [-390, -590, 552, 178],
       ],
       rooms: [
         [-345, 173, 40, 438],
@@ -256,7 +256,7 @@ export default level(
       ],
       slots: [
         [98, -500, 152, -120],
-        [-85, -510, -25, -320],
+        [-85, -560, -25, -320],
         [358, -528, 418, -420],
       ],
       sandy: [lair],
@@ -277,7 +277,7 @@ export default level(
     board('pin1', [-205, 408], 270, 1),
     board('pin2', [388, -407], 236, -1),
     { name: 'box' },
-    slider({ name: 'pin3', at: [-55, -422], length: 140, sockets: [36, -36], stands: true }),
+    slider({ name: 'pin3', at: [-55, -447], length: 190, sockets: [60, -60], stands: true }),
     pin({ name: 'pin4', at: [125, -112], length: 190, ring: 'bottom', limits: [-270, 0] }),
     keys([-255, -396], 0),
   ],

@@ -261,7 +261,7 @@ export default level(
     rock({
       blocks: [
         [-375, 20, 345, 295],
-        [-35, 200, 105, 650],
+        [-35, 200, 105, 722],
         [-100, -355, 500, 200],
         [60, -600, 320, -250],
         [480, -355, 1245, 40],
@@ -287,7 +287,7 @@ export default level(
       slots: [
         [-20, 78, 330, 124],
         [90, -342, 560, -298],
-        [5, 460, 65, 640],
+        [5, 460, 65, 688],
         [665, -349, 715, -110],
         [945, 70, 1106, 118],
       ],
@@ -322,7 +322,7 @@ export default level(
     pin({ name: 'pin3', at: [208, -320], length: 220, ring: 'right', limits: [0, 225] }),
     pin({ name: 'pin4', at: [690, -102], length: 200, ring: 'bottom', limits: [-235, 0] }),
     pin({ name: 'pin5', at: [1050, 94], length: 190, ring: 'right', limits: [0, 185] }),
-    slider({ name: 'pin6', at: [35, 546], length: 142, sockets: [35, -35], stands: true }),
+    slider({ name: 'pin6', at: [35, 570], length: 190, sockets: [60, -60], stands: true }),
     keys([-285, 377], 0, true),
   ],
   { scale: 0.8 },
