@@ -3,6 +3,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import { type Layer, ORANGE } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import type { TouchEvent } from '../engine/touch.ts';
 import { allTouched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { hidden, level, thing, YELLOW } from './forms/scene.ts';
@@ -14,12 +15,21 @@ export class velto_kfw_level26 extends ButtonLevel {
 
   override onLoad(): void {
     const held = allTouched(this.btnNode);
-    for (const end of this.btnNode) end.on('touch-start', () => end.run(wobble()));
-    this.poll(0.1, () => {
-      if (!this.only1 || !held()) return;
-      this.lightOnNode.active = true;
-      this.solve();
+    this.btnNode.forEach((end, i) => {
+      end.on('touch-start', () => end.run(wobble()));
+      // One finger that draws the missing wire does as well.
+      end.on('touch-move', ({ location }: TouchEvent) => {
+        if (this.only1 && this.btnNode[1 - i].covers(location)) this.light();
+      });
     });
+    this.poll(0.1, () => {
+      if (this.only1 && held()) this.light();
+    });
+  }
+
+  private light(): void {
+    this.lightOnNode.active = true;
+    this.solve();
   }
 }
 

@@ -6,12 +6,14 @@ import { onUpturn } from './forms/fingers.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 
-/** The third is the cleverest only while the phone is upside down. */
+/** Upside down, the third is the cleverest. */
 export class velto_kfw_level48 extends PostureLevel {
   gesture = 'HANDSTAND' as const;
   protected override seconds = 1;
   override rightId = 3;
   cards = nodes('btn');
+  /** The cards were seen upside down: he may be tapped with the phone upright again. */
+  private upturned = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -21,9 +23,13 @@ export class velto_kfw_level48 extends PostureLevel {
     });
   }
 
+  protected override tick(): void {
+    this.upturned ||= this.posture.isStart;
+  }
+
   override onBtn(event: TouchEvent, data: string): void {
     if (!this.only1) return;
-    if (sameData(data, this.rightId) && !this.posture.isStart) this.miss(this.rightId - 1);
+    if (sameData(data, this.rightId) && !this.upturned) this.miss(this.rightId - 1);
     else super.onBtn(event, data);
   }
 }
@@ -50,7 +56,7 @@ export default optionLevel(
     ask: '看智商牌，谁最聪明？',
     hint: '换个角度，谁会变聪明？',
     answer: '把手机倒过来，66 变成了 99！这时再点他。',
-    praise: '智商不够，倒立来凑。',
+    praise: '66：倒着数，我第一！',
   },
   [pupil(1, -242, 'boy', '88'), pupil(2, 0, 'girl', '96'), pupil(3, 242, 'baby', '66')],
 );
