@@ -27,12 +27,12 @@ const answer = `
 const middle = `
   chords      Dm                 | Am                 | Bb                    | F
   celesta mp  A4 - -  - F5 - - - | E5 - -  - -  - - - | D5  - -   - Bb4 - - - | C5 - -  - -  - - -
-  marimba p   F3 - A3 - D4 - - - | E3 - A3 - C4 - - - | F3  - Bb3 - D4  - - - | F3 - A3 - C4 - - -
+  harp p      F3 - A3 - D4 - - - | E3 - A3 - C4 - - - | F3  - Bb3 - D4  - - - | F3 - A3 - C4 - - -
   bass p      D2        -        | A1        -        | Bb1         -         | F2        -
 
   chords      Gm                   | Dm                 | Bb                   | C
   celesta mp  Bb4 - -   - D5 - - - | A4 - -  - -  - - - | D5  - -   - F5 - - - | E5 - -  - -  - - -
-  marimba p   G3  - Bb3 - D4 - - - | F3 - A3 - D4 - - - | F3  - Bb3 - D4 - - - | E3 - G3 - C4 - - -
+  harp p      G3  - Bb3 - D4 - - - | F3 - A3 - D4 - - - | F3  - Bb3 - D4 - - - | E3 - G3 - C4 - - -
   bass p      G1          -        | D2        -        | Bb1         -        | C2        -
 `;
 
