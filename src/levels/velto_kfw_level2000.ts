@@ -211,7 +211,7 @@ export class velto_kfw_level2000 extends Level {
   ): void {
     const { width, height } = this.enemyRoot;
     this.enemyRoot.addChild(enemy);
-    enemy.position = { x: (random() - 0.5) * (width - enemy.width), y: enemy.height + height };
+    enemy.position = { x: (random() - 0.5) * (width - enemy.width), y: enemy.height + height / (boss ? 2 : 1) };
     const mover: Enemy = {
       node: enemy,
       speed,

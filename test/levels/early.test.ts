@@ -1,4 +1,4 @@
-import { drag, hold, pinch, prove, tap, wait } from './prove.ts';
+import { by, drag, hold, pinch, prove, tap, wait } from './prove.ts';
 
 prove({
   214: { wrong: [tap('btn1')], right: [tap('btn5')] },
@@ -18,7 +18,7 @@ prove({
   360: { wrong: [tap('cageRoot')], right: [drag('cageRoot', { x: 375, y: 540 })] },
   357: {
     wrong: [drag('body', { x: 205, y: 790 })],
-    right: [drag('body', { x: 205, y: -100 }), drag({ x: 205, y: 267 }, { x: 205, y: 367 })],
+    right: [drag('body', by('body', 0, -130)), drag('body', by('body', 0, 100))],
   },
   358: {
     wrong: [tap('shootBtn'), wait(2)],

@@ -201,8 +201,9 @@ describe('dropped items', () => {
     expect(sounds()).toEqual(['velto_kfw_error', 'velto_kfw_error']);
     await game.run(1);
     await game.drag('hero', 'goal');
-    await game.run();
-    expect(events().at(-1)).toBe('game_success1');
+    await game.run(1);
+    expect(events()).toContain('game_success1');
+    expect(at('hero')).toEqual(at('goal'));
   });
 
   test('beside every target an item slides home; what the rule leaves out never moves; a tap is an answer', async () => {

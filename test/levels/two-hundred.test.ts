@@ -19,6 +19,7 @@ beforeAll(() => {
 const again =
   (id: number): Move =>
   async () => {
+    expect(game.log.events).toContain('game_initLevel');
     await place(id);
   };
 

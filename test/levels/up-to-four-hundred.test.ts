@@ -102,7 +102,7 @@ prove({
   373: { wrong: [tap('star4')], right: [tap('star5')] },
   374: {
     wrong: [drag('stone', by('stone', 0, 100)), tap('bird')],
-    right: [drag('stone', by('stone', 0, 100)), wait(1), pebble(2), wait(0.3), pebble(1)],
+    right: [drag('stone', by('stone', 0, 100)), wait(1), pebble(2), unsolved, pebble(1)],
   },
   375: { wrong: [drag('item1', { x: 700, y: 600 }), tap('item2')], right: [drag('bagLabel', { x: 745, y: 900 })] },
   376: { wrong: [tap('item1')], right: [tap('answer')] },
