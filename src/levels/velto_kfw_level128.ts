@@ -12,7 +12,7 @@ const Y = 213;
 export default keypadLevel(
   velto_kfw_level128,
   {
-    ask: '只移动一根火柴，\n最大能变成几？',
+    ask: '只移动一根火柴，\n最大能变成哪个三位数？',
     hint: '8 瘦一点，5 胖一点。',
     answer: '从 8 的左下角拿一根，补到 5 的右上角。输入 909，按“确定”。',
     praise: '火柴：被你挪来挪去，我都上火了。',

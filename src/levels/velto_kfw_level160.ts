@@ -2,6 +2,7 @@ import { call, moveBy, rotateBy, rotateTo, sequence, spawn } from '../engine/act
 import { clip, node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { onStroke } from './forms/gestures.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { CarLevel, HILLS, roadThings, stone } from './sets/car.ts';
 import { person } from './sets/people.ts';
@@ -14,6 +15,7 @@ export class velto_kfw_level160 extends CarLevel {
   dragNode = node('drag');
   ground = node();
   worker = node();
+  private readonly lane = node();
   stoneRoll = clip('velto_kfw_smash');
   /** The road lies flat. */
   only5 = true;
@@ -27,16 +29,24 @@ export class velto_kfw_level160 extends CarLevel {
       if (this.isStart) return;
       handle.position = { x: handle.x + event.delta.x, y: handle.y + event.delta.y };
       if (handle.y <= HOOK[1] + 80 || !this.only5) return;
-      this.only5 = false;
       event.stopPropagation();
-      this.rolling = true;
-      this.ground.run(
-        sequence(
-          rotateTo(0.3, 10),
-          call(() => this.stoneDisappearAction()),
-        ),
-      );
+      this.lift();
     });
+    // The road itself can be taken by its end, too.
+    onStroke(this.lane, ({ y }) => {
+      if (y > 80 && !this.isStart && this.only5) this.lift();
+    });
+  }
+
+  private lift(): void {
+    this.only5 = false;
+    this.rolling = true;
+    this.ground.run(
+      sequence(
+        rotateTo(0.3, 10),
+        call(() => this.stoneDisappearAction()),
+      ),
+    );
   }
 
   stoneDisappearAction(): void {

@@ -59,7 +59,7 @@ export default level(
     ...(['blue-book', 'green-book', 'orange-book'] as const).map((book, i) =>
       thing(book, [120 + i * 80, 304], book, 90),
     ),
-    thing('girl', [-40, -300], { draw: 'picture', name: 'woman-standing', stretch: true }, [460, 660], {
+    thing('girl', [-40, -318], { draw: 'picture', name: 'woman-standing', stretch: true }, [460, 660], {
       anchor: [0.5, 0],
       scale: [0.9, 0.45],
     }),

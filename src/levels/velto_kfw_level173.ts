@@ -1,30 +1,10 @@
 import { nodes } from '../engine/bindings.ts';
-import type { Node } from '../engine/node.ts';
-import { seen } from '../engine/seen.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { TogetherLevel } from './forms/fingers.ts';
 import { option, optionLevel, thing } from './forms/scene.ts';
 
 export class velto_kfw_level173 extends TogetherLevel {
   btnNode = nodes('btn');
   protected override readonly period = 0.01;
-
-  override onLoad(): void {
-    super.onLoad();
-    for (const wish of this.btnNode) this.sweep(wish);
-  }
-
-  /** One finger over all of them is one go too. */
-  private sweep(first: Node): void {
-    let passed = new Set<Node>();
-    first.on('touch-start', () => {
-      passed = new Set([first]);
-    });
-    first.on('touch-move', ({ location }: TouchEvent) => {
-      for (const wish of this.btnNode) if (seen(wish).has(location)) passed.add(wish);
-      if (this.only1 && passed.size === this.btnNode.length) this.solve();
-    });
-  }
 }
 
 export default optionLevel(

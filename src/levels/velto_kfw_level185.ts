@@ -2,16 +2,16 @@ import { decoys, thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level185 extends ConfirmTyped {
-  answers = ['威'];
+  answers = ['威', '风', '气', '彪', '崽', '仔'];
 }
 
 export default typedLevel(
   velto_kfw_level185,
   {
-    ask: '两只老虎生的孩子，\n叫什么？（猜一个字）',
+    ask: '两只老虎，生了个什么？\n（猜一个字）',
     hint: '虎虎生什么？',
     answer: '成语说：虎虎生威。两只老虎，生了个“威”，写上去。',
-    praise: '恭喜虎爸虎妈，小威六斤八两。',
+    praise: '恭喜虎爸虎妈，母子平安！',
   },
   [
     ...decoys([

@@ -2,7 +2,7 @@ import { thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level83 extends ConfirmTyped {
-  answers = ['中国话', '普通话'];
+  answers = ['中国话', '普通话', '中文', '汉语'];
 }
 
 export default typedLevel(

@@ -2,7 +2,7 @@ import { thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level87 extends ConfirmTyped {
-  answers = ['巴黎'];
+  answers = ['巴黎', '八离'];
 }
 
 export default typedLevel(

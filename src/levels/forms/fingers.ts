@@ -225,7 +225,20 @@ export abstract class TogetherLevel extends OptionLevel {
     this.poll(this.period, () => {
       if (this.only1 && held()) this.solve();
     });
+    for (const one of this.btnNode) this.sweep(one);
     onShared(this, () => this.shared());
+  }
+
+  /** One finger over all of them is one go too. */
+  private sweep(first: Node): void {
+    let passed = new Set<Node>();
+    first.on('touch-start', () => {
+      passed = new Set([first]);
+    });
+    first.on('touch-move', ({ location }: TouchEvent) => {
+      for (const one of this.btnNode) if (seen(one).has(location)) passed.add(one);
+      if (this.only1 && passed.size === this.btnNode.length) this.solve();
+    });
   }
 
   protected shared(): void {
