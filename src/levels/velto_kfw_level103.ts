@@ -1,6 +1,7 @@
 import { type Layer, RED, TEAL } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { shelf } from './forms/places.ts';
 import { cross, INK, tap, thing } from './forms/scene.ts';
 
 /** Neither of its crosses holds anything up. */
@@ -30,10 +31,11 @@ export default counterLevel(
   {
     ask: '再过 3 个小时，\n这个钟指着几点？',
     hint: '它的电池去哪儿了？',
-    answer: '电池掉在外面，钟早就停了，过多久都指着 9 点。加到 9，按“确定”。',
+    answer: '电池掉在外面，钟早就停了，过多久都指着 9 点。加到 9，按确定。',
     praise: '停了的钟，一天也准两回呢。',
   },
   [
+    shelf(0, -92),
     thing(
       'img',
       [-30, 110],
@@ -51,7 +53,7 @@ export default counterLevel(
       410,
       { click: tap('playFlaseaction') },
     ),
-    thing('battery', [262, -60], 'battery', 110, { rotation: 62 }),
+    thing('battery', [270, -48], 'battery', 110, { rotation: 90 }),
     cross('wrong1', [-30, 110]),
   ],
 );

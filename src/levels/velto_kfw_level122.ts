@@ -1,4 +1,5 @@
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { shelf } from './forms/places.ts';
 import { decoy } from './forms/scene.ts';
 
 export class velto_kfw_level122 extends ConfirmNumber {
@@ -10,20 +11,23 @@ export default counterLevel(
   {
     ask: '中文一共有多少个字母？',
     hint: '横竖撇捺，算字母吗？',
-    answer: '中文只有汉字，没有字母，拼音字母是借来的。按“清零”，再按“确定”。',
+    answer: '中文只有汉字，没有字母，拼音字母是借来的。按清零，再按确定。',
     praise: '仓颉在天上给你点了个赞。',
   },
-  decoy(
-    'img',
-    [0, 120],
-    {
-      draw: 'layers',
-      layers: [
-        { look: 'open-book', size: [430, 430] },
-        { look: { draw: 'text', lines: ['中'], size: 120 }, size: [140, 140], at: [-95, 30] },
-        { look: { draw: 'text', lines: ['文'], size: 120 }, size: [140, 140], at: [95, 30] },
-      ],
-    },
-    430,
-  ),
+  [
+    shelf(0, -72),
+    ...decoy(
+      'img',
+      [0, 120],
+      {
+        draw: 'layers',
+        layers: [
+          { look: 'open-book', size: [430, 430] },
+          { look: { draw: 'text', lines: ['中'], size: 120 }, size: [140, 140], at: [-95, 30] },
+          { look: { draw: 'text', lines: ['文'], size: 120 }, size: [140, 140], at: [95, 30] },
+        ],
+      },
+      430,
+    ),
+  ],
 );

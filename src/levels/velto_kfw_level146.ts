@@ -3,6 +3,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmLevel } from './forms/options.ts';
+import { shelf } from './forms/places.ts';
 import { BLUE, CREAM, cross, GREEN, hidden, level, tap, text, thing } from './forms/scene.ts';
 
 /** One of three boxes tells the truth, and another one holds the ring. */
@@ -72,6 +73,7 @@ export default level(
     praise: '乙盒子：我演技这么差吗？',
   },
   [
+    ...Y.map((y) => shelf(-225, y - 92, 270)),
     box(0, closed('甲', '#f7b8c4'), 'playFalseAction1'),
     box(1, undefined, 'playRightAction', [
       thing('img1', [0, 0], closed('乙', BLUE), [210, 200]),

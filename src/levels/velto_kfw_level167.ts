@@ -1,4 +1,5 @@
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { counter } from './forms/places.ts';
 import { decoy, thing } from './forms/scene.ts';
 
 export class velto_kfw_level167 extends ConfirmNumber {
@@ -10,10 +11,11 @@ export default counterLevel(
   {
     ask: '8 元钱，最多能喝到几瓶汽水？',
     hint: '空瓶子别扔。',
-    answer: '先买 8 瓶，空瓶换 2 瓶，再换 1 瓶：8＋2＋1＝11。加到 11，按“确定”。',
+    answer: '先买 8 瓶，空瓶换 2 瓶，再换 1 瓶：8＋2＋1＝11。加到 11，按确定。',
     praise: '老板：你这空瓶子，是批发来的吧？',
   },
   [
+    counter(-30),
     ...decoy('img', [-190, 110], 'own/soda', 330),
     thing(
       'New Sprite',

@@ -1,3 +1,4 @@
+import { meadow } from './forms/places.ts';
 import { decoys, thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
@@ -14,6 +15,7 @@ export default typedLevel(
     praise: '恭喜虎爸虎妈，母子平安！',
   },
   [
+    meadow(125),
     ...decoys([
       thing('img1', [-230, 210], { draw: 'layers', layers: [{ look: 'tiger', size: [230, 230], flip: true }] }, 230),
       thing('img2', [230, 210], 'tiger', 230),

@@ -23,7 +23,7 @@ export default optionLevel(
     praise: '师父又被妖怪认出来了。',
   },
   [
-    ...TRAVELLERS.map(([look, data], i) => thing(look, [(i - 2) * 136, 290], look, 124, { click: tap('onBtn', data) })),
+    ...TRAVELLERS.map(([look, data], i) => thing(look, [(i - 2) * 136, 240], look, 124, { click: tap('onBtn', data) })),
     ...answers(
       2,
       [

@@ -102,6 +102,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [171, 'the sheet torn by one finger, from top to bottom', [drag(at(10, -90), at(-20, -310))]],
   [172, 'each stain rubbed where it is', [rub('dirty1', 6, 60), rub('dirty2', 8, 60)]],
   [173, 'one finger over all three wishes', [drag('btn1', 'btn3')]],
+  [185, 'the other thing that two tigers bring', [type('editBox', '风'), tap('okBtn')]],
   [186, 'one upon ten', [type('editBox', '土'), tap('okBtn')]],
   [188, 'he himself pulled out', [drag('animation1', by('animation1', 0, -120))]],
   [189, 'the wig pulled off', [drag('img1-1', by('img1-1', 40, 140))]],
