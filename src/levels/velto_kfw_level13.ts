@@ -25,7 +25,7 @@ export class velto_kfw_level13 extends DragLevel {
   private strike({ x, y }: Point): void {
     if (!this.only1) return;
     if (Math.hypot(x, y) < 100) {
-      this.playFalseAction();
+      this.missAt(this.board.getWorldPosition());
       return;
     }
     this.only1 = false;
@@ -61,7 +61,7 @@ export default level(
     hidden(thing('slash', [-150, 130], { draw: 'box', fill: RED, stroke: null, radius: 0 }, [250, 26])),
     group('board', [-150, 130], [], { size: [340, 340] }),
     thing('car', [170, -200], 'automobile', 320, { ...draggable, click: tap('playFalseAction') }),
-    cross('wrong1', [50, 40]),
+    cross('wrong1', [170, -200]),
   ],
   { tick: [160, 110] },
 );

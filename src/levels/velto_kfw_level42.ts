@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import type { TouchEvent } from '../engine/touch.ts';
 import { DragLevel } from './forms/drag.ts';
 import { floor, wall } from './forms/places.ts';
 import { draggable, group, INK, key, level, tap, thing, word, YELLOW } from './forms/scene.ts';
@@ -19,8 +20,8 @@ export class velto_kfw_level42 extends DragLevel {
     return this.lifts.some(({ y }, i) => y > this.floors[i] + 50);
   }
 
-  onBtn(): void {
-    if (this.free) this.miss();
+  onBtn({ target }: TouchEvent): void {
+    if (this.free) this.missAt(target.getWorldPosition());
   }
 }
 
