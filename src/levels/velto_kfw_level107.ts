@@ -1,6 +1,8 @@
 import { node } from '../engine/bindings.ts';
+import { distance, type Point } from '../engine/geometry.ts';
 import { isIn } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
+import { landings } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { cross, draggable, level, tap, thing } from './forms/scene.ts';
 
@@ -9,8 +11,24 @@ export class velto_kfw_level107 extends DragLevel {
   moneyNode = node();
   eyeNode = node();
 
+  girl = node('gril');
+  private hands = new Map<number, Point>();
+  /** Seconds for which a hand has lain over her eyes. */
+  private dark = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.hands = landings(this.girl);
+  }
+
+  protected override tick(dt: number): void {
+    const eyes = this.eyeNode.getWorldPosition();
+    const covered = [...this.hands.values()].some((hand) => distance(hand, eyes) < 110);
+    this.dark = covered ? this.dark + dt : 0;
+  }
+
   protected right(): boolean {
-    return isIn(this.eyeNode, this.moneyNode);
+    return isIn(this.eyeNode, this.moneyNode) || this.dark > 1;
   }
 
   playFlaseaction(): void {
@@ -24,7 +42,7 @@ export default level(
     ask: '“这世界太脏，我不想看了！”\n快帮帮她。',
     hint: '什么东西最能蒙住人眼？',
     answer: '把钞票拖到她眼睛上。眼里只有钱，别的就看不见了。',
-    praise: '古有一叶障目，今有一钞障目。',
+    praise: '眼不见，心不烦。',
   },
   [
     thing('gril', [0, 110], 'woman-frowning', 440, { click: tap('playFlaseaction') }),

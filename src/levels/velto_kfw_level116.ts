@@ -1,9 +1,10 @@
+import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { Rect } from '../engine/geometry.ts';
 import { screen } from '../engine/screen.ts';
 import { nearest } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
-import { onLift } from './forms/gestures.ts';
+import { onLift, onTap } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, draggable, group, hidden, key, level, tap, thing, word } from './forms/scene.ts';
 import { person } from './sets/people.ts';
@@ -22,6 +23,9 @@ export class velto_kfw_level116 extends DragLevel {
     onLift(this.angelNode, () => {
       const other = this.right() ? undefined : nearest(this.angelNode, this.others);
       if (this.free && other) this.crossOut(this.wrongNode, { on: other });
+    });
+    onTap(this.youNode, () => {
+      if (this.free) this.angelNode.run(moveTo(0.4, this.youNode.x, 300));
     });
   }
 

@@ -76,9 +76,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [89, 'the sign right beside the car', [drag('guidepost', by('car', 206, 0))]],
   [98, 'the monk himself', [tap('man-bald')]],
   [106, 'the digit rubbed in its own width', [rub('3Node', 10, 30)]],
+  [107, 'a hand over her eyes', [hold(at(20, 150), 1.3)]],
   [107, 'the note over her eyes and nose', [drag('money', at(0, 120))]],
   [111, 'the three parts piled up otherwise', [type('editBox', '本'), tap('okBtn')]],
   [115, 'both threats parried at once', [pinch(['btn1', 'btn1'], ['btn4', 'btn4']), wait(3)]],
+  [116, 'the words themselves', [tap('you')]],
   [116, 'Cupid a little below the words', [drag('angel', by('angel', 0, 130))]],
   [
     120,
