@@ -42,7 +42,7 @@ export default level(
     ask: '“这世界太脏，我不想看了！”\n快帮帮她。',
     hint: '什么东西最能蒙住人眼？',
     answer: '把钞票拖到她眼睛上。眼里只有钱，别的就看不见了。',
-    praise: '眼不见，心不烦。',
+    praise: '眼不见，心不烦。世界：我这就去洗澡。',
   },
   [
     thing('gril', [0, 110], 'woman-frowning', 440, { click: tap('playFlaseaction') }),

@@ -10,7 +10,7 @@ export default optionLevel(
   {
     ask: '谁最怕水？',
     hint: '名字里就写着不会游泳。',
-    answer: '旱鸭子。别的鸭子都会游泳，就它下不了水。',
+    answer: '点旱鸭子。别的鸭子都会游泳，就它下不了水。',
     praise: '旱鸭子：我怕水这事，你小点声！',
   },
   cards(3, [

@@ -16,7 +16,7 @@ export default level(
   velto_kfw_level150,
   {
     ask: '从小到大，选出水果，再按确定。',
-    hint: '混进来一个蔬菜。',
+    hint: '混进来一样蔬菜。',
     answer: '依次点樱桃、苹果、西瓜，再按确定。胡萝卜是蔬菜，别选它。',
     praise: '水果沙拉已上桌，胡萝卜去了隔壁。',
   },

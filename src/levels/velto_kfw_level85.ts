@@ -10,7 +10,7 @@ export default typedLevel(
   {
     ask: '请输入密码，才能过关。',
     hint: '让你输什么，就输什么。',
-    answer: '让你输入“密码”，那就输入“密码”两个字。',
+    answer: '让你输入“密码”，那就写“密码”两个字，按确定。',
     praise: '史上最老实的密码，被你猜中了。',
   },
   [thing('lock', [0, 110], 'locked', 420)],

@@ -11,7 +11,7 @@ export default typedLevel(
   {
     ask: '什么瓜不能吃？（两个字）',
     hint: '它长在人堆里。',
-    answer: '写“傻瓜”。真去啃一口，就更像了。',
+    answer: '写“傻瓜”，按确定。这种瓜，谁也不敢啃。',
     praise: '能答出来，说明你不是。',
   },
   [

@@ -10,7 +10,7 @@ export default optionLevel(
   {
     ask: '哪份套餐最便宜？',
     hint: '别只看数字，看全了。',
-    answer: '600 分只有 6 元，数字最大，价钱最低。',
+    answer: '点 600 分那份。数字最大，算下来只有 6 元，价钱最低。',
     praise: '省下的钱，记得请我吃一顿。',
   },
   cards(2, [

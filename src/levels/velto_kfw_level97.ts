@@ -10,7 +10,7 @@ export default optionLevel(
   {
     ask: '十二生肖开会，谁不该来？',
     hint: '有一位从来没排上号。',
-    answer: '猫。十二生肖里有鼠、有龙、有狗，就是没有猫。',
+    answer: '点猫。十二生肖里有鼠、有龙、有狗，就是没有猫。',
     praise: '猫：老鼠说会帮我报名的……',
   },
   cards(2, [
