@@ -13,11 +13,14 @@ const SHOWN = /(?:: Look\b[^=;]*|(?:Frame|Image|Sf)s?|\.look) = [['][^;{]*|reloo
 /** Most pictures are called by several words, and in levels little else is. */
 const WORDS = /'(?!touch-)[a-z]+(?:-[a-z]+)+'/g;
 
+/** Things of a scene have names, too. */
+const NODES = /\bthis\.thing\('[^']+'\)/g;
+
 test('every picture that the code names is there', () => {
   const known = new Set(allNames());
   const lost = readdirSync('src', { recursive: true, encoding: 'utf8' }).flatMap((file) => {
     if (!file.endsWith('.ts')) return [];
-    const code = readFileSync(`src/${file}`, 'utf8');
+    const code = readFileSync(`src/${file}`, 'utf8').replace(NODES, '');
     const places = [...code.matchAll(SHOWN), ...(file.startsWith('levels') ? code.matchAll(WORDS) : [])];
     const names = places.flatMap(([place]) => [...namedIn(place)]);
     return names
