@@ -12,14 +12,8 @@ import type { Level } from './level.ts';
 import { ConfirmLevel } from './options.ts';
 import { type Extra, key, type LevelPrefab, level, type Spot, tap, text, type Words } from './scene.ts';
 
-/** What stands around an answer, such as quotation marks, makes no difference, and neither do wide digits. */
-const plain = (text: string) =>
-  text
-    .normalize('NFKC')
-    .replace(/^[\s\p{P}]+|[\s\p{P}]+$/gu, '')
-    .toLowerCase();
-
-const matches = (text: string, answers: readonly string[]) => answers.some((answer) => plain(answer) === plain(text));
+const matches = (text: string, answers: readonly string[]) =>
+  answers.some((answer) => answer.toLowerCase() === text.trim().toLowerCase());
 
 /** An answer in words, judged with OK. */
 export abstract class ConfirmTyped extends ConfirmLevel {
