@@ -5,6 +5,7 @@ import { isIn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { counter } from './forms/places.ts';
 import { draggable, INK, level, tap, thing, word } from './forms/scene.ts';
 
 /** Water, wire and socket can wait: without rice there is nothing to cook. */
@@ -55,11 +56,11 @@ export default level(
   {
     ask: ['煮', word('rice', '米', draggable), '饭，第一步先做什么？'],
     hint: '米在哪儿？',
-    answer: '先放米！把题目里的“米”拖进电饭锅。',
+    answer: '巧妇难为无米之炊。把题目里的“米”字拖进电饭锅。',
     praise: '生米煮成熟饭，就差一把葱。',
   },
   [
-    thing('table', [0, -218], { draw: 'box', fill: '#d99a63', radius: 10 }, [680, 46]),
+    counter(-195),
     thing('cooker', [-110, -30], 'own/rice-cooker', 400, { click: tap('onBtn', 1) }),
     thing('wire', [205, -128], 'electric-plug', 150, { click: tap('onBtn', 2) }),
     thing(

@@ -8,7 +8,11 @@ export class velto_kfw_level197 extends OptionLevel {
 export default optionLevel(
   velto_kfw_level197,
   {
-    ask: ['谁最帅？', word('ringhtBtn', '你说呢', { click: tap('onBtn', 9), children: [text('Label', [0, 0], '')] })],
+    ask: [
+      '谁最帅？',
+      word('ringhtBtn', '你说呢', { click: tap('onBtn', 9), children: [text('Label', [0, 0], '')] }),
+      '？',
+    ],
     hint: '照片里没有他。',
     answer: '屏幕前的你！点题目里的“你说呢”。',
     praise: '帅就一个字，我只说一次。',

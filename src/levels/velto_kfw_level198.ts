@@ -64,4 +64,5 @@ export default optionLevel(
       option(`btn${i + 1}`, at, ['candle', 'fire', 'hammer', 'sun'][i], i + 1, '', { size: [250, 195] }),
     ),
   ],
+  { tick: [200, 200] },
 );

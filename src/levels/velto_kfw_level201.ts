@@ -6,19 +6,19 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
-import { Sprite } from '../engine/sprite.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { counter } from './forms/places.ts';
 import { draggable, group, hidden, level, text, thing } from './forms/scene.ts';
 import { flash } from './forms/share.ts';
+import { person } from './sets/people.ts';
 
 type Cup = velto_kfw_TouchDragger;
 
 /** Too hot, too cold; poured together, just right. */
 export class velto_kfw_level201 extends ButtonLevel {
   pictures = [part(velto_kfw_TouchDragger, 'btn1'), part(velto_kfw_TouchDragger, 'btn2')];
-  water = part(Sprite, 'water2');
   warmWater: Look = '';
   mouthNode = node();
   tipNode = node();
@@ -48,8 +48,9 @@ export class velto_kfw_level201 extends ButtonLevel {
     return true;
   }
 
+  /** Whichever of the two was carried to the other. */
   private pour(hot: Cup, cold: Cup): boolean {
-    if (this.mixed || !isOn(hot.node, cold.node)) return false;
+    if (this.mixed || cold.getMoveState() || !isOn(hot.node, cold.node)) return false;
     this.busy = true;
     for (const one of this.pictures) one.stopMove();
     hot.node.run(
@@ -58,7 +59,7 @@ export class velto_kfw_level201 extends ButtonLevel {
         delay(0.3),
         call(() => {
           hot.node.active = false;
-          this.water.look = this.warmWater;
+          this.relook(cold.node.child('water2'), this.warmWater);
           this.mixed = true;
           this.busy = false;
           cold.canMove = true;
@@ -96,7 +97,7 @@ const steam: Shape = {
 const cup = (name: string, x: number, index: number, fill: Look, more: NodeData[]): NodeData =>
   group(
     name,
-    [x, -255],
+    [x, -94],
     [thing(`water${index}`, [0, -12], fill, [104, 118]), ...more, thing('glass', [0, 0], GLASS, [130, 170])],
     { ...draggable, size: [130, 170], scale: 1.25 },
   );
@@ -106,19 +107,19 @@ export default level(
   {
     ask: '小明渴坏了，给他喝杯水吧！',
     hint: '一杯太热，一杯太冷……',
-    answer: '把热水倒进冷水里，就是一杯温水，再拿给他喝。',
+    answer: '把一杯水拖到另一杯上，冷热一兑就是温水，再拖到小明嘴边。',
     praise: '妈妈说得对：多喝温水。',
   },
   [
-    thing('boy', [0, 110], 'boy-light', 330),
-    { name: 'mouth', at: [0, 32], size: [90, 50] },
+    person('boy', [0, 0], 'boy', 560),
+    { name: 'mouth', at: [0, 78], size: [90, 50] },
     hidden(
-      thing('tip', [0, 335], { draw: 'bubble', tail: 0.5 }, [470, 120], {
+      thing('tip', [0, 345], { draw: 'bubble', tail: 0.5 }, [470, 120], {
         opacity: 0,
         children: [text('text', [0, 12], '这杯水太热，喝不下', 40)],
       }),
     ),
-    thing('table', [0, -383], { draw: 'box', fill: '#d99a63', radius: 10 }, [660, 42]),
+    counter(-200),
     cup('btn1', -200, 1, water('#ffb38a'), [thing('steam', [0, 112], steam, [90, 54])]),
     cup(
       'btn2',
@@ -134,5 +135,5 @@ export default level(
       [],
     ),
   ],
-  { bind: { warmWater: water('#ffe08a') }, tick: [0, 60] },
+  { bind: { warmWater: water('#ffe08a') }, tick: [200, 120] },
 );

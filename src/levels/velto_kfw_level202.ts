@@ -2,6 +2,7 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { grab, type Letting } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
@@ -16,7 +17,13 @@ export class velto_kfw_level202 extends OptionLevel {
   only7 = true;
 
   override onLoad(): void {
-    const [, house, , ground] = this.btnNode;
+    const [, three, , four] = this.btnNode;
+    this.stacks(three, four);
+    this.stacks(four, three);
+  }
+
+  /** Either one of the two can be set on the other. */
+  private stacks(house: Node, ground: Node): void {
     const home = house.position;
     const dropped = ({ tap }: Letting) => {
       if (!this.only7 || !this.only1) return;
@@ -25,13 +32,13 @@ export class velto_kfw_level202 extends OptionLevel {
         this.only1 = false;
         house.run(
           sequence(
-            moveTo(0.4, -205, -47),
-            call(() => this.playRightAction()),
+            moveTo(0.4, ground.x, ground.y + (ground.height + house.height) / 2),
+            call(() => this.tickOff({ on: ground, at: { x: 100, y: 60 }, pause: this.pause })),
           ),
         );
         return;
       }
-      if (tap) this.miss(1);
+      if (tap) this.miss(this.btnNode.indexOf(house));
       house.run(
         sequence(
           moveTo(0.4, home.x, home.y),
@@ -69,8 +76,8 @@ const GREY = '#c3c7d1';
 const HOUSES: readonly (readonly [x: number, foot: number, storeys: number, fill: string, data: number])[] = [
   [-205, 58, 5, '#ffb199', 1],
   [0, 58, 3, GREY, 0],
-  [205, 58, 2, '#9bdcff', 3],
-  [-205, -300, 4, GREY, 4],
+  [205, 58, 5, '#9bdcff', 3],
+  [-205, -300, 4, GREY, 0],
   [0, -300, 6, '#ffd166', 5],
   [205, -300, 5, '#9be7c4', 6],
 ];
@@ -80,14 +87,14 @@ export default level(
   velto_kfw_level202,
   {
     ask: '小明家住七楼。\n他的家在哪儿？',
-    hint: '数一数，有七层的楼吗？',
+    hint: '没有七层的楼？两栋灰楼，本来是一家。',
     answer: '把三层的灰楼搬到四层的灰楼上，三加四，正好七层。',
     praise: '物业：加盖了三层，电梯呢？',
   },
   [
     street('street1', 54, 12),
     street('street2', -366, 136),
-    thing('boy', [0, -366], 'person-walking-light', 124),
+    thing('boy', [0, -366], 'person-walking', 124),
     ...HOUSES.map(([, , storeys, fill, data], i) =>
       thing(
         `house${i + 1}`,
@@ -99,5 +106,4 @@ export default level(
     ),
     ...spots.map((at, i) => cross(`wrong${i + 1}`, at)),
   ],
-  { tick: [-205, -130] },
 );

@@ -5,7 +5,9 @@ import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
+import { counter } from './forms/places.ts';
 import { cross, draggable, level, tap, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** The bottom of the milk comes with the bottom of the glass. */
 export class velto_kfw_level204 extends OptionLevel {
@@ -20,13 +22,14 @@ export class velto_kfw_level204 extends OptionLevel {
 
   private drunk(): boolean {
     const { node } = this.cupNode;
+    const { x, y } = this.mouthNode;
     if (!isOn(node, this.mouthNode)) return false;
     this.only1 = false;
     this.cupNode.stopMove();
-    this.upperHalf.run(moveTo(0.2, 0, 85));
+    this.upperHalf.run(moveTo(0.2, this.upperHalf.x, this.upperHalf.y - 150));
     node.run(
       sequence(
-        spawn(moveTo(0.4, 4, -378), scaleTo(0.4, 0.7)),
+        spawn(moveTo(0.4, x, y - 50), scaleTo(0.4, 0.7)),
         delay(0.4),
         fadeOut(1),
         call(() => this.playRightAction()),
@@ -70,16 +73,16 @@ export default level(
     praise: '上半杯牛奶：那我算什么？算奶盖。',
   },
   [
-    thing('table', [0, -12], { draw: 'box', fill: '#d99a63', radius: 10 }, [680, 42]),
-    thing('cup1', [0, 235], half('牛', 92, 82, 'top'), [200, 150]),
-    thing('cup2', [0, 85], half('奶', 82, 72, 'bottom'), [200, 150], draggable),
-    thing('boy', [0, -260], 'boy-light', 290, { click: tap('onBtn', 1) }),
-    { name: 'mouth', at: [0, -328], size: [80, 50] },
-    thing('btn2', [-255, 78], 'spoon', 150, { click: tap('onBtn', 2) }),
-    thing('btn3', [255, 82], 'cup-with-straw', 160, { click: tap('onBtn', 3) }),
-    cross('wrong1', [0, -260]),
-    cross('wrong2', [-255, 78]),
-    cross('wrong3', [255, 82]),
+    { ...person('boy', [-190, 40], 'boy', 560), click: tap('onBtn', 1) },
+    counter(-150),
+    thing('cup1', [80, 75], half('牛', 92, 82, 'top'), [200, 150]),
+    thing('cup2', [80, -75], half('奶', 82, 72, 'bottom'), [200, 150], draggable),
+    { name: 'mouth', at: [-190, 118], size: [80, 50] },
+    thing('btn2', [-70, -280], 'spoon', 150, { click: tap('onBtn', 2) }),
+    thing('btn3', [260, -78], 'teapot', 170, { click: tap('onBtn', 3) }),
+    cross('wrong1', [-190, 180]),
+    cross('wrong2', [-70, -280]),
+    cross('wrong3', [260, -78]),
   ],
-  { tick: [0, -180] },
+  { tick: [-30, 260] },
 );

@@ -2,7 +2,8 @@ import { node } from '../engine/bindings.ts';
 import { pulse } from './forms/animations.ts';
 import { onLoose } from './forms/drag.ts';
 import { onShared } from './forms/host.ts';
-import { BLUE, GREEN, ground, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { water } from './forms/places.ts';
+import { BLUE, GREEN, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { countSpecial } from './forms/share.ts';
 import { VideoPage } from './sets/page.ts';
 
@@ -29,16 +30,16 @@ export default level(
   velto_kfw_level207,
   {
     ask: '神奇的按钮掉进了河里。\n河神问：“你掉的是蓝按钮，\n还是绿按钮？”',
-    hint: '河神手底下，还压着一个。',
-    answer: '都不是！把蓝按钮拖开，底下就是那个“神奇的按钮”。',
+    hint: '河神没提的那个，压在另一个底下。',
+    answer: '都不是！把蓝按钮拖开，点底下那个“神奇的按钮”。',
     praise: '河神：这么诚实，三个都送你！',
   },
   [
-    ground('river', -470, { draw: 'waves', fill: BLUE, height: 14 }, 950),
-    thing('god', [0, 170], 'man-mage-light', 300),
+    thing('god', [0, 130], 'man-mage', 380),
+    water(0, BLUE),
     key('btn2', [-180, -110], '神奇的按钮', tap('playRightAction'), [250, 110], YELLOW),
     key('btn1', [-180, -110], '观看视频短片\n解锁本关', null, [300, 150], '#7fc4ff'),
     key('btn3', [180, -300], '看短片\n过关', tap('onPlayVideoBtn'), [300, 150], GREEN),
   ],
-  { tick: [0, 60] },
+  { tick: [-60, -70] },
 );

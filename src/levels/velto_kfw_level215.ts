@@ -1,3 +1,5 @@
+import { scaleTo } from '../engine/actions.ts';
+import { nodes } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { OneCrossLevel } from './forms/options.ts';
@@ -6,9 +8,26 @@ import { optionLevel, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level215 extends OneCrossLevel {
   protected override readonly rightId = 2;
   protected override pause = 1.5;
+  filling = nodes('filling');
+
+  override onLoad(): void {
+    for (const water of this.filling) water.scaleY = 0;
+  }
+
+  protected override solve(): void {
+    this.only1 = false;
+    for (const water of this.filling) water.run(scaleTo(1, 1));
+    this.after(1, () => super.solve());
+  }
 }
 
 const WATER = '#7ad1f5';
+
+/** Water that rises in a tank up to a height. */
+const filling = (name: string, high: number): NodeData =>
+  thing(name, [0, -78], { draw: 'box', fill: 'rgba(122, 209, 245, 0.6)', stroke: null, radius: 2 }, [172, high], {
+    anchor: [0.5, 0],
+  });
 const PIPE = '#cdd6dc';
 
 /** A tank, open at the top, with its number. */
@@ -24,7 +43,7 @@ const pool = (data: number, x: number, y: number): NodeData =>
       ],
     },
     [190, 165],
-    { click: tap('onBtn', data) },
+    { click: tap('onBtn', data), children: data < 3 ? [filling(`filling${data}`, data === 1 ? 62 : 150)] : [] },
   );
 
 const TAP: Shape = {
@@ -56,7 +75,7 @@ export default optionLevel(
   {
     ask: '打开水龙头，哪个池子先装满？',
     hint: '看看哪根管子是通的。',
-    answer: '1 号的水从右边管子流进 2 号，别的管子都被红塞子堵住了。',
+    answer: '点 2 号！水从 1 号右边流过去，另外两条路都塞住了。',
     praise: '水管工大叔要把扳手传给你。',
   },
   [

@@ -10,7 +10,7 @@ export default optionLevel(
   {
     ask: '地球上谁活得最久？',
     hint: '有个家伙，名字里就有“活”。',
-    answer: '活火山。几十万岁了，名字里还带着“活”。',
+    answer: '点活火山。几十万岁了，名字里还带着“活”。',
     praise: '祝你也活力四射，但别喷火。',
   },
   cards(2, [

@@ -2,6 +2,7 @@ import { call, moveTo, repeatForever } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel, PictureCounter } from './forms/numbers.ts';
+import { floor } from './forms/places.ts';
 import { group, tap, thing, wideCross } from './forms/scene.ts';
 
 export class velto_kfw_level218 extends PictureCounter {
@@ -24,25 +25,14 @@ export default counterLevel(
   {
     ask: '从前数，蜗牛排第 4；从后数，\n还是第 4。一共有几只蜗牛？',
     hint: '别急着算队伍有多长。',
-    answer: '排队的有 7 位，其中 6 位是人。蜗牛从头到尾只有 1 只。',
+    answer: '排队的有 7 位，其中 6 位是人，蜗牛只有 1 只。加到 1，按“确定”。',
     praise: '蜗牛：排到我，超市都关门了。',
   },
   [
-    ...people(-312, ['man-standing-light', 'woman-standing-medium', 'person-standing-light']),
-    ...people(164, ['woman-standing-light', 'man-standing-medium', 'person-standing-medium']),
+    floor(94),
+    ...people(-312, ['man-standing', 'woman-standing', 'person-standing']),
+    ...people(164, ['woman-standing', 'man-standing', 'person-standing']),
     group('road', [0, 166], [thing('snail', [-28, -20], 'snail', 110, { click: tap('playWrongAction') })]),
-    thing(
-      'floor',
-      [0, 92],
-      {
-        draw: 'line',
-        points: [
-          [-350, 0],
-          [350, 0],
-        ],
-      },
-      [720, 12],
-    ),
     wideCross([0, 140]),
   ],
 );

@@ -1,4 +1,5 @@
 import { counterLevel, PictureCounter } from './forms/numbers.ts';
+import { floor, table } from './forms/places.ts';
 import { tap, thing, wideCross } from './forms/scene.ts';
 
 export class velto_kfw_level221 extends PictureCounter {
@@ -12,23 +13,12 @@ export default counterLevel(
   {
     ask: '桌上有几本书？',
     hint: '“桌上”和“桌子上空”不一样。',
-    answer: '书全被气球吊在半空，桌上一本也没有：0 本。',
+    answer: '书全被气球吊在半空，桌上一本也没有。按“清零”，再按“确定”。',
     praise: '知识的海洋，今天改成天空了。',
   },
   [
-    thing(
-      'table',
-      [0, -60],
-      {
-        draw: 'layers',
-        layers: [
-          { look: { draw: 'box', fill: '#b9794a', radius: 6 }, size: [26, 120], at: [-210, -20] },
-          { look: { draw: 'box', fill: '#b9794a', radius: 6 }, size: [26, 120], at: [210, -20] },
-          { look: { draw: 'box', fill: '#d99a63', radius: 10 }, size: [540, 40], at: [0, 48] },
-        ],
-      },
-      [560, 150],
-    ),
+    floor(-110),
+    table(0, 10, 560, 150),
     ...BOOKS.flatMap((book, i) => [
       thing(`balloon${i}`, [(i - 1) * 180, 272 + (i % 2) * 30], 'balloon', 170),
       thing(`book${i}`, [(i - 1) * 180 - 50, 138 + (i % 2) * 30], book, 130),

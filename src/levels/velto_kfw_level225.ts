@@ -1,5 +1,5 @@
 import type { Shape } from '../engine/look/shapes.ts';
-import { group, INK, level, tap, thing } from './forms/scene.ts';
+import { group, INK, level, tap, thing, word } from './forms/scene.ts';
 import { BothEnds } from './sets/ends.ts';
 
 export class velto_kfw_level225 extends BothEnds {}
@@ -44,9 +44,15 @@ const DRUM: Shape = {
 export default level(
   velto_kfw_level225,
   {
-    ask: '这根柱子是方的，还是圆的？',
+    ask: [
+      '这根柱子是',
+      word('square', '方', { click: tap('onBtn', 1) }),
+      '的，还是',
+      word('round', '圆', { click: tap('onBtn', 2) }),
+      '的？',
+    ],
     hint: '两个答案都要。',
-    answer: '上头是方的，下头是圆的：两根手指同时按住两头。',
+    answer: '上头是方的，下头是圆的：两根手指同时按住柱子的两头。',
     praise: '方圆之间，全靠两根手指。',
   },
   [

@@ -7,6 +7,7 @@ import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
 import { host } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { counter } from './forms/places.ts';
 import { draggable, group, level, thing } from './forms/scene.ts';
 
 /** By how many weights the left pan has more: the turn of the beam. It was painted with its left end down. */
@@ -123,10 +124,11 @@ export default level(
   {
     ask: '天平歪了，让它平衡！',
     hint: '谁都别偏心。',
-    answer: '怎么拿都不平？那就把砝码一个个全拿走，空天平最平。',
+    answer: '怎么拿都不平？把砝码一个个全拖走，空天平最平。',
     praise: '放下一切，心态就平了。',
   },
   [
+    counter(-312),
     thing('post', [0, 0], { draw: 'box', fill: '#b9794a', radius: 8 }, [34, 560]),
     thing('foot', [0, -290], { draw: 'box', fill: '#d99a63', radius: 16 }, [300, 50]),
     group(

@@ -94,7 +94,7 @@ export default level(
     ask: '这里最大的泡泡，是哪一个？',
     hint: '大家合起来，谁也比不过。',
     answer: '把泡泡拖到一起，五个合成一个，再点这个最大的。',
-    praise: '小心！它现在一戳就上热搜。',
+    praise: '别戳了！五个泡泡的家当全在里头。',
   },
   BUBBLES.map(([x, y, size, fill], i) =>
     thing(

@@ -4,6 +4,7 @@ import { ORANGE } from '../engine/look/shapes.ts';
 import { handOver } from './forms/drag.ts';
 import { touched } from './forms/gestures.ts';
 import { OneCrossLevel } from './forms/options.ts';
+import { floor, wall } from './forms/places.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 /** Held open, the clip lets go. */
@@ -41,9 +42,11 @@ export default level(
     ask: '墙上夹着一张神秘的纸，\n把它取下来！',
     hint: '别拽纸，想想夹子怎么用。',
     answer: '按住夹子别松手，夹子张开，纸自己就滑下来了。',
-    praise: '纸上写着：恭喜，你很会来事儿。',
+    praise: '神秘的纸：其实，我也不知道我写了啥。',
   },
   [
+    wall(-420),
+    floor(-420),
     thing('nail', [0, 318], { draw: 'circle', fill: '#b8b0c8' }, 36),
     group(
       'btn2',

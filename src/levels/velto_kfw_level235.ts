@@ -1,4 +1,5 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 import { ShakenOption } from './sets/shaken.ts';
 
@@ -29,12 +30,13 @@ const tower = (i: number): Shape => ({
 export default optionLevel(
   velto_kfw_level235,
   {
-    ask: '有一栋楼偷工减料了，\n是哪一栋？',
+    ask: '有一栋楼偷工减料了，\n怎么让它现原形？',
     hint: '好楼不怕晃。',
     answer: '晃一晃手机，偷工减料的那栋，自己就塌了。',
     praise: '开发商：手机信号不好，喂？喂？',
   },
   [
+    meadow(-284),
     ...FILLS.map((_, i) =>
       thing(`btn${i + 1}`, [(i - 2) * 138, height(i) / 2 - 290], tower(i), [126, height(i)], {
         click: tap('onBtn', i + 1),
@@ -70,18 +72,6 @@ export default optionLevel(
         },
         [150, 140],
       ),
-    ),
-    thing(
-      'ground',
-      [0, -294],
-      {
-        draw: 'line',
-        points: [
-          [-350, 0],
-          [350, 0],
-        ],
-      },
-      [720, 12],
     ),
   ],
   { tick: [0, 20] },

@@ -2,8 +2,9 @@ import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onWag } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { PostureLevel } from './forms/posture.ts';
-import { ground, hidden, optionLevel, tap, thing } from './forms/scene.ts';
+import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level237 extends PostureLevel {
   tree = node();
@@ -47,13 +48,13 @@ const bird = (name: string, at: readonly [number, number], rest: Partial<NodeDat
 export default optionLevel(
   velto_kfw_level237,
   {
-    ask: '树上只有一只真鸟，\n是哪一只？',
+    ask: '树上只有一只真鸟，\n怎么把它认出来？',
     hint: '假鸟的胆子特别大。',
     answer: '摇一摇手机，也就摇了树。吓飞的那只，才是真鸟。',
     praise: '假鸟们：演技输了，稳重赢了。',
   },
   [
-    ground('grass', -625, { draw: 'waves', fill: '#9ccf7a', height: 10 }, 750),
+    meadow(-245),
     thing('tree', [0, 40], 'deciduous-tree', 700),
     ...BIRDS.map((at, i) =>
       i === 2 ? bird('btn2', at) : bird(`decoy${i}`, at, { click: tap('onBtn', i > 2 ? i : i + 1) }),

@@ -7,18 +7,9 @@ import { cross, tap, text, thing } from './forms/scene.ts';
 
 /** The picture was upside down all the time. */
 export class velto_kfw_level240 extends ConfirmNumber {
-  playFlaseaction(): void {
-    this.playFalseAction();
-  }
-
-  override answer = 67;
-
-  protected override readonly max = Number.POSITIVE_INFINITY;
-
+  answer = 67;
   carNode = node('car');
-
   imgNdoe = node('img');
-
   keyAudio = clip('velto_kfw_addKey');
 
   override onLoad(): void {
@@ -30,7 +21,7 @@ export class velto_kfw_level240 extends ConfirmNumber {
     handOver(this.carNode, this.node);
     this.carNode.run(
       sequence(
-        moveBy(0.3, 0, -160),
+        moveBy(0.4, 0, -236),
         call(() => {
           this.sound(this.keyAudio);
           this.imgNdoe.run(
@@ -64,12 +55,12 @@ export default counterLevel(
   {
     ask: '小汽车停在几号车位？',
     hint: '站到对面，再看一眼。',
-    answer: '车位画反了！从对面看，是 65 到 69 号，车停在 67 号。',
+    answer: '车位画反了！从对面看，是 65 到 69 号，车停在 67 号。减到 67，按“确定”。',
     praise: '保安大爷每天站在对面，从没算错过。',
   },
   [
     thing('img', [0, 130], { draw: 'box', fill: '#8d84a0', radius: 10 }, [690, 330], {
-      click: tap('playFlaseaction'),
+      click: tap('playFalseAction'),
       children: [65, 66, 67, 68, 69].map(lot).concat(thing('car', [0, 30], 'oncoming-automobile', 126)),
     }),
     cross('wrong1', [0, 130]),

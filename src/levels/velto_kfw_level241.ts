@@ -19,7 +19,7 @@ export default level(
   velto_kfw_level241,
   {
     ask: '肚子饿了！哪样能吃？',
-    hint: '古时候，贝壳就是钱。',
+    hint: '单吃都硌牙，凑成一个词就香了。',
     answer: '两根手指同时按住“贝”和“柱”：贝柱，就是扇贝里的那块肉！',
     praise: '撒点蒜蓉粉丝，上锅蒸六分钟。',
   },

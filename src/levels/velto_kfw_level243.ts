@@ -1,11 +1,13 @@
-import { moveTo, scaleBy, scaleTo, sequence } from '../engine/actions.ts';
+import { moveTo, scaleBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
 import { OneCrossLevel } from './forms/options.ts';
+import { floor } from './forms/places.ts';
 import { draggable, group, level, tap, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** The best gift was for himself. */
 export class velto_kfw_level243 extends OneCrossLevel {
@@ -22,7 +24,7 @@ export class velto_kfw_level243 extends OneCrossLevel {
   private worn(): boolean {
     if (!isOn(this.greenBag.node, this.grandpa)) return false;
     this.greenBag.stopMove();
-    this.greenBag.node.run(moveTo(0.2, 1, 343));
+    this.greenBag.node.run(spawn(moveTo(0.2, 1, 345), scaleTo(0.2, 0.82)));
     this.solve();
     return true;
   }
@@ -39,14 +41,16 @@ export default level(
   velto_kfw_level243,
   {
     ask: '王大爷要去求婚，怎样胜算更大？',
-    hint: '礼物再好，也得先看人。',
-    answer: '绿袋子里塞着一顶假发。拖到他头上，立马年轻二十岁！',
-    praise: '她说：好。不过风大，你扶着点。',
+    hint: '礼物齐了，绿袋子里还有一样。',
+    answer: '绿袋子里露出来的是假发。拖到王大爷头上，立马年轻二十岁！',
+    praise: '她说：头发是假的，心是真的。好！',
   },
   [
-    thing('grandpa', [0, 215], 'old-man-light', 330),
+    floor(-60),
+    person('man', [0, 120], 'old-man', 520),
+    { name: 'grandpa', at: [0, 155], size: [240, 430] },
     ...GIFTS.map((gift, i) =>
-      thing(`btn${i + 1}`, [[-265, -95, -265, -95][i], [-130, -130, -310, -310][i]], gift, 140, {
+      thing(`btn${i + 1}`, [[-265, -95, -265, -95][i], [-225, -225, -375, -375][i]], gift, 140, {
         ...draggable,
         click: tap('onBtn', 1),
       }),
@@ -91,5 +95,5 @@ export default level(
       ],
     ),
   ],
-  { tick: [0, 40] },
+  { tick: [180, 200] },
 );

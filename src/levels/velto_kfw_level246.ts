@@ -2,6 +2,7 @@ import { call, delay, moveBy, moveTo, repeat, sequence, spawn } from '../engine/
 import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { isBeside, nearest } from '../engine/seen.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -64,29 +65,18 @@ export default level(
   {
     ask: '怎样让她追着我跑？',
     hint: '送她东西，不如……',
-    answer: '把她的包塞给我。我抢了包就跑，她追得比谁都快！',
-    praise: '包里有口红，她能追你三条街。',
+    answer: '把手提包拖给男生。那是她的包，他一跑，她能不追吗？',
+    praise: '她说：站住！作业还在包里呢！',
   },
   [
-    thing(
-      'road',
-      [0, -47],
-      {
-        draw: 'line',
-        points: [
-          [-350, 0],
-          [350, 0],
-        ],
-      },
-      [720, 12],
-    ),
-    thing('girl1', [-170, 100], { draw: 'layers', layers: [{ look: 'woman-standing-light', size: [330, 330] }] }, 330, {
+    meadow(-47),
+    thing('girl1', [-170, 100], { draw: 'layers', layers: [{ look: 'woman-standing', size: [330, 330] }] }, 330, {
       size: [150, 330],
     }),
-    thing('boy1', [120, 100], { draw: 'layers', layers: [{ look: 'man-standing-light', size: [330, 330] }] }, 330, {
+    thing('boy1', [120, 100], { draw: 'layers', layers: [{ look: 'man-standing', size: [330, 330] }] }, 330, {
       size: [150, 330],
     }),
-    hidden(thing('girl2', [-170, 90], 'woman-running-facing-right-light', 300)),
+    hidden(thing('girl2', [-170, 90], 'woman-running-facing-right', 300)),
     hidden(
       thing(
         'boy2',
@@ -94,7 +84,7 @@ export default level(
         {
           draw: 'layers',
           layers: [
-            { look: 'man-running-facing-right-light', size: [300, 300] },
+            { look: 'man-running-facing-right', size: [300, 300] },
             { look: 'handbag', size: [96, 96], at: [-70, 10] },
           ],
         },

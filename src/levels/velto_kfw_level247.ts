@@ -7,6 +7,7 @@ import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { onTap } from './forms/gestures.ts';
+import { counter } from './forms/places.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -106,7 +107,7 @@ export default level(
     praise: '主持人：下一位请温柔一点。',
   },
   [
-    thing('stand', [0, 0], { draw: 'box', fill: '#d35a63', radius: 24 }, [700, 130]),
+    counter(65, '#d35a63'),
     ...[-230, 0, 230].map((x, i) =>
       group(
         `egg_root${i + 1}`,

@@ -119,7 +119,13 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [1, 2, 3, 4].flatMap((i) => [tap(`drag${i}`), wait(0.7)]).concat(drag('control', 'tv')),
   ],
   [191, 'the swans almost beak to beak', [drag('swan2', at(90, 73)), drag('swan1', at(-120, 73))]],
+  [
+    201,
+    'the cold water poured into the hot',
+    [drag('btn2', by('btn1', 30, 60)), wait(1.2), drag('btn2', by('boy', 20, 100))],
+  ],
   [202, 'three storeys set down a little above the fourth house', [drag('house2', by('house4', 0, 190))]],
+  [202, 'the four storeys on top of the three', [drag('house4', by('house2', 0, 170))]],
   [203, 'the glass between sun and candle', [drag('btn1', by('btn1', 367, -142))]],
   [203, 'the match lit at the sun', [drag('btn4', 'btn2'), wait(0.8), drag('btn4', 'btn3')]],
   [235, 'the building shaken by hand', [rub('btn3', 4, 80)]],
@@ -617,7 +623,8 @@ test('level 225: one end right after the other means both', async () => {
   await game.run(2);
   await tap('hold2')();
   expect(game.log.events).not.toContain('game_success1');
-  await tap('hold1')();
+  // The word will do as well.
+  await tap('square')();
   await game.until(() => game.log.events.includes('game_success1'), 5);
 });
 

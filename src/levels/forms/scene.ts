@@ -184,7 +184,7 @@ const card = (words: string, size: Spot, fill: string, letters = 44): Shape => (
   draw: 'layers',
   layers: [
     { look: { draw: 'box', fill }, size },
-    { look: written(words, letters), size },
+    { look: written(words, letters), size: [size[0], words.split('\n').length * letters * 1.3] },
   ],
 });
 
