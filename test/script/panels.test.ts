@@ -42,8 +42,18 @@ describe('the success panel', () => {
     await pass();
     expect([text('lvLabel'), text('tipLabel')]).toEqual(['1', SAID.praise]);
     expect(fw.lsd.clearLv.value).toEqual({ 1: 1 });
-    await game.tap('nextBtnNode');
+    const next = game.at('nextBtnNode');
+    await game.tap(next);
     expect([fw.cls.lvIndex.currentLevel, text('levelLabel'), shown('successUI')]).toEqual([2, '2', []]);
+    // A second tap isn't for what the level has there.
+    const heard = vi.fn();
+    game.find('levelNode').on('touch-start', heard);
+    Object.assign(game.find('levelNode'), { width: 750, height: 1334 });
+    await game.tap(next);
+    await game.run(0.5);
+    expect(heard).not.toHaveBeenCalled();
+    await game.tap(next);
+    expect(heard).toHaveBeenCalledOnce();
   });
 
   test('shows a picture in place of its words where there is one', async () => {

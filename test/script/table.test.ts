@@ -341,7 +341,7 @@ test('help that comes after the answer waits for whoever plays the level again',
   await game.run(2);
   expect(shown('tipUINode', 'successUI')).toEqual(['successUI']);
   await game.tap('retryBtn');
-  await game.run(0.1);
+  await game.run(0.5);
   expect(shown('tipUINode')).toEqual([]);
   await game.tap('tipBtnNode');
   await game.run(0.5);

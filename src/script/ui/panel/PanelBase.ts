@@ -36,12 +36,12 @@ export abstract class PanelBase extends Component {
     content.run(ease(scaleTo(0.28, 1), backOut));
   }
 
-  protected deafen(): void {
+  protected deafen(over = this.node): void {
     const lid = new Node('panelLid');
     Object.assign(lid, { width: 5000, height: 5000 });
     lid.addComponent(BlockInput);
     lid.addComponent(Lid);
-    this.node.addChild(lid);
+    over.addChild(lid);
   }
 
   playBtnSound(): void {

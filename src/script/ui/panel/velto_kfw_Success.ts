@@ -330,16 +330,20 @@ export class velto_kfw_Success extends PanelBase {
 
   onNextBtn(): void {
     report('next');
-    this.playBtnSound();
-    this.node.active = false;
     fw.cls.lvIndex.jumpToLv(level() + 1);
-    bus.emit('game_initLevel');
+    this.playLevel();
   }
 
   onRestartBtn(): void {
     report('again');
+    this.playLevel();
+  }
+
+  /** Which doesn't hear a second tap on the button either. */
+  private playLevel(): void {
     this.playBtnSound();
     this.node.active = false;
+    this.deafen(this.node.parent ?? this.node);
     bus.emit('game_initLevel');
   }
 
