@@ -82,6 +82,6 @@ export default level(
       },
       [270, 340],
     ),
-    thing('elephant', [180, -230], 'elephant', 300),
+    thing('elephant', [160, -250], 'elephant', 390),
   ],
 );
