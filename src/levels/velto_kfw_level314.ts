@@ -1,4 +1,4 @@
-import { call, fadeIn, fadeOut, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { call, fadeIn, fadeOut, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import { distance, type Point } from '../engine/geometry.ts';
@@ -7,6 +7,7 @@ import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
+import { counter, shelf } from './forms/places.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
 
 /** The prize lies under the coating of a bottle cap; the cap's back is no help. */
@@ -17,7 +18,7 @@ export class velto_kfw_level314 extends AutoLevel {
   isRuning = false;
   protected override readonly rightId = 9;
   protected override readonly needsFlag = false;
-  private scratched = 0;
+  protected override readonly tickAt = { x: 190, y: -150 };
 
   override onLoad(): void {
     super.onLoad();
@@ -33,20 +34,25 @@ export class velto_kfw_level314 extends AutoLevel {
       if (!this.isMoving || this.isEnd) return;
       path += Math.hypot(delta.x, delta.y);
       if (path <= 1) return;
-      // Long strokes wear the coating down faster and faster.
-      this.scratched += path;
-      if (this.scratched > 10_000) this.autoSolve();
-      else this.addCircle(this.mask.toLocal(location));
+      this.addCircle(this.mask.toLocal(location));
+      if (this.left < 0.35) this.autoSolve();
     });
     onLift(cap, () => {
       this.isMoving = false;
-      if (path < 1) this.scaleBtn({}, 0);
+      // Whoever has seen the car may tap it.
+      if (path < 1) this.left < 0.8 ? this.autoSolve() : this.scaleBtn({}, 0);
       path = 0;
     });
   }
 
   addCircle(at: Point): void {
     for (const flake of this.mask.children) if (distance(flake.position, at) < 64) flake.active = false;
+  }
+
+  /** How much of the coating is still there. */
+  private get left(): number {
+    const { children } = this.mask;
+    return children.filter(({ active }) => active).length / children.length;
   }
 
   scaleBtn(_event: unknown, mode: string | number): void {
@@ -60,9 +66,9 @@ export class velto_kfw_level314 extends AutoLevel {
     });
     if (sameData(mode, 1)) {
       const close = call(() => cap.run(sequence(scaleTo(0.2, 1), done)));
-      back.run(sequence(moveTo(0.2, -10, -50), close, fadeOut(0.1)));
+      back.run(sequence(fadeOut(0.1), close));
     } else {
-      const open = call(() => back.run(sequence(fadeIn(0.1), moveTo(0.2, -10, -225), done)));
+      const open = call(() => back.run(sequence(fadeIn(0.2), done)));
       cap.run(sequence(scaleTo(0.2, 0), open));
     }
   }
@@ -97,18 +103,20 @@ export default level(
   {
     ask: '找到汽车。',
     hint: '开盖有奖，得刮。',
-    answer: '用手指来回刮瓶盖上的银色涂层，头奖就是汽车。',
-    praise: '恭喜喝出一辆车！就是有点费水。',
+    answer: '用手指来回刮瓶盖上的“刮奖区”，底下就是汽车。',
+    praise: '恭喜喝出一辆车！肚子也成油箱了。',
   },
   [
-    thing('item1', [-230, 270], 'bicycle', 230, { click: tap('onBtn', 1) }),
-    thing('item2', [-10, -50], ring('#c9ccd8'), 400, {
+    shelf(0, 218),
+    counter(-240, '#e8c79a'),
+    thing('item1', [-230, 300], 'bicycle', 210, { click: tap('onBtn', 1) }),
+    thing('item2', [0, -50], ring('#c9ccd8'), 400, {
       opacity: 0,
       click: tap('scaleBtn', 1),
       children: [text('thanks', [0, 0], '谢谢惠顾', 54)],
     }),
-    thing('item3', [230, 270], 'motor-scooter', 230, { click: tap('onBtn', 3) }),
-    thing('bottleCap', [-10, -50], ring(ORANGE), 400, {
+    thing('item3', [230, 302], 'motor-scooter', 200, { click: tap('onBtn', 3) }),
+    thing('bottleCap', [0, -50], ring(ORANGE), 400, {
       children: [
         thing('prize', [0, 0], 'automobile', 200),
         group(

@@ -25,28 +25,30 @@ export class velto_kfw_level316 extends AutoLevel {
 
   /** Upside down, or pulled by her hair, one of them loses her wig. */
   reloading(): void {
+    if (this.isFinsh) return;
     this.isFinsh = true;
     for (const face of this.faceNodeArray) face.active = false;
     this.grilSpriteArray.forEach((girl, i) => {
       girl.look = this.grilSpriteFrameArray[i === 1 ? 1 : 0];
     });
+    this.after(0.7, () => this.onBtn({ target: this.grilSpriteArray[1].node }, 2));
   }
 
   protected override autoSolve(): void {
     this.reloading();
   }
   protected override right(target?: Node): void {
-    this.playRightAction(target);
+    this.playRightAction(target, { x: 50, y: -170 });
   }
 }
 
 export default level(
   velto_kfw_level316,
   {
-    ask: '哪个小姐姐有点特别？',
+    ask: '三位都说头发是天生的，\n让吹牛的那位露馅！',
     hint: '地心引力会说实话。',
-    answer: '把手机倒过来，中间那位的假发掉了，再点她。',
-    praise: '她说：嘘，洗头省水。',
+    answer: '把手机倒过来，中间那位的假发就掉了。',
+    praise: '她说：下回我拿胶水粘牢！',
   },
   [-236, 0, 236].flatMap((x, i) => [
     thing(`item${i + 1}`, [x, -60], { draw: 'box', fill: ['#ffe0e6', '#fff3b8', '#d9f1ff'][i] }, [222, 320], {

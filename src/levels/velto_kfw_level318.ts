@@ -40,8 +40,8 @@ export default level(
   {
     ask: '放下这台设备。',
     hint: '说的不是画里那台。',
-    answer: '把你手里的手机屏幕朝上，平放到桌上。',
-    praise: '放下手机，立地成佛。记得拿起来过下一关。',
+    answer: '说的是你手里这台：把手机平放在桌上。',
+    praise: '手机：终于能躺一会儿了。',
   },
   phone([text('says', [0, 60], '不是我，\n是你手里\n那台！', 60)], { click: tap('onBtn', 1) }),
 );

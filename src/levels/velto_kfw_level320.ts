@@ -1,12 +1,8 @@
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
-import { group, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level320 extends NumberLevel {
-  protected override right(): void {
-    const { x, y } = this.box;
-    this.playRightAction(this.node, { x: x + 30, y });
-  }
-
   protected override readonly answer = 6;
 }
 
@@ -15,17 +11,12 @@ export default counterLevel(
   {
     ask: '老王有5个儿子，每个儿子都有1个姐姐。\n老王一共有几个子女？',
     hint: '姐姐可以是同一个。',
-    answer: '6 个。五个儿子共有一个大姐。',
+    answer: '五个儿子的姐姐是同一个人，一共 6 个。加到 6，按“确定”。',
     praise: '老王家的饭桌，你算得比他还清楚。',
   },
   [
-    group(
-      'content',
-      [0, 0],
-      [
-        thing('father', [0, 260], 'man', 190),
-        ...[-260, -130, 0, 130, 260].map((x, i) => thing(`son${i}`, [x, 30], 'boy', 130)),
-      ],
-    ),
+    floor(-100),
+    person('father', [-250, 60], 'man', 350, { shirt: '#5b8c6e' }),
+    ...[-120, -20, 80, 180, 280].map((x, i) => person(`son${i}`, [x, -20], 'boy', 200 - i * 10)),
   ],
 );

@@ -7,6 +7,7 @@ import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { meadow } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** It flies round and round; a finger is quicker than the net, and no flower holds it. */
@@ -45,46 +46,34 @@ export class velto_kfw_level322 extends AutoLevel {
   }
 }
 
+/** Seen from the side: a hoop with a bag of mesh. */
 const NET: Shape = {
   draw: 'layers',
   layers: [
     {
       look: {
         draw: 'line',
-        points: [
-          [90, -95],
-          [10, -5],
-        ],
-        line: 12,
+        line: 13,
         stroke: '#a9745b',
-      },
-      size: [230, 230],
-    },
-    { look: { draw: 'circle', fill: 'rgba(155, 220, 255, 0.5)' }, size: [130, 130], at: [-35, 40] },
-    {
-      look: {
-        draw: 'line',
         points: [
-          [-40, 30],
-          [40, -30],
+          [20, -12],
+          [112, -112],
         ],
-        line: 2,
       },
-      size: [120, 120],
-      at: [-35, 40],
+      size: [250, 250],
     },
     {
       look: {
-        draw: 'line',
-        points: [
-          [-40, -30],
-          [40, 30],
-        ],
-        line: 2,
+        draw: 'path',
+        view: [200, 200],
+        fill: 'rgba(255, 255, 255, 0.75)',
+        line: 4,
+        d: 'M88 30Q20 40 12 100Q10 150 60 150Q110 150 140 96M70 36Q40 80 44 150M46 50Q90 90 84 147M26 70Q70 110 116 128M14 108Q60 132 88 146',
       },
-      size: [120, 120],
-      at: [-35, 40],
+      size: [200, 200],
+      at: [-30, 0],
     },
+    { look: { draw: 'circle', fill: null, line: 9, stroke: '#5d7fa8' }, size: [40, 100], at: [-14, 37], rotation: -38 },
   ],
 };
 
@@ -97,9 +86,10 @@ export default level(
     praise: '蝴蝶：花还没闻到，先被捕了。',
   },
   [
-    thing('flower1', [-230, -300], 'sunflower', 170),
-    thing('flower2', [220, -310], 'tulip', 150),
-    thing('item1', [-60, -180], NET, 230),
+    meadow(-230),
+    thing('flower1', [-245, -190], 'sunflower', 220),
+    thing('flower2', [245, -200], 'tulip', 200),
+    thing('item1', [10, -190], NET, 250),
     thing('item2', [121, 118], 'butterfly', 190, { click: tap('onBtn', 2) }),
   ],
 );

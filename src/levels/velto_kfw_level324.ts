@@ -4,6 +4,7 @@ import { freely, leaving } from '../engine/grab.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level324 extends AutoLevel {
@@ -22,6 +23,7 @@ export class velto_kfw_level324 extends AutoLevel {
       lifted: () => this.onBtn({ target: meat }, 2),
     });
     carry(this, wolf, {
+      raise: false,
       step: ({ x, y, width }, by) => ({ x: this.reachesSide({ x: x + by.x, width }) ? x : x + by.x, y }),
       lifted: () => this.onBtn({ target: wolf }, 1),
     });
@@ -66,11 +68,13 @@ export default level(
     ask: '赶走凶恶的狼。',
     hint: '它到底看上了什么？',
     answer: '把肉拖出屏幕，狼就追着肉跑了。',
-    praise: '打狼不用棍，一块肉就行。',
+    praise: '狼：羊？什么羊？等等我的肉！',
   },
   [
-    thing('sheep', [0, 210], 'ewe', 250),
-    thing('tiger', [-140, -120], 'wolf', 270),
-    thing('meat', [185, -170], 'meat-on-bone', 190),
+    meadow(150),
+    thing('sheep', [120, 215], 'ewe', 230),
+    thing('tiger', [-130, -60], 'wolf', 340),
+    meadow(-170, '#a8d98a'),
+    thing('meat', [190, -230], 'meat-on-bone', 190),
   ],
 );

@@ -1,13 +1,13 @@
 import { call, delay, moveBy, moveTo, moveToX, place, repeatForever, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
-import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { meadow } from './forms/places.ts';
 import { key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** Whatever moves is blurred; the mountain stands still. */
@@ -19,7 +19,6 @@ export class velto_kfw_level325 extends AutoLevel {
   starNode = node();
   carNode = node();
   isPuse = false;
-  photoPos: Point = { x: 0, y: 0 };
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
@@ -28,16 +27,11 @@ export class velto_kfw_level325 extends AutoLevel {
     cross(this.duckNode, 2);
     cross(this.starNode, 1);
     this.carNode.run(repeatForever(moveBy(0.05, 7, 0), moveBy(0.05, -7, 0)));
-    this.photoPos = this.sunNode.position;
   }
 
   setUpTouch(frame: Node): void {
     carry(this, frame, {
       step: onScreen,
-      moved: () => {
-        this.isFinsh = itemBox(frame).has(this.mountainNode.position);
-        return false;
-      },
       lifted: (tap) => {
         if (tap) this.onBtn({ target: frame }, 2);
       },
@@ -51,11 +45,10 @@ export class velto_kfw_level325 extends AutoLevel {
     this.btnLabel.string = this.isPuse ? '重试' : '拍照';
     if (this.isPuse) {
       for (const one of moving) one.pauseAllActions();
+      this.isFinsh = itemBox(this.sunNode).has(this.mountainNode.position);
       this.onBtn({ target: this.sunNode }, 2);
     } else {
       for (const one of moving) one.resumeAllActions();
-      this.sunNode.position = this.photoPos;
-      this.isFinsh = false;
     }
   }
 
@@ -78,13 +71,14 @@ function cross(figure: Node, seconds: number): void {
 export default level(
   velto_kfw_level325,
   {
-    ask: '抓拍',
+    ask: '拍一张不糊的照片！',
     hint: '模特里谁站得最稳？',
-    answer: '把取景框拖到大山上再拍，只有它一动不动。',
+    answer: '只有大山一动不动。把取景框拖到大山上，按“拍照”。',
     praise: '大山：等了五亿年，终于有人拍我了。',
   },
   [
     thing('mountain', [170, 90], 'snow-capped-mountain', 290),
+    meadow(15),
     thing('star', [-60, 310], 'rocket', 130, { rotation: -135 }),
     thing(
       'car',

@@ -6,6 +6,7 @@ import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onLift } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { ground, level, tap, thing } from './forms/scene.ts';
 
 const HORIZON = -160;
@@ -56,13 +57,13 @@ export class velto_kfw_level326 extends AutoLevel {
 export default level(
   velto_kfw_level326,
   {
-    ask: '找到树林的猫头鹰。',
+    ask: '找到树林里的猫头鹰。',
     hint: '它白天睡觉，晚上才来。',
     answer: '把太阳拖出屏幕，天黑了，猫头鹰就出来了，点它。',
     praise: '猫头鹰：谁这么早关的灯？',
   },
   [
-    ground('ground', -300, { draw: 'waves', fill: '#bfe3a4', height: 12 }, 200),
+    meadow(-205),
     thing('tree1', [-210, -60], 'deciduous-tree', 380),
     thing('tree2', [40, -110], 'evergreen-tree', 360),
     thing('tree3', [250, -70], 'deciduous-tree', 320),

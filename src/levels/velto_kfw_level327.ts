@@ -4,7 +4,8 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { ground, level, tap, thing } from './forms/scene.ts';
+import { water } from './forms/places.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level327 extends AutoLevel {
   titleNode = node();
@@ -46,7 +47,7 @@ export default level(
     praise: '出题人连夜把题目钉死了。',
   },
   [
-    ground('pond', -340, { draw: 'waves', fill: '#9bdcff', height: 12 }, 170),
+    water(-260),
     thing('duck', [0, 220], 'own/rubber-duck', 230, { click: tap('onBtn', 2) }),
     ...[-230, 0, 230].map((x, i) =>
       thing(`item${i + 1}`, [x, -310], 'own/rubber-duck', 190, { click: tap('onBtn', 1) }),

@@ -1,4 +1,5 @@
 import type { Shape } from '../engine/look/shapes.ts';
+import { floor } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { ShoeLevel } from './sets/shoe.ts';
 
@@ -35,9 +36,11 @@ export default level(
     praise: '鞋亮了，手机脏了。',
   },
   [
-    thing('shoe', [0, 60], 'running-shoe', 480, {
-      children: [thing('point', [20, -40], DIRT, [280, 170])],
+    floor(-110),
+    thing('shoe', [0, 20], 'running-shoe', 480, {
+      rotation: -43,
+      children: [thing('point', [20, -40], DIRT, [280, 170], { rotation: 43 })],
     }),
-    thing('item1', [0, -310], 'roll-of-paper', 190),
+    thing('item1', [210, -240], 'roll-of-paper', 190),
   ],
 );

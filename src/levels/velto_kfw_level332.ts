@@ -2,8 +2,10 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
+import { floor, table, wall } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level332 extends WearLevel {
   glasses = node('item1');
@@ -12,6 +14,10 @@ export class velto_kfw_level332 extends WearLevel {
   override onLoad(): void {
     super.onLoad();
     lure(this, this.glasses, within());
+  }
+
+  protected override right(chart: Node): void {
+    this.tickBy(chart, 170, -300);
   }
 
   protected override get ground(): Node {
@@ -42,7 +48,9 @@ export default level(
     praise: '老王：我就说嘛，该看医生的是这张表。',
   },
   [
-    thing('chart', [110, -10], { draw: 'box', radius: 10 }, [400, 560], {
+    wall(-330),
+    floor(-330),
+    thing('chart', [130, 20], { draw: 'box', radius: 10 }, [400, 560], {
       children: [
         ...E.map(([x, y, size, turn], i) =>
           thing(
@@ -63,7 +71,8 @@ export default level(
         ),
       ],
     }),
-    thing('wang', [-230, -110], 'old-man', 210),
-    thing('item1', [-230, -310], 'glasses', 170),
+    person('wang', [-235, -170], 'old-man', 420, { shirt: '#8a6f9c' }),
+    table(150, -330, 300, 110),
+    thing('item1', [150, -300], 'glasses', 160),
   ],
 );

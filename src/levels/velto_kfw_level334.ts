@@ -1,13 +1,16 @@
-import { node } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
+import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { cards, level, rows, thing } from './forms/scene.ts';
+import { cards, level, rows, text, thing } from './forms/scene.ts';
 
 /** Small enough, a tomato is sold as fruit. */
 export class velto_kfw_level334 extends AutoLevel {
   bookNode = node('tomato');
+
+  caption = part(Label, 'kind');
 
   private get picture(): Node {
     return this.bookNode.children[0];
@@ -26,6 +29,7 @@ export class velto_kfw_level334 extends AutoLevel {
       () => !this.isEnd,
       (scale) => {
         this.isFinsh = scale <= 0.6;
+        this.caption.string = this.isFinsh ? '圣女果' : '大番茄';
       },
     );
     onLift(card, () => this.onBtn({ target: card }, 2));
@@ -33,11 +37,12 @@ export class velto_kfw_level334 extends AutoLevel {
 
   protected override autoSolve(): void {
     this.picture.scale = 0.5;
+    this.caption.string = '圣女果';
     this.isFinsh = true;
     this.onBtn({ target: this.bookNode }, 2);
   }
   protected override right(target?: Node): void {
-    this.playRightAction(target, { x: 25, y: -75 });
+    this.playRightAction(target, { x: 120, y: -20 });
   }
 }
 
@@ -48,15 +53,17 @@ export default level(
   {
     ask: '以下哪个是水果？',
     hint: '大的当菜，小的当水果。',
-    answer: '用两根手指把番茄捏小，圣女果就是水果了。',
+    answer: '用两根手指把番茄捏小：成了圣女果，就算水果了。',
     praise: '一捏就贵了三倍，水果店老板学会了。',
   },
   [
     ...cards(2, [
-      ['item1', 'potato', 1],
-      ['item2', 'carrot', 1],
-      ['item3', 'broccoli', 1],
+      ['item1', 'potato', 1, '土豆'],
+      ['item2', 'carrot', 1, '胡萝卜'],
+      ['item3', 'broccoli', 1, '西兰花'],
     ]).map((card, i) => ({ ...card, at: rows(4, 2, [370, 260])[i] })),
-    thing('tomato', last, { draw: 'box' }, [320, 240], { children: [thing('picture', [0, 0], 'tomato', 190)] }),
+    thing('tomato', last, { draw: 'box' }, [320, 240], {
+      children: [thing('picture', [0, 26], 'tomato', 150), text('kind', [0, -79], '大番茄', 34)],
+    }),
   ],
 );

@@ -1,9 +1,10 @@
 import { repeatForever, rotateBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import { meadow } from './forms/places.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { onMoves } from './forms/rub.ts';
-import { ground, level, tap, thing } from './forms/scene.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level338 extends StirredLevel {
   rightGril = node('wheel');
@@ -41,12 +42,12 @@ export default level(
   velto_kfw_level338,
   {
     ask: '让风车转起来。',
-    hint: '没有风？你自己造。',
+    hint: '这点风，吹不动。你来场大的！',
     answer: '摇一摇手机，把风摇出来。',
     praise: '台风“你”号，已在本屏登陆。',
   },
   [
-    ground('hill', -360, { draw: 'waves', fill: '#bfe3a4', height: 12 }, 130),
+    meadow(-300),
     thing(
       'tower',
       [60, -130],

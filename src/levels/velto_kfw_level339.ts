@@ -1,10 +1,11 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { leaving } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
-import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { group, hidden, level, tap, thing } from './forms/scene.ts';
+import { floor, table } from './forms/places.ts';
+import { hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level339 extends AutoLevel {
   circleNode1 = node('mouse');
@@ -19,7 +20,10 @@ export class velto_kfw_level339 extends AutoLevel {
   setUpTouch(mouse: Node): void {
     const home = mouse.position;
     carry(this, mouse, {
-      step: onScreen,
+      moved: (finger) => {
+        if (leaving(mouse, finger)) this.autoSolve();
+        return this.isEnd;
+      },
       lifted: (tap) => {
         if (this.isEnd) return;
         if (tap) this.beat();
@@ -40,8 +44,8 @@ export class velto_kfw_level339 extends AutoLevel {
     this.circleNode2.active = true;
     this.onBtn({ target: this.circleNode1 }, 2);
   }
-  protected override right(target: Node): void {
-    this.playRightAction(this.node, { x: 25, y: target.y - 100 });
+  protected override right(): void {
+    this.playRightAction(this.node, { x: 25, y: 60 });
   }
 }
 
@@ -50,15 +54,16 @@ export default level(
   {
     ask: '快赶走讨厌的老鼠。',
     hint: '猫在上班时间睡着了。',
-    answer: '别叫猫了，自己动手拍老鼠三下。',
+    answer: '别叫猫了，自己动手：拍老鼠三下。',
     praise: '猫：这个月的业绩，记我头上。',
   },
   [
-    thing('mouse', [0, 160], 'mouse', 260),
-    hidden(
-      group('hole', [0, 160], [thing('gap', [0, -40], 'hole', 220), thing('dust', [150, 30], 'dashing-away', 120)]),
-    ),
-    thing('cheese', [240, 300], 'cheese-wedge', 120),
-    thing('item1', [-60, -240], 'own/cat-asleep', 330, { click: tap('onBtn', 1) }),
+    floor(-330),
+    table(0, 60, 640, 400),
+    thing('cheese', [200, 112], 'cheese-wedge', 130),
+    thing('mouse', [-40, 172], 'mouse', 260),
+    hidden(thing('hole', [-40, 130], 'dashing-away', 150)),
+    thing('item1', [0, -220], 'own/cat-asleep', 270, { click: tap('onBtn', 1) }),
+    thing('basket', [0, -310], { draw: 'box', fill: '#c98f5a', radius: 34 }, [330, 110]),
   ],
 );

@@ -5,6 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { counter } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level340 extends AutoLevel {
@@ -14,7 +15,7 @@ export class velto_kfw_level340 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
-    for (const item of [this.duckMouth, ...this.otherNode]) this.setUpTouch(item);
+    for (const item of [this.duckMouth, this.duck, ...this.otherNode]) this.setUpTouch(item);
   }
 
   /** Out of the sharpener, the pencil shows its point. */
@@ -22,8 +23,9 @@ export class velto_kfw_level340 extends AutoLevel {
     const home = item.position;
     carry(this, item, {
       step: overSides,
+      raise: item !== this.duckMouth,
       moved: () => {
-        if (item !== this.duckMouth || itemBox(this.duck).has(item.position)) return false;
+        if (this.otherNode.includes(item) || itemBox(this.duck).has(this.duckMouth.position)) return false;
         this.isFinsh = true;
         return true;
       },
@@ -37,7 +39,7 @@ export class velto_kfw_level340 extends AutoLevel {
   }
 
   protected override right(): void {
-    this.playRightAction(this.duck);
+    this.playRightAction(this.duck, { x: 170, y: -100 });
   }
   /** The pencil is held by its point; the cross belongs on what is seen of it. */
   protected override wrong(target: Node): void {
@@ -50,10 +52,11 @@ export default level(
   {
     ask: '请帮忙削铅笔。',
     hint: '说不定早就削好了。',
-    answer: '铅笔已经削好了，从卷笔刀里拔出来就行。',
+    answer: '铅笔早就削好了。把它往上拖，从卷笔刀里拔出来。',
     praise: '铅笔：轻点拔，我尖着呢！',
   },
   [
+    counter(-130, '#f0d9b5'),
     thing('pencil', [0, -80], 'own/pencil-upright', [130, 368], { rotation: 180, anchor: [0.5, 0.96] }),
     thing(
       'sharpener',

@@ -1,11 +1,14 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { MeetLevel } from './forms/carry.ts';
-import { ground, group, level, tap, text, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { group, level, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level341 extends MeetLevel {
+  cry = node();
   protected override readonly pause = 1;
   protected override readonly step = onScreen;
 
@@ -17,6 +20,7 @@ export class velto_kfw_level341 extends MeetLevel {
     this.eggOpenAniamtion();
   }
   eggOpenAniamtion(): void {
+    this.cry.active = false;
     const { x, y } = this.mountainNode;
     const tick = call(() => this.tickBy(this.mountainNode, 25, -50));
     this.sunNode.run(sequence(moveTo(0.3, x, y + 50), delay(0.2), tick));
@@ -28,11 +32,11 @@ export default level(
   {
     ask: '请把气球还给小明。',
     hint: '太阳什么时候长绳子了？',
-    answer: '天上的“太阳”拖着一根绳子，它就是小明的气球。',
+    answer: '天上的“太阳”拖着绳子，它才是气球！把它拖给小明。',
     praise: '难怪今天一点也不晒。',
   },
   [
-    ground('ground', -370, { draw: 'waves', fill: '#bfe3a4', height: 10 }, 120),
+    meadow(-310),
     thing('cloud1', [-230, 330], 'cloud', 170),
     thing('cloud2', [60, 300], 'cloud', 120),
     thing('boy', [-260, -200], 'own/boy-standing', 300),

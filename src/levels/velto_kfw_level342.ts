@@ -8,12 +8,14 @@ import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { floor, wall } from './forms/places.ts';
 import { level, tap, text, thing, word } from './forms/scene.ts';
 
 /** A painting is genuine if it says so. */
 export class velto_kfw_level342 extends AutoLevel {
   sunNode = node('genuine');
   mountainNode = nodes('painting');
+  labels = nodes('says');
   mountainPos: { pos: Point; isIn: boolean }[] = [];
 
   override onLoad(): void {
@@ -29,7 +31,10 @@ export class velto_kfw_level342 extends AutoLevel {
         this.mountainPos.forEach((record, i) => {
           record.isIn = isOn(word, this.mountainNode[i]);
         });
-        this.isFinsh = this.mountainPos.some(({ isIn }) => isIn);
+        const on = this.mountainPos.findIndex(({ isIn }) => isIn);
+        if (on < 0) return;
+        this.isFinsh = true;
+        this.onBtn({ target: this.mountainNode[on] }, 2);
       },
     });
   }
@@ -43,10 +48,16 @@ export class velto_kfw_level342 extends AutoLevel {
     this.eggOpenAniamtion();
   }
   eggOpenAniamtion(): void {
-    const { x, y } = (this.mountainPos.find(({ isIn }) => isIn) ?? this.mountainPos[0]).pos;
+    const on = Math.max(
+      0,
+      this.mountainPos.findIndex(({ isIn }) => isIn),
+    );
+    const { x, y } = this.mountainPos[on].pos;
+    const label = this.labels[on];
+    label.active = false;
     this.sunNode.run(
       sequence(
-        moveTo(0.3, x, y),
+        moveTo(0.3, x, label.y),
         delay(0.2),
         call(() => this.tickBy({ x, y })),
       ),
@@ -74,12 +85,14 @@ const painting = (i: number, x: number): NodeData =>
 export default level(
   velto_kfw_level342,
   {
-    ask: ['请问哪幅画才是', word('genuine', '真品', { text: { text: '真品', size: 44, color: RED } }), '。'],
+    ask: ['请问哪幅画才是', word('genuine', '真品', { text: { text: '真品', size: 44, color: RED } }), '？'],
     hint: '真不真，贴个标签就知道。',
-    answer: '把题目里的“真品”两个字拖到一幅画上，再点画。',
+    answer: '把题目里的“真品”两个字拖到随便哪幅画上。',
     praise: '专家鉴定完毕：字是真的。',
   },
   [
+    wall(-330),
+    floor(-330),
     painting(1, -240),
     painting(2, 0),
     painting(3, 240),

@@ -5,6 +5,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
 import { keyIcon } from './forms/host.ts';
+import { meadow } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** The only key hangs in the bar above. */
@@ -44,15 +45,31 @@ export default level(
   {
     ask: '小明回家忘带钥匙了，\n帮他把门打开。',
     hint: '你不是攒了好多钥匙吗？',
-    answer: '点左上角你自己的那把钥匙，借他用用。',
+    answer: '点左上角你攒的那把钥匙，借他用用。',
     praise: '小明：要不你这把也让我配一把？',
   },
   [
-    thing('wall', [70, -10], { draw: 'box', fill: '#ffd9c2', radius: 8 }, [520, 640]),
-    thing('door', [100, -140], 'door', 440, { click: tap('onBtn', 1) }),
-    thing('boy', [-250, -180], 'own/boy-standing', 300),
-    thing('item1', [275, -270], 'potted-plant', 130, { click: tap('onBtn', 1) }),
-    thing('item2', [200, 190], 'window', 150, { click: tap('onBtn', 1) }),
+    meadow(-300),
+    thing('wall', [80, -90], { draw: 'box', fill: '#ffd9c2', radius: 8 }, [500, 490]),
+    thing(
+      'roof',
+      [80, 235],
+      {
+        draw: 'polygon',
+        fill: '#e76f51',
+        points: [
+          [-190, 85],
+          [190, 85],
+          [280, -85],
+          [-280, -85],
+        ],
+      },
+      [570, 180],
+    ),
+    thing('door', [90, -140], 'door', 400, { click: tap('onBtn', 1) }),
+    thing('boy', [-265, -190], 'own/boy-standing', 300),
+    thing('item1', [275, -270], 'potted-plant', 120, { click: tap('onBtn', 1) }),
+    thing('item2', [262, 40], 'window', 110, { click: tap('onBtn', 1) }),
     thing('key', [-275, 590], 'key', 90, { click: tap('onBtn', 2) }),
   ],
 );

@@ -12,7 +12,7 @@ export class velto_kfw_level346 extends ChoiceLevel {
   }
   protected override right(): void {
     this.redCircle.active = true;
-    this.tickBy(this.answerNode, 25, -60);
+    this.tickBy(this.answerNode, 170, -60);
   }
 }
 
@@ -43,7 +43,7 @@ export default level(
   {
     ask: '在一个寒冷的山洞里，\n你只有一根火柴，你应该先点燃哪个？',
     hint: '想点别的，总得先点它。',
-    answer: '先点燃火柴。火柴不着，什么也点不着。',
+    answer: '点那根火柴。火柴不着，什么也点不着。',
     praise: '洞里的蝙蝠：麻烦把灯关一下。',
   },
   [

@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
+import { floor } from './forms/places.ts';
 import { BLUE, badges, GREEN, group, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level347 extends AutoLevel {
@@ -57,12 +58,13 @@ const SPOTS: [number, number][] = [
 export default level(
   velto_kfw_level347,
   {
-    ask: '从左往右依次点击动物，\n然后顺次点击菱形，五边形和正方形。',
+    ask: '从左往右依次点击动物，\n然后顺次点击菱形、五边形和正方形。',
     hint: '毛绒玩具可不算动物。',
-    answer: '小猫、小狗、菱形、五边形、正方形。布熊不算动物。',
+    answer: '依次点小猫、小狗、菱形、五边形、正方形。布熊不算动物。',
     praise: '布熊委屈地哭出了棉花。',
   },
   [
+    floor(75),
     thing('cat', SPOTS[0], 'cat', 200, { click: tap('onBtn', 1) }),
     thing('teddy', [0, 150], 'teddy-bear', 200, { click: tap('onBtn', 0) }),
     thing('dog', SPOTS[1], 'dog', 200, { click: tap('onBtn', 2) }),

@@ -2,6 +2,8 @@ import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { onWag } from './forms/gestures.ts';
+import { counter } from './forms/places.ts';
 import { ShakenLevel, watchPosture } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
 
@@ -9,16 +11,21 @@ export class velto_kfw_level348 extends ShakenLevel {
   pigMoney = node();
   pig = node();
   key = node();
-  hammer = node();
+  spoon = node();
 
   override onLoad(): void {
     super.onLoad();
     // That is how money is poured out.
     watchPosture(this, 'HANDSTAND', 0.3, () => this.shaken());
     this.pigMoney.active = false;
+    onWag(
+      this.pig,
+      () => this.shaken(),
+      () => this.only1,
+    );
     this.decoys(this.pig);
     this.click_event1(this.key);
-    this.click_event1(this.hammer);
+    this.click_event1(this.spoon);
   }
 
   /** A tool that breaks nothing. */
@@ -48,10 +55,11 @@ export default level(
   {
     ask: '取出小猪存钱罐的钱。',
     hint: '小时候你是怎么倒钱的？',
-    answer: '锤子钥匙都别用，把手机倒过来，或者摇一摇，钱就出来了。',
+    answer: '把手机倒过来，或者摇一摇手机，钱就倒出来了。',
     praise: '小猪：你妈喊你回家写检讨。',
   },
   [
+    counter(-50, '#f0d9b5'),
     thing('pig', [0, 90], { draw: 'layers', layers: PIG }, 390),
     group(
       'pigMoney',
@@ -62,6 +70,6 @@ export default level(
       ],
     ),
     thing('key', [-190, -310], 'old-key', 170),
-    thing('hammer', [190, -310], 'hammer', 170),
+    thing('spoon', [190, -310], 'spoon', 170),
   ],
 );

@@ -17,7 +17,7 @@ export default level(
     ask: '点亮第4个灯泡。',
     hint: '它一闪就灭，手要快。',
     answer: '按“开始”，灯跑到第 4 个时马上按“停止”，它只亮一眨眼。',
-    praise: '手速惊人，单身多少年了？',
+    praise: '灯泡：我才亮一眨眼，就被你逮住了！',
   },
   [
     ...[1, 2, 3, 4, 5].map((n, i) => thing(`bulb${n}`, [-280 + i * 140, 130], 'own/bulb-off', 190)),
@@ -26,4 +26,5 @@ export default level(
       children: [text('btnLabel', [0, 0], '开始', 48)],
     }),
   ],
+  { tick: [230, -60] },
 );

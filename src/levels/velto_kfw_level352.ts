@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
+import { water } from './forms/places.ts';
 import { group, hidden, INK, level, text, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -66,7 +67,7 @@ export default level(
   {
     ask: '按顺序按下8颗牙齿。',
     hint: '趁数字还在，先记住。',
-    answer: '数字按到第三颗就没了，开头先把 1 到 8 的位置记牢。',
+    answer: '数字按到第三颗就没了。上排是 3、7、1、5，下排是 8、2、6、4，从 1 按到 8。',
     praise: '鳄鱼：牙医都没你手稳。',
   },
   [
@@ -80,6 +81,7 @@ export default level(
         }),
       ),
     ),
+    water(-300),
     hidden(
       thing(
         'head2',

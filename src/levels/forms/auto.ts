@@ -90,13 +90,13 @@ export abstract class AutoLevel extends Level {
   init(): void {}
 }
 
-/** One tap answers, with the tick on what was tapped. */
+/** One tap answers, with the tick beside what was tapped. */
 export abstract class ChoiceLevel extends AutoLevel {
   protected override readonly needsFlag = false;
   protected override readonly pause: number = 1.5;
 
   protected override right(target?: Node): void {
     this.playBtnSound();
-    this.playRightAction(target, { x: 25, y: -100 });
+    this.playRightAction(target, { x: Math.max(25, (target?.width ?? 0) / 2 - 10), y: -100 });
   }
 }
