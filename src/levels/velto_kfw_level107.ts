@@ -1,3 +1,4 @@
+import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { distance, type Point } from '../engine/geometry.ts';
 import { isIn } from '../engine/seen.ts';
@@ -29,6 +30,13 @@ export class velto_kfw_level107 extends DragLevel {
 
   protected right(): boolean {
     return isIn(this.eyeNode, this.moneyNode) || this.dark > 1;
+  }
+
+  /** Whatever covered them, the note stays there. */
+  protected override solve(): void {
+    const { x, y } = this.eyeNode;
+    this.moneyNode.run(moveTo(0.2, x, y));
+    super.solve();
   }
 
   playFlaseaction(): void {

@@ -125,7 +125,7 @@ export default level(
     thing('shelf', [0, 42], { draw: 'box', radius: 8, fill: '#c98b56' }, [600, 38]),
     counter(-225),
     thing('control', [-10, -280], REMOTE, [70, 160], { rotation: 90, click: tap('onBtn', 5) }),
-    thing('drag4', [-10, -270], 'orange-book', 210),
+    thing('drag4', [-10, -270], 'orange-book', 245),
     thing('drag3', [-10, -265], 'notebook-with-decorative-cover', 240, { rotation: 8 }),
     thing('drag2', [-5, -255], 'briefcase', 290),
     thing('drag1', [0, -240], 'package', 330),
