@@ -21,7 +21,7 @@ const BARS: NodeData[] = [
   [600, 130],
   [-560, 130],
 ].map(([y, height]) => ({
-  name: 'bar',
+  name: 'host bar',
   at: [0, y],
   size: [740, height],
   look: { draw: 'box', fill: null, stroke: '#3b2f2f', line: 3, dash: [4, 14] },

@@ -3,13 +3,7 @@ import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level250 extends ConfirmNumber {
-  playFlaseaction(): void {
-    this.playFalseAction();
-  }
-
-  override answer = 12;
-
-  protected override readonly max = Number.POSITIVE_INFINITY;
+  answer = 12;
 }
 
 const big = (name: string, x: number, y: number, words: string, rotation = 0): NodeData =>
@@ -20,12 +14,12 @@ export default counterLevel(
   {
     ask: '最后一行等于几？',
     hint: '蝙蝠睡觉是倒挂着的。',
-    answer: '蝙蝠倒挂的时候是 6，翻过身来就是 9。3 + 9 = 12。',
+    answer: '蝙蝠倒挂是 6，翻过身来就是 9。3 加 9，加到 12，按“确定”。',
     praise: '蝙蝠：你终于肯正眼看我了。',
   },
   [
     thing('btn', [0, 125], { draw: 'box' }, [600, 450], {
-      click: tap('playFlaseaction'),
+      click: tap('playFalseAction'),
       children: [
         thing('cat', [-150, 145], 'cat-face', 124),
         big('cat3', 70, 145, '= 3'),

@@ -26,7 +26,7 @@ export default optionLevel(
   {
     ask: '上下两张图，有一处不同，\n把它点出来！',
     hint: '羊没问题，看看角落。',
-    answer: '羊一根毛也不差。上面那张的右下角，多了一个小小的“羊”字。',
+    answer: '羊一根毛也不差。上面那张的右下角多了一个小小的“羊”字，点它。',
     praise: '画家：我签个名也不行吗？',
   },
   [
@@ -37,5 +37,5 @@ export default optionLevel(
     { name: 'gap', at: [CORNER[0], CORNER[1] - 360], size: [120, 110], click: tap('onBtn', 5) },
     redCircle(CORNER, [70, 60]),
   ],
-  { tick: [180, 80] },
+  { tick: [130, 60] },
 );

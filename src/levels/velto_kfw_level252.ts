@@ -10,7 +10,7 @@ export default optionLevel(
   {
     ask: '拉住绳子两头，\n哪一根会打成结？',
     hint: '一上一下，才咬得住。',
-    answer: '第一根。它一上一下地穿，越拉越紧，别的一拉就散。',
+    answer: '点左上角那根。它一上一下地穿，越拉越紧，别的一拉就散。',
     praise: '你的耳机线，就是这么练出来的。',
   },
   ['own/rope-knot', 'own/rope-loose-1', 'own/rope-loose-2', 'own/rope-loose-3'].map((rope, i) =>

@@ -11,7 +11,7 @@ export default optionLevel(
   {
     ask: ['发现', word('btn5', '氧气', { click: tap('onBtn', 5) }), '以前，人们呼吸什么？'],
     hint: '没发现，不等于没有。',
-    answer: '还是氧气！没人发现它的时候，它也天天上班。',
+    answer: '还是氧气！它就写在题目里，点它。',
     praise: '氧气：我低调了几十亿年。',
   },
   cards(2, [

@@ -5,6 +5,7 @@ import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
 import { host } from './forms/host.ts';
 import { OneCrossLevel } from './forms/options.ts';
+import { counter } from './forms/places.ts';
 import { CREAM, draggable, level, tap, text, thing, word } from './forms/scene.ts';
 
 /** Where the name is, he is. */
@@ -21,7 +22,7 @@ export class velto_kfw_level255 extends OneCrossLevel {
     const { node } = this.testNodde;
     if (!isOn(node.children[0], this.actionNode)) return false;
     this.testNodde.stopMove();
-    node.run(moveTo(0.3, 15, 138));
+    node.run(moveTo(0.3, 60, 138));
     host.vibrate();
     this.solve();
     return true;
@@ -44,13 +45,13 @@ export default level(
     praise: '妈妈：榜单我裱起来了，裱了三层。',
   },
   [
-    thing('board', [-45, 40], { draw: 'box', fill: '#2f5d4f' }, [530, 470]),
-    text('list', [-45, 235], '', 48, { text: { text: '光荣榜', size: 48, color: '#ffd166' } }),
+    thing('board', [0, 40], { draw: 'box', fill: '#2f5d4f' }, [530, 470]),
+    text('list', [0, 235], '', 48, { text: { text: '光荣榜', size: 48, color: '#ffd166' } }),
     ...PUPILS.flatMap((pupil, i) => [
-      text(`place${i}`, [-205, ROWS[i]], '', 44, { text: { text: `第 ${i + 1} 名`, size: 44, color: '#fff' } }),
+      text(`place${i}`, [-160, ROWS[i]], '', 44, { text: { text: `第 ${i + 1} 名`, size: 44, color: '#fff' } }),
       thing(
         i ? `row${i}` : 'first',
-        [15, ROWS[i]],
+        [60, ROWS[i]],
         { draw: 'box', radius: 8, fill: i ? '#dfeee6' : CREAM },
         [260, 76],
         {
@@ -58,7 +59,8 @@ export default level(
         },
       ),
     ]),
-    thing('teacher', [0, -310], 'woman-teacher-light', 230, { click: tap('onBtn', 1) }),
+    thing('teacher', [0, -310], 'woman-teacher', 230, { click: tap('onBtn', 1) }),
+    counter(-395),
   ],
-  { tick: [250, 110] },
+  { tick: [285, 110] },
 );

@@ -2,7 +2,8 @@ import { moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { isBeside } from '../engine/seen.ts';
-import { ground, group, hidden, INK, level, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { group, hidden, INK, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level257 extends TouchLevel {
@@ -40,13 +41,13 @@ export default level(
   {
     ask: '怎样让小美马上变轻？',
     hint: '有样东西，一直想往上跑。',
-    answer: '把气球塞给小美。气球往上拽，秤上的指针就往回跑。',
-    praise: '这个减肥法，吃完火锅也管用！',
+    answer: '把气球拖给小美。气球往上拽，秤上的指针就往回跑。',
+    praise: '小美：再来一百个，我就飞去上学！',
   },
   [
-    ground('floor', -645, { draw: 'box', radius: 4, fill: '#ecd3ae' }, 710),
+    floor(-290),
     thing('balloon1', [245, 240], 'balloon', 190),
-    thing('girl', [-60, 36], { draw: 'layers', layers: [{ look: 'woman-standing-light', size: [400, 400] }] }, 400, {
+    thing('girl', [-60, 36], { draw: 'layers', layers: [{ look: 'woman-standing', size: [400, 400] }] }, 400, {
       size: [190, 400],
       children: [hidden(thing('balloon2', [84, 190], 'balloon', 190))],
     }),

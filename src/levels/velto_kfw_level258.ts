@@ -19,7 +19,10 @@ export class velto_kfw_level258 extends TouchLevel {
     onStrip(this.touchNode, this.content, [-screen.width, 0], () => this.only1);
     this.decoys(...this.boxes);
     onTap(this.case4, () => {
-      if (this.only1) this.playRightAction();
+      if (!this.only1) return;
+      const { x } = this.node.toLocal(this.case4.getWorldPosition());
+      this.rightNode.position = { x: x + 50, y: -110 };
+      this.playRightAction();
     });
   }
 }
@@ -29,7 +32,7 @@ export default level(
   {
     ask: '点击最右边的箱子。',
     hint: '世界比屏幕大。',
-    answer: '往左一划，屏幕外面还有第四个箱子，它才是最右边的。',
+    answer: '手指往左一划，右边屏幕外面还有第四个箱子，点它。',
     praise: '箱子：我都躲到隔壁了！',
   },
   [
@@ -49,5 +52,4 @@ export default level(
       { size: [750, 900] },
     ),
   ],
-  { tick: [0, -300] },
 );

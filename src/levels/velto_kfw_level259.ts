@@ -2,7 +2,8 @@ import { call, moveBy, moveTo, rotateBy, scaleTo, sequence, spawn } from '../eng
 import { clip, node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isBeside } from '../engine/seen.ts';
-import { ground, hidden, level, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 import { person } from './sets/people.ts';
 
@@ -15,6 +16,7 @@ export class velto_kfw_level259 extends TouchLevel {
   car = node();
   drumstick = node();
   roar = node();
+  noise = node();
   fallAudio = clip('velto_kfw_jump');
 
   override onLoad(): void {
@@ -45,6 +47,7 @@ export class velto_kfw_level259 extends TouchLevel {
         ...[1.3, 1, 1.5].map((scale) => scaleTo(0.12, scale)),
         call(() => {
           this.sound(this.fallAudio);
+          this.noise.active = false;
           this.smallBoy.run(spawn(moveBy(0.3, -500, 200), rotateBy(0.3, -720)));
         }),
       ),
@@ -67,19 +70,19 @@ export default level(
   {
     ask: '熊孩子闹个没完，\n怎么赶他走？',
     hint: '得有人发火才行。',
-    answer: '让叔叔站到熊孩子跟前，叔叔一上火，再点他一下。',
+    answer: '把叔叔拖到熊孩子跟前。叔叔一发火，就点叔叔。',
     praise: '熊孩子：我妈喊我回家吃饭了！',
   },
   [
-    ground('floor', -510, { draw: 'box', fill: '#ecd3ae', radius: 4 }, 980),
+    floor(-20),
     person('smallBoy', [-225, 75], 'bear', 190, { shirt: '#ffd166', skin: '#a56953' }),
     thing('noise', [-290, 225], 'musical-notes', 90),
-    person('tallBoy', [225, 110], 'man-light', 260, { skin: '#f7dece' }),
+    person('tallBoy', [225, 110], 'man', 260),
     hidden({
-      ...person('angryBoy', [-50, 110], 'man-light', 260, { skin: '#f7dece' }),
+      ...person('angryBoy', [-50, 110], 'man', 260),
       children: [thing('temper', [0, 65], TEMPER, 130), hidden(thing('roar', [-80, 110], 'anger-symbol', 90))],
     }),
-    thing('bat', [-220, -230], 'cricket-game', 150),
+    thing('bat', [-220, -230], 'broom', 150),
     thing('car', [0, -230], 'automobile', 160),
     thing('drumstick', [220, -230], 'poultry-leg', 150),
   ],

@@ -2,8 +2,10 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onTap } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
+import { person } from './sets/people.ts';
 
 /** Under the paint she is his. */
 export class velto_kfw_level260 extends TouchLevel {
@@ -12,6 +14,7 @@ export class velto_kfw_level260 extends TouchLevel {
   touchNode = node();
   girlFace = node();
   light = node();
+  ask = node();
   protected override readonly pause = 1.4;
   /** The way that the finger has rubbed in this touch. */
   redMoveDistence = 0;
@@ -27,6 +30,7 @@ export class velto_kfw_level260 extends TouchLevel {
       if (this.redMoveDistence <= 500) return;
       this.girlFace.active = true;
       this.light.active = true;
+      this.ask.active = false;
       this.touchNode.active = false;
       this.playRightAction();
     });
@@ -45,19 +49,21 @@ export default level(
   {
     ask: '爸爸来接女儿，\n可是女儿在哪儿呢？',
     hint: '这妆也太厚了。',
-    answer: '用手指来回擦她的脸。浓妆一卸，爸爸就认出来了。',
+    answer: '用手指来回擦小姑娘的脸。浓妆一卸，爸爸就认出来了。',
     praise: '妈妈的口红少了半支，她正在来的路上。',
   },
   [
-    thing('father', [-205, 230], 'man-beard-light', 230),
-    thing('ask', [-60, 310], 'red-question-mark', 90),
+    floor(-180),
+    person('father', [-225, 20], 'man-beard', 480),
+    thing('ask', [-90, 240], 'red-question-mark', 90),
+    person('child', [110, -120], 'girl', 620, { shirt: '#ff8fb0', trousers: '#7b5ea7' }),
     thing(
       'girl',
-      [40, -120],
+      [110, 35],
       {
         draw: 'layers',
         layers: [
-          { look: 'girl-light', size: [440, 440] },
+          { look: 'girl', size: [440, 440] },
           paint('#f7f0f2', 0, -30, 250, 250),
           paint('#5b8dea', -62, 12, 84, 62),
           paint('#5b8dea', 62, 12, 84, 62),
@@ -73,10 +79,11 @@ export default level(
         ],
       },
       440,
+      { scale: 0.68 },
     ),
-    hidden(thing('girlFace', [40, -120], 'girl-light', 440)),
-    hidden(thing('light', [180, 40], 'sparkles', 130)),
-    { name: 'touch', at: [40, -140], size: [340, 360] },
+    hidden(thing('girlFace', [110, 35], 'girl', 300)),
+    hidden(thing('light', [230, 150], 'sparkles', 130)),
+    { name: 'touch', at: [110, 20], size: [260, 260] },
   ],
-  { tick: [180, -280] },
+  { tick: [270, -60] },
 );

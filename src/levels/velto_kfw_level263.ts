@@ -2,8 +2,10 @@ import { repeatForever, scaleBy } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
+import { counter } from './forms/places.ts';
 import { hidden, INK, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
+import { person } from './sets/people.ts';
 
 /** Seconds in which one more candle may be lit. */
 const PATIENCE = 0.8;
@@ -63,11 +65,12 @@ export default level(
   {
     ask: '宝宝今天过两岁生日，\n帮他点上蜡烛！',
     hint: '两岁，点三根就多了。',
-    answer: '两岁就点两根，剩下那根别碰。',
+    answer: '两岁就点两根蜡烛，剩下那根别碰。',
     praise: '第三根蜡烛：明年见！',
   },
   [
-    thing('baby', [-235, 280], 'baby-light', 190),
+    person('baby', [-262, 50], 'baby', 420, { shirt: '#9be7c4' }),
+    counter(-385),
     thing('bubble', [65, 325], { draw: 'bubble', tail: 0.1 }, [360, 130], {
       children: [text('words', [0, 14], '我两岁啦！', 48)],
     }),
@@ -97,7 +100,7 @@ export default level(
     ...CANDLES.map((fill, i) =>
       thing(
         `candle${i}`,
-        [(i - 1) * 170, 0],
+        [50 + (i - 1) * 150, 0],
         {
           draw: 'layers',
           layers: [
@@ -110,5 +113,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [0, 180] },
+  { tick: [50, 210] },
 );

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
-import { GREEN, ground, level, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 export class velto_kfw_level264 extends TouchLevel {
@@ -24,12 +25,12 @@ export default level(
   {
     ask: '图里谁最高？',
     hint: '抬头，再抬头。',
-    answer: '太阳最高！挂在一亿五千万公里的高处。',
+    answer: '点太阳！它挂在一亿五千万公里的高处。',
     praise: '长颈鹿：比个子，你们居然请太阳？',
   },
   [
     thing('sun', [265, 330], 'sun', 150),
-    ground('ground', -605, { draw: 'waves', fill: GREEN, height: 10 }, 780),
+    meadow(-210),
     thing('tree', [-215, -18], 'deciduous-tree', 470),
     thing('giraffe', [35, -48], 'own/giraffe-tall', 400),
     thing('elephant', [262, -152], 'elephant', 200),

@@ -29,7 +29,7 @@ export default level(
   {
     ask: '熊猫躲到哪儿去了？',
     hint: '黑白混搭，最好藏身。',
-    answer: '它混在足球堆里：第六排，左数第六个。',
+    answer: '它混在足球堆里：第六排，左数第六个，点它。',
     praise: '熊猫：差一点就被开球了。',
   },
   [
@@ -42,5 +42,5 @@ export default level(
     { name: 'touch', at: SPOTS[PANDA], size: [84, 82] },
     hidden(thing('redString', SPOTS[PANDA], { draw: 'ring' }, 110)),
   ],
-  { tick: [0, 10] },
+  { tick: [235, -130] },
 );

@@ -44,7 +44,7 @@ export default level(
   {
     ask: '大半夜的，好饿啊……\n给我弄点吃的吧！',
     hint: '早餐店的太阳，是煎的。',
-    answer: '摘下我的五官，圆脸就是太阳。放到白云上，煎成太阳蛋！',
+    answer: '把我的五官拖开，圆脸就是太阳。再把它拖到白云上，煎成太阳蛋！',
     praise: '撒点星星，就当是胡椒。',
   },
   [
@@ -53,7 +53,7 @@ export default level(
     thing('star2', [-90, 290], 'star', 80),
     thing('star3', [-190, 120], 'star', 86),
     thing('moon', [270, 310], 'crescent-moon', 96),
-    thing('house', [190, 20], 'house', 200),
+    thing('house', [190, 46], 'house', 200),
     thing(
       'cloud',
       [100, 200],

@@ -63,9 +63,9 @@ const WOLF = 4;
 export default level(
   velto_kfw_level276,
   {
-    ask: '羊群里混进了一只狼，\n快把它揪出来！',
+    ask: '羊群里混进了一只狼，\n引它现出原形！',
     hint: '羊馋草，狼馋什么？',
-    answer: '把肉放到羊群里。流着口水跑过来的那只，就是狼！',
+    answer: '把肉拖到羊群里。流着口水跑过来的那只，就是狼！',
     praise: '狼：我在减肥，就闻一下……',
   },
   [

@@ -1,10 +1,11 @@
 import { node } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
-import { onSpread } from './forms/fingers.ts';
-import { ground, level, thing } from './forms/scene.ts';
+import { onSpread, onSqueeze } from './forms/fingers.ts';
+import { floor } from './forms/places.ts';
+import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
-/** So much must the fridge have grown. */
+/** So much must the fridge have grown, or the elephant have shrunk. */
 const ROOMY = 1.25;
 
 /** The fridge grows, not the courage. */
@@ -14,6 +15,7 @@ export class velto_kfw_level278 extends TouchLevel {
 
   override onLoad(): void {
     onSpread(this.frige, 1.5, () => this.only1);
+    onSqueeze(this.elephant, 0.6, () => this.only1);
     for (const one of [this.frige, this.elephant]) {
       const dropped = (path: number) => {
         if (path < 5) this.onBtn(one);
@@ -25,7 +27,7 @@ export class velto_kfw_level278 extends TouchLevel {
 
   checkResult(): void {
     if (!isOn(this.elephant, this.frige)) return;
-    if (this.frige.scale < ROOMY) {
+    if (this.frige.scale / this.elephant.scale < ROOMY) {
       this.onBtn(this.elephant);
       return;
     }
@@ -40,11 +42,11 @@ export default level(
   {
     ask: '把大象装进神奇冰箱！',
     hint: '神奇的冰箱，还会长个儿。',
-    answer: '两根手指把冰箱撑大，再把大象拖进去。别忘了关门！',
+    answer: '两根手指把冰箱撑大，再把大象拖进去。',
     praise: '大象：里面的香蕉，我先吃了啊。',
   },
   [
-    ground('floor', -535, { draw: 'box', fill: '#ecd3ae', radius: 4 }, 940),
+    floor(-65),
     thing(
       'fridge',
       [-130, 100],

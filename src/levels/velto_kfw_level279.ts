@@ -1,7 +1,8 @@
-import { call, moveBy, sequence } from '../engine/actions.ts';
+import { blink, call, moveBy, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { floor } from './forms/places.ts';
 import { ground, hidden, INK, level, thing, YELLOW } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -49,6 +50,8 @@ export class velto_kfw_level279 extends TouchLevel {
 
   private pulled(): void {
     if (++this.animTimes < this.targetAnimTimes) {
+      this.playBtnSound();
+      this.bulbOn.run(blink(0.3, 2));
       this.only1 = true;
       this.pull();
       return;
@@ -95,7 +98,8 @@ export default level(
     thing('cable', [0, 385], { draw: 'box', fill: INK, stroke: null, radius: 3 }, [8, 200], { anchor: [0.5, 1] }),
     hidden(thing('bulbOff', [0, -50], lamp('own/bulb-off'), [300, 520])),
     thing('bulbOn', [0, 80], lamp('light-bulb', [GLOW]), [300, 520]),
-    thing('bed', [-205, -325], 'person-in-bed-light', 270),
+    floor(-400),
+    thing('bed', [-175, -318], 'person-in-bed', 340),
     hidden(ground('dark', 0, { draw: 'box', fill: 'rgba(30, 34, 70, 0.5)', stroke: null, radius: 0 }, 1800)),
   ],
   { tick: [190, -180] },

@@ -1,5 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel, TouchNumber } from './forms/numbers.ts';
+import { counter } from './forms/places.ts';
 import { text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level282 extends TouchNumber {
@@ -16,25 +17,14 @@ const candle = (name: string, x: number, length: number, width: number, fill: st
 export default counterLevel(
   velto_kfw_level282,
   {
-    ask: '两支蜡烛同时点着，\n几小时后一样高？',
+    ask: '两支蜡烛同时点着，\n几小时后，剩得一样高？',
     hint: '瘦的烧得快，胖的烧得慢。',
-    answer: '瘦的每小时短 3 厘米，胖的短 1 厘米。7 小时后，都剩 9 厘米。',
+    answer: '瘦的每小时短 3 厘米，胖的短 1 厘米。7 小时后都剩 9 厘米。加到 7，按“确定”。',
     praise: '停电七小时？物业电话给我！',
   },
   [
+    counter(-95),
     ...candle('tall', -90, 390, 50, '#f8a5c2', '30 厘米\n10 小时\n烧完'),
     ...candle('short', 100, 208, 110, '#9bdcff', '16 厘米\n16 小时\n烧完'),
-    thing(
-      'table',
-      [0, -100],
-      {
-        draw: 'line',
-        points: [
-          [-330, 0],
-          [330, 0],
-        ],
-      },
-      [680, 12],
-    ),
   ],
 );

@@ -154,6 +154,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [272, 'as the answer says', [drag('face', at(220, -330)), wait(0.5), drag('sun', 'cloud')]],
   [273, 'both jaws let go near the upper place', [drag('jaw1', 'target2'), wait(0.5), drag('jaw2', 'target2')]],
   [276, 'the meat in the middle of the field', [drag('pork', 'field')]],
+  [
+    278,
+    'the elephant squeezed until it fits',
+    [pinch([at(60, -230), at(120, -230)], [at(300, -230), at(230, -230)]), drag('elephant', at(-130, 100))],
+  ],
   [279, 'the end of the cord', [drag(at(0, -110), at(0, -200)), wait(0.5), drag(at(0, -170), at(0, -260))]],
   [279, 'one long pull at the cord', [drag(at(0, -170), at(0, -390))]],
   [284, 'the minus first', [drag('line0', by('line0', 0, 90)), wait(0.6), tap('numBtn9', 'numBtn9', 'numBtn9')]],
