@@ -3,6 +3,8 @@ import { clip, node } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { carry, lure } from './forms/carry.ts';
+import { onWag } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
@@ -20,6 +22,11 @@ export class velto_kfw_level396 extends StirredLevel {
   override onLoad(): void {
     super.onLoad();
     lure(this, this.fan, within(-400, 400, true));
+    onWag(
+      this.cone,
+      () => this.held(),
+      () => !this.isEnd,
+    );
     const { x, y } = this.firecracker;
     carry(this, this.firecracker, {
       step: within(-400, 400, true),
@@ -48,10 +55,11 @@ export default level(
   {
     ask: '让火山喷发。',
     hint: '汽水摇一摇，会怎么样？',
-    answer: '使劲摇手机，火山憋不住就喷了。',
+    answer: '使劲摇一摇手机，火山憋不住就喷了。',
     praise: '火山：谁往我肚子里扔了薄荷糖？',
   },
   [
+    meadow(-270),
     group(
       'volcano',
       [0, 0],
@@ -102,7 +110,7 @@ export default level(
         ),
       ],
     ),
-    thing('fan', [-230, 290], 'folding-hand-fan', 150),
-    thing('item1', [240, 300], 'firecracker', 140, { click: tap('onBtn', 1) }),
+    thing('fan', [-250, -385], 'folding-hand-fan', 140),
+    thing('item1', [240, -385], 'firecracker', 140, { click: tap('onBtn', 1) }),
   ],
 );

@@ -16,7 +16,7 @@ export default findLevel(
     ],
     hint: '合唱团里有人口型不对。',
     answer: '大家都在唱 A，第二排第三位张圆了嘴，在唱 O。',
-    praise: '合唱指挥：那位同学，请不要抢拍。',
+    praise: '合唱指挥：那位同学，你唱的是哪首？',
   },
   [
     thing('pic', [0, -30], { draw: 'box', fill: '#fff3d6' }, [700, 720]),

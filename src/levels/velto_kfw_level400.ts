@@ -13,7 +13,7 @@ export default findLevel(
     ask: '找到不快乐的蜜蜂。',
     hint: '有一只偷偷掉眼泪。',
     answer: '第三排中间那只，脸上挂着一滴泪。',
-    praise: '采到蜜了，它破涕为笑。',
+    praise: '蜜蜂：我没哭，花粉进眼睛了。',
   },
   [
     thing('pic', [0, -10], { draw: 'box', fill: '#fff7d1' }, [700, 740]),

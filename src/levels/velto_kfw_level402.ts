@@ -9,8 +9,8 @@ export default pipesLevel(
   {
     ask: '接通水管。',
     hint: '从水龙头开始，一节一节转。',
-    answer: '每节管子首尾相连，弯弯曲曲流遍九格，一直流进浴缸。',
-    praise: '浴缸里的鸭子：终于不用干坐着了。',
+    answer: '点一下，管子转一格：第一排往右，第二排往左，第三排再往右，流进浴缸。',
+    praise: '浴缸：干坐半天，总算喝上水了。',
   },
   3,
   ['bend', 'straight', 'bend', 'bend', 'straight', 'bend', 'bend', 'straight', 'bend'],

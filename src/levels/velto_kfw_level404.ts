@@ -5,8 +5,9 @@ import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { meadow } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
-import { GREEN, ground, level, thing } from './forms/scene.ts';
+import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level404 extends AutoLevel {
   squirrelSprite = part(Sprite, 'squirrel');
@@ -29,7 +30,7 @@ export class velto_kfw_level404 extends AutoLevel {
         return false;
       },
       lifted: (tap) => {
-        if (tap) this.onBtn({ target: squirrel }, 2);
+        if (tap) this.eggAnimation();
       },
     });
   }
@@ -62,13 +63,13 @@ export class velto_kfw_level404 extends AutoLevel {
 export default level(
   velto_kfw_level404,
   {
-    ask: '冬天过了，叫醒冬眠的松鼠。',
+    ask: '冬天过了，叫醒冬眠的花栗鼠。',
     hint: '喊是喊不醒的，动手。',
-    answer: '手指在松鼠身上来回搓几下，它就醒了。',
-    praise: '松鼠：再睡五分钟……就五分钟。',
+    answer: '手指在花栗鼠身上来回搓几下，它就醒了。',
+    praise: '花栗鼠：再睡五分钟……就五分钟。',
   },
   [
-    ground('grass', -270, { draw: 'waves', fill: GREEN, height: 12 }, 260),
+    meadow(-145),
     thing('flower', [-270, -190], 'tulip', 120),
     thing('flower2', [285, -210], 'seedling', 110),
     thing('sun', [265, 310], 'sun', 130),

@@ -3,7 +3,9 @@ import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel, lure } from './forms/carry.ts';
+import { meadow } from './forms/places.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** What it touches spins away, the first to the left and all others to the right. */
 export class velto_kfw_level406 extends CoverLevel {
@@ -46,11 +48,14 @@ export default level(
     praise: '鬼：学到了，下次我也带作业来。',
   },
   [
-    thing('water', [0, 300], 'ghost', 220),
-    thing('girlFace', [-245, 40], 'girl', 230, { click: tap('onBtn', 1) }),
-    thing('mountain', [0, 20], 'boy', 230, { click: tap('onBtn', 1) }),
-    thing('child', [245, 40], 'child', 230, { click: tap('onBtn', 1) }),
-    group('homework', [0, -300], [thing('pages', [0, 0], 'memo', 230), text('label', [-10, 130], '作业', 44)], {
+    thing('water', [0, 290], 'ghost', 220),
+    meadow(-95),
+    ...[
+      person('girlFace', [-245, 0], 'girl', 260, { shirt: '#f2789f' }),
+      person('mountain', [0, 0], 'boy', 260),
+      person('child', [245, 0], 'child', 260, { shirt: '#ffb02e' }),
+    ].map((one) => ({ ...one, click: tap('onBtn', 1) })),
+    group('homework', [0, -335], [thing('pages', [0, 0], 'memo', 220), text('label', [-10, 125], '作业', 44)], {
       size: [210, 230],
     }),
   ],

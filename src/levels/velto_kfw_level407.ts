@@ -82,7 +82,7 @@ export default level(
       {
         draw: 'line',
         points: [
-          [-330, -6],
+          [-560, -6],
           [-120, 8],
           [120, -8],
           [330, 10],
@@ -91,7 +91,7 @@ export default level(
         line: 26,
         stroke: '#8a5a3c',
       },
-      [700, 70],
+      [1160, 70],
     ),
     thing('chameleon', [0, 60], 'own/chameleon', 460, { click: tap('clickMusic') }),
     startKey('goBtn', [0, -300], '开始', tap('gotBtn')),

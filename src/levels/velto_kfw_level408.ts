@@ -4,7 +4,9 @@ import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { ground, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { onSwipe } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
+import { key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level408 extends AutoLevel {
   sunNode = node('foot');
@@ -30,6 +32,9 @@ export class velto_kfw_level408 extends AutoLevel {
     const { y } = mouse;
     const out = (screen.stage + mouse.width) / 2;
     this.mountainSprire.look = this.mountainSpriteFrame[0];
+    onSwipe(this.sunNode, (way) => {
+      if (way === 'down') this.footAnimation();
+    });
     mouse.run(repeatForever(moveTo(0, -out, y), moveTo(0.8, out, y)));
   }
 
@@ -71,9 +76,9 @@ export default level(
     praise: '猫：那我这份工作还要不要了？',
   },
   [
-    ground('floor', -265, { draw: 'box', fill: '#d9a066', radius: 6 }, 60),
+    floor(-232),
     thing('mouse', [-200, -165], 'mouse', 140),
-    thing('foot', [0, 190], 'foot', 250),
+    thing('foot', [0, 190], 'foot', 250, { click: tap('footAnimation') }),
     key('footBtn', [0, -370], '踩', tap('footAnimation'), [240, 104], YELLOW),
   ],
 );

@@ -1,5 +1,6 @@
 import { rotateBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { counter } from './forms/places.ts';
 import { balance } from './forms/props.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { PluckedChick } from './sets/chick.ts';
@@ -24,6 +25,7 @@ export default level(
     praise: '原来有一半的体重，是发型。',
   },
   [
+    counter(-348),
     balance([0, -240], 'pointer', 90),
     thing('chick', [0, 20], 'front-facing-baby-chick', 330),
     hidden(thing('feather', [0, 0], 'feather', 80)),

@@ -7,7 +7,8 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { ground, level, thing } from './forms/scene.ts';
+import { counter } from './forms/places.ts';
+import { level, thing } from './forms/scene.ts';
 
 /** So high above the pile a piece sways for the last time, and can be aimed at. */
 const CALM = 220;
@@ -135,8 +136,9 @@ export default level(
     praise: '外卖小哥：这单我想自己留着。',
   },
   [
-    thing('goal', [-290, 350], 'hamburger', 120, { opacity: 130 }),
-    ground('floor', -425, { draw: 'path', view: [800, 20], d: 'M0 10H800', fill: null }, 20),
+    thing('menu', [-275, 330], { draw: 'box', fill: '#fff' }, 160),
+    thing('goal', [-275, 330], 'hamburger', 120),
+    counter(-354),
     layer(1, 'M8 8H262C262 40 244 62 216 62H54C26 62 8 40 8 8Z', 70, '#f3ad61', { hidden: false }),
     layer(
       2,
@@ -153,6 +155,6 @@ export default level(
       98,
       '#f3ad61',
     ),
-    { name: 'bottomNode', at: [0, -425], size: [2000, 10], parts: [use(BoxCollider)] },
+    { name: 'bottomNode', at: [0, -380], size: [2000, 10], parts: [use(BoxCollider)] },
   ],
 );

@@ -1,10 +1,18 @@
+import { rotateTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
+import type { Node } from '../engine/node.ts';
 import { drinkAndLeave } from './forms/animations.ts';
 import { within } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
+import { onTwist } from './forms/fingers.ts';
+import { onLift } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { HeldLevel } from './forms/posture.ts';
-import { GREEN, ground, group, hidden, level, thing } from './forms/scene.ts';
+import { group, hidden, level, thing } from './forms/scene.ts';
+
+/** A bottle that leans so far falls over. */
+const FALLING = 40;
 
 export class velto_kfw_level416 extends HeldLevel {
   bird = node();
@@ -18,6 +26,20 @@ export class velto_kfw_level416 extends HeldLevel {
   override onLoad(): void {
     super.onLoad();
     lure(this, this.stone, within());
+    this.tip(this.water1);
+  }
+
+  private tip(bottle: Node): void {
+    onTwist(
+      bottle,
+      () => {
+        if (Math.abs(bottle.rotation) > FALLING) this.held();
+      },
+      () => !this.isEnd,
+    );
+    onLift(bottle, () => {
+      bottle.run(rotateTo(0.2, 0));
+    });
   }
 
   protected reveal(): void {
@@ -49,12 +71,12 @@ export default level(
   {
     ask: '请帮助乌鸦喝到水。',
     hint: '石头不够，就换个姿势。',
-    answer: '把手机向右侧放倒，瓶子一歪，水就流出来了。',
+    answer: '把手机往右转四分之一圈，瓶子一倒，水就流出来了。',
     praise: '叼石头的那位前辈，看得目瞪口呆。',
   },
   [
     thing('sun', [265, 320], 'sun', 130),
-    ground('416-1', -270, { draw: 'box', fill: GREEN, radius: 8 }, 60),
+    meadow(-236),
     thing('water1', [-170, -115], { draw: 'layers', layers: bottle(WATER) }, [170, 260]),
     hidden(
       group(
@@ -62,7 +84,7 @@ export default level(
         [-120, -185],
         [
           thing('pool', [70, -45], { draw: 'circle', fill: WATER }, [320, 56]),
-          thing('fallen', [-110, 10], { draw: 'layers', layers: bottle('#e6f4fb') }, [170, 260], { rotation: 90 }),
+          thing('fallen', [-110, -4], { draw: 'layers', layers: bottle('#e6f4fb') }, [170, 260], { rotation: 90 }),
         ],
       ),
     ),

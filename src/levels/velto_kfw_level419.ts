@@ -59,10 +59,10 @@ const tile = (name: string, at: readonly [number, number], luck: Look, fill: str
 export default typedLevel(
   velto_kfw_level419,
   {
-    ask: '猜成语。',
+    ask: '猜一位武侠高手，四个字。',
     hint: '三家举了白旗，一家没输。',
-    answer: '北、西、南都投降了，只有东边没败：东方不败。',
-    praise: '欲过此关，必先认路。',
+    answer: '北、西、南都投降了，只有东边没败。写上“东方不败”，点“确定”。',
+    praise: '另外三家：明年一定雪耻！',
   },
   [
     group(

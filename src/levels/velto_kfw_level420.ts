@@ -1,6 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { answers, level } from './forms/scene.ts';
+import { answers, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level420 extends AutoLevel {
   /** Seconds without a touch. */
@@ -23,14 +23,21 @@ export class velto_kfw_level420 extends AutoLevel {
 export default level(
   velto_kfw_level420,
   {
-    ask: '静等8s即可过关。',
+    ask: '静等8秒即可过关。',
     hint: '真的，什么都别碰。',
     answer: '连“等”也别按，放下手机，安静地等 8 秒。',
     praise: '恭喜，你战胜了自己的手。',
   },
-  answers(1, [
-    ['item1', '等', 1],
-    ['item2', '不等', 1],
-    ['item3', '下一关', 1],
-  ]),
+  [
+    thing('hourglass', [0, 270], 'hourglass-not-done', 190),
+    ...answers(
+      1,
+      [
+        ['item1', '等', 1],
+        ['item2', '不等', 1],
+        ['item3', '下一关', 1],
+      ],
+      -60,
+    ),
+  ],
 );

@@ -20,10 +20,10 @@ export class velto_kfw_level421 extends PairLevel {
 export default level(
   velto_kfw_level421,
   {
-    ask: '选谁做女朋友？',
+    ask: '幸福该选哪个？',
     hint: '小孩子才做选择。',
-    answer: '成年人全都要：两根手指同时按住红包和姑娘。',
-    praise: '丈母娘：这孩子，会过日子。',
+    answer: '成年人全都要：两根手指同时按住“有钱”和“有爱”。',
+    praise: '鱼和熊掌：原来可以一起端走。',
   },
   [
     option('item1', [-180, 0], 'red-envelope', 0, '有钱', { size: [300, 340], pic: 200, click: undefined }),

@@ -1,7 +1,9 @@
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { floor, table, wall } from './forms/places.ts';
 import { onMoves } from './forms/rub.ts';
 import { thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** What isn't there yet comes out where the sponge goes. */
 export class velto_kfw_level423 extends DropLevel {
@@ -67,7 +69,7 @@ export default dropLevel(
     ),
     thing(
       'eraser',
-      [220, -300],
+      [190, -183],
       {
         draw: 'layers',
         layers: [
@@ -78,5 +80,10 @@ export default dropLevel(
       [170, 120],
     ),
   ],
-  [thing('teacher', [-230, -290], 'nerd-face', 170)],
+  [
+    wall(-300),
+    floor(-300),
+    person('teacher', [-230, -190], 'nerd-face', 260, { skin: '#ffb02e' }),
+    table(190, -235, 260, 130),
+  ],
 );

@@ -1,11 +1,11 @@
 import { fadeIn, moveByY, sequence, wobble } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { showBy } from './forms/posture.ts';
-import { GREEN, ground, hidden, level, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { showByShaking } from './forms/posture.ts';
+import { hidden, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level425 extends AutoLevel {
   tree = node();
@@ -21,22 +21,12 @@ export class velto_kfw_level425 extends AutoLevel {
     super.onLoad();
     this.setUpTouch(this.tree);
     onLift(this.apple, () => this.onBtn({ target: this.apple }, 2));
-    showBy(this, 'SHAKE', 0.2, () => this.drop());
+    showByShaking(this, [this.tree], () => this.drop());
   }
 
   setUpTouch(tree: Node): void {
     swellWith(tree, [tree], () => !this.isEnd);
-    let wag = 0;
-    tree.on('touch-start', () => {
-      wag = 0;
-      this.knock();
-    });
-    tree.on('touch-move', ({ delta }: TouchEvent) => {
-      wag += Math.abs(delta.x);
-      if (wag < 150) return;
-      wag = 0;
-      this.knock();
-    });
+    tree.on('touch-start', () => this.knock());
     onLift(tree, () => {
       if (this.clickNum >= 5) this.drop();
     });
@@ -77,12 +67,8 @@ export default level(
   {
     ask: '苹果在哪里？',
     hint: '熟透的苹果，摇摇就掉。',
-    answer: '晃晃手机，或者连点大树五下，苹果掉下来，再点苹果。',
+    answer: '摇一摇手机，或者连点大树五下。苹果掉下来，再点苹果。',
     praise: '大树：别摇了别摇了，都给你！',
   },
-  [
-    ground('grass', -330, { draw: 'waves', fill: GREEN, height: 12 }, 200),
-    thing('tree', [0, 20], 'deciduous-tree', 600),
-    hidden(thing('apple', [130, -20], 'red-apple', 130)),
-  ],
+  [meadow(-230), thing('tree', [0, 20], 'deciduous-tree', 600), hidden(thing('apple', [130, -20], 'red-apple', 130))],
 );

@@ -61,15 +61,19 @@ export default dropLevel(
   {
     ask: '绿色在哪里？',
     hint: '没有现成的？调一个。',
-    answer: '把蓝色拖到黄色上，一混合就是绿色。',
+    answer: '把蓝色拖到黄色上，混在一起就是绿色。',
     praise: '美术老师：这个学生我要了。',
   },
   [
     paint(0, 0, 230),
-    paint(1, -200, -40),
-    paint(2, 200, -40),
-    thing('item4', [0, -300], 'paintbrush', 150, {
+    paint(1, -185, 0),
+    paint(2, 185, 0),
+    thing('item4', [0, -325], 'paintbrush', 150, {
       children: [hidden(thing('dab', [-48, -48], { draw: 'circle', fill: PAINTS[0] }, 50))],
     }),
+  ],
+  [
+    thing('palette', [0, 80], { draw: 'circle', fill: '#f0d0a0' }, [710, 620]),
+    thing('hole', [0, -155], { draw: 'circle', fill: '#fdf1dc' }, [110, 90]),
   ],
 );

@@ -16,7 +16,8 @@ import { backIn } from '../engine/curves.ts';
 import { screen } from '../engine/screen.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel, carry } from './forms/carry.ts';
-import { ground, group, level, startKey, tap, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { group, level, startKey, tap, thing } from './forms/scene.ts';
 
 /** The button isn't wired. Fire is what a rocket needs. */
 export class velto_kfw_level427 extends CoverLevel {
@@ -69,11 +70,11 @@ export default level(
   {
     ask: '发射火箭。',
     hint: '按钮没接电，火箭要点火。',
-    answer: '别按“开始”。把火苗拖到火箭屁股下面，点火！',
+    answer: '别按“开始”。把火苗拖到火箭尾巴下面，点火！',
     praise: '宇航员：等等，我还没系安全带——',
   },
   [
-    ground('ground', -300, { draw: 'box', fill: '#c9b79c', radius: 8 }, 50),
+    floor(-275, '#d8cbb5'),
     group(
       'mountain',
       [0, -134],

@@ -24,7 +24,7 @@ export class velto_kfw_level428 extends MixLevel {
   }
 
   protected override right(target: Node = this.node): void {
-    this.tickBy(target);
+    this.tickBy(target, 200, -60);
   }
 }
 
@@ -34,11 +34,11 @@ const choice = (i: number, y: number, words: string): NodeData =>
 export default dropLevel(
   velto_kfw_level428,
   {
-    ask: '选择题。',
+    ask: '选择题：你想多有钱？',
     hint: '谁说选项不能加在一起？',
     answer: '把三个选项都拖到一起，最后点它。',
     praise: '梦想还是要有的，万一合成了呢？',
   },
-  [choice(1, 210, '有钱'), choice(2, 20, '有一些钱'), choice(3, -170, '巨有钱')],
-  [text('want', [0, 350], '你想多有钱？', 52), thing('money', [0, -340], 'money-with-wings', 130)],
+  [choice(1, 170, '有钱'), choice(2, -10, '有一些钱'), choice(3, -190, '巨有钱')],
+  [thing('paper', [0, -10], { draw: 'box', fill: '#fff' }, [640, 660]), thing('pencil', [262, -290], 'pencil', 130)],
 );

@@ -9,6 +9,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { frameWalls, onBump } from './forms/contact.ts';
+import { counter } from './forms/places.ts';
 import { level, startKey, tap, thing } from './forms/scene.ts';
 
 /** Once served, the ball can't be caught. Nobody said when to catch it. */
@@ -105,7 +106,7 @@ export default level(
   },
   [
     ...[0, 0, 3, 0].map((tag, i) => ({ name: `wall${i + 1}`, size: [10, 10] as const, parts: firm(tag) })),
-    thing('table', [0, -420], { draw: 'box', fill: '#2a9d8f', radius: 6 }, [740, 44]),
+    counter(-398, '#2a9d8f'),
     thing(
       'racket',
       [-170, -240],
@@ -118,6 +119,7 @@ export default level(
       },
       [280, 60],
       {
+        children: [thing('hand', [-128, 0], 'right-facing-fist', 100)],
         parts: [
           // Its top slopes to both sides, so that nothing stays there.
           use(PolygonSolid, {

@@ -210,7 +210,7 @@ prove({
 
 prove({
   401: { wrong: [drag('6', 'mountain')], right: [drag('swan', 'mountain')] },
-  404: { wrong: [tap('squirrel')], right: [rub('squirrel')] },
+  404: { right: [tap('squirrel'), unsolved, rub('squirrel')] },
   405: { wrong: [tap('cloud')], right: [stray('cloud'), unsolved, rub('cloud', 16, 60)] },
   406: {
     wrong: [drag('water', 'mountain')],

@@ -2,6 +2,7 @@
 
 import {
   call,
+  delay,
   fadeIn,
   fadeOut,
   jumpTo,
@@ -88,7 +89,7 @@ export function drinkAndLeave(level: Level, crow: Node, done: () => void): void 
   };
   crow.run(
     sequence(
-      repeat(2, rotateTo(0.2, -15), rotateTo(0.2, 0)),
+      repeat(2, rotateTo(0.25, -35), delay(0.2), rotateTo(0.25, 0)),
       call(hops),
       jumpTo(2, -screen.width, crow.y, 50, 5),
       call(done),
