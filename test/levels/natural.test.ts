@@ -71,6 +71,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [80, 'the word turned by hand', [pinch([at(0, 200), at(70, 130)], [at(0, 60), at(-70, 130)])]],
   [81, 'the money held for a second', [hold('money', 1)]],
   [82, 'his other name', [type('editBox', '阎罗王'), tap('okBtn')]],
+  [83, 'with a blank and a full stop', [type('editBox', '中国 话。'), tap('okBtn')]],
   [83, 'what it is called at school', [type('editBox', '普通话'), tap('okBtn')]],
   [89, 'the sign right beside the car', [drag('guidepost', by('car', 206, 0))]],
   [98, 'the monk himself', [tap('man-bald')]],

@@ -12,8 +12,14 @@ import type { Level } from './level.ts';
 import { ConfirmLevel } from './options.ts';
 import { type Extra, key, type LevelPrefab, level, type Spot, tap, text, type Words } from './scene.ts';
 
-const matches = (text: string, answers: readonly string[]) =>
-  answers.some((answer) => answer.toLowerCase() === text.trim().toLowerCase());
+/** Blanks, full stops and broad digits are the keyboard's affair. */
+const plain = (text: string) =>
+  text
+    .normalize('NFKC')
+    .replace(/[\s\p{P}]/gu, '')
+    .toLowerCase();
+
+const matches = (text: string, answers: readonly string[]) => answers.some((answer) => plain(answer) === plain(text));
 
 /** An answer in words, judged with OK. */
 export abstract class ConfirmTyped extends ConfirmLevel {
