@@ -38,7 +38,7 @@ export default optionLevel(
     praise: '化冰为水，只用一根手指。',
   },
   [
-    thing('frame', [0, 240], { draw: 'box', fill: null, stroke: null }, [280, 260]),
+    thing('frame', [0, 240], { draw: 'box', fill: null, stroke: null }, [230, 260]),
     thing('character', [10, 230], { draw: 'text', lines: ['水'], size: 200 }, [220, 240]),
     thing(
       'water',

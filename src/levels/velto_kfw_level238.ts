@@ -1,9 +1,21 @@
+import { node } from '../engine/bindings.ts';
+import { onUpturn } from './forms/fingers.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { optionLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level238 extends PostureLevel {
+  btn = node('btn');
   protected readonly gesture = 'HANDSTAND';
   protected override readonly seconds = 1;
+
+  override onLoad(): void {
+    super.onLoad();
+    onUpturn(
+      this.btn,
+      () => this.solve(),
+      () => this.only1,
+    );
+  }
 }
 
 export default optionLevel(

@@ -1,4 +1,5 @@
 import { keypadLevel, TouchNumber } from './forms/numbers.ts';
+import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level283 extends TouchNumber {
@@ -10,8 +11,8 @@ export default keypadLevel(
   {
     ask: '一个南瓜切 10 刀，\n最多能切成几块？',
     hint: '切完先别吃，叠起来。',
-    answer: '每切一刀，就把它们叠起来再切：2 的 10 次方，1024 块。',
+    answer: '每切一刀，就把它们叠起来再切，块数翻倍。输入 1024，按“确定”。',
     praise: '全校一人一块，校长那块最小。',
   },
-  [thing('pumpkin', [-70, 170], 'jack-o-lantern', 350), thing('knife', [200, 190], 'kitchen-knife', 200)],
+  [counter(10), thing('pumpkin', [-70, 170], 'jack-o-lantern', 350), thing('knife', [215, 100], 'kitchen-knife', 200)],
 );

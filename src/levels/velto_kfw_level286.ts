@@ -1,8 +1,10 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { host } from './forms/host.ts';
+import { floor } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { BLUE, group, hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
+import { person } from './sets/people.ts';
 
 /** It was a dream. */
 export class velto_kfw_level286 extends TouchLevel {
@@ -35,9 +37,10 @@ export default level(
     ask: '女朋友和妈妈一起掉水里了，\n先救谁？',
     hint: '这事儿，怎么像在做梦？',
     answer: '谁也不用救。摇一摇手机，把小明摇醒，原来是个梦！',
-    praise: '醒醒，你还没有女朋友呢。',
+    praise: '妈妈：做梦啦？快起来吃早饭！',
   },
   [
+    floor(-365),
     group(
       'sleepBoyRoot',
       [0, 0],
@@ -55,27 +58,20 @@ export default level(
         ),
         thing('bubble1', [-150, -125], { draw: 'circle', fill: '#fffaf0' }, 50),
         thing('bubble2', [-185, -180], { draw: 'circle', fill: '#fffaf0' }, 32),
-        thing('drowning1', [-125, 165], 'woman-light', 170),
-        thing('drowning2', [125, 165], 'old-woman-light', 170),
+        thing('drowning1', [-125, 165], 'woman', 170),
+        thing('drowning2', [125, 165], 'old-woman', 170),
         thing('sea', [0, 60], { draw: 'waves', fill: BLUE, height: 12 }, [520, 130]),
-        thing('asleep', [-40, -310], 'person-in-bed-light', 250),
+        thing('asleep', [-40, -310], 'person-in-bed', 260),
         thing('zzz', [115, -220], 'zzz', 90),
       ],
     ),
     hidden(
-      thing(
+      group(
         'awakeBoy',
-        [-20, -40],
-        {
-          draw: 'layers',
-          layers: [
-            { look: 'boy-light', size: [330, 330] },
-            { look: 'sweat-droplets', size: [100, 100], at: [150, 130] },
-          ],
-        },
-        [420, 380],
+        [0, -110],
+        [person('boy', [0, 0], 'boy', 560), thing('sweat', [150, 240], 'sweat-droplets', 100)],
       ),
     ),
   ],
-  { tick: [0, -270] },
+  { tick: [220, -60] },
 );

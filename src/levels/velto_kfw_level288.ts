@@ -2,7 +2,8 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
-import { ground, hidden, level, thing } from './forms/scene.ts';
+import { counter } from './forms/places.ts';
+import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
 /** A pear passes for a bulb; a candle needs none. */
@@ -52,11 +53,11 @@ export default level(
   {
     ask: '怎样让这盏台灯亮起来？',
     hint: '缺个灯泡，谁长得像？',
-    answer: '灯泡没了，就数梨长得最像，把它塞进灯罩里！',
-    praise: '这盏灯，亮着亮着就熟了。',
+    answer: '灯泡没了，就数梨长得最像，把它拖进灯罩里！',
+    praise: '插头：那……没我什么事了？',
   },
   [
-    ground('table', -545, { draw: 'box', fill: '#e3b07c', radius: 4 }, 900),
+    counter(-95),
     hidden(
       thing(
         'glow',

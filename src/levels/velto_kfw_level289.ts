@@ -1,6 +1,8 @@
 import { node } from '../engine/bindings.ts';
+import { counter } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level289 extends TouchLevel {
   mouth = node();
@@ -19,12 +21,13 @@ export default level(
   {
     ask: '司机靠什么吃饭？',
     hint: '你靠什么，他也靠什么。',
-    answer: '靠嘴！谁吃饭不用嘴呢？点他的嘴巴。',
+    answer: '靠嘴！谁吃饭不用嘴呢？点司机的嘴巴。',
     praise: '司机：饱了！坐稳，出发！',
   },
   [
-    thing('driver', [0, 150], 'man-beard-light', 370),
-    { name: 'mouth', at: [0, 50], size: [170, 110] },
+    person('driver', [0, 55], 'man-beard', 600),
+    { name: 'mouth', at: [0, 122], size: [150, 100] },
+    counter(-100),
     thing(
       'steering_wheel',
       [-235, -240],
@@ -32,7 +35,7 @@ export default level(
         draw: 'layers',
         layers: [
           { look: { draw: 'circle', fill: '#6c6786' }, size: [180, 180] },
-          { look: { draw: 'circle', fill: '#fdf3dc' }, size: [124, 124] },
+          { look: { draw: 'circle', fill: '#d9a066' }, size: [124, 124] },
           ...[0, 120, 240].map((rotation) => ({
             look: { draw: 'box', fill: '#6c6786', radius: 4 } as const,
             size: [24, 72] as const,
@@ -47,5 +50,5 @@ export default level(
     thing('yellowCar', [0, -240], 'taxi', 190),
     thing('pocket', [235, -240], 'purse', 170),
   ],
-  { tick: [180, 60] },
+  { tick: [210, 120] },
 );

@@ -1,4 +1,4 @@
-import { node } from '../engine/bindings.ts';
+import { node, nodes } from '../engine/bindings.ts';
 import { ground, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -6,14 +6,17 @@ import { TouchLevel } from './forms/touch.ts';
 export class velto_kfw_level290 extends TouchLevel {
   redString = node();
   people = [node('girl'), node('man1'), node('man2')];
+  bubbles = nodes('bubble');
 
   override onLoad(): void {
     this.redString.opacity = 0;
-    this.redString.on('touch-end', () => {
-      if (!this.only1) return;
-      this.redString.opacity = 255;
-      this.playRightAction();
-    });
+    for (const sign of [this.redString, ...this.bubbles]) {
+      sign.on('touch-end', () => {
+        if (!this.only1) return;
+        this.redString.opacity = 255;
+        this.playRightAction();
+      });
+    }
     this.decoys(...this.people);
   }
 }
@@ -23,13 +26,15 @@ export default level(
   {
     ask: '这里谁最有潜力？',
     hint: '潜力，潜力，先得潜。',
-    answer: '水里在冒泡！点一下，潜在水底的那位，才最有潜力。',
+    answer: '水里在冒泡！点水里的气泡：潜在水底的，才最有潜力。',
     praise: '潜水员：咕噜咕噜！（谢谢夸奖）',
   },
   [
-    thing('girl', [-230, 180], 'student-light', 210),
-    thing('man1', [0, 180], 'man-lifting-weights-light', 210),
-    thing('man2', [230, 180], 'man-office-worker-light', 210),
+    thing('girl', [-230, 180], 'student', 210),
+    thing('man1', [0, 180], 'man-lifting-weights', 210),
+    thing('man2', [230, 180], 'man-office-worker', 210),
+    thing('pier', [0, 72], { draw: 'box', fill: '#d9a066', radius: 6 }, [720, 34]),
+    ...[-290, 0, 290].map((x) => thing('post', [x, -20], { draw: 'box', fill: '#b8794a', radius: 4 }, [30, 150])),
     ground('lake', -490, { draw: 'waves', fill: ['#9bdcff', '#2f78bd'], height: 12 }, 1020),
     ...[
       [136, -84, 40],

@@ -5,15 +5,20 @@ import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
 import { use } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { onLift } from './forms/gestures.ts';
-import { group, level, text, thing } from './forms/scene.ts';
+import { onLift, onSwipe } from './forms/gestures.ts';
+import { group, hidden, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
+
+/** So far a swipe beside the knob must go. */
+const FAR = 100;
 
 /** It means what it says. */
 export class velto_kfw_level292 extends TouchLevel {
   slideBar = node();
   arrowBtn = node('knob');
   whiteBar = node();
+  phone = node();
+  unlocked = node();
   moveX = 0;
   private home = { x: 0, y: 0 };
 
@@ -52,13 +57,28 @@ export class velto_kfw_level292 extends TouchLevel {
     slideBar.on('touch-move', (event: TouchEvent) => {
       if (!this.only1 || !this.isClicked) return;
       way(event);
-      if (path <= 200 || this.moveX < -150) return;
+      if (path <= 200 && this.moveX > -FAR) return;
       this.isClicked = false;
-      this.onBtn(slideBar);
+      if (this.moveX <= -FAR) this.unlock();
+      else this.onBtn(slideBar);
     });
     slideBar.on('touch-end', () => {
       if (this.only1 && this.isClicked && path < 5) this.onBtn(slideBar);
       this.isClicked = false;
+    });
+    onSwipe(
+      this.phone,
+      (way) => way === 'left' && this.unlock(),
+      () => this.only1,
+      FAR,
+    );
+  }
+
+  private unlock(): void {
+    this.slideBack(() => {
+      for (const locked of [this.slideBar, this.arrowBtn]) locked.active = false;
+      this.unlocked.active = true;
+      this.playRightAction();
     });
   }
 
@@ -70,7 +90,7 @@ export class velto_kfw_level292 extends TouchLevel {
       this.isClicked = false;
       this.onBtn(this.arrowBtn);
       this.slideBack();
-    } else if (this.moveX < -50) this.slideBack(() => this.playRightAction());
+    } else if (this.moveX < -50) this.unlock();
   }
 
   private slideBack(then = () => {}): void {
@@ -106,6 +126,7 @@ export default level(
     thing('phone', [0, -10], { draw: 'box', fill: ['#4a5f9e', '#d99ac0'], radius: 60, line: 9 }, [560, 780]),
     text('time', [0, 240], '', 130, { text: { text: '09:41', size: 130, color: '#fff' } }),
     text('day', [0, 140], '', 40, { text: { text: '星期天', size: 40, color: '#fff' } }),
+    hidden(thing('unlocked', [0, -270], 'unlocked', 150)),
     thing('slideBar', [0, -270], { draw: 'box', fill: 'rgba(255, 255, 255, 0.35)', radius: 54 }, [480, 116], {
       children: [
         {

@@ -4,7 +4,8 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { onStrip, onTap } from './forms/gestures.ts';
-import { ground, group, level, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { group, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 import { person } from './sets/people.ts';
 
@@ -41,7 +42,7 @@ export class velto_kfw_level293 extends TouchLevel {
 }
 
 const man = (name: string, x: number, look: string, shirt: string, more: NodeData[] = []): NodeData => ({
-  ...person(name, [x, 20], look, 400, { shirt, skin: '#f7dece' }),
+  ...person(name, [x, 20], look, 400, { shirt }),
   size: [250, 430],
   children: more,
 });
@@ -60,11 +61,11 @@ export default level(
   {
     ask: '哪位大哥爱戴金链子？',
     hint: '大哥都站在边上。',
-    answer: '往右一划，左边屏幕外面，站着戴金链子的大哥。',
+    answer: '手指往右一划，左边屏幕外面站着戴金链子的大哥，点他。',
     praise: '大哥：兄弟好眼力！今晚烧烤我请。',
   },
   [
-    ground('street', -585, { draw: 'box', fill: '#d9d3c7', radius: 4 }, 820),
+    floor(-175, '#d9d3c7'),
     group(
       'touch',
       [0, -20],
@@ -73,9 +74,9 @@ export default level(
           'content',
           [0, 0],
           [
-            man('man1', -170, 'man-light', '#9bdcff'),
-            man('man2', 170, 'man-blonde-hair-light', '#9be7c4'),
-            man('man3', -460, 'man-bald-light', '#3b2f2f', [
+            man('man1', -170, 'man', '#9bdcff'),
+            man('man2', 170, 'man-beard', '#9be7c4'),
+            man('man3', -460, 'man-bald', '#3b2f2f', [
               thing('chain', [0, -14], CHAIN, [140, 80]),
               thing('sunglasses', [0, 108], 'sunglasses', 130),
             ]),

@@ -1,6 +1,7 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { TouchEvent } from '../engine/touch.ts';
+import { counter } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
@@ -44,10 +45,11 @@ export default level(
   {
     ask: '财不外露！\n别让人看见这枚钻戒。',
     hint: '挡不如关。',
-    answer: '别拿东西挡。在盒子上从上往下一划，把盖子合上就行。',
+    answer: '别拿东西挡。手指在盒子上从上往下一划，把盖子合上就行。',
     praise: '小偷：一个空盒子？晦气，走了。',
   },
   [
+    counter(-78),
     thing(
       'boxOpen',
       [0, 110],
@@ -66,7 +68,7 @@ export default level(
     hidden(
       thing(
         'boxClose',
-        [0, 20],
+        [0, 38],
         {
           draw: 'layers',
           layers: [
@@ -101,5 +103,5 @@ export default level(
       [120, 190],
     ),
   ],
-  { tick: [0, -110] },
+  { tick: [215, 50] },
 );

@@ -3,7 +3,8 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
-import { ground, level, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 import { person } from './sets/people.ts';
 
@@ -56,23 +57,23 @@ const man = (i: number, x: number, y: number, body: NodeData): NodeData =>
   thing(`man${i}`, [x, y], { draw: 'box', fill: null, stroke: null }, 60, { children: [body] });
 
 const passer = (i: number, x: number, look: string, shirt: string): NodeData =>
-  man(i, x, 85, person('person', [0, -118], look, 280, { shirt, skin: '#f7dece' }));
+  man(i, x, 85, person('person', [0, -118], look, 280, { shirt }));
 
 export default level(
   velto_kfw_level295,
   {
     ask: '给忍者戴上爆炸头！',
-    hint: '忍者，当然躲着。',
-    answer: '忍者躲在树后面，只露出半张脸。把爆炸头扣到他头上。',
+    hint: '前排那三位，都不是。',
+    answer: '树旁边蒙着脸的就是忍者。把爆炸头拖到他头上。',
     praise: '忍者：这下潜入哪儿都藏不住了。',
   },
   [
-    man(1, -15, 312, thing('person', [0, -84], 'ninja-light', 210)),
-    ground('grass', -427, { draw: 'waves', fill: '#a8d98a', height: 10 }, 1150),
+    man(1, -15, 312, thing('person', [0, -84], 'ninja', 210)),
+    meadow(148, '#a8d98a'),
     thing('tree', [125, 240], 'deciduous-tree', 330),
-    passer(2, -235, 'man-light', '#4f9ddb'),
-    passer(3, 0, 'man-beard-light', '#e76f51'),
-    passer(4, 235, 'man-blonde-hair-light', '#2a9d8f'),
+    passer(2, -235, 'man', '#4f9ddb'),
+    passer(3, 0, 'man-beard', '#e76f51'),
+    passer(4, 235, 'man-red-hair', '#2a9d8f'),
     thing('afro', [0, -320], 'own/afro', [168, 140]),
   ],
 );

@@ -3,7 +3,7 @@ import { screen } from '../engine/screen.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { level, thing, YELLOW } from './forms/scene.ts';
+import { level, tap, thing, word, YELLOW } from './forms/scene.ts';
 
 /** A little more than half of it looks like one too. */
 const SLACK = 45;
@@ -28,12 +28,17 @@ export class velto_kfw_level298 extends AutoLevel {
       },
     });
   }
+
+  /** The word is one, too. */
+  named(): void {
+    this.autoSolve();
+  }
 }
 
 export default level(
   velto_kfw_level298,
   {
-    ask: '找出三角形。',
+    ask: ['找出', word('named', '三角形', { click: tap('named') }), '。'],
     hint: '少看一半，会怎样？',
     answer: '把菱形推到屏幕边上，只露一半，就是三角形。',
     praise: '几何老师：我怎么没想到！',

@@ -6,7 +6,9 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
-import { BLUE, ground, level, tap, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { BLUE, level, tap, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** Water that is seen from afar is none. */
 export class velto_kfw_level299 extends AutoLevel {
@@ -36,10 +38,10 @@ export class velto_kfw_level299 extends AutoLevel {
     const { x, y } = this.mountainNode;
     this.sunNode.run(
       sequence(
-        moveTo(0.3, x - 10, y - 100),
+        moveTo(0.3, x - 10, y - 10),
         delay(0.2),
         call(() => {
-          this.tickBy(this.mountainNode, 25, -50);
+          this.tickBy(this.mountainNode, -160, 90);
           host.vibrate();
         }),
       ),
@@ -67,8 +69,8 @@ export default level(
   [
     thing('mirage', [-150, 240], BOTTLE, [100, 200], { scale: 1.3, opacity: 150 }),
     thing('bottle', [-95, -258], BOTTLE, [100, 200], { rotation: 18 }),
-    ground('sand', -595, { draw: 'waves', fill: '#f5d9a0', height: 10 }, 800),
+    meadow(-195, '#f5d9a0'),
     thing('cactus', [-240, -110], 'cactus', 230, { click: tap('onBtn', 1) }),
-    thing('man', [165, -60], 'hot-face', 290),
+    person('man', [185, 10], 'hot-face', 440, { shirt: '#f4a261' }),
   ],
 );

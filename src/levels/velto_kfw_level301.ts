@@ -4,8 +4,10 @@ import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { GREEN, key, level, tap, YELLOW } from './forms/scene.ts';
+import { host } from './forms/host.ts';
+import { GREEN, key, level, tap, word, YELLOW } from './forms/scene.ts';
 
+/** The one that lies hidden, the one in the question, or the game's own. */
 export class velto_kfw_level301 extends AutoLevel {
   okBtnNode = node('okBtn');
   countNum = 0;
@@ -19,6 +21,13 @@ export class velto_kfw_level301 extends AutoLevel {
         if (tap) this.onBtn({ target: this.okBtnNode }, 1);
       },
     });
+  }
+
+  override onEnable(): void {
+    host.skip = () => this.onBtn({}, 2);
+  }
+  override onDisable(): void {
+    host.skip = null;
   }
 
   override onBtn(event: Answer, id: string | number): void {
@@ -39,7 +48,7 @@ export class velto_kfw_level301 extends AutoLevel {
 export default level(
   velto_kfw_level301,
   {
-    ask: '点击跳过按钮5次。',
+    ask: ['点击', word('named', '跳过按钮', { click: tap('onBtn', 2) }), '5次。'],
     hint: '“跳过按钮”藏哪儿了？',
     answer: '把盖在上面的“按钮”拖开，下面藏着“跳过按钮”，点它五下。',
     praise: '想跳过？还不是老老实实点了五下。',

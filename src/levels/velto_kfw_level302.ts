@@ -83,8 +83,8 @@ export default level(
   {
     ask: '如何让两个骰子的点数一样？',
     hint: '多出来的，擦掉。',
-    answer: '右边的骰子多了中间一点，用手指来回擦掉它。',
-    praise: '赌场门口贴了你的照片：禁止入内。',
+    answer: '右边的骰子中间多了一点，用手指来回擦掉它。',
+    praise: '下飞行棋，谁还敢跟你一桌？',
   },
   [
     die('item1', -170, FOUR, { click: tap('onBtn', 1) }),

@@ -58,8 +58,8 @@ export default level(
   velto_kfw_level304,
   {
     ask: '哪个是气球？',
-    hint: '气球最怕什么？',
-    answer: '用两根手指把它撑大，会“砰”一声爆掉的才是气球。',
+    hint: '再吹大一点，会怎样？',
+    answer: '两根手指按在一个气球上，往外撑大再松手，“砰”一声爆掉的就是。',
     praise: '售后提醒：爆了不退。',
   },
   [thing('item1', [-190, 40], 'balloon', 320), thing('book', [190, 40], 'balloon', 320)],

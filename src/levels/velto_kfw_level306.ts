@@ -1,4 +1,5 @@
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { counter } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level306 extends NumberLevel {
@@ -20,10 +21,11 @@ export default counterLevel(
   {
     ask: '鱼缸里有几条鱼？',
     hint: '名字里有鱼，不一定是鱼。',
-    answer: '0 条。鲸鱼、章鱼、鱿鱼都不是鱼，海豚也不是。',
-    praise: '鱼缸老板要退你门票钱。',
+    answer: '鲸鱼、章鱼、鱿鱼都不是鱼，海豚也不是。按“清零”，再按“确定”。',
+    praise: '水族馆老板：别声张，门票退你！',
   },
   [
+    counter(-158),
     group(
       'content',
       [0, 0],

@@ -12,7 +12,7 @@ export class velto_kfw_level307 extends ChoiceLevel {
   protected override right(): void {
     this.redCircle.active = true;
     this.redCircle.opacity = 255;
-    this.playRightAction(this.answerNode, { x: 25, y: -100 });
+    this.playRightAction(this.answerNode, { x: 25, y: -270 });
   }
 }
 
@@ -23,10 +23,10 @@ export default optionLevel(
       '一张',
       word('answer', '0.01cm', { click: tap('onBtn', 2) }),
       '厚的纸连续对折5次，',
-      word('rest', '这张纸有多厚？'),
+      word('rest', '再摊开，这张纸有多厚？'),
     ],
     hint: '纸自己变厚了吗？',
-    answer: '纸再怎么折，还是 0.01cm 厚，点题目里的那个数。',
+    answer: '一摊开，纸还是原来那么厚。点题目里的“0.01cm”。',
     praise: '这次你没被折腾。',
   },
   [

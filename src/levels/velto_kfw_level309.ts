@@ -1,10 +1,13 @@
 import { call, fadeOut, moveBy, moveTo, repeatForever, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import { fixed } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
+import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { ground, hidden, level, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { hidden, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level309 extends AutoLevel {
   sunNode = node();
@@ -24,13 +27,11 @@ export class velto_kfw_level309 extends AutoLevel {
 
   setUpTouch(item: Node, mode: number): void {
     const home = item.position;
-    const { x, y } = this.mountainNode;
     let back = false;
     carry(this, item, {
-      step: onScreen,
+      step: mode === 3 ? fixed : onScreen,
       moved: () => {
-        const over = Math.abs(item.x - x) < item.width / 2 + 100 && Math.abs(item.y - y) < item.height / 2 + 100;
-        if (!over || mode === 3) return;
+        if (mode === 3 || !isOn(item, this.mountainNode)) return;
         this.isMoving = false;
         if (mode === 2) this.autoSolve();
         else {
@@ -53,7 +54,7 @@ export class velto_kfw_level309 extends AutoLevel {
   eggOpenAniamtion(): void {
     this.sunNode.run(
       sequence(
-        moveTo(0.3, 10, -50),
+        moveTo(0.3, 10, 150),
         fadeOut(0.2),
         call(() => {
           this.volcanoNode.active = true;
@@ -77,10 +78,10 @@ export default level(
     praise: '后羿少射一个，就是留给你用的。',
   },
   [
-    thing('cloud', [-220, 290], 'cloud', 190),
-    thing('sun', [210, 290], 'sun', 180),
-    ground('dryPlace', -330, { draw: 'waves', fill: '#d9a066', height: 8 }, 130),
-    hidden(thing('volcano', [0, 85], 'fire', 290)),
-    thing('mountain', [0, -135], 'mount-fuji', 480),
+    thing('cloud', [-245, 335], 'cloud', 190),
+    thing('sun', [245, 335], 'sun', 180),
+    hidden(thing('volcano', [0, 195], 'fire', 270)),
+    thing('mountain', [0, -25], 'mount-fuji', 560),
+    { ...meadow(-200, '#d9a066'), name: 'dryPlace' },
   ],
 );

@@ -5,6 +5,7 @@ import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { counter } from './forms/places.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level310 extends AutoLevel {
@@ -69,10 +70,11 @@ export default level(
   {
     ask: '砸彩蛋。',
     hint: '手指敲不开，找件家伙。',
-    answer: '把砖头先拿远，再朝彩蛋上一拍。',
+    answer: '把砖头拖到彩蛋上，一拍就开。',
     praise: '彩蛋里是一只鸡：谁吵我睡觉？',
   },
   [
+    counter(-160),
     thing(
       'egg',
       [0, -30],

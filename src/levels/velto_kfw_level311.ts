@@ -6,7 +6,8 @@ import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { ground, level, tap, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level311 extends AutoLevel {
   itemArrayNode = nodes('item');
@@ -81,15 +82,15 @@ const ball = (name: string, x: number, fill: string, data: number): NodeData =>
 export default level(
   velto_kfw_level311,
   {
-    ask: '哪个乒乓球跳得高？',
+    ask: '哪个乒乓球跳得高？\n比一比才知道！',
     hint: '光看不行，得让它跳。',
-    answer: '把两块板子往两边拉开，看谁弹得高：是橙色那个。',
+    answer: '把两块板子往两边拉开。橙色的弹得高，点它。',
     praise: '国家队教练：这眼力，来帮我们挑球吧。',
   },
   [
     ball('grayBall', -190, '#cfd6da', 1),
     ball('dragonBall', 190, '#ff9f43', 2),
-    ground('groud', -500, { draw: 'box', radius: 4, fill: '#8fb996' }, 30),
+    { ...floor(-486, '#8fb996'), name: 'groud' },
     thing('item1', [-190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
     thing('item2', [190, 200], { draw: 'box', radius: 6, fill: '#d9a066' }, [300, 46]),
   ],

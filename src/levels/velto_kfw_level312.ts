@@ -35,5 +35,8 @@ export default level(
     answer: '捏住封面的右边，往左一翻。',
     praise: '开卷有益，合上就忘。',
   },
-  [thing('book', [0, 0], 'blue-book', 420)],
+  [
+    thing('desk', [0, -20], { draw: 'box', fill: '#d9a066', radius: 30 }, [680, 760]),
+    thing('book', [0, 0], 'blue-book', 420),
+  ],
 );

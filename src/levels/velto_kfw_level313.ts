@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** Cloths hide how deep the glasses are; a pull down draws them off. */
@@ -81,10 +82,10 @@ const cup = (i: number, deep: number): NodeData =>
 export default level(
   velto_kfw_level313,
   {
-    ask: '哪个杯更大？',
+    ask: '哪个杯子更大？\n眼见为实！',
     hint: '别光看杯口，看杯底。',
-    answer: '把右边的布往下拉，原来它深得很，再点它。',
-    praise: '“我就喝一杯。”用的就是右边那只。',
+    answer: '把右边的布往下拉，原来这个杯子深得很，再点它。',
+    praise: '“妈，可乐我就喝一杯！”用的就是右边那个。',
   },
-  [cup(1, 220), cup(2, 580)],
+  [floor(-280), cup(1, 220), cup(2, 580)],
 );

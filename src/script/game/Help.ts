@@ -5,6 +5,7 @@ import type { Node } from '../../engine/node.ts';
 import { instantiate, type Prefab } from '../../engine/scene-data.ts';
 import { storage } from '../../engine/storage.ts';
 import { touches } from '../../engine/touch.ts';
+import { host } from '../../levels/forms/host.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
 import { calm, pulse } from '../anime/xgf_hvq_AnimeLib.ts';
 import { FUSION } from '../common/games.ts';
@@ -192,6 +193,10 @@ export class Help extends Aide {
   // --- past the level
 
   onSkipBtn(): void {
+    if (host.skip && play.successState === Success.PLAYING) {
+      host.skip();
+      return;
+    }
     if (!canSkip()) {
       toast('本关无法跳过');
       return;

@@ -26,6 +26,7 @@ export function hostLevels(): void {
     answerVideo: () => state.gameScene?.lookVideo(),
     share: toQQPlayShare,
     patience: () => state.tipBtnQuackTime,
+    skip: null,
     right: answeredRight,
     wrong: answeredWrong,
   } satisfies typeof host);
