@@ -3,7 +3,8 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { PullLevel } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { GREEN, ground, group, level, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { group, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level431 extends PullLevel {
   protected readonly way = [70, 0] as const;
@@ -66,13 +67,10 @@ const half = (side: 1 | -1): NodeData =>
 export default level(
   velto_kfw_level431,
   {
-    ask: '帮他们吃掉虫子。',
-    hint: '一人一半，谁也不吃亏。',
-    answer: '两根手指放在两只小鸡身上，往两边一拉，一人一半。',
+    ask: '帮它们吃掉虫子。',
+    hint: '一家一半，谁也不吃亏。',
+    answer: '两根手指放在两只小鸡身上，往两边一拉，一家一半。',
     praise: '虫子：很公平，除了我。',
   },
-  [
-    ground('grass', -290, { draw: 'waves', fill: GREEN, height: 12 }, 220),
-    group('item1', [0, -70], [half(1), half(-1)], { size: [600, 320] }),
-  ],
+  [meadow(-180), group('item1', [0, -70], [half(1), half(-1)], { size: [600, 320] })],
 );

@@ -1,4 +1,5 @@
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level436 extends NumberLevel {
@@ -8,26 +9,27 @@ export class velto_kfw_level436 extends NumberLevel {
 export default counterLevel(
   velto_kfw_level436,
   {
-    ask: '一次宴会上一对夫妻同客人一共握手24次，宴会上共有几人？',
-    hint: '夫妻俩不用跟自己握手。',
-    answer: '每位客人握两次，是 12 位客人，加上夫妻俩共 14 人。',
+    ask: '夫妻俩各跟每位客人握一次手，\n一共24次。宴会上有几人？',
+    hint: '客人来了，先握新郎，再握新娘。',
+    answer: '每位客人握两次，是 12 位客人，再加上夫妻俩。选 14，按确定。',
     praise: '新郎：手握肿了，你还在数人头。',
   },
   [
     thing(
       'fish',
-      [0, 110],
+      [0, 90],
       {
         draw: 'layers',
         layers: [
-          { look: 'man-in-tuxedo', size: [250, 250], at: [-175, 40] },
-          { look: 'woman-with-veil', size: [250, 250], at: [175, 40] },
-          { look: 'handshake', size: [140, 140], at: [0, 10] },
-          { look: { draw: 'text', lines: ['× 24'], size: 52 }, size: [200, 60], at: [0, -100] },
+          { look: 'man-in-tuxedo', size: [330, 330], at: [-190, -100] },
+          { look: 'woman-with-veil', size: [330, 330], at: [190, -100] },
+          { look: 'handshake', size: [150, 150], at: [0, 150] },
+          { look: { draw: 'text', lines: ['× 24'], size: 52 }, size: [200, 60], at: [0, 60] },
         ],
       },
-      [600, 430],
+      [720, 530],
       { click: tap('clickMusic', 1) },
     ),
+    counter(-148, '#fff'),
   ],
 );

@@ -1,6 +1,7 @@
 import { call, moveTo, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Answer } from './forms/auto.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { floor, shelf } from './forms/places.ts';
 import { GREEN, key, tap, thing, word } from './forms/scene.ts';
 
 const PHONE = 3;
@@ -58,18 +59,18 @@ export class velto_kfw_level442 extends DropLevel {
 export default dropLevel(
   velto_kfw_level442,
   {
-    ask: ['把所有 ', word('trash', '垃圾'), ' 丢进桶里。'],
+    ask: ['把所有', word('trash', '垃圾'), '丢进桶里。'],
     hint: '题目里也有“垃圾”。',
-    answer: '骨头、枯花、旧报纸，还有题目里的“垃圾”，手机留下。',
+    answer: '把骨头、枯花、旧报纸和题目里的“垃圾”拖进桶，手机留下，按确定。',
     praise: '垃圾桶：文字垃圾，还是头一回收。',
   },
   [
-    thing('bone', [-230, 230], 'bone', 180),
-    thing('flower', [0, 250], 'wilted-flower', 180),
-    thing('newspaper', [-240, 0], 'rolled-up-newspaper', 190),
-    thing('phone', [230, 220], 'mobile-phone', 180),
+    thing('bone', [-230, 205], 'bone', 180),
+    thing('flower', [0, 212], 'wilted-flower', 180),
+    thing('newspaper', [-225, -190], 'rolled-up-newspaper', 190),
+    thing('phone', [230, 212], 'mobile-phone', 180),
     'trash',
-    thing('bin', [90, -120], 'wastebasket', 290),
+    thing('bin', [110, -90], 'wastebasket', 290),
   ],
-  [key('okBtn', [0, -340], '确定', tap('onBtn'), [240, 104], GREEN)],
+  [shelf(0, 125), floor(-200), key('okBtn', [0, -375], '确定', tap('onBtn'), [240, 104], GREEN)],
 );

@@ -1,4 +1,5 @@
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { floor, shelf } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level443 extends DropLevel {
@@ -39,12 +40,17 @@ export default dropLevel(
     praise: '画家：我的画怎么少了一块？',
   },
   [
-    thing('blowfish', [-230, -20], 'blowfish', 190, { z: 1 }),
-    thing('yarn', [-250, 250], 'yarn', 150),
-    thing('cheese', [-40, 265], 'cheese-wedge', 150),
+    thing('blowfish', [-230, -5], 'blowfish', 190, { z: 1 }),
+    thing('yarn', [-250, 242], 'yarn', 150),
+    thing('cheese', [-70, 242], 'cheese-wedge', 150),
     thing('fish', [225, 255], 'fish', 150, { z: 1 }),
-    thing('wastebasket', [-240, -300], 'wastebasket', 180),
+    thing('wastebasket', [-240, -265], 'wastebasket', 180),
     thing('cat', [110, -190], 'cat', 330),
   ],
-  [thing('frame', [225, 255], { draw: 'box', fill: '#fff', stroke: '#a8743f', line: 16, radius: 8 }, [230, 200])],
+  [
+    floor(-330),
+    shelf(-160, 175, 370),
+    shelf(-230, -85, 230),
+    thing('frame', [225, 255], { draw: 'box', fill: '#fff', stroke: '#a8743f', line: 16, radius: 8 }, [230, 200]),
+  ],
 );

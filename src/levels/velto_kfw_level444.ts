@@ -1,6 +1,7 @@
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { counter } from './forms/places.ts';
 import { INK, text, thing } from './forms/scene.ts';
 
 /** His nose can be pulled out, to the left only. */
@@ -53,8 +54,8 @@ export default dropLevel(
   },
   [
     thing('nose', [-130, 75], { draw: 'box', fill: '#f5a623', radius: 26 }, [210, 56]),
-    thing('loudspeaker', [-200, -330], 'loudspeaker', 130),
-    thing('lens', [200, -330], 'magnifying-glass-tilted-left', 130),
+    thing('loudspeaker', [-200, -345], 'loudspeaker', 130),
+    thing('lens', [200, -345], 'magnifying-glass-tilted-left', 130),
     thing(
       'figure',
       [60, 70],
@@ -82,7 +83,7 @@ export default dropLevel(
             look: {
               draw: 'path',
               view: [100, 60],
-              d: 'M6 50C4 18 30 4 52 4C80 4 97 26 97 58C88 58 86 44 80 38C58 44 30 40 18 30C14 34 12 44 6 50Z',
+              d: 'M6 54C4 24 26 5 50 5C74 5 96 24 94 54C93 58 89 58 87 54C80 40 66 42 50 41C34 40 24 34 18 32C12 36 13 48 11 54C10 58 6 58 6 54Z',
               fill: '#6d4534',
             },
             size: [396, 200],
@@ -94,6 +95,8 @@ export default dropLevel(
     ),
   ],
   [
+    thing('shoulders', [75, -215], { draw: 'box', fill: '#4f9ddb', radius: 90 }, [360, 190]),
+    counter(-255),
     thing('words', [200, 340], { draw: 'bubble', tail: 0.2, fill: '#fff' }, [300, 110]),
     text('said', [200, 352], '我从不说谎。', 36),
   ],

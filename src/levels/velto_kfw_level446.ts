@@ -1,5 +1,6 @@
 import type { Point } from '../engine/geometry.ts';
 import { PullLevel } from './forms/fingers.ts';
+import { counter } from './forms/places.ts';
 import { CREAM, group, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level446 extends PullLevel {
@@ -20,6 +21,8 @@ export default level(
     praise: '打开一看：又是昨天的剩菜。',
   },
   [
+    counter(290),
+    thing('chopsticks', [0, -365], 'chopsticks', 170),
     group(
       'item1',
       [0, 0],

@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { group, hidden, level, startKey, tap, thing } from './forms/scene.ts';
-import { knob } from './sets/bulbs.ts';
+import { knob, PANEL } from './sets/bulbs.ts';
 
 export const COLORS = ['#f8312f', '#ffb02e', '#00a6ed'];
 const lamp = (...colors: string[]): Look => ({
@@ -112,6 +112,7 @@ export default level(
     praise: '钢琴老师问你要不要报个班。',
   },
   [
+    PANEL,
     thing('pic', [0, 150], SIGNALS[0], [420, 250]),
     startKey('startBtn', [0, -150], '开始', tap('startBtn')),
     hidden(

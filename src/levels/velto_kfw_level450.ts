@@ -2,6 +2,8 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, dropLevel, VainLevel } from './forms/drop.ts';
+import { clothesline, meadow } from './forms/places.ts';
+import { watchPosture } from './forms/posture.ts';
 import { thing } from './forms/scene.ts';
 
 /** Swung about for long enough, anything dries. */
@@ -13,6 +15,13 @@ export class velto_kfw_level450 extends VainLevel {
   private seen = 0;
   protected override readonly rightId = 2;
   protected override readonly needsFlag = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    watchPosture(this, 'SHAKE', 0.5, () => {
+      if (!this.isEnd) this.autoSolve();
+    });
+  }
 
   protected override moved(clothes: Node, i: number, path: number): void {
     if (clothes.name !== 'clothes') return;
@@ -48,9 +57,9 @@ export default dropLevel(
     praise: '洗衣机看完，默默拔了自己的插头。',
   },
   [
-    thing('weather', [-240, 270], 'sun-behind-rain-cloud', 150),
-    thing('wind', [0, 280], 'wind-face', 150),
-    thing('candle', [240, 270], 'candle', 150),
+    thing('weather', [-230, 270], 'sun-behind-rain-cloud', 170),
+    thing('wind', [230, 270], 'wind-face', 160),
+    thing('candle', [250, -310], 'candle', 160),
     {
       name: 'clothes',
       at: [0, -90],
@@ -75,4 +84,5 @@ export default dropLevel(
       ],
     },
   ],
+  [meadow(-320), clothesline(0, [-75, 75])],
 );

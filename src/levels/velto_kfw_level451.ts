@@ -12,9 +12,10 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { frameWalls, letFall } from './forms/contact.ts';
+import { floor } from './forms/places.ts';
 import { watchPosture } from './forms/posture.ts';
 import { balance } from './forms/props.ts';
-import { ground, group, hidden, level, thing } from './forms/scene.ts';
+import { group, hidden, level, thing } from './forms/scene.ts';
 
 /** She weighs too much as long as she carries her eggs about. */
 export class velto_kfw_level451 extends AutoLevel {
@@ -49,7 +50,7 @@ export class velto_kfw_level451 extends AutoLevel {
         return to;
       },
       moved: () => {
-        if (path <= 2000 * due) return false;
+        if (path <= 1200 * due) return false;
         due++;
         this.lay(hen);
         return false;
@@ -124,7 +125,7 @@ export default level(
       size: [10, 10] as const,
       parts: [use(BoxSolid), use(RigidBody, { type: 'static' })],
     })),
-    ground('floor', -405, { draw: 'path', view: [800, 20], d: 'M0 10H800', fill: null }, 20),
+    floor(-393),
     balance([130, -260], 'point'),
     group('eggsBox', [0, 0], []),
     hidden(
@@ -147,6 +148,6 @@ export default level(
         ],
       }),
     ),
-    thing('hen', [-210, 170], 'own/hen', 260),
+    thing('hen', [-235, -270], 'own/hen', 260),
   ],
 );

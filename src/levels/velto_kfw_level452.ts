@@ -9,7 +9,8 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
-import { GREEN, ground, level, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { level, thing } from './forms/scene.ts';
 
 /** A chick that says so much. */
 export const cheep = (times: number): Look => ({
@@ -46,7 +47,7 @@ export class velto_kfw_level452 extends AutoLevel {
       if (!this.isEnd) chick.siblingIndex = 999;
     });
     carry(this, chick, {
-      step: within(),
+      step: within(-400, 20),
       lifted: (tap) => {
         if (this.isEnd) return;
         this.clickMusic();
@@ -95,7 +96,7 @@ export default level(
     praise: '鸡妈妈：谁欺负我家宝宝了？！',
   },
   [
-    ground('meadow', -255, { draw: 'waves', fill: GREEN, height: 12 }, 320),
+    meadow(-100),
     thing('hen', [-500, 0], { draw: 'layers', layers: [{ look: 'own/hen', size: [300, 300], flip: true }] }, 300),
     thing('chick', [150, -100], cheep(0), 200),
     bush(1, -190, -190),

@@ -5,6 +5,7 @@ import { fixed, grab } from '../engine/grab.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
 import { group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { SIGN, WHEEL } from './sets/car.ts';
 
@@ -93,6 +94,7 @@ export default level(
     praise: '施工队：这样的人手，我们正缺。',
   },
   [
+    floor(TOP - 130, '#e5c394'),
     ground(-697, 1300),
     ground(745, 1300),
     thing(

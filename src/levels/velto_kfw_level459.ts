@@ -6,6 +6,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { carry } from './forms/carry.ts';
 import { dropLevel, VainLevel } from './forms/drop.ts';
 import { keyIcon } from './forms/host.ts';
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 const CAGED: Look = {
@@ -95,5 +96,5 @@ export default dropLevel(
     thing('banana', [230, -310], 'banana', 140),
     thing('elephant', [0, 80], 'elephant', 340),
   ],
-  [thing('key', [-275, 590], 'key', 90)],
+  [floor(-75), thing('key', [-275, 590], 'key', 90)],
 );

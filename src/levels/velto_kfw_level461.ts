@@ -1,14 +1,16 @@
 import { dropLevel, type Release } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { VainHeldLevel } from './forms/posture.ts';
-import { ground, hidden, tap, thing, YELLOW } from './forms/scene.ts';
+import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
 
-/** The sign asks for care. A shake of the phone is what it takes to slip, or a push. */
+/** The sign asks for care. A shake of the phone is what it takes to slip, a push, or something slippery. */
 export class velto_kfw_level461 extends VainHeldLevel {
   protected readonly rule = { drag: ['banana', 'soap'], onto: ['man'], answer: null };
   protected readonly gesture = 'SHAKE';
 
   protected override released(release: Release): void {
-    if (release.item.name === 'man' && !release.tap) this.onBtn({}, 9);
+    const { item, places, tap } = release;
+    if (!tap && (item.name === 'man' || places.includes('man'))) this.onBtn({}, 9);
     else super.released(release);
   }
 
@@ -25,7 +27,7 @@ export default dropLevel(
   {
     ask: '小心地滑。',
     hint: '小心地，滑！让他滑起来。',
-    answer: '香蕉皮没用，肥皂也没用。晃一晃手机，或者推他一把，他就滑倒了。',
+    answer: '要他小心地“滑”：推他一把，或者摇一摇手机，他就滑倒了。',
     praise: '牌子早就写了：小心地——哎哟！',
   },
   [
@@ -55,7 +57,7 @@ export default dropLevel(
     },
   ],
   [
-    ground('floor', -165, { draw: 'box', fill: '#bfe3f5', radius: 8 }, 70),
+    floor(-128, '#bfe3f5'),
     thing(
       'sign',
       [-230, -40],

@@ -1,6 +1,8 @@
 import { call, fadeIn, moveByY, sequence, spawn } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel } from './forms/drop.ts';
+import { onUpturn } from './forms/fingers.ts';
+import { meadow } from './forms/places.ts';
 import { VainHeldLevel } from './forms/posture.ts';
 import { hidden, tap, thing } from './forms/scene.ts';
 
@@ -8,6 +10,15 @@ import { hidden, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level462 extends VainHeldLevel {
   protected readonly rule = { drag: ['fishingPole', 'ladder', 'hook'], onto: ['shaft'], answer: null };
   protected readonly gesture = 'HANDSTAND';
+
+  override onLoad(): void {
+    super.onLoad();
+    onUpturn(
+      this.thing('shaft'),
+      () => this.onBtn({}, 9),
+      () => !this.isEnd,
+    );
+  }
 
   protected eggOpenAniamtion(): void {
     const ball = this.thing('shaft').child(0) as Node;
@@ -71,4 +82,5 @@ export default dropLevel(
       ],
     },
   ],
+  [meadow(-105)],
 );

@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
 import { host } from './forms/host.ts';
+import { counter } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { group, hidden, level, rows, thing } from './forms/scene.ts';
 import { BACK, CardsLevel, faces } from './sets/pairs.ts';
@@ -83,10 +84,11 @@ export default level(
   {
     ask: '盖住所有的牌。',
     hint: '九张牌凑不成对，换个盖法。',
-    answer: '把手机屏幕朝下扣在桌上，九张牌就全盖住了。',
+    answer: '把手机扣在桌上，九张牌就全盖住了。',
     praise: '手机：我脸着地了，你满意了？',
   },
   [
+    counter(385, '#a9dcc3'),
     group(
       'layout',
       [0, 0],

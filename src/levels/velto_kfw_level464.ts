@@ -27,7 +27,7 @@ export class velto_kfw_level464 extends FrogLevel {
     frog.run(
       sequence(
         spawn(rotateTo(0.2, 180), moveByY(0.5, tree.height)),
-        call(() => this.playRightAction(this.node, frog.position)),
+        call(() => this.tickBy(frog, 110, -70)),
       ),
     );
   }

@@ -19,7 +19,8 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { Across, GREEN, ground, group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { Across, GREEN, group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The side of each branch, from the ground up: 0 left, 1 right. The last but one is rotten, the last one holds the nest. */
 const SIDES = [0, 0, 1, 1, 0, 0, 1, 1, 1, 0, 0, 1, 1, 1];
@@ -203,17 +204,17 @@ export default level(
   [
     {
       name: 'MaskNode',
-      at: [0, -20],
-      size: [750, 880],
+      at: [0, -290],
+      size: [750, 1420],
       parts: [use(Across), use(Mask)],
       children: [
         group(
           'tree',
-          [0, 20],
+          [0, 290],
           [
             thing('trunk', [0, (TOP - 260) / 2], { draw: 'box', fill: '#8a5a3c', radius: 20 }, [110, TOP + 420]),
             thing('crown', [0, TOP + 200], { draw: 'picture', name: 'cloud', fill: '#44911b' }, 720),
-            ground('ground', -340, { draw: 'box', fill: GREEN, radius: 8 }, 220),
+            floor(-230, GREEN),
             ...SIDES.slice(1).map(branch),
           ],
         ),

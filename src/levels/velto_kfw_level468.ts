@@ -73,10 +73,13 @@ export class velto_kfw_level468 extends AutoLevel {
       this.onBtn(event, 1);
       return;
     }
-    row.destroy();
     this.nowNum++;
+    if (this.nowNum === this.rightArr.length) {
+      this.onBtn({}, 2);
+      return;
+    }
+    row.destroy();
     for (const one of this.layOutContent.children) one.run(moveByY(0.1, -ROW));
-    if (this.nowNum === this.rightArr.length) this.onBtn({}, 2);
   }
 
   protected override wrong(block: Node): void {
@@ -95,7 +98,7 @@ const block = (i: number, fill: string): NodeData =>
 export default level(
   velto_kfw_level468,
   {
-    ask: '从下往上别踩绿块到达终点。',
+    ask: '从下往上走到终点，别踩绿块。',
     hint: '白块也不是绿块呀。',
     answer: '一路踩黄块往上走，没有黄块的那两行，就踩边上的白块。',
     praise: '绿块：一脚都没踩到我，好寂寞。',
@@ -106,10 +109,10 @@ export default level(
     block(2, '#fff'),
     {
       name: 'MaskNode',
-      at: [0, 0],
-      size: [750, 770],
+      at: [0, -10],
+      size: [750, 744],
       parts: [use(Mask)],
-      children: [{ name: 'rows', at: [0, -320] }],
+      children: [{ name: 'rows', at: [0, -310] }],
     },
   ],
 );

@@ -4,30 +4,25 @@ import { tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level471 extends CoveredCounter {
   protected readonly answer = 10;
+  protected override readonly aside = [460, 0] as const;
 }
 
 export default counterLevel(
   velto_kfw_level471,
   {
-    ask: '帮忙数一下有多少手指？',
+    ask: '帮忙数一数，有几根手指？',
     hint: '牌后面还伸着一只手。',
-    answer: '把问号牌拖开，后面还藏着一只手，一共 10 根手指。',
+    answer: '把问号牌拖开，后面还藏着一只手，一共 10 根手指。选 10，按确定。',
     praise: '十根手指：终于凑齐了，可以弹琴了。',
   },
   [
-    thing('item', [-105, 110], 'raised-hand', 210, { click: tap('clickMusic') }),
-    thing(
-      'hand',
-      [105, 110],
-      { draw: 'layers', layers: [{ look: 'raised-hand', size: [210, 210], flip: true }] },
-      210,
-      {
-        click: tap('clickMusic'),
-      },
-    ),
+    thing('item', [-230, 110], 'raised-hand', 210, { click: tap('clickMusic') }),
+    thing('other', [0, 110], { draw: 'layers', layers: [{ look: 'raised-hand', size: [210, 210], flip: true }] }, 210, {
+      click: tap('clickMusic'),
+    }),
     thing(
       'question',
-      [-115, 110],
+      [-230, 110],
       {
         draw: 'layers',
         layers: [

@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { CoveredCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level472 extends CoveredCounter {
@@ -33,11 +34,13 @@ export default counterLevel(
   {
     ask: '数数有几根头发。',
     hint: '戴着帽子怎么数？',
-    answer: '把帽子往上拖开，光溜溜的头顶只有 3 根头发。',
+    answer: '把帽子往上拖开，光溜溜的头顶只有 3 根头发。选 3，按确定。',
     praise: '他：轻点数，别又数掉一根。',
   },
   [
     ...[-34, 0, 34].map((x, i) => hair(i, x)),
+    thing('shoulders', [0, -215], { draw: 'box', fill: '#4f9ddb', radius: 80 }, [400, 150]),
+    counter(-185),
     thing('face', [0, -30], 'man-bald', 300),
     thing('question', [0, 175], 'top-hat', 260),
   ],

@@ -1,3 +1,4 @@
+import { counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 import { TypedLevel, typedLevel } from './forms/typed.ts';
 
@@ -10,10 +11,11 @@ export default typedLevel(
   {
     ask: '什么英文字母最多人喜欢听？',
     hint: '两个字母，圆圆的，会唱歌。',
-    answer: 'CD。唱片嘛，谁不爱听？',
+    answer: '写“CD”，按确定。唱片嘛，谁不爱听？',
     praise: '现在的孩子：CD 是什么？能扫码吗？',
   },
   [
+    counter(-30),
     thing('N', [0, 110], 'headphone', 300, { click: tap('clickMusic', 1) }),
     thing('a', [-240, 260], 'input-latin-letters', 110),
     thing('notes', [240, 250], 'musical-notes', 120),

@@ -123,7 +123,7 @@ prove({
   458: { wrong: [tap('goBtn'), wait(4)], right: [tap('goBtn'), press('pit')] },
   459: { wrong: [drag('hammer', 'elephant')], right: [tap('key')] },
   460: [drag('dog', 'sheep'), unsolved, hold('SIDE_LIE_TOWARD_RIGHT')],
-  461: { wrong: [drag('banana', 'man')], right: [hold('SHAKE')] },
+  461: { wrong: [tap('man')], right: [hold('SHAKE')] },
   462: { wrong: [drag('fishingPole', 'shaft')], right: [hold('HANDSTAND')] },
   467: {
     wrong: [...climb('01'), wait(0.3), ...climb('0')],

@@ -83,6 +83,9 @@ export abstract class SwitchLevel extends BulbsLevel {
   }
 }
 
+/** What lamps and buttons are fixed to. */
+export const PANEL = thing('panel', [0, 20], { draw: 'box', fill: '#b9c9d3', radius: 30 }, [710, 580]);
+
 /** Lamps above, a button below each. */
 export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 | 4, extra: Extra = {}): LevelPrefab {
   const { bulbSpriteFrame, btnSpriteFrame, lightArr } = new type() as unknown as Record<string, Look[]>;
@@ -90,12 +93,15 @@ export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 |
   return level(
     type,
     words,
-    spots.flatMap(([x], i) => [
-      thing(`pic${i + 1}`, [x, 170], bulbSpriteFrame[Number(lightArr[i])], 190),
-      thing(`btn${i + 1}`, [x, -130], btnSpriteFrame[0], 140, {
-        click: 'clickBtn' in type.prototype ? tap('clickBtn', i) : undefined,
-      }),
-    ]),
+    [
+      PANEL,
+      ...spots.flatMap(([x], i) => [
+        thing(`pic${i + 1}`, [x, 170], bulbSpriteFrame[Number(lightArr[i])], 190),
+        thing(`btn${i + 1}`, [x, -130], btnSpriteFrame[0], 140, {
+          click: 'clickBtn' in type.prototype ? tap('clickBtn', i) : undefined,
+        }),
+      ]),
+    ],
     extra,
   );
 }

@@ -6,7 +6,8 @@ import type { ComponentClass } from '../../engine/component.ts';
 import { GREEN, INK, RED, YELLOW } from '../../engine/look/shapes.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onLift } from '../forms/gestures.ts';
-import { ground, key, type LevelPrefab, level, tap, thing, type Words } from '../forms/scene.ts';
+import { meadow } from '../forms/places.ts';
+import { key, type LevelPrefab, level, tap, thing, type Words } from '../forms/scene.ts';
 
 export abstract class FrogLevel extends AutoLevel {
   holdBtnNode = node('holdBtn');
@@ -94,7 +95,7 @@ export function frogLevel(type: ComponentClass<FrogLevel>, words: Words, foot?: 
   });
   const onFoot = (name: string) => (foot === name ? { anchor: [0.5, 0] as const } : {});
   return level(type, words, [
-    ground('ground', GROUND - 30, { draw: 'box', fill: GREEN, radius: 6 }, 60),
+    meadow(GROUND),
     thing('tree', [190, GROUND + (foot === 'tree' ? -24 : 176)], 'deciduous-tree', 400, {
       ...onFoot('tree'),
       click: tap('clickMusic'),

@@ -11,18 +11,8 @@ import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from '../forms/auto.ts';
-import {
-  GREEN,
-  ground,
-  key,
-  type LevelPrefab,
-  level,
-  type Spot,
-  tap,
-  thing,
-  type Words,
-  YELLOW,
-} from '../forms/scene.ts';
+import { floor } from '../forms/places.ts';
+import { GREEN, key, type LevelPrefab, level, type Spot, tap, thing, type Words, YELLOW } from '../forms/scene.ts';
 
 /** Left, middle and right: where a shot goes, and where the keeper waits for it. */
 const SHOTS: Point[] = [-144, 0, 144].map((x) => ({ x, y: 170 }));
@@ -77,7 +67,7 @@ export abstract class PenaltyLevel extends AutoLevel {
   /** A shot is on its way. */
   isStart = false;
   protected override readonly needsFlag: boolean = false;
-  protected override readonly tickAt = { x: 25, y: -350 };
+  protected override readonly tickAt = { x: 40, y: -140 };
   protected homes: Point[] = [];
 
   protected get ball(): Node {
@@ -150,7 +140,7 @@ export function penaltyLevel(type: ComponentClass<PenaltyLevel>, words: Words, e
     type,
     words,
     [
-      ground('grass', -180, { draw: 'box', fill: GREEN, radius: 8 }, 420),
+      floor(28, GREEN),
       thing('net', [0, 148], { draw: 'path', view: [WIDE, HIGH], d: mesh, fill: null, stroke: '#c3ccd2', line: 3 }, [
         WIDE,
         HIGH,
