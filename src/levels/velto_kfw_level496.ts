@@ -4,6 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import { screen } from '../engine/screen.ts';
 import { isOn } from '../engine/seen.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { meadow } from './forms/places.ts';
 
 import { level, thing } from './forms/scene.ts';
 
@@ -77,6 +78,7 @@ export default level(
   },
   [
     thing('face', [0, 105], 'pig-face', 460),
+    meadow(-62),
     thing('item1', [-200, -350], 'index-pointing-up', [110, 170]),
     { name: 'item2', at: [-22, 30], size: [60, 110] },
     { name: 'item3', at: [22, 30], size: [60, 110] },

@@ -8,7 +8,8 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onContact } from './forms/contact.ts';
-import { GREEN, ground, group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level497 extends AutoLevel {
   snailNode = node('snail');
@@ -94,12 +95,13 @@ export default level(
   velto_kfw_level497,
   {
     ask: '跳起来！',
-    hint: '看着路跳，不是看着题跳。',
-    answer: '点“开始”，遇到障碍点屏幕跳过去，一直跳到终点。',
+    hint: '别急，障碍到跟前再跳。',
+    answer: '点“开始”。障碍一到跟前就点屏幕，蜗牛会跳过去，一直跳到终点的旗子。',
     praise: '谁说蜗牛只会爬？',
   },
   [
-    ground('grass', -290, { draw: 'box', fill: GREEN, radius: 6 }, 130),
+    meadow(-225),
+    thing('sun', [250, 330], 'sun', 130),
     group(
       'plank',
       [0, -225],

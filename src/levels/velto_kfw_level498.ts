@@ -1,44 +1,28 @@
 import { call, delay, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import type { Node } from '../engine/node.ts';
-import type { TouchEvent } from '../engine/touch.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { showBy } from './forms/posture.ts';
+import { counter } from './forms/places.ts';
+import { showByShaking } from './forms/posture.ts';
 import { thing } from './forms/scene.ts';
-
-/** So far a bottle has to go for the pulp to be everywhere. */
-const ENOUGH = 2000;
 
 export class velto_kfw_level498 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: ['boy'], answer: null };
   waterSpriteFrame: Look = 'tropical-drink';
-  /** The way that the drink was shaken. */
-  clothesDistance = 0;
+  private shaken = false;
   protected override readonly ceiling = 350;
 
   override onLoad(): void {
     super.onLoad();
-    showBy(this, 'SHAKE', 0.2, () => this.shake(ENOUGH));
-  }
-
-  private shake(way: number): void {
-    const before = this.clothesDistance;
-    this.clothesDistance += way;
-    if (before < ENOUGH && this.clothesDistance >= ENOUGH) this.relook(this.thing('juice'), this.waterSpriteFrame);
-  }
-
-  override setUpTouch(item: Node, i: number): void {
-    super.setUpTouch(item, i);
-    if (item.name !== 'juice') return;
-    item.on('touch-move', ({ delta }: TouchEvent) => {
-      if (this.isMoving) this.shake(Math.hypot(delta.x, delta.y));
+    showByShaking(this, [this.thing('juice')], () => {
+      this.shaken = true;
+      this.relook(this.thing('juice'), this.waterSpriteFrame);
     });
   }
 
   protected override released(release: Release): void {
     const { i, tap, hits } = release;
-    this.isFinsh = i === 0 && this.clothesDistance >= ENOUGH && (tap || hits.length > 0);
+    this.isFinsh = i === 0 && this.shaken && (tap || hits.length > 0);
     super.released(release);
   }
 
@@ -86,13 +70,13 @@ export default dropLevel(
   {
     ask: '小明想喝瓶装果粒橙，快帮帮他。',
     hint: '喝之前，瓶子上写着什么？',
-    answer: '先拖着瓶子使劲摇匀，再喂给小明。',
+    answer: '按住瓶子来回使劲晃，把果粒摇匀，再把它拖到小明嘴边。',
     praise: '喝前摇一摇，粒粒都到位。',
   },
   [
     thing(
       'juice',
-      [205, -170],
+      [205, -2],
       bottle([
         [-50, -146],
         [-18, -148],
@@ -105,10 +89,10 @@ export default dropLevel(
       [170, 390],
       { z: 1 },
     ),
-    thing('straw', [-60, -290], 'cup-with-straw', 180),
+    thing('straw', [10, -92], 'cup-with-straw', 180),
     thing('boy', [-180, 130], 'boy', 320),
   ],
-  [],
+  [thing('shirt', [-180, -120], { draw: 'box', fill: '#4f9ddb', radius: 60 }, [250, 260]), counter(-172)],
   {
     bind: {
       waterSpriteFrame: bottle([

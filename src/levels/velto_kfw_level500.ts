@@ -9,11 +9,12 @@ export class velto_kfw_level500 extends NumberLevel {
 /** A sum of animals, and of eggs that look like nothing, up to the sign. */
 const line = (y: number, looks: string[], words: string): NodeData[] => [
   ...looks.map((look, i) => {
-    const x = 180 - (looks.length - i) * 115;
+    const x = 170 - (looks.length - i) * 118;
     return look === '0'
       ? text(`egg${y}${i}`, [x, y], '0', 84)
-      : thing(`pic${y}${i}`, [x, y], look, 108, { click: tap('clickMusic') });
+      : thing(`pic${y}${i}`, [x, y], look, 86, { click: tap('clickMusic') });
   }),
+  ...looks.slice(1).map((_, i) => text(`plus${y}${i}`, [-7 - i * 118, y], '+', 50)),
   text(`line${y}`, [140, y], words, 64, { anchor: [0, 0.5] }),
 ];
 
@@ -21,8 +22,8 @@ export default counterLevel(
   velto_kfw_level500,
   {
     ask: '问号应该是数字几？',
-    hint: '0 不一定是零。',
-    answer: '母鸡 1，乌龟 3，蛋 0 也是 3：3+1+3+3=10。',
+    hint: '0 不是零，是蛋，个个一样贵。',
+    answer: '母鸡是 1，乌龟是 3，一个蛋也是 3：3 + 1 + 3 + 3 = 10。按到 10，点“确定”。',
     praise: '鸡蛋也有身价，三块起步。',
   },
   [

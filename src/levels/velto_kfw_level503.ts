@@ -1,5 +1,7 @@
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { meadow } from './forms/places.ts';
 import { group, tap, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level503 extends NumberLevel {
   protected readonly answer = 5;
@@ -10,25 +12,32 @@ export default counterLevel(
   {
     ask: '开枪后树上还有几只鸟？',
     hint: '看看手里是什么枪。',
-    answer: '5 只。水枪不响，鸟还以为下雨了。',
+    answer: '那是水枪，不响，一只鸟也没吓跑。按到 5，点“确定”。',
     praise: '鸟：谢谢，刚好想洗澡。',
   },
   [
+    meadow(-52),
     group(
       'content',
       [0, 0],
       [
-        thing('tree', [-60, 150], 'deciduous-tree', 460, { click: tap('clickMusic') }),
+        thing('tree', [-130, 150], 'deciduous-tree', 460, { click: tap('clickMusic') }),
         ...(
           [
-            [-160, 270],
-            [-40, 320],
-            [60, 260],
-            [-120, 160],
-            [20, 170],
+            [-230, 270],
+            [-110, 320],
+            [-10, 260],
+            [-190, 160],
+            [-50, 170],
           ] as const
         ).map((at, i) => thing(`bird${i}`, at, 'bird', 84)),
-        thing('gun', [250, 20], 'water-pistol', 150),
+        person('boy', [265, 72], 'boy', 260, {
+          hands: [
+            [-34, 4],
+            [21, -20],
+          ],
+        }),
+        thing('gun', [150, 95], 'water-pistol', 110),
       ],
     ),
   ],

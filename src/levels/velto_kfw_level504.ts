@@ -1,5 +1,6 @@
 import { LineUpCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { meadow } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level504 extends LineUpCounter {
@@ -26,10 +27,11 @@ export default counterLevel(
   {
     ask: '一共有几只鸡？',
     hint: '鸡也会躲猫猫。',
-    answer: '把鸡拖开，后面还藏着两只，一共 6 只。',
-    praise: '影分身之术，败给了你的手指。',
+    answer: '把鸡一只只拖开，后面还藏着两只。按到 6，点“确定”。',
+    praise: '躲猫猫大赛，你抓到两只。',
   },
   [
+    meadow(190),
     group(
       'coins',
       [0, 130],

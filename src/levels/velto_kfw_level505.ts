@@ -1,5 +1,6 @@
 import { CoveredCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { counter } from './forms/places.ts';
 import { BLUE, thing } from './forms/scene.ts';
 
 export class velto_kfw_level505 extends CoveredCounter {
@@ -12,7 +13,7 @@ export default counterLevel(
   {
     ask: '数数有多少颗牙齿？',
     hint: '口罩能摘吗？',
-    answer: '把口罩拖开，宝宝只长了 2 颗牙。',
+    answer: '把口罩拖开，宝宝只长了两颗牙。按到 2，点“确定”。',
     praise: '牙医说：下次等长齐了再来。',
   },
   [
@@ -25,6 +26,7 @@ export default counterLevel(
     ),
     thing('tooth1', [-17, 22], { draw: 'box', radius: 8, line: 4 }, [34, 40]),
     thing('tooth2', [17, 22], { draw: 'box', radius: 8, line: 4 }, [34, 40]),
+    counter(-88, '#e8cfa6'),
     thing(
       'question',
       [0, -5],

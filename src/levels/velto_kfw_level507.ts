@@ -22,7 +22,13 @@ export default findLevel(
         ['girl', 110, 10],
       ] as const
     ).map(([look, x, y], i) => thing(`item${i + 1}`, [x, y], look, 190, { click: tap('onBtn', 1) })),
-    thing('camera', [0, -320], 'camera-with-flash', 170),
+    thing(
+      'tripod',
+      [0, -390],
+      { draw: 'path', view: [200, 190], d: 'M100 5V150M100 10L20 185M100 10L180 185', fill: null, line: 9 },
+      [200, 190],
+    ),
+    thing('camera', [0, -268], 'camera-with-flash', 170),
   ],
   'camera',
 );

@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { FindLevel } from './forms/find.ts';
-import { findLevel, ground, tap, thing, word } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { findLevel, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level508 extends FindLevel {}
 
@@ -26,13 +27,13 @@ const cup = (name: string, x: number, words: string, fill: string): NodeData =>
 export default findLevel(
   velto_kfw_level508,
   {
-    ask: ['在沙漠非常渴，你有', word('water', '两杯水'), '，有一杯尿，一杯毒药，你会选择哪杯？'],
+    ask: ['你在沙漠里渴坏了，有', word('water', '两杯水'), '，一杯尿，一杯毒药，选哪杯？'],
     hint: '数一数，一共有几杯？',
     answer: '题目说了，你有“两杯水”！点题目里的“两杯水”。',
     praise: '审题，是沙漠里最后一口水。',
   },
   [
-    ground('sand', -320, { draw: 'waves', fill: '#f3d08a', height: 14 }, 260),
+    meadow(-180, '#f3d08a'),
     thing('sun', [270, 210], 'sun', 150),
     thing('cactus', [-290, -130], 'cactus', 170),
     cup('item1', -90, '尿', '#ffe680'),

@@ -2,6 +2,7 @@ import { part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { type DropRule, dropLevel } from './forms/drop.ts';
+import { counter, floor } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
 import { DoorLevel } from './sets/door.ts';
 
@@ -33,7 +34,7 @@ export default dropLevel(
   velto_kfw_level509,
   {
     ask: '如何让员工精神起来？',
-    hint: '门外的人是谁？',
+    hint: '老板的办公室，就在这扇门外。',
     answer: '点一下门，老板进来了，员工立刻精神。',
     praise: '比十杯咖啡都管用。',
   },
@@ -45,12 +46,24 @@ export default dropLevel(
     { name: 'sleeper', at: [-150, -20], size: [260, 230] },
   ],
   [
-    thing('floor', [0, -68], { draw: 'path', view: [3200, 20], d: 'M10 10H3190', fill: null, line: 6 }, [3200, 20]),
+    floor(-78),
+    counter(-402),
     thing('door', [200, 100], 'door', 400),
     hidden(thing('woman', [205, 70], 'woman-office-worker', 220)),
-    thing('man', [-150, 20], 'sleeping-face', 200),
+    thing(
+      'man',
+      [-150, 20],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#4f9ddb', stroke: null, radius: 44 }, size: [230, 90], at: [0, -50] },
+          { look: 'sleeping-face', size: [170, 170], at: [0, 0] },
+        ],
+      },
+      200,
+    ),
     thing('desk', [-150, -100], { draw: 'box', fill: '#d9a066', radius: 12 }, [330, 50]),
     ...[-290, -10].map((x, i) => thing(`leg${i}`, [x, -165], { draw: 'box', fill: '#b07a45', radius: 4 }, [26, 100])),
-    thing('books', [-35, -32], 'books', 96),
+    thing('books', [-28, -36], 'books', 80),
   ],
 );

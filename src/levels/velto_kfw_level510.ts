@@ -1,21 +1,47 @@
-import { call, rotateTo, sequence } from '../engine/actions.ts';
+import { call, moveTo, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
-import { CoverLevel } from './forms/carry.ts';
-import { ground, level, thing, YELLOW } from './forms/scene.ts';
+import { CoverLevel, carry } from './forms/carry.ts';
+import { floor } from './forms/places.ts';
+import { level, thing, YELLOW } from './forms/scene.ts';
 
-/** The floor can't be reached if something comes up to meet it. */
+/** The TV on its cabinet. */
+const SAFE = -102;
+
 export class velto_kfw_level510 extends CoverLevel {
+  rope = node();
+
+  override onLoad(): void {
+    super.onLoad();
+    const [tv] = this.mountainNode;
+    const { x, y } = tv;
+    carry(this, tv, {
+      step: (item, by) => ({ x, y: Math.min(y, Math.max(SAFE, item.y + by.y)) }),
+      moved: () => {
+        if (tv.y > SAFE + 40) return false;
+        this.autoSolve();
+        return true;
+      },
+      lifted: () => {
+        if (!this.isEnd) tv.run(moveTo(0.2, x, y));
+      },
+    });
+  }
+
   protected override step(item: Node, { x, y }: Point): Point {
     const to = within(-450)(item, { x, y });
     return { x: item.x, y: Math.min(to.y, this.mountainNode[0].y - 150) };
   }
 
   protected override right(): void {
-    this.mountainNode[0].child(0)?.run(
+    const [tv] = this.mountainNode;
+    this.rope.active = false;
+    this.sunNode.run(moveTo(0.4, this.sunNode.x, -310));
+    tv.run(
       sequence(
-        rotateTo(0.3, 10),
+        moveTo(0.4, tv.x, SAFE),
         call(() => this.playRightAction()),
       ),
     );
@@ -28,7 +54,7 @@ export default level(
   velto_kfw_level510,
   {
     ask: '不要让电视掉在地上！',
-    hint: '电视动不了，柜子呢？',
+    hint: '怕它摔着，就在下面接住它。',
     answer: '把柜子往上推，托住电视。',
     praise: '墙上的钉子终于可以退休了。',
   },
@@ -41,7 +67,7 @@ export default level(
       [200, 110],
     ),
     { name: 'target1', at: [0, 120], size: [280, 200], children: [thing('tv', [0, 0], 'television', 270)] },
-    ground('floor', -415, { draw: 'box', fill: '#c9b18c', radius: 4 }, 40),
+    floor(-396),
     thing(
       'piece',
       [0, -310],

@@ -7,6 +7,7 @@ import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
+import { counter } from './forms/places.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
 
 const nosed = (length: number): Look => ({
@@ -105,16 +106,17 @@ export default level(
   velto_kfw_level512,
   {
     ask: '谁在说谎？',
-    hint: '往下拉一拉，看清楚。',
-    answer: '按住女孩往下划，她的鼻子就变长了，再点她一下。',
-    praise: '测谎仪今天可以下班了。',
+    hint: '说一次谎，鼻子长一截。',
+    answer: '点女孩两下：撒一次谎，鼻子就长一截。',
+    praise: '小狗：这锅我不背！',
   },
   [
-    speak(1, 330, '小美，我爱你！', false),
-    speak(2, 200, '我也是', true),
-    speak(3, 70, '隆胸去吗？', false),
-    speak(4, -60, '38D的我，不需要', true, { click: tap('accuse') }),
+    speak(1, 330, '作业写完了吗？', false),
+    speak(2, 200, '早写完啦！', true),
+    speak(3, 70, '借我看看？', false),
+    speak(4, -60, '刚被小狗吃了', true, { click: tap('accuse') }),
     thing('item1', [-240, -280], 'boy', 210, { click: tap('onBtn', 1) }),
     group('seat', [200, -280], [thing('girl', [0, 0], 'girl', [300, 210])]),
+    counter(-372),
   ],
 );

@@ -1,10 +1,11 @@
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level513 extends DropLevel {
-  protected readonly rule = { drag: ['key', 'swords', 'hammer'], onto: ['box'], answer: null };
+  protected readonly rule = { drag: ['key', 'glass', 'hammer'], onto: ['box'], answer: null };
 
   clothesSpriteFrame: Look = {
     draw: 'layers',
@@ -17,8 +18,8 @@ export class velto_kfw_level513 extends DropLevel {
   protected override readonly ceiling = 350;
 
   protected override released(release: Release): void {
-    const { i, tap, start, end } = release;
-    if (i !== this.index('box') || tap || end.x - start.x <= 30) {
+    const { i, path } = release;
+    if (i !== this.index('box') || path <= 30) {
       super.released(release);
       return;
     }
@@ -34,14 +35,15 @@ export default dropLevel(
   velto_kfw_level513,
   {
     ask: '箱子里面有什么？',
-    hint: '砸不开，就推开。',
-    answer: '在箱子上向右一划，盖子滑开，里面有只猫。',
+    hint: '没上锁，也不用砸。',
+    answer: '手指在箱子上一划，盖子就开了，里面有只猫。',
     praise: '薛定谔：谢谢你帮我看了一眼。',
   },
   [
     thing('key', [-220, -320], 'key', 130),
-    thing('swords', [0, -320], 'crossed-swords', 130),
+    thing('glass', [0, -320], 'magnifying-glass-tilted-left', 130),
     thing('hammer', [220, -320], 'hammer', 130),
     { name: 'box', at: [0, 60], size: [380, 340], children: [thing('pic', [0, 0], 'package', 360)] },
   ],
+  [floor(0)],
 );

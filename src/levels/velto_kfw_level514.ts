@@ -3,6 +3,7 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { isOff } from '../engine/seen.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { INK, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level514 extends DropLevel {
@@ -41,11 +42,24 @@ const BARREL: Shape = {
   draw: 'layers',
   layers: [
     {
-      look: { draw: 'path', view: [100, 120], fill: WOOD, d: 'M18 6L82 6Q100 60 82 114L18 114Q0 60 18 6Z' },
+      look: {
+        draw: 'path',
+        view: [100, 126],
+        fill: WOOD,
+        d: 'M18 8Q50 2 82 8Q100 60 82 112Q50 124 18 112Q0 60 18 8Z',
+      },
       size: [260, 330],
     },
+    { look: { draw: 'circle', fill: '#a86d38' }, size: [176, 40], at: [0, 142] },
     {
-      look: { draw: 'path', view: [260, 220], d: 'M12 15H248M12 205H248', fill: null, line: 16, stroke: '#6c6786' },
+      look: {
+        draw: 'path',
+        view: [260, 220],
+        d: 'M36 12Q130 34 224 12M36 196Q130 220 224 196',
+        fill: null,
+        line: 16,
+        stroke: '#6c6786',
+      },
       size: [260, 220],
     },
     JOINTS,
@@ -57,10 +71,11 @@ export default level(
   {
     ask: '找出两个木桶的不同。',
     hint: '有块木板没钉牢。',
-    answer: '右边木桶中间的木板能拖下来，底下是个大洞。',
+    answer: '按住右边木桶中间的木板往外拖，底下露出一个大洞。',
     praise: '短板理论，你当场拆给我看。',
   },
   [
+    floor(-60),
     thing('barrel1', [-175, 10], BARREL, [260, 330]),
     thing('barrel2', [175, 10], BARREL, [260, 330]),
     thing('pic2', [175, 0], { draw: 'circle', fill: INK }, [70, 90], { click: tap('onBtn', 1) }),

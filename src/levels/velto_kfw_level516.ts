@@ -1,42 +1,55 @@
-import { node } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/node.ts';
 import { answers, level, tap, text, thing } from './forms/scene.ts';
 import { MeetingLevel } from './sets/meeting.ts';
 
-export class velto_kfw_level516 extends MeetingLevel {
-  item2 = node('item2');
-
-  protected override missed(item: Node, home: Point, tap: boolean): void {
-    super.missed(item, home, tap);
-    if (tap) this.onBtn({ target: this.item2 }, 2);
-  }
-}
+export class velto_kfw_level516 extends MeetingLevel {}
 
 export default level(
   velto_kfw_level516,
   {
     ask: [
-      '钱包一般用来装',
+      '看妈妈肚子里的宝宝，用',
       {
         name: 'place',
-        size: [130, 60],
-        look: { draw: 'path', view: [130, 60], d: 'M5 56H125', fill: null },
+        size: [70, 60],
+        look: { draw: 'path', view: [70, 60], d: 'M5 56H65', fill: null },
       },
+      '超。',
     ],
     hint: '选项不止能点。',
-    answer: '把字母“B”拖到横线上。',
-    praise: '低调，低调，这个包只是看起来贵。',
+    answer: '把选项里的字母“B”拖到横线上，就是“B超”。',
+    praise: '宝宝：拍到我比耶了吗？',
   },
   [
-    thing('pic', [0, 190], 'purse', 270, { click: tap('clickMusic') }),
+    thing(
+      'pic',
+      [0, 190],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#2e3046', radius: 24 }, size: [360, 280] },
+          {
+            look: {
+              draw: 'path',
+              view: [300, 240],
+              d: 'M120 8H180L292 200Q150 270 8 200Z',
+              fill: '#8d93bd',
+              stroke: null,
+            },
+            size: [300, 240],
+          },
+          { look: 'baby', size: [130, 130], at: [0, -22], rotation: 35 },
+        ],
+      },
+      [360, 280],
+      { click: tap('clickMusic') },
+    ),
     ...answers(
       2,
       [
-        ['item1', 'A. 钱', 1],
-        ['item2', '　. 房卡', 1],
-        ['item3', 'C. 信用卡', 1],
-        ['item4', 'D. 硬币', 1],
+        ['item1', 'A. 相机', 1],
+        ['item2', '　. 手机', 1],
+        ['item3', 'C. 望远镜', 1],
+        ['item4', 'D. 放大镜', 1],
       ],
       -170,
     ),

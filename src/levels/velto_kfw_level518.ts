@@ -7,6 +7,7 @@ import { nearest } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level518 extends MixLevel {
@@ -83,11 +84,12 @@ export default level(
     praise: '小明：大恩不言谢，先走一步！',
   },
   [
+    floor(-240),
     door('door1', -175, '#b7e4c7'),
     door('door2', 175, '#e5989b'),
     thing('broken', [175, -70], 'construction', 130),
     thing('item1', [-175, 80], 'womens-room', 120),
     thing('item2', [175, 80], 'mens-room', 120),
-    thing('boy', [0, -350], 'boy', 180),
+    thing('boy', [0, -330], 'own/boy-standing', 250),
   ],
 );

@@ -1,4 +1,5 @@
-import { level, rows, tap, text, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { level, rows, tap, text, thing, word } from './forms/scene.ts';
 import { StrayLevel } from './sets/stray.ts';
 
 export class velto_kfw_level520 extends StrayLevel {}
@@ -6,12 +7,13 @@ export class velto_kfw_level520 extends StrayLevel {}
 export default level(
   velto_kfw_level520,
   {
-    ask: '找出与众不同的西瓜。',
+    ask: ['找出与众不同的', word('melon', '西瓜', { click: tap('onBtn', 2) }), '。'],
     hint: '瓜田下面，也看看。',
-    answer: '推开第三个西瓜，底下有“西瓜”两个字。',
+    answer: '推开第三个西瓜，底下有“西瓜”两个字，点它！',
     praise: '这个西瓜不甜，但是有文化。',
   },
   [
+    meadow(245),
     text('bagLabel', [235, 130], '西瓜', 62, { size: [140, 90], click: tap('onBtn', 2) }),
     ...rows(6, 3, [235, 250], 5).map((at, i) => thing(`item${i + 1}`, at, 'own/watermelon', 205)),
   ],

@@ -3,7 +3,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
-import { level, thing } from './forms/scene.ts';
+import { BLUE, level, thing } from './forms/scene.ts';
 
 /** Index, middle and ring finger down: the hand says six. */
 export class velto_kfw_level523 extends AutoLevel {
@@ -45,11 +45,13 @@ export default level(
   velto_kfw_level523,
   {
     ask: '为什么5-3=6？',
-    hint: '手指往下划，就会收起来。',
-    answer: '收起中间三根手指，剩下的手势就是“6”。',
-    praise: '老铁，六六六！',
+    hint: '点一下手指，它就收起来。',
+    answer: '点一下中间三根手指，把它们收起来，剩下的手势就是“6”。',
+    praise: '老师：算得不对，比画得对。',
   },
   [
+    thing('arm', [22, -430], { draw: 'box', fill: SKIN, radius: 20 }, [190, 500]),
+    thing('sleeve', [22, -620], { draw: 'box', fill: BLUE, radius: 20 }, [270, 500]),
     finger(1, [-88, 110], 270, -7),
     finger(2, [-10, 135], 300, 0),
     finger(3, [68, 115], 275, 6),

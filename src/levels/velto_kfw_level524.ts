@@ -2,6 +2,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level524 extends MixLevel {
@@ -29,10 +30,11 @@ export class velto_kfw_level524 extends MixLevel {
 export default dropLevel(
   velto_kfw_level524,
   {
-    ask: '哪个核桃不硬。',
+    ask: '哪个核桃不硬？',
     hint: '硬不硬，碰一碰。',
-    answer: '拖起一个核桃去敲另一个，软的那个就碎了。',
+    answer: '拖起一个核桃，去撞另一个，软的那个就碎了。',
     praise: '核桃何苦为难核桃。',
   },
   [thing('walnut1', [-175, -10], 'own/walnut', 310), thing('walnut2', [175, -10], 'own/walnut', 310)],
+  [counter(-130)],
 );

@@ -5,7 +5,8 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { SpotsLevel } from './forms/find.ts';
 import { onLift } from './forms/gestures.ts';
-import { BLUE, GREEN, ground, group, hidden, level, spot, tap, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { BLUE, draggable, group, hidden, level, spot, thing } from './forms/scene.ts';
 
 export class velto_kfw_level525 extends SpotsLevel {
   redCircle = node('ring');
@@ -53,12 +54,12 @@ export default level(
   {
     ask: '找8个动物。',
     hint: '下雨以后，谁会钻出来？',
-    answer: '先找出 7 个，再点乌云下场雨，蚯蚓就从石头后面出来了。',
+    answer: '点一下云，下场雨，蚯蚓就从石头后面钻出来，八个都点到。',
     praise: '蚯蚓：我只是出来透个气。',
   },
   [
     group('pic', [0, -20], []),
-    ground('meadow', -250, { draw: 'waves', fill: GREEN, height: 14 }, 390),
+    meadow(-55),
     thing('pond', [-205, -345], { draw: 'circle', fill: BLUE }, [300, 150]),
     animal(1, [-190, -340], 'fish', 88),
     thing('tree', [-215, 60], 'deciduous-tree', 400),
@@ -72,7 +73,7 @@ export default level(
     thing('flower2', [300, -330], 'tulip', 110),
     animal(7, [280, -262], 'butterfly', 88),
     animal(8, [205, -222], 'worm', 86),
-    thing('stone', [205, -215], 'rock', 140, { click: tap('clickMusic') }),
+    thing('stone', [205, -215], 'rock', 140, { parts: draggable.parts }),
     thing('cloud', [210, 300], 'cloud', 230),
     thing(
       'rain',

@@ -4,7 +4,9 @@ import { Label } from '../engine/label.ts';
 import { FindLevel } from './forms/find.ts';
 import { onLift } from './forms/gestures.ts';
 import { keypadKeys } from './forms/numbers.ts';
+import { floor } from './forms/places.ts';
 import { findLevel, thing, YELLOW } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** Whatever is typed is wrong: the door isn't locked. */
 export class velto_kfw_level526 extends FindLevel {
@@ -50,11 +52,12 @@ export default findLevel(
   {
     ask: '保险箱的密码是王大爷的生日，\n快打开它！',
     hint: '王大爷记性不好，常忘锁门。',
-    answer: '柜门根本没锁，直接拉门把手。',
+    answer: '柜门根本没锁，一拉门把手就开。',
     praise: '王大爷：我说怎么总觉得少锁了什么。',
   },
   [
-    thing('grandpa', [-250, 165], 'old-man', 190),
+    floor(15),
+    person('grandpa', [-250, 162], 'old-man', 310, { shirt: '#7a9e7e' }),
     thing('safe', [85, 165], { draw: 'box', fill: '#5f6f7d', radius: 20 }, [330, 300]),
     thing('inside', [85, 165], { draw: 'box', fill: '#2f3a44', radius: 12 }, [280, 250]),
     thing('gold', [120, 130], 'money-bag', 170),

@@ -5,13 +5,14 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { counter } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level527 extends AutoLevel {
   diceNode = node('dice');
   cups = nodes('item');
-  protected override readonly tickAt = { x: -172, y: -220 };
+  protected override readonly tickAt = { x: 265, y: -220 };
 
   override onLoad(): void {
     super.onLoad();
@@ -73,14 +74,14 @@ const cup: Shape = {
 export default level(
   velto_kfw_level527,
   {
-    ask: '找出不同的骰盅。',
-    hint: '把它们倒过来看看。',
-    answer: '手机倒过来拿，藏着骰子的那个就露馅了。',
-    praise: '买定离手，你赢了！',
+    ask: '找出不同的杯子。',
+    hint: '杯子底下，也看一眼。',
+    answer: '把右边的杯子往上提，底下藏着一颗骰子。',
+    praise: '骰子：吓我一跳，刚睡着。',
   },
   [
-    thing('table', [0, -280], { draw: 'box', fill: '#2a9d8f', radius: 20 }, [720, 240]),
-    hidden(thing('dice', [-230, 30], 'game-die', 90)),
-    ...[-230, 0, 230].map((x, i) => thing(`item${i + 1}`, [x, -30], cup, [222, 320])),
+    counter(-178),
+    hidden(thing('dice', [230, 30], 'game-die', 90)),
+    ...[230, -230, 0].map((x, i) => thing(`item${i + 1}`, [x, -30], cup, [222, 320])),
   ],
 );

@@ -1,6 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { digit, placeIn } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
+import { group } from './forms/scene.ts';
 import { MatchNumber } from './sets/match.ts';
 
 export class velto_kfw_level529 extends MatchNumber {
@@ -12,15 +13,17 @@ const place = (name: string, [x, y]: readonly [number, number]): NodeData => ({ 
 export default keypadLevel(
   velto_kfw_level529,
   {
-    ask: '移动一根火柴\n得到的最小数是多少？',
+    ask: '移动一根火柴，\n得到的最小三位数是多少？',
     hint: '中间那个数，能变小吗？',
-    answer: '把 5 左上角的火柴移到右上角，156 变成 136。',
+    answer: '5 左上角那根移到右上角，就成了 136。输入 136，点“确定”。',
     praise: '省下来的 20，请你吃糖。',
   },
   [
-    ...digit(1, [-235, 190]),
-    ...digit(5, [-45, 190], { upperLeft: 'match' }),
-    ...digit(6, [145, 190]),
+    group(
+      'content',
+      [0, 0],
+      [...digit(1, [-235, 190]), ...digit(5, [-45, 190], { upperLeft: 'match' }), ...digit(6, [145, 190])],
+    ),
     place('target', placeIn([-45, 190], 'upperRight')),
   ],
 );

@@ -1,6 +1,7 @@
 import { rotateTo } from '../engine/actions.ts';
 import { digit, placeIn } from './forms/matches.ts';
 import { keypadLevel } from './forms/numbers.ts';
+import { group } from './forms/scene.ts';
 import { MatchNumber } from './sets/match.ts';
 
 export class velto_kfw_level530 extends MatchNumber {
@@ -15,15 +16,17 @@ export class velto_kfw_level530 extends MatchNumber {
 export default keypadLevel(
   velto_kfw_level530,
   {
-    ask: '移动一根火柴\n得到的最大数是多少？',
+    ask: '移动一根火柴，\n得到的最大三位数是多少？',
     hint: '百位越大越好。',
-    answer: '把 6 左下角的火柴放到 1 的头上，156 变成 755。',
+    answer: '6 左下角那根放到 1 的头上，就成了 755。输入 755，点“确定”。',
     praise: '这根火柴，升值空间很大。',
   },
   [
-    ...digit(1, [-235, 190]),
-    ...digit(5, [-45, 190]),
-    ...digit(6, [145, 190], { lowerLeft: 'match' }),
+    group(
+      'content',
+      [0, 0],
+      [...digit(1, [-235, 190]), ...digit(5, [-45, 190]), ...digit(6, [145, 190], { lowerLeft: 'match' })],
+    ),
     { name: 'target', at: placeIn([-235, 190], 'top'), size: [30, 30] },
   ],
 );

@@ -15,7 +15,7 @@ export default counterLevel(
   {
     ask: '你知道现在几点了吗？',
     hint: '“点”也可以数。',
-    answer: '图上有 9 个红点，所以现在是“9 点”。',
+    answer: '表上有 9 个红点，就是“9 点”。按到 9，点“确定”。',
     praise: '时间管理大师，点点清楚。',
   },
   [

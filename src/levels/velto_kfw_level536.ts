@@ -6,6 +6,7 @@ import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
+import { shelf } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** The cover is good to eat; what it hides isn't. */
@@ -61,15 +62,17 @@ export default level(
   velto_kfw_level536,
   {
     ask: '哪个不能吃？',
-    hint: '哪个最沉，就拿起来看看。',
+    hint: '别光看上面，拿起来看看底下。',
     answer: '把汉堡拖开，底下压着一块砖头。',
-    praise: '牙医又少了一位客人。',
+    praise: '砖头：谢谢，我也不想被吃。',
   },
   [
+    shelf(0, 92),
+    shelf(0, -270),
     thing('food1', [-180, 200], 'pizza', 250),
     thing('food2', [180, 200], 'dumpling', 250),
     thing('food3', [180, -160], 'shortcake', 250),
-    thing('item1', [-180, -170], 'brick', 155),
+    thing('item1', [-180, -200], 'brick', 155),
     thing('item2', [-180, -160], 'hamburger', 260),
   ],
 );

@@ -1,6 +1,7 @@
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { shelf } from './forms/places.ts';
 import { BLUE, draggable, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level537 extends AutoLevel {
@@ -19,10 +20,11 @@ export default level(
   {
     ask: '哪本书不一样？',
     hint: '猫主子醒醒，让一让。',
-    answer: '把猫拖开，它身子底下压着一本绿皮书。',
+    answer: '把猫拖开，它身子底下压着一本绿皮书，点它。',
     praise: '猫：本喵只看绿皮的。',
   },
   [
+    ...[122, -115, -362].map((top) => shelf(0, top)),
     book(1, [-220, 210], 'closed-book', 1),
     book(2, [0, 210], 'closed-book', 1),
     book(3, [220, 210], 'closed-book', 1),

@@ -63,7 +63,7 @@ export default level(
     ask: '制造一个扇形。',
     hint: '把圆切掉一半，用什么切？',
     answer: '把圆拖到屏幕边上，露出来的半个圆就是扇形。',
-    praise: '屏幕边缘，居家必备切割工具。',
+    praise: '圆：说好切磋，你还真切？',
   },
   [
     thing('item1', [-190, 190], { draw: 'box', fill: BLUE, radius: 6 }, 240),

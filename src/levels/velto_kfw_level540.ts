@@ -1,4 +1,5 @@
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { shelf } from './forms/places.ts';
 import { GREEN, rows, thing } from './forms/scene.ts';
 
 /** Empty is equal too. */
@@ -60,4 +61,5 @@ export default dropLevel(
       ),
     ),
   ],
+  [shelf(0, 68), shelf(0, -262)],
 );

@@ -59,10 +59,7 @@ prove({
   497: { wrong: [tap('goBtn'), wait(4)], right: [tap('goBtn'), leap('duck1'), leap('item3'), leap('water')] },
   498: {
     wrong: [drag('juice', 'boy')],
-    right: [
-      ...Array.from({ length: 5 }, () => [drag('juice', { x: 200, y: 300 }), wait(0.3)]).flat(),
-      drag('juice', 'boy'),
-    ],
+    right: [rub('juice', 5), drag('juice', 'boy')],
   },
   499: [upsideDown, tap('sprinkler'), wait(1), tap('sprinkler')],
   504: { wrong: [count(4)], right: [count(6)] },
@@ -73,7 +70,7 @@ prove({
   515: { wrong: [drag('4-middle', 'place')], right: [drag('piece', 'place')] },
   516: { wrong: [tap('item1')], right: [drag('piece', 'place')] },
   517: { wrong: [tap('item3')], right: [drag('piece', 'place')] },
-  519: { wrong: [tap('item2')], right: [drag('piece', 'place')] },
+  519: { wrong: [tap('item1')], right: [drag('piece', 'place')] },
   520: { wrong: [tap('item3')], right: [drag('item3', side), tap('bagLabel')] },
   521: {
     wrong: [tap('other1')],

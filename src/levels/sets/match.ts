@@ -2,16 +2,43 @@
 
 import { call, moveTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { onScreen } from '../forms/area.ts';
+import { carry } from '../forms/carry.ts';
 import { NumberLevel } from '../forms/numbers.ts';
 
+/** Matches can be tried out, one at a time; the number answers. */
 export abstract class MatchNumber extends NumberLevel {
+  content = node();
   match = node();
   targetNode = node('target');
   protected override readonly rightAt = { x: 25, y: -100 };
+  private moved?: { stick: Node; home: Point };
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const stick of this.content.children) {
+      const home = stick.position;
+      carry(this, stick, {
+        step: onScreen,
+        moved: () => {
+          if (this.moved?.stick !== stick) this.putBack();
+          this.moved = { stick, home };
+          return false;
+        },
+      });
+    }
+  }
+
+  private putBack(): void {
+    if (this.moved) this.moved.stick.run(moveTo(0.2, this.moved.home.x, this.moved.home.y));
+  }
 
   /** The match shows how. */
   protected override closing(done: () => void): void {
     const { x, y } = this.targetNode;
+    if (this.moved?.stick !== this.match) this.putBack();
     this.match.run(sequence(moveTo(0.5, x, y), call(done)));
   }
 }
