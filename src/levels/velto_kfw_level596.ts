@@ -2,6 +2,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { floor, wall } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
 import { thing } from './forms/scene.ts';
 
@@ -10,7 +11,7 @@ export class velto_kfw_level596 extends DropLevel {
   protected readonly rule = { drag: ['firecracker', 'lantern'], onto: ALL, answer: null };
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
-  protected override readonly tickAt = { x: -54, y: -66 };
+  protected override readonly tickAt = { x: -100, y: -95 };
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -25,14 +26,18 @@ export class velto_kfw_level596 extends DropLevel {
   }
 
   protected override released({ item, i, path, tap }: Release): void {
-    // Whoever rubs may lift the finger now and then.
-    if (item.name === 'old' && !tap) return;
+    if (item.name === 'old' && !tap) {
+      // Rubbed off in short strokes, or pulled away in a long one.
+      if (path > 220) this.autoSolve();
+      return;
+    }
     this.onBtn({ target: item }, i);
     this.after(path > 1 ? 0.5 : 0, () => this.slideHome(i));
   }
 
   protected override right(): void {
     this.isMoving = false;
+    (this.thing('old').child(0) as Node).active = false;
     this.playRightAction();
   }
 }
@@ -63,9 +68,9 @@ export default dropLevel(
     praise: '旧的擦了，新的一年请多指教。',
   },
   [
-    thing('firecracker', [-200, -240], 'firecracker', 180),
-    thing('lantern', [200, -240], 'red-paper-lantern', 190),
+    thing('firecracker', [-200, -215], 'firecracker', 200),
+    thing('lantern', [200, -200], 'red-paper-lantern', 230),
     card('old', -80, '旧'),
   ],
-  [card('chu', -245, '除'), card('ying', 85, '迎'), card('xin', 250, '新')],
+  [wall(-260, '#fbe3d3'), floor(-260), card('chu', -245, '除'), card('ying', 85, '迎'), card('xin', 250, '新')],
 );

@@ -3,15 +3,16 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
 import { DropLevel } from './forms/drop.ts';
+import { water } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
-import { ground, group, level, thing } from './forms/scene.ts';
+import { GREEN, group, level, thing } from './forms/scene.ts';
 
 /** He has no face to go home with, once it is rubbed off. */
 export class velto_kfw_level597 extends DropLevel {
   protected readonly rule = { drag: [], onto: [], answer: null };
   boat = node('item2');
   protected override readonly rightId = 2;
-  protected override readonly tickAt = { x: -81, y: -249 };
+  protected override readonly tickAt = { x: 150, y: 60 };
 
   override onLoad(): void {
     super.onLoad();
@@ -45,15 +46,15 @@ export default level(
     praise: '脸可以不要，家不能不回。',
   },
   [
-    ground('river', -350, { draw: 'waves', fill: '#9bdcff', height: 12 }, 170),
-    thing('bank', [-980, -310], { draw: 'waves', fill: '#cdeecb', height: 6 }, [2000, 250]),
+    thing('item2', [215, -215], 'canoe', 300),
+    water(-255, '#9bdcff'),
+    thing('bank', [-1000, -590], { draw: 'waves', fill: GREEN, height: 6 }, [2000, 810]),
     group(
       'warlord',
-      [-130, -5],
+      [-150, -3],
       [thing('597-2', [0, 0], 'own/warlord', 400, { children: [thing('597-1', [0, 0], 'own/warlord-face', 400)] })],
       { size: [400, 400] },
     ),
-    thing('item2', [230, -235], 'canoe', 220),
   ],
   { bind: { bagArray: [node('warlord')] } },
 );

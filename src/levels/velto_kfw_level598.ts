@@ -3,7 +3,9 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
+import { floor, shelf } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** The lamp that was on a moment ago is still warm: a resting finger feels it. */
 export class velto_kfw_level598 extends DropLevel {
@@ -45,7 +47,7 @@ export class velto_kfw_level598 extends DropLevel {
   }
 
   protected override right(target: Node = this.node): void {
-    this.tickBy(target);
+    this.tickBy(target, 170, -260);
   }
 }
 
@@ -64,8 +66,10 @@ export default level(
     praise: '摸灯破案，温度从不说谎。',
   },
   [
+    floor(-360),
+    shelf(0, 84),
     ...[-235, 0, 235].map((x, i) =>
-      thing(`item${i + 1}`, [x, 40], 'own/bulb-off', 210, {
+      thing(`item${i + 1}`, [x, 175], 'own/bulb-off', 210, {
         children:
           i === 1
             ? [
@@ -81,6 +85,6 @@ export default level(
             : [],
       }),
     ),
-    thing('boy', [0, -270], 'boy', 170),
+    person('boy', [0, -210], 'boy', 330),
   ],
 );

@@ -2,6 +2,7 @@ import { call, jumpTo, moveTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { ground, group, tap, thing } from './forms/scene.ts';
 
 /** A zebra on the road makes a crossing. */
@@ -24,6 +25,10 @@ export class velto_kfw_level600 extends DropLevel {
     }
     if (item.name === 'zebra' && hits.length) this.walk(hits[0]);
     if (item.name !== 'gap') this.onBtn({ target: item }, i);
+  }
+
+  protected override right(): void {
+    this.tickBy(this.thing('gap'), -190, -190);
   }
 
   private walk(target: number): void {
@@ -61,6 +66,7 @@ export default dropLevel(
     group('gap', [0, 35], [], { size: [700, 200] }),
   ],
   [
+    meadow(235),
     ground('road', 35, { draw: 'box', fill: '#8d8797', radius: 0 }, 200),
     ...Array.from({ length: 12 }, (_, i) =>
       thing(`dash${i}`, [(i - 5.5) * 120, 35], { draw: 'box', fill: '#fff', stroke: null, radius: 2 }, [64, 12]),

@@ -1,5 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, type DropRule, dropLevel } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { answer, group, text, thing, word } from './forms/scene.ts';
 import { GapLevel } from './sets/gap.ts';
 
@@ -16,7 +17,7 @@ export default dropLevel(
     ask: ['老王走30m需要10', word('unit', '秒'), '，那么走90m需要多少分钟？'],
     hint: '数没错，是单位错了。',
     answer: '30 秒。把题目里的“秒”拖到“30”后面的空格里。',
-    praise: '走 90 米要 30 分钟的，那是蜗牛。',
+    praise: '走 90 米要 30 分钟的，那是乌龟。',
   },
   [
     'unit',
@@ -25,10 +26,11 @@ export default dropLevel(
     }),
   ],
   [
+    floor(-420, '#d5d2dc'),
     wrong('item1', 190, '30 分钟'),
     thing('item2', [0, 30], { draw: 'box' }, [430, 120]),
     text('item3', [-35, 30], '30', 56),
     wrong('item4', -130, '3 分钟'),
-    thing('pic', [0, -310], 'man-walking', 200),
+    thing('pic', [0, -310], 'man-walking', 220),
   ],
 );

@@ -5,6 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, type DropRule, dropLevel } from './forms/drop.ts';
+import { counter } from './forms/places.ts';
 import { group, tap, text, thing, word } from './forms/scene.ts';
 import { GapLevel } from './sets/gap.ts';
 
@@ -46,6 +47,7 @@ export default dropLevel(
   },
   ['one', group('fire', [5, 163], [], { size: [180, 300] })],
   [
+    counter(-92),
     thing('lamp', [0, 90], lantern('#ff7a59', '#ffe08a'), [340, 400]),
     text('word', [0, 70], '火', 120),
     thing('item4', [240, -260], 'level-slider', 130, { click: tap('onBtn', 1) }),

@@ -1,5 +1,7 @@
 import { DropLevel, dropLevel } from './forms/drop.ts';
-import { thing, word } from './forms/scene.ts';
+import { counter } from './forms/places.ts';
+import { group, thing, word } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level603 extends DropLevel {
   protected readonly rule = {
@@ -22,6 +24,16 @@ export default dropLevel(
     thing('bigPear', [-230, -240], 'pear', 230),
     thing('middlePear', [0, -260], 'pear', 180),
     thing('smallPear', [190, -275], 'pear', 140),
-    thing('boy', [0, 130], 'boy', 300),
+    group('boy', [0, 90], [], { size: [290, 330] }),
+  ],
+  [
+    person('kongRong', [0, 0], 'boy', 620, {
+      shirt: '#5b8c6e',
+      hands: [
+        [-24, -14],
+        [24, -14],
+      ],
+    }),
+    counter(-110),
   ],
 );

@@ -3,6 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { counter } from './forms/places.ts';
 import { group, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** What can't be pumped up leaves the screen. */
@@ -69,5 +70,5 @@ export default dropLevel(
     balloon('balloon2', 0, 'own/balloon-limp'),
     balloon('torn', 235, 'own/balloon-torn'),
   ],
-  [key('item6', [0, -250], '一键打气', tap('hitBtn', 1), [340, 120], YELLOW)],
+  [counter(-12), key('item6', [0, -250], '一键打气', tap('hitBtn', 1), [340, 120], YELLOW)],
 );

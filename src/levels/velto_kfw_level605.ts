@@ -31,12 +31,11 @@ export class velto_kfw_level605 extends DropLevel {
 
   protected override right(piece: Node = this.thing('black')): void {
     const { pos } = this.mountainPos[this.index('gap')];
-    piece.run(
-      sequence(
-        moveTo(0.1, pos.x, pos.y),
-        call(() => this.tickBy(pos)),
-      ),
-    );
+    const fill = () => {
+      for (const box of this.layoutContent.children) this.relook(box, this.boxSpriteFrame[1]);
+      this.playRightAction(this.node, { x: 230, y: -330 });
+    };
+    piece.run(sequence(moveTo(0.1, pos.x, pos.y), call(fill)));
   }
 }
 

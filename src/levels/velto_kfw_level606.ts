@@ -1,4 +1,5 @@
 import { dropLevel } from './forms/drop.ts';
+import { counter } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 import { ConeLevel } from './sets/cone.ts';
 
@@ -15,10 +16,10 @@ export default dropLevel(
     praise: '先拿稳再下嘴，今天不用哭着舔地板。',
   },
   [
-    thing('iceCream', [190, -300], 'soft-ice-cream', 160, { z: 1 }),
+    thing('iceCream', [190, -230], 'soft-ice-cream', 220, { z: 1 }),
     thing('customer', [0, 80], 'woman-raising-hand', 480),
     group('hand', [-145, 225], [], { size: [90, 90] }),
   ],
-  [],
+  [counter(-117, '#9bc4e2')],
   { tick: [-60, -300] },
 );

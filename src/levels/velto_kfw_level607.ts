@@ -1,9 +1,10 @@
 import type { Layer } from '../engine/look/shapes.ts';
+import { floor } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level607 extends TypedLevel {
-  protected readonly answers = ['关羽'];
+  protected readonly answers = ['关羽', '关云长', '关公', '关二爷'];
 }
 
 export default typedLevel(
@@ -11,10 +12,11 @@ export default typedLevel(
   {
     ask: '看图猜一个历史人物！',
     hint: '羽毛怎么了？',
-    answer: '一根羽毛被关了起来：关羽。',
+    answer: '一根羽毛被关了起来：写上“关羽”，按“确定”。',
     praise: '关二爷：放我出去，我要过五关！',
   },
   [
+    floor(-84),
     thing(
       'N',
       [0, 130],

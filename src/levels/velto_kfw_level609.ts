@@ -1,4 +1,4 @@
-import { call, delay, fadeTo, moveTo, repeatForever, rotateBy, sequence } from '../engine/actions.ts';
+import { call, delay, fadeOut, fadeTo, moveTo, repeatForever, rotateBy, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
@@ -24,8 +24,9 @@ export class velto_kfw_level609 extends DropLevel {
     const { light, loong } = this;
     const [first, second] = this.bagArray;
     this.sound(this.fallAudio);
-    first.run(moveTo(0.2, -88, -219));
-    second.run(moveTo(0.2, -2, -222));
+    first.run(moveTo(0.2, -48, -220));
+    second.run(moveTo(0.2, 48, -220));
+    for (const other of this.bagArray.slice(2, 5)) other.run(fadeOut(0.2));
     this.after(0.2, () => {
       loong.opacity = 0;
       loong.active = true;
@@ -36,7 +37,7 @@ export class velto_kfw_level609 extends DropLevel {
         sequence(
           ...[255, 150, 255, 150, 255].map((opacity) => fadeTo(0.1, opacity)),
           delay(0.3),
-          call(() => this.tickBy({ x, y }, 25, -150)),
+          call(() => this.tickBy({ x, y }, 230, -100)),
         ),
       );
     });
@@ -80,7 +81,7 @@ export default dropLevel(
   {
     ask: '在召唤区召唤神龙。',
     hint: '古时候，谁最喜欢龙？',
-    answer: '叶公好龙：只把“叶”和“公”放进召唤区，再召唤。',
+    answer: '叶公好龙：把“叶”和“公”拖进召唤区，再按“召唤神龙”。',
     praise: '叶公：别真来啊！我就是随口说说！',
   },
   [
@@ -89,12 +90,12 @@ export default dropLevel(
     char('yun', -280, '云'),
     char('yu', 0, '雨'),
     char('huo', 280, '火'),
-    thing('zone', [-45, -220], { draw: 'box', fill: '#e3d5f7', dash: [16, 12] }, [330, 150]),
+    thing('zone', [0, -220], { draw: 'box', fill: '#e3d5f7', dash: [16, 12] }, [330, 150]),
   ],
   [
     hidden(thing('light', [0, 60], { draw: 'path', view: [100, 100], d: RAYS, fill: '#ffe08a', stroke: null }, 520)),
     hidden(thing('loong', [0, 60], 'dragon', 330)),
-    text('caption', [-45, -118], '召唤区', 36),
-    key('summon', [-45, -365], '召唤神龙', tap('onBtn', 0), [320, 100], YELLOW),
+    text('caption', [0, -118], '召唤区', 36),
+    key('summon', [0, -365], '召唤神龙', tap('onBtn', 0), [320, 100], YELLOW),
   ],
 );

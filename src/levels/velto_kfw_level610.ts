@@ -3,6 +3,7 @@ import { clip, node, nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { drift } from './forms/animations.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { ground, group, hidden, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** Standing still is the way past a bomb. */
@@ -71,7 +72,7 @@ export class velto_kfw_level610 extends TrialLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.thing('guidepost'));
+    this.tickBy(this.thing('guidepost'), 0, 170);
   }
 
   override init(): void {
@@ -109,8 +110,8 @@ export default dropLevel(
   {
     ask: '帮助汽车到达终点。',
     hint: '开车别急，先刹一脚。',
-    answer: '开动后马上刹车，等炸弹炸完，推走石头再开。',
-    praise: '十次事故九次快，你是第十次。',
+    answer: '按“开车”，马上再按一下刹住。等炸弹炸完，把石头拖开，再按“开车”。',
+    praise: '十次事故九次快，这回你赢在慢。',
   },
   [
     group('car1', [-290, 12], [thing('body', [0, 0], 'own/car-blue', 130), wheel(-30), wheel(31)], { size: [130, 80] }),
@@ -121,6 +122,7 @@ export default dropLevel(
   ],
   [
     thing('cloud', [-120, 290], 'cloud', 170),
+    meadow(-85),
     ground('ground', -85, { draw: 'box', fill: '#8d8797', radius: 0 }, 90),
     key('startBtn', [0, -290], '开车 / 刹车', tap('startBtn'), [340, 120], YELLOW),
   ],

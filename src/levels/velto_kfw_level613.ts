@@ -7,7 +7,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { group, level, rows, tap, text, thing, word } from './forms/scene.ts';
 
-const IDIOM = '大展宏图';
+const IDIOMS = ['大展宏图', '宏图大展'];
 
 const labelOf = (button: Node): Label => button.gather(Label)[0];
 
@@ -53,12 +53,12 @@ export class velto_kfw_level613 extends AutoLevel {
     this.finshArr[free] = button;
     label.string = '';
     if (this.row.includes('')) return;
-    this.isFinsh = this.row.join('') === IDIOM;
+    this.isFinsh = IDIOMS.includes(this.row.join(''));
     this.onBtn({ target: this.layout }, 0);
   }
 
   protected override right(): void {
-    this.tickBy(this.layout, 200, -80);
+    this.tickBy(this.layout, 310, 95);
   }
   protected override wrong(): void {
     this.playWrongAction(this.node, this.layout.position);
@@ -84,7 +84,7 @@ export default level(
   {
     ask: ['观察下', word('char21', '图', { click: tap('clickBtn', 21) }), '，组合正确的成语。'],
     hint: '还缺一个字？往上看。',
-    answer: '大展宏图。“图”字就在题目里，点它，点那幅图也行。',
+    answer: '依次点“大、展、宏”，最后的“图”字在题目里，点它。',
     praise: '图纸都摊开了，就差一个施工队。',
   },
   [

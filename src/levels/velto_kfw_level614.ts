@@ -24,7 +24,7 @@ export class velto_kfw_level614 extends DropLevel {
   };
   /** The pieces in their places, by numbers. */
   finshArr = new Map<number, number>();
-  protected override readonly tickAt = { x: 200, y: -200 };
+  protected override readonly tickAt = { x: 250, y: -210 };
 
   protected override leaves(i: number): boolean {
     return isPoint(i) && this.bagArray[1 - i].active;
@@ -106,9 +106,9 @@ const empty = (i: number, x: number): NodeData =>
 export default dropLevel(
   velto_kfw_level614,
   {
-    ask: '组合出最小的数值。',
+    ask: '用上三个数字，\n拼出最小的数。',
     hint: '小数点，要那么多干嘛？',
-    answer: '1.23。先摆好，再把多余的小数点拖出屏幕。',
+    answer: '把 1、小数点、2、3 依次拖进框里，再把多余的小数点拖出屏幕。',
     praise: '多余的小数点，末位淘汰了。',
   },
   [

@@ -1,13 +1,13 @@
 import { onStroke } from './forms/gestures.ts';
 import { CoveredCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** The hen sits on the last one. */
 export class velto_kfw_level619 extends CoveredCounter {
   protected readonly answer = 7;
-  protected override readonly aside = [0, 200] as const;
-  protected override readonly rightAt = { x: 25, y: -60 };
+  protected override readonly aside = [0, 160] as const;
 
   override onLoad(): void {
     super.onLoad();
@@ -32,10 +32,11 @@ export default counterLevel(
   {
     ask: '有多少个蛋？',
     hint: '母鸡怎么老坐着不动？',
-    answer: '7 个。把母鸡抱开，屁股底下还有一个。',
+    answer: '把母鸡拖开，底下还有一个，一共 7 个。加到 7，按“确定”。',
     praise: '母鸡：孵个蛋，还要被查户口？',
   },
   [
+    meadow(20),
     thing('nest', [0, -40], { draw: 'circle', fill: '#8c6a4f' }, [690, 270]),
     ...EGGS.map((at, i) => thing(`item${i}`, at, 'egg', 96)),
     thing('question', [0, 100], 'own/hen-sitting', 350),

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** The egg on the chocolate, or the chocolate on the egg. */
@@ -20,7 +21,7 @@ export class velto_kfw_level630 extends DropLevel {
     this.relook(this.thing('egg'), this.eggSpriteFrame);
     this.relook(this.pic, 'face-savoring-food');
     chocolate.active = false;
-    this.tickBy(chocolate, 25, -130);
+    this.tickBy(chocolate, 130, -70);
   }
 }
 
@@ -33,11 +34,11 @@ export default dropLevel(
     praise: '母鸡：这个味道我真生不出来。',
   },
   [
-    thing('egg', [-240, -120], 'egg', 150, { z: 1 }),
-    thing('cheese', [-80, -290], 'cheese-wedge', 150),
-    thing('tomato', [240, -130], 'tomato', 140),
-    thing('milk', [110, -300], 'glass-of-milk', 150),
-    thing('chocolate', [0, -70], 'chocolate-bar', 190),
+    thing('egg', [-235, -60], 'egg', 170, { z: 1 }),
+    thing('cheese', [-120, -250], 'cheese-wedge', 170),
+    thing('tomato', [235, -70], 'tomato', 160),
+    thing('milk', [130, -250], 'glass-of-milk', 170),
+    thing('chocolate', [0, -50], 'chocolate-bar', 200),
   ],
-  [thing('pic', [0, 210], 'crying-face', 260)],
+  [thing('pic', [0, 205], 'crying-face', 300), counter(85)],
 );

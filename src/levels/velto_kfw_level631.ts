@@ -1,8 +1,9 @@
-import { call, moveBy, moveTo, repeatForever, sequence } from '../engine/actions.ts';
+import { call, fadeOut, moveBy, moveTo, repeatForever, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level631 extends DropLevel {
@@ -28,14 +29,15 @@ export class velto_kfw_level631 extends DropLevel {
 
   protected override right(item: Node = this.thing('balloon')): void {
     const { x, y } = this.thing('cactus');
-    this.sound(this.boomAudio);
     item.run(
       sequence(
-        moveTo(0.1, x + 28, y + 61),
+        moveTo(0.1, x, y + 80),
         call(() => {
-          this.lion1.run(moveBy(0.2, 170, -230));
-          this.lion2.run(moveBy(0.2, 100, -250));
-          this.tickBy({ x, y });
+          this.sound(this.boomAudio);
+          this.relook(item, 'collision');
+          item.run(fadeOut(0.4));
+          for (const cub of [this.lion1, this.lion2]) cub.run(moveBy(0.5, 600, -60));
+          this.tickBy({ x, y }, -130, -20);
         }),
       ),
     );
@@ -43,7 +45,7 @@ export class velto_kfw_level631 extends DropLevel {
 }
 
 const cub = (name: string, x: number, y: number): NodeData =>
-  group(name, [x, y], [thing('pic', [0, 0], 'own/lion-cub', 130)]);
+  group(name, [x, y], [thing('pic', [0, 0], 'own/lion-cub', 150)]);
 
 export default dropLevel(
   velto_kfw_level631,
@@ -54,9 +56,9 @@ export default dropLevel(
     praise: '带娃第一步：找个气球。',
   },
   [
-    thing('balloon', [-230, -300], 'balloon', 150),
-    thing('cactus', [210, 250], 'cactus', 190),
-    thing('lioness', [-130, 110], 'own/lioness-asleep', 330),
+    thing('balloon', [-230, 290], 'balloon', 170),
+    thing('cactus', [225, 120], 'cactus', 290),
+    thing('lioness', [-150, -90], 'own/lioness-asleep', 360),
   ],
-  [cub('lion1', 70, -60), cub('lion2', 205, -110)],
+  [meadow(10, '#f4dca0'), cub('lion1', 95, -190), cub('lion2', 250, -250)],
 );

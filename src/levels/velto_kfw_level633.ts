@@ -2,7 +2,8 @@ import { call, fadeTo, jumpBy, moveBy, scaleTo, sequence, spawn } from '../engin
 import { clip } from '../engine/bindings.ts';
 import { isBeside } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { BLUE, ground, key, tap, thing, YELLOW } from './forms/scene.ts';
+import { water } from './forms/places.ts';
+import { BLUE, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** Well behind the edge of the far cliff. */
 const LANDING = 250;
@@ -51,7 +52,7 @@ export class velto_kfw_level633 extends DropLevel {
         ...[150, 250, 150, 255].map((opacity) => fadeTo(0.1, opacity)),
         spawn(scaleTo(0.3, 1.5, 1.4), moveBy(0, 0, 40)),
         spawn(jumpBy(0.5, LANDING - cat.x, 0, 100), scaleTo(0.1, 1.5)),
-        call(() => this.tickBy(cat, 50, -150)),
+        call(() => this.tickBy(cat, -230, 60)),
       ),
     );
   }
@@ -70,9 +71,9 @@ export default dropLevel(
     thing('man', [-250, -62], { draw: 'layers', layers: [{ look: 'cat', size: [150, 150], flip: true }] }, 150),
   ],
   [
-    ground('sea', -370, { draw: 'waves', fill: BLUE, height: 10 }, 170),
-    thing('cliff1', [-1060, -300], { draw: 'box', fill: '#c99a6b', radius: 16 }, [2000, 330]),
-    thing('cliff2', [1110, -300], { draw: 'box', fill: '#c99a6b', radius: 16 }, [2000, 330]),
+    water(-285, BLUE),
+    thing('cliff1', [-1060, -535], { draw: 'box', fill: '#c99a6b', radius: 16 }, [2000, 800]),
+    thing('cliff2', [1110, -535], { draw: 'box', fill: '#c99a6b', radius: 16 }, [2000, 800]),
     thing('pic', [285, -75], 'tent', 130, { click: tap('clickMusic') }),
     key('goBtn', [0, 280], '蓄力', tap('goBtn'), [240, 110], YELLOW),
   ],

@@ -4,7 +4,9 @@ import { clone } from '../engine/clone.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { BLUE, GREEN, ground, hidden, tap, thing } from './forms/scene.ts';
+import { meadow, water } from './forms/places.ts';
+import { BLUE, hidden, type Spot, tap, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level634 extends DropLevel {
   protected readonly rule = { drag: ['bait', 'boot', 'can'], onto: ['boot', 'can', 'hook'], answer: { bait: 'hook' } };
@@ -47,13 +49,13 @@ export class velto_kfw_level634 extends DropLevel {
     half.run(scaleTo(0.2, side, 1));
   }
 
-  protected override released({ item, i, hits }: Release): void {
+  protected override released({ item, i, path, hits }: Release): void {
     if (!hits.length) return;
-    if (this.solves(i, hits[0])) {
+    if (hits.some((hit) => this.solves(i, hit))) {
       const { x, y } = this.thing('hook');
       this.isFinsh = true;
       item.run(moveTo(0.2, x, y));
-    }
+    } else this.sendHome(i, path);
     this.onBtn({ target: item }, i);
   }
 
@@ -68,7 +70,7 @@ export class velto_kfw_level634 extends DropLevel {
         moveTo(0.3, x - 20, y),
         call(() => {
           this.thing('bait').active = false;
-          this.tickBy({ x, y });
+          this.tickBy({ x, y }, 160, -130);
         }),
       ),
     );
@@ -93,6 +95,11 @@ const half = (name: string, inside: string): NodeData =>
       [60, 110],
     ),
   );
+const line = (name: string, at: Spot, from: Spot, to: Spot, stroke: string, wide: number): NodeData =>
+  thing(name, at, { draw: 'line', points: [from, to], stroke, line: wide }, [
+    Math.abs(to[0] - from[0]) + wide,
+    Math.abs(to[1] - from[1]) + wide,
+  ]);
 const apple = (k: number, x: number, y: number): NodeData =>
   thing(`apple${k}`, [x, y], 'red-apple', 100, { click: tap('clickBtn', k) });
 
@@ -101,7 +108,7 @@ export default dropLevel(
   {
     ask: '帮助渔夫钓鱼。',
     hint: '没有虫子？虫子爱住哪儿？',
-    answer: '点开中间的苹果，里面有条虫，把它挂到鱼钩上。',
+    answer: '点开中间的苹果，里面有条虫，把它拖到鱼钩上。',
     praise: '姜太公看了直摇头，鱼看了直点头。',
   },
   [
@@ -110,33 +117,27 @@ export default dropLevel(
     thing('can', [-160, -130], 'canned-food', 100),
     thing(
       'hook',
-      [150, -150],
+      [50, -165],
       { draw: 'path', view: [50, 80], fill: null, line: 6, d: 'M26 0L26 46Q26 74 10 62' },
       [60, 100],
     ),
   ],
   [
-    ground('bank', -85, { draw: 'box', fill: GREEN, radius: 6 }, 210),
-    ground('water', -300, { draw: 'waves', fill: BLUE, height: 12 }, 260),
+    meadow(20),
+    water(-175, BLUE),
     thing('tree', [-200, 200], 'deciduous-tree', 420),
     half('half1', '#ffe9c7'),
     half('half2', '#ffe9c7'),
     half('half3', '#8a5a44'),
-    thing('fisher', [285, 100], 'man-standing', 270, { click: tap('clickMusic') }),
-    thing(
-      'rod',
-      [190, 50],
-      {
-        draw: 'line',
-        points: [
-          [60, -40],
-          [-40, 90],
-          [-40, -150],
-        ],
-        line: 6,
-      },
-      [130, 320],
-    ),
+    line('cord', [50, 52], [0, 170], [0, -170], '#5f6f7d', 3),
+    line('rod', [125, 150], [78, -75], [-75, 72], '#8a5a44', 11),
+    person('fisher', [265, 95], 'man', 270, {
+      shirt: '#e0894a',
+      hands: [
+        [-22, -5],
+        [21, -20],
+      ],
+    }),
     apple(0, -300, 240),
     apple(1, -200, 180),
     apple(2, -100, 250),

@@ -1,7 +1,8 @@
 import type { Node } from '../engine/node.ts';
 import { apart } from '../engine/seen.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
-import { thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { ground, thing } from './forms/scene.ts';
 
 /** So near a zombie has him. */
 const REACH = 90;
@@ -43,7 +44,8 @@ export class velto_kfw_level637 extends TrialLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.thing('yellowCar'));
+    this.thing('runner').active = false;
+    this.tickBy(this.thing('yellowCar'), -200, 0);
   }
   override init(): void {
     super.init();
@@ -51,19 +53,31 @@ export class velto_kfw_level637 extends TrialLevel {
   }
 }
 
+const GRAVES = [
+  [-150, 285],
+  [-170, 10],
+  [150, -300],
+  [40, -60],
+] as const;
+
 export default dropLevel(
   velto_kfw_level637,
   {
     ask: '僵尸来了，快上车！',
     hint: '松手，他们就不追了。',
     answer: '一口气把人拖到车上。慌了就松手，僵尸也会停。',
-    praise: '司机：跑这么快，车费还打折吗？',
+    praise: '司机：僵尸也拼车？那得加钱。',
   },
   [
-    thing('runner', [-230, -300], 'man-running-facing-right', 140),
-    thing('zombie1', [-260, 260], 'man-zombie', 150),
-    thing('zombie2', [260, -330], 'woman-zombie', 150),
-    thing('zombie3', [-285, -20], 'person-zombie', 150),
+    thing('runner', [-230, -300], 'man-running-facing-right', 180),
+    thing('zombie1', [-260, 260], 'man-zombie', 190),
+    thing('zombie2', [260, -330], 'woman-zombie', 190),
+    thing('zombie3', [-285, -20], 'person-zombie', 190),
     thing('yellowCar', [220, 240], 'taxi', 240),
+  ],
+  [
+    meadow(330, '#cfe3c0'),
+    ground('road', 165, { draw: 'box', fill: '#8d8797', radius: 0 }, 100),
+    ...GRAVES.map((at, i) => thing(`grave${i}`, at, 'headstone', 130)),
   ],
 );

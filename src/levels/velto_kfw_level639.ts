@@ -1,10 +1,12 @@
 import { call, delay, fadeOut, jumpBy, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { isBeside } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 export class velto_kfw_level639 extends MixLevel {
@@ -13,7 +15,7 @@ export class velto_kfw_level639 extends MixLevel {
   womanSprite = part(Sprite, 'woman');
   fallAudio = clip('velto_kfw_thunder');
   protected override readonly rightId = 2;
-  protected override readonly tickAt = { x: 25, y: -350 };
+  protected override readonly tickAt = { x: 10, y: 150 };
 
   private cloud(i: number): boolean {
     return i < 2;
@@ -50,7 +52,7 @@ export class velto_kfw_level639 extends MixLevel {
         call(() => {
           lightning.stopAllActions();
           this.clickMusic();
-          manSprite.look = 'man-zombie';
+          manSprite.look = SINGED;
           man.run(jumpBy(0.3, 0, 0, 50, 2));
           this.womanSprite.look = 'woman-raising-hand';
           this.playRightAction();
@@ -61,12 +63,20 @@ export class velto_kfw_level639 extends MixLevel {
   }
 }
 
+const SINGED: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'picture', name: 'man-supervillain', fill: '#4a4453' }, size: [340, 340] },
+    { look: 'eyes', size: [100, 100], at: [0, 62] },
+  ],
+};
+
 export default dropLevel(
   velto_kfw_level639,
   {
     ask: '救救她！',
     hint: '天上的事，也能管一管。',
-    answer: '把两朵云推到一起，打雷劈坏蛋。',
+    answer: '把两朵云推到一起，一打雷，坏蛋就老实了。',
     praise: '雷公：今天的活儿有人替我干了。',
   },
   [
@@ -77,8 +87,9 @@ export default dropLevel(
     thing('umbrella', [230, -330], 'umbrella', 130),
   ],
   [
-    thing('man', [-130, -60], 'man-supervillain', 270),
-    thing('woman', [170, -70], 'woman-frowning', 230),
+    thing('man', [-160, 0], 'man-supervillain', 340),
+    thing('woman', [170, -5], 'woman-frowning', 310),
+    floor(-148),
     hidden(thing('lightning', [0, 0], 'high-voltage', 190)),
   ],
 );

@@ -5,7 +5,8 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
-import { ground, group, level, tap, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { group, level, tap, thing } from './forms/scene.ts';
 
 /** Two fingers side by side part the cloud, and one sweeps it away. */
 export class velto_kfw_level640 extends DropLevel {
@@ -52,7 +53,7 @@ export class velto_kfw_level640 extends DropLevel {
         this.flowerSprite.look = frame;
       });
     });
-    this.after(1, () => this.tickBy(flower));
+    this.after(1, () => this.tickBy(flower, 220, 20));
   }
 }
 
@@ -61,7 +62,7 @@ export default level(
   {
     ask: '如何让花朵绽放？',
     hint: '它缺的不是水，是光。',
-    answer: '两根手指左右拨开乌云，太阳出来，花就开了。',
+    answer: '把乌云往旁边一拨，太阳出来，花就开了。',
     praise: '拨云见日，你就是那阵风。',
   },
   [
@@ -74,9 +75,9 @@ export default level(
         size: [430, 220],
       },
     ),
-    ground('ground', -350, { draw: 'waves', fill: '#d9a066', height: 8 }, 130),
+    meadow(-285, '#d9a066'),
     thing('item2', [-240, -210], 'bucket', 150, { click: tap('onBtn', 1) }),
-    thing('flower', [40, -210], 'seedling', 190),
+    thing('flower', [50, -163], 'seedling', 290),
   ],
   { bind: { bagArray: [node('cloud')] } },
 );

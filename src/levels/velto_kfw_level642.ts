@@ -1,11 +1,11 @@
 import { call, moveTo, rotateTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { floor, table } from './forms/places.ts';
 import { BLUE, hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level642 extends DropLevel {
@@ -14,7 +14,7 @@ export class velto_kfw_level642 extends DropLevel {
   neckNode = node('neck');
   ownSheet = node('paper1');
   sheet = node('paper2');
-  protected override readonly tickAt = { x: 25, y: -281 };
+  protected override readonly tickAt = { x: 0, y: -270 };
 
   override onLoad(): void {
     super.onLoad();
@@ -63,9 +63,6 @@ export class velto_kfw_level642 extends DropLevel {
   }
 }
 
-const desk = (x: number): NodeData =>
-  thing(`desk${x}`, [x, -190], { draw: 'box', radius: 8, fill: '#d9a066' }, [270, 60]);
-
 export default level(
   velto_kfw_level642,
   {
@@ -76,14 +73,15 @@ export default level(
   },
   [
     ...[BLUE, YELLOW].map((fill, i) =>
-      thing(`body${i + 1}`, [i ? 190 : -190, -92], { draw: 'box', radius: 40, fill }, [140, 150]),
+      thing(`body${i + 1}`, [i ? 190 : -190, -92], { draw: 'box', radius: 40, fill, stroke: null }, [150, 150]),
     ),
-    desk(-190),
-    desk(190),
-    thing('paper1', [-190, -140], 'page-facing-up', 90),
-    thing('paper2', [190, -140], 'memo', 100),
+    floor(-350),
+    table(-190, -160, 290, 220),
+    table(190, -160, 290, 220),
+    thing('paper1', [-190, -128], 'page-facing-up', 90),
+    thing('paper2', [190, -128], 'memo', 100),
     hidden(
-      thing('neck', [-200, 0], { draw: 'box', radius: 20, fill: '#ffc83d' }, [230, 44], {
+      thing('neck', [-200, 0], { draw: 'box', radius: 20, fill: '#ffc83d', stroke: null }, [230, 44], {
         anchor: [0, 0.5],
         scale: [0.1, 1],
       }),

@@ -2,6 +2,7 @@ import { delay, moveTo, repeatForever, scaleTo, sequence } from '../engine/actio
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, tap, thing } from './forms/scene.ts';
 
 /** No calf yet: the two old ones have to meet first. */
@@ -13,6 +14,7 @@ export class velto_kfw_level645 extends MixLevel {
   protected override readonly needsFlag = false;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;
+  protected override readonly tickAt = { x: 290, y: -100 };
 
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
@@ -43,10 +45,6 @@ export class velto_kfw_level645 extends MixLevel {
   protected override released({ item, i, tap }: Release): void {
     if (tap) this.onBtn({ target: item }, i);
   }
-
-  protected override right(): void {
-    this.tickBy(this.thing('cow1'), 50, 170);
-  }
 }
 
 export default dropLevel(
@@ -62,6 +60,7 @@ export default dropLevel(
     thing('cow2', [175, 130], { draw: 'layers', layers: [{ look: 'cow', size: [240, 240], flip: true }] }, 240),
   ],
   [
+    meadow(70),
     hidden(
       group(
         'heart',

@@ -2,6 +2,7 @@ import { rotateBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { onWag } from './forms/gestures.ts';
 import { HeldLevel } from './forms/posture.ts';
 import { INK, level, thing } from './forms/scene.ts';
 
@@ -9,7 +10,17 @@ export class velto_kfw_level648 extends HeldLevel {
   bagArray = nodes('die');
   diceSpriteFrame!: Look;
   protected readonly gesture = 'SHAKE';
-  protected override readonly tickAt = { x: 25, y: -300 };
+  protected override readonly tickAt = { x: 230, y: -250 };
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const die of this.bagArray)
+      onWag(
+        die,
+        () => this.held(),
+        () => !this.isEnd,
+      );
+  }
 
   protected reveal(): void {
     for (const die of this.bagArray) {
@@ -37,12 +48,13 @@ const pips = (...places: (readonly [number, number])[]): Shape => ({
 export default level(
   velto_kfw_level648,
   {
-    ask: '好小的点数？换个手气试试！',
+    ask: '好小的点数！换个手气试试！',
     hint: '骰子要怎么掷来着？',
-    answer: '拿起手机摇一摇，骰子就重新掷了一次。',
+    answer: '摇一摇手机，骰子就重新掷了一次。',
     praise: '三个六！手气都是摇出来的。',
   },
   [
+    thing('felt', [0, 70], { draw: 'box', fill: '#9fd6b4', radius: 30 }, [620, 540]),
     thing('die1', [0, 190], pips([0, 0]), 180),
     thing('die2', [-140, -50], pips([0, 0]), 180),
     thing('die3', [140, -50], pips([0, 0]), 180),

@@ -3,6 +3,7 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
+import { counter } from './forms/places.ts';
 import { HeldLevel } from './forms/posture.ts';
 import { level, thing } from './forms/scene.ts';
 
@@ -32,7 +33,7 @@ export class velto_kfw_level649 extends HeldLevel {
     this.after(0.5, () => {
       for (const tear of this.tears) tear.active = false;
       this.boxSprite.look = this.boxSpriteFrame;
-      this.tickBy(this.boxSprite.node, 50, -250);
+      this.tickBy(this.boxSprite.node, 60, -290);
     });
   }
 }
@@ -47,7 +48,8 @@ export default level(
   },
   [
     thing('baby', [0, 160], 'own/baby-crying', 380),
+    counter(12, '#bfdcf5'),
     ...[-66, 66, -58].map((x, i) => thing(`tear${i + 1}`, [x, EYES], 'droplet', 64)),
-    thing('bottle', [270, -300], 'baby-bottle', 140),
+    thing('bottle', [220, -250], 'baby-bottle', 190),
   ],
 );

@@ -1,7 +1,9 @@
 import { call, jumpTo, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { hidden, INK, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { hidden, thing } from './forms/scene.ts';
 
 /** A mouse hides in the can until it gets hot. */
 export class velto_kfw_level650 extends DropLevel {
@@ -24,8 +26,8 @@ export class velto_kfw_level650 extends DropLevel {
     if (this.heated && i === 0) {
       const stove = this.thing('stove');
       const { x, y } = stove;
-      this.mountainPos[0].pos = { x, y: y + 100 };
-      item.run(moveTo(0.1, x, y + 100));
+      this.mountainPos[0].pos = { x, y: y + 215 };
+      item.run(moveTo(0.1, x, y + 215));
       this.cook();
     } else if (i || tap || hits.length) super.released(release);
   }
@@ -56,7 +58,7 @@ export class velto_kfw_level650 extends DropLevel {
     mouse.run(
       sequence(
         jumpTo(0.3, cat.x + 20, cat.y, 100),
-        call(() => this.tickBy(stove, 75, -100)),
+        call(() => this.tickBy(stove, -190, 270)),
       ),
     );
   }
@@ -73,7 +75,7 @@ export default dropLevel(
   [
     thing(
       'can',
-      [-230, -290],
+      [-230, -325],
       {
         draw: 'layers',
         layers: [
@@ -95,25 +97,28 @@ export default dropLevel(
       [160, 150],
       { z: 1 },
     ),
-    thing('cat', [-200, 190], 'cat', 260),
-    thing('cheese', [0, -320], 'cheese-wedge', 120),
+    thing('cat', [-175, -70], 'cat', 330),
+    thing('cheese', [0, -330], 'cheese-wedge', 150),
     thing(
       'stove',
-      [190, -100],
+      [190, -75],
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', fill: '#8d8797', radius: 14 }, size: [270, 150] },
-          { look: { draw: 'box', fill: '#4a4453', radius: 6 }, size: [210, 22], at: [0, 80] },
-          { look: { draw: 'circle', fill: '#fff' }, size: [56, 56], at: [0, -15] },
-          { look: { draw: 'box', fill: INK, stroke: null, radius: 3 }, size: [8, 26], at: [0, -5] },
+          { look: { draw: 'box', fill: '#4a4453', radius: 6 }, size: [230, 22], at: [0, 141] },
+          { look: { draw: 'box', fill: '#e9e4ee', radius: 14 }, size: [280, 270] },
+          { look: { draw: 'box', fill: '#6f6a85', radius: 12 }, size: [210, 130], at: [0, -45] },
+          ...[-80, 0, 80].map(
+            (x): Layer => ({ look: { draw: 'circle', fill: '#f8846a' }, size: [40, 40], at: [x, 75] }),
+          ),
         ],
       },
-      [270, 190],
+      [280, 300],
     ),
   ],
   [
-    ...[-70, 0, 70].map((x, i) => hidden(thing(`fire${i + 1}`, [190 + x, 20], 'fire', 74, { z: 2 }))),
+    floor(-205),
+    ...[-70, 0, 70].map((x, i) => hidden(thing(`fire${i + 1}`, [190 + x, 100], 'fire', 74, { z: 2 }))),
     hidden(thing('mouse', [0, 0], 'mouse', 120, { z: 2 })),
   ],
 );

@@ -28,9 +28,8 @@ export class velto_kfw_level657 extends NumberLevel {
   }
 
   protected override closing(done: () => void): void {
-    (this.questionNode.parent?.get(Mask) as Mask).enabled = false;
-    this.questionNode.run(sequence(moveTo(0.3, 0, 120), call(done)));
-    this.handNode.run(moveTo(0.3, 0, -150));
+    this.questionNode.run(sequence(moveTo(0.3, 0, 254), call(done)));
+    this.handNode.run(moveTo(0.3, 0, -121));
   }
 }
 
@@ -48,7 +47,7 @@ export default counterLevel(
   {
     ask: '生日快乐，他几岁了？',
     hint: '照片只露出了一半。',
-    answer: '5 岁。把照片往上推，蛋糕上有 5 根蜡烛。',
+    answer: '把照片里的他往上推，蛋糕上插着 5 根蜡烛。加到 5，按“确定”。',
     praise: '五岁的他，许的愿是快点六岁。',
   },
   [

@@ -10,7 +10,7 @@ export class velto_kfw_level664 extends DropLevel {
   protected readonly rule = { drag: ['redButton'], onto: [], answer: null };
   titleLabel = part(Label, 'title');
   finshNum = 6;
-  protected override readonly tickAt = { x: 68, y: -238 };
+  protected override readonly tickAt = { x: 270, y: -140 };
 
   private count(left: number): void {
     this.finshNum = left;

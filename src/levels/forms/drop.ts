@@ -118,10 +118,11 @@ export abstract class DropLevel extends AutoLevel {
     }
   }
 
-  /** The tick stands by the place of the answer. */
+  /** The tick stands beside the place of the answer. */
   protected override right(_target?: Node): void {
     const [place] = Object.values(this.rule.answer ?? {});
-    if (place) this.tickBy(this.thing(place));
+    const target = place && this.thing(place);
+    if (target) this.tickBy(target, Math.min(150, Math.max(25, target.width / 2 - 10)));
     else this.playRightAction();
   }
 

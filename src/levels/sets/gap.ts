@@ -24,6 +24,6 @@ export abstract class GapLevel extends DropLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.thing('unit'), -25, -100);
+    this.tickBy(this.thing('gap'), 150, -50);
   }
 }
