@@ -1,7 +1,7 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
-import { isIn } from '../engine/seen.ts';
+import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
 import { ButtonLevel } from './forms/options.ts';
@@ -37,7 +37,7 @@ export class velto_kfw_level196 extends ButtonLevel {
 
   private poured(): boolean {
     const rice = this.riceNode.node;
-    if (!isIn(rice, this.riceCookerNode)) return false;
+    if (!isOn(rice, this.riceCookerNode)) return false;
     const { x, y } = this.riceCookerNode;
     this.only1 = false;
     this.riceNode.stopMove();

@@ -3,11 +3,11 @@ import { nodes } from '../engine/bindings.ts';
 import { grab, type Letting } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
-import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { OptionLevel } from './forms/options.ts';
-import { cross, level, tap, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { cross, ground, level, tap, thing } from './forms/scene.ts';
 
 /** Three storeys on top of four make a seventh floor. */
 export class velto_kfw_level202 extends OptionLevel {
@@ -69,9 +69,6 @@ const block = (storeys: number, fill: string): Shape => ({
   ],
 });
 
-const street = (name: string, y: number, height: number): NodeData =>
-  thing(name, [0, y], { draw: 'box', fill: '#b8b0c8', radius: 6 }, [700, height]);
-
 const GREY = '#c3c7d1';
 const HOUSES: readonly (readonly [x: number, foot: number, storeys: number, fill: string, data: number])[] = [
   [-205, 58, 5, '#ffb199', 1],
@@ -88,12 +85,12 @@ export default level(
   {
     ask: '小明家住七楼。\n他的家在哪儿？',
     hint: '没有七层的楼？两栋灰楼，本来是一家。',
-    answer: '把三层的灰楼搬到四层的灰楼上，三加四，正好七层。',
+    answer: '把三层的灰楼拖到四层的灰楼上，三加四，正好七层。',
     praise: '物业：加盖了三层，电梯呢？',
   },
   [
-    street('street1', 54, 12),
-    street('street2', -366, 136),
+    ground('street', 50, { draw: 'box', fill: '#b8b0c8', radius: 4 }, 20),
+    floor(-298, '#b8b0c8'),
     thing('boy', [0, -366], 'person-walking', 124),
     ...HOUSES.map(([, , storeys, fill, data], i) =>
       thing(

@@ -13,6 +13,7 @@ import { person } from './sets/people.ts';
 export class velto_kfw_level204 extends OptionLevel {
   cupNode = part(velto_kfw_TouchDragger, 'cup2');
   mouthNode = node();
+  boy = node();
   upperHalf = node('cup1');
   rightId = 0;
 
@@ -23,7 +24,7 @@ export class velto_kfw_level204 extends OptionLevel {
   private drunk(): boolean {
     const { node } = this.cupNode;
     const { x, y } = this.mouthNode;
-    if (!isOn(node, this.mouthNode)) return false;
+    if (!isOn(node, this.boy)) return false;
     this.only1 = false;
     this.cupNode.stopMove();
     this.upperHalf.run(moveTo(0.2, this.upperHalf.x, this.upperHalf.y - 150));

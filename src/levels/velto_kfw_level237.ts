@@ -1,7 +1,7 @@
 import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { onWag } from './forms/gestures.ts';
+import { onTap, onWag } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { PostureLevel } from './forms/posture.ts';
 import { hidden, optionLevel, tap, thing } from './forms/scene.ts';
@@ -17,6 +17,8 @@ export class velto_kfw_level237 extends PostureLevel {
   override onLoad(): void {
     super.onLoad();
     onWag(this.tree, () => this.solve());
+    // A real one doesn't wait to be touched twice.
+    onTap(this.btn2, () => this.solve());
   }
 
   protected override solve(): void {

@@ -23,7 +23,7 @@ export default optionLevel(
   {
     ask: '怎样让老奶奶变年轻？',
     hint: '日子，可以倒着过。',
-    answer: '把手机倒过来看：老奶奶戴上帽子，成了小姑娘！',
+    answer: '把手机倒过来：老奶奶戴上帽子，成了小姑娘！',
     praise: '奶奶：这滤镜好，以后倒着拍！',
   },
   [thing('btn', [0, 10], 'own/old-and-young', [500, 700], { click: tap('onBtn', 1) })],

@@ -11,20 +11,22 @@ import { person } from './sets/people.ts';
 
 /** The best gift was for himself. */
 export class velto_kfw_level243 extends OneCrossLevel {
-  greenBag = part(velto_kfw_TouchDragger, 'greenBag/wig');
+  greenBag = part(velto_kfw_TouchDragger, 'greenBag/front');
+  wig = part(velto_kfw_TouchDragger, 'greenBag/wig');
   gifts = [1, 2, 3, 4].map((i) => part(velto_kfw_TouchDragger, `btn${i}`));
   grandpa = node();
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
     for (const gift of this.gifts) homing(this, gift, 0.2, () => false);
-    homing(this, this.greenBag, 0.2, () => this.worn());
+    for (const given of [this.greenBag, this.wig]) homing(this, given, 0.2, () => this.worn(given));
   }
 
-  private worn(): boolean {
-    if (!isOn(this.greenBag.node, this.grandpa)) return false;
-    this.greenBag.stopMove();
-    this.greenBag.node.run(spawn(moveTo(0.2, 1, 345), scaleTo(0.2, 0.82)));
+  private worn(given: velto_kfw_TouchDragger): boolean {
+    if (!isOn(given.node, this.grandpa)) return false;
+    for (const one of [this.greenBag, this.wig]) one.stopMove();
+    this.greenBag.node.run(moveTo(0.2, 170, -295));
+    this.wig.node.run(spawn(moveTo(0.2, 1, 345), scaleTo(0.2, 0.82)));
     this.solve();
     return true;
   }
@@ -91,6 +93,7 @@ export default level(
             ],
           },
           [270, 260],
+          { ...draggable, z: 0 },
         ),
       ],
     ),

@@ -12,6 +12,7 @@ import { CREAM, draggable, level, tap, text, thing, word } from './forms/scene.t
 export class velto_kfw_level255 extends OneCrossLevel {
   testNodde = part(velto_kfw_TouchDragger, 'name');
   actionNode = node('first');
+  rank = node('place0');
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
@@ -20,7 +21,7 @@ export class velto_kfw_level255 extends OneCrossLevel {
 
   private entered(): boolean {
     const { node } = this.testNodde;
-    if (!isOn(node.children[0], this.actionNode)) return false;
+    if (![this.actionNode, this.rank].some((place) => isOn(node.children[0], place))) return false;
     this.testNodde.stopMove();
     node.run(moveTo(0.3, 60, 138));
     host.vibrate();

@@ -1,7 +1,7 @@
 import { moveBy, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { RED } from '../engine/look/shapes.ts';
-import { isBeside } from '../engine/seen.ts';
+import { isBeside, isOn } from '../engine/seen.ts';
 import { floor } from './forms/places.ts';
 import { group, hidden, INK, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
@@ -20,7 +20,7 @@ export class velto_kfw_level257 extends TouchLevel {
     this.follow(this.balloon1, {
       dropped: (path) => {
         if (path < 10) this.onBtn(this.balloon1);
-        if (isBeside(this.balloon1, this.girl)) this.lift();
+        if (isBeside(this.balloon1, this.girl) || isOn(this.balloon1, this.girl)) this.lift();
       },
     });
   }

@@ -22,7 +22,7 @@ export class velto_kfw_level279 extends TouchLevel {
   override onLoad(): void {
     this.eachDis = (this.bulbOff.y - this.bulbOn.y) / this.targetAnimTimes;
     this.bulbOn.on('touch-start', () => {
-      this.way = 50;
+      this.way = 30;
     });
     this.bulbOn.on('touch-move', (event: TouchEvent) => {
       event.stopPropagation();

@@ -33,7 +33,7 @@ export class velto_kfw_level284 extends TouchLevel {
       event.stopPropagation();
       if (!this.only1 || this.minus) return;
       moveY += event.delta.y;
-      if (Math.abs(moveY) > 50) this.raise();
+      if (Math.abs(moveY) > 30) this.raise();
     });
   }
 

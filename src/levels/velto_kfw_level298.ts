@@ -1,9 +1,12 @@
 import { node } from '../engine/bindings.ts';
+import { distance, type Point } from '../engine/geometry.ts';
 import { screen } from '../engine/screen.ts';
+import type { TouchEvent } from '../engine/touch.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
-import { level, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { onLift } from './forms/gestures.ts';
+import { CREAM, hidden, level, tap, thing, word, YELLOW } from './forms/scene.ts';
 
 /** A little more than half of it looks like one too. */
 const SLACK = 45;
@@ -11,11 +14,18 @@ const SLACK = 45;
 /** Half over the edge, a square shows three corners. */
 export class velto_kfw_level298 extends AutoLevel {
   sunNode = node('shape');
+  cutNode = node('cut');
+  paper = node();
   protected override readonly pause = 1.5;
 
   override onLoad(): void {
     super.onLoad();
     const { sunNode } = this;
+    let from: Point = { x: 0, y: 0 };
+    this.paper.on('touch-start', ({ location }: TouchEvent) => {
+      from = location;
+    });
+    onLift(this.paper, ({ location }) => this.cut(from, location));
     carry(this, sunNode, {
       step: overSides,
       moved: () => {
@@ -27,6 +37,20 @@ export class velto_kfw_level298 extends AutoLevel {
         if (tap || this.isFinsh) this.onBtn({ target: sunNode }, 2);
       },
     });
+  }
+
+  /** Cut through, a square is two of them. */
+  private cut(from: Point, to: Point): void {
+    const { sunNode: shape, cutNode: knife } = this;
+    const [a, b] = [shape.toLocal(from), shape.toLocal(to)];
+    const long = distance(a, b);
+    const aside = Math.abs(a.x * b.y - a.y * b.x) / (long || 1);
+    const across = a.x * b.x + a.y * b.y < 0;
+    if (this.isEnd || !across || long < shape.width || aside > SLACK) return;
+    knife.active = true;
+    knife.position = shape.position;
+    knife.rotation = Math.abs(b.x - a.x) > Math.abs(b.y - a.y) ? 90 : 0;
+    this.autoSolve();
   }
 
   /** The word is one, too. */
@@ -44,6 +68,7 @@ export default level(
     praise: '几何老师：我怎么没想到！',
   },
   [
+    { name: 'paper', at: [0, -20], size: [750, 860] },
     thing(
       'shape',
       [0, -20],
@@ -59,5 +84,6 @@ export default level(
       },
       330,
     ),
+    hidden(thing('cut', [0, 0], { draw: 'box', fill: CREAM, stroke: null, radius: 0 }, [16, 340])),
   ],
 );

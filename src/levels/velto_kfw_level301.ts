@@ -24,7 +24,10 @@ export class velto_kfw_level301 extends AutoLevel {
   }
 
   override onEnable(): void {
-    host.skip = () => this.onBtn({}, 2);
+    host.skip = () => {
+      this.onBtn({}, 2);
+      if (!this.isEnd) host.toast(`第 ${this.countNum} 下`);
+    };
   }
   override onDisable(): void {
     host.skip = null;

@@ -32,19 +32,25 @@ export class velto_kfw_level302 extends AutoLevel {
       path += step;
       if (path > 1) this.rub(area.toLocal(location), step);
     });
-    onLift(area, () => {
+    onLift(area, ({ location }) => {
       this.isMoving = false;
-      if (path < 1) this.onBtn({ target: area }, 2);
+      if (path < 1) this.tapped(area.toLocal(location));
       path = 0;
     });
   }
 
+  private hits({ x, y }: Point): boolean {
+    const { pointNode: dot } = this;
+    return Math.abs(x - dot.x) < dot.width / 2 + 15 && Math.abs(y - dot.y) < dot.height / 2 + 15;
+  }
+
+  private tapped(at: Point): void {
+    if (this.hits(at)) this.autoSolve();
+    else this.onBtn({ target: this.maskNode.parent as Node }, 2);
+  }
+
   private rub(at: Point, step: number): void {
-    const { pointNode } = this;
-    const reach = (size: number) => size / 2 + 15;
-    const over =
-      Math.abs(at.x - pointNode.x) < reach(pointNode.width) && Math.abs(at.y - pointNode.y) < reach(pointNode.height);
-    if (!over) return;
+    if (!this.hits(at)) return;
     this.rubbed += step;
     this.pointNode.opacity = 255 * (1 - this.rubbed / ENOUGH);
     if (this.rubbed > ENOUGH) this.autoSolve();

@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
-import { onLift } from './forms/gestures.ts';
+import { onLift, touched } from './forms/gestures.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** Either will do: what bursts was a balloon. */
@@ -16,8 +16,11 @@ export class velto_kfw_level304 extends AutoLevel {
   boomAudio = clip('velto_kfw_boom');
   protected override readonly pause = 1.5;
 
+  private held: (() => boolean)[] = [];
+
   override onLoad(): void {
     super.onLoad();
+    this.held = this.bookSprite.map(({ node }) => touched(node));
     for (const balloon of this.bookSprite) {
       const { node } = balloon;
       onPinch(node, (gap, before) => {
@@ -29,6 +32,15 @@ export class velto_kfw_level304 extends AutoLevel {
         else this.onBtn({ target: node }, 1);
       });
     }
+  }
+
+  /** A finger that stays blows it up, too. */
+  protected override tick(dt: number): void {
+    this.bookSprite.forEach((balloon, i) => {
+      if (this.isEnd || !this.held[i]()) return;
+      balloon.node.scale += 0.35 * dt;
+      if (balloon.node.scale >= 2) this.burst(balloon);
+    });
   }
 
   private stretch(balloon: Node, gap: Point, before: Point): void {
@@ -59,7 +71,7 @@ export default level(
   {
     ask: '哪个是气球？',
     hint: '再吹大一点，会怎样？',
-    answer: '两根手指按在一个气球上，往外撑大再松手，“砰”一声爆掉的就是。',
+    answer: '按住一个气球别松手，让它越吹越大，“砰”一声爆掉的就是。',
     praise: '售后提醒：爆了不退。',
   },
   [thing('item1', [-190, 40], 'balloon', 320), thing('book', [190, 40], 'balloon', 320)],

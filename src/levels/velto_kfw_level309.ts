@@ -15,6 +15,7 @@ export class velto_kfw_level309 extends AutoLevel {
   dryPlaceNode = node();
   volcanoNode = node();
   mountainNode = node();
+  crater = node();
   boomAudio = clip('velto_kfw_boom');
   protected override readonly pause = 1.5;
 
@@ -31,7 +32,7 @@ export class velto_kfw_level309 extends AutoLevel {
     carry(this, item, {
       step: mode === 3 ? fixed : onScreen,
       moved: () => {
-        if (mode === 3 || !isOn(item, this.mountainNode)) return;
+        if (mode === 3 || ![this.mountainNode, this.crater].some((part) => isOn(item, part))) return;
         this.isMoving = false;
         if (mode === 2) this.autoSolve();
         else {
@@ -81,6 +82,7 @@ export default level(
     thing('cloud', [-245, 335], 'cloud', 190),
     thing('sun', [245, 335], 'sun', 180),
     hidden(thing('volcano', [0, 195], 'fire', 270)),
+    { name: 'crater', at: [0, 130], size: [160, 120] },
     thing('mountain', [0, -25], 'mount-fuji', 560),
     { ...meadow(-200, '#d9a066'), name: 'dryPlace' },
   ],

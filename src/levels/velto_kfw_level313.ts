@@ -7,7 +7,10 @@ import { onStroke } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
-/** Cloths hide how deep the glasses are; a pull down draws them off. */
+/** A finger rolls less while it taps. */
+const PULL = 30;
+
+/** Cloths hide how deep the glasses are; a pull draws them off. */
 export class velto_kfw_level313 extends AutoLevel {
   itemArrayNode = nodes('chest');
 
@@ -19,9 +22,9 @@ export class velto_kfw_level313 extends AutoLevel {
   }
 
   setUpTouch(glass: Node, id: number): void {
-    onStroke(glass, ({ y }) => {
+    onStroke(glass, ({ x, y }) => {
       if (this.isEnd) return;
-      if (y < -10) this.reveal(glass);
+      if (Math.hypot(x, y) > PULL) this.reveal(glass);
       else this.onBtn({ target: glass.parent as Node }, id);
     });
   }
@@ -84,7 +87,7 @@ export default level(
   {
     ask: '哪个杯子更大？\n眼见为实！',
     hint: '别光看杯口，看杯底。',
-    answer: '把右边的布往下拉，原来这个杯子深得很，再点它。',
+    answer: '把右边的布拉开，原来这个杯子深得很，再点它。',
     praise: '“妈，可乐我就喝一杯！”用的就是右边那个。',
   },
   [floor(-280), cup(1, 220), cup(2, 580)],
