@@ -47,7 +47,7 @@ async function open(name: string): Promise<void> {
   if (!path) throw new Error(`nothing is called "${name}"`);
   const { root } = await readPrefab(path);
   const bars = path.includes('/level/') ? BARS : [];
-  const paper: NodeData = { name: 'paper', size: [screen.width, screen.height], look: { draw: 'paper' } };
+  const paper: NodeData = { name: 'drawing-paper', size: [screen.width, screen.height], look: { draw: 'paper' } };
   const scene = prefab({
     name: 'drawing',
     children: [{ name: 'Canvas', parts: [use(Canvas)], children: [paper, ...bars, root] }],

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
-import { BLUE, CREAM, ground, group, level, text, thing } from './forms/scene.ts';
+import { water } from './forms/places.ts';
+import { CREAM, group, level, text, thing } from './forms/scene.ts';
 import { SumLevel } from './sets/sum.ts';
 
 export class velto_kfw_level401 extends SumLevel {}
@@ -26,7 +27,7 @@ export default level(
         thing('mountain', [245, Y], { draw: 'box', fill: CREAM, dash: [16, 12] }, [170, 190]),
       ],
     ),
-    ground('water', -330, { draw: 'waves', fill: BLUE, height: 16 }, 230),
+    water(-215),
     thing('swan', [-70, -170], 'swan', 180),
   ],
   { bind: { sunNode: node('swan'), mountainNode: node('mountain') } },

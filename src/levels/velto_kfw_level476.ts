@@ -5,6 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
 export function bucket(full: boolean): Look {
@@ -34,7 +35,7 @@ export class velto_kfw_level476 extends AutoLevel {
   clickNum = 0;
   protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
-  protected override readonly tickAt = { x: 129, y: -310 };
+  protected override readonly tickAt = { x: 230, y: -250 };
 
   override onLoad(): void {
     super.onLoad();
@@ -89,7 +90,8 @@ export default level(
     praise: '物业：怎么又是你家的水管？',
   },
   [
-    thing('wall', [-300, 120], { draw: 'box', fill: '#d9c6a0', radius: 6 }, [130, 560]),
+    floor(-362),
+    thing('wall', [-310, 5], { draw: 'box', fill: '#d9c6a0', radius: 6 }, [150, 740]),
     hidden(
       thing(
         'bigWater',

@@ -4,11 +4,12 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, VainLevel } from './forms/drop.ts';
 import { onStroke } from './forms/gestures.ts';
+import { counter } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
-/** She won't date a dog. Three taps, and the mask comes off. */
+/** She won't talk to a dog. Three taps, and the mask comes off. */
 export class velto_kfw_level477 extends VainLevel {
-  protected readonly rule = { drag: ['bouquet', 'ring', 'moneyBag'], onto: ['girl'], answer: null };
+  protected readonly rule = { drag: ['bouquet', 'cake', 'gift'], onto: ['girl'], answer: null };
   dogSprite = part(Sprite, 'dog');
   dogSpriteFrame: Look = 'man-red-hair';
   clickNum = 0;
@@ -34,28 +35,29 @@ export class velto_kfw_level477 extends VainLevel {
     this.onBtn({ target: this.dogSprite.node }, 2);
   }
   protected override right(target: Node = this.node): void {
-    this.tickBy(target, 25, -150);
+    this.tickBy(target, 175, -60);
   }
 }
 
 export default dropLevel(
   velto_kfw_level477,
   {
-    ask: '帮助他们相亲成功。',
-    hint: '姑娘不想和“单身狗”相亲。',
-    answer: '送什么都没用。点三下那只“单身狗”，把狗头套摘了。',
-    praise: '脱单第一步：先把头套摘了。',
+    ask: '帮他们成为好朋友。',
+    hint: '她不敢跟狗说话。等等，那真是狗？',
+    answer: '送什么都没用。点三下那个狗头，头套就摘下来了。',
+    praise: '交朋友第一步：先把头套摘了。',
   },
   [
-    thing('bouquet', [-230, -325], 'bouquet', 160),
-    thing('ring', [0, -320], 'ring', 150),
-    thing('moneyBag', [230, -325], 'money-bag', 160),
-    thing('girl', [180, 70], 'woman-blonde-hair', 270),
+    thing('bouquet', [-230, -290], 'bouquet', 160),
+    thing('cake', [0, -290], 'birthday-cake', 160),
+    thing('gift', [230, -290], 'wrapped-gift', 160),
+    thing('girl', [180, 50], 'woman', 270),
   ],
   [
-    thing('dog', [-180, 70], 'dog-face', 270, { click: tap('clickBtn') }),
-    thing('table', [0, -130], { draw: 'box', fill: '#d9a066', radius: 14 }, [620, 50]),
-    ...[-250, 250].map((x, i) => thing(`leg${i}`, [x, -190], { draw: 'box', fill: '#b07a45', radius: 4 }, [28, 80])),
-    thing('tea', [0, -70], 'hot-beverage', 80),
+    thing('shoulders1', [-180, -105], { draw: 'box', fill: '#4f9ddb', radius: 70 }, [270, 160]),
+    thing('shoulders2', [180, -105], { draw: 'box', fill: '#f2789f', radius: 70 }, [270, 160]),
+    counter(-130),
+    thing('dog', [-180, 50], 'dog-face', 270, { click: tap('clickBtn') }),
+    thing('tea', [0, -95], 'hot-beverage', 80),
   ],
 );

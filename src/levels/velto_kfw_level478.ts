@@ -3,7 +3,8 @@ import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry, lure } from './forms/carry.ts';
-import { GREEN, ground, INK, level, text, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { INK, level, text, thing } from './forms/scene.ts';
 
 /** So much neck a goose may have. */
 const SHORT = 120;
@@ -19,6 +20,7 @@ export class velto_kfw_level478 extends AutoLevel {
   neckMinH = 0;
   protected override readonly pause = 1.5;
   protected override readonly crossAt = { x: 48, y: -111 };
+  protected override readonly tickAt = { x: 230, y: 30 };
 
   override onLoad(): void {
     super.onLoad();
@@ -67,7 +69,7 @@ export default level(
     praise: '大鹅：舒服了，我去追小孩了。',
   },
   [
-    ground('grass', -330, { draw: 'waves', fill: GREEN, height: 12 }, 200),
+    meadow(-230),
     thing(
       'legs',
       [20, -265],

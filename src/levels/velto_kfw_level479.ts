@@ -1,6 +1,7 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { drinkAndLeave } from './forms/animations.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
 /** Nothing has to be brought to the crow. It can be brought itself. */
@@ -42,16 +43,16 @@ export default dropLevel(
     praise: '乌鸦：早说啊，我又不是没长腿。',
   },
   [
-    thing('rock', [-230, 230], 'rock', 130, { click: tap('clickMusic') }),
-    thing('crow', [200, 130], 'own/crow', 220),
-    thing('straw', [-20, 240], 'cup-with-straw', 140),
+    thing('rock', [-240, 62], 'rock', 160, { click: tap('clickMusic') }),
+    thing('crow', [200, 118], 'own/crow', 240),
+    thing('straw', [-50, 66], 'cup-with-straw', 150),
     thing(
       'pond',
       [-130, -240],
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'circle', fill: '#9be7c4' }, size: [420, 170] },
+          { look: { draw: 'circle', fill: '#ead9a8' }, size: [420, 170] },
           { look: { draw: 'circle', fill: '#5db8f5' }, size: [340, 120] },
           { look: 'lotus', size: [80, 80], at: [-70, 20] },
         ],
@@ -59,4 +60,5 @@ export default dropLevel(
       [420, 170],
     ),
   ],
+  [meadow(10)],
 );

@@ -1,8 +1,10 @@
 import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { Answer } from './forms/auto.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** A fire takes in the smaller ones; the biggest is the one that is left. */
@@ -61,6 +63,15 @@ export class velto_kfw_level482 extends MixLevel {
   }
 }
 
+const LOG: Look = { draw: 'box', fill: '#8a5a3c', radius: 14, line: 4 };
+const FIRE: Look = {
+  draw: 'layers',
+  layers: [
+    ...[-14, 14].map((rotation) => ({ look: LOG, size: [150, 30] as const, at: [0, -66] as const, rotation })),
+    { look: 'fire', size: [165, 165], at: [0, 18] },
+  ],
+};
+
 export default level(
   velto_kfw_level482,
   {
@@ -69,12 +80,15 @@ export default level(
     answer: '把小火堆一个个拖到一起，最后那一堆就是最大的。',
     praise: '火锅底料准备好了，就等你了。',
   },
-  (
-    [
-      [-200, 190],
-      [190, 220],
-      [-190, -180],
-      [200, -160],
-    ] as const
-  ).map(([x, y], i) => thing(`fire${i + 1}`, [x, y], 'fire', 190, { scale: 1 + (i % 2) * 0.1 })),
+  [
+    meadow(345),
+    ...(
+      [
+        [-200, 190],
+        [190, 220],
+        [-190, -180],
+        [200, -160],
+      ] as const
+    ).map(([x, y], i) => thing(`fire${i + 1}`, [x, y], FIRE, 190, { scale: 1 + (i % 2) * 0.1 })),
+  ],
 );

@@ -7,6 +7,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, thing } from './forms/scene.ts';
 
 /** The dog has eaten the ring. What goes in comes out. */
@@ -15,7 +16,7 @@ export class velto_kfw_level483 extends DropLevel {
   shitNode = node('droppings');
   ring = node();
   dogSprite = part(Sprite, 'dogPicture');
-  dogSpriteFrame: Look = 'dog-face';
+  dogSpriteFrame: Look = 'own/dog-glad';
   dogFoodSprite = part(Sprite, 'can');
   dogFoodFrame: Look = 'meat-on-bone';
   clickNum = 0;
@@ -64,13 +65,12 @@ export class velto_kfw_level483 extends DropLevel {
     const [dog, food] = this.bagArray;
     this.fed = true;
     food.active = false;
-    dog.y += 200;
     this.dogSprite.look = this.dogSpriteFrame;
     dog.run(repeatForever(moveByX(0.05, 3), moveByX(0.1, -6), moveByX(0.05, 3)));
     this.after(0.3, () => {
       this.shitNode.active = true;
       this.shitNode.scale = 0;
-      this.shitNode.position = { x: dog.x - 100, y: dog.y - 250 };
+      this.shitNode.position = { x: dog.x - 200, y: dog.y - 130 };
       this.shitNode.run(scaleTo(0.2, 1));
     });
   }
@@ -85,6 +85,23 @@ export class velto_kfw_level483 extends DropLevel {
   }
 }
 
+const BRIDE: Look = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [240, 190],
+        d: 'M76 4H164C180 70 204 130 234 178C160 192 80 192 6 178C36 130 60 70 76 4Z',
+        fill: '#fff',
+      },
+      size: [240, 190],
+      at: [0, -85],
+    },
+    { look: 'woman-with-veil', size: [240, 240], at: [0, 60] },
+  ],
+};
+
 export default dropLevel(
   velto_kfw_level483,
   {
@@ -94,11 +111,12 @@ export default dropLevel(
     praise: '这戒指，越戴越有味道。',
   },
   [
-    { name: 'dog', at: [60, -60], size: [230, 230], children: [thing('dogPicture', [0, 0], 'dog', 250)] },
+    { name: 'dog', at: [130, -85], size: [230, 230], children: [thing('dogPicture', [0, 0], 'dog', 250)] },
     thing('can', [230, -330], 'canned-food', 170),
-    thing('bride', [-230, 220], 'woman-with-veil', 240),
+    thing('bride', [-215, 90], BRIDE, [240, 360]),
   ],
   [
+    meadow(-30),
     hidden(
       group(
         'droppings',

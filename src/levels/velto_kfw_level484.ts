@@ -3,6 +3,7 @@ import { random } from '../engine/clock.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 const DAZED: Look = {
@@ -70,9 +71,9 @@ export default dropLevel(
   {
     ask: '打晕地鼠过关吧！',
     hint: '锤子追不上地鼠，反过来呢？',
-    answer: '别拿锤子打地鼠，把地鼠拖去撞锤子。',
+    answer: '别拿锤子打地鼠，把地鼠拖过去撞锤子。',
     praise: '地鼠：你不讲武德！',
   },
   [thing('mole', [190, 249], 'own/mole', 130), thing('hammer', [0, -330], 'hammer', 170)],
-  holes.map((at, i) => thing(`hole${i + 1}`, at, { draw: 'circle', fill: '#5a4334' }, [230, 100])),
+  [meadow(345), ...holes.map((at, i) => thing(`hole${i + 1}`, at, { draw: 'circle', fill: '#5a4334' }, [230, 100]))],
 );

@@ -6,10 +6,19 @@ import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { thing } from './forms/scene.ts';
 
+const CARD = [230, 260] as const;
+const card = (hand: string): Look => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#fff' }, size: CARD },
+    { look: hand, size: [190, 190] },
+  ],
+});
+
 /** Cloth around a stone is a boxing glove. */
 export class velto_kfw_level485 extends MixLevel {
   picSprite = part(Sprite, 'paper');
-  picSpriteFrame: Look = 'boxing-glove';
+  picSpriteFrame: Look = card('boxing-glove');
   isClick = false;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
@@ -42,12 +51,12 @@ export default dropLevel(
   {
     ask: '帮助布战胜剪刀。',
     hint: '布一个人不行，找个帮手。',
-    answer: '把布包在石头上，变成拳套，再去打剪刀。',
+    answer: '把布拖到石头上包起来，变成拳套，再拖去打剪刀。',
     praise: '石头剪刀布，冠军是拳击。',
   },
   [
-    thing('paper', [-230, -130], 'raised-hand', 200),
-    thing('scissors', [0, 210], 'victory-hand', 220),
-    thing('rock', [230, -130], 'raised-fist', 200),
+    thing('paper', [-200, -160], card('raised-hand'), CARD),
+    thing('scissors', [0, 180], card('victory-hand'), CARD),
+    thing('rock', [200, -160], card('raised-fist'), CARD),
   ],
 );

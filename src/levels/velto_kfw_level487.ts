@@ -1,7 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { text, thing, YELLOW } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level487 extends MixLevel {
   /** Tickets from the tail of the queue to its head. */
@@ -56,23 +58,24 @@ export default dropLevel(
   {
     ask: '好饿，帮忙排队！',
     hint: '谁的号小，谁先吃。',
-    answer: '按号排队：0 号站到窗口前，1 号跟在后面。',
-    praise: '0 号：原来我不是备胎，是第一。',
+    answer: '号小的先吃：把 0 号拖到最右边，再把 1 号拖到它旁边。',
+    praise: '窗口阿姨：总算有人看号了。',
   },
   people.map(([look, ticket], i) => ({
     name: `item${i + 1}`,
-    at: [-300 + i * 128, -140],
-    size: [116, 190],
+    at: [-300 + i * 128, -230],
+    size: [116, 220],
     children: [
-      thing('pic', [0, 30], look, 120),
-      thing('ticket', [0, -62], { draw: 'box', fill: YELLOW, radius: 10 }, [86, 54]),
-      text('number', [0, -62], `${ticket}号`, 34),
+      person('pic', [0, 0], look, 210, { shirt: ['#4f9ddb', '#f2789f', '#57c27d', '#8d65c5', '#ff8c5a'][i] }),
+      thing('ticket', [0, -24], { draw: 'box', fill: YELLOW, radius: 10 }, [84, 52]),
+      text('number', [0, -24], `${ticket}号`, 34),
     ],
   })),
   [
-    thing('shop', [240, 190], 'convenience-store', 250),
-    thing('food', [40, 170], 'poultry-leg', 120),
-    thing('arrow', [300, 10], 'up-arrow', 70),
-    thing('floor', [0, -250], { draw: 'path', view: [3200, 20], d: 'M10 10H3190', fill: null, line: 6 }, [3200, 20]),
+    floor(-110),
+    thing('shop', [150, 75], 'convenience-store', 400),
+    thing('thought', [-230, 60], { draw: 'bubble', fill: '#fff' }, [190, 170]),
+    thing('food', [-230, 76], 'poultry-leg', 110),
+    thing('arrow', [212, -85], 'up-arrow', 64),
   ],
 );

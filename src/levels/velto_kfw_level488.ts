@@ -4,6 +4,7 @@ import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { counter } from './forms/places.ts';
 import { group, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level488 extends DropLevel {
@@ -60,7 +61,7 @@ export class velto_kfw_level488 extends DropLevel {
     for (const i of [0, 1, 2]) if (!this.placed.has(i)) this.fill(i);
   }
   protected override right(): void {
-    this.tickBy(this.thing('bar'));
+    this.tickBy(this.thing('bar'), 25, -185);
   }
 }
 
@@ -73,11 +74,12 @@ export default dropLevel(
   {
     ask: '完成进度条！',
     hint: '哪里有一样的格子？',
-    answer: '把手机电池里的三格电，拖到进度条上。',
+    answer: '把手机电池里的三格电，一格一格拖到进度条上。',
     praise: '进度满了，手机关机了。',
   },
   ['cell1', 'cell2', 'cell3', 'bar'],
   [
+    counter(-60),
     thing('bar', [0, 130], { draw: 'box', radius: 20 }, [530, 116]),
     ...Array.from({ length: 7 }, (_, i) => cell(`full${i}`, [-225 + i * 50, 130])),
     { name: 'slots', at: [75, 130] },

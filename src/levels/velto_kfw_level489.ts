@@ -1,4 +1,5 @@
 import { type DropRule, dropLevel } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { hidden, tap, thing, YELLOW } from './forms/scene.ts';
 import { DoorLevel } from './sets/door.ts';
 
@@ -42,9 +43,9 @@ export default dropLevel(
     },
   ],
   [
+    floor(-93),
     thing('door', [180, 82], 'door', 400, { click: tap('knock') }),
     hidden(thing('woman', [185, 50], 'woman-standing', 290)),
     thing('bed', [-150, 50], 'person-in-bed', 330),
-    thing('floor', [0, -95], { draw: 'path', view: [3200, 20], d: 'M10 10H3190', fill: null, line: 6 }, [3200, 20]),
   ],
 );

@@ -15,7 +15,7 @@ export class velto_kfw_level491 extends AutoLevel {
   numBox = node('numBox');
   countNum = 0;
   protected override readonly rightId = 8;
-  protected override readonly tickAt = { x: 25, y: -50 };
+  protected override readonly tickAt = { x: 40, y: -225 };
 
   /** The title settles after the level has loaded. */
   protected override tick(): void {
@@ -73,7 +73,7 @@ export default level(
   {
     ask: '按照顺序点击：\n1,6,8,2,20,17,60,300',
     hint: '300 在哪儿？抬头看看。',
-    answer: '按顺序点，最后的 300 是关卡数，就在屏幕最上面。',
+    answer: '按顺序点，最后的 300 是关卡号，就在屏幕最上面。',
     praise: '第 300 关，就这么被你点名了。',
   },
   [

@@ -1,12 +1,12 @@
 import { call, delay, moveBy, moveByY, moveTo, rotateBy, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
-import { fixed, grab } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onLift, onStroke } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
 import { BLUE, GREEN, ground, level, tap, thing } from './forms/scene.ts';
 
 /** A boat as large as two fingers make it. */
@@ -21,7 +21,6 @@ export class velto_kfw_level493 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     this.setUpTouch(this.ship);
-    grab(this.ship, { step: fixed });
     [this.man, this.woman].forEach((target, i) => {
       onStroke(target, ({ x, y }) => {
         if (Math.hypot(x, y) > 60) this.peopleBtn({ target }, String(i));
@@ -47,7 +46,7 @@ export class velto_kfw_level493 extends AutoLevel {
     });
     onLift(ship, () => {
       this.clickMusic();
-      if (path < 1) this.onBtn({ target: ship }, 2);
+      if (path < 1 || this.isFinsh) this.onBtn({ target: ship }, 2);
       path = 0;
     });
   }
@@ -91,11 +90,13 @@ export default level(
     praise: '双指一撑，小船变游轮。',
   },
   [
-    ground('river', -170, { draw: 'box', fill: BLUE, stroke: null }, 540),
-    ground('bank', 95, { draw: 'box', fill: GREEN, radius: 10 }, 70),
-    ground('shore', -435, { draw: 'box', fill: GREEN, radius: 10 }, 50),
-    thing('man', [-110, 205], 'man-standing', 190, { click: tap('peopleBtn', 0) }),
-    thing('woman', [110, 205], 'woman-standing', 190, { click: tap('peopleBtn', 1) }),
-    thing('ship', [0, -150], 'canoe', 220),
+    floor(125, GREEN),
+    ground('river', -165, { draw: 'waves', fill: BLUE }, 470),
+    floor(-388, GREEN),
+    thing('man', [-130, 215], 'man-standing', 230, { click: tap('peopleBtn', 0) }),
+    thing('woman', [130, 215], 'woman-standing', 230, { click: tap('peopleBtn', 1) }),
+    thing('ship', [0, -110], 'canoe', 300, {
+      children: [thing('wave', [0, -110], { draw: 'waves', fill: BLUE, stroke: null, height: 6 }, [310, 66])],
+    }),
   ],
 );

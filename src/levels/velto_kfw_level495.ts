@@ -7,7 +7,9 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { frameWalls, letFall, onBump } from './forms/contact.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** The beam slides, the girl walks, and the cake waits behind the gap. */
 export class velto_kfw_level495 extends AutoLevel {
@@ -95,14 +97,16 @@ export default level(
   },
   [
     ...[1, 2, 3, 4].map((i) => ({ name: `wall${i}`, size: [10, 10] as const, parts: firm() })),
+    floor(-362, '#b5835a'),
     thing('lava', [0, -345], { draw: 'waves', fill: '#ff7b54', height: 12 }, [240, 60], { parts: firm(3) }),
     ground('bank1', -740),
     ground('bank2', 740),
     thing('beam', [215, -138], { draw: 'box', fill: '#d9a066', radius: 6 }, [290, 36], { parts: firm() }),
     thing('cake', [300, -62], 'shortcake', 110, { parts: firm(2) }),
-    thing('woman', [-280, -55], 'girl', 120, {
-      parts: [use(CircleSolid, { size: 55, friction: 0 }), use(RigidBody, { fixedRotation: true, allowSleep: false })],
-    }),
+    {
+      ...person('woman', [-280, -50], 'girl', 140, { shirt: '#f2789f' }),
+      parts: [use(CircleSolid, { size: 66, friction: 0 }), use(RigidBody, { fixedRotation: true, allowSleep: false })],
+    },
     thing('move1', [-250, 130], 'left-arrow', 130),
     thing('move2', [250, 130], 'right-arrow', 130),
   ],

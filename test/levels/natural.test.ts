@@ -321,6 +321,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [489, 'a knock on the door', [tap('door')]],
   [490, 'the point drawn away', [drag('point', by('point', 0, -350))]],
   [490, 'the point between the last two digits', [drag('point', by('point', 442, 0))]],
+  [493, 'the boat drawn larger with one finger', [drag(at(110, -120), at(260, -120))]],
   [494, 'one long rub', [rub('chick', 40, 80)]],
   [497, 'early leaps', [tap('goBtn'), ...['duck1', 'item3', 'water'].map(early)]],
   [498, 'the phone shaken', [gesture('SHAKE'), drag('juice', 'boy')]],

@@ -10,6 +10,7 @@ import { use } from '../../engine/scene-data.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
+import { floor } from '../forms/places.ts';
 import { group, type LevelPrefab, level, rows, thing, type Words } from '../forms/scene.ts';
 
 /** Side of a tile. A pipe reaches a little over it, into its neighbour. */
@@ -135,6 +136,7 @@ export function pipesLevel(
   const spots = rows(kinds.length, columns, [TILE, TILE], 40);
   const [first, end] = [spots[0], spots[columns === 3 ? 8 : 9]];
   return level(type, words, [
+    floor(end[1] - 192),
     thing('faucet', [first[0] - 34, first[1] + 135], 'own/faucet', 150, {
       parts: [use(BoxCollider, { width: 40, height: 30, offset: { x: 34, y: -50 } })],
     }),
