@@ -1,7 +1,9 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** A quilt keeps the cold in as well; without a sun there is nothing to keep out. */
@@ -14,6 +16,10 @@ export class velto_kfw_level733 extends DropLevel {
   sun = node();
   quiltSpriteFrame: Look = 'own/quilt-ice';
 
+  protected override solves(i: number, target: number): boolean {
+    const shaded = this.bagArray[i].name === 'quilt' && this.bagArray[target] === this.sun;
+    return shaded || super.solves(i, target);
+  }
   protected override leaves(i: number): boolean {
     return this.bagArray[i].name === 'sun';
   }
@@ -24,8 +30,8 @@ export class velto_kfw_level733 extends DropLevel {
   protected override right(): void {
     const quilt = this.thing('quilt');
     const ice = this.thing('ice');
-    if (!this.sun.active) {
-      this.tickBy(ice);
+    if (!this.sun.active || isOn(quilt, this.sun)) {
+      this.tickBy(ice, 180);
       return;
     }
     quilt.run(
@@ -35,7 +41,7 @@ export class velto_kfw_level733 extends DropLevel {
           this.relook(quilt, this.quiltSpriteFrame);
           quilt.scale = 0.55;
           ice.active = false;
-          this.tickBy(ice);
+          this.tickBy(ice, 180);
         }),
       ),
     );
@@ -57,5 +63,5 @@ export default dropLevel(
     thing('sun', [245, 290], 'sun', 210),
     thing('ice', [0, 40], 'ice', 230),
   ],
-  [thing('pic', [0, -80], { draw: 'circle', fill: '#9bdcff' }, [380, 80])],
+  [meadow(20), thing('pic', [0, -80], { draw: 'circle', fill: '#9bdcff' }, [380, 80])],
 );

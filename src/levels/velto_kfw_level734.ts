@@ -28,12 +28,12 @@ export class velto_kfw_level734 extends DropLevel {
     if (!i || (tap && item.name !== 'item9')) this.onBtn({ target: item }, i);
   }
   protected override right(target: Node = this.bagArray[0]): void {
-    this.tickBy(this.inLevel(target));
+    this.tickBy(this.inLevel(target), 120, -60);
   }
 }
 
 const pile: [string, readonly [number, number], number][] = [
-  ['t-shirt', [-380, 150], 340],
+  ['t-shirt', [-370, 10], 340],
   ['jeans', [130, 240], 340],
   ['teddy-bear', [430, -10], 340],
   ['books', [-430, -330], 330],
@@ -60,8 +60,9 @@ export default dropLevel(
       scale: 0.5,
       children: [
         ground('item9', 0, { draw: 'box', fill: '#f1dcc3', radius: 30 }, 1500, { scale: [2, 1] }),
-        thing('bed', [-380, 520], 'bed', 420),
-        thing('window', [330, 560], 'window', 280),
+        ground('boards', -220, { draw: 'box', fill: '#d9b184', radius: 4 }, 1100, { scale: [2, 1] }),
+        thing('bed', [-450, 440], 'bed', 680),
+        thing('window', [360, 570], 'window', 340),
         thing('item1', [-50, -20], 'socks', 150),
         ...pile.map(([look, at, size], i) => thing(`item${i + 2}`, at, look, size)),
       ],

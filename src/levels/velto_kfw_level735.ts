@@ -1,24 +1,29 @@
 import { call, jumpBy, moveByY, sequence } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { onWag } from './forms/gestures.ts';
-import { showBy } from './forms/posture.ts';
+import { counter, wall } from './forms/places.ts';
+import { showByShaking } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 export class velto_kfw_level735 extends DropLevel {
   protected readonly rule = { drag: ALL, onto: [], answer: null };
   womanSpriteFrame: Look = 'woman-gesturing-ok';
-  manSpriteFrame: Look = 'face-holding-back-tears';
+  manSpriteFrame: Look = {
+    draw: 'layers',
+    layers: [
+      { look: 'ninja', size: [310, 310] },
+      { look: 'droplet', size: [36, 36], at: [-14, 58] },
+      { look: 'droplet', size: [36, 36], at: [50, 58] },
+    ],
+  };
 
   override onLoad(): void {
     super.onLoad();
-    showBy(this, 'SHAKE', 0.2, () => this.drop());
-    onWag(this.thing('ninja'), () => this.drop());
+    showByShaking(this, [this.thing('ninja')], () => this.drop());
   }
 
   private drop(): void {
     const ring = this.thing('ring');
-    if (ring.active) return;
     ring.position = { x: this.thing('ninja').x, y: this.thing('ninja').y };
     ring.active = true;
     this.isFinsh = true;
@@ -37,7 +42,7 @@ export class velto_kfw_level735 extends DropLevel {
     lady.run(
       sequence(
         jumpBy(0.5, 0, 0, 50, 3),
-        call(() => this.tickBy(ring, 25, -50)),
+        call(() => this.tickBy(ring, 110, -60)),
       ),
     );
   }
@@ -58,4 +63,5 @@ export default dropLevel(
     thing('luggage', [-180, -240], 'luggage', 220),
     thing('plant', [170, -240], 'potted-plant', 220),
   ],
+  [wall(-20), counter(-20)],
 );

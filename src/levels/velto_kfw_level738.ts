@@ -38,7 +38,7 @@ export class velto_kfw_level738 extends DropLevel {
   }
 
   protected override right(): void {
-    const { x, y } = this.thing('place');
+    const [x, y] = MIDDLE;
     this.thing('piece').run(
       sequence(
         spawn(moveTo(0.1, x, y), rotateTo(0.1, 90)),
@@ -48,6 +48,7 @@ export class velto_kfw_level738 extends DropLevel {
   }
 }
 
+const MIDDLE = placeIn([-278, 60], 'middle');
 const matches = [
   ...digit(0, [-278, 60], { upperRight: 'piece' }),
   match('minus', [-139, 60], 90),
@@ -69,6 +70,6 @@ export default dropLevel(
   [
     ...others,
     ...matches.filter(({ name }) => name === 'piece'),
-    { name: 'place', at: placeIn([-278, 60], 'middle'), size: [50, 130] },
+    { name: 'place', at: [MIDDLE[0] - 25, MIDDLE[1]], size: [100, 130] },
   ],
 );

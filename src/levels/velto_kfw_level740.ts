@@ -3,6 +3,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { onLift, swellWith, touched } from './forms/gestures.ts';
+import { shelf } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** How long a touched book counts as held: some glasses feel two fingers only. */
@@ -11,6 +12,7 @@ const MEMORY = 1.5;
 /** Only children choose. */
 export class velto_kfw_level740 extends DropLevel {
   protected readonly rule = { drag: [], onto: [], answer: null };
+  protected override readonly tickAt = { x: 0, y: 110 };
   private readonly held = new Set<number>();
 
   override setUpTouch(book: Node, i: number): void {
@@ -86,4 +88,5 @@ export default dropLevel(
     book(3, [-160, -110], '漫画下', '#ff9fb2'),
     book(4, [160, -110], '暑假作业', '#d0d0d0'),
   ],
+  [shelf(0, 76), shelf(0, -234)],
 );

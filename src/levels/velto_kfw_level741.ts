@@ -1,7 +1,8 @@
 import { call, moveByX, sequence } from '../engine/actions.ts';
-import { isOff } from '../engine/seen.ts';
+import { distance } from '../engine/geometry.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { hidden, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level741 extends DropLevel {
   protected readonly rule = { drag: ['feather', 'rose', 'shoe'], onto: ['face', 'foot'], answer: null };
@@ -12,7 +13,7 @@ export class velto_kfw_level741 extends DropLevel {
     const { item, i, tap, path, hits } = release;
     this.clickMusic();
     if (i === 2) {
-      this.isStart = !isOff(item, this.thing('foot'));
+      this.isStart = distance(item.position, this.initPos[i].pos) < 100;
       return;
     }
     if (i === this.index('face')) return;
@@ -40,9 +41,8 @@ export class velto_kfw_level741 extends DropLevel {
         moveByX(0.2, -60),
         moveByX(0.1, 30),
         call(() => {
-          const laugh = girl.child(0);
-          if (laugh) laugh.active = true;
-          this.tickBy(girl);
+          this.relook(girl, 'woman-gesturing-ok');
+          this.tickBy(girl, -190, -40);
         }),
       ),
     );
@@ -57,19 +57,29 @@ export default dropLevel(
     answer: '把鞋拖开，再用羽毛挠她的脚心。',
     praise: '笑是笑了，气还没消。',
   },
+  [thing('feather', [-250, -380], 'feather', 140), thing('rose', [-80, -380], 'rose', 140), 'shoe', 'face', 'foot'],
   [
-    thing('feather', [-250, -310], 'feather', 140),
-    thing('rose', [-80, -320], 'rose', 140),
-    'shoe',
-    {
-      name: 'face',
-      at: [0, 190],
-      size: [280, 280],
-      look: 'pouting-face',
-      children: [hidden(thing('laugh', [0, 0], 'face-with-tears-of-joy', 280))],
-    },
-    'foot',
+    floor(-220),
+    thing('stool', [190, -150], { draw: 'box', fill: '#d9a066', radius: 8 }, [170, 170]),
+    thing('face', [170, 120], 'woman-pouting', 300),
+    thing(
+      'leg',
+      [80, -60],
+      {
+        draw: 'line',
+        points: [
+          [130, 20],
+          [-90, 20],
+          [-90, -40],
+        ],
+        stroke: '#4f6d9a',
+        line: 70,
+        round: true,
+      },
+      [320, 140],
+    ),
+    thing('foot', [-45, -160], 'foot', 140),
+    thing('shoe', [-75, -170], 'running-shoe', 230, { scale: [-1, 1], rotation: 38 }),
   ],
-  [thing('foot', [190, -110], 'foot', 190), thing('shoe', [190, -110], 'running-shoe', 240)],
   { askY: 468 },
 );

@@ -4,7 +4,8 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { onLift, swellWith, touched } from './forms/gestures.ts';
-import { showBy } from './forms/posture.ts';
+import { counter } from './forms/places.ts';
+import { showByShaking } from './forms/posture.ts';
 import { cola } from './forms/props.ts';
 import { onRub } from './forms/rub.ts';
 import { thing } from './forms/scene.ts';
@@ -16,7 +17,7 @@ export class velto_kfw_level742 extends DropLevel {
 
   override onLoad(): void {
     super.onLoad();
-    showBy(this, 'SHAKE', 0.3, () => this.autoSolve());
+    showByShaking(this, [this.thing('bottle')], () => this.autoSolve());
   }
 
   override setUpTouch(item: Node): void {
@@ -42,7 +43,7 @@ export class velto_kfw_level742 extends DropLevel {
       sequence(
         delay(0.2),
         ...fizz,
-        call(() => this.tickBy(this.thing('bottle'))),
+        call(() => this.tickBy(this.thing('bottle'), 190)),
       ),
     );
   }
@@ -58,6 +59,7 @@ export default dropLevel(
   },
   ['cap', 'bottle'],
   [
+    counter(-290),
     thing('foam', [0, 260], 'sweat-droplets', 170, { opacity: 0 }),
     cola('bottle', [0, -80], [230, 480], '可乐', 66),
     thing('cap', [0, 180], { draw: 'box', fill: '#e63946', radius: 12 }, [110, 60]),

@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, touched } from './forms/gestures.ts';
+import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** He opens his mouth for the lollipop alone: while it is held, lies on his mouth, or hides the pill. */
@@ -61,7 +62,7 @@ export class velto_kfw_level743 extends DropLevel {
     this.thing('pill').run(
       sequence(
         spawn(moveTo(1, baby.x, baby.y - 50), scaleTo(1, 0), rotateBy(1, 720)),
-        call(() => this.tickBy(baby)),
+        call(() => this.tickBy(baby, 210)),
       ),
     );
   }
@@ -105,4 +106,5 @@ export default dropLevel(
       ],
     },
   ],
+  [thing('body', [0, -90], { draw: 'box', fill: '#9bdcff', stroke: null, radius: 60 }, [240, 190]), counter(-130)],
 );

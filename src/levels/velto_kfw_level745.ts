@@ -1,9 +1,11 @@
 import { call, moveBy, repeat, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { showBy } from './forms/posture.ts';
+import { meadow } from './forms/places.ts';
+import { showByShaking } from './forms/posture.ts';
 import { cola } from './forms/props.ts';
 import { hidden, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** Shaken, a cola is a fountain. */
 export class velto_kfw_level745 extends DropLevel {
@@ -14,7 +16,7 @@ export class velto_kfw_level745 extends DropLevel {
 
   override onLoad(): void {
     super.onLoad();
-    showBy(this, 'SHAKE', 0.2, () => {
+    showByShaking(this, [this.thing('bottle')], () => {
       this.isShake = true;
     });
   }
@@ -33,7 +35,7 @@ export class velto_kfw_level745 extends DropLevel {
         repeat(2, scaleTo(0.2, 1.2), scaleTo(0.2, 1)),
         call(() => {
           this.openNode.active = true;
-          this.tickBy(bottle);
+          this.tickBy(bottle, 130, -130);
         }),
       ),
     );
@@ -51,7 +53,8 @@ export default dropLevel(
   ['cap', 'shower', 'waterPistol', 'umbrella', 'bottle', 'girl'],
   [
     hidden(thing('fountain', [-170, 290], 'fountain', 240)),
-    thing('girl', [190, 140], 'girl', 260),
+    meadow(-120),
+    person('girl', [170, 20], 'girl', 380, { shirt: '#f472b6' }),
     cola('bottle', [-170, 10], [170, 350], '请勿摇晃', 32),
     thing('cap', [-170, 200], { draw: 'box', fill: '#e63946', radius: 10 }, [90, 52]),
     thing('shower', [-240, -330], 'shower', 130),

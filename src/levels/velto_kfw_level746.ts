@@ -18,6 +18,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { counter } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { level, thing } from './forms/scene.ts';
 
@@ -111,6 +112,8 @@ export default level(
     praise: '大厨，手机接住了吗？',
   },
   [
+    counter(190, '#e4e1ea'),
+    thing('ring', [0, -85], { draw: 'circle', fill: '#8d84a0' }, [570, 430]),
     thing('handle', [240, -215], { draw: 'box', fill: '#8b5a2b', radius: 20 }, [230, 50], { rotation: 35 }),
     thing('pan', [0, -70], { draw: 'circle', fill: '#4a4e69' }, [480, 360]),
     thing('inner', [0, -60], { draw: 'circle', fill: '#5f6480', line: 3 }, [400, 290]),

@@ -5,7 +5,9 @@ import type { Point } from '../engine/geometry.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { GREEN, ground, hidden, tap, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { hidden, tap, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** Her hair is the ladder; whoever pulls it gets her too. */
 export class velto_kfw_level747 extends DropLevel {
@@ -51,7 +53,7 @@ export class velto_kfw_level747 extends DropLevel {
       : sequence(moveByY(0.5, 200), spawn(moveBy(0.5, 100, -250), rotateBy(0.5, 360)));
     man.run(
       sequence(
-        moveTo(0.3, x, y + 90),
+        moveTo(0.3, x, y + 140),
         call(() => this.sound(i ? this.jumpAudio : this.boomAudio)),
         leap,
         call(() => this.onBtn({ target: item }, i)),
@@ -89,7 +91,7 @@ export class velto_kfw_level747 extends DropLevel {
       this.princess[2].position = { x, y };
       this.princess[2].run(
         sequence(
-          spawn(moveByY(1, -400), rotateBy(1, 720)),
+          spawn(moveByY(1, -265), rotateBy(1, 720)),
           call(() => this.autoSolve()),
         ),
       );
@@ -120,7 +122,7 @@ export default dropLevel(
   },
   ['bomb', 'balloon', 'ledge'],
   [
-    ground('ground', -330, { draw: 'waves', fill: GREEN, height: 10 }, 190),
+    meadow(-235),
     thing(
       'tower',
       [150, -20],
@@ -180,8 +182,8 @@ export default dropLevel(
         thing('head', [0, 0], 'princess', 130),
       ],
     }),
-    hidden(thing('princess3', [150, 85], 'princess', 130)),
-    thing('man', [-60, -190], 'prince', 160),
+    hidden(person('princess3', [150, 85], 'princess', 220, { shirt: '#8b5fbf', trousers: '#8b5fbf' })),
+    person('man', [-60, -150], 'prince', 220, { shirt: '#5092ff' }),
     { name: 'ledge', at: [-60, -260], size: [150, 60] },
     thing('bomb', [-270, -330], 'bomb', 120),
     thing('balloon', [-150, 260], 'balloon', 130),

@@ -1,4 +1,7 @@
 import { moveBy } from '../engine/actions.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { meadow } from './forms/places.ts';
 import { onRub, TRACE } from './forms/rub.ts';
 import { level, tap, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
@@ -27,15 +30,35 @@ export class velto_kfw_level750 extends StepLevel {
   }
 }
 
+const torso = (name: string, x: number, fill: string): NodeData => {
+  const arm = (side: 1 | -1): Layer => ({
+    look: {
+      draw: 'line',
+      points: [
+        [side * 40, 40],
+        [side * 75, -20],
+        [side * 45, -60],
+      ],
+      stroke: '#ffc83d',
+      line: 24,
+      round: true,
+    },
+    size: [200, 160],
+  });
+  const shirt: Layer = { look: { draw: 'box', fill, stroke: null, radius: 30 }, size: [104, 130] };
+  return thing(name, [x, 145], { draw: 'layers', layers: [arm(-1), arm(1), shirt] }, [200, 160]);
+};
+
 export default level(
   velto_kfw_level750,
   {
     ask: '谁才是真正的美人鱼？',
-    hint: '先脱鞋，再擦擦裙子。',
-    answer: '点掉右边女孩的鞋，再把她的长裙擦掉，露出鱼尾巴。',
+    hint: '左边的尾巴有拉链，右边的裙子呢？',
+    answer: '右边的裙子是画上去的：用手指来回擦，鱼尾巴就露出来。',
     praise: '真正的鱼，从不靠特效。',
   },
   [
+    meadow(-70, '#f3d08a'),
     thing(
       'costume',
       [-190, 20],
@@ -78,8 +101,10 @@ export default level(
       { draw: 'path', d: 'M30 0 L70 0 L98 150 L2 150Z', view: [100, 150], fill: '#ff9fb2' },
       [260, 270],
     ),
-    thing('fake', [-190, 200], 'woman', 200, { click: tap('onBtn', 1) }),
-    thing('real', [190, 200], 'girl', 200),
+    torso('fakeBody', -190, '#8b5fbf'),
+    torso('realBody', 190, '#f472b6'),
+    thing('fake', [-190, 265], 'woman', 180, { click: tap('onBtn', 1) }),
+    thing('real', [190, 265], 'girl', 180),
     thing('shoe', [190, -160], 'high-heeled-shoe', 100, { click: tap('onStep', 'shoe') }),
     thing('fish', [-150, -340], 'fish', 130),
     thing('mirror', [150, -340], 'mirror', 130, withVideo),

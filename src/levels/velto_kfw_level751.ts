@@ -1,8 +1,9 @@
 import type { Look } from '../engine/look/textures.ts';
 import { isOn } from '../engine/seen.ts';
 import { onTap } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { onRub, onScrub, TRACE } from './forms/rub.ts';
-import { ground, group, hidden, level, thing, withVideo } from './forms/scene.ts';
+import { group, hidden, level, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** The sea is behind the hoarding. */
@@ -43,6 +44,7 @@ export class velto_kfw_level751 extends StepLevel {
   /** Whoever finds the sea needs no tub first. */
   private wiped(): void {
     this.state = this.steps.length - 1;
+    this.relook(this.thing('mermaid1'), 'own/mermaid');
     this.did('wipe');
   }
 }
@@ -60,11 +62,12 @@ export default level(
   {
     ask: '帮美人鱼找到大海。',
     hint: '广告牌后面是什么？',
-    answer: '给她一盆水，再给她刷子，把广告牌刷干净，大海就在后面。',
+    answer: '用手指来回擦广告牌，擦干净了，后面就是大海。',
     praise: '踏破铁鞋无觅处，原来在广告背后。',
   },
   [
-    ground('sand', -310, { draw: 'waves', fill: '#f3d08a', height: 12 }, 250),
+    meadow(-150, '#f3d08a'),
+    ...[0, 300].map((x) => thing(`post${x}`, [x, -10], { draw: 'box', fill: '#d9a066', radius: 4 }, [26, 320])),
     thing('view', [130, 200], { draw: 'box', fill: '#cfeeff', radius: 8 }, [470, 260]),
     thing('waves', [130, 140], { draw: 'waves', fill: '#4f9ddb', height: 14 }, [462, 140]),
     thing('ship', [200, 225], 'sailboat', 90),

@@ -1,6 +1,7 @@
 import { manyFingers } from '../engine/hands.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { meadow } from './forms/places.ts';
 import { BLUE, hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -69,19 +70,21 @@ export default level(
   {
     ask: '美人鱼去哪儿了？',
     hint: '上半身有了，下半身呢？',
-    answer: '钓条鱼晒成鱼干，拉掉女孩的双腿，再把鱼干接上。',
-    praise: '咸鱼翻身，翻成了美人。',
+    answer: '用鱼竿在水塘里钓条鱼，拖到女孩身上，她就有了鱼尾巴。',
+    praise: '半个人加半条鱼，正好一条美人鱼。',
   },
   [
     thing('sun', [260, 290], 'sun', 160),
-    thing('pool', [-190, -110], { draw: 'circle', fill: BLUE }, [330, 160]),
+    meadow(-35),
+    thing('pool', [-190, -150], { draw: 'circle', fill: BLUE }, [330, 160]),
     thing('girl', [140, 20], 'woman-standing', 400, { click: tap('onBtn', 1) }),
     hidden(thing('legs', [140, -80], half(false), [200, 200])),
     hidden(thing('upper', [140, 120], half(true), [200, 200])),
     hidden(thing('end', [120, 40], 'own/mermaid-happy', [420, 350])),
-    hidden(thing('fish', [-190, -90], 'fish', 150)),
+    hidden(thing('fish', [-190, -130], 'fish', 150)),
     hidden(thing('dried', [230, 250], driedFish, [170, 90], { rotation: -60 })),
     thing('hook', [-200, -340], 'fishing-pole', 150),
     thing('box', [200, -340], 'package', 140, withVideo),
   ],
+  { tick: [-190, 90] },
 );

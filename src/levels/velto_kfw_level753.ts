@@ -1,7 +1,9 @@
 import { leaving } from '../engine/grab.ts';
 import { isOn } from '../engine/seen.ts';
-import { BLUE, GREEN, ground, group, hidden, key, level, tap, thing, withVideo } from './forms/scene.ts';
+import { meadow, water } from './forms/places.ts';
+import { GREEN, ground, group, hidden, key, level, tap, thing, withVideo } from './forms/scene.ts';
 import { own, press, StepLevel } from './forms/steps.ts';
+import { person } from './sets/people.ts';
 
 /** Sailors took something else for mermaids, and only in the dark. */
 export class velto_kfw_level753 extends StepLevel {
@@ -24,7 +26,7 @@ export class velto_kfw_level753 extends StepLevel {
       live: () => !this.state,
       moved: ({ location }) => leaving(sun, location) && this.did('dusk'),
       let: () => {
-        if (isOn(sun, this.thing('sea'))) this.did('dusk');
+        if (isOn(sun, this.thing('water'))) this.did('dusk');
       },
     });
   }
@@ -43,8 +45,8 @@ export default level(
   {
     ask: '你见过真正的美人鱼吗？',
     hint: '天黑以后，她才敢摘面具。',
-    answer: '把太阳推出屏幕，天黑后点她的面具，真身是一头海豹。',
-    praise: '水手们喝多了，什么都看得像美人。',
+    answer: '把太阳推出屏幕，天黑后点面具：是海豹！再按“原来如此”。',
+    praise: '水手：隔得太远，我连情诗都写好了。',
   },
   [
     hidden(
@@ -59,7 +61,8 @@ export default level(
     ),
     thing('sun', [150, 300], 'sun', 170, { z: 1 }),
     hidden(thing('moon', [150, 300], 'full-moon', 150)),
-    ground('sea', -140, { draw: 'waves', fill: BLUE, height: 14 }, 220),
+    water(-30),
+    meadow(-260, '#f3d08a'),
     thing('mermaid1', [-40, 40], 'own/mermaid', [400, 330], { click: tap('onBtn', 1) }),
     hidden(
       group(
@@ -73,7 +76,7 @@ export default level(
     ),
     hidden(thing('mermaid3', [-20, 20], 'seal', 360)),
     thing('tv', [-270, -350], 'television', 120),
-    thing('girl', [-90, -350], 'girl', 120),
+    person('girl', [-90, -350], 'girl', 160, { shirt: '#f472b6' }),
     thing('driedFish', [90, -350], 'fish', 120),
     thing('mirror', [270, -350], 'mirror', 120, withVideo),
     hidden(key('okBtn', [0, -340], '原来如此', tap('onStep', 'ok'), [300, 110], GREEN)),

@@ -1,5 +1,7 @@
 import { call, moveByY, sequence } from '../engine/actions.ts';
+import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { BLUE, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
 
@@ -30,6 +32,16 @@ export class velto_kfw_level754 extends StepLevel {
   }
 }
 
+/** On paper only. */
+const CAKE: Look = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#8b5a2b', radius: 6 }, size: [140, 140] },
+    { look: { draw: 'box', fill: '#fff', radius: 3, line: 3 }, size: [112, 112] },
+    { look: 'pancakes', size: [92, 92] },
+  ],
+};
+
 export default level(
   velto_kfw_level754,
   {
@@ -39,6 +51,7 @@ export default level(
     praise: '猫耳朵：放心，不是真的猫。',
   },
   [
+    meadow(100),
     thing('sea', [-150, 60], { draw: 'circle', fill: BLUE }, [430, 160]),
     thing('mermaid1', [-150, 180], 'own/mermaid-scared', [360, 300], { click: tap('onBtn', 1) }),
     hidden(thing('mermaid2', [-150, 180], 'own/mermaid-happy', [360, 300])),
@@ -47,8 +60,8 @@ export default level(
     text('slothName', [-265, -325], '树懒', 36),
     thing('bull', [-90, -225], 'ox', 130),
     text('bullName', [-90, -325], '公牛', 36),
-    thing('cake', [90, -225], 'pancakes', 130, withVideo),
-    text('cakeName', [90, -325], '太阳饼', 36),
+    thing('cake', [90, -225], CAKE, 140, withVideo),
+    text('cakeName', [90, -325], '画饼', 36),
     hidden(
       thing(
         'ear',

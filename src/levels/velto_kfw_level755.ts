@@ -1,6 +1,7 @@
 import type { Look } from '../engine/look/textures.ts';
+import { shelf } from './forms/places.ts';
 import { onRub, TRACE } from './forms/rub.ts';
-import { hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
+import { BLUE, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** Vinegar without its right half, and water: that is wine, and the cure needs it. */
@@ -29,7 +30,7 @@ const drunk: Look = {
   draw: 'layers',
   layers: [
     { look: 'own/mermaid-asleep', size: [330, 330] },
-    { look: 'beer-mug', size: [80, 80], at: [40, 0] },
+    { look: 'bowl-with-spoon', size: [90, 90], at: [45, 0] },
     { look: 'dizzy', size: [90, 90], at: [70, 125] },
   ],
 };
@@ -38,15 +39,18 @@ const WORDS = 68;
 export default level(
   velto_kfw_level755,
   {
-    ask: '美人鱼喝醉了，帮她醒醒酒！',
+    ask: '美人鱼吃酒酿吃醉了，帮她醒醒酒！',
     hint: '醋去掉一半，再加点水。',
     answer: '擦掉“醋”的右半边，加“水”成“酒”，拖到“解药”上，再给她吃。',
     praise: '汉字拼得好，药都不用买。',
   },
   [
+    thing('puddle', [0, 155], { draw: 'circle', fill: BLUE }, [460, 90]),
+    shelf(0, -66),
+    shelf(0, -404),
     thing('mermaid1', [0, 240], drunk, 330, { click: tap('onBtn', 1) }),
     hidden(thing('mermaid2', [0, 240], 'own/mermaid-happy', 330)),
-    thing('jar', [-240, 0], 'amphora', 140, { children: [text('cu', [0, 0], '醋', 44)] }),
+    thing('jar', [-240, 0], 'amphora', 140),
     thing('cup', [0, 0], 'glass-of-milk', 130),
     thing('capsule', [240, 0], 'pill', 120),
     hidden(

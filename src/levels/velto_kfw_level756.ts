@@ -1,5 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { meadow } from './forms/places.ts';
 import { fanLook } from './forms/props.ts';
 import { group, hidden, tap, thing, withVideo } from './forms/scene.ts';
 import { HairCount, hair } from './sets/hair.ts';
@@ -44,6 +45,7 @@ const fan = (name: string, turn: number, button: string, step: string): NodeData
 });
 
 export const hairScene = (storm = false): NodeData[] => [
+  meadow(-75, '#f3d08a'),
   group('mermaid1', [-60, 170], [bald('bald1'), hair('flat', hanging)]),
   hidden(group('mermaid2', [-60, 170], [bald('bald2'), hair('hair', flying)])),
   fan('fan1', 0, '#e63946', 'fan'),
@@ -57,7 +59,7 @@ export default counterLevel(
   {
     ask: '美人鱼有几根头发？',
     hint: '吹起来才好数。',
-    answer: '按风扇上的红按钮，头发飘起来，一共 5 根。',
+    answer: '按风扇上的红按钮，头发飘起来，一共 5 根。加到 5，按确定。',
     praise: '根根分明，根根珍贵。',
   },
   hairScene(),

@@ -1,6 +1,7 @@
 import { swellWith } from './forms/gestures.ts';
+import { meadow, water } from './forms/places.ts';
 import { onMoves } from './forms/rub.ts';
-import { BLUE, ground, hidden, level, thing, withVideo } from './forms/scene.ts';
+import { hidden, level, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level758 extends StepLevel {
@@ -32,7 +33,8 @@ export default level(
     praise: '包治百病，不用挂号。',
   },
   [
-    ground('sea', -100, { draw: 'waves', fill: BLUE, height: 12 }, 220),
+    water(10),
+    meadow(-250, '#f3d08a'),
     thing('mermaid1', [0, 90], 'own/mermaid-scared', [500, 415]),
     hidden(thing('mermaid2', [0, 90], 'own/mermaid-happy', [500, 415])),
     { name: 'touch', at: [-30, 40], size: [230, 170] },

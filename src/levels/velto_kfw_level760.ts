@@ -1,7 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { onSwipe } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
+import { person } from './sets/people.ts';
 
 /** First he has to bend down. */
 export class velto_kfw_level760 extends StepLevel {
@@ -46,13 +48,14 @@ export default level(
     praise: '低头不丢人，有瓜吃。',
   },
   [
+    meadow(-190),
     thing('giraffe1', [40, 80], 'own/giraffe-tall', 640, { click: tap('onBtn', 1) }),
     hidden(thing('giraffe2', [40, 80], 'own/giraffe-bent', 640)),
     { name: 'leg', at: [0, -190], size: [560, 200] },
     { name: 'mouth', at: [-205, -130], size: [90, 90] },
     thing('knife', [-60, -365], 'kitchen-knife', 120),
     thing('bottle', [100, -365], 'own/bottle', 120),
-    thing('man', [270, -360], 'man', 130, withVideo),
+    { ...person('man', [270, -360], 'man', 180), ...withVideo },
     melon('watermelon1', [-250, -360]),
     hidden(melon('watermelon2', [20, -200])),
     hidden(melon('watermelon3', [20, -200])),

@@ -1,7 +1,9 @@
 import { isOn } from '../engine/seen.ts';
+import { floor } from './forms/places.ts';
 import { onMoves } from './forms/rub.ts';
 import { level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level761 extends StepLevel {
   protected override readonly decoy = 'phone';
@@ -31,14 +33,15 @@ export default level(
     praise: '妈妈：字写得不错，作业呢？',
   },
   [
-    thing('boy', [-220, 190], 'boy', 210),
+    floor(-130),
+    person('boy', [-235, 50], 'boy', 380),
     thing('paper', [90, 90], { draw: 'box', fill: '#fff', radius: 8 }, [380, 400], {
       click: tap('onBtn', 1),
       rotation: 3,
     }),
     text('text', [90, 90], '字条\n爸爸妈妈\n我出去了', 58, { opacity: 0, rotation: 3 }),
-    thing('pencil', [-190, -90], 'pencil', 160),
-    thing('basketball', [-150, -340], 'basketball', 130),
-    thing('phone', [150, -340], 'telephone', 130, withVideo),
+    thing('pencil', [-30, -260], 'pencil', 160),
+    thing('basketball', [-250, -330], 'basketball', 130),
+    thing('phone', [220, -330], 'telephone', 130, withVideo),
   ],
 );

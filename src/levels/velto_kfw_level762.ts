@@ -25,10 +25,11 @@ export class velto_kfw_level762 extends StepLevel {
   }
 
   private sail(): void {
-    this.thing('boat').run(sequence(moveByY(0.2, 130), moveByX(0.6, 750)));
+    this.thing('stock').zIndex = -1;
+    this.thing('boat').run(sequence(moveByY(0.2, 177), moveByX(0.6, 750)));
     this.thing('sea').run(
       sequence(
-        scaleTo(0.2, 1, 1.45),
+        scaleTo(0.2, 1, 1.19),
         call(() => this.playRightAction()),
       ),
     );
@@ -40,13 +41,14 @@ export default level(
   {
     ask: '帮小船绕过礁石。',
     hint: '绕不过去？让海水帮帮忙。',
-    answer: '两根手指在海面上撑开，海水涨起来，小船就漂过去了。',
+    answer: '手指在海面上往上一划，海水涨起来，小船就漂过去了。',
     praise: '水涨船高，说的就是你。',
   },
   [
+    thing('post', [290, 100], { draw: 'box', fill: '#b8c4cf', radius: 4 }, [26, 420]),
     thing('stock', [120, -50], 'rock', 270),
-    thing('boat', [-230, 0], 'sailboat', 190),
-    ground('sea', -400, { draw: 'waves', fill: BLUE, height: 16 }, 330, { anchor: [0.5, 0] }),
+    thing('boat', [-230, -40], 'sailboat', 190),
+    ground('sea', -1000, { draw: 'waves', fill: BLUE, height: 16 }, 930, { anchor: [0.5, 0] }),
     thing(
       'redBtn',
       [265, 270],

@@ -1,5 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
-
+import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
 
@@ -16,9 +16,9 @@ export default drawLevel(
   },
   {
     scene: [
-      bar('slat1', [-105, 205], [64, 40]),
-      bar('slat2', [-105, 130], [64, 40]),
-      bar('back', [-105, 130], [38, 300]),
+      meadow(-232),
+      ...[90, 150, 210].map((y, i) => bar(`slat${i}`, [0, y], [190, 30])),
+      ...[-105, 105].map((x, i) => bar(`post${i}`, [x, 120], [34, 270])),
       bar('seat', [0, -20], [270, 44]),
       bar('leg', [-105, -140], [38, 200]),
     ],
@@ -29,6 +29,6 @@ export default drawLevel(
       ],
     ],
     gone: [thing('cat', [-275, -165], 'cat', 170)],
-    done: [bar('newLeg', [105, -140], [38, 200]), thing('sitter', [25, 92], 'cat', 200)],
+    done: [bar('newLeg', [105, -140], [38, 200]), thing('sitter', [0, 92], 'cat', 200)],
   },
 );

@@ -1,4 +1,5 @@
-import { ground, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 
@@ -6,8 +7,8 @@ const cable = [
   [245, 20],
   [250, -130],
   [120, -290],
-  [-60, -280],
-  [-175, -262],
+  [0, -285],
+  [-45, -262],
 ] as const;
 
 export default drawLevel(
@@ -19,20 +20,20 @@ export default drawLevel(
   },
   {
     scene: [
-      ground('floor', -385, { draw: 'box', fill: '#e3c9a0', radius: 6 }, 90),
+      floor(-330),
       thing('stand', [150, -100], { draw: 'box', fill: '#b5835a', radius: 10 }, [330, 50]),
       ...[20, 280].map((x, i) => thing(`foot${i}`, [x, -230], { draw: 'box', fill: '#b5835a', radius: 4 }, [30, 220])),
       thing('tv', [150, 80], 'television', 320),
       thing('dark', [135, 85], { draw: 'box', fill: '#2e3046', stroke: null, radius: 10 }, [146, 106]),
-      person('man', [-220, 40], 'old-man', 340, {
+      person('man', [-270, -170], 'old-man', 340, {
         shirt: '#7a9e7e',
         hands: [
           [-24, -14],
           [22, -14],
         ],
       }),
-      thing('socket', [-235, -262], { draw: 'box', radius: 16 }, [110, 90]),
-      ...[-252, -218].map((x, i) =>
+      thing('socket', [-95, -262], { draw: 'box', radius: 16 }, [110, 90]),
+      ...[-112, -78].map((x, i) =>
         thing(`hole${i}`, [x, -262], { draw: 'box', fill: '#3b2f2f', stroke: null, radius: 4 }, [12, 32]),
       ),
     ],
@@ -40,21 +41,21 @@ export default drawLevel(
       {
         through: [
           [150, 65, 360, 380],
-          [-220, -262, 220, 200],
+          [-80, -262, 220, 200],
         ],
         room: [[0, -130, 740, 620]],
         off: [
-          [-230, 230, 200, 120],
+          [-300, 20, 140, 160],
           [0, 340, 400, 60],
         ],
       },
     ],
     done: [
       trace('cable', cable, { round: true }),
-      thing('plug', [-205, -262], { draw: 'box', fill: '#3b2f2f', radius: 10 }, [70, 50]),
+      thing('plug', [-65, -262], { draw: 'box', fill: '#3b2f2f', radius: 10 }, [70, 50]),
       thing('grass', [135, 85], { draw: 'box', fill: '#57c27d', stroke: null, radius: 10 }, [146, 106]),
       thing('ball', [135, 85], 'soccer-ball', 70),
-      thing('joy', [-100, 230], 'party-popper', 110, { scale: [-1, 1] }),
+      thing('joy', [-150, 60], 'party-popper', 110, { scale: [-1, 1] }),
     ],
   },
 );

@@ -1,4 +1,5 @@
-import { BLUE, ground, thing } from './forms/scene.ts';
+import { water } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 
@@ -10,7 +11,7 @@ export default drawLevel(
     praise: '浪里小白龙，就是他。',
   },
   {
-    scene: [thing('sun', [240, 300], 'sun', 140), ground('sea', -310, { draw: 'waves', fill: BLUE, height: 24 }, 290)],
+    scene: [thing('sun', [240, 300], 'sun', 140), water(-165)],
     gone: [
       person('man', [0, 0], 'man', 300, {
         shirt: '#ff8a1f',

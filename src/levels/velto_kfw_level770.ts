@@ -1,4 +1,5 @@
-import { GREEN, ground, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 
@@ -13,8 +14,8 @@ export default drawLevel(
   },
   {
     scene: [
-      ground('road', -330, { draw: 'waves', fill: GREEN, height: 8 }, 200),
-      thing('tree', [290, 180], 'deciduous-tree', 210),
+      meadow(-235),
+      thing('sun', [265, 290], 'sun', 170),
       thing('wheel1', [-190, -110], { draw: 'circle', fill: null, line: 12 }, 260),
       trace(
         'frame',

@@ -1,5 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { BLUE, GREEN, ground, thing, YELLOW } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 const blade = (name: string, turn: number): NodeData => {
@@ -12,14 +13,14 @@ const blade = (name: string, turn: number): NodeData => {
 
 export default drawLevel(
   {
-    ask: '把风车塔补完整。',
+    ask: '把大风车补完整。',
     hint: '三片叶子转不稳。',
     answer: '在右上角，画一片和别的一样长的叶片。',
-    praise: '风来了，钱也来了。',
+    praise: '风来了，面粉也来了。',
   },
   {
     scene: [
-      ground('ground', -380, { draw: 'waves', fill: GREEN, height: 8 }, 130),
+      meadow(-320),
       trace(
         'tower',
         [

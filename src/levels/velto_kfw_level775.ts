@@ -1,19 +1,21 @@
-import { CREAM, ground, thing, YELLOW } from './forms/scene.ts';
-import { drawLevel } from './sets/drawing.ts';
+import { counter } from './forms/places.ts';
+import { CREAM, thing, YELLOW } from './forms/scene.ts';
+import { arc, drawLevel } from './sets/drawing.ts';
 
 export default drawLevel(
   {
-    ask: '祖传手工果酱，三代人的味道！',
+    ask: '祖传手工果酱，快盖好，\n别便宜了苍蝇！',
     hint: '没盖子，苍蝇先尝了。',
     answer: '在罐口画一条横线，盖上盖子。',
     praise: '三代人的味道，一盖子锁住。',
   },
   {
     scene: [
-      ground('table', -340, { draw: 'box', fill: '#d9a066', radius: 10 }, 220),
+      counter(-230),
       thing('bread', [-250, -190], 'bread', 170),
       thing('jar', [0, -90], { draw: 'box', fill: '#e5484d', radius: 50 }, [310, 340]),
-      thing('neck', [0, 92], { draw: 'box', fill: '#fff', radius: 8 }, [230, 40]),
+      thing('mouth', [0, 92], { draw: 'circle', fill: '#fff' }, [250, 76]),
+      thing('jam', [0, 88], { draw: 'circle', fill: '#b3262d', line: 4 }, [206, 48]),
       thing('label', [0, -100], { draw: 'box', fill: CREAM, radius: 12 }, [230, 140]),
       thing('berry', [0, -100], 'strawberry', 110),
     ],
@@ -23,10 +25,11 @@ export default drawLevel(
         [-115, 130],
         [115, 130],
       ],
+      arc([0, 92], [125, 40]),
     ],
     done: [
-      thing('newLid', [0, 132], { draw: 'box', fill: YELLOW, radius: 14 }, [270, 64]),
-      thing('stripe', [0, 132], { draw: 'box', fill: '#fff', stroke: null, radius: 4 }, [230, 14]),
+      thing('newLid', [0, 106], { draw: 'box', fill: YELLOW, radius: 14 }, [280, 92]),
+      thing('stripe', [0, 106], { draw: 'box', fill: '#fff', stroke: null, radius: 4 }, [230, 14]),
     ],
   },
 );
