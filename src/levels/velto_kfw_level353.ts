@@ -10,7 +10,9 @@ export class velto_kfw_level353 extends BossLevel {
       if (!this.only1) return;
       this.bossHealth--;
       this.playBtnSound();
-      this.boss.run(spawn(wobble(), sequence(scaleTo(0.05, 0.88), scaleTo(0.15, 1))));
+      // Every blow leaves him smaller.
+      const size = 0.5 + this.bossHealth * 0.1;
+      this.boss.run(spawn(wobble(), sequence(scaleTo(0.05, size - 0.12), scaleTo(0.15, size))));
       if (this.bossHealth <= 0) this.blast(this.boss);
     });
   }
@@ -21,6 +23,6 @@ export class velto_kfw_level353 extends BossLevel {
 export default bossLevel(velto_kfw_level353, {
   ask: '打败',
   hint: '炮没用，手有用。',
-  answer: '别开炮了，直接点大怪兽五下，打得它满地找牙。',
-  praise: '拳头才是最好的大炮！',
+  answer: '别按“发射”了，用手指点大怪兽五下，它就认输了。',
+  praise: '怪兽：有话好说，别动手呀！',
 });

@@ -34,10 +34,12 @@ export class velto_kfw_level354 extends BossLevel {
     const { hero, boss } = this;
     const [small, large] = [hero, boss].map((one) => one.get(Sprite) as Sprite);
     this.isBig = true;
+    // From behind the hill.
+    boss.zIndex = 1;
     this.realHero = boss;
     this.realBoss = hero;
     [small.look, large.look] = [large.look, small.look];
-    hero.run(moveTo(0.2, 0, 190));
+    hero.run(moveTo(0.2, 0, 130));
     boss.run(moveTo(0.2, 0, -110));
   }
 
@@ -61,7 +63,7 @@ export class velto_kfw_level354 extends BossLevel {
 
 export default bossLevel(velto_kfw_level354, {
   ask: '打败',
-  hint: '谁规定英雄站下面？',
-  answer: '把英雄拖到怪兽身上，位置和大小就都换过来了，再发射。',
+  hint: '它大你小，换一换就好了。',
+  answer: '把英雄拖到怪兽身上，两个就换了大小，再按“发射”。',
   praise: '换位思考，天下无敌。',
 });

@@ -35,7 +35,7 @@ export class velto_kfw_level355 extends BossLevel {
 
 export default bossLevel(velto_kfw_level355, {
   ask: '打败',
-  hint: '英雄太小了，帮他长个儿。',
-  answer: '两根手指把英雄撑大，炮弹也跟着变大，再发射。',
-  praise: '多喝牛奶，果然长得高！',
+  hint: '这点个头，炮弹也只有这么点。',
+  answer: '用两根手指把英雄撑大，再按“发射”，炮弹也跟着变大。',
+  praise: '块头不是问题，手指才是关键！',
 });

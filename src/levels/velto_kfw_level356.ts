@@ -1,37 +1,33 @@
 import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
-import { manyFingers } from '../engine/hands.ts';
 import type { Shape } from '../engine/look/shapes.ts';
-import type { TouchEvent } from '../engine/touch.ts';
-import { onLift } from './forms/gestures.ts';
+import type { Node } from '../engine/node.ts';
+import { onSpread } from './forms/fingers.ts';
 import { level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
-/** All bubbles have one name, so the first one that grows is the largest. */
+/** The smallest one, listed first, is drawn out until it is the largest. */
 export class velto_kfw_level356 extends PointLevel {
   bubbleRootGroup = nodes('bubble');
-  private grown = false;
 
   override onLoad(): void {
-    manyFingers(this.node);
-    const largest = 0.1 * (this.bubbleRootGroup.length - 1) + 1;
+    const [small, ...others] = this.bubbleRootGroup;
     this.bubbleRootGroup.forEach((bubble, i) => {
-      bubble.scale = 0.1 * i + 0.5;
-      bubble.on('touch-move', (event: TouchEvent) => {
-        event.stopPropagation();
-        if (!this.only1 || this.grown || !this.spread(event)) return;
-        this.grown = true;
-        bubble.run(scaleTo(0.5, largest));
-        this.after(0.5, () => this.checkResult());
-      });
-      onLift(bubble, ({ location }) => {
-        if (this.only1 && !this.grown) this.onBtnWrong(location);
-      });
+      bubble.scale = 0.1 * i + 0.65;
     });
+    this.decoys(...others);
+    onSpread(
+      small,
+      1.4,
+      () => this.only1,
+      (scale) => {
+        if (scale > 1.15) this.checkResult(small);
+      },
+    );
   }
 
-  checkResult(): void {
-    this.only1 = false;
+  checkResult(largest: Node): void {
+    largest.run(scaleTo(0.3, 1.4));
     this.playRightAction();
   }
 }
@@ -61,18 +57,18 @@ const BUBBLE: Shape = {
 export default level(
   velto_kfw_level356,
   {
-    ask: '哪个泡泡最大？',
-    hint: '想让谁大，谁就大。',
-    answer: '两根手指随便撑大一个泡泡，它就是最大的。',
-    praise: '吹牛皮也能吹成真的。',
+    ask: '最小的泡泡不服气，\n它也想当老大！',
+    hint: '谁规定泡泡不能再长大？',
+    answer: '用两根手指把中间最小的泡泡撑大，它就是老大。',
+    praise: '小泡泡：吹出来的老大，也是老大。',
   },
   (
     [
-      [-230, 240],
-      [200, 260],
-      [-40, 30],
-      [-220, -230],
-      [190, -200],
+      [0, 30],
+      [-230, 270],
+      [220, 260],
+      [-220, -220],
+      [200, -240],
     ] as const
   ).map((at) => thing('bubble', at, BUBBLE, 260)),
 );

@@ -4,6 +4,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
 import { group, INK, level, thing, YELLOW } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -94,7 +95,7 @@ export class velto_kfw_level357 extends PointLevel {
   }
 }
 
-const jack = (name: string, x: number): NodeData =>
+const jack = (name: string, x: number, lamp: string): NodeData =>
   thing(
     name,
     [x, 190],
@@ -104,6 +105,7 @@ const jack = (name: string, x: number): NodeData =>
         { look: { draw: 'box', radius: 30 }, size: [190, 190] },
         { look: { draw: 'box', radius: 6, fill: INK }, size: [20, 54], at: [-34, 6] },
         { look: { draw: 'box', radius: 6, fill: INK }, size: [20, 54], at: [34, 6] },
+        { look: { draw: 'circle', fill: lamp, line: 4 }, size: [26, 26], at: [0, 62] },
       ],
     },
     190,
@@ -112,33 +114,33 @@ const jack = (name: string, x: number): NodeData =>
 export default level(
   velto_kfw_level357,
   {
-    ask: '帮助小明给插上电源。',
-    hint: '这个插座没电，换一个。',
-    answer: '先往下拔出来，再往上一推，插进旁边的插座。',
+    ask: '帮小明插上电源！',
+    hint: '看看插座上的小灯，哪个亮着？',
+    answer: '左边的插座没电。把插头往下拔出来，再拖进右边亮绿灯的插座。',
     praise: '电来了，小明的作业没借口了。',
   },
   [
-    jack('jack1', -170),
-    jack('jack2', 170),
+    jack('jack1', -170, '#c3c3c3'),
+    jack('jack2', 170, '#35c759'),
     group(
       'plug',
       [-170, 60],
       [
         thing(
           'tail',
-          [0, -172],
+          [0, -302],
           {
             draw: 'line',
             points: [
-              [0, 110],
-              [-20, 30],
-              [20, -40],
-              [0, -110],
+              [0, 240],
+              [-24, 90],
+              [24, -90],
+              [0, -240],
             ],
             round: true,
             line: 14,
           },
-          [90, 230],
+          [90, 490],
         ),
         thing(
           'head',
@@ -156,6 +158,8 @@ export default level(
       ],
       { size: [170, 320] },
     ),
-    thing('boy', [210, -230], 'boy', 240),
+    floor(-330),
+    thing('boy', [285, -200], 'own/boy-standing', 330),
   ],
+  { tick: [0, 60] },
 );

@@ -7,6 +7,7 @@ import { RED, type Shape } from '../engine/look/shapes.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { landings, onLift } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { key, level, thing, YELLOW } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -121,10 +122,26 @@ export default level(
   {
     ask: '射中靶心。',
     hint: '靶子太小？放大看看。',
-    answer: '用两根手指把靶子撑大，再按发射。',
+    answer: '用两根手指把靶子撑大，再按“发射”。',
     praise: '别人练箭法，你练的是办法。',
   },
   [
+    meadow(40),
+    thing(
+      'stand',
+      [0, 120],
+      {
+        draw: 'line',
+        line: 12,
+        stroke: '#a9745b',
+        points: [
+          [-90, -110],
+          [0, 110],
+          [90, -110],
+        ],
+      },
+      [230, 240],
+    ),
     { name: 'touch', at: [0, 230], size: [520, 400] },
     thing('target', [0, 230], TARGET, 360),
     thing(
@@ -171,4 +188,5 @@ export default level(
     ),
     key('shootBtn', [0, -360], '发射', null, [240, 100], YELLOW),
   ],
+  { tick: [240, 0] },
 );

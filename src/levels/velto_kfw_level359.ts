@@ -4,6 +4,7 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Finger, TouchEvent } from '../engine/touch.ts';
 import { onLift } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
 import { BLUE, level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -72,10 +73,11 @@ export default level(
   {
     ask: '把杠铃举起来。',
     hint: '一根手指扛不动。',
-    answer: '两根手指一起抬，杠铃就举过头顶了。',
+    answer: '用两根手指按住杠铃，一起往上推。',
     praise: '手指头也能拿举重冠军！',
   },
   [
+    floor(-290),
     thing('mat', [0, -300], { draw: 'box', radius: 8, fill: BLUE }, [640, 50]),
     thing(
       'dumbbell',

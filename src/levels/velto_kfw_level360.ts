@@ -4,7 +4,8 @@ import { Rect } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
-import { GREEN, ground, group, hidden, level, thing } from './forms/scene.ts';
+import { meadow, table } from './forms/places.ts';
+import { group, hidden, level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
 export class velto_kfw_level360 extends PointLevel {
@@ -69,7 +70,8 @@ export default level(
     praise: '笼子：原来上班的是我。',
   },
   [
-    ground('grass', -290, { draw: 'waves', fill: GREEN, height: 10 }, 160),
+    meadow(-190),
+    table(-160, 40, 320, 270),
     group('duckRoot', [440, -130], [thing('duck1', [0, 0], 'baby-chick', 150, { rotation: 30 })], {
       size: [130, 130],
     }),

@@ -2,6 +2,7 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isOn } from '../engine/seen.ts';
+import { counter } from './forms/places.ts';
 import { INK, level, thing, word } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -86,7 +87,7 @@ export default level(
       word('rest', '请帮他装好。'),
     ],
     hint: '问号长得像什么？',
-    answer: '题目里的大问号就是钩子，拖到他手上。',
+    answer: '题目里的大问号就是钩子，把它拖到海盗右边的袖口上。',
     praise: '船长说：赏你一整箱金币，下次一定。',
   },
   [
@@ -103,6 +104,8 @@ export default level(
     ),
     thing('pirate', [0, 60], PIRATE, 420),
     thing('sleeve', [205, -142], { draw: 'box', fill: '#433b6b' }, [116, 120]),
+    counter(-290, '#e8c79a'),
     { ...thing('hook2', [205, -18], HOOK, [110, 143]), hidden: true },
   ],
+  { tick: [-230, 0] },
 );

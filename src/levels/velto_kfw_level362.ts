@@ -4,8 +4,10 @@ import { grab, type Step } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn, seen } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
+import { floor } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level362 extends PointLevel {
   apple = node();
@@ -77,14 +79,40 @@ export class velto_kfw_level362 extends PointLevel {
 export default level(
   velto_kfw_level362,
   {
-    ask: '吃到苹果。',
+    ask: '让她吃到苹果！',
     hint: '路上有东西挡着。',
     answer: '先把中间的木条拖开，再点苹果，它会自己飞到嘴边。',
     praise: '一天一苹果，难题远离我。',
   },
   [
-    group('girl', [0, -250], [thing('face', [0, 0], 'girl', 260)], { size: [260, 260] }),
-    thing('apple', [0, 280], 'red-apple', 180),
-    thing('bar', [0, 40], { draw: 'box', radius: 6, fill: '#d9a066' }, [520, 60]),
+    floor(-400),
+    thing(
+      'branch',
+      [190, 372],
+      {
+        draw: 'line',
+        round: true,
+        line: 16,
+        stroke: '#8a5a36',
+        points: [
+          [-190, -22],
+          [-60, 4],
+          [90, -4],
+          [210, 12],
+        ],
+      },
+      [430, 60],
+    ),
+    thing('leaf1', [90, 392], 'leafy-green', 90, { rotation: 30 }),
+    thing('leaf2', [250, 336], 'leafy-green', 90, { rotation: 140 }),
+    group(
+      'girl',
+      [0, -235],
+      [person('body', [0, 0], 'girl', 380, { shirt: '#e8728f' }), group('face', [0, 95], [], { size: [190, 190] })],
+      { size: [240, 380] },
+    ),
+    thing('apple', [0, 270], 'red-apple', 170),
+    thing('bar', [0, 70], { draw: 'box', radius: 6, fill: '#d9a066' }, [520, 60]),
   ],
+  { tick: [190, -60] },
 );

@@ -2,6 +2,7 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, level, rows, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
@@ -37,7 +38,7 @@ export class velto_kfw_level363 extends PointLevel {
           this.stone.active = false;
           this.stoneWithOrangutan.active = true;
           this.stoneWithOrangutan.position = hit.position;
-          this.rightNode.position = { x: hit.x + 45, y: hit.y + 0.7 * hit.height };
+          this.rightNode.position = { x: hit.x + 100, y: hit.y };
           this.after(0.5, () => this.playRightAction());
         }),
       ),
@@ -50,10 +51,11 @@ export default level(
   {
     ask: '找出与众不同的猩猩！',
     hint: '没有不同，就造一个不同。',
-    answer: '五只一模一样。用石头砸一只，它就与众不同了。',
-    praise: '它头上的包，是荣誉的象征。',
+    answer: '五只一模一样。把石头拖到一只的头上，它就与众不同了。',
+    praise: '猩猩：这顶帽子，有点沉。',
   },
   [
+    meadow(150),
     ...rows(5, 3, [225, 240], 90).map((at, i) => thing(`orangutan${i + 1}`, at, 'orangutan', 190)),
     thing('stone', [0, -320], 'rock', 150),
     hidden(
@@ -65,7 +67,6 @@ export default level(
           layers: [
             { look: 'orangutan', size: [190, 190] },
             { look: 'rock', size: [90, 90], at: [10, 70] },
-            { look: 'dizzy', size: [80, 80], at: [-60, 60] },
           ],
         },
         190,

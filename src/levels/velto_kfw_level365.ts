@@ -2,7 +2,7 @@ import { tap, thing } from './forms/scene.ts';
 import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level365 extends TypedLevel {
-  protected readonly answers = ['合肥'];
+  protected readonly answers = ['合肥', '合肥市'];
 }
 
 export default typedLevel(
@@ -10,8 +10,8 @@ export default typedLevel(
   {
     ask: '猜一个城市的名字！',
     hint: '两位都不瘦，还要凑一块。',
-    answer: '两只肥肥的猪合到一起：合肥。',
-    praise: '减肥？这座城市没有这个词。',
+    answer: '两只肥猪合到一起。写上“合肥”，按“确定”。',
+    praise: '小猪：我俩一碰头，就多了座城！',
   },
   [
     thing(

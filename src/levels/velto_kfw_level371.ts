@@ -1,6 +1,5 @@
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import type { Node } from '../engine/node.ts';
 import { ChoiceLevel } from './forms/auto.ts';
 import { answers, GREEN, level, tap, thing } from './forms/scene.ts';
 
@@ -9,9 +8,6 @@ export class velto_kfw_level371 extends ChoiceLevel {
 
   protected override autoSolve(): void {
     this.onBtn({ target: this.item4 }, 2);
-  }
-  protected override right(target: Node): void {
-    this.tickBy(target, 100, -50);
   }
 }
 
@@ -43,9 +39,9 @@ const TREES: [x: number, y: number, size: number][] = [
 export default level(
   velto_kfw_level371,
   {
-    ask: '图中哪个更高一点？',
+    ask: '图中谁更高一点？',
     hint: '眼睛会骗人，尺子不会。',
-    answer: '一样高！是越来越窄的路骗了你的眼睛。',
+    answer: '点“一样高”：是越来越窄的路骗了你的眼睛。',
     praise: 'C 先生：白高兴了，我还以为我长个了。',
   },
   [

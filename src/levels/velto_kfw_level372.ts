@@ -1,4 +1,5 @@
 import { FindLevel } from './forms/find.ts';
+import { meadow } from './forms/places.ts';
 import { answers, findLevel, group, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level372 extends FindLevel {}
@@ -12,6 +13,7 @@ export default findLevel(
     praise: '呸呸呸！下一关一定特别简单。',
   },
   [
+    meadow(0),
     thing('crow', [0, 150], 'own/crow', 400, { click: tap('onBtn', 1) }),
     group('beak', [-150, 210], []),
     ...answers(

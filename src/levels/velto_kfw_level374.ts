@@ -13,7 +13,8 @@ import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
-import { GREEN, ground, group, hidden, level, tap, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** A glass bottle with water up to some height. */
 const jar = (water: number): Shape => ({
@@ -61,7 +62,10 @@ export class velto_kfw_level374 extends AutoLevel {
     this.beatNum--;
     this.clickMusic();
     const down = call(() => {
-      if (this.beatNum <= 0 && this.stone.active) this.smashStone();
+      if (this.beatNum > 0) return;
+      // Struck once more on its way down, it doesn't break again.
+      this.beatNum = Number.POSITIVE_INFINITY;
+      this.smashStone();
     });
     this.stone.run(sequence(moveTo(0.3, home.x, home.y), down));
   }
@@ -134,10 +138,10 @@ export default level(
     ask: '乌鸦想喝水！',
     hint: '小石子都在大石头里。',
     answer: '把大石头举起来摔两次，碎成小石子，再拖进瓶子里。',
-    praise: '写进课文的话，记得提我一句。',
+    praise: '大石头：课文里，能提我一句吗？',
   },
   [
-    ground('ground', -300, { draw: 'box', fill: GREEN, radius: 8 }, 60),
+    meadow(-254),
     thing('water', [60, -135], 'rock', [190, 270]),
     thing('bird', [255, -156], 'own/crow', 215, { click: tap('onBtn', 1) }),
     thing('stone', [-220, -180], 'rock', 230),

@@ -2,6 +2,7 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { leaving } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
+import { shelf } from './forms/places.ts';
 import { level, rows, thing, word } from './forms/scene.ts';
 import { PushOutLevel } from './sets/away.ts';
 
@@ -25,6 +26,12 @@ export default level(
     answer: '把题目里的“包包”两个字拖出屏幕边。',
     praise: '钱包：谢天谢地，拿的是字。',
   },
-  ['handbag', 'backpack', 'clutch-bag', 'shopping-bags'].map((bag, i) => thing(`item${i + 1}`, SPOTS[i], bag, 220)),
+  [
+    shelf(0, -2),
+    shelf(0, -302),
+    ...['handbag', 'backpack', 'clutch-bag', 'shopping-bags'].map((bag, i) =>
+      thing(`item${i + 1}`, SPOTS[i], bag, 220),
+    ),
+  ],
   { askY: 385 },
 );

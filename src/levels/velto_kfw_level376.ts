@@ -35,7 +35,7 @@ export default level(
     ],
     hint: '四个字，写得明明白白。',
     answer: '点题目里的“任意位置”这四个字。',
-    praise: '女朋友说“随便”的时候，可别这么干。',
+    praise: '妈妈问晚饭吃什么，可别回答“随便”。',
   },
   [
     { name: 'paper', at: [0, -30], size: [750, 860], click: tap('onPaper') },

@@ -36,7 +36,7 @@ export class velto_kfw_level378 extends AutoLevel {
     this.bagArray[2].run(sequence(moveBy(0.5, 200, 0), solve));
   }
   protected override right(): void {
-    this.tickBy(this.answerNode, 25, -60);
+    this.tickBy(this.answerNode, 110, -130);
   }
 }
 
@@ -45,7 +45,7 @@ export default level(
   {
     ask: '选出图中的人造卫星。',
     hint: '月亮的背面有什么？',
-    answer: '把月亮拖开，人造卫星就躲在它背后。',
+    answer: '把月亮拖开，人造卫星就躲在它背后，点它。',
     praise: '嫦娥：难怪我家信号这么好。',
   },
   [

@@ -2,8 +2,10 @@ import { nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { level, thing } from './forms/scene.ts';
+import { floor, shelf } from './forms/places.ts';
+import { level, text, thing } from './forms/scene.ts';
 import { PushOutLevel } from './sets/away.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level379 extends PushOutLevel {
   bagArray = nodes('item');
@@ -30,19 +32,11 @@ export class velto_kfw_level379 extends PushOutLevel {
   }
 }
 
-const person = (i: number, x: number, look: string, name: string): NodeData =>
-  thing(
-    `item${i}`,
-    [x, -130],
-    {
-      draw: 'layers',
-      layers: [
-        { look, size: [210, 210], at: [0, 30] },
-        { look: { draw: 'text', lines: [name], size: 44 }, size: [200, 60], at: [0, -110] },
-      ],
-    },
-    [220, 280],
-  );
+const guest = (i: number, x: number, head: string, name: string, shirt: string): NodeData => ({
+  ...person(`item${i}`, [x, -130], head, 300, { shirt }),
+  size: [210, 390],
+  children: [text('name', [0, -180], name, 40)],
+});
 
 export default level(
   velto_kfw_level379,
@@ -50,13 +44,15 @@ export default level(
     ask: '小王买回来两个甜甜圈，\n三个人要怎么分？',
     hint: '甜甜圈不能变多，人可以变少。',
     answer: '把一个人拖出屏幕，剩下两个人一人一个。',
-    praise: '出门的那位，转角捡到了一盒蛋糕。',
+    praise: '出门的那位，转角碰上了蛋糕试吃。',
   },
   [
+    floor(-240),
+    shelf(0, 112, 460),
     thing('item1', [-110, 190], 'doughnut', 180),
     thing('item2', [110, 190], 'doughnut', 180),
-    person(3, -235, 'girl', '美女'),
-    person(4, 0, 'man', '小王'),
-    person(5, 235, 'boy', '小明'),
+    guest(3, -235, 'girl', '小美', '#e8728f'),
+    guest(4, 0, 'man', '小王', '#5b8c6e'),
+    guest(5, 235, 'boy', '小明', '#4f9ddb'),
   ],
 );

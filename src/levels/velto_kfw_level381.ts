@@ -1,4 +1,6 @@
 import { clip, node } from '../engine/bindings.ts';
+import { onWag } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { group, hidden, level, rows, tap, thing } from './forms/scene.ts';
 
@@ -9,6 +11,15 @@ export class velto_kfw_level381 extends StirredLevel {
   protected readonly gesture = 'SHAKE';
   protected override readonly seconds = 0.2;
   protected override readonly pause = 0.7;
+
+  override onLoad(): void {
+    super.onLoad();
+    onWag(
+      this.cup1,
+      () => this.held(),
+      () => !this.isEnd,
+    );
+  }
 
   protected override reveal(): void {
     this.cup1.active = false;
@@ -23,12 +34,13 @@ const SPOTS = rows(4, 2, [330, 320], -20);
 export default level(
   velto_kfw_level381,
   {
-    ask: '找出易碎品。',
+    ask: '四个箱子，一箱易碎。\n怎么验出来？',
     hint: '快递分拣时会发生什么？',
-    answer: '摇一摇手机，哪个箱子里碎了，哪个就是易碎品。',
+    answer: '摇一摇手机，哪个箱子里哗啦一响，哪个就是易碎品。',
     praise: '快递小哥：这次真不是我摔的。',
   },
   [
+    floor(100),
     ...SPOTS.map((at, i) => thing(i === 1 ? 'cup1' : `item${i + 1}`, at, 'package', 270, { click: tap('onBtn', 1) })),
     hidden(
       group('cup2', SPOTS[1], [

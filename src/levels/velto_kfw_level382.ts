@@ -2,6 +2,7 @@ import { delay, fadeOut, repeatForever, scaleTo, sequence } from '../engine/acti
 import { node, nodes } from '../engine/bindings.ts';
 import { onScreen } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
+import { meadow } from './forms/places.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { grill } from './forms/props.ts';
 import { level, thing } from './forms/scene.ts';
@@ -33,15 +34,16 @@ export default level(
   velto_kfw_level382,
   {
     ask: '烧烤结束，把火灭掉吧！',
-    hint: '水桶是空的。不过，火没了空气也着不了。',
-    answer: '把手机屏幕朝下扣在桌上，火就被闷灭了。',
+    hint: '水桶是空的。不过，火也得喘气。',
+    answer: '把手机扣在桌上，火就被闷灭了。',
     praise: '消防员叔叔给你留了最后一串。',
   },
   [
+    meadow(-290),
     ...[-120, 0, 120].map((x, i) => thing(`fire${i + 1}`, [x, -140], 'fire', [170, 190])),
     ...grill(),
-    thing('stick', [-150, 85], 'bone', 120),
-    thing('plate', [140, 80], 'bone', 100, { rotation: 50 }),
+    thing('stick', [-150, 70], 'bone', 120),
+    thing('plate', [140, 66], 'bone', 100, { rotation: 50 }),
     thing('bucket', [280, -315], 'bucket', 160, { rotation: 100 }),
   ],
 );

@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { onWag } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
 import { VainHeldLevel } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
 
@@ -18,20 +19,20 @@ export class velto_kfw_level383 extends VainHeldLevel {
 
   protected eggOpenAniamtion(): void {
     this.loot.active = true;
-    this.after(0.5, () => this.tickBy(this.mouse, 25, -50));
+    this.after(0.5, () => this.tickBy(this.mouse, 190, -40));
   }
 }
 
 export default dropLevel(
   velto_kfw_level383,
   {
-    ask: '找到偷吃大米的老鼠！',
+    ask: '老鼠偷吃了大米，\n让它交出来！',
     hint: '吃进去的，能抖出来。',
-    answer: '抓着手机使劲摇一摇，老鼠就把大米抖出来了。',
+    answer: '摇一摇手机，老鼠就把大米抖出来了。',
     praise: '人赃并获，米缸安全了！',
   },
   [
-    thing('jar', [230, -250], 'cooked-rice', 170),
+    thing('jar', [225, -130], 'own/bowl-empty', 180),
     {
       name: 'mouse',
       at: [0, 20],
@@ -39,4 +40,5 @@ export default dropLevel(
       children: [thing('thief', [0, 0], 'mouse', 300), hidden(thing('loot', [-84, -86], 'cooked-rice', 120))],
     },
   ],
+  [floor(-90)],
 );

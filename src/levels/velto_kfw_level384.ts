@@ -2,7 +2,7 @@ import { tap, thing } from './forms/scene.ts';
 import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level384 extends TypedLevel {
-  protected readonly answers = ['36469'];
+  protected readonly answers = ['36469', '三六四六九'];
 }
 
 const NOTE = ['□ 心二意', '□ 神无主', '□ 面楚歌', '□ 亲不认', '□ 牛一毛'];
@@ -12,7 +12,7 @@ export default typedLevel(
   {
     ask: '请输入通关密码。',
     hint: '缺了的字，都是数字。',
-    answer: '三、六、四、六、九：密码就是 36469。',
+    answer: '缺的字是三、六、四、六、九。写上 36469，按“确定”。',
     praise: '保安大叔：成语背得不错，进去吧。',
   },
   [

@@ -3,11 +3,11 @@ import { clip, node, part } from '../engine/bindings.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { onWag } from './forms/gestures.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { shelf } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
 import { group, hidden, INK, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level385 extends NumberLevel {
-  protected override readonly rightAt = { x: 25, y: -80 };
   coin = node();
   pigSprite = part(Sprite, 'fish');
   clickNum = 3;
@@ -45,10 +45,11 @@ export default counterLevel(
   {
     ask: '我有多少个金币？',
     hint: '存钱罐不砸不开。',
-    answer: '敲三下存钱罐，里面有 7 个金币。',
+    answer: '敲三下存钱罐，里面有 7 个金币。加到 7，按“确定”。',
     praise: '恭喜发财！小猪表示不恭喜。',
   },
   [
+    shelf(0, -8),
     group(
       'content',
       [0, 0],

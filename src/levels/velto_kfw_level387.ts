@@ -6,6 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { within } from './forms/area.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { meadow } from './forms/places.ts';
 import { level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** So far down, and everybody sees that it has sunk. */
@@ -13,6 +14,7 @@ const SUNK = 60;
 
 export class velto_kfw_level387 extends AutoLevel {
   bagArray = nodes('lift');
+  protected override readonly tickAt = { x: 215, y: -330 };
 
   private get last(): number {
     return this.bagArray.length - 1;
@@ -75,6 +77,7 @@ export default level(
     praise: '力气真大，电梯都怕你。',
   },
   [
+    meadow(-345),
     thing('house', [0, 10], { draw: 'box', radius: 8, fill: '#fff' }, [580, 760]),
     thing('shaft', [30, 10], { draw: 'box', radius: 2, fill: '#d8e2e8' }, [230, 730]),
     ...floor(3, 265),

@@ -2,6 +2,7 @@ import { scaleTo } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { MixLevel, type Release } from './forms/drop.ts';
+import { water } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 /** Big fish eats small fish; the last one left is the biggest. */
@@ -15,7 +16,7 @@ export class velto_kfw_level388 extends MixLevel {
     if (other === undefined) return;
     const [eaten, eater] = i > other ? [this.bagArray[other], fish] : [fish, this.bagArray[other]];
     eaten.active = false;
-    eater.run(scaleTo(0.2, eater.scaleX + 0.1));
+    eater.run(scaleTo(0.2, eater.scaleX + 0.2));
     this.clickMusic();
     if (this.remaining > 1) return;
     this.isFinsh = true;
@@ -39,13 +40,13 @@ export class velto_kfw_level388 extends MixLevel {
 export default level(
   velto_kfw_level388,
   {
-    ask: '找出最大的鱼！',
+    ask: '养出一条最大的鱼！',
     hint: '大鱼是怎么长大的？',
-    answer: '大鱼吃小鱼：把鱼拖到一起，最后剩下的就是最大的。',
+    answer: '大鱼吃小鱼：把鱼一条条拖到一起，吃到只剩一条。',
     praise: '吃饱的那条让我谢谢你。',
   },
   [
-    thing('water', [0, -20], { draw: 'box', fill: '#bfe9fb' }, [710, 790]),
+    water(380),
     thing('fish1', [-210, 230], 'fish', 230),
     thing('fish2', [200, 120], 'tropical-fish', 230),
     thing('fish3', [180, -110], 'blowfish', 230),

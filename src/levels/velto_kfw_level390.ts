@@ -8,6 +8,7 @@ import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { counter } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** The show begins after sunset, so the sun has to set. */
@@ -71,9 +72,10 @@ export default level(
     ask: '继续看直播！',
     hint: '主播说了，太阳下山再唱。',
     answer: '把屏幕里的太阳拖到山后面，天一黑就开播。',
-    praise: '主播：感谢榜一大哥送来的日落！',
+    praise: '主播：感谢这位观众送来的日落！',
   },
   [
+    counter(-180, '#f0d9b5'),
     thing('frame', [0, 60], { draw: 'box', fill: '#4b4f75', radius: 40 }, [640, 520]),
     thing(
       'stage',

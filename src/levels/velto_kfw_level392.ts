@@ -9,6 +9,7 @@ import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
+import { floor, wall } from './forms/places.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 /** One finger is the bait: once the mosquito drinks, another one swats it. */
@@ -139,10 +140,12 @@ export default level(
   {
     ask: '打死这只蚊子！',
     hint: '它要的是血，你有手指。',
-    answer: '一根手指按住屏幕不动当诱饵，等它来吸血，另一根拍它。',
+    answer: '用手指按住屏幕不动当诱饵，等蚊子飞来吸血，马上点它。',
     praise: '牺牲一口血，换来一觉到天亮。',
   },
   [
+    wall(-330, '#c3cbee'),
+    floor(-330, '#a59bc9'),
     thing('sleeper', [0, -250], 'person-in-bed', 400),
     thing('snore', [190, -70], 'zzz', 110),
     group('bed', [0, 0], [], { size: [750, 934] }),

@@ -1,8 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { counter } from './forms/places.ts';
 import { StirredLevel } from './forms/posture.ts';
-import { group, level, tap, thing } from './forms/scene.ts';
+import { group, level, tap, text, thing } from './forms/scene.ts';
 
 /** Upside down, every glass holds the same: nothing. */
 export class velto_kfw_level393 extends StirredLevel {
@@ -53,14 +54,18 @@ export default level(
   {
     ask: '把水变得一样多！',
     hint: '一滴不剩，也算一样多。',
-    answer: '把手机倒过来，水全倒光，三杯都是零。',
+    answer: '把手机倒过来，水全倒光，三杯就一样多了。',
     praise: '保洁阿姨正拿着拖把赶来。',
   },
   [
+    counter(-128, '#f0d9b5'),
     group(
       'glasses',
       [0, 30],
       [glass(1, -230, 90, '#5db8f5'), glass(2, 0, 230, '#5db8f5'), glass(3, 230, 150, '#5db8f5')],
     ),
+    thing('rack', [0, -118], { draw: 'box', fill: '#d9a066', radius: 12 }, [700, 62], {
+      children: [text('stuck', [0, 0], '杯子已粘牢', 34)],
+    }),
   ],
 );

@@ -5,6 +5,7 @@ import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { within } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
+import { meadow } from './forms/places.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
@@ -19,7 +20,7 @@ export class velto_kfw_level394 extends StirredLevel {
   protected readonly gesture = 'SHAKE';
   protected override readonly seconds = 0.2;
   protected override readonly wait = 0.5;
-  protected override readonly tickAt = { x: 40, y: -200 };
+  protected override readonly tickAt = { x: 200, y: -250 };
 
   override onLoad(): void {
     super.onLoad();
@@ -73,9 +74,10 @@ export default level(
     ask: '找出小鸡。',
     hint: '小鸡还没来得及出生。',
     answer: '摇一摇手机，蛋壳一破，小鸡就出来了。',
-    praise: '小鸡：妈，就是这个人晃我！',
+    praise: '小鸡：妈，我还没睡够呢！',
   },
   [
+    meadow(70),
     thing('hen', [-175, 190], 'own/hen', 320, { click: tap('clickMusic') }),
     thing('rooster', [180, 190], 'rooster', 320, { click: tap('clickMusic') }),
     hidden(thing('chicken', [0, -110], 'front-facing-baby-chick', 190)),

@@ -1,5 +1,6 @@
-import { moveBy } from '../engine/actions.ts';
+import { moveBy, wobble } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
 import { dropLevel, type Release } from './forms/drop.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { VainHeldLevel } from './forms/posture.ts';
@@ -23,8 +24,17 @@ export class velto_kfw_level395 extends VainHeldLevel {
 
   /** A mouth pulled by one finger stays as it is. */
   protected override released(release: Release): void {
-    if (release.item.name === 'face') this.onBtn({ target: this.mouth }, 1);
+    const { item, places } = release;
+    if (item.name === 'face') this.onBtn({ target: this.mouth }, 1);
+    else if (places.includes('face')) this.eat(item);
     else super.released(release);
+  }
+
+  /** It tastes, and he is as sad as before. */
+  private eat(treat: Node): void {
+    this.clickMusic();
+    treat.active = false;
+    this.face.run(wobble());
   }
 
   protected eggOpenAniamtion(): void {

@@ -33,7 +33,7 @@ prove({
     tap('shootBtn'),
   ],
   356: {
-    wrong: [tap({ x: 375, y: 697 })],
+    wrong: [tap({ x: 575, y: 427 })],
     right: [
       pinch(
         [

@@ -165,7 +165,7 @@ export abstract class NumberLevel extends AutoLevel {
   }
 
   /** Where the tick stands, seen from the number. */
-  protected readonly rightAt: Point = { x: 110, y: -60 };
+  protected readonly rightAt: Point = { x: 125, y: -60 };
 
   /** What the answer shows before the tick. */
   protected closing(done: () => void): void {

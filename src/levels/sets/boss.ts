@@ -4,9 +4,10 @@ import { call, fadeOut, moveTo, scaleTo, sequence, wobble } from '../../engine/a
 import { clip, node } from '../../engine/bindings.ts';
 import { clone } from '../../engine/clone.ts';
 import type { ComponentClass } from '../../engine/component.ts';
-import { YELLOW } from '../../engine/look/shapes.ts';
+import { type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Level } from '../forms/level.ts';
+import { meadow } from '../forms/places.ts';
 import { group, hidden, key, type LevelPrefab, level, thing, type Words } from '../forms/scene.ts';
 import { PointLevel } from '../forms/touch.ts';
 
@@ -80,14 +81,28 @@ export abstract class BossLevel extends PointLevel {
   }
 }
 
+const WHITE_FLAG: Shape = {
+  draw: 'path',
+  view: [115, 140],
+  fill: '#fff',
+  d: 'M12 138L12 6M12 10Q38 -2 62 12Q86 26 110 12L110 76Q86 90 62 76Q38 62 12 74',
+};
+
 /** The hero, the giant he can't beat, and his fire button. */
 export const bossLevel = (type: ComponentClass<Level>, words: Words): LevelPrefab =>
-  level(type, { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] }, [
-    thing('boss', [0, 190], 'ogre', 330),
-    hidden(thing('brokenBoss', [0, 170], 'skull-and-crossbones', 260)),
-    hidden(thing('boom', [0, 190], 'collision', 330)),
-    thing('hero', [0, -170], 'superhero', 150),
-    group('bulletRoot', [0, 0], []),
-    hidden(thing('bulletPrefab', [0, 0], 'bomb', 60)),
-    key('shootBtn', [0, -340], '发射', null, [260, 104], YELLOW),
-  ]);
+  level(
+    type,
+    { ...words, ask: [String(words.ask), { name: 'who', size: [70, 70], look: 'ogre' }, '！'] },
+    [
+      thing('boss', [0, 190], 'ogre', 330),
+      hidden(thing('brokenBoss', [0, 150], WHITE_FLAG, [230, 280])),
+      hidden(thing('boom', [0, 190], 'collision', 330)),
+      // He looks over a hill, and gives up behind it.
+      meadow(70),
+      thing('hero', [0, -150], 'superhero', 170),
+      group('bulletRoot', [0, 0], []),
+      hidden(thing('bulletPrefab', [0, 0], 'bomb', 60)),
+      key('shootBtn', [0, -340], '发射', null, [260, 104], YELLOW),
+    ],
+    { tick: [230, -60] },
+  );
