@@ -1,3 +1,4 @@
+import { meadow } from './forms/places.ts';
 import { level, thing, word } from './forms/scene.ts';
 import { AwayLevel } from './sets/away.ts';
 
@@ -16,12 +17,13 @@ const rabbits = [
 export default level(
   velto_kfw_level541,
   {
-    ask: ['点击所有的', word('ball1', '兔子')],
+    ask: ['点击所有的', word('ball1', '兔子'), '。'],
     hint: '识字的兔子也算。',
-    answer: '点掉所有兔子：树桩后面藏着一只，题目里的“兔子”也算。',
+    answer: '把树桩拖开，后面还有一只。兔子全点掉，题目里的“兔子”也算。',
     praise: '守株待兔，你一网打尽。',
   },
   [
+    meadow(265),
     ...rabbits.map((at, i) => thing(`ball${i + 2}`, at, 'rabbit', 120)),
     thing('other1', [150, -225], 'wood', 300),
     thing('other2', [-220, -200], 'chipmunk', 150),

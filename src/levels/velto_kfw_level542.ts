@@ -2,6 +2,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** Three quick knocks break the weak stone, or one with another stone. */
@@ -32,7 +33,8 @@ export class velto_kfw_level542 extends DropLevel {
   }
 
   protected override released({ item, i, tap }: Release): void {
-    if (item.name !== 'rock2' && !tap && isOn(item, this.thing('rock2'))) {
+    const weak = this.thing('rock2');
+    if (!tap && this.bagArray.some((other) => other !== item && [item, other].includes(weak) && isOn(item, other))) {
       this.crack();
       return;
     }
@@ -60,14 +62,15 @@ export class velto_kfw_level542 extends DropLevel {
 export default dropLevel(
   velto_kfw_level542,
   {
-    ask: '哪块石头不结实！',
+    ask: '哪块石头不结实？',
     hint: '敲一下不够，再快点。',
     answer: '连续快速点中间那块石头三下，它就碎了。',
-    praise: '铁砂掌，练成了。',
+    praise: '石头：我只是外表坚强。',
   },
   [
     thing('rock1', [-230, -20], 'rock', 210),
     thing('rock2', [0, -20], 'rock', 210),
     thing('rock3', [230, -20], 'rock', 210),
   ],
+  [meadow(-105)],
 );

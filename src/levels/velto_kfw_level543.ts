@@ -9,6 +9,7 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { onStroke } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, level, text, thing, YELLOW } from './forms/scene.ts';
 
 /** The car is lower without air in its tyres. */
@@ -100,26 +101,27 @@ const car = (tyres: number): Look => ({
 export default level(
   velto_kfw_level543,
   {
-    ask: '让2.3m的汽车可以通过栏杆。',
+    ask: '让2.3米高的车，钻过限高杆。',
     hint: '车能不能矮一点？',
-    answer: '用图钉扎破轮胎，车一下就矮了。',
-    praise: '过是过了，修车修杆的钱记你账上。',
+    answer: '把图钉拖到车上，扎破轮胎，车一下就矮了。',
+    praise: '车是矮了一截，换轮胎的事先不提。',
   },
   [
+    meadow(215),
     thing(
       'road',
-      [0, -30],
+      [0, -385],
       {
         draw: 'polygon',
         fill: '#b9b3a9',
         points: [
-          [-110, 260],
-          [110, 260],
-          [330, -190],
-          [-330, -190],
+          [-110, 615],
+          [110, 615],
+          [711, -615],
+          [-711, -615],
         ],
       },
-      [680, 540],
+      [1430, 1240],
     ),
     thing('postL', [-250, 18], { draw: 'box', fill: '#5f6f7d', radius: 6 }, [30, 180]),
     thing('postR', [250, 18], { draw: 'box', fill: '#5f6f7d', radius: 6 }, [30, 180]),

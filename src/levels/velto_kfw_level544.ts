@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import type { Answer } from './forms/auto.ts';
 import { FindLevel } from './forms/find.ts';
-import { BLUE, findLevel, key, tap, thing, word, YELLOW } from './forms/scene.ts';
+import { BLUE, findLevel, GREEN, key, tap, thing, word, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level544 extends FindLevel {
   man = node();
@@ -33,7 +33,7 @@ export class velto_kfw_level544 extends FindLevel {
   protected override right(): void {
     this.clickMusic();
     const leap = sequence(
-      spawn(scaleTo(0.1, 1, 0.9), jumpBy(0.5, 400, 0, 100)),
+      spawn(scaleTo(0.1, 1, 0.9), jumpBy(0.5, 470, 0, 100)),
       scaleTo(0.1, 1, 1),
       call(() => this.tickBy(this.redCircle, 50, -100)),
     );
@@ -46,8 +46,19 @@ export class velto_kfw_level544 extends FindLevel {
   }
 }
 
-const cliff = (name: string, x: number, width: number): NodeData =>
-  thing(name, [x, -250], { draw: 'box', fill: ['#9be7c4', '#b5835a', '#b5835a', '#b5835a'], radius: 10 }, [width, 330]);
+const cliff = (name: string, x: number): NodeData =>
+  thing(
+    name,
+    [x, -545],
+    {
+      draw: 'layers',
+      layers: [
+        { look: { draw: 'box', fill: '#c99a6c', radius: 10 }, size: [1100, 920] },
+        { look: { draw: 'box', fill: GREEN, radius: 10 }, size: [1100, 50], at: [0, 435] },
+      ],
+    },
+    [1100, 920],
+  );
 
 export default findLevel(
   velto_kfw_level544,
@@ -58,9 +69,9 @@ export default findLevel(
     praise: '要是广告也这么好跳过就好了。',
   },
   [
-    thing('water', [12, -360], { draw: 'waves', fill: BLUE, height: 8 }, [190, 120]),
-    cliff('cliff1', -615, 1100),
-    cliff('cliff2', 640, 1100),
+    thing('water', [12, -650], { draw: 'waves', fill: BLUE, height: 8 }, [190, 700]),
+    cliff('cliff1', -615),
+    cliff('cliff2', 640),
     thing('fish', [12, -368], 'fish', 80, { click: tap('clickMusic') }),
     thing('man', [-265, 25], 'man-running-facing-right', 220, { click: tap('onBtn', 1) }),
     key('goBtn', [-225, -330], '蓄力', tap('goBtn'), [200, 100], YELLOW),

@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { CoverLevel } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { level, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level545 extends CoverLevel {
@@ -22,10 +23,11 @@ export default level(
       '掉之前增值？',
     ],
     hint: '墙上缺个字。',
-    answer: '把“拆”字拖到老房子的墙上，身价立刻翻倍。',
+    answer: '把题目里的“拆”字拖到老房子的墙上，身价立刻翻倍。',
     praise: '恭喜，您已加入拆迁群。',
   },
   [
+    meadow(-232),
     thing('house', [0, -30], 'derelict-house', 520, { click: tap('onBtn', 1) }),
     thing('target1', [4, 28], { draw: 'circle', fill: '#fff8', stroke: '#e63946', line: 7 }, 120, {
       click: tap('onBtn', 1),

@@ -5,6 +5,7 @@ import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level547 extends DropLevel {
@@ -62,10 +63,33 @@ export default dropLevel(
         draw: 'layers',
         layers: [
           { look: 'own/cat-asleep', size: [300, 300] },
-          { look: 'zzz', size: [110, 110], at: [130, 130] },
+          { look: 'zzz', size: [110, 110], at: [95, 95] },
         ],
       },
       300,
     ),
+    thing(
+      'basket',
+      [-70, -22],
+      {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'box', fill: '#d9a066', radius: 40 }, size: [350, 120] },
+          {
+            look: {
+              draw: 'path',
+              view: [300, 110],
+              d: 'M5 38H295M5 74H295M60 8V102M120 8V102M180 8V102M240 8V102',
+              fill: null,
+              stroke: '#a86d38',
+              line: 5,
+            },
+            size: [300, 110],
+          },
+        ],
+      },
+      [350, 120],
+    ),
   ],
+  [floor(10)],
 );

@@ -8,6 +8,7 @@ import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
+import { counter } from './forms/places.ts';
 import { level, tap, text, thing } from './forms/scene.ts';
 
 /** Without the dealer, or without his card, nobody beats her; nor with his card in her hand. */
@@ -18,7 +19,6 @@ export class velto_kfw_level548 extends AutoLevel {
   pokerSprite = nodes('card');
   pokerSpriteFrame: Look[] = [];
   isRuning = false;
-  protected override readonly crossAt = { x: 0, y: -80 };
 
   override onLoad(): void {
     super.onLoad();
@@ -49,7 +49,7 @@ export class velto_kfw_level548 extends AutoLevel {
     this.isRuning = true;
     this.show(target, this.pokerSprite.indexOf(target) + 1);
     this.clickMusic();
-    this.after(0.5, () => this.onBtn({}, 2));
+    this.after(0.5, () => this.onBtn({ target }, 2));
   }
 
   private show(card: Node, face: number): void {
@@ -74,18 +74,19 @@ const faces = [card('?', '#9bdcff'), card('2', '#fff'), card('3', '#fff'), card(
 export default level(
   velto_kfw_level548,
   {
-    ask: '翻一张牌跟庄家比大小，\n让小美成为赢家！',
-    hint: '庄家要是不在了呢？',
-    answer: '把庄家拖出屏幕，没人跟小美比，她就赢了。',
-    praise: '不战而屈人之兵。',
+    ask: '翻一张牌跟魔术师比大小，\n让小美成为赢家！',
+    hint: '魔术师要是不在了呢？',
+    answer: '把魔术师拖出屏幕，没人跟小美比，她就赢了。',
+    praise: '魔术师：这回把我自己变没了。',
   },
   [
-    thing('dealer', [-170, 230], 'man-in-tuxedo', 200),
-    text('dealerName', [-170, 105], '庄家', 40),
-    thing('king', [150, 225], card('K', '#fff'), [190, 260], { scale: 0.78 }),
-    ...[-230, 0, 230].map((x, i) => thing(`card${i + 1}`, [x, -110], faces[0], [190, 260], { click: tap('clickBtn') })),
-    thing('girl', [-60, -335], 'girl', 130),
-    text('girlName', [60, -335], '小美', 40),
+    counter(131, '#9fc9a5'),
+    thing('dealer', [-210, 232], 'man-in-tuxedo', 210),
+    text('dealerName', [-210, 100], '魔术师', 40),
+    thing('king', [-210, -38], card('K', '#fff'), [190, 260], { scale: 0.78 }),
+    ...[-230, 0, 230].map((x, i) => thing(`card${i + 1}`, [x, -290], faces[0], [190, 260], { click: tap('clickBtn') })),
+    thing('girl', [210, 220], 'girl', 190),
+    text('girlName', [210, 100], '小美', 40),
   ],
   { bind: { pokerSpriteFrame: faces } },
 );

@@ -7,7 +7,8 @@ import { Sprite } from '../engine/sprite.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onSwipe, swellWith } from './forms/gestures.ts';
-import { ground, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { WHEEL } from './sets/car.ts';
 
 /** The ice melts once the sun comes out. */
@@ -105,7 +106,7 @@ export default level(
   {
     ask: '路上有冰块，\n把车开到路牌边。',
     hint: '太阳躲在云后面。',
-    answer: '两根手指把云拨开，太阳晒化了冰，再开车。',
+    answer: '把云往旁边一拨，太阳出来晒化了冰，再点“开车”。',
     praise: '老天爷都给你让路。',
   },
   [
@@ -113,9 +114,9 @@ export default level(
     hidden(thing('half1', [-60, 265], 'cloud', 230)),
     hidden(thing('half2', [60, 265], 'cloud', 230)),
     thing('cloud', [0, 260], 'cloud', 330),
-    thing('tree', [-130, -28], 'evergreen-tree', 190, { click: tap('clickMusic') }),
-    ground('road', -215, { draw: 'box', fill: '#b9b3a9', radius: 6 }, 190),
-    thing('guidepost', [280, -42], 'bus-stop', 160),
+    thing('tree', [-130, -40], 'evergreen-tree', 190, { click: tap('clickMusic') }),
+    floor(-120, '#b9b3a9'),
+    thing('guidepost', [280, -52], 'bus-stop', 160),
     thing('ice', [30, -120], ice(240), [250, 60], { click: tap('iceBtn') }),
     {
       name: 'car',

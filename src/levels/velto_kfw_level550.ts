@@ -1,10 +1,14 @@
-import { call, fadeTo, sequence } from '../engine/actions.ts';
+import { call, fadeTo, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
-import { onScreen } from './forms/area.ts';
-import { lure } from './forms/carry.ts';
+import { onTwist } from './forms/fingers.ts';
+import { onLift } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { HeldLevel } from './forms/posture.ts';
-import { ground, level, thing } from './forms/scene.ts';
+import { level, tap, thing } from './forms/scene.ts';
+
+/** Tipped by hand, too; so far to the right. */
+const POURS = 25;
 
 export class velto_kfw_level550 extends HeldLevel {
   wanter = node();
@@ -15,7 +19,11 @@ export class velto_kfw_level550 extends HeldLevel {
 
   override onLoad(): void {
     super.onLoad();
-    lure(this, this.can, onScreen);
+    const live = () => !this.isEnd;
+    onTwist(this.can, () => this.can.rotation > POURS && this.held(), live);
+    onLift(this.can, () => {
+      if (live()) this.can.run(rotateTo(0.2, 0));
+    });
   }
 
   protected reveal(): void {
@@ -42,14 +50,14 @@ export default level(
   velto_kfw_level550,
   {
     ask: '浇水时间到了！',
-    hint: '水壶不会自己歪。',
-    answer: '把手机向右侧放倒，水壶一歪，水就浇出来了。',
+    hint: '水壶歪过来，水才出得来。',
+    answer: '把手机往右转四分之一圈，水壶一歪，水就浇出来了。',
     praise: '小花：再不浇，我就改名叫干花了。',
   },
   [
-    ground('ground', -330, { draw: 'waves', fill: '#d9a066', height: 8 }, 200),
+    meadow(-230, '#d9a066'),
     thing('flower', [250, -130], 'wilted-flower', 260),
-    thing('item4', [-170, -70], 'own/watering-can', 330),
+    thing('item4', [-170, -70], 'own/watering-can', 330, { click: tap('onBtn', 1) }),
     thing('wanter', [90, 20], { draw: 'layers', layers: drops }, [220, 150], { opacity: 0 }),
   ],
 );

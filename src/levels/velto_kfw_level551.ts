@@ -5,7 +5,9 @@ import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
-import { ground, level, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { level, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 const SMALL = 0.7;
 
@@ -101,11 +103,17 @@ export default level(
   {
     ask: '把球投进篮筐。',
     hint: '是球太大，还是筐太小？',
-    answer: '用两根手指把篮筐撑大，再点球，一投就进。',
-    praise: '个子不够，篮筐来凑。',
+    answer: '捏住篮筐的边往外拉，把它撑大，再点一下球。',
+    praise: '尺寸一合适，谁都是灌篮高手。',
   },
   [
-    ground('floor', -400, { draw: 'waves', fill: '#e9b872', height: 4 }, 70),
+    floor(-366, '#e9b872'),
+    person('boy', [-250, -240], 'boy', 260, {
+      hands: [
+        [-20, 50],
+        [20, 50],
+      ],
+    }),
     thing('pole', [155, -170], { draw: 'box', radius: 6, fill: '#8a8f98' }, [24, 420]),
     thing(
       'hoop',

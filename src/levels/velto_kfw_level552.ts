@@ -11,6 +11,7 @@ import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
 import { text, thing } from './forms/scene.ts';
 
 /** So high above the egg the barbell does no harm. */
@@ -63,8 +64,9 @@ export class velto_kfw_level552 extends DropLevel {
       this.rest();
     });
     item.on('touch-move', ({ touches, delta }: TouchEvent) => {
-      if (touches.length < 2 || this.blocked) return;
-      item.y = Math.max(this.initPos[0].pos.y, item.y + delta.y / 2);
+      if (this.blocked) return;
+      // One hand alone finds it heavy.
+      item.y = Math.max(this.initPos[0].pos.y, item.y + delta.y / (touches.length < 2 ? 5 : 2));
       if (item.y > this.initPos[0].pos.y + CLEAR) this.save();
     });
   }
@@ -114,7 +116,7 @@ export class velto_kfw_level552 extends DropLevel {
     else this.tell(this.timer1);
   }
   private tell(seconds: number): void {
-    this.timeLabel.string = `倒计时:${seconds.toFixed(2)}s`;
+    this.timeLabel.string = `倒计时 ${seconds.toFixed(2)} 秒`;
   }
 
   private crush(): void {
@@ -156,7 +158,7 @@ export default dropLevel(
   {
     ask: '5秒内救出鸡蛋。',
     hint: '一只手可不够用。',
-    answer: '一根手指按住杠铃，另一根手指把鸡蛋拖出来。',
+    answer: '一根手指按住杠铃不放，另一根手指把鸡蛋往下拖出来。',
     praise: '鸡蛋：多谢，差点成了煎饼。',
   },
   [
@@ -178,7 +180,8 @@ export default dropLevel(
     thing('item2', [0, 5], 'egg', 150),
   ],
   [
-    text('time', [0, 360], '倒计时:5.00s', 50),
+    text('time', [0, 360], '倒计时 5.00 秒', 50),
+    floor(-296),
     thing('table', [0, -185], { draw: 'box', radius: 10, fill: '#9bdcff' }, [320, 230]),
   ],
 );

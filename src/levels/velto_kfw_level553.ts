@@ -7,6 +7,7 @@ import { type PartData, use } from '../engine/scene-data.ts';
 import { onContact } from './forms/contact.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
+import { counter, shelf } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 
 const [CAKE, BOWL, KETTLE, STICKS] = [0, 1, 2, 3];
@@ -108,7 +109,7 @@ export class velto_kfw_level553 extends DropLevel {
   protected override tick(dt: number): void {
     if (!this.isStart || this.isEnd) return;
     this.timer1 += dt;
-    if (this.timer1 <= 3) return;
+    if (this.timer1 <= 2) return;
     this.isStart = false;
     this.bagArray[BOWL].child(1)?.run(repeatForever(fadeTo(0.2, 255), fadeTo(0.2, 150)));
     this.autoSolve();
@@ -135,11 +136,11 @@ export default dropLevel(
   {
     ask: '帮小明泡碗方便面！',
     hint: '泡面要焖，盖子在你手上。',
-    answer: '先放面饼，再倒热水，最后用手指捂住碗，数三秒。',
+    answer: '把面饼拖进碗里，再把茶壶拖到碗上倒水，最后用手指按住碗，数三秒。',
     praise: '小明：闻着味，隔壁全醒了。',
   },
   [
-    thing('noodleCake', [-240, 160], 'own/noodle-cake', 160, { parts: body(1, 120, 90) }),
+    thing('noodleCake', [-240, 143], 'own/noodle-cake', 160, { parts: body(1, 120, 90) }),
     group(
       'dish',
       [0, -190],
@@ -177,10 +178,7 @@ export default dropLevel(
       ],
       { size: [200, 200], parts: [use(BoxCollider, { tag: 3, width: 130, height: 280, offset: { x: -60, y: -80 } })] },
     ),
-    thing('chopsticks', [-270, -330], 'chopsticks', 150),
+    thing('chopsticks', [-250, -250], 'chopsticks', 150),
   ],
-  [
-    thing('boy', [0, 300], 'boy', 150),
-    thing('table', [0, -365], { draw: 'box', radius: 10, fill: '#d9a066' }, [730, 100]),
-  ],
+  [thing('boy', [0, 168], 'boy', 210), shelf(0, 92), counter(-312)],
 );

@@ -1,5 +1,6 @@
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
-import { ground, tap, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level554 extends NumberLevel {
   protected readonly answer = 0;
@@ -10,11 +11,11 @@ export default counterLevel(
   {
     ask: '猴子1分钟摘两个菠萝，\n那它在树上10分钟能摘几个？',
     hint: '菠萝长在哪儿？',
-    answer: '0 个。菠萝长在地里，树上一个也没有。',
+    answer: '菠萝长在地里，树上一个也没有。点“清零”，再点“确定”。',
     praise: '猴子：难怪我在树上爬了半天。',
   },
   [
-    ground('ground', -170, { draw: 'waves', fill: '#cdeecb', height: 6 }, 60),
+    meadow(-148),
     thing('tree', [-130, 42], 'palm-tree', 440),
     thing('monkey', [-105, 102], 'monkey', 170, { click: tap('clickMusic') }),
     thing('thought', [170, 210], 'thought-balloon', 290),

@@ -2,7 +2,9 @@ import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { findLevel, thing, word } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** The word itself is what it says; the things of the scene only get in the way. */
 export class velto_kfw_level558 extends DropLevel {
@@ -41,6 +43,7 @@ export default findLevel(
     praise: '墙：我守了三百年，输给两个字。',
   },
   [
+    meadow(-140),
     thing(
       'wall',
       [0, 80],
@@ -65,7 +68,12 @@ export default findLevel(
       [600, 450],
     ),
     thing('rock', [-190, -240], 'rock', 210),
-    thing('walker', [150, -260], 'man-shrugging', 210),
+    person('walker', [180, -210], 'man', 320, {
+      hands: [
+        [-34, 6],
+        [34, 6],
+      ],
+    }),
   ],
   'entrance',
   undefined,

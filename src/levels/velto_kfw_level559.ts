@@ -1,6 +1,7 @@
 import { repeatForever, rotateBy } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { onMoves } from './forms/rub.ts';
 import { group, hidden, thing } from './forms/scene.ts';
 
@@ -70,4 +71,5 @@ export default dropLevel(
       { size: [430, 400] },
     ),
   ],
+  [meadow(-122)],
 );

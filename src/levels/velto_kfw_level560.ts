@@ -2,8 +2,9 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { onScrub } from './forms/rub.ts';
-import { ground, group, level, tap, thing } from './forms/scene.ts';
+import { group, level, tap, thing } from './forms/scene.ts';
 
 /** One sign is pasted over: rubbing bares it. */
 export class velto_kfw_level560 extends DropLevel {
@@ -35,11 +36,11 @@ export default level(
   {
     ask: '找到停车位。',
     hint: '左边的牌子，边角露馅了。',
-    answer: '左边的牌子被贴住了，来回擦，露出底下的停车牌。',
+    answer: '左边的牌子被贴住了，来回擦几下，露出底下的停车牌。',
     praise: '前面那位绕了三圈的，快回来！',
   },
   [
-    ground('road', -320, { draw: 'box', radius: 4, fill: '#9a97a5' }, 200),
+    floor(-218, '#b9b3a9'),
     thing('car', [60, -250], 'automobile', 260, { click: tap('onBtn', 1) }),
     pole(-200),
     pole(210),

@@ -44,7 +44,7 @@ export default level(
   velto_kfw_level561,
   {
     ask: [
-      '总觉得缺点什么东西',
+      '这句话缺了点什么',
       { name: 'mark', size: [80, 80], opacity: 0, children: [text('label', [0, 0], '？', 52)] },
     ],
     hint: '这句话，说完了吗？',

@@ -4,8 +4,10 @@ import { between } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { isIn } from '../engine/seen.ts';
+import type { Answer } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { DropLevel } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { ground, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level562 extends DropLevel {
@@ -13,7 +15,7 @@ export class velto_kfw_level562 extends DropLevel {
   balckBg = node('blackBg');
   eye = node();
   blanket = node();
-  /** The lamp blinks. */
+  /** Switched off; it comes on again by itself. */
   isRuning = false;
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
@@ -45,15 +47,19 @@ export class velto_kfw_level562 extends DropLevel {
     this.autoSolve();
   }
 
-  switchBtn(): void {
+  switchBtn({ target }: Answer): void {
     const light = this.thing('bulb').child(0) as Node;
     if (this.isRuning || this.isEnd) return;
     this.clickMusic();
     this.isRuning = true;
     light.active = false;
-    this.after(0.2, () => {
+    this.balckBg.opacity = 120;
+    this.after(1, () => {
       light.active = true;
       this.isRuning = false;
+      if (this.isEnd) return;
+      this.balckBg.opacity = 0;
+      this.onBtn({ target }, 1);
     });
   }
 
@@ -75,11 +81,12 @@ export default level(
   velto_kfw_level562,
   {
     ask: '灯泡太亮睡不着！',
-    hint: '关不掉？那就请它出去。',
+    hint: '开关管不住它，那就请它出去。',
     answer: '开关坏了。按住灯泡往屏幕外面拖，屋里就黑了。',
-    praise: '灯泡：我在走廊里，挺好的。',
+    praise: '灯泡：行，你们睡，我一个人亮。',
   },
   [
+    floor(-290),
     thing('bed', [0, BED - 60], { draw: 'box', radius: 20, fill: '#b98057' }, [560, 300]),
     thing('pillow', [0, BED + 50], { draw: 'box', radius: 40, fill: '#fff' }, [330, 170]),
     thing('sleeper', [0, BED + 60], 'relieved-face', 180, { click: tap('onBtn', 1) }),

@@ -3,6 +3,7 @@ import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { counter } from './forms/places.ts';
 import { tap, text, thing } from './forms/scene.ts';
 
 /** Raw rice is no meal until it has been in the cooker. */
@@ -30,6 +31,7 @@ export class velto_kfw_level563 extends DropLevel {
       sequence(
         moveTo(0.1, x, y + 90),
         call(() => {
+          this.relook(bowl, 'cooked-rice');
           this.said.string = '真香！';
           this.relook(this.young, 'face-savoring-food');
           this.tickBy(bowl, 50, -120);
@@ -44,14 +46,15 @@ export default dropLevel(
   {
     ask: '让小明吃下这碗饭！',
     hint: '生米还没煮成熟饭呢。',
-    answer: '碗里是生米。拖进电饭煲煮熟，小明自然就吃了。',
-    praise: '小明：还是软饭好吃。',
+    answer: '碗里是生米。把它拖进电饭煲煮熟，小明就吃了。',
+    praise: '小明的牙：再硬一口，我就辞职。',
   },
   [thing('rice', [-200, -190], 'own/raw-rice', 190), thing('cooker', [190, -170], 'own/rice-cooker', 250)],
   [
-    thing('young', [-170, 190], 'confounded-face', 220, { click: tap('onBtn', 1) }),
-    thing('bubble', [150, 265], { draw: 'bubble', tail: 0.03 }, [330, 150]),
-    text('said', [150, 280], '生的！硌牙！', 42),
-    thing('table', [0, -345], { draw: 'box', radius: 8, fill: '#d9a066' }, [720, 70]),
+    thing('shirt', [-170, -130], { draw: 'box', fill: '#4f9ddb', radius: 60 }, [270, 330]),
+    thing('young', [-170, 115], 'confounded-face', 220, { click: tap('onBtn', 1) }),
+    thing('bubble', [150, 215], { draw: 'bubble', tail: 0.03 }, [330, 150]),
+    text('said', [150, 230], '生的！硌牙！', 42),
+    counter(-268),
   ],
 );

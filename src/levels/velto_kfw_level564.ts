@@ -80,7 +80,7 @@ export default level(
   {
     ask: '找出两处不同。',
     hint: '帘子后面也算。',
-    answer: '天上一只鸟、一只蝴蝶；把百叶帘往上推，地上一只猫、一只兔。',
+    answer: '点天上的鸟，再把百叶帘往上推，点后面的猫。',
     praise: '隔壁邻居已经把帘子加厚了。',
   },
   [pane(-180, 1, 'bird', 'cat'), pane(180, 2, 'butterfly', 'rabbit')],

@@ -1,10 +1,11 @@
-import { call, moveBy, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
+import { call, moveTo, rotateTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
 import { onLift } from './forms/gestures.ts';
-import { ground, group, text, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { group, text, thing } from './forms/scene.ts';
 
 /** Whoever falls off the plank loses: weight on the rival's side tips him off. */
 export class velto_kfw_level565 extends DropLevel {
@@ -37,10 +38,9 @@ export class velto_kfw_level565 extends DropLevel {
 
   protected override right(): void {
     const girl = this.bagArray[this.girl];
-    const { x, y } = this.bagArray[this.girl + 1];
     this.relook(girl, this.manSpriteFrame[0]);
-    girl.run(spawn(moveTo(0.1, x, y + 60), rotateTo(0.3, -15)));
-    this.man.run(spawn(moveBy(0.3, -30, -160), rotateTo(0.3, -20)));
+    girl.run(spawn(moveTo(0.2, -185, -45), rotateTo(0.3, -40)));
+    this.man.run(spawn(moveTo(0.3, -200, -262), rotateTo(0.3, 85)));
     this.thing('seesaw')
       .child(0)
       ?.run(
@@ -66,11 +66,11 @@ export default dropLevel(
     ask: '怎样让男孩获胜？',
     hint: '让对手那头沉下去。',
     answer: '把举重的姐姐拖到大叔那半边，木板一翘，大叔就滑下去了。',
-    praise: '举重姐姐：我只是路过坐坐。',
+    praise: '举重姐姐：我还没用力呢。',
   },
   [
-    thing('feather', [-285, -325], 'feather', 140),
-    thing('balloon', [0, -320], 'balloon', 150),
+    thing('feather', [-150, -370], 'feather', 140),
+    thing('balloon', [60, -330], 'balloon', 150),
     thing('strongWoman', [240, -315], 'woman-lifting-weights', 190),
     { name: 'left', at: [-170, -70], size: [300, 440] },
     group(
@@ -86,7 +86,7 @@ export default dropLevel(
   ],
   [
     text('rule', [0, 370], '谁先掉下木板，谁就输。', 40),
-    ground('ground', -325, { draw: 'waves', fill: '#cdeecb', height: 5 }, 210),
+    meadow(-220),
     thing(
       'pivot',
       [0, -140],
@@ -101,6 +101,6 @@ export default dropLevel(
       },
       [160, 180],
     ),
-    thing('man', [-245, 76], 'man-standing', 200),
+    thing('man', [-245, 66], 'man-standing', 200),
   ],
 );

@@ -1,6 +1,7 @@
-import { repeat, wobble } from '../engine/actions.ts';
+import { jumpBy } from '../engine/actions.ts';
 import type { NodeData } from '../engine/scene-data.ts';
-import { showBy, UpturnedLevel } from './forms/posture.ts';
+import { shelf } from './forms/places.ts';
+import { showByShaking, UpturnedLevel } from './forms/posture.ts';
 import { level, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level566 extends UpturnedLevel {
@@ -9,9 +10,9 @@ export class velto_kfw_level566 extends UpturnedLevel {
   /** Shaken, the full one rattles, and can be pointed at. */
   override onLoad(): void {
     super.onLoad();
-    showBy(this, 'SHAKE', 0.2, () => {
+    showByShaking(this, [this.boxSprite.node], () => {
       this.isFinsh = true;
-      this.boxSprite.node.run(repeat(4, wobble()));
+      this.boxSprite.node.run(jumpBy(1.2, 0, 0, 45, 4));
     });
   }
 }
@@ -23,12 +24,14 @@ const box = (name: string, i: number, data: number): NodeData =>
 export default level(
   velto_kfw_level566,
   {
-    ask: '哪个箱子装有东西？',
-    hint: '掂不动，就倒一倒。',
-    answer: '把手机倒过来，小熊从右下角的箱子里掉了出来。',
+    ask: '哪个箱子里有东西？',
+    hint: '拿起来摇一摇，倒一倒。',
+    answer: '把手机倒过来，小熊就从右下角的箱子里掉出来了。',
     praise: '快递小哥：求你轻拿轻倒！',
   },
   [
+    shelf(0, 30),
+    shelf(0, -290),
     box('item1', 0, 1),
     box('item2', 1, 1),
     box('item3', 2, 1),

@@ -3,8 +3,9 @@ import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
 import { AutoLevel } from './forms/auto.ts';
-import { onLift } from './forms/gestures.ts';
+import { onLift, onWag } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
+import { counter } from './forms/places.ts';
 import { SPILLS, watchPosture } from './forms/posture.ts';
 import { hidden, level, text, thing } from './forms/scene.ts';
 
@@ -31,6 +32,7 @@ export class velto_kfw_level568 extends AutoLevel {
       this.press(true);
       pressed.run(scaleTo(0.1, purse.scale + 0.05));
     });
+    onWag(purse, () => this.tilt(RIGHT));
     onLift(purse, () => {
       if (!this.isEnd && !this.isInit) this.press(false);
     });
@@ -87,14 +89,16 @@ export default level(
   velto_kfw_level568,
   {
     ask: '找到压岁钱！',
-    hint: '捏住钱包，别让它跑。',
-    answer: '按住妈妈的钱包，再把手机向右侧放倒，钱就滑出来了。',
+    hint: '捏紧钱包，把它倒一倒。',
+    answer: '按住妈妈的钱包不放，把手机往右转四分之一圈，钱就滑出来了。',
     praise: '妈妈：不是说好替你存着的吗？',
   },
   [
-    thing('mother', [-190, 220], 'woman', 220),
-    thing('words', [160, 265], { draw: 'bubble', tail: 0.02, fill: '#fff' }, [380, 150]),
-    text('said', [160, 280], '压岁钱？早花完啦。', 38),
+    thing('shirt', [-190, -75], { draw: 'box', fill: '#b58bd6', radius: 60 }, [270, 420]),
+    thing('mother', [-190, 205], 'woman', 220),
+    counter(-268),
+    thing('words', [160, 275], { draw: 'bubble', tail: 0.02, fill: '#fff' }, [380, 150]),
+    text('said', [160, 290], '压岁钱？早花完啦。', 38),
     thing('wanter', [-130, -120], 'yen-banknote', 190, { opacity: 0 }),
     hidden(
       thing(

@@ -6,9 +6,10 @@ import { type NodeData, use } from '../engine/scene-data.ts';
 import { ProgressBar } from '../script/ui/ProgressBar.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { GREEN, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
-const WALL = { x: -124, y: -88 };
-const FLOOR = { x: 74, y: -203 };
+const WALL = { x: -100, y: -135 };
+const FLOOR = { x: 74, y: -140 };
 const [POST, TURN, SEEN] = [-220, 168, -152];
 
 /** He drills while the guard looks away; in the dark nobody looks at all. */
@@ -50,7 +51,7 @@ export class velto_kfw_level571 extends DropLevel {
       return;
     }
     const { x, y } = this.initPos[0].pos;
-    item.run(moveTo(0.1, x, y - 12));
+    item.run(moveTo(0.1, x, y - 30));
   }
 
   private darken(): void {
@@ -148,7 +149,7 @@ export default level(
   {
     ask: '帮小明逃出密室！',
     hint: '看得见才抓得着。',
-    answer: '把灯泡拽下来，摸黑连点“逃离”。',
+    answer: '把灯泡拖下来，屋里就黑了，再连点“逃离”，把墙凿穿。',
     praise: '看守：停电了？那我先下班。',
   },
   [
@@ -170,7 +171,7 @@ export default level(
       130,
       { scale: 0 },
     ),
-    thing('man', [74, -203], 'boy', 104),
+    person('man', [74, -140], 'boy', 170, { shirt: '#f08a3c' }),
     hidden(thing('drill', [-150, -60], 'pick', 90)),
     thing('socket', [0, 352], { draw: 'box', radius: 8, fill: '#5b5670' }, [70, 50]),
     thing('bulb', [0, 285], 'light-bulb', 120, { rotation: 180 }),

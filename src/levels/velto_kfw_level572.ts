@@ -67,9 +67,9 @@ export class velto_kfw_level572 extends AutoLevel {
 export default level(
   velto_kfw_level572,
   {
-    ask: '分秒不差按出1秒即可过关！',
-    hint: '心里默念：一，千，零，一。',
-    answer: '按住按钮，表上一出现 01：00 就松手。',
+    ask: '按住按钮，不多不少一秒就过关！',
+    hint: '别靠感觉，盯着表看。',
+    answer: '按住按钮，表上一出现 01:00 就松手。',
     praise: '你这一秒，比食堂阿姨的手还稳。',
   },
   [

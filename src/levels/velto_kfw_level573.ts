@@ -9,7 +9,8 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { frameWalls, letFall, onBump } from './forms/contact.ts';
 import { onLift } from './forms/gestures.ts';
-import { key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, GREEN, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** She who can't jump so high is brought to the apple by hand, or the apple to her. */
 export class velto_kfw_level573 extends AutoLevel {
@@ -119,25 +120,26 @@ export default level(
     ask: '怎样才能吃到苹果呢？',
     hint: '她够不着，你够得着。',
     answer: '跳不到，就直接用手指把苹果拖给她。',
-    praise: '苹果：我不是掉下来的，是被请下来的。',
+    praise: '牛顿：这苹果怎么不按我说的来？',
   },
   [
     ...[1, 2, 3, 4].map((i) => ({ name: `wall${i}`, size: [10, 10] as const, parts: firm() })),
-    thing('tree', [175, 40], 'deciduous-tree', 460),
-    thing('ground', [0, -315], { draw: 'box', fill: ['#9be7c4', '#b5835a'], radius: 6 }, [2600, 260], {
+    thing('tree', [175, 12], 'deciduous-tree', 460),
+    thing('ground', [0, -592], { draw: 'box', fill: GREEN, radius: 6 }, [2600, 814], {
       parts: firm(),
     }),
     cactus(1, 40),
     cactus(2, 170),
     cactus(3, 300),
-    thing('woman', [-260, -125], 'girl', 120, {
+    {
+      ...person('woman', [-260, -125], 'girl', 118, { shirt: '#e76f8a' }),
       parts: [use(CircleSolid, { size: 55, friction: 0 }), use(RigidBody, { fixedRotation: true, allowSleep: false })],
-    }),
+    },
     thing('apple', [200, 170], 'red-apple', 90, {
       parts: [use(CircleSolid, { tag: 2, size: 40 }), use(RigidBody, { gravityScale: 0, allowSleep: false })],
     }),
-    thing('move1', [-240, -320], 'left-arrow', 120),
-    thing('move2', [-80, -320], 'right-arrow', 120),
+    key('move1', [-240, -320], '←', null, [120, 116], BLUE),
+    key('move2', [-80, -320], '→', null, [120, 116], BLUE),
     key('goBtn', [200, -320], '跳', tap('jumpBtn'), [190, 116], YELLOW),
   ],
 );

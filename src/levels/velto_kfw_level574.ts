@@ -12,7 +12,8 @@ import { hurt } from './forms/animations.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onContact } from './forms/contact.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
-import { group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { BLUE, group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** The arrow tells whom the player steers: better the stronger one. */
 export class velto_kfw_level574 extends AutoLevel {
@@ -181,11 +182,11 @@ export default level(
   {
     ask: '赢得拳击比赛。',
     hint: '谁说你只能当小个子？',
-    answer: '把头顶的箭头拖给大块头，换他出拳！',
+    answer: '把头顶的箭头拖给大块头，按左箭头走近，再点“出拳”！',
     praise: '打不过就加入，拳坛真理。',
   },
   [
-    thing('floor', [0, -185], { draw: 'box', radius: 6, fill: '#9bdcff' }, [740, 90]),
+    floor(-140, '#cfe8f5'),
     ...[40, -20, -80].map((y, i) =>
       thing(`rope${i}`, [0, y], { draw: 'box', radius: 6, fill: '#e63946', line: 3 }, [740, 14]),
     ),
@@ -216,8 +217,8 @@ export default level(
       ],
       { size: [160, 240], parts: body(100), click: tap('playBtnSound', 0) },
     ),
-    thing('move1', [-260, -330], 'left-arrow', 130),
-    thing('move2', [-90, -330], 'right-arrow', 130),
+    key('move1', [-260, -330], '←', null, [130, 120], BLUE),
+    key('move2', [-90, -330], '→', null, [130, 120], BLUE),
     key('goBtn', [200, -330], '出拳', tap('jumpBtn', 1), [240, 120], YELLOW),
   ],
 );

@@ -5,7 +5,9 @@ import { onScreen } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
+import { floor } from './forms/places.ts';
 import { group, rows, text, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 const shirts: Look[] = ['man-standing', 'person-standing'].map((name, i) => ({
   draw: 'layers',
@@ -81,17 +83,19 @@ export default dropLevel(
   {
     ask: '让小美快点上厕所！',
     hint: '三个一样的排成一列……',
-    answer: '把同色衣服的人换成一列，三个连成一线就消掉了。',
-    praise: '膀胱松了口气，手指立了大功。',
+    answer: '点住一个人，拖到旁边的人身上，两人就换位。让左边一列三个穿同色衣服，就消掉了。',
+    praise: '小美：谢谢各位让路！',
   },
   places.map((at, i) => group(`item${i + 1}`, at, [thing('pic', [0, 0], 'man-standing', 150)], { size: [150, 150] })),
   [
-    thing('toilet', [-95, 335], 'toilet', 130),
-    thing('girl', [-95, -320], 'girl', 140, {
+    floor(-405),
+    thing('toilet', [-95, 350], 'toilet', 120),
+    {
+      ...person('girl', [-95, -322], 'girl', 175, { shirt: '#e76f8a' }),
       children: [
         thing('bubble', [235, 20], { draw: 'bubble', tail: 0.02 }, [270, 120]),
         text('said', [235, 31], '憋不住啦！', 40),
       ],
-    }),
+    },
   ],
 );

@@ -1,5 +1,6 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { floor } from './forms/places.ts';
 import { tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level576 extends NumberLevel {
@@ -17,10 +18,11 @@ export default counterLevel(
   {
     ask: '三角形有几只脚呢？',
     hint: '是“脚”，不是“角”。',
-    answer: '0 只。三角形有三个角，可一只脚也没有。',
+    answer: '三角形有三个角，可一只脚也没有。点“清零”，再点“确定”。',
     praise: '三角形：所以我从来不用买鞋。',
   },
   [
+    floor(-54),
     thing(
       'triangle',
       [0, 120],
