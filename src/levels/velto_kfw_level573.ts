@@ -9,7 +9,8 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { frameWalls, letFall, onBump } from './forms/contact.ts';
 import { onLift } from './forms/gestures.ts';
-import { BLUE, GREEN, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { BLUE, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { person } from './sets/people.ts';
 
 /** She who can't jump so high is brought to the apple by hand, or the apple to her. */
@@ -125,9 +126,8 @@ export default level(
   [
     ...[1, 2, 3, 4].map((i) => ({ name: `wall${i}`, size: [10, 10] as const, parts: firm() })),
     thing('tree', [175, 12], 'deciduous-tree', 460),
-    thing('ground', [0, -592], { draw: 'box', fill: GREEN, radius: 6 }, [2600, 814], {
-      parts: firm(),
-    }),
+    meadow(-183),
+    { name: 'ground', at: [0, -592], size: [2600, 814], parts: firm() },
     cactus(1, 40),
     cactus(2, 170),
     cactus(3, 300),

@@ -36,10 +36,11 @@ export default counterLevel(
   {
     ask: '数一数有多少瓜子？',
     hint: '凑近看，有几颗会爬。',
-    answer: '放大西瓜再数：瓜子 9 颗，另外 3 个是蚂蚁。',
+    answer: '捏住西瓜的边往外拉，放大了再数：9 颗是瓜子，3 个是蚂蚁。按到 9，点“确定”。',
     praise: '蚂蚁：看破别说破，一起吃瓜。',
   },
   [
+    thing('plate', [0, 118], { draw: 'circle', fill: '#fff' }, [690, 420]),
     group(
       'quilt',
       [0, 115],

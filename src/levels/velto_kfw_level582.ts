@@ -16,7 +16,7 @@ export default findLevel(
     praise: '公主：原来他姓谁，难怪没人找得到。',
   },
   [
-    thing('princess', [0, 250], 'princess', 230, { click: tap('onBtn', 1) }),
+    thing('princess', [0, 172], 'princess', 260, { click: tap('onBtn', 1) }),
     ...cards(3, [
       ['item1', 'ogre', 1],
       ['item2', 'frog', 1],

@@ -1,10 +1,11 @@
-import { call, scaleTo, sequence } from '../engine/actions.ts';
+import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { lure } from './forms/carry.ts';
 import { onStretch } from './forms/fingers.ts';
+import { meadow } from './forms/places.ts';
 import { group, level, tap, thing, word } from './forms/scene.ts';
 
 /** It obeys whoever says its word three times, or presses it small. */
@@ -51,8 +52,9 @@ export class velto_kfw_level584 extends AutoLevel {
   }
 
   protected override right(): void {
-    this.staff.run(scaleTo(0.2, 0.125));
-    this.tickBy(this.staff);
+    // Small enough for his paw.
+    this.staff.run(spawn(scaleTo(0.2, 0.2), moveTo(0.3, -205, -245)));
+    this.playRightAction();
   }
   protected override wrong(target: Node = this.curtain): void {
     this.playWrongAction(this.node, { x: target.x, y: target.y * this.staff.scale });
@@ -74,7 +76,8 @@ export default level(
     praise: '收好，塞耳朵里，别当牙签。',
   },
   [
-    thing('item2', [-230, -250], 'monkey', 230),
+    meadow(-332),
+    thing('item2', [-230, -232], 'monkey', 230),
     group(
       'curtain',
       [70, -10],

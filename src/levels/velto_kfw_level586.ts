@@ -1,5 +1,6 @@
 import type { Node } from '../engine/node.ts';
 import { swellWith } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 import { StrayLevel } from './sets/stray.ts';
 
@@ -28,23 +29,24 @@ export default level(
   {
     ask: '哪只猪不一样？',
     hint: '也许还有一只没露面。',
-    answer: '五只都一样。把中间那只拖开，后面藏着戴墨镜的第六只。',
+    answer: '五只都一样。把中间那只拖开，后面藏着戴墨镜的第六只，点它！',
     praise: '墨镜猪：被你认出来了？签名可以，合影不行。',
   },
   [
+    meadow(270),
     thing(
       'odd',
       [0, -25],
       {
         draw: 'layers',
         layers: [
-          { look: 'pig-face', size: [140, 140] },
-          { look: 'sunglasses', size: [96, 96], at: [0, 12] },
+          { look: 'pig', size: [180, 180] },
+          { look: 'sunglasses', size: [74, 74], at: [-46, 8] },
         ],
       },
       140,
       { click: tap('onBtn', 2) },
     ),
-    ...spots.map((at, i) => thing(`item${i + 1}`, at, 'pig-face', 210)),
+    ...spots.map((at, i) => thing(`item${i + 1}`, at, 'pig', 230)),
   ],
 );

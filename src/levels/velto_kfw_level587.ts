@@ -5,6 +5,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** Dropped on one another, sun and mountain make an evening. */
@@ -60,6 +61,6 @@ export default dropLevel(
     praise: '太阳：终于有人喊我下班了。',
   },
   [thing('sun', [10, 300], 'sun', 170), thing('mountain', [0, -200], 'own/mountain', [560, 450])],
-  [thing('fake1', [-245, 210], 'sun', 170), thing('fake2', [250, 190], 'sun', 170)],
+  [meadow(-395), thing('fake1', [-245, 210], 'sun', 170), thing('fake2', [250, 190], 'sun', 170)],
   { bind: { bagArray: [node('mountain'), node('sun')] } },
 );

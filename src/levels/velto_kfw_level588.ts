@@ -4,6 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { ground, group, level, thing } from './forms/scene.ts';
 
 /** The moon comes out of the cloud; whoever sees all of it howls. */
@@ -93,17 +94,13 @@ export default level(
   velto_kfw_level588,
   {
     ask: '不要变成狼人。',
-    hint: '云不听你的。还有谁能挡住月亮？',
+    hint: '能挡住月亮的，不只有云。',
     answer: '趁月亮还没全出来，把王子拖到月亮上，挡住它！',
     praise: '王子：这个月的剃毛钱省下了。',
   },
   [
-    thing(
-      'sky',
-      [0, SKY],
-      { draw: 'layers', layers: [{ look: { draw: 'box', fill: ['#2b2d5b', '#5a4a86'] }, size: [710, 400] }, ...stars] },
-      [710, 400],
-    ),
+    ground('sky', 10, { draw: 'box', fill: ['#2b2d5b', '#5a4a86'], radius: 4 }, 760),
+    thing('stars', [0, SKY], { draw: 'layers', layers: stars }, [710, 400]),
     group(
       'heaven',
       [0, SKY],
@@ -113,8 +110,8 @@ export default level(
       ],
     ),
     { name: 'sight', at: [0, SKY], size: [240, 240] },
-    ground('ground', -395, { draw: 'waves', fill: '#7fae8a', height: 6 }, 90),
-    thing('prince', [-190, -250], 'prince', 230),
+    thing('prince', [-190, -240], 'prince', 260),
+    meadow(-345, '#7fae8a'),
   ],
   { bind: { bagArray: [node('prince'), node('sight')] } },
 );

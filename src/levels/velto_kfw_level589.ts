@@ -1,13 +1,14 @@
 import { moveTo } from '../engine/actions.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
 /** He plays chess: the cart he lacks is a piece of the game. */
 export class velto_kfw_level589 extends DropLevel {
   protected readonly rule = {
     drag: ['newCart', 'racer', 'taxi'],
-    onto: ['bicycle', 'parking', 'oldCart'],
+    onto: ['bicycle', 'oldCart'],
     answer: { newCart: 'oldCart' },
   };
 
@@ -40,19 +41,20 @@ export default dropLevel(
   {
     ask: '给老王换辆车！',
     hint: '老王正忙着下棋呢。',
-    answer: '老王在下象棋。把新的“车”换到裂了缝的“车”上！',
+    answer: '老王在下象棋。把新的“车”拖到裂了缝的“车”上！',
     praise: '老王：开什么车，将军要紧！',
   },
   [
     thing('newCart', [230, -310], piece('车', RED_INK), 112),
     thing('racer', [-230, -310], 'racing-car', 190),
     thing('taxi', [0, -310], 'taxi', 180),
-    thing('bicycle', [0, 290], 'bicycle', 170),
-    thing('parking', [240, 290], 'p-button', 130),
+    thing('bicycle', [205, 245], 'bicycle', 260),
     thing('oldCart', [200, -10], piece('车', RED_INK, [CRACK]), 112),
   ],
   [
-    thing('young', [-220, 280], 'old-man', 190, { click: tap('clickMusic') }),
+    floor(150),
+    thing('shirt', [-150, 150], { draw: 'box', fill: '#7a9e7e', radius: 60 }, [260, 200]),
+    thing('young', [-150, 290], 'old-man', 210, { click: tap('clickMusic') }),
     thing(
       'board',
       [0, 0],

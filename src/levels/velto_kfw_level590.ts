@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** As low as this the sun has set. */
@@ -89,7 +90,7 @@ export default level(
       [330, 200],
       { click: tap('onBtn', 1) },
     ),
-    thing('ground', [0, -350], { draw: 'waves', fill: '#a8dba0', height: 6 }, [2600, 160]),
+    meadow(-272, '#a8dba0'),
     group('snail', [-60, -300], [thing('pic', [0, 0], 'snail', 90, { scale: [-1, 1] })]),
   ],
   { bind: { bagArray: [node('sun')] } },

@@ -2,6 +2,7 @@ import { node, nodes } from '../engine/bindings.ts';
 import { within } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
 import { onTap, onWag } from './forms/gestures.ts';
+import { counter } from './forms/places.ts';
 import { HeldLevel } from './forms/posture.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
 
@@ -32,14 +33,16 @@ export default level(
   {
     ask: '叫醒这只猪！',
     hint: '闹钟没用，它睡得太沉。',
-    answer: '使劲摇手机，把猪摇醒。',
+    answer: '使劲摇一摇手机，把猪摇醒。',
     praise: '猪：刚梦见红烧肉，怎么有点眼熟？',
   },
   [
+    thing('pillow', [0, 40], { draw: 'box', fill: '#fff', radius: 80 }, [600, 360]),
     group('pig1', [0, 40], [thing('face', [0, 0], 'own/pig-asleep', 400), thing('snore', [215, 190], 'zzz', 140)], {
       size: [400, 400],
     }),
     hidden(thing('pig2', [0, 40], 'own/pig-startled', 400)),
+    counter(-100, '#a9cdec'),
     thing('item4', [0, -300], 'alarm-clock', 200),
   ],
 );

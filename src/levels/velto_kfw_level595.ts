@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level595 extends NumberLevel {
@@ -46,10 +47,14 @@ const floor = (which: number): NodeData[] => {
 export default counterLevel(
   velto_kfw_level595,
   {
-    ask: '已知小明上一层楼需要10s，\n请问小明上6楼需要几分钟？',
+    ask: '已知小明上一层楼需要10秒，\n请问小明上6楼需要几分钟？',
     hint: '先看看小明在哪儿。',
-    answer: '0 分钟。小明已经在 6 楼的窗口了。',
+    answer: '小明已经在 6 楼的窗口了，一分钟也不用。点“清零”，再点“确定”。',
     praise: '小明：我在家躺着呢，别催我爬楼。',
   },
-  [...[1, 2, 3, 4, 5, 6].flatMap(floor), hidden(thing('redCircle', [62, yOf(6)], { draw: 'ring' }, [320, 100]))],
+  [
+    meadow(-168),
+    ...[1, 2, 3, 4, 5, 6].flatMap(floor),
+    hidden(thing('redCircle', [62, yOf(6)], { draw: 'ring' }, [320, 100])),
+  ],
 );

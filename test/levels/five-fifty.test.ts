@@ -121,7 +121,7 @@ prove({
   589: { wrong: [drag('racer', 'bicycle')], right: [drag('newCart', 'oldCart')] },
   590: { wrong: [tap('sun')], right: [drag('sun', { x: 740, y: 900 })] },
   591: [tap('item6', 'item6', 'item2', 'item2'), unsolved, tap('item2')],
-  592: { wrong: [tap('box')], right: [hold('HANDSTAND')] },
+  592: { wrong: [tap('item1')], right: [hold('HANDSTAND')] },
   593: { wrong: [tap('universe')], right: [drag('asian', 'world'), unsolved, drag('universe', 'world')] },
   594: [hold('SHAKE')],
   595: { wrong: [count(1)], right: [tap('clearBtn', 'okBtn')] },
