@@ -10,6 +10,8 @@ export interface LiquidColors {
   body: string;
   streaks: string;
   edge: string;
+  /** A gas: bubbles rise in it instead of streaks. */
+  gas?: boolean;
 }
 
 export interface Stamp extends Point {
@@ -43,9 +45,17 @@ uniform vec2 uSize;
 uniform vec3 uBody;
 uniform vec3 uStreaks;
 uniform vec3 uEdge;
+uniform float uGas;
 
 float wet(vec2 at) {
   return smoothstep(0.35, 0.65, texture(uPainted, at / uSize).a);
+}
+
+float bubble(vec2 at) {
+  vec2 place = vec2(at.x, at.y + uTime * 30.0) / 21.0;
+  float chance = fract(sin(dot(floor(place), vec2(12.9898, 78.233))) * 43758.5453);
+  float size = 0.16 + 0.22 * fract(chance * 7.0);
+  return step(0.5, chance) * smoothstep(size, size - 0.1, distance(fract(place), vec2(0.5)));
 }
 
 void main() {
@@ -59,7 +69,7 @@ void main() {
     deep = min(deep, wet(at + vec2(cos(turn), sin(turn)) * 4.0));
   }
   float flow = sin(at.x * 0.08 + sin(at.y * 0.05 + uTime) * 1.7) + sin(at.y * 0.09 - uTime * 1.9 + sin(at.x * 0.04) * 2.0);
-  vec3 paint = mix(uBody, uStreaks, smoothstep(1.02, 1.12, flow));
+  vec3 paint = mix(uBody, uStreaks, uGas > 0.0 ? bubble(at) : smoothstep(1.02, 1.12, flow));
   color = vec4(mix(uEdge, paint, deep) * inside, inside);
 }`;
 
@@ -142,6 +152,7 @@ class Film {
           uBody: { value: rgb(colors.body), type: 'vec3<f32>' },
           uStreaks: { value: rgb(colors.streaks), type: 'vec3<f32>' },
           uEdge: { value: rgb(colors.edge), type: 'vec3<f32>' },
+          uGas: { value: colors.gas ? 1 : 0, type: 'f32' },
         },
       },
     });

@@ -80,6 +80,10 @@ export class Flow {
     for (const point of this.movePointList) point.setIsMove(false);
   }
 
+  get runs(): boolean {
+    return this.movePointList.some(({ isMove, stands }) => isMove && !stands);
+  }
+
   /** Something that would kill whoever is in that box still runs. */
   endangers(box: Box): boolean {
     return this.movePointList.some(({ isMove, stands, pType: kind }) => isMove && !stands && box.diesOf(kind));
@@ -111,19 +115,26 @@ export class Flow {
     if (point) this.meet(me, point);
     const box = other.node.get(Box);
     if (!box || box.pType) return;
-    this.flood(box, me);
     box.activeBox(me.pType);
-    if (box.actor !== actorType.no && me.curTarget) me.node.position = me.curTarget.node.position;
+    if (!me.curTarget) return;
+    const mouth = me.curTarget.node.position;
+    this.stream(me.node, mouth, me.pType);
+    this.flood(box, mouth, me.pType);
+    if (box.actor !== actorType.no) me.node.position = mouth;
   }
 
-  private flood({ node }: Box, { node: from, pType: kind }: PathPoint): void {
+  private stream(from: Point, to: Point, kind: pType): void {
+    const middle = { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 };
+    this.addRect(middle, Math.abs(to.x - from.x) + 2 * R, Math.abs(to.y - from.y) + 2 * R, kind);
+  }
+
+  /** Falls to the floor of a room, or rises to its ceiling, and gathers there. */
+  private flood({ node }: Box, mouth: Point, kind: pType): void {
     const key = `${node.id} ${kind}`;
     if (this.pools.has(key)) return;
-    const pool = new Basin(this.level.mask[kind - 1], node, kind === pType.毒);
-    this.pools.set(key, pool);
-    // From a hole above or below, it falls or rises to where it gathers.
-    const [dx, dy] = [from.x - node.x, from.y - node.y];
-    if (Math.abs(dy) > Math.abs(dx)) this.addRect({ x: from.x, y: node.y + dy / 2 }, 2 * R, Math.abs(dy), kind);
+    const rises = kind === pType.毒;
+    this.pools.set(key, new Basin(this.level.mask[kind - 1], node, rises));
+    this.stream(mouth, { x: mouth.x, y: node.y + ((rises ? 1 : -1) * node.height) / 3 }, kind);
   }
 
   /** Nothing gets into a pipe that is full of something else: what they make of each other closes it. */

@@ -61,6 +61,7 @@ export class UIView extends View {
   private btnTipsTimer = 0;
   private isTouchMove = false;
   private isReported = false;
+  private isHandDue = false;
 
   override onLoadComplete(): void {
     flight.GoldPos = this.imgKey.getWorldPosition();
@@ -122,6 +123,7 @@ export class UIView extends View {
     const { skarnGame: game } = this;
     if (!game) return;
     this.isShowGuide = show;
+    this.isHandDue = false;
     game.isShowGude = show;
     this.guideView.active = show;
     this.guideHand.active = show;
@@ -135,8 +137,17 @@ export class UIView extends View {
     const { skarnGame: game } = this;
     if (!game?.isShowGude) return;
     this.refreshMarks(game);
-    if (game.nextStep) this.placeHand(game, game.nextStep.type);
-    else this.guideHand.active = false;
+    this.guideHand.active = false;
+    this.isHandDue = true;
+  }
+
+  /** The next step may need what still runs from the last one. */
+  private awaitCalm(game: SkarnGame): void {
+    if (!this.isHandDue || game.flow?.runs) return;
+    this.isHandDue = false;
+    if (!game.nextStep || !game.isShowGude) return;
+    this.guideHand.active = true;
+    this.placeHand(game, game.nextStep.type);
   }
 
   private refreshMarks(game: SkarnGame): void {
@@ -193,6 +204,7 @@ export class UIView extends View {
 
   override update(): void {
     const { skarnGame: game } = this;
+    if (game) this.awaitCalm(game);
     this.btnTipsTimer += 0.016;
     if (this.btnTipsTimer <= IDLE || this.isShowBtnTipsAction) return;
     if (!game?.levelGame || !game.getGuideNum() || game.getIsForceGuide()) return;

@@ -18,7 +18,7 @@ import { stepsOf } from './steps.ts';
 const LIQUIDS = {
   fireMask: { body: '#ff6b35', streaks: '#ffb545', edge: INK },
   iceMask: { body: '#7fd6f7', streaks: '#cdf2fd', edge: INK },
-  poiMask: { body: '#7ed957', streaks: '#bdf590', edge: INK },
+  poiMask: { body: '#86d95f', streaks: '#d9fbb4', edge: INK, gas: true },
 };
 const EMBLEMS: Partial<Record<pType, string>> = { [pType.火]: 'fire', [pType.冰]: 'snowflake', [pType.毒]: 'bomb' };
 
