@@ -9,6 +9,7 @@ import { game } from '../../src/engine/headless.ts';
 import type { Node } from '../../src/engine/node.ts';
 import { instantiate } from '../../src/engine/scene-data.ts';
 import { scenes } from '../../src/engine/scenes.ts';
+import { screen } from '../../src/engine/screen.ts';
 import { storage } from '../../src/engine/storage.ts';
 
 Object.assign(console, { info() {}, log() {} });
@@ -44,8 +45,9 @@ export const pin = (play: SkarnGame, name: string): Node => {
 /** Drags a pin by its head, outwards or in, and gives it time to go there. */
 export async function drag(node: Node, length: number, rest = 1): Promise<void> {
   const from = node.toWorld({ x: -28, y: 0 });
-  const to = node.toWorld({ x: -28 + length, y: 0 });
-  await game.drag(from, to);
+  const { x, y } = node.toWorld({ x: -28 + length, y: 0 });
+  // A finger can't leave the glass.
+  await game.drag(from, { x: Math.min(screen.width - 4, Math.max(4, x)), y });
   await game.run(rest);
 }
 

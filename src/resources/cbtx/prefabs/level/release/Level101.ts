@@ -1,26 +1,29 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', [-204, -125]],
-      ['centre', [204, 40]],
-      ['right', [204, -125]],
-      [[0, -125], 'low'],
+      ['highWest', 'deepLeft'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
       [
-        [-204, -125],
-        [204, -125],
+        [0, 60],
+        [204, 60],
       ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]), c: pull('right', [204, -40]) },
+    pins: {
+      a: pull('left', [0, 185], { length: 100 }),
+      b: pull('right', [204, 185]),
+      c: push('up', [102, 60], { length: 170 }),
+      d: pull('right', [0, -60], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { west: 'slime', centre: 'bat, pit', low: 'girl, lit pit' },
-    guide: ['c', 'b', 'a'],
+    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
+    rooms: { highWest: 'slime, pit', low: 'bat, pit', lowEast: 'girl, lit pit' },
+    guide: ['c', 'b', 'd', 'highWest'],
   },
 );

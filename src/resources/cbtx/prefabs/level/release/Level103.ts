@@ -1,9 +1,26 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import trident from '../../../boards/trident.ts';
 
-export default level(trident, {
-  jars: { left: 'ice', top: 'fire', right: 'ice' },
-  rooms: { west: 'bat, lit pit', middle: 'girl, lit pit', east: 'ogre' },
-  without: ['d', 'f'],
-  guide: ['c', 'e', 'b'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
+    pipes: [
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['highEast', 'deepRight'],
+      ['centre', [0, -125]],
+      [
+        [-204, -125],
+        [0, -125],
+      ],
+    ],
+    pins: { a: pull('right', [-204, 185], { length: 100 }), b: pull('left', [0, 185], { length: 100 }) },
+  }),
+  {
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'girl, pit', centre: 'bat', highEast: 'ogre, pit' },
+    guide: ['west', 'lowWest', 'a', 'b', 'highEast'],
+  },
+);

@@ -3,23 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375], middle: [102, 375] },
-    rooms: { west: [-102, 40], lowWest: [-102, -290], low: [102, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], high: [0, 337], highEast: [204, 337] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'low'],
-      ['west', [102, 40]],
+      ['left', 'lowWest'],
+      ['highEast', 'deepRight'],
+      ['high', [0, 10]],
+      [
+        [-204, 10],
+        [204, 10],
+      ],
     ],
     pins: {
-      a: pull('right', [102, 265], { length: 100 }),
-      b: pull('left', [-102, 185]),
-      c: push('up', [46, 40], { length: 170 }),
+      a: pull('left', [-204, 240]),
+      b: push('down', [-102, 10], { length: 170 }),
+      c: pull('left', [204, -125], { length: 304 }),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { west: 'golem', lowWest: 'girl, lit torch', low: 'ogre, lit torch' },
-    guide: ['c in', 'b', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'golem', high: 'ogre, lit torch', highEast: 'girl, torch' },
+    guide: ['b in', 'a', 'c'],
   },
 );

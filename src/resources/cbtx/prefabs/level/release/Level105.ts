@@ -1,27 +1,24 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290] },
+    jars: { right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['highWest', 'deepLeft'],
-      ['middle', 'low'],
+      ['right', 'lowEast'],
+      [[-204, 60], 'lowWest'],
+      [[0, 60], 'low'],
       [
         [-204, 60],
-        [0, 60],
+        [204, 60],
       ],
     ],
-    pins: {
-      a: pull('up', [-102, 60], { length: 100 }),
-      b: push('left', [0, -60]),
-      c: pull('right', [-204, -100], { length: 304 }),
-    },
+    pins: { a: pull('left', [204, 185], { length: 100 }), b: pull('left', [204, -60], { length: 304 }) },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire' },
-    rooms: { highWest: 'ogre, pit', low: 'girl' },
-    guide: ['b', 'c half', 'highWest'],
+    jars: { right: 'half ice' },
+    rooms: { lowWest: 'girl, pit', low: 'girl', lowEast: 'ogre' },
+    guide: ['b half', 'lowWest', 'a'],
   },
 );

@@ -1,29 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], high: [0, 337], low: [0, -290] },
     pipes: [
-      ['middle', 'centre'],
       ['left', 'lowWest'],
-      ['centre', [0, -125]],
-      ['right', [204, 225]],
+      ['high', 'low'],
+      [[204, 10], 'deepRight'],
       [
-        [0, 225],
-        [204, 225],
-      ],
-      [
-        [-204, -125],
-        [0, -125],
+        [-204, 10],
+        [204, 10],
       ],
     ],
-    pins: { a: pull('left', [204, 265], { length: 304 }), b: pull('left', [-204, -40]) },
+    pins: {
+      a: pull('left', [-204, 90]),
+      b: push('down', [-102, 10], { length: 170 }),
+      c: pull('up', [102, 10], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'ice', middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'girl, torch', centre: 'slime, lit torch' },
-    guide: ['lowWest', 'b', 'a half'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'slime, torch', high: 'yeti, torch', low: 'girl' },
+    guide: ['b in', 'a', 'c', 'high'],
   },
 );

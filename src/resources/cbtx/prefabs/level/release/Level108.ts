@@ -3,24 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', 'east'],
       ['middle', 'low'],
-      [[0, 40], 'east'],
+      ['left', [-204, -80]],
+      [[-204, 200], 'lowWest'],
+      [[204, 60], 'lowEast'],
       [
-        [-204, -125],
-        [0, -125],
+        [0, 60],
+        [204, 60],
+      ],
+      [
+        [-204, -80],
+        [0, -80],
       ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 185], { length: 304 }) },
+    pins: {
+      a: pull('left', [0, 255], { length: 100 }),
+      b: pull('left', [-204, 10]),
+      c: pull('left', [204, -130], { length: 304 }),
+    },
   }),
   {
-    jars: { left: 'fire', middle: 'fire', right: 'ice' },
-    rooms: { west: 'bat', lowWest: 'golem', low: 'girl, torch', east: 'girl, lit torch' },
-    guide: ['low', 'b half', 'a'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { low: 'girl', lowEast: 'bat', lowWest: 'girl, lit torch' },
+    guide: ['c half', 'b', 'a'],
   },
 );

@@ -3,34 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { low: [0, -290], highEast: [204, 337], lowEast: [204, -290] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 40], west: [-204, 40] },
     pipes: [
+      ['right', 'east'],
       ['middle', 'low'],
-      ['highEast', [204, 200]],
-      ['left', [-204, -80]],
-      [[204, -80], 'lowEast'],
+      ['east', [204, -125]],
+      ['west', [0, 40]],
+      [[-204, -125], 'lowWest'],
       [
-        [0, 200],
-        [204, 200],
-      ],
-      [
-        [-204, -80],
-        [204, -80],
+        [-204, -125],
+        [204, -125],
       ],
     ],
-    pins: {
-      a: pull('left', [-204, 255]),
-      b: pull('left', [-204, 130]),
-      c: pull('left', [0, 130], { length: 100 }),
-      d: pull('left', [-204, -10]),
-      e: pull('up', [-102, -80], { length: 100 }),
-      f: pull('down', [102, -80], { length: 100 }),
-    },
+    pins: { a: pull('left', [204, 265], { length: 304 }) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { low: 'ogre', highEast: 'girl', lowEast: 'slime, lit torch' },
-    guide: ['f', 'e', 'a', 'd', 'b'],
+    jars: { middle: 'fire', right: 'ice' },
+    rooms: { lowWest: 'girl, torch', low: 'ogre, torch', east: 'girl, torch', west: 'slime' },
+    guide: ['lowWest', 'east', 'a half', 'a'],
   },
 );

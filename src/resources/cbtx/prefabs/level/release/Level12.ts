@@ -3,7 +3,7 @@ import crossbar from '../../../boards/crossbar.ts';
 
 /** Half a pull opens one pipe of two. */
 export default level(crossbar, {
-  jars: { left: 'half fire', middle: 'fire' },
+  jars: { left: 'fire', middle: 'fire' },
   rooms: { west: 'ogre', centre: 'girl', east: 'girl' },
   without: ['b', 'c', 'd'],
   guide: ['a half'],

@@ -1,21 +1,21 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
-/** A bar that is in the way can also go. */
+/** Doors let everything through to the next room. */
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { low: [0, -290], east: [204, 40] },
+    jars: { left: [-102, 375], right: [102, 375] },
+    rooms: { west: [-102, 20], east: [102, 20] },
     pipes: [
-      ['left', [-204, 40]],
-      [[0, 40], 'low'],
-      [[-204, 40], 'east'],
+      ['left', 'west'],
+      ['right', 'east'],
+      ['west', 'east'],
     ],
-    pins: {
-      a: pull('right', [-204, 135], { length: 100 }),
-      b: push('down', [-102, 40], { length: 170 }),
-      c: pull('up', [58, 40], { length: 100 }),
-    },
+    pins: { a: pull('left', [-102, 210]), b: pull('right', [102, 210]) },
   }),
-  { jars: { left: 'ice' }, rooms: { low: 'bat', east: 'girl' }, guide: ['b', 'a'] },
+  {
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { west: 'girl, pit', east: 'ogre' },
+    guide: ['west', 'a'],
+  },
 );

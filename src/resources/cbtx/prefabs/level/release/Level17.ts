@@ -1,10 +1,21 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import pillar from '../../../boards/pillar.ts';
 
-/** Gas goes past her. */
-export default level(pillar, {
-  jars: { top: 'fire', deep: 'poison' },
-  rooms: { upper: 'slime, lit pit', lower: 'girl', east: 'girl', lowEast: 'nobody' },
-  without: ['b', 'e'],
-  guide: ['c'],
-});
+/** Gas goes past her to him, lava would come down to her. */
+export default level(
+  board({
+    jars: { top: [0, 400], deep: [0, -331] },
+    rooms: { upper: [0, 169], lower: [0, -100] },
+    pipes: [
+      ['top', 'upper'],
+      ['upper', 'lower'],
+      ['lower', 'deep'],
+    ],
+    pins: { a: pull('left', [0, 304]), b: pull('right', [0, -234]) },
+  }),
+  {
+    jars: { top: 'fire', deep: 'poison' },
+    rooms: { upper: 'slime, lit pit', lower: 'girl' },
+    guide: ['b'],
+  },
+);

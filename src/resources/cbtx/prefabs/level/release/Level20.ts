@@ -3,23 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-102, 375], right: [102, 375], deepRight: [102, -328] },
-    rooms: { centre: [-102, 40], low: [-102, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['right', 'deepRight'],
-      ['centre', [102, 40]],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['west', 'east'],
+      ['middle', [0, -125]],
+      [[204, -125], 'lowEast'],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
     pins: {
-      a: pull('right', [-102, 265], { length: 100 }),
-      b: pull('right', [102, 265]),
-      c: pull('left', [102, -190], { length: 100 }),
+      a: pull('left', [-204, 265]),
+      b: pull('left', [0, 175], { length: 100 }),
+      c: pull('up', [-56, 40], { length: 100 }),
+      d: pull('down', [58, 40], { length: 100 }),
     },
   }),
   {
-    jars: { middle: 'fire', right: 'fire', deepRight: 'poison' },
-    rooms: { centre: 'ogre, torch', low: 'girl' },
-    guide: ['c', 'centre'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { west: 'ogre', lowWest: 'girl, lit torch', east: 'girl', lowEast: 'slime, lit torch' },
+    guide: ['b', 'a'],
   },
 );

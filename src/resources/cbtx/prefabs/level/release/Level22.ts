@@ -1,22 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import crossbar from '../../../boards/crossbar.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290] },
-    pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'centre'],
-      ['centre', 'low'],
-    ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }) },
-  }),
-  {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { west: 'yeti, lit torch', lowWest: 'bat', centre: 'ogre', low: 'girl, torch' },
-    guide: ['low', 'a'],
-  },
-);
+export default level(crossbar, {
+  jars: { left: 'ice', middle: 'fire' },
+  rooms: { west: 'girl, torch', centre: 'yeti', east: 'girl' },
+  without: ['b', 'c'],
+  guide: ['west', 'a'],
+});

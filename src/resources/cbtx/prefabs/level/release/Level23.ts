@@ -3,31 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
+    jars: { middle: [0, 375], left: [-204, 375] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', 'lowEast'],
-      [[0, -80], 'low'],
+      ['middle', 'low'],
+      ['left', [-204, 40]],
+      [[-204, -125], 'lowWest'],
+      [[204, -125], 'lowEast'],
       [
-        [-204, 200],
-        [204, 200],
+        [-204, 40],
+        [0, 40],
       ],
       [
-        [-204, -80],
-        [204, -80],
+        [-204, -125],
+        [204, -125],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 130]),
-      b: pull('right', [204, -10]),
-      c: pull('up', [102, -80], { length: 100 }),
-      d: pull('right', [204, -130]),
+      a: pull('left', [0, 265], { length: 100 }),
+      b: pull('right', [-204, 175], { length: 304 }),
+      c: pull('up', [-102, -125], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'bat', low: 'ogre, lit pit', lowEast: 'girl, pit' },
-    guide: ['c', 'b'],
+    jars: { middle: 'ice', left: 'fire' },
+    rooms: { lowWest: 'girl', low: 'girl, lit pit', lowEast: 'bat' },
+    guide: ['a', 'b'],
   },
 );

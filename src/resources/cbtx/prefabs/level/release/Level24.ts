@@ -3,19 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deep: [0, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40] },
     pipes: [
       ['west', 'centre'],
-      ['centre', 'east'],
-      ['middle', 'centre'],
-      ['centre', 'deep'],
+      ['left', 'west'],
+      ['centre', [204, 40]],
+      [[204, 40], 'deepRight'],
     ],
-    pins: { a: pull('right', [0, 265], { length: 100 }), b: pull('right', [0, -190], { length: 100 }) },
+    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, -40]), c: pull('right', [204, -190]) },
   }),
   {
-    jars: { middle: 'fire', deep: 'poison' },
-    rooms: { west: 'girl, torch', centre: 'golem, torch', east: 'ogre, torch' },
-    guide: ['b', 'centre', 'east'],
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'golem, lit pit' },
+    guide: ['c', 'b'],
   },
 );

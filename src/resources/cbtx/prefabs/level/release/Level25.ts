@@ -1,9 +1,21 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shafts from '../../../boards/shafts.ts';
 
-export default level(shafts, {
-  jars: { left: 'fire', right: 'fire', deep: 'poison' },
-  rooms: { west: 'ogre', lowWest: 'yeti', east: 'golem, lit pit', lowEast: 'girl, pit' },
-  without: ['a', 'd', 'f', 'g'],
-  guide: ['b', 'e'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
+    pipes: [
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+    ],
+    pins: { a: pull('right', [-204, 265], { length: 304 }) },
+  }),
+  {
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { west: 'ogre', centre: 'yeti, pit', low: 'girl, pit' },
+    guide: ['low', 'a'],
+  },
+);

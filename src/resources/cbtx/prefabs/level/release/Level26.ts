@@ -19,7 +19,7 @@ export default level(
   }),
   {
     jars: { middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'slime, lit torch', centre: 'girl, torch' },
+    rooms: { west: 'slime, lit pit', centre: 'girl, pit' },
     guide: ['c', 'b'],
   },
 );

@@ -22,7 +22,7 @@ export default level(
   }),
   {
     jars: { deepLeft: 'poison', middle: 'half ice', right: 'fire' },
-    rooms: { centre: 'ogre, lit torch', low: 'girl' },
+    rooms: { centre: 'ogre, lit pit', low: 'girl' },
     guide: ['d', 'c'],
   },
 );

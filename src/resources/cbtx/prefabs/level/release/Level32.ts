@@ -3,24 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { right: [204, 375], deepRight: [204, -328], middle: [0, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['right', 'lowEast'],
-      ['left', [-204, 40]],
-      [[-204, 40], 'centre'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['west', 'lowWest'],
+      ['right', 'east'],
+      ['east', 'deepRight'],
+      ['west', 'east'],
+      ['middle', [0, 40]],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('left', [204, -40], { length: 100 }) },
+    pins: {
+      a: pull('left', [204, 185], { length: 100 }),
+      b: pull('left', [0, 175], { length: 100 }),
+      c: pull('down', [58, 40], { length: 100 }),
+      d: pull('right', [204, -190]),
+    },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { centre: 'yeti', low: 'bat', lowEast: 'girl, torch' },
-    guide: ['lowEast', 'a'],
+    jars: { right: 'ice', deepRight: 'poison', middle: 'fire' },
+    rooms: { west: 'girl, lit pit', lowWest: 'yeti', east: 'bat, torch' },
+    guide: ['a', 'c'],
   },
 );

@@ -3,25 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['centre', 'east'],
-      ['middle', 'centre'],
-      ['centre', 'deep'],
-      ['left', 'lowWest'],
-      [[-204, 40], 'centre'],
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['right', 'lowEast'],
+      ['centre', [0, -125]],
+      [[-204, -125], 'deepLeft'],
+      [
+        [-204, -125],
+        [0, -125],
+      ],
     ],
-    pins: {
-      a: pull('right', [0, 185], { length: 100 }),
-      b: pull('left', [-204, 135]),
-      c: pull('down', [-146, 40], { length: 100 }),
-      d: pull('left', [0, -190], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 265], { length: 100 }), c: pull('left', [-204, -190]) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deep: 'poison' },
-    rooms: { lowWest: 'golem', centre: 'girl', east: 'ogre, torch' },
-    guide: ['d', 'b', 'east'],
+    jars: { left: 'fire', deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'golem, lit pit', centre: 'girl, torch', lowEast: 'ogre, torch' },
+    guide: ['b', 'c'],
   },
 );

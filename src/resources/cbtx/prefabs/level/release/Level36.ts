@@ -1,9 +1,26 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shelves from '../../../boards/shelves.ts';
 
-export default level(shelves, {
-  jars: { high: 'poison', low: 'ice' },
-  rooms: { attic: 'slime, torch', middle: 'yeti, torch', cellar: 'golem, torch', pit: 'girl, torch' },
-  without: ['b', 'c', 'a', 'e'],
-  guide: ['attic', 'pit', 'd'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
+    pipes: [
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['right', 'lowEast'],
+      ['left', [-204, 40]],
+      [[-204, 40], 'centre'],
+      [
+        [0, -125],
+        [204, -125],
+      ],
+    ],
+    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('left', [204, -40], { length: 100 }) },
+  }),
+  {
+    jars: { left: 'fire', middle: 'ice', right: 'fire' },
+    rooms: { centre: 'slime', low: 'yeti', lowEast: 'girl, torch' },
+    guide: ['lowEast', 'a'],
+  },
+);

@@ -1,9 +1,30 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import pillar from '../../../boards/pillar.ts';
 
-export default level(pillar, {
-  jars: { top: 'ice', deep: 'poison' },
-  rooms: { upper: 'girl, pit', lower: 'golem, pit', east: 'slime', lowEast: 'bat, lit pit' },
-  without: ['d', 'c', 'e'],
-  guide: ['upper', 'a', 'lower'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    pipes: [
+      ['left', 'west'],
+      ['right', 'lowEast'],
+      ['east', [204, -125]],
+      ['west', [0, 40]],
+      [[0, 40], 'low'],
+      [
+        [0, -125],
+        [204, -125],
+      ],
+    ],
+    pins: {
+      a: pull('right', [-204, 185], { length: 100 }),
+      b: pull('right', [204, 185]),
+      c: pull('left', [0, -40], { length: 100 }),
+    },
+  }),
+  {
+    jars: { left: 'ice', right: 'half fire' },
+    rooms: { west: 'golem', low: 'girl, lit pit', east: 'slime', lowEast: 'bat, pit' },
+    guide: ['a', 'c', 'b'],
+  },
+);

@@ -12,7 +12,7 @@ export default level(
     pins: { a: pull('left', [-150, 60]), b: pull('right', [150, -60]) },
   }),
   {
-    jars: { top: 'half ice', deep: 'poison' },
+    jars: { top: 'ice', deep: 'poison' },
     rooms: { west: 'girl', east: 'golem, pit' },
     guide: ['east', 'b'],
   },

@@ -3,32 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['left', 'west'],
-      ['right', 'lowEast'],
-      [[0, 225], 'low'],
-      [
-        [-204, 225],
-        [0, 225],
-      ],
-      [
-        [0, 40],
-        [204, 40],
-      ],
+      ['centre', 'east'],
+      ['middle', 'centre'],
+      ['centre', 'deep'],
+      ['left', 'lowWest'],
+      [[-204, 40], 'centre'],
     ],
     pins: {
-      a: pull('right', [204, 265]),
-      b: pull('left', [-204, 185]),
-      c: pull('left', [0, 135], { length: 100 }),
-      d: pull('right', [204, 135]),
-      e: pull('down', [102, 40], { length: 100 }),
+      a: pull('left', [-204, 265]),
+      b: pull('right', [0, 185], { length: 100 }),
+      c: pull('down', [-146, 40], { length: 100 }),
+      d: pull('left', [0, -190], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { west: 'slime', low: 'girl', lowEast: 'bat' },
-    guide: ['a', 'b', 'd'],
+    jars: { left: 'ice', middle: 'fire', deep: 'poison' },
+    rooms: { lowWest: 'slime', centre: 'girl', east: 'bat, pit' },
+    guide: ['d', 'a', 'east'],
   },
 );

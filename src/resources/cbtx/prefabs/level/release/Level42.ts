@@ -4,23 +4,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40] },
     pipes: [
-      ['west', 'centre'],
       ['left', 'west'],
-      ['centre', [204, 40]],
-      [[204, 40], 'deepRight'],
+      ['west', 'lowWest'],
+      ['east', 'deepRight'],
+      ['west', [0, 40]],
+      [
+        [0, 40],
+        [0, -125],
+      ],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
-    pins: {
-      a: pull('left', [-204, 185]),
-      b: pull('up', [148, 40], { length: 100 }),
-      c: pull('right', [204, -40]),
-      d: pull('right', [204, -190]),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [-204, 185]), c: pull('down', [-56, 40], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { west: 'girl, torch', centre: 'yeti, lit torch' },
-    guide: ['b', 'd', 'c'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti, pit', lowWest: 'bat', east: 'girl' },
+    guide: ['a', 'b'],
   },
 );

@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
+import shelves from '../../../boards/shelves.ts';
 
-export default level(lanes, {
-  jars: { high: 'fire', middle: 'fire', low: 'poison' },
-  rooms: { attic: 'ogre', parlour: 'girl', cellar: 'yeti, pit' },
-  without: ['f'],
-  guide: ['a', 'e', 'c', 'cellar'],
+export default level(shelves, {
+  jars: { high: 'ice', low: 'fire' },
+  rooms: { attic: 'ogre', middle: 'yeti, lit pit', cellar: 'nobody', pit: 'girl' },
+  without: ['b'],
+  guide: ['c', 'a', 'e'],
 });

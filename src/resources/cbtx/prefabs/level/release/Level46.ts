@@ -1,34 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import shafts from '../../../boards/shafts.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], east: [204, 40], lowEast: [204, -290] },
-    pipes: [
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['left', 'lowWest'],
-      [[-204, 40], 'east'],
-      [
-        [0, 225],
-        [0, 40],
-      ],
-      [
-        [0, 225],
-        [204, 225],
-      ],
-    ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, 265]),
-      c: pull('right', [204, 185]),
-      d: pull('up', [58, 40], { length: 100 }),
-    },
-  }),
-  {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'slime, lit torch', east: 'yeti', lowEast: 'girl, lit torch' },
-    guide: ['c', 'a', 'b'],
-  },
-);
+export default level(shafts, {
+  jars: { left: 'fire', right: 'fire', deep: 'poison' },
+  rooms: { west: 'slime', lowWest: 'yeti', east: 'golem, lit torch', lowEast: 'girl, torch' },
+  without: ['a', 'd', 'f'],
+  guide: ['b', 'e', 'g'],
+});

@@ -1,9 +1,27 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
 
-export default level(lanes, {
-  jars: { high: 'ice', middle: 'ice', low: 'poison' },
-  rooms: { attic: 'bat, lit torch', parlour: 'golem, torch', cellar: 'girl' },
-  without: ['d', 'f'],
-  guide: ['e', 'c', 'parlour'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
+    pipes: [
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['centre', 'deep'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+    ],
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('left', [204, 265], { length: 100 }),
+      c: pull('up', [148, 40], { length: 100 }),
+      d: pull('right', [0, -190], { length: 100 }),
+    },
+  }),
+  {
+    jars: { left: 'ice', deep: 'poison', right: 'fire' },
+    rooms: { west: 'bat, pit', centre: 'girl, pit', lowEast: 'golem' },
+    guide: ['d', 'b', 'west'],
+  },
+);

@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shafts from '../../../boards/shafts.ts';
+import elbow from '../../../boards/elbow.ts';
 
-export default level(shafts, {
-  jars: { left: 'ice', right: 'ice', deep: 'poison' },
-  rooms: { west: 'golem, pit', lowWest: 'slime, pit', east: 'bat, pit', lowEast: 'girl, pit' },
-  without: ['d', 'a', 'b'],
-  guide: ['e', 'g', 'east'],
+export default level(elbow, {
+  jars: { top: 'ice', low: 'poison' },
+  rooms: { west: 'golem, pit', middle: 'slime, pit', east: 'girl, lit pit' },
+  without: ['c', 'd'],
+  guide: ['a', 'b'],
 });

@@ -1,8 +1,29 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import chimney from '../../../boards/chimney.ts';
 
-export default level(chimney, {
-  jars: { deep: 'poison', left: 'fire' },
-  rooms: { west: 'ogre, torch', top: 'slime, torch', east: 'girl, lit torch' },
-  guide: ['a', 'c', 'west', 'top'],
-});
+export default level(
+  board({
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { centre: [0, 40], low: [0, -290], highWest: [-204, 337], lowEast: [204, -290] },
+    pipes: [
+      ['centre', 'low'],
+      ['centre', [204, 40]],
+      ['highWest', [-204, -125]],
+      ['right', [204, 40]],
+      [[-204, 40], 'centre'],
+      [[204, 225], 'lowEast'],
+      [[-204, 40], 'deepLeft'],
+    ],
+    pins: {
+      a: pull('right', [204, 135]),
+      b: pull('down', [-146, 40], { length: 100 }),
+      c: pull('down', [148, 40], { length: 100 }),
+      d: pull('left', [-204, -190]),
+    },
+  }),
+  {
+    jars: { deepLeft: 'poison', right: 'fire' },
+    rooms: { centre: 'ogre, lit pit', low: 'girl', highWest: 'girl, torch', lowEast: 'slime' },
+    guide: ['d', 'b', 'a'],
+  },
+);

@@ -3,27 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40] },
+    jars: { left: [-102, 375], deepLeft: [-102, -328] },
+    rooms: { west: [-102, 40], centre: [102, 40] },
     pipes: [
+      ['west', 'centre'],
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['east', 'deepRight'],
-      ['west', [0, 40]],
-      [
-        [0, 40],
-        [0, -125],
-      ],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['west', 'deepLeft'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [-204, 185]), c: pull('down', [-56, 40], { length: 100 }) },
+    pins: {
+      a: pull('left', [-102, 265]),
+      b: pull('left', [-102, 185]),
+      c: pull('right', [-102, -190], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'slime, pit', lowWest: 'bat', east: 'girl' },
+    jars: { left: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'girl, lit pit', centre: 'slime, pit' },
     guide: ['a', 'b'],
   },
 );

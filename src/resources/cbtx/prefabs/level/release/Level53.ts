@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import pillar from '../../../boards/pillar.ts';
+import lock from '../../../boards/lock.ts';
 
-export default level(pillar, {
-  jars: { top: 'ice', deep: 'poison' },
-  rooms: { upper: 'bat', lower: 'ogre, pit', east: 'girl, pit', lowEast: 'girl' },
+export default level(lock, {
+  jars: { left: 'fire', middle: 'ice' },
+  rooms: { west: 'bat, lit pit', centre: 'nobody', east: 'girl, pit' },
   without: ['d', 'e'],
-  guide: ['c', 'lower', 'east', 'a'],
+  guide: ['east', 'b', 'a'],
 });

@@ -3,31 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], deep: [0, -328], right: [204, 375] },
-    rooms: { highWest: [-204, 337], high: [0, 337], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], highEast: [204, 337] },
     pipes: [
-      ['highWest', 'deepLeft'],
-      ['high', 'deep'],
-      ['right', 'lowEast'],
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['west', 'deepLeft'],
+      ['highEast', 'deepRight'],
+      ['centre', [0, -125]],
       [
-        [-204, 190],
-        [0, 190],
-      ],
-      [
-        [0, -60],
-        [204, -60],
+        [0, -125],
+        [204, -125],
       ],
     ],
     pins: {
-      a: pull('left', [204, 250], { length: 100 }),
-      b: pull('right', [204, 65]),
-      c: pull('right', [-204, -160], { length: 100 }),
-      d: pull('right', [0, -160], { length: 100 }),
+      a: pull('left', [-204, 265]),
+      b: pull('right', [204, 135]),
+      c: pull('down', [102, -125], { length: 100 }),
+      d: pull('left', [-204, -190]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', deep: 'poison', right: 'fire' },
-    rooms: { highWest: 'girl, torch', high: 'golem, lit torch', lowEast: 'ogre' },
-    guide: ['a', 'b', 'c'],
+    jars: { left: 'ice', deepLeft: 'poison', deepRight: 'poison' },
+    rooms: { west: 'golem, pit', centre: 'girl, lit torch', highEast: 'ogre, lit torch' },
+    guide: ['a', 'b'],
   },
 );

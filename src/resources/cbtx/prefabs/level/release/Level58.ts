@@ -1,9 +1,31 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import weir from '../../../boards/weir.ts';
 
-export default level(weir, {
-  jars: { left: 'ice', right: 'fire', deep: 'poison' },
-  rooms: { middle: 'bat, torch', west: 'girl, lit torch', east: 'golem, torch' },
-  without: ['c'],
-  guide: ['a', 'd'],
-});
+export default level(
+  board({
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { highWest: [-204, 337], east: [204, 40], lowEast: [204, -290], west: [-204, 40] },
+    pipes: [
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['highWest', 'deepLeft'],
+      ['west', [0, 40]],
+      ['middle', [0, -125]],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
+    ],
+    pins: {
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('right', [204, 185]),
+      c: pull('right', [0, -40], { length: 100 }),
+      d: pull('down', [-102, -125], { length: 100 }),
+    },
+  }),
+  {
+    jars: { deepLeft: 'poison', middle: 'ice', right: 'fire' },
+    rooms: { highWest: 'bat, torch', east: 'girl', lowEast: 'golem', west: 'slime, pit' },
+    guide: ['a', 'c', 'highWest'],
+  },
+);

@@ -3,22 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375], deepLeft: [-102, -328] },
-    rooms: { west: [-102, 40], centre: [102, 40] },
+    jars: { left: [-204, 375], deep: [0, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337], east: [204, 40] },
     pipes: [
-      ['west', 'centre'],
       ['left', 'west'],
-      ['west', 'deepLeft'],
+      ['west', 'lowWest'],
+      ['highEast', 'east'],
+      ['east', [204, -125]],
+      [[0, -125], 'deep'],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
-    pins: {
-      a: pull('left', [-102, 265]),
-      b: pull('left', [-102, 185]),
-      c: pull('right', [-102, -190], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 185]), b: pull('down', [102, -125], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'girl, lit torch', centre: 'yeti, torch' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice', deep: 'poison' },
+    rooms: { west: 'girl, torch', lowWest: 'yeti', highEast: 'bat, torch', east: 'girl, torch' },
+    guide: ['b', 'west', 'a', 'highEast'],
   },
 );

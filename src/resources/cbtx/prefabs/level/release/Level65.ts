@@ -3,20 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
       ['west', 'centre'],
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['centre', [204, 40]],
-      [[204, 40], 'deepRight'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['east', 'deepRight'],
+      ['centre', [0, -125]],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('left', [0, 265], { length: 100 }), b: pull('right', [204, -40]), c: pull('right', [204, -190]) },
+    pins: { a: pull('left', [-204, 265]), b: pull('down', [102, -125], { length: 100 }) },
   }),
   {
-    jars: { middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'ogre, pit', centre: 'girl, pit', low: 'girl' },
-    guide: ['c', 'b', 'west'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'ogre', centre: 'girl, pit', east: 'yeti, pit' },
+    guide: ['west', 'centre', 'a', 'east'],
   },
 );

@@ -2,8 +2,8 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 import lanes from '../../../boards/lanes.ts';
 
 export default level(lanes, {
-  jars: { high: 'ice', middle: 'ice', low: 'fire' },
-  rooms: { attic: 'girl', parlour: 'slime', cellar: 'yeti, lit torch' },
-  without: ['d', 'f'],
-  guide: ['e', 'c', 'b'],
+  jars: { high: 'ice', middle: 'fire', low: 'poison' },
+  rooms: { attic: 'slime, lit torch', parlour: 'yeti, lit torch', cellar: 'girl, torch' },
+  without: ['f', 'd'],
+  guide: ['e', 'c'],
 });

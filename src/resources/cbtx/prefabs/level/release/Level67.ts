@@ -3,24 +3,17 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
+    jars: { deep: [0, -328] },
+    rooms: { highWest: [-204, 337], high: [0, 337] },
     pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
-      ['centre', 'deep'],
-      ['right', 'east'],
-      ['east', [204, -125]],
+      ['high', 'deep'],
+      ['highWest', [-204, -80]],
       [
-        [0, -125],
-        [204, -125],
+        [-204, -80],
+        [0, -80],
       ],
     ],
-    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('left', [0, -190], { length: 100 }) },
+    pins: { a: pull('right', [-204, 130], { length: 304 }), b: pull('left', [-204, -10]) },
   }),
-  {
-    jars: { left: 'fire', deep: 'poison', right: 'ice' },
-    rooms: { west: 'yeti, pit', centre: 'girl, pit', east: 'golem, pit' },
-    guide: ['c', 'west', 'east'],
-  },
+  { jars: { deep: 'poison' }, rooms: { highWest: 'yeti, lit pit', high: 'girl, lit pit' }, guide: ['a half', 'b'] },
 );

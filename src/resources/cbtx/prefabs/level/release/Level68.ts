@@ -3,25 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337], east: [204, 40] },
+    jars: { deep: [-102, -328], right: [102, 375] },
+    rooms: { centre: [-102, 40], east: [102, 40] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['highEast', 'east'],
-      ['east', [204, -125]],
-      ['west', [0, 40]],
-      [[0, 40], 'deep'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['centre', 'east'],
+      ['centre', 'deep'],
+      ['right', 'east'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [-204, 185]), c: pull('down', [-56, 40], { length: 100 }) },
+    pins: {
+      a: pull('left', [102, 265], { length: 100 }),
+      b: pull('right', [102, 185]),
+      c: pull('left', [-102, -190], { length: 100 }),
+    },
   }),
-  {
-    jars: { left: 'ice', deep: 'poison' },
-    rooms: { west: 'bat, torch', lowWest: 'golem', highEast: 'slime, torch', east: 'girl' },
-    guide: ['b', 'a', 'highEast'],
-  },
+  { jars: { deep: 'poison', right: 'ice' }, rooms: { centre: 'bat, pit', east: 'girl, lit torch' }, guide: ['a', 'b'] },
 );

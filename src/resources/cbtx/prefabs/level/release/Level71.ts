@@ -3,22 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
     pipes: [
-      ['highWest', 'deepLeft'],
-      ['middle', 'low'],
-      [[204, 60], 'lowEast'],
+      ['left', 'lowWest'],
+      ['highEast', 'deepRight'],
+      [[0, 60], 'low'],
       [
+        [-204, 60],
         [0, 60],
-        [204, 60],
       ],
     ],
-    pins: { a: pull('left', [204, -60], { length: 304 }) },
+    pins: { a: pull('right', [204, 145]), b: pull('right', [-204, -60], { length: 304 }) },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'ice' },
-    rooms: { highWest: 'slime, pit', low: 'girl', lowEast: 'bat' },
-    guide: ['a half', 'highWest'],
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { lowWest: 'slime', low: 'girl', highEast: 'bat, lit pit' },
+    guide: ['b half', 'a'],
   },
 );

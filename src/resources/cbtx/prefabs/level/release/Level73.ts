@@ -3,22 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290] },
+    jars: { middle: [0, 375], right: [204, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['highWest', 'deepLeft'],
-      ['right', [204, 60]],
-      [[0, 60], 'low'],
+      ['middle', 'centre'],
+      ['centre', 'deep'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      [[-204, -125], 'lowWest'],
       [
-        [0, 60],
-        [204, 60],
+        [-204, -125],
+        [0, -125],
       ],
     ],
-    pins: { a: pull('right', [-204, -10], { length: 304 }) },
+    pins: {
+      a: pull('left', [204, 265], { length: 304 }),
+      b: pull('right', [204, 135]),
+      c: pull('left', [0, -190], { length: 100 }),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'half fire' },
-    rooms: { highWest: 'bat, pit', low: 'girl' },
-    guide: ['a half', 'highWest'],
+    jars: { middle: 'half fire', right: 'ice', deep: 'poison' },
+    rooms: { lowWest: 'bat', centre: 'ogre, lit pit', lowEast: 'girl, lit pit' },
+    guide: ['b', 'a'],
   },
 );

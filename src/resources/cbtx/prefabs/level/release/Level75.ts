@@ -3,17 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -328] },
-    rooms: { highWest: [-204, 337], high: [0, 337] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['high', 'deep'],
-      ['highWest', [-204, -80]],
-      [
-        [-204, -80],
-        [0, -80],
-      ],
+      ['west', 'centre'],
+      ['centre', 'east'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['east', 'deepRight'],
     ],
-    pins: { a: pull('right', [-204, 130], { length: 304 }), b: pull('left', [-204, -10]) },
+    pins: { a: pull('left', [0, 265], { length: 100 }), b: pull('right', [204, -190]) },
   }),
-  { jars: { deep: 'poison' }, rooms: { highWest: 'ogre, lit pit', high: 'girl, lit pit' }, guide: ['a half', 'b'] },
+  {
+    jars: { middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'ogre, pit', lowWest: 'girl', centre: 'yeti, pit', east: 'girl, pit' },
+    guide: ['b', 'west', 'centre'],
+  },
 );

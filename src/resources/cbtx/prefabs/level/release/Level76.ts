@@ -3,22 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { low: [0, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
     pipes: [
       ['middle', 'low'],
-      ['left', [-204, 10]],
-      [[204, 10], 'lowEast'],
+      ['highEast', 'deepRight'],
+      [[-204, -60], 'lowWest'],
       [
-        [-204, 10],
-        [204, 10],
+        [-204, -60],
+        [204, -60],
       ],
     ],
-    pins: { a: pull('right', [-204, 240], { length: 304 }), b: pull('down', [-102, 10], { length: 100 }) },
+    pins: { a: pull('right', [-204, -120], { length: 304 }) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { low: 'slime', lowEast: 'girl, lit torch' },
-    guide: ['a half', 'b'],
+    jars: { middle: 'half fire', deepRight: 'poison' },
+    rooms: { lowWest: 'slime', low: 'girl', highEast: 'yeti, torch' },
+    guide: ['a half', 'highEast'],
   },
 );

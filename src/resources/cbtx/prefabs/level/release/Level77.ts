@@ -1,33 +1,36 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['centre', 'east'],
-      ['left', 'west'],
-      ['middle', 'centre'],
-      ['east', 'lowEast'],
-      ['west', [-204, -125]],
-      [[0, -125], 'deep'],
+      ['left', 'lowWest'],
+      ['right', 'lowEast'],
+      ['middle', [0, 200]],
       [
-        [-204, -125],
-        [0, -125],
+        [0, 60],
+        [0, -80],
+      ],
+      [
+        [0, 200],
+        [204, 200],
+      ],
+      [
+        [-204, 60],
+        [0, 60],
+      ],
+      [
+        [0, -80],
+        [204, -80],
       ],
     ],
-    pins: {
-      a: pull('right', [-204, 265], { length: 100 }),
-      b: pull('left', [0, 265], { length: 100 }),
-      c: pull('down', [-102, -125], { length: 100 }),
-      d: pull('right', [0, -190], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 130]), b: push('up', [-102, 60], { length: 170 }), c: pull('right', [204, -10]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deep: 'poison' },
-    rooms: { west: 'yeti, pit', centre: 'girl, pit', east: 'golem, lit pit', lowEast: 'nobody' },
-    guide: ['c', 'd', 'west'],
+    jars: { left: 'fire', middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'yeti', lowEast: 'girl' },
+    guide: ['b in', 'a'],
   },
 );

@@ -3,28 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375], deepLeft: [-102, -328], middle: [102, 375] },
-    rooms: { west: [-102, 40], centre: [102, 40], low: [102, -290] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'deepLeft'],
-      ['middle', 'centre'],
-      ['centre', 'low'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
+      [[-204, 200], 'lowWest'],
       [
-        [-102, -125],
-        [102, -125],
+        [-204, 200],
+        [0, 200],
+      ],
+      [
+        [0, -80],
+        [204, -80],
       ],
     ],
     pins: {
-      a: pull('left', [-102, 265]),
-      b: pull('left', [-102, 185]),
-      c: pull('right', [102, 185], { length: 100 }),
-      d: pull('left', [-102, -190]),
+      a: pull('up', [-102, 200], { length: 100 }),
+      b: pull('left', [204, 130], { length: 304 }),
+      c: pull('right', [-204, -10], { length: 304 }),
     },
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison', middle: 'ice' },
-    rooms: { west: 'bat, torch', centre: 'girl', low: 'golem' },
-    guide: ['a', 'b'],
+    jars: { middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'girl', low: 'girl, lit torch', lowEast: 'bat' },
+    guide: ['c', 'b'],
   },
 );

@@ -3,32 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], high: [0, 337] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['west', [-204, -125]],
-      ['right', [204, 225]],
-      ['west', [0, 40]],
-      ['high', [0, 40]],
-      [[0, -125], 'deep'],
-      [
-        [0, 225],
-        [204, 225],
-      ],
-      [
-        [-204, -125],
-        [0, -125],
-      ],
+      ['highWest', 'deepLeft'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
     ],
-    pins: {
-      a: pull('right', [204, 265]),
-      b: pull('down', [102, 225], { length: 100 }),
-      c: pull('left', [0, -190], { length: 100 }),
-    },
+    pins: { a: pull('left', [204, 185], { length: 304 }) },
   }),
   {
-    jars: { deep: 'poison', right: 'ice' },
-    rooms: { west: 'ogre, torch', high: 'girl, lit torch' },
-    guide: ['b', 'a'],
+    jars: { deepLeft: 'poison', middle: 'ice', right: 'ice' },
+    rooms: { highWest: 'ogre, torch', low: 'girl', lowEast: 'slime, torch' },
+    guide: ['a half', 'highWest'],
   },
 );

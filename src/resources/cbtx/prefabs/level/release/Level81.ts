@@ -1,24 +1,15 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
+    jars: { deep: [0, -328] },
+    rooms: { high: [0, 337], centre: [0, 40] },
     pipes: [
-      ['middle', 'low'],
-      ['highEast', 'deepRight'],
-      [[-204, -60], 'lowWest'],
-      [
-        [-204, -60],
-        [204, -60],
-      ],
+      ['high', 'centre'],
+      ['centre', 'deep'],
     ],
-    pins: { a: pull('right', [-204, -120], { length: 304 }) },
+    pins: { a: push('right', [0, 185]), b: pull('right', [0, -190], { length: 100 }) },
   }),
-  {
-    jars: { middle: 'half fire', deepRight: 'poison' },
-    rooms: { lowWest: 'slime', low: 'girl', highEast: 'bat, pit' },
-    guide: ['a half', 'highEast'],
-  },
+  { jars: { deep: 'poison' }, rooms: { high: 'girl, lit pit', centre: 'slime, pit' }, guide: ['a in', 'b', 'centre'] },
 );

@@ -3,23 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
     pipes: [
       ['west', 'centre'],
       ['left', 'west'],
-      ['centre', 'low'],
-      ['right', 'deepRight'],
+      ['centre', 'deep'],
+      ['right', 'east'],
+      ['east', [204, -125]],
       [
         [0, -125],
         [204, -125],
       ],
     ],
-    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 135]), c: pull('right', [204, -190]) },
+    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('left', [0, -190], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire', right: 'ice', deepRight: 'poison' },
-    rooms: { west: 'yeti', centre: 'bat', low: 'girl, lit torch' },
-    guide: ['b', 'a'],
+    jars: { left: 'fire', deep: 'poison', right: 'ice' },
+    rooms: { west: 'yeti, pit', centre: 'girl, torch', east: 'bat, torch' },
+    guide: ['c', 'west', 'east'],
   },
 );

@@ -3,18 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328] },
-    rooms: { low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['left', 'deepLeft'],
-      [[0, 60], 'low'],
-      [[204, 60], 'lowEast'],
+      ['left', 'west'],
+      ['middle', 'centre'],
+      ['right', 'east'],
+      ['centre', [0, -125]],
+      ['east', [204, -125]],
+      [[-204, -125], 'lowWest'],
       [
-        [-204, 60],
-        [204, 60],
+        [-204, -125],
+        [204, -125],
       ],
     ],
-    pins: { a: pull('down', [-102, 60], { length: 100 }), b: pull('left', [204, -60], { length: 304 }) },
+    pins: {
+      a: pull('left', [204, 265], { length: 304 }),
+      b: pull('left', [-204, 185]),
+      c: pull('left', [0, 185], { length: 100 }),
+    },
   }),
-  { jars: { left: 'fire', deepLeft: 'poison' }, rooms: { low: 'girl', lowEast: 'bat' }, guide: ['a', 'b half'] },
+  {
+    jars: { left: 'fire', middle: 'fire', right: 'ice' },
+    rooms: { west: 'girl', lowWest: 'bat, lit pit', centre: 'ogre', east: 'nobody' },
+    guide: ['c', 'a'],
+  },
 );

@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import trident from '../../../boards/trident.ts';
+import gate from '../../../boards/gate.ts';
 
-export default level(trident, {
-  jars: { left: 'ice', top: 'fire', right: 'ice' },
-  rooms: { west: 'golem, lit torch', middle: 'girl, lit torch', east: 'girl, lit torch' },
-  without: ['c', 'd', 'f'],
-  guide: ['e', 'b'],
+export default level(gate, {
+  jars: { left: 'ice', middle: 'fire', right: 'fire' },
+  rooms: { west: 'golem', centre: 'girl, lit torch', east: 'ogre, lit torch' },
+  without: ['c'],
+  guide: ['a half', 'b'],
 });

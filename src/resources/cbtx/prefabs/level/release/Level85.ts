@@ -3,23 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { left: [-102, 375], middle: [102, 375] },
+    rooms: { west: [-102, 40], low: [102, -290] },
     pipes: [
-      ['west', 'lowWest'],
-      ['middle', [0, 40]],
-      [[-204, 225], 'west'],
-      [[204, 40], 'lowEast'],
+      ['left', 'west'],
+      ['middle', 'low'],
+      ['west', [-102, -125]],
       [
-        [-204, 225],
-        [0, 225],
-      ],
-      [
-        [0, 40],
-        [204, 40],
+        [-102, -125],
+        [102, -125],
       ],
     ],
-    pins: { a: pull('right', [0, 265], { length: 100 }), b: pull('right', [-204, 185], { length: 304 }) },
+    pins: { a: pull('left', [-102, 265]), b: pull('right', [102, 135], { length: 100 }) },
   }),
-  { jars: { middle: 'ice' }, rooms: { west: 'ogre', lowWest: 'yeti', lowEast: 'girl' }, guide: ['a', 'b half'] },
+  { jars: { left: 'fire', middle: 'ice' }, rooms: { west: 'ogre', low: 'girl, pit' }, guide: ['low', 'b', 'a'] },
 );

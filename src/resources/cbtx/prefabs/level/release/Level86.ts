@@ -3,22 +3,35 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375] },
-    rooms: { centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      [[0, 225], 'centre'],
+      ['right', 'lowEast'],
+      ['middle', [0, 60]],
+      [[0, -80], 'low'],
+      [[-204, 60], 'lowWest'],
       [
-        [0, 225],
-        [204, 225],
+        [0, 200],
+        [204, 200],
+      ],
+      [
+        [0, -80],
+        [204, -80],
+      ],
+      [
+        [-204, 60],
+        [204, 60],
       ],
     ],
-    pins: { a: pull('right', [204, 265]), b: push('right', [0, 185]) },
+    pins: {
+      a: pull('right', [0, 130], { length: 100 }),
+      b: pull('left', [204, 130], { length: 100 }),
+      c: push('down', [-102, 60], { length: 170 }),
+    },
   }),
   {
-    jars: { right: 'ice' },
-    rooms: { centre: 'girl', east: 'girl, lit torch', lowEast: 'slime, torch' },
-    guide: ['b in', 'a'],
+    jars: { middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'girl', low: 'slime', lowEast: 'girl, lit torch' },
+    guide: ['c in', 'a'],
   },
 );

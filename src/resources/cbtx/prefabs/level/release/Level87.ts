@@ -1,28 +1,28 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -328], right: [204, 375] },
-    rooms: { highWest: [-204, 337], high: [0, 337] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['high', 'deep'],
-      ['highWest', [-204, 170]],
-      ['right', [204, 170]],
-      [
-        [-204, 170],
-        [204, 170],
-      ],
+      ['centre', 'low'],
+      ['left', 'deepLeft'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      [[-204, 40], 'centre'],
     ],
     pins: {
-      a: pull('right', [204, 240]),
-      b: push('up', [-102, 170], { length: 170 }),
-      c: pull('right', [0, -125], { length: 100 }),
+      a: pull('left', [-204, 265]),
+      b: pull('right', [204, 265]),
+      c: pull('down', [-146, 40], { length: 100 }),
+      d: pull('up', [148, 40], { length: 100 }),
+      e: pull('left', [-204, -40]),
     },
   }),
   {
-    jars: { deep: 'poison', right: 'ice' },
-    rooms: { highWest: 'girl, lit pit', high: 'yeti, lit pit' },
-    guide: ['b in', 'c'],
+    jars: { left: 'fire', deepLeft: 'poison', right: 'ice' },
+    rooms: { centre: 'yeti, pit', low: 'girl', lowEast: 'golem' },
+    guide: ['b', 'c', 'e', 'centre'],
   },
 );

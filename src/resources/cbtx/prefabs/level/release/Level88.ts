@@ -1,17 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [102, 375] },
-    rooms: { low: [-102, -290], east: [102, 40], lowEast: [102, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 40] },
     pipes: [
+      ['left', 'west'],
+      ['west', 'lowWest'],
       ['right', 'east'],
-      ['east', 'lowEast'],
-      [[-102, 40], 'east'],
-      [[-102, 40], 'low'],
+      ['middle', 'low'],
+      [[0, 40], 'east'],
+      [
+        [-204, -125],
+        [0, -125],
+      ],
     ],
-    pins: { a: pull('right', [102, 185]), b: push('up', [-44, 40], { length: 170 }) },
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 185], { length: 304 }) },
   }),
-  { jars: { right: 'half ice' }, rooms: { low: 'girl', east: 'bat', lowEast: 'golem, torch' }, guide: ['b in', 'a'] },
+  {
+    jars: { left: 'fire', middle: 'fire', right: 'ice' },
+    rooms: { west: 'bat', lowWest: 'golem', low: 'girl, lit torch', east: 'girl, lit torch' },
+    guide: ['b half', 'a'],
+  },
 );

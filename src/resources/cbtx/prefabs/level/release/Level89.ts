@@ -3,23 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
+      ['west', 'centre'],
+      ['centre', 'east'],
+      ['centre', 'deep'],
       ['right', 'east'],
       ['east', 'lowEast'],
-      ['left', 'lowWest'],
-      [[0, -125], 'deep'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
     ],
-    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 135]), c: pull('right', [0, -190], { length: 100 }) },
+    pins: { a: pull('right', [204, 265]), b: pull('right', [0, -190], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', deep: 'poison', right: 'half fire' },
-    rooms: { lowWest: 'girl, pit', east: 'golem, lit pit', lowEast: 'slime' },
-    guide: ['lowWest', 'b', 'a'],
+    jars: { deep: 'poison', right: 'ice' },
+    rooms: { west: 'golem, pit', centre: 'girl, pit', east: 'girl, pit', lowEast: 'slime' },
+    guide: ['centre', 'east', 'a'],
   },
 );

@@ -3,17 +3,14 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -328] },
-    rooms: { high: [0, 337], centre: [0, 40] },
+    jars: { right: [204, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['high', 'centre'],
-      ['centre', 'deep'],
+      ['right', 'east'],
+      ['west', 'east'],
+      [[0, 40], 'low'],
     ],
-    pins: { a: push('right', [0, 185]), b: pull('right', [0, -190], { length: 100 }) },
+    pins: { a: pull('right', [204, 265]), b: push('down', [-56, 40], { length: 170 }) },
   }),
-  {
-    jars: { deep: 'poison' },
-    rooms: { high: 'girl, lit torch', centre: 'ogre, torch' },
-    guide: ['a in', 'b', 'centre'],
-  },
+  { jars: { right: 'ice' }, rooms: { west: 'girl', low: 'ogre', east: 'girl, torch' }, guide: ['b in', 'east', 'a'] },
 );

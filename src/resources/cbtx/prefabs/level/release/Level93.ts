@@ -1,24 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import trident from '../../../boards/trident.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], east: [204, 40] },
-    pipes: [
-      ['left', 'west'],
-      ['right', 'east'],
-      ['west', [0, 40]],
-      [
-        [0, 225],
-        [0, 40],
-      ],
-      [
-        [0, 225],
-        [204, 225],
-      ],
-    ],
-    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 185]) },
-  }),
-  { jars: { left: 'ice', right: 'fire' }, rooms: { west: 'girl, pit', east: 'bat' }, guide: ['west', 'b', 'a'] },
-);
+export default level(trident, {
+  jars: { left: 'ice', top: 'fire', right: 'ice' },
+  rooms: { west: 'bat, lit pit', middle: 'girl, lit pit', east: 'ogre' },
+  without: ['d', 'f'],
+  guide: ['c', 'e', 'b'],
+});

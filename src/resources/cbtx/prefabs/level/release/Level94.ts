@@ -3,18 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375], middle: [102, 375] },
-    rooms: { west: [-102, 40], low: [102, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
       ['left', 'west'],
-      ['middle', 'low'],
-      ['west', [-102, -125]],
-      [
-        [-102, -125],
-        [102, -125],
-      ],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['west', 'east'],
+      ['middle', [0, 40]],
     ],
-    pins: { a: pull('left', [-102, 265]), b: pull('right', [102, 135], { length: 100 }) },
+    pins: {
+      a: pull('right', [-204, 265], { length: 304 }),
+      b: pull('right', [204, 185]),
+      c: pull('up', [58, 40], { length: 100 }),
+    },
   }),
-  { jars: { left: 'fire', middle: 'ice' }, rooms: { west: 'golem', low: 'girl, torch' }, guide: ['low', 'b', 'a'] },
+  {
+    jars: { left: 'ice', middle: 'fire', right: 'fire' },
+    rooms: { west: 'golem', east: 'girl, lit torch', lowEast: 'ogre' },
+    guide: ['a half', 'c'],
+  },
 );

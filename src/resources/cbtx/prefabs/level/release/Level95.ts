@@ -2,8 +2,8 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 import valves from '../../../boards/valves.ts';
 
 export default level(valves, {
-  jars: { top: 'ice' },
-  rooms: { west: 'ogre', east: 'girl', loft: 'girl, pit' },
-  without: ['b', 'd'],
-  guide: ['c in', 'loft', 'a'],
+  jars: { top: 'fire' },
+  rooms: { west: 'girl', east: 'girl', loft: 'ogre' },
+  without: ['d'],
+  guide: ['b in', 'c in', 'a'],
 });

@@ -1,24 +1,28 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['highWest', 'deepLeft'],
       ['middle', 'low'],
-      [[204, 60], 'lowEast'],
+      ['right', 'lowEast'],
+      [[-204, 190], 'lowWest'],
       [
-        [0, 60],
-        [204, 60],
+        [-204, 190],
+        [0, 190],
+      ],
+      [
+        [0, -60],
+        [204, -60],
       ],
     ],
-    pins: { a: pull('left', [0, 185], { length: 100 }), b: push('up', [102, 60], { length: 170 }) },
+    pins: { a: pull('left', [204, 250], { length: 304 }), b: pull('right', [204, -120]) },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire' },
-    rooms: { highWest: 'slime, torch', low: 'yeti', lowEast: 'girl' },
-    guide: ['b in', 'a', 'highWest'],
+    jars: { middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'slime', low: 'yeti, lit torch', lowEast: 'girl' },
+    guide: ['a half', 'a'],
   },
 );

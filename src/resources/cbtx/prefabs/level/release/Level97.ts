@@ -3,20 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { centre: [0, 40], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['centre', 'east'],
-      ['left', 'west'],
-      ['centre', 'low'],
-      ['east', 'deepRight'],
+      ['middle', 'centre'],
+      ['left', 'lowWest'],
+      ['right', 'lowEast'],
+      [[-204, 40], 'centre'],
     ],
-    pins: { a: pull('left', [-204, 185]), b: pull('left', [204, -190], { length: 100 }) },
+    pins: {
+      a: pull('right', [-204, 265], { length: 304 }),
+      b: pull('right', [0, 185], { length: 100 }),
+      c: pull('left', [204, -40], { length: 100 }),
+      d: pull('left', [-204, -70]),
+    },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'girl, pit', low: 'yeti', east: 'golem, pit' },
-    guide: ['west', 'centre', 'a'],
+    jars: { left: 'ice', middle: 'fire', right: 'fire' },
+    rooms: { centre: 'yeti, lit pit', lowEast: 'golem', lowWest: 'girl' },
+    guide: ['c', 'b', 'a'],
   },
 );

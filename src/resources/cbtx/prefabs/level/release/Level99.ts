@@ -1,16 +1,24 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
+    jars: { middle: [0, 375], deepRight: [204, -328], left: [-204, 375] },
+    rooms: { low: [0, -290], highEast: [204, 337] },
     pipes: [
-      ['right', 'east'],
-      ['west', 'east'],
-      [[0, 40], 'low'],
+      ['middle', 'low'],
+      ['highEast', 'deepRight'],
+      ['left', [-204, 10]],
+      [
+        [-204, 10],
+        [0, 10],
+      ],
     ],
-    pins: { a: pull('right', [204, 265]), b: push('down', [-56, 40], { length: 170 }) },
+    pins: { a: pull('left', [204, 90], { length: 304 }), b: pull('left', [204, -125], { length: 304 }) },
   }),
-  { jars: { right: 'ice' }, rooms: { west: 'girl', low: 'golem', east: 'girl, pit' }, guide: ['b in', 'east', 'a'] },
+  {
+    jars: { middle: 'fire', deepRight: 'poison', left: 'ice' },
+    rooms: { low: 'girl', highEast: 'golem, pit' },
+    guide: ['b half', 'a', 'highEast'],
+  },
 );
