@@ -2,10 +2,11 @@ import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { lies, stopDrags } from './forms/drag.ts';
 import { ConfirmLevel } from './forms/options.ts';
-import { draggable, GREEN, key, level, redCircle, tap, text } from './forms/scene.ts';
+import { draggable, GREEN, key, level, redCircle, tap, text, thing } from './forms/scene.ts';
 
 /** A 6 that is raised makes a power. */
 export class velto_kfw_level224 extends ConfirmLevel {
@@ -42,6 +43,9 @@ const DIGITS = [
   [275, '1'],
 ] as const;
 
+const chalk = (name: string, x: number, words: string, rest: Partial<NodeData> = {}): NodeData =>
+  text(name, [x, 90], words, 118, { text: { text: words, size: 118, color: '#fff' }, ...rest });
+
 export default level(
   velto_kfw_level224,
   {
@@ -51,11 +55,12 @@ export default level(
     praise: '6 站得高，算得远。',
   },
   [
-    ...DIGITS.map(([x, digit], i) => text(`digit${i}`, [x, 90], digit, 118, draggable)),
-    text('minus', [-125, 90], '-', 118),
-    text('equals', [165, 90], '=', 118),
+    thing('board', [-8, 105], { draw: 'box', fill: '#2f5d4f' }, [716, 330]),
+    ...DIGITS.map(([x, digit], i) => chalk(`digit${i}`, x, digit, draggable)),
+    chalk('minus', -125, '-'),
+    chalk('equals', 165, '='),
     redCircle([-205, 118], [150, 190]),
     key('okBtn', [0, -240], '确定', tap('onOkBtn'), [260, 110], GREEN),
   ],
-  { tick: [0, -60] },
+  { tick: [0, -110] },
 );

@@ -104,6 +104,7 @@ export default level(
     praise: '温度计：打住，我没那么长！',
   },
   [
+    thing('paper', [0, 125], { draw: 'box' }, [680, 270]),
     ...X.map((x, i) => text(`num${i}`, [x, 150], '', 130)),
     ...X.map((x, i) => thing(`line${i}`, [x, 70], { draw: 'box', fill: INK, stroke: null, radius: 5 }, [110, 14])),
     { name: 'touch', at: [-225, 90], size: [150, 330] },

@@ -70,6 +70,8 @@ export default level(
     praise: '判卷老师愣了三秒，给了满分。',
   },
   [
+    thing('exam', [0, 85], { draw: 'box', radius: 6 }, [724, 400]),
+    text('heading', [0, 220], '小测验', 44),
     number(1, -304, '5'),
     ...plus(1, -229),
     number(2, -154, '5'),
@@ -96,5 +98,5 @@ export default level(
     number(4, 216, '550'),
     group('paper', [0, 80], [], { size: [750, 300] }),
   ],
-  { tick: [0, -120] },
+  { tick: [0, -190] },
 );

@@ -6,6 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
+import { counter } from './forms/places.ts';
 import { group, INK, level, tap, thing } from './forms/scene.ts';
 
 /** A stroke out of the dot, in px. */
@@ -93,6 +94,7 @@ export default level(
     praise: '下飞行棋，谁还敢跟你一桌？',
   },
   [
+    counter(-122),
     die('item1', -170, FOUR, { click: tap('onBtn', 1) }),
     die('dice2', 170, FOUR, {
       children: [

@@ -6,6 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { onScreen } from './forms/area.ts';
 import type { Answer } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { meadow } from './forms/places.ts';
 import { HeldLevel } from './forms/posture.ts';
 import { GREEN, group, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
@@ -78,6 +79,7 @@ export default level(
     praise: '法老：早说啊，我白雇了十万人！',
   },
   [
+    meadow(-178, '#f5d9a0'),
     group(
       'ballRoot',
       [0, 0],
