@@ -1,16 +1,17 @@
-import { ground, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(
   {
-    ask: '还差最后一样，雪人就完成了。',
+    ask: '还差最后一样，雪人就堆好了。',
     hint: '头顶有点冷。',
     answer: '在雪人头上画一顶高高的帽子。',
     praise: '戴上礼帽，它就是雪地绅士。',
   },
   {
     scene: [
-      ground('ground', -370, { draw: 'waves', fill: '#e3f2fb', height: 10 }, 150),
+      meadow(-295, '#e3f2fb'),
       ...[-1, 1].map((side) =>
         trace(
           `arm${side}`,

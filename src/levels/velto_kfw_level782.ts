@@ -1,3 +1,4 @@
+import { floor } from './forms/places.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -10,6 +11,7 @@ export default drawLevel(
   },
   {
     scene: [
+      floor(-320),
       thing('throne', [0, -50], { draw: 'box', fill: '#b5835a', radius: 60 }, [430, 560]),
       thing('cushion', [0, -50], { draw: 'box', fill: '#f2b6c0', radius: 50, line: 3 }, [340, 470]),
       thing(

@@ -1,4 +1,5 @@
-import { ground, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 
@@ -11,8 +12,8 @@ export default drawLevel(
   },
   {
     scene: [
-      ground('floor', -370, { draw: 'box', fill: '#bfe3ee', radius: 6 }, 130),
-      person('man', [-165, -45], 'face-with-open-mouth', 380, {
+      floor(-305, '#bfe3ee'),
+      person('man', [-165, -78], 'face-with-open-mouth', 380, {
         shirt: '#7a9e7e',
         skin: '#ffb02e',
         hands: [

@@ -1,3 +1,4 @@
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
@@ -11,6 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
+      floor(-235),
       thing('frame', [165, 20], { draw: 'box', fill: '#d9a066', radius: 130 }, [340, 540]),
       thing('glass', [165, 20], { draw: 'box', fill: '#dff3ff', radius: 110 }, [284, 480]),
       trace(

@@ -1,4 +1,5 @@
-import { ground, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 export default drawLevel(
@@ -10,7 +11,7 @@ export default drawLevel(
   },
   {
     scene: [
-      ground('floor', -350, { draw: 'box', fill: '#f2c9a8', radius: 6 }, 160),
+      floor(-270, '#f2c9a8'),
       thing('cat', [-140, -60], 'cat', 430, { scale: [-1, 1] }),
       trace(
         'thread',
@@ -23,7 +24,7 @@ export default drawLevel(
         { stroke: '#0074ba', line: 12, round: true },
       ),
     ],
-    ways: [arc([180, -180], [90, 90])],
+    ways: [180, 60].map((x) => arc([x, -190], [90, 90])),
     done: [thing('yarn', [195, -165], 'yarn', 270)],
   },
 );

@@ -1,5 +1,6 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { BLUE, ground, thing } from './forms/scene.ts';
+import { water } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { drawLevel } from './sets/drawing.ts';
 
 const green = '#00c25a';
@@ -11,14 +12,14 @@ const frog: NodeData[] = [
 
 export default drawLevel(
   {
-    ask: '帮青蛙待在水面上。',
+    ask: '青蛙要沉了，快托住它！',
     hint: '青蛙的沙发是什么？',
     answer: '在青蛙身下，画一片扁圆的荷叶。',
     praise: '呱！这床是水床。',
   },
   {
     scene: [
-      ground('pond', -290, { draw: 'waves', fill: BLUE, height: 14 }, 290),
+      water(-145),
       thing('lotus', [255, -140], { draw: 'circle', fill: '#57c27d' }, [200, 60]),
       thing('flower', [265, -105], 'lotus', 110),
       thing('reed', [-310, -60], 'sheaf-of-rice', 180),

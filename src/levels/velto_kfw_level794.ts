@@ -1,3 +1,4 @@
+import { meadow } from './forms/places.ts';
 import { BLUE, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
@@ -17,7 +18,8 @@ export default drawLevel(
   },
   {
     scene: [
-      thing('soil', [270, -300], { draw: 'circle', fill: '#b5835a' }, [260, 140]),
+      thing('soil', [270, -270], { draw: 'circle', fill: '#b5835a' }, [260, 140]),
+      meadow(-255, '#d9b184'),
       thing(
         'bucket',
         [285, -205],
@@ -46,5 +48,6 @@ export default drawLevel(
       ...arm.map(([x, y], i) => thing(`bolt${i}`, [x, y], { draw: 'circle', fill: '#4a4e69' }, 34)),
     ],
     tip: arm,
+    tick: [40, -420],
   },
 );

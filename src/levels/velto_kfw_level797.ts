@@ -1,4 +1,5 @@
-import { ground, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 
@@ -11,7 +12,7 @@ export default drawLevel(
   },
   {
     scene: [
-      ground('ground', -385, { draw: 'box', fill: '#e88d67', radius: 6 }, 90),
+      floor(-340, '#e88d67'),
       thing('foot', [0, -345], { draw: 'box', fill: '#4a4e69', radius: 14 }, [260, 50]),
       thing('board', [0, 180], { draw: 'box', radius: 14 }, [450, 290]),
       thing('square', [0, 150], { draw: 'box', fill: null, stroke: '#e63946', line: 8, radius: 6 }, [170, 130]),

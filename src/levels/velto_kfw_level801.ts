@@ -1,3 +1,4 @@
+import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
@@ -17,10 +18,10 @@ const hair = [
 
 export default drawLevel(
   {
-    ask: '你好，我是一位著名的科学家。',
+    ask: '我是著名科学家，\n我头上少了什么？',
     hint: '他的发型比公式还有名。',
     answer: '绕着他的头，画一圈乱蓬蓬的头发。',
-    praise: '理发师的收入，与他相对论。',
+    praise: '乱不乱，是相对的。',
   },
   {
     scene: [
@@ -39,7 +40,7 @@ export default drawLevel(
         ],
         { fill: '#fff' },
       ),
-      thing('face', [0, 40], { draw: 'circle', fill: '#ffd9b0' }, [290, 320]),
+      thing('face', [0, 40], { draw: 'circle', fill: '#ffc83d' }, [290, 320]),
       ...[-55, 55].flatMap((x, i) => [
         thing(`eye${i}`, [x, 70], { draw: 'circle', fill: '#3b2f2f' }, 26),
         thing(`brow${i}`, [x, 112], { draw: 'box', fill: '#e8e8e8', radius: 10, line: 3 }, [76, 20], {
@@ -57,8 +58,9 @@ export default drawLevel(
         },
         [170, 70],
       ),
-      thing('board', [0, -310], { draw: 'box', fill: '#2a5d4e', radius: 14 }, [400, 120]),
-      thing('formula', [0, -310], { draw: 'text', lines: ['一杯＝茶²'], size: 60, color: '#fff' }, [400, 120]),
+      counter(-290),
+      thing('board', [0, -300], { draw: 'box', fill: '#2a5d4e', radius: 14 }, [400, 120]),
+      thing('formula', [0, -300], { draw: 'text', lines: ['E＝mc²'], size: 60, color: '#fff' }, [400, 120]),
     ],
     ways: [
       arc([0, 80], [190, 230], 0, 180),
@@ -71,7 +73,11 @@ export default drawLevel(
         [side * 210, 130],
         [side * 130, 140],
       ]),
-      [22, 48, 72, 90, 108, 132, 158].map((turn) => [150, 255].map((far) => arc([0, 60], [far, far], turn)[0])),
+      ...[
+        [22, 48, 72, 90, 108, 132, 158],
+        [45, 68, 90, 112, 135],
+      ].map((turns) => turns.map((turn) => [150, 235].map((far) => arc([0, 60], [far, far], turn)[0]))),
+      [-150, 150].map((x) => arc([x, 90], [40, 40])),
     ],
     done: [
       trace('newHair', [...hair, [110, 110], [60, 165], [0, 175], [-60, 165], [-110, 110]], {

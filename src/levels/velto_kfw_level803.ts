@@ -2,8 +2,8 @@ import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 
 const rope = [
-  [-140, 120],
-  [-80, 20],
+  [-165, 185],
+  [-90, 40],
   [40, 10],
   [80, -120],
   [150, -225],
@@ -48,6 +48,7 @@ export default drawLevel(
         ],
       },
     ],
+    tick: [-20, -330],
     done: [trace('newRope', rope, { stroke: '#fff', round: true, line: 12 }), thing('heart', [80, 90], 'sparkles', 80)],
   },
 );

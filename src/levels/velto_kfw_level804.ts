@@ -1,5 +1,48 @@
-import { BLUE, GREEN, ground, thing, YELLOW } from './forms/scene.ts';
+import type { NodeData } from '../engine/scene-data.ts';
+import { meadow } from './forms/places.ts';
+import { BLUE, group, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
+
+const copter: NodeData[] = [
+  trace(
+    'tail',
+    [
+      [110, 0],
+      [320, 60],
+      [320, 30],
+      [110, -70],
+    ],
+    { fill: '#e63946' },
+  ),
+  thing('tailRotor', [320, 50], { draw: 'circle', fill: null }, 90),
+  thing('body', [-20, -20], { draw: 'circle', fill: '#e63946' }, [340, 240]),
+  thing('window', [-90, -10], { draw: 'circle', fill: BLUE }, [160, 140]),
+  thing('pilot', [-90, -22], 'pilot', 110),
+  trace(
+    'hub',
+    [
+      [0, 95],
+      [0, 180],
+    ],
+    { line: 18 },
+  ),
+  trace(
+    'skid',
+    [
+      [-150, -215],
+      [130, -215],
+    ],
+    { line: 14 },
+  ),
+  trace('leg1', [
+    [-90, -135],
+    [-100, -210],
+  ]),
+  trace('leg2', [
+    [50, -135],
+    [60, -210],
+  ]),
+];
 
 export default drawLevel(
   {
@@ -9,48 +52,8 @@ export default drawLevel(
     praise: '突突突突，发型没了。',
   },
   {
-    scene: [
-      thing('cloud1', [-270, 330], 'cloud', 130),
-      ground('ground', -350, { draw: 'waves', fill: GREEN, height: 8 }, 170),
-      trace(
-        'tail',
-        [
-          [110, 0],
-          [320, 60],
-          [320, 30],
-          [110, -70],
-        ],
-        { fill: '#e63946' },
-      ),
-      thing('tailRotor', [320, 50], { draw: 'circle', fill: null }, 90),
-      thing('body', [-20, -20], { draw: 'circle', fill: '#e63946' }, [340, 240]),
-      thing('window', [-90, -10], { draw: 'circle', fill: BLUE }, [160, 140]),
-      thing('pilot', [-90, -22], 'pilot', 110),
-      trace(
-        'hub',
-        [
-          [0, 95],
-          [0, 180],
-        ],
-        { line: 18 },
-      ),
-      trace(
-        'skid',
-        [
-          [-150, -215],
-          [130, -215],
-        ],
-        { line: 14 },
-      ),
-      trace('leg1', [
-        [-90, -135],
-        [-100, -210],
-      ]),
-      trace('leg2', [
-        [50, -135],
-        [60, -210],
-      ]),
-    ],
+    scene: [thing('cloud1', [-295, 352], 'cloud', 100), meadow(-222)],
+    gone: [group('copter', [0, 0], copter)],
     ways: [
       [
         [-230, 185],
@@ -58,8 +61,15 @@ export default drawLevel(
       ],
     ],
     done: [
-      thing('newRotor', [0, 185], { draw: 'box', fill: '#5f6f7d', radius: 16 }, [520, 32]),
-      thing('cap', [0, 192], { draw: 'circle', fill: YELLOW }, 44),
+      group(
+        'flying',
+        [0, 80],
+        [
+          ...copter,
+          thing('newRotor', [0, 185], { draw: 'box', fill: '#5f6f7d', radius: 16 }, [520, 32]),
+          thing('cap', [0, 192], { draw: 'circle', fill: YELLOW }, 44),
+        ],
+      ),
     ],
   },
 );

@@ -1,4 +1,5 @@
-import { ground, thing, YELLOW } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { group, thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const wood = { stroke: '#8b5a2b', line: 22 };
@@ -14,7 +15,7 @@ export default drawLevel(
   },
   {
     scene: [
-      ground('straw', -385, { draw: 'waves', fill: YELLOW, height: 8 }, 110),
+      meadow(-330, YELLOW),
       ...[-1, 1].map((side) =>
         trace(
           `stand${side}`,
@@ -26,21 +27,27 @@ export default drawLevel(
         ),
       ),
       trace('rest', arc([0, 5], [223, 223], 218, 322), wheel),
-      ...[-60, -20, 30, 70].map((x, i) =>
-        trace(
-          `leg${i}`,
-          [
-            [x, -70],
-            [x - 22, -115],
-          ],
-          { stroke: '#e08f45', line: 24 },
-        ),
+      group(
+        'runner',
+        [0, -62],
+        [
+          ...[-60, -20, 30, 70].map((x, i) =>
+            trace(
+              `leg${i}`,
+              [
+                [x, -70],
+                [x - 22, -115],
+              ],
+              { stroke: '#e08f45', line: 24 },
+            ),
+          ),
+          thing('tail', [-118, -20], { draw: 'circle', fill: fur, line: 4 }, 40),
+          thing('body', [0, -20], { draw: 'circle', fill: fur, line: 4 }, [230, 140]),
+          thing('hamster', [85, 35], 'hamster', 150),
+        ],
       ),
-      thing('tail', [-118, -20], { draw: 'circle', fill: fur, line: 4 }, 40),
-      thing('body', [0, -20], { draw: 'circle', fill: fur, line: 4 }, [230, 140]),
-      thing('hamster', [85, 35], 'hamster', 150),
     ],
     ways: [arc([0, 0], [205, 205]), arc([0, 5], [223, 223], -38, 218)],
-    done: [trace('newWheel', arc([0, 5], [223, 223]), wheel)],
+    done: [trace('newWheel', arc([0, 5], [223, 223]), wheel), thing('dust', [-165, -80], 'dashing-away', 70)],
   },
 );

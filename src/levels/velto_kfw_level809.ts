@@ -1,4 +1,5 @@
-import { ground, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 
 const red = '#e5484d';
@@ -36,7 +37,7 @@ export default drawLevel(
   },
   {
     scene: [
-      ground('sand', -370, { draw: 'waves', height: 8 }, 150),
+      meadow(-268, '#f3d08a'),
       ...[-1, 1].map((side) =>
         trace(
           `arm${side}`,

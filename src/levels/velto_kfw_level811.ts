@@ -1,17 +1,19 @@
+import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
-import { arc, drawLevel, trace } from './sets/drawing.ts';
+import { arc, box, drawLevel, trace } from './sets/drawing.ts';
 
 const pink = '#ff9fb2';
 
 export default drawLevel(
   {
-    ask: '存钱是个好习惯。',
-    hint: '硬币从哪儿进去？',
+    ask: '存钱是个好习惯，\n可钱从哪儿进去？',
+    hint: '小猪背上少了点什么。',
     answer: '在小猪背上画一条投币口。',
     praise: '小猪胖一圈，你就富一圈。',
   },
   {
     scene: [
+      counter(-262),
       thing('coin', [0, 280], 'coin', 150),
       thing('leg1', [-110, -230], { draw: 'box', fill: pink, radius: 16 }, [76, 90]),
       thing('leg2', [110, -230], { draw: 'box', fill: pink, radius: 16 }, [76, 90]),
@@ -46,6 +48,7 @@ export default drawLevel(
         [-70, 90],
         [70, 90],
       ],
+      box([0, 90], [120, 30]),
     ],
     done: [
       thing('newSlot', [0, 88], { draw: 'box', fill: '#3b2f2f', radius: 8 }, [170, 24]),

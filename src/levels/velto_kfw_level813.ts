@@ -1,3 +1,4 @@
+import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, filled } from './sets/drawing.ts';
 
@@ -6,16 +7,15 @@ export default drawLevel(
     ask: '帮摊主摊一张煎饼果子。',
     hint: '先把面糊摊圆。',
     answer: '在铁板上画一个大大的圆饼。',
-    praise: '加蛋加肠加你，十块。',
+    praise: '加蛋加菜，手艺免费，十块。',
   },
   {
     scene: [
       thing('cook', [0, 192], 'woman-cook', 280),
-      thing('cart', [0, -200], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 540]),
+      counter(70),
       thing('pan', [0, -120], { draw: 'circle', fill: '#4a4e69' }, [580, 360]),
-      thing('egg', [-260, -370], 'egg', 110),
-      thing('leek', [-130, -375], 'leafy-green', 110),
     ],
+    gone: [thing('egg', [-260, -370], 'egg', 110), thing('leek', [-130, -375], 'leafy-green', 110)],
     ways: [arc([0, -120], [200, 120]), arc([0, -120], [130, 130]), ...filled([0, -120], [320, 190])],
     done: [
       thing('pancake', [0, -120], { draw: 'circle', fill: '#f6d38b' }, [460, 280]),

@@ -1,16 +1,17 @@
-import { BLUE, CREAM, ground, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { BLUE, CREAM, thing } from './forms/scene.ts';
 import { arc, drawLevel } from './sets/drawing.ts';
 
 export default drawLevel(
   {
-    ask: '修车师傅，专治各种摊车。',
+    ask: '师傅，我的摊车怎么光会转圈？',
     hint: '一个轮子，推着推着就转圈了。',
     answer: '在车的右下角，画一个圆轮子。',
     praise: '师傅收工：这车能推到明年。',
   },
   {
     scene: [
-      ground('road', -360, { draw: 'box', fill: '#c9c3b8', radius: 6 }, 140),
+      floor(-298, '#c9c3b8'),
       thing('mechanic', [-120, 170], 'man-mechanic', 270),
       thing('cart', [0, -60], { draw: 'box', fill: BLUE, radius: 18 }, [560, 240]),
       thing('sign', [0, -45], { draw: 'box', fill: CREAM, radius: 12 }, [300, 110]),
@@ -20,6 +21,7 @@ export default drawLevel(
       thing('axle', [175, -190], { draw: 'box', fill: '#4a4e69', radius: 6 }, [30, 50]),
     ],
     ways: [arc([175, -215], [85, 85])],
+    tick: [0, -420],
     done: [
       thing('wheel2', [175, -215], { draw: 'circle', fill: '#4a4e69' }, 170),
       thing('hub2', [175, -215], { draw: 'circle' }, 60),

@@ -1,17 +1,18 @@
+import { counter } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
 
 export default drawLevel(
   {
-    ask: '喇叭一响，黄金万两！',
+    ask: '喇叭一响，黄金万两！\n可喇叭口呢？',
     hint: '喇叭口要越来越大。',
     answer: '从喇叭的细头往右画，画出一个大大的喇叭口。',
     praise: '清仓大甩卖，最后三天，喊了三年。',
   },
   {
     scene: [
-      thing('stall', [0, -330], { draw: 'box', fill: '#d9a066', radius: 10 }, [770, 230]),
+      counter(-215),
       thing('shoe1', [60, -190], 'running-shoe', 150),
       thing('shoe2', [230, -190], 'running-shoe', 150),
       thing('price', [140, -310], { draw: 'text', lines: ['清仓！'], size: 70 }, [300, 100]),
@@ -62,6 +63,12 @@ export default drawLevel(
       ],
       [60, 100, 140].map((far) => arc([-40, 45], [far, far], -50, 50)),
       [-45, 0, 45].map((turn) => [30, 130].map((far) => arc([-40, 45], [far, far], turn)[0])),
+    ],
+    guide: [
+      [-44, 72],
+      [150, 190],
+      [150, -100],
+      [-44, 18],
     ],
     done: [
       trace(

@@ -1,3 +1,4 @@
+import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
 import { person } from './sets/people.ts';
@@ -19,6 +20,7 @@ export default drawLevel(
   },
   {
     scene: [
+      floor(-402),
       thing('beam', [0, 315], { draw: 'box', fill: '#8b5a2b', radius: 10 }, [620, 50]),
       ...[-180, 180].map((x, i) => thing(`loop${i}`, [x, 92], { draw: 'circle', fill: null, line: 9 }, 44)),
       thing('sign', [0, -10], { draw: 'box', fill: '#d9a066', radius: 18 }, [500, 180]),

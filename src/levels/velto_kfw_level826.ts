@@ -54,6 +54,7 @@ export class velto_kfw_level826 extends Level {
 
   showVideoUI(): void {
     this.sound(this.giftAudio);
+    host.bottomButtons(false);
     this.videoUI.active = true;
     this.nameLabel.string = '成为摊车摊主';
     this.successBtn.active = false;
@@ -79,6 +80,7 @@ export class velto_kfw_level826 extends Level {
     this.after(0.1, () => {
       this.notifyGameSuccess2();
       this.videoUI.active = false;
+      host.bottomButtons(true);
     });
   }
 }

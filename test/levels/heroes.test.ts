@@ -1,7 +1,7 @@
-import { beforeEach, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { host } from '../../src/levels/forms/host.ts';
-import { by, drag, type Move, pinch, prove, rub, tap, wait } from './prove.ts';
+import { by, drag, type Move, pinch, place, prove, rub, tap, wait } from './prove.ts';
 
 beforeEach(() => {
   vi.spyOn(host, 'video').mockImplementation((done) => done?.(true));
@@ -64,4 +64,17 @@ prove({
     wrong: [drag('towel', 'mermaid')],
     right: [drag('cleanser', 'mermaid'), drag('towel', 'bathtub'), wait(0.3), drag('towel', 'mermaid')],
   },
+});
+
+test.each([
+  [825, [tap('goose1', 'goose1'), wait(0.6)], tap('closeBtn')],
+  [826, [tap('startBtn'), wait(6)], tap('successBtn')],
+])("level %i's own panel is not under the game's buttons", async (id, open, close) => {
+  const shown = vi.spyOn(host, 'bottomButtons').mockClear();
+  await place(id);
+  for (const move of open) await move();
+  expect(shown.mock.calls).toEqual([[false]]);
+  await close();
+  await game.run(0.3);
+  expect(shown.mock.calls).toEqual([[false], [true]]);
 });

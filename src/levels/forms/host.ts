@@ -23,6 +23,8 @@ export const host = {
   answerVideo(): void {},
   /** Asks for a share, and tells when there was one. */
   share(_done: (shared: 0 | 1) => void): void {},
+  /** Puts its buttons away while a panel of the level covers the page, and back. */
+  bottomButtons(_shown: boolean): void {},
   /** After so many seconds without a solution it may point at the hint button. */
   patience: (): number => 60,
 

@@ -80,6 +80,8 @@ interface Drawing {
   guide?: Spots;
   /** A hand shows this line after a while. */
   tip?: Spots;
+  /** Where the tick stands; by default at the lower right. */
+  tick?: Spot;
 }
 
 const DEGREES = 180 / Math.PI;
@@ -179,7 +181,10 @@ export const filled = ([x, y]: Spot, [wide, high]: Spot): Spots[] => {
 };
 
 /** A picture that lacks something. */
-export function drawLevel(words: Words, { scene, ways, free = false, done, gone, guide, tip }: Drawing): LevelPrefab {
+export function drawLevel(
+  words: Words,
+  { scene, ways, free = false, done, gone, guide, tip, tick = [245, -350] }: Drawing,
+): LevelPrefab {
   const [first] = ways;
   const line = 'through' in first ? first.room : isStroke(first) ? first : first[0];
   const [x, y] = line['through' in first ? 0 : Math.floor(line.length / 2)];
@@ -198,5 +203,5 @@ export function drawLevel(words: Words, { scene, ways, free = false, done, gone,
         parts: [use(MyTip, { hand: node('pic_shouzhi'), points: tip.map(([x, y]) => ({ x, y })) })],
       }),
     );
-  return level(velto_kfw_level763, words, parts, { tick: [0, -150] });
+  return level(velto_kfw_level763, words, parts, { tick });
 }

@@ -25,6 +25,7 @@ export function hostLevels(): void {
     video: (done) => QQPlayLookVideo(cst.VideoADType.NORMAL, (watched) => done?.(watched === 1)),
     answerVideo: () => state.gameScene?.lookVideo(),
     share: toQQPlayShare,
+    bottomButtons: (shown) => state.gameScene?.setBottomBtnVisible(shown),
     patience: () => state.tipBtnQuackTime,
     skip: null,
     right: answeredRight,
