@@ -29,7 +29,7 @@ export default findLevel(
   {
     ask: ['找到', { name: 'letter', size: [40, 80], look: LETTER, click: tap('onBtn', 1) }],
     hint: '下雨天，手里正握着它。',
-    answer: '雨伞弯弯的伞柄就是 j。',
+    answer: '雨伞弯弯的伞柄就是 j，点它。',
     praise: 'A、B、C、D、E、F、G、H、I……伞。',
   },
   [

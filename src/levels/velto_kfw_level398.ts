@@ -15,7 +15,7 @@ export default findLevel(
       { name: 'letter', size: [44, 46], look: { draw: 'circle', fill: null, line: 7 }, click: tap('onBtn', 1) },
     ],
     hint: '合唱团里有人口型不对。',
-    answer: '大家都在唱 A，第二排第三位张圆了嘴，在唱 O。',
+    answer: '大家都在唱 A，只有第二排第三位张圆了嘴，在唱 O。点他。',
     praise: '合唱指挥：那位同学，你唱的是哪首？',
   },
   [

@@ -8,7 +8,7 @@ export default findLevel(
   {
     ask: [word('first', '最先看到的是哪个？')],
     hint: '你刚才先看了什么？',
-    answer: '你最先看到的，是这行题目。',
+    answer: '你最先看到的，是这行题目。点它。',
     praise: '先读题，再做题，好习惯！',
   },
   cards(2, [

@@ -14,20 +14,25 @@ export class velto_kfw_level431 extends PullLevel {
     return x > y;
   }
 
-  /** A finger drawn across the worm cuts it in two. */
+  /** A finger drawn across the worm cuts it in two, and so does a chick pulled away from the other. */
   override onLoad(): void {
     super.onLoad();
     const { bookSItem1: picture } = this;
     let cut: { from: Point; rest: Point } | null = null;
+    let pull: { from: Point; side: number } | null = null;
     picture.on('touch-start', ({ location }: TouchEvent) => {
-      const beside = Math.abs(location.x - picture.getWorldPosition().x);
-      cut = beside < 70 ? { from: location, rest: picture.position } : null;
+      const side = location.x - picture.getWorldPosition().x;
+      const onWorm = Math.abs(side) < 70;
+      cut = onWorm ? { from: location, rest: picture.position } : null;
+      pull = onWorm ? null : { from: location, side: Math.sign(side) };
     });
     picture.on('touch-move', () => {
       if (cut) picture.position = cut.rest;
     });
     onLift(picture, ({ location }) => {
-      if (cut && !this.isEnd && Math.abs(location.y - cut.from.y) > 100) this.autoSolve();
+      const across = cut && Math.abs(location.y - cut.from.y) > 100;
+      const away = pull && (location.x - pull.from.x) * pull.side > 60;
+      if (!this.isEnd && (across || away)) this.autoSolve();
     });
   }
 }

@@ -3,6 +3,8 @@ import { node, nodes } from '../engine/bindings.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import { seen } from '../engine/seen.ts';
+import type { TouchEvent } from '../engine/touch.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { group, hidden, level, startKey, tap, thing } from './forms/scene.ts';
@@ -72,9 +74,12 @@ export class velto_kfw_level449 extends AutoLevel {
       this.holdArray[number - 1] = 1;
       this.countNum += number;
       button.run(scaleTo(0.1, 1.1));
-      if (!this.holdArray[1] || !this.holdArray[2] || this.clickNum < 2) return;
-      this.signal(4);
-      this.onBtn({}, 2);
+      if (this.holdArray[1] && this.holdArray[2]) this.both();
+    });
+    // One finger from one to the other holds both.
+    button.on('touch-move', ({ location }: TouchEvent) => {
+      const other = this.btnContent.children[[0, 2, 1][number - 1]];
+      if (live() && number > 1 && seen(other).has(location)) this.both();
     });
     onLift(button, () => {
       if (!live()) return;
@@ -85,6 +90,12 @@ export class velto_kfw_level449 extends AutoLevel {
       this.clickNum++;
       if (this.countArr[this.clickNum] !== this.countNum) this.onBtn({}, 1);
     });
+  }
+
+  private both(): void {
+    if (this.clickNum < 2) return;
+    this.signal(4);
+    this.onBtn({}, 2);
   }
 
   protected override wrong(): void {
@@ -108,7 +119,7 @@ export default level(
   {
     ask: '仔细看，按照顺序依次点击。',
     hint: '最后一下，亮了两种颜色。',
-    answer: '依次点红、黄、蓝，最后两根手指同时按住黄和蓝。',
+    answer: '点“开始”，等灯亮完，依次点红、黄、蓝，最后两根手指同时按住黄和蓝。',
     praise: '钢琴老师问你要不要报个班。',
   },
   [

@@ -233,8 +233,8 @@ prove({
     right: [tap('goBtn'), wait(1), pairs(1, 6, 2, 11, 3, 10, 4, 5, 7, 15, 8, 13, 9, 16, 12), unsolved, pairs(14)],
   },
   419: {
-    wrong: [type('editBox', '东方 不败'), tap('okBtn')],
-    right: [type('editBox', ' 东方不败　'), tap('okBtn')],
+    wrong: [type('editBox', '西方不败'), tap('okBtn')],
+    right: [type('editBox', ' 东方 不败　'), tap('okBtn')],
   },
   434: { wrong: [count(7)], right: [drag('coin2', { x: 100, y: 900 }), count(10)] },
   435: { wrong: [count(6)], right: [count(7)] },

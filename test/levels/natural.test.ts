@@ -294,6 +294,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [426, 'the brush dipped into both', [drag('item4', 'item3'), wait(0.5), drag('item4', 'item2')]],
   [428, 'the richest first', [drag('item3', 'item1'), drag('item2', 'item3'), tap('item3')]],
   [429, 'the ball lying on the racket', [drag('racket', by('racket', 260, 0)), drag('ball', by('racket', 20, 60))]],
+  [431, 'one chick pulled away from the other', [drag(at(180, -90), at(290, -90))]],
   [431, 'a finger drawn across the worm', [drag(at(-10, 77), at(-10, -212))]],
   [447, 'the snail through the air', [drag('snail', 'tile2')]],
   [450, 'the phone shaken', [gesture('SHAKE')]],
