@@ -89,6 +89,6 @@ export default level(
       ),
     ),
     thing('bird', [170, -130], 'own/crow', 240),
-    thing('stone', [-10, -205], 'rock', 90),
+    thing('stone', [325, -202], 'rock', 86),
   ],
 );

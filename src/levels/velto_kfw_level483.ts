@@ -70,7 +70,7 @@ export class velto_kfw_level483 extends DropLevel {
     this.after(0.3, () => {
       this.shitNode.active = true;
       this.shitNode.scale = 0;
-      this.shitNode.position = { x: dog.x - 200, y: dog.y - 130 };
+      this.shitNode.position = { x: dog.x + 170, y: dog.y - 130 };
       this.shitNode.run(scaleTo(0.2, 1));
     });
   }
