@@ -8,6 +8,7 @@ import { onContact } from './forms/contact.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
 import { counter, shelf } from './forms/places.ts';
+import { STEAM } from './forms/props.ts';
 import { group, thing } from './forms/scene.ts';
 
 const [CAKE, BOWL, KETTLE, STICKS] = [0, 1, 2, 3];
@@ -144,23 +145,7 @@ export default dropLevel(
     group(
       'dish',
       [0, -190],
-      [
-        thing('bowl', [0, 0], 'own/bowl-empty', 270),
-        thing(
-          'steam',
-          [0, 165],
-          {
-            draw: 'path',
-            view: [180, 100],
-            d: 'M30 95Q5 70 30 50T30 8M90 95Q65 70 90 50T90 8M150 95Q125 70 150 50T150 8',
-            fill: null,
-            stroke: '#b8b2c4',
-            line: 9,
-          },
-          [180, 100],
-          { opacity: 0 },
-        ),
-      ],
+      [thing('bowl', [0, 0], 'own/bowl-empty', 270), thing('steam', [0, 165], STEAM, [180, 100], { opacity: 0 })],
       { size: [270, 250], parts: body(2, 200, 130) },
     ),
     group(

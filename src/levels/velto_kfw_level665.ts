@@ -5,6 +5,7 @@ import type { Layer, Spots } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 
 /** What he sees, row by row from the top. */
@@ -45,7 +46,7 @@ export class velto_kfw_level665 extends AutoLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.itemLayout, 250, -150);
+    this.tickBy(this.itemLayout, 290, -110);
   }
 }
 
@@ -113,6 +114,7 @@ export default level(
     praise: '换位思考，你是专业的。',
   },
   [
+    floor(110, '#ece6f2'),
     thing('pic', [0, 215], { draw: 'layers', layers: blocks }, [420, 420]),
     thing(
       'sight',

@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
+import { floor } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level668 extends DropLevel {
@@ -41,21 +42,21 @@ export class velto_kfw_level668 extends DropLevel {
   protected override right(): void {
     const { x, y } = this.man;
     const bar = this.thing('bar');
-    bar.y -= 40;
+    bar.y -= 32;
     bar.run(jumpBy(0.5, 0, 0, 50, 2));
     this.after(0.2, () => this.clickMusic());
     this.after(0.4, () => this.clickMusic());
     this.man.run(
       sequence(
         jumpBy(0.5, 0, 0, 50, 2),
-        call(() => this.playRightAction(this.node, { x: x + 25, y: y - 300 })),
+        call(() => this.playRightAction(this.node, { x: x + 230, y: y - 80 })),
       ),
     );
   }
 }
 
 const plate = (name: string, x: number): NodeData =>
-  thing(name, [x, 70], { draw: 'box', fill: '#6c6786', radius: 26 }, [80, 260]);
+  thing(name, [x, 62], { draw: 'box', fill: '#6c6786', radius: 26 }, [80, 260]);
 
 export default level(
   velto_kfw_level668,
@@ -66,12 +67,13 @@ export default level(
     praise: '健身的第一步：先骗过自己。',
   },
   [
+    floor(-256),
     group(
       'layout',
       [0, 0],
       [
         thing('man', [0, -110], 'man-bowing', [340, 380]),
-        thing('bar', [0, 70], { draw: 'box', radius: 8, fill: '#b4acbc' }, [600, 30]),
+        thing('bar', [0, 62], { draw: 'box', radius: 8, fill: '#b4acbc' }, [600, 30]),
         plate('plate1', -230),
         plate('plate2', 230),
       ],

@@ -8,18 +8,24 @@ import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { handOver } from './forms/drag.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { BLUE, ground, hidden, thing, YELLOW } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { BLUE, hidden, thing, YELLOW } from './forms/scene.ts';
+
+const BALLS = ['ball1', 'ball2', 'ball3', 'ball4', 'ball5'];
 
 /** Every snowball makes the one in the hand bigger; or she takes his. */
 export class velto_kfw_level672 extends DropLevel {
   protected readonly rule = {
-    drag: ['ball1', 'ball2', 'ball3', 'ball4', 'ball5', 'snowman', 'sled'],
-    onto: ['snowman', 'sled', 'hand'],
+    drag: [...BALLS, 'snowman', 'sled'],
+    onto: [...BALLS, 'snowman', 'sled', 'hand'],
     answer: null,
   };
   girl = node('man2');
   his = node('big');
   finshNum = 0;
+  /** How many were rolled into each ball. */
+  private readonly rolled = BALLS.map(() => 1);
+  protected override readonly grow = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -48,6 +54,10 @@ export class velto_kfw_level672 extends DropLevel {
   protected override released(release: Release): void {
     const { item, i, path, hits } = release;
     const [target] = hits;
+    if (i < BALLS.length && target < BALLS.length) {
+      this.roll(i, target);
+      return;
+    }
     if (target === this.index('hand')) this.deliver(i);
     if (this.isFinsh || (target !== undefined && target !== this.index('hand'))) {
       this.onBtn({ target: item }, 0);
@@ -56,20 +66,29 @@ export class velto_kfw_level672 extends DropLevel {
     this.clickMusic();
   }
 
+  /** One ball takes up another. */
+  private roll(i: number, into: number): void {
+    this.clickMusic();
+    this.rolled[into] += this.rolled[i];
+    this.bagArray[i].active = false;
+    this.bagArray[into].run(scaleTo(0.2, 1 + 0.15 * this.rolled[into]));
+  }
+
   private deliver(i: number): void {
     const ball = this.thing('hand').child(0) as Node;
     this.bagArray[i].active = false;
-    this.finshNum++;
+    this.finshNum += this.rolled[i] ?? 0;
     if (this.finshNum === 1) {
       ball.active = true;
       return;
     }
-    this.isFinsh = this.finshNum >= 5;
+    ball.active = true;
+    this.isFinsh = this.finshNum >= BALLS.length;
     ball.run(scaleTo(0.2, 1 + 0.2 * this.finshNum));
   }
 
   protected override right(): void {
-    this.tickBy(this.thing('hand'));
+    this.tickBy(this.thing('hand'), -60, -410);
   }
 }
 
@@ -86,8 +105,10 @@ const ball = (width: number): Look => ({
 });
 /** Seen from its side: the left one, or its mirror image. */
 const child = (name: string, side: number, face: string, fill: string): NodeData[] => [
-  thing(`coat${name}`, [side * 240, 0], { draw: 'box', fill, radius: 40 }, [150, 170]),
-  thing(`arm${name}`, [side * 165, 44], { draw: 'box', fill, radius: 20 }, [150, 46], { rotation: side * 14 }),
+  thing(`coat${name}`, [side * 240, 0], { draw: 'box', fill, stroke: null, radius: 40 }, [150, 190]),
+  thing(`arm${name}`, [side * 165, 44], { draw: 'box', fill, stroke: null, radius: 20 }, [150, 46], {
+    rotation: side * 14,
+  }),
   thing(name, [side * 240, 130], face, 200),
 ];
 const snowball = (name: string, x: number, y: number): NodeData => thing(name, [x, y], ball(104), 112);
@@ -106,14 +127,13 @@ export default dropLevel(
     snowball('ball3', 10, -340),
     snowball('ball4', 140, -260),
     snowball('ball5', 275, -335),
-    thing('snowman', [-215, -110], 'snowman', 150),
-    thing('sled', [215, -110], 'sled', 140),
+    thing('snowman', [-65, -95], 'snowman', 150),
+    thing('sled', [85, -110], 'sled', 140),
     thing('hand', [70, 80], 'palm-up-hand', 130, {
       children: [hidden(thing('ball', [0, 20], ball(84), 90, { anchor: [0.5, 0] }))],
     }),
   ],
   [
-    ground('snow', -460, { draw: 'waves', fill: '#e3f3fb', height: 8 }, 800),
     ...child('man1', -1, 'boy', BLUE),
     thing(
       'hand2',
@@ -126,5 +146,6 @@ export default dropLevel(
       },
     ),
     ...child('man2', 1, 'girl', YELLOW),
+    meadow(-60, '#e3f3fb'),
   ],
 );

@@ -5,6 +5,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** Nobody has to give anything away: there is more in the tub. */
@@ -52,7 +53,7 @@ const cone = (scoops: number): Shape => ({
   draw: 'layers',
   layers: [
     ...(scoops > 1 ? [scoop(62, '#ff9db5')] : []),
-    ...(scoops ? [scoop(12, '#fff3d6')] : []),
+    ...(scoops ? [scoop(12, '#b9a3ec')] : []),
     {
       look: {
         draw: 'polygon',
@@ -67,6 +68,18 @@ const cone = (scoops: number): Shape => ({
       size: [110, 120],
       at: [0, -60],
     },
+    {
+      look: {
+        draw: 'path',
+        view: [92, 105],
+        d: 'M22 3L62 69M47 3L69 42M70 3L30 69M45 3L23 42',
+        fill: null,
+        stroke: '#b97028',
+        line: 3,
+      },
+      size: [92, 105],
+      at: [0, -62],
+    },
   ],
 });
 
@@ -79,11 +92,11 @@ export default dropLevel(
     praise: '分不匀？那就加到匀为止！',
   },
   [
-    thing('cone1', [-200, -50], cone(1), [120, 230], { z: 1 }),
-    thing('cone2', [200, -50], cone(0), [120, 230], { z: 1 }),
+    thing('cone1', [-200, -80], cone(1), [120, 230], { z: 1, scale: [1.3, 1.3] }),
+    thing('cone2', [200, -80], cone(0), [120, 230], { z: 1, scale: [1.3, 1.3] }),
     thing(
       'tub',
-      [0, -310],
+      [0, -290],
       {
         draw: 'layers',
         layers: [
@@ -99,6 +112,10 @@ export default dropLevel(
       [300, 240],
     ),
   ],
-  [thing('man', [-200, 210], 'man-pouting', 250), thing('woman', [200, 210], 'woman-pouting', 250)],
+  [
+    thing('man', [-200, 210], 'man-pouting', 280),
+    thing('woman', [200, 210], 'woman-pouting', 280),
+    counter(77, '#cfe3f5'),
+  ],
   { bind: { bagArraySpriteFrame: [cone(1), cone(2)] } },
 );

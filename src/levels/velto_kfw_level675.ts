@@ -3,13 +3,18 @@ import { part } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
+
+/** Of her hand, once she holds it out. */
+const PALM = { x: 275, y: 105 };
 
 /** A party hat upside down, and a snowball. */
 export class velto_kfw_level675 extends DropLevel {
   protected readonly rule = { drag: ['ball', 'hat'], onto: ['hat', 'woman'], answer: null };
   womanSprite = part(Sprite, 'woman');
-  womanSpriteFrame = 'woman';
+  womanSpriteFrame = 'woman-tipping-hand';
   /** The ball lies on the cone; the cone is turned over. */
   finshArr = [0, 0];
 
@@ -33,7 +38,7 @@ export class velto_kfw_level675 extends DropLevel {
       this.scoop();
     } else if (i < 2 && this.made && places.includes('woman')) {
       this.bagArray.slice(0, 2).forEach((piece, k) => {
-        piece.run(spawn(moveTo(0.2, 80, k ? -135 : -103), scaleTo(0.2, 0.4)));
+        piece.run(spawn(moveTo(0.2, PALM.x, PALM.y + (k ? 0 : 48)), scaleTo(0.2, 0.6)));
       });
       this.autoSolve();
     } else if (item.name === 'hat' && !this.finshArr[1]) {
@@ -54,8 +59,7 @@ export class velto_kfw_level675 extends DropLevel {
     this.womanSprite.look = this.womanSpriteFrame;
     for (const item of this.bagArray) item.run(jumpBy(0.8, 0, 0, 50, 4));
     for (const seconds of [0.1, 0.3, 0.5, 0.7]) this.after(seconds, () => this.clickMusic());
-    const { x, y } = this.thing('woman');
-    this.after(0.4, () => this.tickBy({ x, y }, 25, -130));
+    this.after(0.4, () => this.tickBy(this.thing('woman'), -20, -300));
   }
 }
 
@@ -104,10 +108,16 @@ export default dropLevel(
       [130, 174],
       { z: 1 },
     ),
-    thing('woman', [80, -20], 'woman-frowning', 290),
+    thing('woman', [150, 45], 'woman-frowning', 330, { z: -1 }),
   ],
   [
-    thing('boy', [-210, 250], 'boy', 200, { click: tap('clickMusic') }),
-    thing('cream', [-100, 190], 'soft-ice-cream', 120, { click: tap('onBtn', 1) }),
+    person('boy', [-215, 15], 'boy', 440, {
+      hands: [
+        [-21, -20],
+        [24, 2],
+      ],
+    }),
+    thing('cream', [-102, 85], 'soft-ice-cream', 150, { click: tap('onBtn', 1) }),
+    meadow(-105, '#e3f3fb'),
   ],
 );

@@ -3,10 +3,13 @@ import type { Point } from '../engine/geometry.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { group, level, thing, YELLOW } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** How far a pin goes up and down, and its spring with it. */
 const [LOW, HIGH] = [-42.3, 42.7];
@@ -45,8 +48,8 @@ export class velto_kfw_level677 extends DropLevel {
   }
 
   protected override right(): void {
-    this.man.look = 'man-raising-hand';
-    this.tickBy(this.thing('door'));
+    this.man.look = GLAD;
+    this.tickBy(this.thing('door'), -190, -170);
   }
 }
 
@@ -69,6 +72,15 @@ const pins = [0, 1, 2, 3].map((i) =>
   ),
 );
 
+const man = (hands: number): NodeData =>
+  person('man', [-185, -195], 'man', 340, {
+    hands: [
+      [-21, hands],
+      [21, hands],
+    ],
+  });
+const GLAD = man(22).look as Look;
+
 export default level(
   velto_kfw_level677,
   {
@@ -80,21 +92,34 @@ export default level(
   [
     thing('lock', [-165, 150], { draw: 'box', fill: '#c9c3d6' }, [330, 290]),
     ...pins,
-    thing('door', [195, 110], 'door', 400),
-    thing('key', [195, -200], 'key', 110),
+    floor(-108),
+    thing('door', [195, 105], 'door', 430),
+    thing('key', [195, -190], 'key', 110),
     thing(
       'mat',
-      [195, -200],
+      [195, -190],
       {
         draw: 'layers',
         layers: [
-          { look: { draw: 'box', radius: 10, fill: '#b98b5e' }, size: [290, 130] },
+          {
+            look: {
+              draw: 'polygon',
+              points: [
+                [-120, 62],
+                [120, 62],
+                [148, -62],
+                [-148, -62],
+              ],
+              fill: '#b98b5e',
+            },
+            size: [296, 130],
+          },
           { look: { draw: 'text', lines: ['出入平安'], size: 48 }, size: [290, 60] },
         ],
       },
       [290, 130],
     ),
-    thing('man', [-170, -230], 'man-facepalming', 240),
+    man(-20),
   ],
   { bind: { bagArray: ['key', 'mat', 'pin1', 'pin2', 'pin3', 'pin4', 'door'].map((name) => node(name)) } },
 );

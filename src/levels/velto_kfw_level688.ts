@@ -4,7 +4,8 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isIn, isOn } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { ground, group, tap, thing } from './forms/scene.ts';
+import { ground, group, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
 /** The box catches the rabbit on its way to the carrot, at the carrot, or where it sits. */
 export class velto_kfw_level688 extends DropLevel {
@@ -60,7 +61,7 @@ export class velto_kfw_level688 extends DropLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.thing('crate'), 50, -100);
+    this.tickBy(this.thing('crate'), 20, -170);
   }
   override init(): void {
     this.allHome();
@@ -116,9 +117,6 @@ export default dropLevel(
       { size: [170, 170] },
     ),
   ],
-  [
-    ground('meadow', -490, { draw: 'box', fill: '#cfe5a3', radius: 0 }, 1000),
-    thing('boy', [-250, 310], 'boy', 160, { click: tap('clickMusic') }),
-  ],
+  [ground('meadow', -490, { draw: 'box', fill: '#cfe5a3', radius: 0 }, 1000), person('boy', [-250, -260], 'boy', 300)],
   { bind: { boxSpriteFrame: crate(0) } },
 );

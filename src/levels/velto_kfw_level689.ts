@@ -75,7 +75,7 @@ export class velto_kfw_level689 extends AutoLevel {
     return this.node.toLocal(this.mouse.getWorldPosition());
   }
   protected override right(): void {
-    this.tickBy(this.spot);
+    this.tickBy(this.spot, 90, -130);
   }
   protected override wrong(): void {
     this.playWrongAction(this.node, this.spot);
@@ -132,7 +132,7 @@ export default level(
   {
     ask: '帮助老鼠吃到奶酪！',
     hint: '只开该开的四扇门。',
-    answer: '从奶酪倒着找路：打开路上的四扇门，别的都关着。',
+    answer: '沿路开四扇门：往下、往左、往下、往右各一扇，再按“起跑”。',
     praise: '老鼠：导航说我已偏离路线，幸好有你。',
   },
   [

@@ -5,6 +5,8 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
+import { shelf } from './forms/places.ts';
+import { STEAM } from './forms/props.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
 
 /** The sun's light runs over two mirrors to the coffee. */
@@ -57,7 +59,7 @@ export class velto_kfw_level690 extends AutoLevel {
     fume.active = true;
     this.man.look = 'man-gesturing-ok';
     fume.run(repeatForever(spawn(moveBy(0.4, 0, 50), fadeOut(0.4)), again));
-    this.playRightAction(this.node, { x: 265, y: -129 });
+    this.playRightAction(this.node, { x: 60, y: -150 });
   }
 
   override init(): void {
@@ -78,7 +80,7 @@ const mirror = (i: number, y: number): NodeData =>
     {
       draw: 'layers',
       layers: [
-        { look: { draw: 'box', fill: '#d9f4ff', radius: 6 }, size: [34, 140] },
+        { look: { draw: 'box', fill: '#d9f4ff', radius: 6 }, size: [44, 190] },
         ...[-22, 4].map(
           (y): Layer => ({
             look: {
@@ -93,12 +95,13 @@ const mirror = (i: number, y: number): NodeData =>
             size: [34, 140],
           }),
         ),
-        ...[-66, 66].map(
-          (end): Layer => ({ look: { draw: 'box', fill: '#8c5543', radius: 6 }, size: [48, 20], at: [0, end] }),
+        ...[-92, 92].map(
+          (end): Layer => ({ look: { draw: 'box', fill: '#8c5543', radius: 6 }, size: [62, 22], at: [0, end] }),
         ),
+        { look: { draw: 'circle', fill: '#8c5543', line: 4 }, size: [24, 24] },
       ],
     },
-    150,
+    200,
     { click: tap('turn', i), z: 1 },
   );
 const beam = (i: number, at: readonly [number, number], length: number): NodeData =>
@@ -110,7 +113,7 @@ const beam = (i: number, at: readonly [number, number], length: number): NodeDat
 const COFFEE: Shape = {
   draw: 'layers',
   layers: [
-    { look: { draw: 'circle', fill: null, line: 9 }, size: [56, 56], at: [54, 0] },
+    { look: { draw: 'circle', fill: null, line: 9 }, size: [50, 50], at: [46, 0] },
     {
       look: { draw: 'path', view: [100, 70], d: 'M4 4H96C96 44 84 66 50 66C16 66 4 44 4 4Z', fill: '#fff' },
       size: [118, 92],
@@ -129,14 +132,15 @@ export default level(
     praise: '太阳能咖啡，零排放，就是费镜子。',
   },
   [
-    beam(1, [-200, -320], 290),
-    beam(2, [-200, -30], 390),
-    beam(3, [230, -320], 430),
-    mirror(0, -320),
-    mirror(1, -30),
-    thing('sun', [250, -320], 'sun-with-face', 170, { click: tap('clickBtn') }),
-    thing('man', [160, 250], 'man-frowning', 260, { click: tap('clickMusic') }),
-    thing('coffee', [245, -40], COFFEE, 150),
-    hidden(thing('fume', [245, 60], 'hot-springs', 80)),
+    thing('man', [205, 145], 'man-frowning', 340, { click: tap('clickMusic') }),
+    shelf(140, -22, 460),
+    beam(1, [-200, -270], 290),
+    beam(2, [-200, 20], 200),
+    beam(3, [230, -270], 430),
+    mirror(0, -270),
+    mirror(1, 20),
+    thing('sun', [250, -270], 'sun-with-face', 190, { click: tap('clickBtn') }),
+    thing('coffee', [30, 24], COFFEE, [170, 100]),
+    hidden(thing('fume', [22, 120], STEAM, [100, 56])),
   ],
 );

@@ -12,9 +12,12 @@ import {
 } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift } from './forms/gestures.ts';
+import { counter } from './forms/places.ts';
+import { STEAM } from './forms/props.ts';
 import { group, thing } from './forms/scene.ts';
 
 /** A cup on the head opens a mouth. */
@@ -60,7 +63,7 @@ export class velto_kfw_level692 extends DropLevel {
     this.plank.run(rotateTo(0.1, 20));
     this.cup.run(
       sequence(
-        jumpBy(0.5, 100, -380, 30),
+        jumpBy(0.5, 100, -310, 30),
         call(() => {
           this.relook(this.thing('mother').child(0), this.womanSpriteFrame);
           this.isFinsh = true;
@@ -83,18 +86,21 @@ export class velto_kfw_level692 extends DropLevel {
           bowl.child(0)?.run(fadeOut(0.2));
         }),
         rotateTo(0.2, 15),
-        call(() => this.tickBy(target)),
+        call(() => this.tickBy(target, -200, 240)),
       ),
     );
   }
 }
+
+const shirt = (name: string, x: number, y: number, fill: string): NodeData =>
+  thing(name, [x, y], { draw: 'box', fill, stroke: null, radius: 50 }, [190, 260]);
 
 export default dropLevel(
   velto_kfw_level692,
   {
     ask: '他不想吃妈妈做的汤！',
     hint: '怎么让妈妈先张嘴？',
-    answer: '点掉螺丝，杯子砸得妈妈“哎哟”张嘴，把汤给她喝。',
+    answer: '点掉架子上的螺丝，杯子掉到妈妈头上。趁她“哎哟”张嘴，把汤拖给她喝。',
     praise: '妈妈：原来我做的汤是这个味道！',
   },
   [
@@ -103,7 +109,7 @@ export default dropLevel(
       [-200, -300],
       [
         thing('soup', [0, 26], { draw: 'circle', fill: '#a8d672' }, [170, 54]),
-        thing('steam', [0, 80], 'hot-springs', 60),
+        thing('steam', [0, 85], STEAM, [110, 60]),
         thing(
           'dish',
           [0, -18],
@@ -117,9 +123,17 @@ export default dropLevel(
     group('lips', [205, -190], [], { size: [170, 150] }),
   ],
   [
-    thing('boy', [-200, 0], 'own/boy-refuses', 250),
-    thing('plank', [100, 335], { draw: 'box', fill: '#d3883e', radius: 6 }, [270, 26]),
-    thing('cup', [100, 390], 'teacup-without-handle', 90, { z: 1 }),
-    thing('nail', [220, 335], 'nut-and-bolt', 80),
+    shirt('boyShirt', -200, -230, '#4f9ddb'),
+    shirt('motherShirt', 205, -320, '#c9699b'),
+    thing('boy', [-200, -30], 'own/boy-refuses', 260),
+    counter(-352),
+    thing('plank', [100, 280], { draw: 'box', fill: '#d3883e', radius: 6 }, [270, 26]),
+    thing('cup', [100, 335], 'teacup-without-handle', 90, { z: 1 }),
+    thing(
+      'nail',
+      [215, 282],
+      { draw: 'layers', layers: [{ look: 'nut-and-bolt', size: [90, 90], rotation: -45 }] },
+      90,
+    ),
   ],
 );

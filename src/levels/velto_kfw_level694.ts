@@ -3,9 +3,10 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
+import { counter } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
-const OPEN: Look = { draw: 'layers', layers: [{ look: 'own/gift-box', size: [200, 200], at: [0, 13] }] };
+const OPEN: Look = { draw: 'layers', layers: [{ look: 'own/gift-box', size: [235, 235], at: [0, 15] }] };
 
 export class velto_kfw_level694 extends DropLevel {
   protected readonly rule = { drag: ['topHat', 'gift'], onto: ALL, answer: null };
@@ -28,7 +29,7 @@ export class velto_kfw_level694 extends DropLevel {
   private unwrap(on: boolean): void {
     this.isRuning = on;
     const { size } = this.mountainPos[1];
-    [this.gift.width, this.gift.height] = on ? [118, 132] : [size.width, size.height];
+    [this.gift.width, this.gift.height] = on ? [139, 155] : [size.width, size.height];
     this.relook(this.gift, on ? OPEN : 'wrapped-gift');
   }
 
@@ -47,7 +48,7 @@ export class velto_kfw_level694 extends DropLevel {
 
   protected override right(): void {
     this.redCirle.active = true;
-    this.playRightAction(this.node, { x: -177, y: -213 });
+    this.playRightAction(this.node, { x: 90, y: 90 });
   }
   protected override wrong(): void {
     this.playWrongAction(this.node, this.gift.position);
@@ -66,15 +67,16 @@ export default level(
   {
     ask: '请问钻石藏在哪里？',
     hint: '他为什么在屋里戴帽子？',
-    answer: '礼物是空的。掀开帽子，钻石就在他头顶上。',
+    answer: '礼物是空的。拖开他的帽子，点头顶上的钻石。',
     praise: '原来这叫“顶级”珠宝。',
   },
   [
-    thing('man', [-200, -150], 'man-office-worker', 330),
-    thing('diamond', [-200, 10], 'gem-stone', 90),
-    { ...thing('redCricle', [-200, 10], { draw: 'ring' }, 150), hidden: true },
-    thing('topHat', [-200, 60], 'top-hat', 190),
-    thing('gift', [190, -215], 'wrapped-gift', 170),
+    counter(-232),
+    thing('man', [-160, -40], 'man-office-worker', 400),
+    thing('diamond', [-160, 150], 'gem-stone', 90),
+    { ...thing('redCricle', [-160, 150], { draw: 'ring' }, 150), hidden: true },
+    thing('topHat', [-160, 192], 'top-hat', 230),
+    thing('gift', [190, -140], 'wrapped-gift', 200),
   ],
   { bind: { bagArray: ['topHat', 'gift', 'man'].map((name) => node(name)) } },
 );

@@ -5,11 +5,12 @@ import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { ground, group, hidden, thing } from './forms/scene.ts';
+import { floor } from './forms/places.ts';
+import { ground, group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level695 extends DropLevel {
   protected readonly rule = { drag: ['garlic', 'umbrella'], onto: ['vampire', 'woman'], answer: null };
-  manSpriteFrame = 'skull';
+  manSpriteFrame = 'bat';
   sun = node();
   blackBg = node();
   protected override readonly clickOnEveryRelease = true;
@@ -56,21 +57,17 @@ export class velto_kfw_level695 extends DropLevel {
     sun.run(repeatForever(scaleTo(0.2, -1.2, 1.2), scaleTo(0.2, -1, 1)));
     this.relook(figure, this.manSpriteFrame);
     this.relook(this.thing('woman'), 'woman-raising-hand');
-    for (const flame of figure.children) {
-      flame.active = true;
-      flame.run(repeatForever(scaleTo(0.2, 0.9), scaleTo(0.2, 1.1)));
-    }
-    this.after(0.5, () => this.playRightAction(this.node, { x: x + 25, y: y - 130 }));
+    this.after(0.5, () => this.playRightAction(this.node, { x: x + 180, y: y + 135 }));
   }
 }
 
 export default dropLevel(
   velto_kfw_level695,
   {
-    ask: '吸血鬼，救命！',
+    ask: '有吸血鬼，救命！',
     hint: '他最怕见光。',
-    answer: '两根手指把乌云左右拨开，太阳一出，吸血鬼就化了。',
-    praise: '防晒霜他可买不起。',
+    answer: '把云往旁边一拨，太阳一出，吸血鬼就变回蝙蝠了。',
+    praise: '吸血鬼：出门忘了涂防晒霜！',
   },
   [
     thing('garlic', [-230, -340], 'garlic', 130),
@@ -78,12 +75,11 @@ export default dropLevel(
     group('clouds', [0, 280], [thing('cloudL', [-75, 0], 'cloud', 250), thing('cloudR', [75, 0], 'cloud', 250)], {
       size: [420, 210],
     }),
-    thing('vampire', [-150, -60], 'man-vampire', 270, {
-      children: [hidden(thing('flame1', [-70, -60], 'fire', 110)), hidden(thing('flame2', [60, -70], 'fire', 130))],
-    }),
-    thing('woman', [170, -80], 'woman-frowning', 220),
+    thing('vampire', [-160, -25], 'man-vampire', 340),
+    thing('woman', [170, -35], 'woman-frowning', 310),
   ],
   [
+    floor(-185, '#d5cfdf'),
     thing('sun', [0, 290], 'sun', 230, { scale: [-1, 1] }),
     ground('blackBg', 0, { draw: 'box', radius: 0, fill: '#221c3a', stroke: null }, 2000, { opacity: 110 }),
   ],

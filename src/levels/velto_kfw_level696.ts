@@ -2,6 +2,7 @@ import { call, delay, jumpBy, moveTo, rotateTo, sequence } from '../engine/actio
 import { clip, node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level696 extends DropLevel {
@@ -14,6 +15,8 @@ export class velto_kfw_level696 extends DropLevel {
     if (i === 1) this.seat(hits);
     if (this.isFinsh && this.hits(0).includes(5)) this.onBtn({}, 0);
   }
+
+  protected override readonly tickAt = { x: 230, y: 230 };
 
   private seat(hits: number[]): void {
     if (hits.includes(4)) {
@@ -44,13 +47,14 @@ export default level(
   {
     ask: '猫咪想上天。',
     hint: '跷跷板，一头沉。',
-    answer: '先把猫放到跷跷板右头，再把猪从左头上方丢下去。',
+    answer: '先把猫放到跷跷板右边，再把猪拖进左上方的虚线框。',
     praise: '喵星人一号，发射成功！',
   },
   [
     // Below whatever is dropped there, so that it can be taken again.
     { name: 'item5', at: [230, -60], size: [190, 150] },
     { name: 'item6', at: [-210, 110], size: [260, 430] },
+    meadow(-250),
     thing(
       'foot',
       [0, -190],

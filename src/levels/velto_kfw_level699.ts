@@ -1,11 +1,43 @@
 import { call, fadeTo, repeat, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { level, text, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
+
+const SIZE = 330;
+const CAPE: Shape = {
+  draw: 'polygon',
+  points: [
+    [-46, 0],
+    [46, 0],
+    [100, -140],
+    [-100, -140],
+  ],
+  fill: '#e63946',
+  stroke: null,
+};
+const HERO: Look = {
+  draw: 'layers',
+  layers: [
+    { look: CAPE, size: [200, 280] },
+    {
+      look: person('hero', [0, 0], 'boy', SIZE, {
+        shirt: '#2f6fd0',
+        hands: [
+          [-24, -16],
+          [19, 26],
+        ],
+      }).look as Look,
+      size: [SIZE, SIZE],
+    },
+  ],
+};
 
 export class velto_kfw_level699 extends DropLevel {
   protected readonly rule = { drag: ['spider', 'hat', 'bucket'], onto: ['bucket', 'boy', 'web'], answer: null };
@@ -17,7 +49,7 @@ export class velto_kfw_level699 extends DropLevel {
       { look: 'spider', size: [120, 120] },
     ],
   };
-  manSpriteFrame: Look = 'superhero';
+  manSpriteFrame = HERO;
   shakeAudio = clip('velto_kfw_jump');
   /** The spider has been through the barrel. */
   isStart = false;
@@ -56,7 +88,7 @@ export class velto_kfw_level699 extends DropLevel {
         repeat(3, fadeTo(0.1, 150), fadeTo(0.1, 255)),
         call(() => {
           this.relook(child, this.manSpriteFrame);
-          this.tickBy(this.thing('boy'));
+          this.tickBy(this.thing('boy'), -170, 30);
         }),
       ),
     );
@@ -68,28 +100,29 @@ export default level(
   {
     ask: '又有人要你帮忙。',
     hint: '英雄多半是被咬出来的。',
-    answer: '让蜘蛛从放射桶上爬过，再把它放到孩子身上。',
+    answer: '把蜘蛛拖过辐射桶，再放到孩子身上。',
     praise: '能力越大，作业越多。',
   },
   [
+    meadow(-305),
     thing('web', [-230, 260], 'spider-web', 230),
     thing(
       'bucket',
-      [-210, -230],
+      [-200, -185],
       {
         draw: 'layers',
         layers: [
-          { look: 'oil-drum', size: [230, 230] },
-          { look: 'radioactive', size: [76, 76] },
+          { look: 'oil-drum', size: [290, 290] },
+          { look: 'radioactive', size: [95, 95] },
         ],
       },
-      230,
+      290,
     ),
-    thing('boy', [170, -230], 'boy', 250),
-    thing('bubble', [170, 0], { draw: 'bubble', tail: 0.5 }, [340, 130], {
+    person('boy', [170, -165], 'boy', SIZE),
+    thing('bubble', [170, 80], { draw: 'bubble', tail: 0.5 }, [340, 130], {
       children: [text('wish', [0, 12], '我想当英雄！', 40)],
     }),
-    thing('hat', [240, 250], 'top-hat', 140),
+    thing('hat', [10, -350], 'top-hat', 140),
     { name: 'spider', at: [-230, 210], size: [120, 120], children: [thing('pic', [0, 0], 'spider', 130)] },
   ],
   { bind: { bagArray: ['spider', 'hat', 'bucket', 'boy', 'web'].map((name) => node(name)) } },

@@ -36,7 +36,7 @@ export class velto_kfw_level700 extends DropLevel {
     picture.run(
       sequence(
         spawn(moveTo(0.1, x, y), scaleTo(0.1, (width * 0.9) / picture.width)),
-        call(() => this.tickBy({ x, y })),
+        call(() => this.tickBy({ x, y }, 210, -210)),
       ),
     );
   }
@@ -58,7 +58,7 @@ export default dropLevel(
     ask: '照着下面的图，把拼图拼好。',
     hint: '现成的图，不用白不用。',
     answer: '别拼了，直接把下面的狮子拖到拼图板上。',
-    praise: '拼图厂：这种玩法，我们没想过。',
+    praise: '拼图厂：比我们印得还快。',
   },
   ['item1', ...mixed.map((_, i) => `item${i + 2}`), 'item11'],
   [

@@ -124,10 +124,10 @@ const half = (name: string, side: number) =>
 export default level(
   velto_kfw_level701,
   {
-    ask: '找出所有成对的卡片。',
+    ask: '把九张卡片全部配成对！',
     hint: '落单的那张，给它变个伴。',
     answer: '先配好四对，再在中间那张牌上划一刀，一分为二。',
-    praise: '没有对象？切一个出来。',
+    praise: '水果刀：落单？不存在的。',
   },
   [
     ...rows(9, 3, [200, 225], -10).map((at, i) => thing(`card${i + 1}`, at, faces[0], SIZE)),

@@ -1,8 +1,18 @@
+import { moveBy } from '../engine/actions.ts';
+import { nodes } from '../engine/bindings.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { meadow } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level703 extends NumberLevel {
+  birds = nodes('bird');
   protected readonly answer = 0;
+
+  /** Nobody waits for the eagle. */
+  protected override closing(done: () => void): void {
+    for (const bird of this.birds) bird.run(moveBy(0.7, bird.x < 0 ? -600 : 600, 250));
+    this.after(0.7, done);
+  }
 }
 
 const BIRDS = [
@@ -21,12 +31,13 @@ export default counterLevel(
   {
     ask: '树上8只鸟，老鹰抓走1只，\n树上还剩几只？',
     hint: '换成你，还敢待在树上吗？',
-    answer: '0只：老鹰一来，剩下的全吓飞了。按“清零”，再按“确定”。',
+    answer: '老鹰一来，剩下的全吓飞了，一只不剩。按“清零”，再按“确定”。',
     praise: '你比那七只鸟都冷静。',
   },
   [
+    meadow(-125),
     thing('tree', [-40, 110], 'deciduous-tree', 560),
-    ...BIRDS.map((at, i) => thing(`bird${i}`, at, i % 2 ? 'bird' : 'baby-chick', 74, { click: tap('clickMusic') })),
+    ...BIRDS.map((at, i) => thing(`bird${i}`, at, 'bird', 84, { click: tap('clickMusic') })),
     thing('eagle', [285, 320], 'eagle', 150, { click: tap('clickMusic') }),
   ],
 );

@@ -1,6 +1,7 @@
 import { nodes } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { clothesline } from './forms/places.ts';
 import { badges, tap, thing } from './forms/scene.ts';
 
 /** The holes are counted off. */
@@ -52,11 +53,12 @@ export default counterLevel(
   {
     ask: '这件衣服上有几个洞？',
     hint: '脑袋是从哪儿进去的？',
-    answer: '7个：3个破洞，加上领口、下摆和两个袖口。',
-    praise: '一个洞都没漏，除了衣服。',
+    answer: '破洞 3 个，加上领口、下摆和两个袖口，一共 7 个。加到 7，按“确定”。',
+    praise: '洞一个没漏，漏风的是衣服。',
   },
   [
     thing('content', [0, 120], { draw: 'layers', layers: shirt }, SIZE, { click: tap('clickMusic') }),
+    clothesline(345, [-105, 105]),
     ...badges(HOLES.length).map((badge, i) => ({ ...badge, at: spot(HOLES[i]), scale: 0.8 })),
   ],
 );

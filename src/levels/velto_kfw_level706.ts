@@ -1,7 +1,7 @@
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel } from './forms/numbers.ts';
-import { INK, tap, thing, YELLOW } from './forms/scene.ts';
+import { INK, tap, thing } from './forms/scene.ts';
 import { LidCount } from './sets/lid.ts';
 
 export class velto_kfw_level706 extends LidCount {
@@ -58,31 +58,14 @@ export default counterLevel(
   {
     ask: '骰盅下面一共有几点？',
     hint: '没人说不许掀开。',
-    answer: '12点：把骰盅拖开，看着数：3、4、5。',
+    answer: '把骰盅拖开：3、4、5，一共 12 点。加到 12，按“确定”。',
     praise: '偷看一眼，胜过算命十年。',
   },
   [
-    thing('table', [0, -40], { draw: 'circle', fill: '#b7e4c7' }, [640, 200]),
-    die(3, -62, 20, -8),
-    die(4, 62, 20, 6),
-    die(5, 0, -66, 3),
-    thing(
-      'question',
-      [0, 46],
-      {
-        draw: 'layers',
-        layers: [
-          {
-            look: { draw: 'path', view: [300, 330], d: 'M62 12L238 12L290 318L10 318Z', fill: '#a8643c' },
-            size: [330, 360],
-          },
-          {
-            look: { draw: 'path', view: [300, 330], d: 'M24 236L276 236L284 284L16 284Z', fill: YELLOW },
-            size: [330, 360],
-          },
-        ],
-      },
-      [330, 360],
-    ),
+    thing('table', [0, -20], { draw: 'box', fill: '#b7e4c7', radius: 40 }, [640, 290]),
+    die(3, -62, 45, -8),
+    die(4, 62, 45, 6),
+    die(5, 0, -44, 3),
+    thing('question', [0, 70], 'own/dice-cup', 460),
   ],
 );

@@ -1,5 +1,6 @@
 import { LineUpCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { counter } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level707 extends LineUpCounter {
@@ -30,10 +31,11 @@ export default counterLevel(
   {
     ask: '这里一共有几块蛋糕？',
     hint: '有几块害羞，躲在后面。',
-    answer: '10块：把蛋糕一块块拖开，后面还藏着4块。',
+    answer: '把蛋糕一块块拖开，后面还藏着 4 块，一共 10 块。加到 10，按“确定”。',
     praise: '数清楚了，可以开吃了吧？',
   },
   [
+    counter(8, '#f3d3c4'),
     group(
       'coins',
       [0, 110],

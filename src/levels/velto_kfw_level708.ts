@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { LidCount } from './sets/lid.ts';
 
@@ -27,12 +28,8 @@ export default counterLevel(
   {
     ask: '这只羊自己还剩几根毛？',
     hint: '这身毛，好像是披上去的。',
-    answer: '3根：把它身上的羊毛掀开，底下一目了然。',
+    answer: '把它身上的羊毛拖开，底下只剩 3 根。加到 3，按“确定”。',
     praise: '羊：说好不提头发的事。',
   },
-  [
-    thing('grass', [0, -95], { draw: 'circle', fill: '#cdeecb' }, [660, 110]),
-    thing('sheep', [0, 90], 'own/sheep-bare', 410),
-    thing('question', [0, 90], 'own/sheep-wool', 410),
-  ],
+  [meadow(-55), thing('sheep', [0, 90], 'own/sheep-bare', 410), thing('question', [0, 90], 'own/sheep-wool', 410)],
 );

@@ -4,6 +4,7 @@ import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { carry, lure } from './forms/carry.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** Rubbed with a pencil, the paper shows what lies under it. */
@@ -45,11 +46,13 @@ export default counterLevel(
   {
     ask: '纸下面的硬币，面值是多少？',
     hint: '小时候玩过拓印吗？',
-    answer: '用铅笔在纸上来回涂，硬币上的 9 就显出来了。',
+    answer: '把铅笔拖到纸上来回涂，显出一个 9。加到 9，按“确定”。',
     praise: '九块钱的硬币，全球仅此一枚。',
   },
   [
+    counter(365),
     thing('sheet', [-50, 150], { draw: 'box', fill: '#fff', radius: 6 }, [420, 340]),
+    ...[-245, 145].map((x, i) => thing(`pin${i}`, [x, 305], 'round-pushpin', 64)),
     thing('bump', [-50, 150], { draw: 'circle', fill: '#fbfbfb', stroke: '#e6e6e6', line: 4 }, 220),
     thing(
       'rubbing',

@@ -4,7 +4,8 @@ import { apart } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
-import { BLUE, ground, thing } from './forms/scene.ts';
+import { water } from './forms/places.ts';
+import { BLUE, thing } from './forms/scene.ts';
 
 export class velto_kfw_level711 extends NumberLevel {
   ship = node('closer');
@@ -51,14 +52,14 @@ export default counterLevel(
   {
     ask: '图里一共有几个人？',
     hint: '船太远了，凑近看看。',
-    answer: '点放大镜，或者拿它照船：船上 8 个人，岸上还有 1 个。',
+    answer: '点放大镜看船：船上 8 个，岸上 1 个，一共 9 个。加到 9，按“确定”。',
     praise: '这船超载了，快报警。',
   },
   [
-    ground('sea', 60, { draw: 'waves', fill: BLUE, height: 14 }, 240),
-    thing('far', [90, 200], 'sailboat', 110),
-    thing('shore', [-300, 0], { draw: 'circle', fill: '#f3d08a' }, [260, 130]),
-    thing('fisher', [-270, 90], 'man-standing', 130),
+    thing('far', [100, 218], 'sailboat', 150),
+    water(180, BLUE),
+    thing('shore', [-330, -25], { draw: 'circle', fill: '#f3d08a' }, [380, 200]),
+    thing('fisher', [-265, 85], 'man-standing', 190),
     {
       name: 'closer',
       at: [60, 180],

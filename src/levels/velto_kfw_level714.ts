@@ -26,22 +26,22 @@ export class velto_kfw_level714 extends SpotsLevel {
     this.onBtn({ target: this.redCircle }, 2);
   }
 
-  protected override right(target?: Node): void {
-    this.playRightAction(target, { x: 138, y: -205 });
+  protected override right(): void {
+    this.playRightAction(this.redCircle, { x: 110, y: 60 });
   }
 }
 
-const crowd = rows(16, 4, [160, 165], -10);
+const crowd = rows(25, 5, [132, 138], -10);
 /** Those who peep out between the others. */
-const behind = rows(9, 3, [160, 165], -26);
-const BARE = 8;
+const behind = rows(16, 4, [132, 138], -22);
+const BARE = 6;
 
 export default level(
   velto_kfw_level714,
   {
     ask: '有一个人没戴口罩，找出来！',
     hint: '他也不是小孩了，还躲猫猫。',
-    answer: '后面还站着人：右下角四个人中间，微微笑的那位。',
+    answer: '后面还站着人：第二排和第三排之间，右边第二位。',
     praise: '火眼金睛！他已经去补戴口罩了。',
   },
   [
@@ -51,15 +51,15 @@ export default level(
       at: behind[BARE],
       children: [
         {
-          ...spot(0, [0, 0], { draw: 'ring' }, 110),
+          ...spot(0, [0, 0], { draw: 'ring' }, 96),
           opacity: 0,
           click: tap('clickBtn', 0),
         },
       ],
     },
     ...behind.map((at, i) =>
-      thing(`behind${i}`, at, i === BARE ? 'slightly-smiling-face' : 'face-with-medical-mask', 104),
+      thing(`behind${i}`, at, i === BARE ? 'slightly-smiling-face' : 'face-with-medical-mask', 88),
     ),
-    ...crowd.map((at, i) => thing(`face${i}`, at, 'face-with-medical-mask', 140)),
+    ...crowd.map((at, i) => thing(`face${i}`, at, 'face-with-medical-mask', 118)),
   ],
 );

@@ -3,6 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** A red light, and he carries it with him. */
@@ -11,7 +12,7 @@ export class velto_kfw_level717 extends DropLevel {
   car = node();
   monkeySpriteFrame: Look = 'own/monkey-back';
   protected override readonly raise = false;
-  protected override readonly tickAt = { x: 241, y: 295 };
+  protected override readonly tickAt = { x: 10, y: 270 };
 
   override onLoad(): void {
     super.onLoad();
@@ -72,6 +73,7 @@ export default dropLevel(
     thing('monkey', [230, 200], 'monkey', 210),
   ],
   [
+    meadow(145),
     thing(
       'road',
       [40, -90],
@@ -79,14 +81,15 @@ export default dropLevel(
         draw: 'polygon',
         fill: '#b9b3a9',
         points: [
-          [-130, 230],
-          [-70, 230],
-          [330, -250],
-          [-60, -250],
+          [-130, 236],
+          [-70, 236],
+          [872, -900],
+          [35, -900],
         ],
       },
-      [680, 520],
+      [1800, 1900],
     ),
+    thing('pole', [-240, 40], { draw: 'box', fill: '#4a4e69', radius: 4 }, [24, 130]),
     thing('car', [190, -290], 'oncoming-automobile', 190),
   ],
 );

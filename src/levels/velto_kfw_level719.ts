@@ -2,7 +2,7 @@ import { RankLevel, rankItems } from './forms/order.ts';
 import { GREEN, key, level, tap } from './forms/scene.ts';
 
 export class velto_kfw_level719 extends RankLevel {
-  protected override readonly tickAt = { x: 80, y: -475 };
+  protected override readonly tickAt = { x: 255, y: -385 };
 
   /** From the biggest to the smallest; what comes after the fifth doesn't matter. */
   protected judge(): boolean {
@@ -25,7 +25,7 @@ export default level(
   {
     ask: '从大到小，依次点击动物。',
     hint: '石像不会动，不算。',
-    answer: '鲸鱼、大象、马、猫、蚂蚁，石像不用点，再按确定。',
+    answer: '鲸鱼、大象、马、猫、蚂蚁，石像不用点，再按“确定”。',
     praise: '石像：我站了一千年，你说我不算？',
   },
   [

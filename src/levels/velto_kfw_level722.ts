@@ -4,6 +4,7 @@ import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onStroke } from './forms/gestures.ts';
+import { counter } from './forms/places.ts';
 import { CREAM, GREEN, hidden, key, level, tap, thing } from './forms/scene.ts';
 
 /** It always answers with what beats you, unless you look at its back first. */
@@ -64,7 +65,7 @@ export class velto_kfw_level722 extends AutoLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.robot);
+    this.tickBy(this.robot, 210, -40);
   }
   protected override wrong(target?: Node): void {
     this.isInit = true;
@@ -93,10 +94,11 @@ export default level(
   {
     ask: '猜拳赢过机器人！',
     hint: '它背后贴着什么？',
-    answer: '在机器人身上横着一划让它转身，看到“布”就出剪刀。',
+    answer: '在机器人身上横着一划，它背后贴着“布”：选剪刀，按“确定”。',
     praise: '机器人：申请重启，这局不算。',
   },
   [
+    counter(62, '#e3d5f7'),
     thing('robot', [0, 200], 'robot', 290),
     thing('hand', [210, 150], 'raised-fist', 130),
     ...[-220, 0, 220].flatMap((x, i) => [

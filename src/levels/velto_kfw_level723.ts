@@ -2,21 +2,25 @@ import { call, fadeOut, fadeTo, moveToX, repeat, sequence } from '../engine/acti
 import { node, part } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
-import { isOff } from '../engine/seen.ts';
+import { isIn, isOff } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { level, tap, thing } from './forms/scene.ts';
+import { person } from './sets/people.ts';
 
-const MOON_Y = 240;
+const MOON_Y = 250;
+
+const somebody = (head: string, skin: string) => person('werewolf', [0, -70], head, 380, { shirt: '#8a6f5a', skin });
 
 export class velto_kfw_level723 extends AutoLevel {
   moon = node();
   moonSprite = part(Sprite, 'moon');
   moonSpriteFrame: Look = 'crescent-moon';
   werwolfSprite = part(Sprite, 'werewolf');
-  werwolfSpriteFrame: Look = 'man';
+  werwolfSpriteFrame = somebody('man', '#ffc83d').look as Look;
   night = node();
+  hill = node();
   protected override readonly rightId = 0;
 
   override onLoad(): void {
@@ -27,7 +31,8 @@ export class velto_kfw_level723 extends AutoLevel {
         if (this.isEnd) return;
         this.clickMusic();
         const past = Math.abs(moon.x) + moon.width / 2 > screen.width / 2;
-        if (past || isOff(this.night, moon)) this.autoSolve();
+        // Out of the night, or down behind the hill.
+        if (past || isOff(this.night, moon) || isIn(moon, this.hill)) this.autoSolve();
       },
     });
   }
@@ -45,7 +50,7 @@ export class velto_kfw_level723 extends AutoLevel {
         repeat(4, fadeTo(0.1, 150), fadeTo(0.1, 255)),
         call(() => {
           werwolfSprite.look = this.werwolfSpriteFrame;
-          this.tickBy(wolf);
+          this.tickBy(wolf, 170, 80);
         }),
       ),
     );
@@ -58,15 +63,16 @@ export default level(
     ask: '把狼人赶走！',
     hint: '他为什么会变身？',
     answer: '把满月拖出夜空，狼人就变回普通人了。',
-    praise: '狼人：抱歉，每个月总有那么几天。',
+    praise: '狼人：都是月亮惹的祸。',
   },
   [
-    thing('day', [0, 40], { draw: 'box', fill: '#cfeeff', radius: 30 }, [740, 660]),
-    thing('night', [0, 40], { draw: 'box', fill: '#2b3a67', radius: 30 }, [740, 660]),
+    thing('day', [0, -40], { draw: 'box', fill: '#cfeeff', radius: 30 }, [740, 840]),
+    thing('night', [0, -40], { draw: 'box', fill: '#2b3a67', radius: 30 }, [740, 840]),
+    thing('hill', [0, -340], { draw: 'box', fill: '#7fae8b', radius: 30 }, [740, 240]),
     thing('moon', [0, MOON_Y], 'full-moon', 190),
-    thing('werewolf', [0, -110], 'wolf', 270, { click: tap('onBtn', 1) }),
-    thing('item1', [-230, -370], 'garlic', 130, { click: tap('onBtn', 1) }),
-    thing('item2', [0, -370], 'flashlight', 130, { click: tap('onBtn', 1) }),
-    thing('item3', [230, -370], 'meat-on-bone', 130, { click: tap('onBtn', 1) }),
+    { ...somebody('wolf', '#8f97a3'), click: tap('onBtn', 1) },
+    thing('item1', [-230, -360], 'garlic', 130, { click: tap('onBtn', 1) }),
+    thing('item2', [0, -360], 'flashlight', 130, { click: tap('onBtn', 1) }),
+    thing('item3', [230, -360], 'meat-on-bone', 130, { click: tap('onBtn', 1) }),
   ],
 );

@@ -2,6 +2,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { floor, shelf } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level724 extends DropLevel {
@@ -14,7 +15,7 @@ export class velto_kfw_level724 extends DropLevel {
     if (tap || i === this.rightId) this.onBtn({ target: item }, i);
   }
   protected override right(target: Node = this.thing('cushion')): void {
-    this.tickBy(target);
+    this.tickBy(target, 45, -200);
   }
 }
 
@@ -34,7 +35,7 @@ export default dropLevel(
   {
     ask: '遥控器又不见了，快找找！',
     hint: '谁坐在上面？',
-    answer: '把沙发上的猫拖开，遥控器就在它屁股底下。',
+    answer: '把沙发上的猫拖开，点它屁股底下的遥控器。',
     praise: '世界三大未解之谜，你破了一个。',
   },
   [
@@ -44,6 +45,8 @@ export default dropLevel(
     thing('cat', [-40, -70], 'cat', 230),
   ],
   [
+    shelf(0, 184, 260),
+    floor(-240),
     thing('tv', [0, 280], 'television', 210),
     thing('couch', [0, -60], 'couch-and-lamp', 480),
     thing('cushion', [-40, -95], remote, [60, 150], { rotation: 60 }),

@@ -4,6 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
+import { counter } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
 /** A slice of melon is a smile. */
@@ -22,7 +23,7 @@ export class velto_kfw_level725 extends DropLevel {
     this.thing('slice').run(
       sequence(
         spawn(scaleTo(0.2, 0.7), moveTo(0.2, x, y)),
-        call(() => this.tickBy(this.thing('face'), 25, -150)),
+        call(() => this.tickBy(this.thing('face'), 250, 60)),
       ),
     );
   }
@@ -37,6 +38,7 @@ export default level(
     praise: '笑得真甜，包熟。',
   },
   [
+    counter(-52, '#f3d3c4'),
     thing(
       'face',
       [0, 120],
@@ -60,8 +62,8 @@ export default level(
       },
       [140, 100],
     ),
-    thing('bouquet', [-250, -120], 'bouquet', 140),
-    thing('diamond2', [250, -120], 'gem-stone', 130, { click: tap('onBtn', 1) }),
+    thing('bouquet', [-250, -140], 'bouquet', 140),
+    thing('diamond2', [250, -140], 'gem-stone', 130, { click: tap('onBtn', 1) }),
     thing(
       'watermelon',
       [150, -330],

@@ -1,6 +1,7 @@
-import { moveByX } from '../engine/actions.ts';
+import { moveBy } from '../engine/actions.ts';
 import { isOff } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { counter } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 /** Three wear their hair; one only wears it. */
@@ -23,9 +24,9 @@ export class velto_kfw_level727 extends DropLevel {
   protected override right(): void {
     const head = this.thing('bald');
     this.bagArray.forEach((item, i) => {
-      if (i !== this.index('bald') && !this.touched.has(i)) item.run(moveByX(0.5, -100));
+      if (i !== this.index('bald') && !this.touched.has(i)) item.run(moveBy(0.5, 0, 150));
     });
-    this.after(0.5, () => this.tickBy(head));
+    this.after(0.5, () => this.tickBy(head, 0, -290));
   }
 }
 
@@ -35,7 +36,7 @@ export default dropLevel(
     ask: '谁和别人不一样？',
     hint: '帽子底下有秘密。',
     answer: '把右边那位的帽子拖开，他是光头。',
-    praise: '他不是秃，他是变强了。',
+    praise: '帽子：秘密没守住，我辞职。',
   },
   [
     thing('topHat1', [235, 118], 'top-hat', 250),
@@ -43,6 +44,14 @@ export default dropLevel(
     thing('topHat3', [0, 118], 'top-hat', 250),
     'bald',
   ],
-  [thing('man1', [-235, 0], 'man', 220), thing('man2', [0, 0], 'man', 220), thing('bald', [235, 0], 'man-bald', 220)],
+  [
+    ...[-235, 0, 235].map((x, i) =>
+      thing(`coat${i}`, [x, -170], { draw: 'box', fill: '#5b8c6e', stroke: null, radius: 60 }, [200, 180]),
+    ),
+    counter(-200),
+    thing('man1', [-235, 0], 'man', 220),
+    thing('man2', [0, 0], 'man', 220),
+    thing('bald', [235, 0], 'man-bald', 220),
+  ],
   { askY: 468 },
 );

@@ -4,6 +4,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 /** Clouds that bump make rain. */
@@ -41,7 +42,7 @@ export class velto_kfw_level730 extends DropLevel {
             this.bankerSprite.look = this.bankerSpriteFrame;
           }),
           scaleTo(0.1, 1),
-          call(() => this.tickBy(crops, 25, -150)),
+          call(() => this.tickBy(crops, 200, 0)),
         ),
       ),
     );
@@ -66,7 +67,7 @@ export default dropLevel(
     thing('rice', [0, -110], 'own/rice-thirsty', 270),
   ],
   [
-    thing('soil', [0, -250], { draw: 'box', fill: '#b5835a', radius: 20 }, [640, 110]),
+    meadow(-200, '#c9966b'),
     hidden(
       thing(
         'rain',

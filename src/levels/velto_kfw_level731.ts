@@ -1,8 +1,10 @@
 import { call, moveTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
+import { floor } from './forms/places.ts';
 import { group, hidden, level, thing, YELLOW } from './forms/scene.ts';
 
 /** The child cries for a reason: it goes out of the window. */
@@ -19,7 +21,7 @@ export class velto_kfw_level731 extends DropLevel {
         moveTo(0.2, -268.6, 500),
         call(() => {
           (this.thing('baby').child(0) as Node).active = true;
-          this.tickBy(this.thing('window'));
+          this.tickBy(this.thing('window'), 10, -215);
         }),
       ),
     );
@@ -36,15 +38,29 @@ const crying: Look = {
   ],
 };
 
+const COT: Look = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#bfdcf5', radius: 20 }, size: [340, 124] },
+    ...[-150, -90, -30, 30, 90, 150].map(
+      (x): Layer => ({ look: { draw: 'box', fill: '#d9a066', stroke: null, radius: 4 }, size: [20, 116], at: [x, 0] }),
+    ),
+    ...[-52, 52].map(
+      (y): Layer => ({ look: { draw: 'box', fill: '#d9a066', radius: 8 }, size: [360, 30], at: [0, y] }),
+    ),
+  ],
+};
+
 export default level(
   velto_kfw_level731,
   {
     ask: '怎么哄这个孩子？',
     hint: '衣柜后面好像有动静。',
-    answer: '衣柜后面躲着一只鬼，把它拖到窗外去。',
+    answer: '衣柜后面躲着一只鬼，把它拖到窗户上，送它出去。',
     praise: '鬼：我也是来哄他的……',
   },
   [
+    floor(-48),
     thing('window', [-215, 250], 'window', 250),
     group(
       'closet',
@@ -69,6 +85,7 @@ export default level(
       ],
     ),
     thing('baby', [-150, -200], crying, 290, { children: [hidden(thing('eye', [0, 0], 'baby', 290))] }),
+    thing('cot', [-150, -370], COT, [360, 130]),
     thing('teddyBear', [120, -330], 'teddy-bear', 140),
     thing('lollipop', [280, -330], 'lollipop', 130),
   ],

@@ -47,7 +47,7 @@ export class velto_kfw_level732 extends DropLevel {
           this.chicken.run(
             sequence(
               scaleTo(0.2, 1),
-              call(() => this.tickBy(this.inLevel(this.chicken))),
+              call(() => this.tickBy(this.inLevel(this.chicken), 130, -40)),
             ),
           ),
         ),
@@ -61,7 +61,7 @@ export default dropLevel(
   {
     ask: '小鸡在哪儿？',
     hint: '鸡妈妈不在画面里。',
-    answer: '两指捏合把画面缩小，把母鸡拖到蛋上，小鸡就孵出来了。',
+    answer: '把画面往左推，母鸡在最右边。把它拖到蛋上，小鸡就孵出来了。',
     praise: '叽叽！它第一眼看见的是你。',
   },
   ['hen', 'corn', 'basket', 'field', 'egg'],

@@ -443,6 +443,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [668, 'the plates flicked away', [flick('plate1', -100), flick('plate2', 100)]],
   [672, 'the snowballs on the girl', [1, 2, 3, 4, 5].map((i) => drag(`ball${i}`, 'man2'))],
+  [
+    672,
+    'all rolled into one, and that for her',
+    [...[1, 2, 3, 4].map((i) => drag(`ball${i}`, `ball${i + 1}`)), wait(0.3), drag('ball5', 'hand')],
+  ],
   [672, 'the big snowball for the girl', [drag('big', 'hand')]],
   [674, 'a scoop from the tub for the empty cone', [drag('tub', 'cone2')]],
   [
@@ -489,6 +494,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [717, 'a touch on the monkey', [tap('monkey')]],
   [723, 'the moon drawn up out of the night', [drag('moon', by('moon', 0, 420))]],
+  [723, 'the moon set behind the hill', [drag('moon', by('moon', 150, -560))]],
   [724, 'the remote pulled out', [drag('cat', by('cat', 0, 300)), drag('cushion', by('cushion', 0, -250))]],
   [729, 'the swans with their beaks crossed', [drag('swan1', by('swan2', -180, 16))]],
   [729, 'one swan close before the other', [drag('swan1', by('swan2', -225, 16))]],

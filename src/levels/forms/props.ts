@@ -172,3 +172,13 @@ export const spentHero: Shape = {
     ]),
   ],
 };
+
+/** Three wisps over something hot, to be drawn nearly twice as wide as high. */
+export const STEAM: Shape = {
+  draw: 'path',
+  view: [180, 100],
+  d: 'M30 95Q5 70 30 50T30 8M90 95Q65 70 90 50T90 8M150 95Q125 70 150 50T150 8',
+  fill: null,
+  stroke: '#b8b2c4',
+  line: 9,
+};
