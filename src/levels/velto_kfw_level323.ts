@@ -9,7 +9,7 @@ export default optionLevel(
     ask: '大力士永远举不起什么？',
     hint: '照照镜子。',
     answer: '点大力士：力气再大，也举不起自己。',
-    praise: '大力士：那我减减肥，再试一次？',
+    praise: '大力士：那我少吃两碗，再试一次？',
   },
   cards(2, [
     ['item1', 'person-lifting-weights', 2],

@@ -1,37 +1,35 @@
-import { node } from '../engine/bindings.ts';
+import { node, nodes } from '../engine/bindings.ts';
 import { along } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
-import { AutoLevel } from './forms/auto.ts';
+import { type Answer, AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { water } from './forms/places.ts';
 import { level, tap, thing } from './forms/scene.ts';
 
+/** Any duck that is above the question will do, whichever of the two went past the other. */
 export class velto_kfw_level327 extends AutoLevel {
   titleNode = node();
   duckNode = node();
+  others = nodes('item');
 
   override onLoad(): void {
     super.onLoad();
-    this.setUpTouch(this.titleNode);
-    this.setUpTouch(this.duckNode);
+    for (const one of [this.titleNode, this.duckNode, ...this.others]) this.setUpTouch(one);
   }
 
-  /** Either may go past the other. */
   setUpTouch(item: Node): void {
-    const { duckNode, titleNode } = this;
-    carry(this, item, {
-      step: along('y', within(-400, 500)),
-      moved: () => {
-        this.isFinsh = titleNode.y <= duckNode.y - 70;
-        return false;
-      },
-    });
+    carry(this, item, { step: along('y', within(-400, 500)) });
+  }
+
+  override onBtn(event: Answer, _id: string | number): void {
+    this.isFinsh = !!event.target && event.target.y >= this.titleNode.y + 70;
+    super.onBtn(event, this.rightId);
   }
 
   protected override autoSolve(): void {
-    this.isFinsh = true;
-    this.onBtn({ target: this.duckNode }, 2);
+    this.titleNode.y = this.duckNode.y - 200;
+    this.onBtn({ target: this.duckNode }, this.rightId);
   }
   protected override right(target: Node): void {
     this.playRightAction(this.node, { x: target.x + 130, y: target.y - 60 });

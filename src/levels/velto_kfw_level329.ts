@@ -9,7 +9,7 @@ export default level(
   {
     ask: '撕开支票。',
     hint: '撕纸要用两只手。',
-    answer: '两根手指左右并排按住支票，往两边一扯。',
+    answer: '用两根手指按住支票，往两边一扯。',
     praise: '一个亿说撕就撕，格局！',
   },
   sheet('cheque', [0, 30], [626, 306], '#d6f5e3', {

@@ -10,24 +10,30 @@ import { hidden, level, tap, thing } from './forms/scene.ts';
 export class velto_kfw_level339 extends AutoLevel {
   circleNode1 = node('mouse');
   circleNode2 = node('hole');
+  cheese = node();
   touchNum = 0;
 
   override onLoad(): void {
     super.onLoad();
     this.setUpTouch(this.circleNode1);
+    this.setUpTouch(this.cheese);
   }
 
-  setUpTouch(mouse: Node): void {
-    const home = mouse.position;
-    carry(this, mouse, {
+  /** Driven off the page, it is gone, as it is after its cheese. */
+  setUpTouch(item: Node): void {
+    const home = item.position;
+    carry(this, item, {
       moved: (finger) => {
-        if (leaving(mouse, finger)) this.autoSolve();
+        if (leaving(item, finger)) {
+          item.active = false;
+          this.autoSolve();
+        }
         return this.isEnd;
       },
       lifted: (tap) => {
         if (this.isEnd) return;
-        if (tap) this.beat();
-        else mouse.run(moveTo(0.2, home.x, home.y));
+        if (tap && item === this.circleNode1) this.beat();
+        else item.run(moveTo(0.2, home.x, home.y));
       },
     });
   }

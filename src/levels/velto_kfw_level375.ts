@@ -3,7 +3,7 @@ import type { Point } from '../engine/geometry.ts';
 import { leaving } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { shelf } from './forms/places.ts';
-import { level, rows, thing, word } from './forms/scene.ts';
+import { level, rows, text, thing, word } from './forms/scene.ts';
 import { PushOutLevel } from './sets/away.ts';
 
 export class velto_kfw_level375 extends PushOutLevel {
@@ -28,6 +28,9 @@ export default level(
   },
   [
     shelf(0, -2),
+    thing('sign', [0, 38], { draw: 'box', fill: '#fff3a8', radius: 8 }, [150, 80], {
+      children: [text('display', [0, 0], '样品\n请勿带走', 28)],
+    }),
     shelf(0, -302),
     ...['handbag', 'backpack', 'clutch-bag', 'shopping-bags'].map((bag, i) =>
       thing(`item${i + 1}`, SPOTS[i], bag, 220),

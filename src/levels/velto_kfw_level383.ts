@@ -29,7 +29,7 @@ export default dropLevel(
     ask: '老鼠偷吃了大米，\n让它交出来！',
     hint: '吃进去的，能抖出来。',
     answer: '摇一摇手机，老鼠就把大米抖出来了。',
-    praise: '人赃并获，米缸安全了！',
+    praise: '人赃并获，饭碗保住了！',
   },
   [
     thing('jar', [225, -130], 'own/bowl-empty', 180),

@@ -159,10 +159,10 @@ export function onUpturn(thing: Node, upturned: () => void, live = () => true): 
   });
 }
 
-/** Two fingers side by side on a thing are what it takes; each finger that leaves it answers. */
-export function onApart(level: AutoLevel, thing: Node): void {
+/** Two fingers on a thing are what it takes, by default side by side; each finger that leaves it answers. */
+export function onApart(level: AutoLevel, thing: Node, anyWay = false): void {
   onPinch(thing, ({ x, y }) => {
-    if (Math.abs(x) > Math.abs(y)) level.isFinsh = true;
+    if (anyWay || Math.abs(x) > Math.abs(y)) level.isFinsh = true;
   });
   onLift(thing, () => level.onBtn({ target: thing }, 2));
 }
