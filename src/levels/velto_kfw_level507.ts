@@ -27,6 +27,7 @@ export default findLevel(
       [0, -390],
       { draw: 'path', view: [200, 190], d: 'M100 5V150M100 10L20 185M100 10L180 185', fill: null, line: 9 },
       [200, 190],
+      { click: tap('onBtn', 2) },
     ),
     thing('camera', [0, -268], 'camera-with-flash', 170),
   ],

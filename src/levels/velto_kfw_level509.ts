@@ -15,8 +15,9 @@ export class velto_kfw_level509 extends DoorLevel {
   manSprite = part(Sprite, 'man');
   manSpriteFrame: Look = 'man-technologist';
 
-  protected override opens(tap: boolean): boolean {
-    return tap;
+  /** By a tap or a pull. */
+  protected override opens(): boolean {
+    return true;
   }
 
   /** The boss needs no word. */

@@ -112,7 +112,7 @@ export default level(
   },
   [
     speak(1, 330, '作业写完了吗？', false),
-    speak(2, 200, '早写完啦！', true),
+    speak(2, 200, '早写完啦！', true, { click: tap('accuse') }),
     speak(3, 70, '借我看看？', false),
     speak(4, -60, '刚被小狗吃了', true, { click: tap('accuse') }),
     thing('item1', [-240, -280], 'boy', 210, { click: tap('onBtn', 1) }),

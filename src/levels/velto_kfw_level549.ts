@@ -4,10 +4,11 @@ import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { type Answer, AutoLevel } from './forms/auto.ts';
+import { AutoLevel } from './forms/auto.ts';
 import { onPinch } from './forms/fingers.ts';
-import { onSwipe, swellWith } from './forms/gestures.ts';
+import { onSwipe, onTap, swellWith } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
+import { onRubOut } from './forms/rub.ts';
 import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { WHEEL } from './sets/car.ts';
 
@@ -28,6 +29,12 @@ export class velto_kfw_level549 extends AutoLevel {
     super.onLoad();
     this.carPos = this.car.position;
     const still = () => !this.isEnd && !this.isRuning;
+    const { node: ice } = this.iceSprite;
+    onTap(ice, () => {
+      if (still()) this.onBtn({ target: ice }, 1);
+    });
+    // A warm finger melts it, too.
+    onRubOut(ice, () => this.clear(), still);
     swellWith(this.cloud, [this.cloud], still);
     onSwipe(this.cloud, () => this.partCloud(), still, 60);
     onPinch(
@@ -68,8 +75,9 @@ export class velto_kfw_level549 extends AutoLevel {
     });
   }
 
-  iceBtn(event: Answer): void {
-    if (!this.isRuning) this.onBtn(event, 1);
+  private clear(): void {
+    this.isFinsh = true;
+    this.clickMusic();
   }
 
   startBtn(): void {
@@ -117,7 +125,7 @@ export default level(
     thing('tree', [-130, -40], 'evergreen-tree', 190, { click: tap('clickMusic') }),
     floor(-120, '#b9b3a9'),
     thing('guidepost', [280, -52], 'bus-stop', 160),
-    thing('ice', [30, -120], ice(240), [250, 60], { click: tap('iceBtn') }),
+    thing('ice', [30, -120], ice(240), [250, 60]),
     {
       name: 'car',
       at: [-255, -90],

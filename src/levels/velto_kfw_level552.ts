@@ -66,7 +66,7 @@ export class velto_kfw_level552 extends DropLevel {
     item.on('touch-move', ({ touches, delta }: TouchEvent) => {
       if (this.blocked) return;
       // One hand alone finds it heavy.
-      item.y = Math.max(this.initPos[0].pos.y, item.y + delta.y / (touches.length < 2 ? 5 : 2));
+      item.y = Math.max(this.initPos[0].pos.y, item.y + delta.y / (touches.length < 2 ? 4 : 2));
       if (item.y > this.initPos[0].pos.y + CLEAR) this.save();
     });
   }

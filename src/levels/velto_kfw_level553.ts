@@ -6,6 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { type PartData, use } from '../engine/scene-data.ts';
 import { onContact } from './forms/contact.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { touched } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { counter, shelf } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
@@ -19,8 +20,8 @@ export class velto_kfw_level553 extends DropLevel {
   bowlSpriteFrame: Look[] = ['own/bowl-empty', 'own/bowl-dry', 'own/bowl-soup'];
   /** The noodles are in, the water is in. */
   finshArr = [0, 0];
-  /** A finger lies on the full bowl, and for how long. */
-  isStart = false;
+  /** Whether a finger lies on the bowl, and for how long on the full one. */
+  private covered = () => false;
   timer1 = 0;
   /** The kettle pours. */
   isAn = false;
@@ -35,6 +36,7 @@ export class velto_kfw_level553 extends DropLevel {
     super.onLoad();
     this.from = this.bagArray.map(({ position }) => position);
     const [cake, bowl, kettle] = this.bagArray;
+    this.covered = touched(bowl);
     onContact(cake, ({ tag }) => {
       this.clickMusic();
       if (tag === 2) cake.active = false;
@@ -57,11 +59,7 @@ export class velto_kfw_level553 extends DropLevel {
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
     item.on('touch-start', () => {
-      if (this.blocked) return;
-      this.from[i] = item.position;
-      if (i !== BOWL || this.finshArr.includes(0)) return;
-      this.isStart = true;
-      this.timer1 = 0;
+      if (!this.blocked) this.from[i] = item.position;
     });
   }
 
@@ -69,7 +67,6 @@ export class velto_kfw_level553 extends DropLevel {
     return this.isEnd || this.isAn;
   }
   protected override released({ i }: Release): void {
-    if (i === BOWL) this.isStart = false;
     if (i === STICKS) this.goBack(i);
   }
 
@@ -108,10 +105,9 @@ export class velto_kfw_level553 extends DropLevel {
   }
 
   protected override tick(dt: number): void {
-    if (!this.isStart || this.isEnd) return;
-    this.timer1 += dt;
+    if (this.blocked) return;
+    this.timer1 = this.covered() && !this.finshArr.includes(0) ? this.timer1 + dt : 0;
     if (this.timer1 <= 2) return;
-    this.isStart = false;
     this.bagArray[BOWL].child(1)?.run(repeatForever(fadeTo(0.2, 255), fadeTo(0.2, 150)));
     this.autoSolve();
   }

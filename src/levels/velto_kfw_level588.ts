@@ -4,6 +4,7 @@ import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { touched } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { ground, group, level, thing } from './forms/scene.ts';
 
@@ -22,14 +23,28 @@ export class velto_kfw_level588 extends DropLevel {
     return this.isEnd || this.isFinsh || this.isInit;
   }
 
+  /** Whether a finger lies over the moon, and for how long. */
+  private covered = () => false;
+  private shade = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.covered = touched(this.thing('sight'));
+  }
+
   override start(): void {
     this.after(0.5, () => {
       this.isStart = true;
     });
   }
 
-  protected override tick(): void {
+  protected override tick(dt: number): void {
     if (!this.isStart || this.isEnd) return;
+    this.shade = this.covered() ? this.shade + dt : 0;
+    if (this.shade > 1) {
+      this.keep();
+      return;
+    }
     this.moon.x++;
     this.follow();
     if (this.moon.x >= this.moon.width) this.turn();
@@ -60,9 +75,14 @@ export class velto_kfw_level588 extends DropLevel {
     const isBack = item.name === 'sight' && end.x < start.x - 60;
     if (!isBack && !hits.length) return;
     if (isBack) this.moon.run(moveTo(0.3, 0, 0));
+    this.keep();
+  }
+
+  /** He doesn't see it: he stays a prince. */
+  private keep(): void {
     this.isStart = false;
     this.isFinsh = true;
-    this.onBtn({ target: item }, 0);
+    this.onBtn({}, 0);
   }
 
   protected override right(): void {
