@@ -6,6 +6,7 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
+import { Sprite } from '../engine/sprite.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
 import { ButtonLevel } from './forms/options.ts';
@@ -19,6 +20,7 @@ type Cup = velto_kfw_TouchDragger;
 /** Too hot, too cold; poured together, just right. */
 export class velto_kfw_level201 extends ButtonLevel {
   pictures = [part(velto_kfw_TouchDragger, 'btn1'), part(velto_kfw_TouchDragger, 'btn2')];
+  water = part(Sprite, 'water2');
   warmWater: Look = '';
   mouthNode = node();
   tipNode = node();
@@ -59,7 +61,7 @@ export class velto_kfw_level201 extends ButtonLevel {
         delay(0.3),
         call(() => {
           hot.node.active = false;
-          this.relook(cold.node.child('water2'), this.warmWater);
+          this.water.look = this.warmWater;
           this.mixed = true;
           this.busy = false;
           cold.canMove = true;
