@@ -63,7 +63,7 @@ export default dropLevel(
     ask: '给屏幕中的气球打气！',
     hint: '破的那个，非得留在屏幕里？',
     answer: '先按“一键打气”，再把破了的气球拖出屏幕。',
-    praise: '漏气的清走，年终总结就是这么写的。',
+    praise: '破气球：我只是漏气，没有生气！',
   },
   [
     balloon('balloon1', -235, 'own/balloon-limp'),

@@ -12,8 +12,8 @@ export default dropLevel(
   {
     ask: '拿到冰激凌。',
     hint: '“拿”，是用哪儿拿？',
-    answer: '是“拿到”，不是“吃到”：放进她举起的手里。',
-    praise: '先拿稳再下嘴，今天不用哭着舔地板。',
+    answer: '是“拿到”，不是“吃到”：把冰激凌拖到她举起的手里。',
+    praise: '冰激凌：谢天谢地，没掉地上！',
   },
   [
     thing('iceCream', [190, -230], 'soft-ice-cream', 220, { z: 1 }),

@@ -53,7 +53,7 @@ export default dropLevel(
     ask: '母狮要睡觉，帮它赶走小狮子！',
     hint: '什么东西一碰就响？',
     answer: '把气球拖到仙人掌上，“砰”的一声，小狮子就吓跑了。',
-    praise: '带娃第一步：找个气球。',
+    praise: '母狮：呼……刚才是不是响了一下？',
   },
   [
     thing('balloon', [-230, 290], 'balloon', 170),

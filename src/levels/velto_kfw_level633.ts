@@ -63,8 +63,8 @@ export default dropLevel(
   {
     ask: '怎么跳过悬崖？',
     hint: '空着肚子，哪来的力气？',
-    answer: '别按了，先把水里的鱼喂给小猫，它自己会跳。',
-    praise: '小猫：减肥？那是跳过去以后的事。',
+    answer: '把水里的鱼拖给小猫，吃饱了它自己会跳。',
+    praise: '小猫：天大的事，吃饱再说。',
   },
   [
     thing('fish', [20, -350], 'tropical-fish', 120),

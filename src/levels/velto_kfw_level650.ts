@@ -68,7 +68,7 @@ export default dropLevel(
   velto_kfw_level650,
   {
     ask: '小猫饿了，抓住那只老鼠。',
-    hint: '罐头里热起来会怎样？',
+    hint: '罐头一热，里面的就待不住了。',
     answer: '把罐头放到灶台上，再点灶台开火，老鼠就跳出来了。',
     praise: '老鼠：我只是想蒸个桑拿！',
   },

@@ -46,7 +46,7 @@ export default level(
   velto_kfw_level696,
   {
     ask: '猫咪想上天。',
-    hint: '跷跷板，一头沉。',
+    hint: '跷跷板一头猛地一沉，另一头呢？',
     answer: '先把猫放到跷跷板右边，再把猪拖进左上方的虚线框。',
     praise: '喵星人一号，发射成功！',
   },

@@ -40,7 +40,7 @@ export default level(
   velto_kfw_level714,
   {
     ask: '有一个人没戴口罩，找出来！',
-    hint: '他也不是小孩了，还躲猫猫。',
+    hint: '前面的都戴了，看看后面的。',
     answer: '后面还站着人：第二排和第三排之间，右边第二位。',
     praise: '火眼金睛！他已经去补戴口罩了。',
   },

@@ -51,7 +51,7 @@ export default dropLevel(
     ask: '快把这辆车停下来！',
     hint: '红灯坏了，谁身上有红的？',
     answer: '碰一下猴子，它转过身，红屁股就是红灯。',
-    praise: '猴子：我这是为交通安全献身。',
+    praise: '猴子：看什么看？看灯！',
   },
   [
     thing('banana', [-260, -330], 'banana', 130),
