@@ -8,7 +8,7 @@ export default fusionLevel(
   velto_kfw_level1001,
   {
     ask: '安慰哭泣的美人鱼。',
-    hint: '她的三样宝贝被风吹走了。',
+    hint: '风往海里吹，宝贝也在海里。',
     answer: '点“开始寻找”，去海底闯关，把珍珠、贝壳和皇冠找回来。',
     praise: '她笑了，整片海都亮了。',
   },

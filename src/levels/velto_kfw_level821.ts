@@ -1,7 +1,9 @@
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
+import { counter, floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { MixedDrink } from './sets/drinks.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level821 extends MixedDrink {
   protected readonly rule = { drag: ALL, onto: ALL, answer: null };
@@ -37,17 +39,18 @@ export default dropLevel(
     praise: '独家配方，概不外传。',
   },
   [
-    thing('blue', [-270, -220], juice('#ffd166'), [150, 210]),
-    thing('red', [-90, -220], juice('#ff8a1f'), [150, 210]),
-    thing('pink', [90, -220], juice('#e5484d'), [150, 210]),
-    thing('yellow', [270, -220], juice('#5aa9e6'), [150, 210]),
+    thing('yellow', [-270, -220], juice('#ffd166'), [150, 210]),
+    thing('orange', [-90, -220], juice('#ff8a1f'), [150, 210]),
+    thing('red', [90, -220], juice('#e5484d'), [150, 210]),
+    thing('blue', [270, -220], juice('#5aa9e6'), [150, 210]),
   ],
   [
-    thing('counter', [0, -350], { draw: 'box', fill: '#d9a066', radius: 14 }, [720, 60]),
+    floor(0, '#d9d4cc'),
+    counter(-310),
     thing('car', [-190, 140], 'delivery-truck', 290),
-    thing('customer', [170, 120], 'boy', 230),
-    thing('wish', [290, 290], { draw: 'bubble', tail: 0.2 }, [130, 110]),
-    thing('green', [290, 298], { draw: 'circle', fill: '#57c27d' }, 54),
+    person('customer', [170, 100], 'boy', 300),
+    thing('wish', [290, 285], { draw: 'bubble', tail: 0.2 }, [130, 110]),
+    thing('green', [290, 293], { draw: 'circle', fill: '#57c27d' }, 54),
   ],
   { bind: { waterSpriteFrame: [juice('#8b6b5a'), juice('#57c27d')] } },
 );

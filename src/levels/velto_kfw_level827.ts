@@ -1,6 +1,8 @@
 import { keyIcon } from './forms/host.ts';
+import { floor } from './forms/places.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
+import { person } from './sets/people.ts';
 
 /** The key that opens it is the player's own. */
 export class velto_kfw_level827 extends StepLevel {
@@ -25,7 +27,8 @@ export default level(
     praise: '放心，钥匙还你，一把没少。',
   },
   [
-    thing('boy', [-230, 60], 'boy', 230, { click: tap('onBtn', 1) }),
+    floor(-150),
+    { ...person('boy', [-230, 15], 'boy', 350), click: tap('onBtn', 1) },
     thing('door2', [150, 60], { draw: 'box', fill: '#2b3a67', radius: 10 }, [300, 430]),
     hidden(thing('end', [150, 30], 'own/mermaid-happy', [290, 240])),
     thing('door1', [150, 60], 'door', 470, { children: [thing('padlock', [-95, -10], 'locked', 100)] }),

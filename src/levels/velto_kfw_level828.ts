@@ -1,7 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { beat } from './forms/animations.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level828 extends StepLevel {
   protected override readonly decoy = 'glove';
@@ -29,7 +31,7 @@ const hair = (name: string, at: readonly [number, number], color: string): NodeD
         view: [100, 42],
         fill: color,
       },
-      [180, 84],
+      [150, 70],
     ),
   );
 
@@ -39,30 +41,34 @@ export default level(
     ask: '帮超人变身，打败怪兽！',
     hint: '他差一个帅气的发型。',
     answer: '剃下怪兽的毛，戴到超人头上，再用梳子梳一梳。',
-    praise: '头可断，血可流，发型不能乱。',
+    praise: '发型一到位，怪兽先下跪。',
   },
   [
+    meadow(-170),
     thing(
       'cape',
-      [-200, -110],
+      [-200, -55],
       { draw: 'path', d: 'M25 0 L75 0 L98 98 L2 98Z', view: [100, 100], fill: '#e63946' },
       [250, 170],
     ),
-    thing('hero', [-200, 50], 'man-bald', 260, { click: tap('onBtn', 1) }),
-    thing('monster', [200, 40], 'ogre', 270),
+    {
+      ...person('hero', [-200, 10], 'man-bald', 400, { shirt: '#3f7fd0', trousers: '#2b5d8c' }),
+      click: tap('onBtn', 1),
+    },
+    person('monster', [200, 10], 'ogre', 400, { shirt: '#54366b', trousers: '#54366b', skin: '#ca0b4a' }),
     hair('hair1', [200, -130], '#8b5a2b'),
-    hair('hair2', [-200, 128], '#8b5a2b'),
+    hair('hair2', [-200, 170], '#8b5a2b'),
     hidden(
       thing(
         'hair3',
-        [-200, 148],
+        [-200, 184],
         {
           draw: 'path',
           d: 'M2 60 Q0 20 40 12 Q70 -6 98 20 Q80 18 84 40 Q60 30 2 60Z',
           view: [100, 64],
           fill: '#3b2f2f',
         },
-        [190, 120],
+        [150, 95],
       ),
     ),
     hidden(thing('wave', [20, 60], 'collision', 210)),

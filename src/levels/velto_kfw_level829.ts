@@ -1,5 +1,6 @@
 import { delay, moveByX, moveTo, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { isOff } from '../engine/seen.ts';
+import { counter } from './forms/places.ts';
 import { fanLook } from './forms/props.ts';
 import { hidden, level, tap, thing, withVideo, YELLOW } from './forms/scene.ts';
 import { drop, press, StepLevel } from './forms/steps.ts';
@@ -51,6 +52,11 @@ export class velto_kfw_level829 extends StepLevel {
   }
 }
 
+const stand = [
+  thing('pole', [0, -104], { draw: 'box', fill: '#b8c4cf', radius: 6 }, [24, 30]),
+  thing('foot', [0, -140], { draw: 'box', fill: '#b8c4cf', radius: 20 }, [150, 64]),
+];
+
 export default level(
   velto_kfw_level829,
   {
@@ -63,8 +69,13 @@ export default level(
     thing('sun', [40, 270], 'sun', 200),
     thing('cloud', [60, 260], 'cloud', 330),
     { name: 'pos', at: [-230, 240], size: [120, 120] },
+    counter(-190),
+    thing('belt', [120, -60], { draw: 'box', fill: '#e63946', radius: 30 }, [490, 90]),
     thing('device', [120, -60], { draw: 'box', fill: '#b8c4cf', radius: 24 }, [330, 240]),
     thing('panel', [120, 10], { draw: 'box', fill: '#2b5d8c', radius: 8 }, [270, 70]),
+    ...[-45, 0, 45].map((x, i) =>
+      thing(`cell${i}`, [120 + x * 1.5, 10], { draw: 'box', fill: '#5aa9e6', stroke: null, radius: 2 }, [5, 62]),
+    ),
     hidden(thing('lit', [120, 10], { draw: 'box', fill: YELLOW, radius: 8 }, [270, 70])),
     thing('slot', [120, -100], { draw: 'box', fill: '#fff', radius: 10 }, [270, 70]),
     thing('energy', [-8, -100], { draw: 'box', fill: '#57c27d', stroke: null, radius: 6 }, [256, 56], {
@@ -76,9 +87,18 @@ export default level(
       at: [-230, -60],
       size: [190, 190],
       look: { draw: 'layers', layers: fanLook(0) },
-      children: [thing('btn', [0, -120], { draw: 'circle', fill: '#e63946' }, 70, { click: tap('onStep', 'fan') })],
+      children: [
+        ...stand,
+        thing('btn', [0, -140], { draw: 'circle', fill: '#e63946' }, 52, { click: tap('onStep', 'fan') }),
+      ],
     },
-    hidden({ name: 'fan2', at: [-230, -60], size: [190, 190], look: { draw: 'layers', layers: fanLook(60) } }),
+    hidden({
+      name: 'fan2',
+      at: [-230, -60],
+      size: [190, 190],
+      look: { draw: 'layers', layers: fanLook(60) },
+      children: stand,
+    }),
     thing('powerBank', [-170, -340], 'mobile-phone', 130),
     thing('battery', [170, -340], 'battery', 130, withVideo),
   ],

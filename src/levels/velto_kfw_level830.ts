@@ -51,10 +51,10 @@ export default level(
       'content',
       [0, 0],
       [
-        thing('field', [130, -100], { draw: 'waves', fill: GREEN, height: 10 }, [1100, 240]),
-        thing('hero1', [-120, 60], spentHero, 300, { rotation: -65, click: tap('onBtn', 1) }),
+        thing('hero1', [-120, 60], spentHero, 300, { rotation: -28, click: tap('onBtn', 1) }),
         hidden(thing('hero2', [-120, 60], 'man-superhero', 300)),
-        thing('heroine', [450, 70], 'woman-superhero', 290, { click: tap('onStep', 'heroine') }),
+        thing('heroine', [450, 110], 'woman-superhero', 290, { click: tap('onStep', 'heroine') }),
+        thing('field', [130, -440], { draw: 'waves', fill: GREEN, height: 10 }, [2400, 900]),
         hidden(thing('heart', [450, 130], 'red-heart', 130)),
       ],
     ),

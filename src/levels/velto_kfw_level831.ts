@@ -2,6 +2,7 @@ import { call, delay, moveByX, scaleTo, sequence } from '../engine/actions.ts';
 import { worldBox } from '../engine/boxes.ts';
 import { knockOut } from './forms/animations.ts';
 import { onPinch } from './forms/fingers.ts';
+import { wall } from './forms/places.ts';
 import { BLUE, group, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -79,25 +80,29 @@ export default level(
   velto_kfw_level831,
   {
     ask: '一拳打倒怪兽！',
-    hint: '拳头太小，他总能躲开。',
-    answer: '两根手指把拳头撑大，再点“出拳”。',
+    hint: '拳头太小，它总能躲开。',
+    answer: '按住拳头往外拉，把它拉大，再点“出拳”。',
     praise: '沙包大的拳头，见过没有？',
   },
   [
+    wall(-1000, '#d8f1ff'),
     thing('monster', [240, LANES[1]], 'ogre', [205, 205], { click: tap('onBtn', 1) }),
     hidden(thing('bang', [170, 0], 'collision', 260, { z: 1 })),
     group(
       'fighter',
       [-215, LANES[0]],
       [
+        thing('arm', [10, -10], { draw: 'box', fill: '#0074ba', stroke: null, radius: 8 }, [130, 40], {
+          anchor: [0, 0.5],
+        }),
         thing('hero', [-25, 0], 'man-superhero', 260),
-        thing('arm', [75, -10], { draw: 'box', fill: '#3f7fd0', radius: 8, line: 4 }, [80, 40], { anchor: [0, 0.5] }),
+        thing('cloud', [-25, -112], 'cloud', 250),
         thing('fist', [160, -10], 'right-facing-fist', 125),
-        { name: 'fistTouch', at: [160, -10], size: [240, 240] },
+        { name: 'fistTouch', at: [160, -10], size: [170, 170] },
       ],
     ),
-    key('upBtn', [-250, -210], '上', tap('onUpBtn'), [120, 100], BLUE),
-    key('downBtn', [-250, -330], '下', tap('onDownBtn'), [120, 100], BLUE),
-    key('attackBtn', [180, -270], '出拳', tap('onAttackBtn'), [260, 130], YELLOW),
+    key('upBtn', [-275, -330], '上', tap('onUpBtn'), [120, 100], BLUE),
+    key('downBtn', [-130, -330], '下', tap('onDownBtn'), [120, 100], BLUE),
+    key('attackBtn', [180, -330], '出拳', tap('onAttackBtn'), [260, 130], YELLOW),
   ],
 );

@@ -1,5 +1,6 @@
 import { call, repeat, scaleTo, sequence } from '../engine/actions.ts';
 import { hopTwice } from './forms/animations.ts';
+import { meadow } from './forms/places.ts';
 import { spentHero } from './forms/props.ts';
 import { answers, hidden, level, tap, thing, word } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
@@ -41,8 +42,9 @@ export default level(
   },
   [
     hidden(thing('light', [0, 160], { draw: 'picture', name: 'sun', fill: '#ffe08a' }, 460)),
-    thing('hero1', [0, 160], spentHero, 300, { rotation: -65, click: tap('onBtn', 1) }),
+    thing('hero1', [0, 160], spentHero, 300, { rotation: -28, click: tap('onBtn', 1) }),
     hidden(thing('hero2', [0, 160], 'man-superhero', 300)),
+    meadow(50),
     ...answers(
       2,
       [

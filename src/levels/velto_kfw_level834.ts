@@ -16,6 +16,7 @@ import { clone } from '../engine/clone.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { blast, hopTwice } from './forms/animations.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, key, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -142,6 +143,7 @@ export default level(
     thing('hero', [-220, 60], 'man-superhero', 270, { click: tap('onBtn', 1) }),
     thing('monster', [210, 60], 'ogre', 270),
     hidden(thing('love', [210, 60], 'smiling-face-with-hearts', 250)),
+    meadow(-42),
     hidden(thing('flash', [20, 60], 'collision', 190)),
     hidden(text('loss', [210, 220], 'HP-1', 56, { text: { text: 'HP-1', size: 56, color: '#e63946' } })),
     ...[-220, 0, 220].map((x, i) => thing(`heart${i + 1}`, [x, 320], 'red-heart', 100)),

@@ -11,7 +11,8 @@ import {
   spawn,
 } from '../engine/actions.ts';
 import { onSwipe } from './forms/gestures.ts';
-import { GREEN, ground, hidden, level, tap, thing } from './forms/scene.ts';
+import { meadow } from './forms/places.ts';
+import { ground, hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 export class velto_kfw_level835 extends StepLevel {
@@ -52,12 +53,12 @@ export default level(
   velto_kfw_level835,
   {
     ask: '把迷路的小怪兽送回家！',
-    hint: '他家在天上，得弹上去。',
+    hint: '它家在天上，得弹上去。',
     answer: '把小怪兽放到树上，再把树往左下一拉，弹回星星上。',
     praise: '小怪兽：下次来，还坐这趟车。',
   },
   [
-    thing('sky', [0, 240], { draw: 'box', fill: '#2b3a67', radius: 30 }, [720, 300]),
+    ground('sky', 100, { draw: 'box', fill: ['#2b3a67', '#8fa6dc'], stroke: null, radius: 0 }, 620),
     thing('moon', [-250, 310], 'crescent-moon', 90),
     ...[
       [-130, 350],
@@ -68,11 +69,12 @@ export default level(
       [-310, 190],
     ].map(([x, y], i) => thing(`spark${i}`, [x, y], 'star', 36)),
     hidden(thing('star', [250, 300], 'glowing-star', 110)),
-    ground('ground', -300, { draw: 'waves', fill: GREEN, height: 10 }, 250),
+    meadow(-175),
+    thing('pond', [160, -370], { draw: 'circle', fill: '#00a6ed' }, [300, 110]),
     thing('tree2', [270, -110], 'deciduous-tree', 220, { click: tap('onBtn', 1) }),
     thing('tree1', [-60, -200], 'palm-tree', 370, { anchor: [0.5, 0] }),
     hidden(thing('monster2', [-60, 140], 'alien-monster', 130)),
-    thing('monster1', [-270, -150], 'alien-monster', 150),
+    thing('monster1', [-270, -215], 'alien-monster', 150),
     thing('boat', [160, -350], 'canoe', 150),
   ],
 );

@@ -2,13 +2,15 @@ import { call, sequence, wobble } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { hopTwice } from './forms/animations.ts';
 import { onStroke, onWag } from './forms/gestures.ts';
+import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
+import { person } from './sets/people.ts';
 
 const HERO = { show: 'hero', sound: 'velto_kfw_jump' };
 
 export class velto_kfw_level837 extends StepLevel {
-  protected override readonly drags = ['book', 'drumstick', 'egg'];
+  protected override readonly drags = ['wand1', 'book', 'drumstick', 'egg'];
   protected readonly steps = [
     own('third', { show: 'wand2', hide: 'wand1', sound: null }),
     drop('wand2', 'egg', { show: 'egg1' }),
@@ -16,30 +18,38 @@ export class velto_kfw_level837 extends StepLevel {
   ];
   count = 0;
 
-  /** He takes the magic without the egg as well. */
   protected override refuse(item: Node): void {
-    if (item.name !== 'wand2' || !this.meet(item, this.thing('child'))) {
-      super.refuse(item);
-      return;
-    }
+    if (item.name === 'wand1') this.sendHome(item);
+    else if (item.name === 'wand2' && this.meet(item, this.thing('child'))) this.enchant();
+    else super.refuse(item);
+  }
+
+  /** He takes the magic without the egg as well. */
+  private enchant(): void {
     this.state = this.steps.length - 1;
     this.advance({ ...HERO, hide: ['wand2', 'child'], after: () => this.cheer() });
   }
 
   override onLoad(): void {
     super.onLoad();
-    onStroke(this.thing('wand1'), ({ x, y }) => {
-      if (Math.hypot(x, y) > 60) this.onClickMagicwandk();
+    const wand = this.thing('wand1');
+    onStroke(wand, ({ x, y }) => {
+      if (Math.hypot(x, y) < 60) return;
+      const waved = this.meet(wand, this.thing('child'));
+      this.onClickMagicwandk();
+      if (waved && this.state === 1) this.enchant();
     });
-    onWag(this.thing('wand1'), () => this.did('third'));
+    onWag(wand, () => this.did('third'));
   }
 
-  /** Shaken out at the third tap. */
+  /** Larger with every tap, and free at the third. */
   onClickMagicwandk(): void {
     if (this.state !== 0) return;
     this.playBtnSound();
-    this.thing('wand1').run(wobble());
-    if (++this.count > 2) this.did('third');
+    const wand = this.thing('wand1');
+    wand.run(wobble());
+    wand.scale = 1 + 0.12 * ++this.count;
+    if (this.count > 2) this.did('third');
   }
 
   private cheer(): void {
@@ -55,14 +65,15 @@ export class velto_kfw_level837 extends StepLevel {
 export default level(
   velto_kfw_level837,
   {
-    ask: '让小胖变身超级英雄！',
+    ask: '让他变身超级英雄！',
     hint: '魔法棒好像卡住了，多点几下。',
-    answer: '连点三下魔法棒，点亮鸡蛋，再把“英雄蛋”给小胖吃。',
-    praise: '英雄：披风还有大一号的吗？',
+    answer: '连点三下魔法棒，把它拖到鸡蛋上，再把带星星的蛋给他吃。',
+    praise: '英雄：先救世界，再写作业。',
   },
   [
-    thing('child', [0, 130], 'boy', 300),
-    hidden(thing('hero', [0, 130], 'man-superhero', 330)),
+    hidden(thing('hero', [0, 70], 'man-superhero', 360)),
+    meadow(-70),
+    person('child', [0, 90], 'boy', 400),
     thing('wand1', [-250, -310], 'magic-wand', 140, { click: tap('onClickMagicwandk'), color: 0xaaaaaa }),
     hidden(thing('wand2', [-250, -310], 'magic-wand', 170)),
     thing('egg', [-70, -310], 'egg', 130),

@@ -1,5 +1,6 @@
 import { moveTo } from '../engine/actions.ts';
 import { isOff } from '../engine/seen.ts';
+import { meadow } from './forms/places.ts';
 import { hidden, level, tap, text, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
@@ -36,7 +37,13 @@ export class velto_kfw_level838 extends StepLevel {
       this.thing('cry').active = true;
     });
     this.after(1.1, () => {
-      for (const name of ['gun', 'shield', 'light2', 'sword']) this.thing(name).run(moveTo(0.2, x, y));
+      for (const [name, right, up] of [
+        ['gun', 60, 130],
+        ['shield', 170, 0],
+        ['sword', 70, -130],
+        ['light2', 0, 0],
+      ] as const)
+        this.thing(name).run(moveTo(0.2, x + right, y + up));
     });
     this.after(1.5, () => this.playRightAction());
   }
@@ -46,24 +53,26 @@ export default level(
   velto_kfw_level838,
   {
     ask: '帮超人把武器全收过来！',
-    hint: '石头通了电，会变成什么？',
-    answer: '挪开盾牌露出闪电灯，给石头通电变磁铁，再交给超人。',
+    hint: '盾牌后面，怎么噼里啪啦的？',
+    answer: '拖开盾牌，把石头拖到后面的闪电上，变成磁铁再拖给超人。',
     praise: '吸！连隔壁的锅盖都飞来了。',
   },
   [
     thing('hero', [-190, 130], 'man-superhero', 300, { click: tap('onBtn', 1) }),
-    { name: 'pos', at: [-70, 60], size: [20, 20] },
+    meadow(5),
+    { name: 'pos', at: [-60, 60], size: [20, 20] },
     hidden(
       thing('cry', [0, 300], { draw: 'bubble', tail: 0.1 }, [200, 130], {
         children: [text('text', [0, 12], '吸！', 66)],
       }),
     ),
-    thing('light1', [220, 190], 'high-voltage', 130),
-    hidden(thing('light2', [220, 190], 'light-bulb', 130)),
-    thing('shield', [220, 190], 'shield', 210),
+    thing('light1', [220, 85], 'high-voltage', 130),
+    hidden(thing('light2', [220, 85], 'light-bulb', 130)),
+    thing('shield', [220, 85], 'shield', 210),
     thing('gun', [-250, -330], 'water-pistol', 140),
     thing('sword', [0, -330], 'crossed-swords', 140),
     thing('stone', [250, -330], 'rock', 150),
-    hidden(thing('electric', [220, 190], 'sparkles', 180)),
+    hidden(thing('electric', [220, 85], 'sparkles', 180)),
   ],
+  { tick: [210, -330] },
 );

@@ -77,7 +77,7 @@ prove({
   741: { wrong: [drag('feather', 'foot')], right: [drag('shoe', side), drag('feather', 'foot')] },
   742: [strip('cap', 90), holding(['bottle'], strip('cap', 90))],
   743: { wrong: [drag('pill', 'baby')], right: [holding(['lollipop'], drag('pill', 'baby'))] },
-  821: { wrong: [drag('red', 'pink'), tap('blue')], right: [drag('yellow', 'blue')] },
+  821: { wrong: [drag('orange', 'red'), tap('blue')], right: [drag('yellow', 'blue')] },
 });
 
 test('who has but two fingers takes three books one after the other', async () => {

@@ -58,7 +58,7 @@ prove({
   },
   838: {
     wrong: [tap('hero')],
-    right: [strip('shield', 0, -300), drag('stone', 'light1'), drag('stone', 'hero')],
+    right: [strip('shield', -230, -60), drag('stone', 'light1'), drag('stone', 'hero')],
   },
   839: {
     wrong: [drag('towel', 'mermaid')],

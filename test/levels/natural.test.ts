@@ -518,11 +518,13 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [pinch([at(-300, 250), at(-80, 50)], [at(300, -250), at(80, -50)]), drag('egg', 'hen')],
   ],
   [732, 'the picture pushed aside until the hen is seen', [drag(at(300, -350), at(-50, -350)), drag('hen', 'egg')]],
+  [733, 'the quilt hung before the sun', [drag('quilt', by('sun', -30, -40))]],
   [733, 'the sun pulled out of the sky', [drag('sun', { x: 740, y: 1150 })]],
   [734, 'the socks pulled out', [drag('item7', by('item7', 0, -400)), drag('item1', by('item1', -200, -300))]],
   [735, 'the ring given back', [gesture('SHAKE'), wait(0.5), drag('ring', 'woman')]],
   [735, 'the thief shaken by a few strokes', [rub('ninja', 4), wait(0.5), tap('ring')]],
   [735, 'the thief shaken out with the phone', [gesture('SHAKE'), wait(0.5), tap('ring')]],
+  [738, 'the match at the left end of the nought', [drag('piece', by('place', -45, 0))]],
   [738, 'the match higher up in the nought', [drag('piece', by('place', 0, 50))]],
   [
     739,
@@ -531,9 +533,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [741, 'the shoe beside the foot', [drag('shoe', by('shoe', -170, 0)), drag('feather', 'foot')]],
   [742, 'the bottle shaken', [gesture('SHAKE')]],
+  [742, 'the bottle shaken by hand', [rub('bottle', 4)]],
   [743, 'first the lollipop, then the pill', [drag('lollipop', 'baby'), wait(1), drag('pill', 'baby')]],
   [743, 'the pill in the lollipop', [drag('pill', 'lollipop'), wait(0.5), drag('lollipop', 'baby')]],
   [745, 'the shaken bottle opened by a touch', [gesture('SHAKE'), tap('cap')]],
+  [745, 'the bottle shaken by hand', [rub('bottle', 4), tap('cap')]],
   [745, 'its cap pulled up', [gesture('SHAKE'), drag('cap', by('cap', 0, 120))]],
   [746, 'the steak tossed by hand', [drag('steak', by('steak', 0, 250))]],
   [746, 'the phone turned on its face', [gesture('ADOWN')]],
@@ -580,6 +584,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [804, 'the pencil taken to where the rotor is missing', [draw('icon_qianbi', at(-230, 200), at(230, 190))]],
   [829, 'the cloud pulled off the sun', [drag('cloud', by('cloud', -260, 40))]],
   [830, 'the heroine brought to him', [drag(at(330, 0), at(-270, 0)), wait(0.2), drag('heroine', 'hero1'), wait(3)]],
+  [831, 'the fist pulled larger with one finger', [drag(at(0, 135), at(90, 170)), wait(0.5), tap('attackBtn')]],
   [834, 'one heart after the other', ['heart1', 'heart2', 'heart3'].map((heart) => drag(heart, 'monster'))],
   [
     836,
@@ -587,6 +592,13 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [drag('handle', by('handle', 120, 0)), drag('handle', 'shield'), drag('wand', 'child')],
   ],
   [837, 'the wand shaken by hand', [rub('wand1'), drag('wand2', 'egg'), drag('egg1', 'child')]],
+  [
+    837,
+    'the grey wand waved over the boy',
+    Array(3)
+      .fill([drag('wand1', 'child'), wait(0.4)])
+      .flat(),
+  ],
   [837, 'the wand for the boy himself', [tap('wand1', 'wand1', 'wand1'), drag('wand2', 'child')]],
   [
     838,

@@ -110,7 +110,7 @@ export abstract class StepLevel extends Level {
     return others.some((name) => this.meet(item, this.thing(name)));
   }
 
-  private sendHome(item: Node): void {
+  protected sendHome(item: Node): void {
     const { x, y } = this.posList.get(item.name) as Point;
     item.run(moveTo(0.2, x, y));
   }
