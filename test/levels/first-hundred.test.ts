@@ -85,7 +85,7 @@ prove({
   83: { wrong: [type('editBox', '你好'), tap('okBtn')], right: [type('editBox', '中国话'), tap('okBtn')] },
   84: { wrong: [tap('cow')], right: [type('editBox', '2头牛'), tap('okBtn')] },
   85: { wrong: [tap('okBtn')], right: [type('editBox', '密码'), tap('okBtn')] },
-  86: { wrong: [type('editBox', '傻 瓜'), tap('okBtn')], right: [type('editBox', '傻瓜'), tap('okBtn')] },
+  86: { wrong: [type('editBox', '冬瓜'), tap('okBtn')], right: [type('editBox', '傻瓜'), tap('okBtn')] },
   87: { wrong: [type('editBox', '伦敦'), tap('okBtn')], right: [type('editBox', '巴黎'), tap('okBtn')] },
   91: { wrong: [tap('btn1')], right: [tap('btn7')] },
   92: { wrong: [tap('btn1')], right: [tap('btn9')] },

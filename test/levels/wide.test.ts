@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { Node } from '../../src/engine/node.ts';
 import { screen } from '../../src/engine/screen.ts';
+import { Across } from '../../src/levels/forms/scene.ts';
 import { place } from './prove.ts';
 
 test.each([
@@ -24,7 +25,7 @@ test.each([
 
 test('the ground of a level reaches both sides of any window', async () => {
   const level = await place(427, new Node('Canvas'), [1440, 900]);
-  const ground = level.seek('ground') as Node;
+  const [{ node: ground }] = level.gather(Across);
   expect(ground.width).toBeGreaterThan(screen.width);
   screen.resize(1920, 900);
   expect(ground.width).toBeGreaterThan(screen.width);
