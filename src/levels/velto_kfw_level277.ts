@@ -58,7 +58,7 @@ export default counterLevel(
     ...OUTSIDE.map(([x, y, rotation], i) => thing(`ant${i}`, [x, y], 'ant', 68, { rotation })),
     thing('rock', [0, 110], 'rock', 420, {
       scale: 0.5,
-      children: ON_ROCK.map(([x, y], i) => thing(`ant${i + 11}`, [x, y], 'ant', 30, { rotation: i * 50 })),
+      children: ON_ROCK.map(([x, y], i) => thing(`ant${i + 11}`, [x, y], 'ant', 42, { rotation: i * 50 })),
     }),
   ],
 );
