@@ -51,7 +51,7 @@ export class velto_kfw_level735 extends DropLevel {
 export default dropLevel(
   velto_kfw_level735,
   {
-    ask: '谁偷了我的戒指？快找出来！',
+    ask: '我的戒指被偷了，快找出来！',
     hint: '抓住他，使劲抖一抖。',
     answer: '按住蒙面人来回使劲晃，戒指掉出来后点一下。',
     praise: '抖一抖，清白全没有。',

@@ -1,4 +1,4 @@
-import { call, moveBy, repeat, rotateBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
+import { call, moveBy, repeat, rotateBy, scaleTo, sequence, spawn, wobble } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
@@ -18,6 +18,8 @@ export class velto_kfw_level745 extends DropLevel {
     super.onLoad();
     showByShaking(this, [this.thing('bottle')], () => {
       this.isShake = true;
+      this.clickMusic();
+      this.thing('bottle').run(wobble());
     });
   }
 
@@ -47,7 +49,7 @@ export default dropLevel(
   {
     ask: '女朋友想看喷泉，怎么办？',
     hint: '可乐瓶上写着“请勿摇晃”。',
-    answer: '先摇一摇手机，再拨开可乐瓶盖。',
+    answer: '先摇一摇手机，或者按住瓶子来回晃，再点一下瓶盖。',
     praise: '这喷泉，还是可乐味的。',
   },
   ['cap', 'shower', 'waterPistol', 'umbrella', 'bottle', 'girl'],

@@ -4,7 +4,7 @@ import { sameData } from '../engine/button.ts';
 import type { Point } from '../engine/geometry.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { onSwipe } from './forms/gestures.ts';
+import { onLift, onSwipe } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, tap, thing } from './forms/scene.ts';
 import { person } from './sets/people.ts';
@@ -23,6 +23,9 @@ export class velto_kfw_level747 extends DropLevel {
   override onLoad(): void {
     super.onLoad();
     this.manPos = this.manSprite.node.position;
+    onLift(this.manSprite.node, () => {
+      if (this.princess[1].active) this.princessBtn({}, '1');
+    });
     for (const step of [0, 1]) {
       onSwipe(
         this.princess[step],

@@ -1,4 +1,5 @@
 import { call, moveByY, sequence } from '../engine/actions.ts';
+import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
@@ -39,6 +40,17 @@ const CAKE: Look = {
     { look: { draw: 'box', fill: '#8b5a2b', radius: 6 }, size: [140, 140] },
     { look: { draw: 'box', fill: '#fff', radius: 3, line: 3 }, size: [112, 112] },
     { look: 'pancakes', size: [92, 92] },
+  ],
+};
+
+const CURTAIN: Look = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#e63946', radius: 10 }, size: [170, 240] },
+    ...[-56, -19, 19, 56].map(
+      (x): Layer => ({ look: { draw: 'box', fill: '#b3262d', stroke: null, radius: 4 }, size: [9, 206], at: [x, -8] }),
+    ),
+    { look: { draw: 'box', fill: '#8b5a2b', radius: 8, line: 4 }, size: [184, 24], at: [0, 112] },
   ],
 };
 
@@ -95,7 +107,7 @@ export default level(
       ),
     ),
     hidden(text('curtain2', [265, -325], '猫耳朵', 36)),
-    thing('curtain1', [265, -250], { draw: 'box', fill: '#e63946', radius: 10 }, [170, 240], {
+    thing('curtain1', [265, -250], CURTAIN, [170, 240], {
       click: tap('onStep', 'curtain'),
     }),
   ],

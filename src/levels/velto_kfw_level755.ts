@@ -1,4 +1,5 @@
 import type { Look } from '../engine/look/textures.ts';
+import { onStroke } from './forms/gestures.ts';
 import { shelf } from './forms/places.ts';
 import { onRub, TRACE } from './forms/rub.ts';
 import { BLUE, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
@@ -22,7 +23,10 @@ export class velto_kfw_level755 extends StepLevel {
       half.opacity -= 15;
       if (half.opacity <= TRACE) this.did('rub');
     };
-    onRub(this.thing('xiTouch'), rubbed, () => this.state === 0);
+    const place = this.thing('xiTouch');
+    onRub(place, rubbed, () => this.state === 0);
+    // Or it is swept away in one go.
+    onStroke(place, ({ x, y }) => Math.hypot(x, y) > 80 && this.did('rub'));
   }
 }
 

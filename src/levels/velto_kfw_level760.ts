@@ -1,3 +1,5 @@
+import { call, moveTo, sequence } from '../engine/actions.ts';
+import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
@@ -26,6 +28,21 @@ export class velto_kfw_level760 extends StepLevel {
     this.thing('watermelon2').position = position;
     this.posList.set('watermelon2', position);
     this.advance({ hide: 'watermelon1', sound: null, after: () => this.bend() });
+  }
+
+  /** Nobody holds a melon up there: it drops to its feet. */
+  protected override refuse(item: Node): void {
+    if (item.name !== 'watermelon1' || this.state || !this.meet(item, this.thing('giraffe1'))) {
+      super.refuse(item);
+      return;
+    }
+    const landed = call(() => {
+      if (this.state) return;
+      this.thing('watermelon2').position = item.position;
+      this.posList.set('watermelon2', item.position);
+      this.advance({ hide: 'watermelon1', sound: null, after: () => this.bend() });
+    });
+    item.run(sequence(moveTo(0.4, item.x, -200), landed));
   }
 
   private bend(): void {

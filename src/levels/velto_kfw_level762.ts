@@ -1,17 +1,28 @@
-import { call, moveByX, moveByY, scaleTo, sequence } from '../engine/actions.ts';
+import { call, moveByX, moveByY, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { between } from '../engine/grab.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { BLUE, ground, level, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
+/** So far the boat gets before it runs against the reef. */
+const RUN = -75;
+
 /** High water hides every reef. */
 export class velto_kfw_level762 extends StepLevel {
   protected override readonly decoy = 'redBtn';
-  protected override readonly drags = ['stock', 'boat'];
+  protected override readonly drags = ['stock'];
   protected readonly steps = [own('rise', { after: () => this.sail() })];
 
   override onLoad(): void {
     super.onLoad();
+    const boat = this.thing('boat');
+    const home = boat.position;
+    this.follow(boat, {
+      raise: false,
+      step: between({ x: [home.x - 40, RUN] }),
+      let: () => boat.run(moveTo(0.3, home.x, home.y)),
+    });
     const sea = this.thing('sea');
     const rise = (way: string) => way === 'up' && this.did('rise');
     onSwipe(sea, rise, () => this.open, 60);

@@ -546,6 +546,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'her hair drawn down',
     [drag('princess1', by('princess1', 0, -200)), wait(0.5), drag('princess2', by('princess2', 0, -200))],
   ],
+  [747, 'the prince led to her hair', [tap('princess1'), wait(0.5), drag('man', 'princess2')]],
   [
     749,
     'the chain taken to the stars',
@@ -569,6 +570,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'half a character rubbed in its own width',
     [rub('xi', 12, 19), drag('shui', 'you'), drag('jiu', 'jieyao'), drag('medicineBottle', 'mermaid1')],
   ],
+  [
+    755,
+    'half a character swept away',
+    [drag('xi', by('xi', 60, -90)), drag('shui', 'you'), drag('jiu', 'jieyao'), drag('medicineBottle', 'mermaid1')],
+  ],
   [756, 'the fan touched at its blades', [tap('fan1'), wait(0.5), tap(...Array(5).fill('addBtn'), 'okBtn')]],
   [756, 'counted without the fan', [tap(...Array(5).fill('addBtn'), 'okBtn')]],
   [758, 'a short rub', [rub(at(-65, -10), 6, 40)]],
@@ -576,6 +582,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     760,
     'the melon set down beside its feet',
     [drag('watermelon1', at(-231, -211)), wait(0.6), drag('watermelon2', 'mouth')],
+  ],
+  [
+    760,
+    'the melon held up to its mouth',
+    [drag('watermelon1', at(-165, 290)), wait(1.2), drag('watermelon2', 'mouth')],
   ],
   [760, 'its head pulled down', [drag(at(-165, 300), at(-240, -200)), wait(0.6), drag('watermelon2', 'mouth')]],
   [761, 'the note written with the finger', [rub('paper', 14)]],
@@ -586,6 +597,17 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [830, 'the heroine brought to him', [drag(at(330, 0), at(-270, 0)), wait(0.2), drag('heroine', 'hero1'), wait(3)]],
   [831, 'the fist pulled larger with one finger', [drag(at(0, 135), at(90, 170)), wait(0.5), tap('attackBtn')]],
   [834, 'one heart after the other', ['heart1', 'heart2', 'heart3'].map((heart) => drag(heart, 'monster'))],
+  [
+    835,
+    'first up to the moon, then shot there',
+    [
+      drag('monster1', 'moon'),
+      wait(1),
+      drag('monster1', 'tree1'),
+      wait(0.3),
+      drag('monster2', by('monster2', -50, -90)),
+    ],
+  ],
   [
     836,
     'the handle drawn off with one finger',
