@@ -16,7 +16,7 @@ export class velto_kfw_level404 extends AutoLevel {
   /** Shakes so far. */
   rockNum = 0;
   isRuning = false;
-  protected override readonly tickAt = { x: 65, y: -210 };
+  protected override readonly tickAt = { x: 275, y: -60 };
 
   override onLoad(): void {
     super.onLoad();

@@ -27,7 +27,7 @@ export class velto_kfw_level413 extends AutoLevel {
   private falling = false;
   /** It sways from one place to the next. */
   private actionArray: number[] = [];
-  protected override readonly tickAt = { x: 25, y: -350 };
+  protected override readonly tickAt = { x: 190, y: -310 };
 
   private get free(): number {
     return (screen.stage - this.bagArray[this.startNum].width) / 2;

@@ -5,6 +5,7 @@ import { answers, level, thing } from './forms/scene.ts';
 export class velto_kfw_level420 extends AutoLevel {
   /** Seconds without a touch. */
   timer1 = 0;
+  protected override readonly tickAt = { x: 190, y: 200 };
   protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
 

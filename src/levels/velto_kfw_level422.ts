@@ -10,6 +10,7 @@ export class velto_kfw_level422 extends AutoLevel {
   /** How long the eye has been covered. */
   timer1 = 0;
   private covered = () => false;
+  protected override readonly tickAt = { x: 270, y: -330 };
   protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
 

@@ -14,6 +14,7 @@ import {
 import { clip, node } from '../engine/bindings.ts';
 import { backIn } from '../engine/curves.ts';
 import { screen } from '../engine/screen.ts';
+import { isOn } from '../engine/seen.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel, carry } from './forms/carry.ts';
 import { floor } from './forms/places.ts';
@@ -30,6 +31,17 @@ export class velto_kfw_level427 extends CoverLevel {
       step: within(),
       lifted: (tap) => {
         if (tap) this.onBtn({ target: this.startBtnNode }, 1);
+      },
+    });
+    const [rocket] = this.mountainNode;
+    const { x, y } = rocket;
+    carry(this, rocket, {
+      step: within(),
+      raise: false,
+      lifted: () => {
+        if (this.isEnd) return;
+        if (isOn(rocket, this.sunNode)) this.autoSolve();
+        else rocket.run(moveTo(0.2, x, y));
       },
     });
   }

@@ -23,6 +23,7 @@ export const cheep = (times: number): Look => ({
 
 /** A chick in the grass. Out of it, and tapped three times, it is loud enough for its mother. */
 export class velto_kfw_level452 extends AutoLevel {
+  protected override readonly pause = 2;
   chick = node();
   bagArray = nodes('bush');
   hen = node();

@@ -75,7 +75,7 @@ export class velto_kfw_level459 extends VainLevel {
         fadeOut(0.2),
         call(() => {
           this.mountainSprite.look = this.mountainSpriteFrame[1];
-          this.playRightAction();
+          this.playRightAction(this.node, { x: 250, y: 0 });
         }),
       ),
     );

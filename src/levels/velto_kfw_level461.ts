@@ -18,7 +18,7 @@ export class velto_kfw_level461 extends VainHeldLevel {
     const [upright, slipped] = this.thing('man').children;
     upright.active = false;
     slipped.active = true;
-    this.after(0.3, () => this.playRightAction());
+    this.after(0.3, () => this.playRightAction(this.node, { x: 300, y: 0 }));
   }
 }
 

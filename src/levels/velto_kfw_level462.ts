@@ -27,7 +27,7 @@ export class velto_kfw_level462 extends VainHeldLevel {
     ball.run(
       sequence(
         spawn(fadeIn(0.1), moveByY(0.3, 200)),
-        call(() => this.playRightAction()),
+        call(() => this.playRightAction(this.node, { x: 260, y: -60 })),
       ),
     );
   }

@@ -1,5 +1,6 @@
 import { CoveredCounter } from './forms/hidden-counts.ts';
 import { counterLevel } from './forms/numbers.ts';
+import { counter } from './forms/places.ts';
 import { tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level471 extends CoveredCounter {
@@ -20,6 +21,7 @@ export default counterLevel(
     thing('other', [0, 110], { draw: 'layers', layers: [{ look: 'raised-hand', size: [210, 210], flip: true }] }, 210, {
       click: tap('clickMusic'),
     }),
+    counter(24),
     thing(
       'question',
       [-230, 110],

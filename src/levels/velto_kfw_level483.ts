@@ -81,7 +81,7 @@ export class velto_kfw_level483 extends DropLevel {
     this.onBtn({ target: this.ring }, 9);
   }
   protected override right(target: Node = this.ring): void {
-    this.tickBy(this.inLevel(target), 25, -80);
+    this.tickBy(this.inLevel(target), -10, 80);
   }
 }
 

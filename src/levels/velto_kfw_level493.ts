@@ -91,11 +91,11 @@ export default level(
   },
   [
     floor(125, GREEN),
-    ground('river', -165, { draw: 'waves', fill: BLUE }, 470),
-    floor(-388, GREEN),
+    ground('river', -215, { draw: 'waves', fill: BLUE }, 440),
+    floor(-425, GREEN),
     thing('man', [-130, 215], 'man-standing', 230, { click: tap('peopleBtn', 0) }),
     thing('woman', [130, 215], 'woman-standing', 230, { click: tap('peopleBtn', 1) }),
-    thing('ship', [0, -110], 'canoe', 300, {
+    thing('ship', [0, -135], 'canoe', 300, {
       children: [thing('wave', [0, -110], { draw: 'waves', fill: BLUE, stroke: null, height: 6 }, [310, 66])],
     }),
   ],
