@@ -14,6 +14,7 @@ export class velto_kfw_level324 extends AutoLevel {
   override onLoad(): void {
     super.onLoad();
     const { meatNode: meat, tigerNode: wolf } = this;
+    const home = wolf.position;
     carry(this, meat, {
       step: freely,
       moved: (finger) => {
@@ -25,7 +26,12 @@ export class velto_kfw_level324 extends AutoLevel {
     carry(this, wolf, {
       raise: false,
       step: ({ x, y, width }, by) => ({ x: this.reachesSide({ x: x + by.x, width }) ? x : x + by.x, y }),
-      lifted: () => this.onBtn({ target: wolf }, 1),
+      // It won't go without its dinner.
+      lifted: () => {
+        if (this.isEnd) return;
+        this.onBtn({ target: wolf }, 1);
+        wolf.run(moveTo(0.4, home.x, home.y));
+      },
     });
   }
 
@@ -41,6 +47,7 @@ export class velto_kfw_level324 extends AutoLevel {
   eggOpenAniamtion(): void {
     const wolf = this.tigerNode;
     this.meatNode.active = false;
+    wolf.stopAllActions();
     const side = this.meatNode.x <= 0 ? -1 : 1;
     wolf.run(
       repeatForever(

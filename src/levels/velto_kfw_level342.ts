@@ -29,7 +29,7 @@ export class velto_kfw_level342 extends AutoLevel {
       step: within(),
       lifted: () => {
         this.mountainPos.forEach((record, i) => {
-          record.isIn = isOn(word, this.mountainNode[i]);
+          record.isIn = isOn(word, this.mountainNode[i]) || isOn(word, this.labels[i]);
         });
         const on = this.mountainPos.findIndex(({ isIn }) => isIn);
         if (on < 0) return;

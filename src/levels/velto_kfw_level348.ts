@@ -45,7 +45,6 @@ export class velto_kfw_level348 extends ShakenLevel {
 }
 
 const PIG: Layer[] = [
-  { look: 'coin', size: [110, 110], at: [10, 84] },
   { look: 'pig', size: [380, 380] },
   { look: { draw: 'box', fill: '#3b2f2f', stroke: null, radius: 6 }, size: [90, 16], at: [10, 40] },
 ];

@@ -16,8 +16,6 @@ export class velto_kfw_level353 extends BossLevel {
       if (this.bossHealth <= 0) this.blast(this.boss);
     });
   }
-
-  protected hit(): void {}
 }
 
 export default bossLevel(velto_kfw_level353, {

@@ -6,13 +6,13 @@ import { BossLevel, bossLevel } from './sets/boss.ts';
 
 /** The two change sizes with their places: the shots come from a giant then. */
 export class velto_kfw_level354 extends BossLevel {
-  isBig = false;
   realHero!: Node;
   realBoss!: Node;
   private readonly targetDis = 200;
 
   override onLoad(): void {
     super.onLoad();
+    this.resizable();
     this.realHero = this.hero;
     this.realBoss = this.boss;
     this.click_event1(this.hero, this.boss);
@@ -52,12 +52,6 @@ export class velto_kfw_level354 extends BossLevel {
   }
   protected override get to(): Node {
     return this.realBoss;
-  }
-  protected override get bulletScale(): number {
-    return this.isBig ? 2 : 1;
-  }
-  protected hit(): void {
-    if (this.isBig) this.blast(this.realBoss);
   }
 }
 

@@ -27,15 +27,15 @@ export class velto_kfw_level360 extends PointLevel {
     if (this.only1) this.checkResult();
   }
 
-  /** The chick must be inside on all four sides. */
+  /** The chick must be inside; a cage on the grass may hide its feet. */
   checkResult(): void {
     const [chick, cage] = [this.duckRoot, this.cageRoot].map((node) => {
       const { x, y } = node.getWorldPosition();
       const [w, h] = [(node.width * node.scaleX) / 2, (node.height * node.scaleY) / 2];
       return new Rect(x - w, y - h, x + w, y + h);
     });
-    const caught =
-      chick.right < cage.right && chick.left > cage.left && chick.top < cage.top && chick.bottom > cage.bottom;
+    const middle = (chick.top + chick.bottom) / 2;
+    const caught = chick.right < cage.right && chick.left > cage.left && middle < cage.top && middle > cage.bottom;
     if (!caught) return;
     this.only1 = false;
     const foot = this.duckRoot.toWorld({ x: 0, y: -this.duckRoot.height / 2 });

@@ -14,7 +14,8 @@ export class velto_kfw_level391 extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
-    this.held = touched(this.homeBtnNode);
+    const touches = [this.homeBtnNode, this.blackNode].map(touched);
+    this.held = () => touches.some((on) => on());
   }
 
   protected override tick(dt: number): void {

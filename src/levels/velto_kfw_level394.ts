@@ -5,6 +5,7 @@ import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { within } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
+import { onWag } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { StirredLevel } from './forms/posture.ts';
 import { hidden, level, tap, thing } from './forms/scene.ts';
@@ -25,6 +26,11 @@ export class velto_kfw_level394 extends StirredLevel {
   override onLoad(): void {
     super.onLoad();
     this.mouseSprite.look = this.mouseSpriteFrame[0];
+    onWag(
+      this.mouseSprite.node,
+      () => this.held(),
+      () => !this.isEnd,
+    );
     const { x, y } = this.hen;
     carry(this, this.hen, {
       step: within(-400, 400),

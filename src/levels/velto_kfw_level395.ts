@@ -1,6 +1,7 @@
-import { moveBy, wobble } from '../engine/actions.ts';
+import { moveBy, scaleTo, wobble } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { seen } from '../engine/seen.ts';
 import { dropLevel, type Release } from './forms/drop.ts';
 import { onUpturn } from './forms/fingers.ts';
 import { VainHeldLevel } from './forms/posture.ts';
@@ -11,6 +12,8 @@ export class velto_kfw_level395 extends VainHeldLevel {
   protected readonly rule = { drag: ['bottle', 'cake'], onto: ['face'], answer: null };
   face = node();
   mouth = node();
+  /** Its corners were pulled up by hand. */
+  private raised = false;
   protected readonly gesture = 'HANDSTAND';
 
   override onLoad(): void {
@@ -22,10 +25,11 @@ export class velto_kfw_level395 extends VainHeldLevel {
     );
   }
 
-  /** A mouth pulled by one finger stays as it is. */
   protected override released(release: Release): void {
-    const { item, places } = release;
-    if (item.name === 'face') this.onBtn({ target: this.mouth }, 1);
+    const { item, places, start, end } = release;
+    this.raised = seen(this.mouth).has(start) && end.y - start.y > 50;
+    if (this.raised) this.onBtn({}, 9);
+    else if (item.name === 'face') this.onBtn({ target: this.mouth }, 1);
     else if (places.includes('face')) this.eat(item);
     else super.released(release);
   }
@@ -38,7 +42,7 @@ export class velto_kfw_level395 extends VainHeldLevel {
   }
 
   protected eggOpenAniamtion(): void {
-    this.mouth.run(moveBy(0.4, 0, 150));
+    this.mouth.run(this.raised ? scaleTo(0.3, 1, -1) : moveBy(0.4, 0, 150));
     this.after(0.9, () => this.playRightAction(this.node, { x: 25, y: -300 }));
   }
 }
@@ -49,7 +53,7 @@ export default dropLevel(
     ask: '让他开心！',
     hint: '嘴角朝哪边，看你怎么拿。',
     answer: '把手机倒过来，向下撇的嘴就笑起来了。',
-    praise: '生活给你脸色看，你就倒过来看。',
+    praise: '生活给你脸色看，你就换个方向看。',
   },
   [
     thing('bottle', [130, -290], 'bubble-tea', 180),

@@ -4,8 +4,10 @@ import { call, fadeOut, moveTo, scaleTo, sequence, wobble } from '../../engine/a
 import { clip, node } from '../../engine/bindings.ts';
 import { clone } from '../../engine/clone.ts';
 import type { ComponentClass } from '../../engine/component.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
+import { onPinch } from '../forms/fingers.ts';
 import type { Level } from '../forms/level.ts';
 import { meadow } from '../forms/places.ts';
 import { group, hidden, key, type LevelPrefab, level, thing, type Words } from '../forms/scene.ts';
@@ -22,8 +24,9 @@ export abstract class BossLevel extends PointLevel {
   bulletEffect = clip('velto_kfw_shot');
   boomEffect = clip('velto_kfw_boom');
 
-  /** A bullet has landed; it was fired at that size. */
-  protected abstract hit(scale: number): void;
+  /** The hero is the larger one now. */
+  isBig = false;
+  private isSmall = false;
 
   protected get from(): Node {
     return this.hero;
@@ -32,7 +35,7 @@ export abstract class BossLevel extends PointLevel {
     return this.boss;
   }
   protected get bulletScale(): number {
-    return 1;
+    return this.isBig ? 2 : 1;
   }
 
   override onLoad(): void {
@@ -40,6 +43,24 @@ export abstract class BossLevel extends PointLevel {
     this.shootBtn.on('touch-end', () => {
       if (this.only1) this.shootBtnClick();
     });
+  }
+
+  /** Two fingers make the hero grow, or his foe shrink. */
+  protected resizable(): void {
+    const live = () => this.only1 && !this.isBig && !this.isSmall;
+    const wider = (gap: Point, before: Point) => Math.hypot(gap.x, gap.y) - Math.hypot(before.x, before.y);
+    const grow = (gap: Point, before: Point) => {
+      if (wider(gap, before) <= 0) return;
+      this.isBig = true;
+      this.hero.run(scaleTo(0.5, 2));
+    };
+    const shrink = (gap: Point, before: Point) => {
+      if (wider(gap, before) >= 0) return;
+      this.isSmall = true;
+      this.boss.run(scaleTo(0.5, 0.4));
+    };
+    onPinch(this.hero, grow, live);
+    onPinch(this.boss, shrink, live);
   }
 
   shootBtnClick(): void {
@@ -57,7 +78,7 @@ export abstract class BossLevel extends PointLevel {
         call(() => {
           bullet.destroy();
           to.run(wobble());
-          if (this.only1) this.hit(bulletScale);
+          if (this.only1 && (bulletScale > 1 || this.isSmall)) this.blast(to);
         }),
       ),
     );
