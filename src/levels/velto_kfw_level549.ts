@@ -87,7 +87,7 @@ export class velto_kfw_level549 extends AutoLevel {
     for (const wheel of this.wheels) wheel.run(repeatForever(rotateBy(2, 360)));
     this.car.run(
       sequence(
-        this.isFinsh ? moveByX(1, 500) : moveByX(0.5, 200),
+        this.isFinsh ? moveByX(1, 400) : moveByX(0.5, 200),
         call(() => this.onBtn({ target: this.car }, 2)),
       ),
     );

@@ -7,16 +7,17 @@ import { tap, thing } from './forms/scene.ts';
 /** He plays chess: the cart he lacks is a piece of the game. */
 export class velto_kfw_level589 extends DropLevel {
   protected readonly rule = {
-    drag: ['newCart', 'racer', 'taxi'],
-    onto: ['bicycle', 'oldCart'],
-    answer: { newCart: 'oldCart' },
+    drag: ['newCart', 'oldCart', 'racer', 'taxi'],
+    onto: ['bicycle', 'oldCart', 'newCart'],
+    answer: { newCart: 'oldCart', oldCart: 'newCart' },
   };
 
   protected override right(): void {
     const cart = this.thing('newCart');
     const old = this.thing('oldCart');
-    this.tickBy(cart, 25, -150);
-    cart.run(moveTo(0.2, old.x, old.y));
+    const { x, y } = this.initPos[this.index('oldCart')].pos;
+    this.tickBy({ x, y });
+    cart.run(moveTo(0.2, x, y));
     old.active = false;
   }
 }

@@ -13,7 +13,7 @@ export abstract class MatchNumber extends NumberLevel {
   content = node();
   match = node();
   targetNode = node('target');
-  protected override readonly rightAt = { x: 25, y: -100 };
+  protected override readonly rightAt = { x: 165, y: -70 };
   private moved?: { stick: Node; home: Point };
 
   override onLoad(): void {
