@@ -51,6 +51,12 @@ export class velto_kfw_level407 extends AutoLevel {
     this.onBtn({}, 2);
   }
 
+  /** A finger on the chameleon itself stops it as well. */
+  point(): void {
+    if (this.isStart) this.gotBtn();
+    else this.clickMusic();
+  }
+
   protected override tick(dt: number): void {
     if (this.isEnd || !this.isStart) return;
     this.timer1 -= dt;
@@ -93,7 +99,7 @@ export default level(
       },
       [1160, 70],
     ),
-    thing('chameleon', [0, 60], 'own/chameleon', 460, { click: tap('clickMusic') }),
+    thing('chameleon', [0, 60], 'own/chameleon', 460, { click: tap('point') }),
     startKey('goBtn', [0, -300], '开始', tap('gotBtn')),
   ],
 );

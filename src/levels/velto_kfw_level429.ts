@@ -35,11 +35,11 @@ export class velto_kfw_level429 extends AutoLevel {
     const along = within();
     for (const one of [racket, ball]) this.homes.set(one, one.position);
     carry(this, racket, {
-      step: (item, { x }) => along(item, { x, y: 0 }),
+      step: (item, { x, y }) => along(item, { x, y: this.isStart ? 0 : y }),
       lifted: () => this.look(racket, ball),
     });
     carry(this, ball, {
-      step: (item, { y }) => (this.isStart ? item.position : along(item, { x: 0, y })),
+      step: (item, by) => (this.isStart ? item.position : along(item, by)),
       lifted: () => this.look(ball, racket),
     });
     onBump(ball, (tag, at) => this.bump(tag, this.node.toLocal(at)));
@@ -101,7 +101,7 @@ export default level(
   {
     ask: '请接住乒乓球。',
     hint: '谁说要等发球才能接？',
-    answer: '别点开始。先把球拍移到球下面，再把球往下拖到拍上。',
+    answer: '别点“开始”，直接把球拖到球拍上。',
     praise: '乒乓球：你倒是等我出发啊！',
   },
   [
