@@ -6,8 +6,8 @@ import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { OptionLevel } from './forms/options.ts';
-import { floor } from './forms/places.ts';
-import { cross, ground, level, tap, thing } from './forms/scene.ts';
+import { floor, meadow } from './forms/places.ts';
+import { cross, level, tap, thing } from './forms/scene.ts';
 
 /** Three storeys on top of four make a seventh floor. */
 export class velto_kfw_level202 extends OptionLevel {
@@ -89,7 +89,7 @@ export default level(
     praise: '物业：加盖了三层，电梯呢？',
   },
   [
-    ground('street', 50, { draw: 'box', fill: '#b8b0c8', radius: 4 }, 20),
+    meadow(62, '#d5f0d0'),
     floor(-298, '#b8b0c8'),
     thing('boy', [0, -366], 'person-walking', 124),
     ...HOUSES.map(([, , storeys, fill, data], i) =>

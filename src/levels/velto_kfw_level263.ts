@@ -69,9 +69,9 @@ export default level(
     praise: '第三根蜡烛：明年见！',
   },
   [
-    person('baby', [-262, 50], 'baby', 420, { shirt: '#9be7c4' }),
+    person('baby', [-180, 55], 'baby', 420, { shirt: '#9be7c4' }),
     counter(-385),
-    thing('bubble', [65, 325], { draw: 'bubble', tail: 0.1 }, [360, 130], {
+    thing('bubble', [105, 325], { draw: 'bubble', tail: 0.1 }, [360, 130], {
       children: [text('words', [0, 14], '我两岁啦！', 48)],
     }),
     thing(
@@ -100,7 +100,7 @@ export default level(
     ...CANDLES.map((fill, i) =>
       thing(
         `candle${i}`,
-        [50 + (i - 1) * 150, 0],
+        [125 * i, 0],
         {
           draw: 'layers',
           layers: [
@@ -113,5 +113,5 @@ export default level(
       ),
     ),
   ],
-  { tick: [50, 210] },
+  { tick: [150, 215] },
 );

@@ -192,6 +192,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [296, 'a finger that rests on the right end', [hold(at(200, 6), 2)]],
   [298, 'a touch on the word', [tap('named')]],
   [298, 'the square cut in two', [drag(at(-250, -20), at(250, 0))]],
+  [301, 'the skip key of the game', Array(5).fill(async () => host.skip?.())],
   [301, 'the words of the question', [tap(...Array(5).fill('named'))]],
   [302, 'the dot wiped away in one stroke', [drag('point', by('point', 0, -200))]],
   [302, 'a touch on the dot too many', [tap('point')]],
