@@ -35,7 +35,7 @@ export class velto_kfw_level302 extends AutoLevel {
     });
     onLift(area, ({ location }) => {
       this.isMoving = false;
-      if (path < 1) this.tapped(area.toLocal(location));
+      if (path < 10) this.tapped(area.toLocal(location));
       path = 0;
     });
   }
