@@ -67,6 +67,7 @@ const overlap = (a: Node, b: Node): boolean => {
 
 /** Planes come faster and faster, then two bosses, one after the other. Whoever is hit keeps his full hundreds. */
 export class velto_kfw_level2000 extends Level {
+  field = node('content');
   hero = node();
   enemyPrefab = node();
   bossPrefab = node();
@@ -129,9 +130,10 @@ export class velto_kfw_level2000 extends Level {
     this.hero.x = 0;
   }
 
+  /** A finger anywhere leads it, and needn't hide it. */
   heroTouch(): void {
     const { hero } = this;
-    hero.on('touch-move', ({ delta }: TouchEvent) => {
+    this.field.on('touch-move', ({ delta }: TouchEvent) => {
       if (!this.only1) return;
       const most = (this.enemyRoot.width - hero.width) / 2;
       hero.x = Math.min(most, Math.max(-most, hero.x + delta.x));

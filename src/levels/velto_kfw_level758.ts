@@ -1,6 +1,6 @@
 import { swellWith } from './forms/gestures.ts';
 import { meadow, water } from './forms/places.ts';
-import { onMoves } from './forms/rub.ts';
+import { onRub } from './forms/rub.ts';
 import { hidden, level, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
 
@@ -8,19 +8,18 @@ export class velto_kfw_level758 extends StepLevel {
   protected override readonly decoy = 'phone';
   protected override readonly drags = ['medicineBottle', 'capsule'];
   protected readonly steps = [own('rub', { hide: 'mermaid1', show: 'mermaid2', sound: null })];
-  /** So many px of rubbing it still hurts. */
-  private pain = 400;
+  /** So many strokes it still hurts. */
+  private pain = 18;
 
   override onLoad(): void {
     super.onLoad();
     const belly = this.thing('touch');
     const live = () => this.open;
-    const rubbed = (length: number) => {
-      this.pain -= length;
-      if (this.pain <= 0) this.did('rub');
+    const rubbed = () => {
+      if (--this.pain <= 0) this.did('rub');
     };
     swellWith(belly, [this.thing('mermaid1')], live);
-    onMoves(belly, rubbed, live);
+    onRub(belly, rubbed, live);
   }
 }
 

@@ -30,7 +30,7 @@ export class velto_kfw_level760 extends StepLevel {
     this.advance({ hide: 'watermelon1', sound: null, after: () => this.bend() });
   }
 
-  /** Nobody holds a melon up there: it drops to its feet. */
+  /** Nobody holds a melon up there: it drops, and rolls to its feet. */
   protected override refuse(item: Node): void {
     if (item.name !== 'watermelon1' || this.state || !this.meet(item, this.thing('giraffe1'))) {
       super.refuse(item);
@@ -38,11 +38,10 @@ export class velto_kfw_level760 extends StepLevel {
     }
     const landed = call(() => {
       if (this.state) return;
-      this.thing('watermelon2').position = item.position;
-      this.posList.set('watermelon2', item.position);
       this.advance({ hide: 'watermelon1', sound: null, after: () => this.bend() });
     });
-    item.run(sequence(moveTo(0.4, item.x, -200), landed));
+    const { x, y } = this.thing('watermelon2');
+    item.run(sequence(moveTo(0.4, item.x, y), moveTo(0.3, x, y), landed));
   }
 
   private bend(): void {

@@ -90,4 +90,5 @@ export default level(
     thing('monster1', [-270, -215], 'alien-monster', 150),
     thing('boat', [160, -350], 'canoe', 150),
   ],
+  { tick: [130, 0] },
 );
