@@ -2,8 +2,8 @@ import { rotateBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
-import { onWag } from './forms/gestures.ts';
 import { HeldLevel } from './forms/posture.ts';
+import { onRub } from './forms/rub.ts';
 import { INK, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level648 extends HeldLevel {
@@ -14,12 +14,15 @@ export class velto_kfw_level648 extends HeldLevel {
 
   override onLoad(): void {
     super.onLoad();
-    for (const die of this.bagArray)
-      onWag(
+    // Shaken or thrown by hand.
+    for (const die of this.bagArray) {
+      onRub(
         die,
         () => this.held(),
         () => !this.isEnd,
+        80,
       );
+    }
   }
 
   protected reveal(): void {

@@ -15,7 +15,7 @@ import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
-import { onLift } from './forms/gestures.ts';
+import { onLift, onStroke } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { group, thing } from './forms/scene.ts';
@@ -34,6 +34,12 @@ export class velto_kfw_level692 extends DropLevel {
   override onLoad(): void {
     super.onLoad();
     onLift(this.nail, () => this.loosen());
+    // Whoever pulls at the board or the cup gets the same.
+    for (const one of [this.plank, this.cup]) {
+      onStroke(one, ({ x, y }) => {
+        if (Math.hypot(x, y) > 40) this.loosen();
+      });
+    }
     const steam = this.thing('bowl').child(1) as Node;
     const { y } = steam;
     const again = call(() => {

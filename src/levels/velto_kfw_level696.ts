@@ -1,6 +1,7 @@
 import { call, delay, jumpBy, moveTo, rotateTo, sequence } from '../engine/actions.ts';
 import { clip, node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
+import { isOn } from '../engine/seen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
@@ -9,14 +10,18 @@ export class velto_kfw_level696 extends DropLevel {
   protected readonly rule = { drag: ['item1', 'item2', 'item3', 'item4'], onto: ['item5', 'item6'], answer: null };
   plank = node();
   jumpAudio = clip('velto_kfw_jump');
+  protected override readonly tickAt = { x: 230, y: 230 };
 
-  protected override released({ i, hits }: Release): void {
+  protected override released({ item, i, path, hits }: Release): void {
     this.clickMusic();
     if (i === 1) this.seat(hits);
     if (this.isFinsh && this.hits(0).includes(5)) this.onBtn({}, 0);
+    else if (i > 1 && isOn(item, this.thing('item2'))) {
+      // No balloon lifts a cat.
+      this.playWrongAction(item);
+      this.sendHome(i, path);
+    }
   }
-
-  protected override readonly tickAt = { x: 230, y: 230 };
 
   private seat(hits: number[]): void {
     if (hits.includes(4)) {
