@@ -18,21 +18,23 @@ export class velto_kfw_level431 extends PullLevel {
   override onLoad(): void {
     super.onLoad();
     const { bookSItem1: picture } = this;
-    let cut: { from: Point; rest: Point } | null = null;
-    let pull: { from: Point; side: number } | null = null;
+    const home = picture.position;
+    let [rest, from] = [home, home];
+    /** How far from the middle of the worm the finger landed. */
+    let side = 0;
+    const onWorm = () => Math.abs(side) < 70;
     picture.on('touch-start', ({ location }: TouchEvent) => {
-      const side = location.x - picture.getWorldPosition().x;
-      const onWorm = Math.abs(side) < 70;
-      cut = onWorm ? { from: location, rest: picture.position } : null;
-      pull = onWorm ? null : { from: location, side: Math.sign(side) };
+      [rest, from] = [picture.position, location];
+      side = location.x - picture.getWorldPosition().x;
     });
     picture.on('touch-move', () => {
-      if (cut) picture.position = cut.rest;
+      if (onWorm()) picture.position = rest;
     });
     onLift(picture, ({ location }) => {
-      const across = cut && Math.abs(location.y - cut.from.y) > 100;
-      const away = pull && (location.x - pull.from.x) * pull.side > 60;
-      if (!this.isEnd && (across || away)) this.autoSolve();
+      const halved = onWorm() ? Math.abs(location.y - from.y) > 100 : (location.x - from.x) * Math.sign(side) > 60;
+      if (this.isEnd || !halved) return;
+      picture.position = home;
+      this.autoSolve();
     });
   }
 }
