@@ -42,7 +42,7 @@ export class velto_kfw_level334 extends AutoLevel {
     this.onBtn({ target: this.bookNode }, 2);
   }
   protected override right(target?: Node): void {
-    this.playRightAction(target, { x: 120, y: -20 });
+    this.playRightAction(target, { x: 140, y: -30 });
   }
 }
 

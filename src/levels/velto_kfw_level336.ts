@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
+import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { thermometer, WarmLevel } from './sets/thermometer.ts';
 
@@ -30,6 +31,7 @@ export default level(
     praise: '今年的暖气费，全靠手指省下来了。',
   },
   [
+    meadow(-40, '#f7fbff'),
     thermometer([-170, 0], 115),
     thing('face', [160, 60], 'cold-face', 270),
     thing('snow1', [70, 330], 'snowflake', 90),

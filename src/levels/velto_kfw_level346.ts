@@ -1,6 +1,7 @@
 import { node } from '../engine/bindings.ts';
 import { RED, type Shape } from '../engine/look/shapes.ts';
 import { ChoiceLevel } from './forms/auto.ts';
+import { floor, wall } from './forms/places.ts';
 import { cards, hidden, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level346 extends ChoiceLevel {
@@ -47,6 +48,8 @@ export default level(
     praise: '洞里的蝙蝠：麻烦把灯关一下。',
   },
   [
+    wall(-90, '#e6e1ec'),
+    floor(-90, '#cdc6d6'),
     ...cards(3, [
       ['item1', CANDLE, 1, '蜡烛'],
       ['item2', LAMP, 1, '油灯'],

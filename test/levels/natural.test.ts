@@ -236,6 +236,8 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [344, 'only his score turned by hand', [pinch([at(-175, -140), at(-85, -175)], [at(-175, -240), at(-265, -205)])]],
   [348, 'the pig shaken by hand', [rub('pig')]],
   [348, 'the pig upside down', [gesture('HANDSTAND')]],
+  [351, 'the 4 under another bulb', [drag('number4', 'number2'), tap('greenLongBtn'), wait(0.75), tap('greenLongBtn')]],
+  [351, 'the light stopped in time', [tap('greenLongBtn'), wait(1.2), tap('greenLongBtn')]],
   [351, 'a press on seeing the fourth light', [tap('greenLongBtn'), wait(1.4), tap('greenLongBtn')]],
   [
     354,

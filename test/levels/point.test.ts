@@ -1,18 +1,14 @@
 import { expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import type { Node } from '../../src/engine/node.ts';
-import { by, drag, type Move, pinch, place, prove, tap, wait } from './prove.ts';
-
-/** Lets the light run until the fourth bulb burns, and stops it there. */
-const stopAtFourth: Move = async () => {
-  await game.tap('greenLongBtn');
-  await game.run(1.2);
-  await game.tap('greenLongBtn');
-};
+import { by, drag, pinch, place, prove, tap, wait } from './prove.ts';
 
 prove({
   350: { wrong: [tap('addBtn', 'okBtn')], right: [tap(...Array(5).fill('addBtn'), 'okBtn')] },
-  351: { right: [stopAtFourth] },
+  351: {
+    wrong: [tap('greenLongBtn'), wait(0.45), tap('greenLongBtn')],
+    right: [drag('number4', 'number1')],
+  },
   352: { wrong: [tap('2')], right: [wait(1), tap('1', '2', '3', '4', '5', '6', '7', '8')] },
   353: [tap('shootBtn', 'boss', 'boss', 'boss', 'boss', 'boss')],
   354: { wrong: [tap('hero')], right: [tap('shootBtn'), wait(1), drag('hero', 'boss'), wait(0.5), tap('shootBtn')] },
