@@ -3,23 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375], middle: [102, 375] },
-    rooms: { west: [-102, 40], lowWest: [-102, -290], low: [102, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'low'],
-      ['west', [102, 40]],
+      ['left', 'lowWest'],
+      ['middle', [0, 190]],
+      [[204, -60], 'lowEast'],
+      [
+        [-204, 190],
+        [0, 190],
+      ],
+      [
+        [-204, -60],
+        [204, -60],
+      ],
     ],
     pins: {
-      a: pull('right', [102, 265], { length: 100 }),
-      b: pull('left', [-102, 185]),
-      c: push('up', [46, 40], { length: 170 }),
+      a: pull('right', [-204, 250], { length: 304 }),
+      b: pull('right', [-204, 65], { length: 304 }),
+      c: push('down', [102, -60], { length: 170 }),
     },
   }),
   {
     jars: { left: 'ice', middle: 'fire' },
-    rooms: { west: 'ogre', lowWest: 'girl, lit torch', low: 'slime, lit torch' },
-    guide: ['c in', 'b', 'a'],
+    rooms: { lowWest: 'ogre, torch', lowEast: 'girl, lit torch' },
+    guide: ['c', 'a', 'b'],
   },
 );

@@ -1,29 +1,9 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import trident from '../../../boards/trident.ts';
 
-export default level(
-  board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
-    pipes: [
-      ['highWest', 'deepLeft'],
-      ['middle', 'low'],
-      ['right', 'lowEast'],
-      [
-        [0, 60],
-        [204, 60],
-      ],
-    ],
-    pins: {
-      a: pull('left', [0, 185], { length: 100 }),
-      b: pull('right', [204, 185]),
-      c: push('up', [102, 60], { length: 170 }),
-      d: pull('right', [0, -60], { length: 100 }),
-    },
-  }),
-  {
-    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
-    rooms: { highWest: 'slime, pit', low: 'bat, pit', lowEast: 'girl, lit pit' },
-    guide: ['c', 'b', 'd', 'highWest'],
-  },
-);
+export default level(trident, {
+  jars: { left: 'ice', top: 'fire', right: 'ice' },
+  rooms: { west: 'slime, lit pit', middle: 'girl, lit pit', east: 'bat' },
+  without: ['d', 'f'],
+  guide: ['c', 'e', 'b'],
+});

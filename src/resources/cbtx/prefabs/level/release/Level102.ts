@@ -1,25 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40] },
+    jars: { left: [-102, 375], middle: [102, 375] },
+    rooms: { west: [-102, 40], lowWest: [-102, -290], low: [102, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', [0, -125]],
-      ['right', [204, -125]],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'low'],
+      ['west', [102, 40]],
     ],
-    pins: { a: pull('left', [204, 265], { length: 304 }) },
+    pins: {
+      a: pull('right', [102, 265], { length: 100 }),
+      b: pull('left', [-102, 185]),
+      c: push('up', [46, 40], { length: 170 }),
+    },
   }),
   {
-    jars: { middle: 'half fire', right: 'ice' },
-    rooms: { lowWest: 'girl, torch', centre: 'yeti' },
-    guide: ['lowWest', 'a half', 'a'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { west: 'yeti', lowWest: 'girl, lit torch', low: 'bat, lit torch' },
+    guide: ['c in', 'b', 'a'],
   },
 );

@@ -3,24 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
       ['middle', 'centre'],
-      ['highEast', 'deepRight'],
       ['centre', [0, -125]],
+      ['right', [204, -125]],
+      [[-204, -125], 'lowWest'],
       [
         [-204, -125],
-        [0, -125],
+        [204, -125],
       ],
     ],
-    pins: { a: pull('right', [-204, 185], { length: 100 }), b: pull('left', [0, 185], { length: 100 }) },
+    pins: { a: pull('left', [204, 265], { length: 304 }) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'girl, pit', centre: 'bat', highEast: 'ogre, pit' },
-    guide: ['west', 'lowWest', 'a', 'b', 'highEast'],
+    jars: { middle: 'half fire', right: 'ice' },
+    rooms: { lowWest: 'girl, pit', centre: 'bat' },
+    guide: ['lowWest', 'a half', 'a'],
   },
 );

@@ -1,28 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], high: [0, 337], highEast: [204, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'lowWest'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
       ['highEast', 'deepRight'],
-      ['high', [0, 10]],
+      ['centre', [0, -125]],
       [
-        [-204, 10],
-        [204, 10],
+        [-204, -125],
+        [0, -125],
       ],
     ],
-    pins: {
-      a: pull('left', [-204, 240]),
-      b: push('down', [-102, 10], { length: 170 }),
-      c: pull('left', [204, -125], { length: 304 }),
-    },
+    pins: { a: pull('right', [-204, 185], { length: 100 }), b: pull('left', [0, 185], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'golem', high: 'ogre, lit torch', highEast: 'girl, torch' },
-    guide: ['b in', 'a', 'c'],
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'girl, torch', lowWest: 'girl, torch', centre: 'golem', highEast: 'ogre, torch' },
+    guide: ['west', 'lowWest', 'a', 'b', 'highEast'],
   },
 );

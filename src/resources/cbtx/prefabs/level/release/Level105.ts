@@ -1,24 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], high: [0, 337], highEast: [204, 337] },
     pipes: [
-      ['right', 'lowEast'],
-      [[-204, 60], 'lowWest'],
-      [[0, 60], 'low'],
+      ['left', 'lowWest'],
+      ['highEast', 'deepRight'],
+      ['high', [0, 10]],
       [
-        [-204, 60],
-        [204, 60],
+        [-204, 10],
+        [204, 10],
       ],
     ],
-    pins: { a: pull('left', [204, 185], { length: 100 }), b: pull('left', [204, -60], { length: 304 }) },
+    pins: {
+      a: pull('left', [-204, 240]),
+      b: push('down', [-102, 10], { length: 170 }),
+      c: pull('left', [204, -125], { length: 304 }),
+    },
   }),
   {
-    jars: { right: 'half ice' },
-    rooms: { lowWest: 'girl, pit', low: 'girl', lowEast: 'ogre' },
-    guide: ['b half', 'lowWest', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'ogre', high: 'yeti, lit pit', highEast: 'girl, pit' },
+    guide: ['b in', 'a', 'c'],
   },
 );

@@ -1,28 +1,24 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], high: [0, 337], low: [0, -290] },
+    jars: { right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['high', 'low'],
-      [[204, 10], 'deepRight'],
+      ['right', 'lowEast'],
+      [[-204, 60], 'lowWest'],
+      [[0, 60], 'low'],
       [
-        [-204, 10],
-        [204, 10],
+        [-204, 60],
+        [204, 60],
       ],
     ],
-    pins: {
-      a: pull('left', [-204, 90]),
-      b: push('down', [-102, 10], { length: 170 }),
-      c: pull('up', [102, 10], { length: 100 }),
-    },
+    pins: { a: pull('left', [204, 185], { length: 100 }), b: pull('left', [204, -60], { length: 304 }) },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'slime, torch', high: 'yeti, torch', low: 'girl' },
-    guide: ['b in', 'a', 'c', 'high'],
+    jars: { right: 'half ice' },
+    rooms: { lowWest: 'girl, torch', low: 'girl', lowEast: 'slime' },
+    guide: ['b half', 'lowWest', 'a'],
   },
 );

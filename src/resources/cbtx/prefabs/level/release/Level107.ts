@@ -1,30 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], high: [0, 337], low: [0, -290] },
     pipes: [
-      ['west', 'lowWest'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['west', [0, 40]],
-      ['middle', [0, -125]],
+      ['left', 'lowWest'],
+      ['high', 'low'],
+      [[204, 10], 'deepRight'],
       [
-        [0, -125],
-        [204, -125],
+        [-204, 10],
+        [204, 10],
       ],
     ],
     pins: {
-      a: pull('right', [204, 185]),
-      b: pull('down', [-56, 40], { length: 100 }),
-      c: pull('right', [0, -40], { length: 100 }),
+      a: pull('left', [-204, 90]),
+      b: push('down', [-102, 10], { length: 170 }),
+      c: pull('up', [102, 10], { length: 100 }),
     },
   }),
   {
-    jars: { middle: 'ice', right: 'fire' },
-    rooms: { west: 'girl, pit', lowWest: 'yeti', east: 'golem', lowEast: 'girl, pit' },
-    guide: ['west', 'b', 'lowEast', 'c', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'yeti, pit', high: 'golem, pit', low: 'girl' },
+    guide: ['b in', 'a', 'c', 'high'],
   },
 );

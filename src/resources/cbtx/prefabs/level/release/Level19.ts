@@ -3,23 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [-102, 375], right: [102, 375], deepRight: [102, -328] },
-    rooms: { centre: [-102, 40], low: [-102, -290] },
+    jars: { middle: [-102, 375] },
+    rooms: { low: [-102, -290], lowEast: [102, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['right', 'deepRight'],
-      ['centre', [102, 40]],
+      ['middle', 'low'],
+      [[102, 190], 'lowEast'],
+      [
+        [-102, 190],
+        [102, 190],
+      ],
+      [
+        [-102, -60],
+        [102, -60],
+      ],
     ],
     pins: {
-      a: pull('right', [-102, 265], { length: 100 }),
-      b: pull('right', [102, 265]),
-      c: pull('left', [102, -190], { length: 100 }),
+      a: pull('right', [-102, 65], { length: 100 }),
+      b: pull('right', [102, 65]),
+      c: pull('down', [0, -60], { length: 100 }),
+      d: pull('right', [102, -120]),
     },
   }),
-  {
-    jars: { middle: 'fire', right: 'fire', deepRight: 'poison' },
-    rooms: { centre: 'golem, pit', low: 'girl' },
-    guide: ['c', 'centre'],
-  },
+  { jars: { middle: 'ice' }, rooms: { low: 'girl', lowEast: 'golem' }, guide: ['b', 'd'] },
 );

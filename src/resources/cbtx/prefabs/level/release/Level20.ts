@@ -3,29 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['west', 'east'],
-      ['middle', [0, -125]],
-      [[204, -125], 'lowEast'],
+      ['left', 'lowWest'],
+      ['right', 'lowEast'],
+      [[0, 190], 'low'],
       [
-        [0, -125],
-        [204, -125],
+        [0, 190],
+        [204, 190],
+      ],
+      [
+        [-204, -60],
+        [0, -60],
       ],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('left', [0, 175], { length: 100 }),
-      c: pull('up', [-56, 40], { length: 100 }),
-      d: pull('down', [58, 40], { length: 100 }),
-    },
+    pins: { a: pull('right', [204, 250]), b: pull('left', [-204, 65]), c: pull('right', [0, -120], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { west: 'ogre', lowWest: 'girl, lit torch', east: 'girl', lowEast: 'slime, lit torch' },
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'ogre, lit torch', low: 'girl', lowEast: 'slime' },
     guide: ['b', 'a'],
   },
 );

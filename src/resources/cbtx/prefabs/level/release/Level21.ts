@@ -1,28 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import crossbar from '../../../boards/crossbar.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
-    pipes: [
-      ['left', 'lowWest'],
-      ['middle', [0, 190]],
-      [[204, -60], 'lowEast'],
-      [
-        [-204, 190],
-        [0, 190],
-      ],
-      [
-        [-204, -60],
-        [204, -60],
-      ],
-    ],
-    pins: { a: pull('right', [-204, 250], { length: 304 }) },
-  }),
-  {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { lowWest: 'girl, pit', lowEast: 'slime, pit' },
-    guide: ['lowWest', 'a'],
-  },
-);
+export default level(crossbar, {
+  jars: { left: 'ice', middle: 'fire' },
+  rooms: { west: 'girl, pit', centre: 'slime', east: 'girl' },
+  without: ['b', 'c'],
+  guide: ['west', 'a'],
+});

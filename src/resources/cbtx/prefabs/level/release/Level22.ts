@@ -1,9 +1,30 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import crossbar from '../../../boards/crossbar.ts';
 
-export default level(crossbar, {
-  jars: { left: 'ice', middle: 'fire' },
-  rooms: { west: 'girl, torch', centre: 'yeti', east: 'girl' },
-  without: ['b', 'c'],
-  guide: ['west', 'a'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40], high: [0, 337] },
+    pipes: [
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['east', 'deepRight'],
+      ['west', [0, 40]],
+      ['high', [0, -125]],
+      [
+        [0, -125],
+        [204, -125],
+      ],
+    ],
+    pins: {
+      a: pull('left', [-204, 185]),
+      b: pull('right', [0, 135], { length: 100 }),
+      c: pull('down', [-56, 40], { length: 100 }),
+    },
+  }),
+  {
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti, pit', lowWest: 'bat', east: 'girl', high: 'ogre, lit torch' },
+    guide: ['a', 'b'],
+  },
+);

@@ -3,19 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40] },
+    jars: { middle: [0, 375], left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
-      ['centre', [204, 40]],
-      [[204, 40], 'deepRight'],
+      ['middle', 'low'],
+      ['left', [-204, 40]],
+      [[-204, -125], 'lowWest'],
+      [[204, -125], 'lowEast'],
+      [
+        [-204, 40],
+        [0, 40],
+      ],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, -40]), c: pull('right', [204, -190]) },
+    pins: {
+      a: pull('left', [0, 265], { length: 100 }),
+      b: pull('right', [-204, 175], { length: 304 }),
+      c: pull('up', [-102, -125], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'golem, lit pit' },
-    guide: ['c', 'b'],
+    jars: { middle: 'ice', left: 'fire' },
+    rooms: { lowWest: 'girl', low: 'girl, lit torch', lowEast: 'golem' },
+    guide: ['a', 'b'],
   },
 );

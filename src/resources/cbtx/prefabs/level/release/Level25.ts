@@ -3,19 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
+      ['centre', 'east'],
       ['middle', 'centre'],
-      ['centre', 'low'],
+      ['centre', 'deep'],
+      ['left', 'lowWest'],
+      [[-204, 40], 'centre'],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }) },
+    pins: {
+      a: pull('right', [0, 185], { length: 100 }),
+      b: pull('down', [-146, 40], { length: 100 }),
+      c: pull('left', [-204, -40]),
+      d: pull('left', [0, -190], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { west: 'ogre', centre: 'yeti, pit', low: 'girl, pit' },
-    guide: ['low', 'a'],
+    jars: { left: 'fire', middle: 'fire', deep: 'poison' },
+    rooms: { lowWest: 'ogre', centre: 'yeti, lit pit', east: 'girl, pit' },
+    guide: ['d', 'c'],
   },
 );

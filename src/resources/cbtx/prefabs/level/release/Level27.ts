@@ -1,9 +1,25 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shelves from '../../../boards/shelves.ts';
 
-export default level(shelves, {
-  jars: { high: 'poison', low: 'ice' },
-  rooms: { attic: 'yeti, pit', middle: 'golem, pit', cellar: 'slime, pit', pit: 'girl, pit' },
-  without: ['b', 'c', 'a', 'e'],
-  guide: ['attic', 'pit', 'd'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290] },
+    pipes: [
+      ['left', 'west'],
+      ['middle', 'low'],
+      ['west', [0, 40]],
+      [[204, -125], 'lowEast'],
+      [
+        [0, -125],
+        [204, -125],
+      ],
+    ],
+    pins: { a: pull('right', [-204, 265], { length: 304 }) },
+  }),
+  {
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { west: 'yeti', low: 'girl, pit', lowEast: 'golem, pit' },
+    guide: ['low', 'a'],
+  },
+);

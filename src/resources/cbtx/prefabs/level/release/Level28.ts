@@ -1,21 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import shafts from '../../../boards/shafts.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], east: [204, 40] },
-    pipes: [
-      ['left', 'west'],
-      ['east', 'deepRight'],
-      ['west', 'east'],
-      ['middle', [0, 40]],
-    ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('left', [204, -190], { length: 100 }) },
-  }),
-  {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'bat', east: 'girl, torch' },
-    guide: ['east', 'a'],
-  },
-);
+export default level(shafts, {
+  jars: { left: 'fire', right: 'fire', deep: 'poison' },
+  rooms: { west: 'bat', lowWest: 'golem', east: 'slime, lit torch', lowEast: 'girl, torch' },
+  without: ['a', 'd', 'f', 'b'],
+  guide: ['e', 'g'],
+});

@@ -1,28 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import elbow from '../../../boards/elbow.ts';
 
-export default level(
-  board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290] },
-    pipes: [
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['centre', [204, 40]],
-      ['right', [204, 40]],
-      [[-204, 40], 'centre'],
-      [[-204, 40], 'deepLeft'],
-    ],
-    pins: {
-      a: pull('left', [0, 265], { length: 100 }),
-      b: pull('right', [204, 135]),
-      c: pull('down', [-146, 40], { length: 100 }),
-      d: pull('left', [-204, -190]),
-    },
-  }),
-  {
-    jars: { deepLeft: 'poison', middle: 'half ice', right: 'fire' },
-    rooms: { centre: 'ogre, lit pit', low: 'girl' },
-    guide: ['d', 'c'],
-  },
-);
+export default level(elbow, {
+  jars: { top: 'ice', low: 'poison' },
+  rooms: { west: 'ogre, torch', middle: 'slime, torch', east: 'girl, lit torch' },
+  without: ['b', 'c'],
+  guide: ['a', 'd'],
+});

@@ -3,23 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
       ['left', 'west'],
-      ['middle', 'low'],
-      ['west', [0, 40]],
-      [[204, -125], 'lowEast'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['right', 'east'],
+      ['east', 'lowEast'],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }) },
+    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { west: 'slime', low: 'girl, pit', lowEast: 'bat, pit' },
-    guide: ['low', 'a'],
+    jars: { left: 'fire', right: 'half ice' },
+    rooms: { west: 'slime', east: 'girl, pit', lowEast: 'bat, pit' },
+    guide: ['a', 'east', 'b'],
   },
 );

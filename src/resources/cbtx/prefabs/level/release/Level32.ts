@@ -3,25 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deepRight: [204, -328], middle: [0, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['west', 'lowWest'],
-      ['right', 'east'],
+      ['left', 'west'],
       ['east', 'deepRight'],
       ['west', 'east'],
+      ['west', [-204, -125]],
       ['middle', [0, 40]],
+      [[0, -125], 'low'],
+      [
+        [-204, -125],
+        [0, -125],
+      ],
     ],
-    pins: {
-      a: pull('left', [204, 185], { length: 100 }),
-      b: pull('left', [0, 175], { length: 100 }),
-      c: pull('down', [58, 40], { length: 100 }),
-      d: pull('right', [204, -190]),
-    },
+    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('left', [204, -190], { length: 100 }) },
   }),
   {
-    jars: { right: 'ice', deepRight: 'poison', middle: 'fire' },
-    rooms: { west: 'girl, lit pit', lowWest: 'yeti', east: 'bat, torch' },
-    guide: ['a', 'c'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti', low: 'bat', east: 'girl, torch' },
+    guide: ['east', 'a'],
   },
 );

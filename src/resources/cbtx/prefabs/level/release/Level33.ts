@@ -1,24 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['right', 'deepRight'],
-      [[-204, 40], 'lowWest'],
-      [[0, 40], 'low'],
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['right', 'lowEast'],
+      ['centre', [0, -125]],
+      [[-204, -125], 'deepLeft'],
       [
-        [-204, 40],
-        [204, 40],
+        [-204, -125],
+        [0, -125],
       ],
     ],
-    pins: { a: push('right', [204, 135]), b: pull('up', [102, 40], { length: 100 }) },
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 265], { length: 100 }), c: pull('left', [-204, -190]) },
   }),
   {
-    jars: { right: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'girl, pit', low: 'bat, pit' },
-    guide: ['a', 'lowWest', 'b'],
+    jars: { left: 'fire', deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'bat, lit pit', centre: 'girl, pit', lowEast: 'ogre' },
+    guide: ['b', 'c'],
   },
 );

@@ -3,28 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328] },
+    rooms: { centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'deepLeft'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      [[0, -125], 'low'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['centre', 'east'],
+      ['left', 'deepLeft'],
+      [[-204, 40], 'centre'],
     ],
-    pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('right', [204, 185]),
-      c: pull('left', [-204, -190]),
-    },
+    pins: { a: pull('left', [-204, 135]), b: pull('down', [-146, 40], { length: 100 }), c: pull('left', [-204, -190]) },
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison', right: 'fire' },
-    rooms: { west: 'ogre, pit', low: 'girl, lit pit', east: 'yeti', lowEast: 'golem' },
+    jars: { left: 'ice', deepLeft: 'poison' },
+    rooms: { centre: 'ogre, pit', east: 'girl, lit pit' },
     guide: ['a', 'b'],
   },
 );

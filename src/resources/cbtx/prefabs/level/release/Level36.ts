@@ -1,26 +1,24 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { right: [204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['right', 'lowEast'],
-      ['left', [-204, 40]],
-      [[-204, 40], 'centre'],
+      ['right', 'deepRight'],
+      [[-204, 40], 'lowWest'],
+      [[0, 40], 'low'],
       [
-        [0, -125],
-        [204, -125],
+        [-204, 40],
+        [204, 40],
       ],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('left', [204, -40], { length: 100 }) },
+    pins: { a: push('right', [204, 135]), b: pull('up', [102, 40], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { centre: 'slime', low: 'yeti', lowEast: 'girl, torch' },
-    guide: ['lowEast', 'a'],
+    jars: { right: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'girl, torch', low: 'slime, torch' },
+    guide: ['a', 'lowWest', 'b'],
   },
 );

@@ -3,27 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
+      ['centre', 'east'],
       ['middle', 'centre'],
-      ['highEast', 'deepRight'],
-      ['centre', [0, -125]],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['centre', 'deep'],
+      ['left', 'lowWest'],
     ],
     pins: {
-      a: pull('left', [0, 185], { length: 100 }),
-      b: pull('down', [102, -125], { length: 100 }),
-      c: pull('right', [204, -190]),
+      a: pull('left', [-204, 265]),
+      b: pull('right', [0, 185], { length: 100 }),
+      c: pull('left', [0, -190], { length: 100 }),
     },
   }),
   {
-    jars: { middle: 'half ice', deepRight: 'poison' },
-    rooms: { lowWest: 'girl, pit', centre: 'yeti', highEast: 'golem, lit pit' },
-    guide: ['c', 'lowWest', 'a'],
+    jars: { left: 'ice', middle: 'fire', deep: 'poison' },
+    rooms: { lowWest: 'yeti', centre: 'girl, pit', east: 'golem, pit' },
+    guide: ['c', 'a', 'east'],
   },
 );

@@ -1,26 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import pillar from '../../../boards/pillar.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], middle: [0, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
-    pipes: [
-      ['centre', 'east'],
-      ['left', 'west'],
-      ['middle', 'centre'],
-      ['centre', [0, -125]],
-      [[-204, -125], 'deepLeft'],
-      [
-        [-204, -125],
-        [0, -125],
-      ],
-    ],
-    pins: { a: pull('left', [-204, 185]), b: pull('left', [0, 185], { length: 100 }), c: pull('left', [-204, -190]) },
-  }),
-  {
-    jars: { left: 'fire', deepLeft: 'poison', middle: 'ice' },
-    rooms: { west: 'girl', centre: 'bat, pit', east: 'girl, torch' },
-    guide: ['c', 'centre'],
-  },
-);
+export default level(pillar, {
+  jars: { top: 'ice', deep: 'poison' },
+  rooms: { upper: 'girl, torch', lower: 'bat, lit torch', east: 'golem', lowEast: 'slime, lit torch' },
+  without: ['d', 'e'],
+  guide: ['c', 'upper', 'a'],
+});

@@ -3,28 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { centre: [0, 40], low: [0, -290], highWest: [-204, 337] },
     pipes: [
-      ['left', 'west'],
-      ['right', 'lowEast'],
-      ['east', [204, -125]],
-      ['west', [0, 40]],
-      [[0, 40], 'low'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['highWest', 'deepLeft'],
+      ['centre', [204, 40]],
+      ['right', [204, 40]],
+      [[-204, 40], 'centre'],
     ],
     pins: {
-      a: pull('right', [-204, 185], { length: 100 }),
-      b: pull('right', [204, 185]),
-      c: pull('left', [0, -40], { length: 100 }),
+      a: pull('left', [0, 265], { length: 100 }),
+      b: pull('right', [204, 135]),
+      c: pull('down', [-146, 40], { length: 100 }),
+      d: pull('left', [-204, -40]),
     },
   }),
   {
-    jars: { left: 'ice', right: 'half fire' },
-    rooms: { west: 'golem', low: 'girl, lit pit', east: 'slime', lowEast: 'bat, pit' },
-    guide: ['a', 'c', 'b'],
+    jars: { deepLeft: 'poison', middle: 'ice', right: 'fire' },
+    rooms: { centre: 'golem, lit pit', low: 'girl', highWest: 'slime, pit' },
+    guide: ['c', 'd', 'highWest'],
   },
 );

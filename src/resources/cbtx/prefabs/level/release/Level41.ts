@@ -3,25 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { right: [204, 375], deepRight: [204, -328], middle: [0, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40] },
     pipes: [
-      ['centre', 'east'],
-      ['middle', 'centre'],
-      ['centre', 'deep'],
-      ['left', 'lowWest'],
-      [[-204, 40], 'centre'],
+      ['west', 'lowWest'],
+      ['right', 'east'],
+      ['east', 'deepRight'],
+      ['west', 'east'],
+      ['middle', [0, 40]],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [0, 185], { length: 100 }),
-      c: pull('down', [-146, 40], { length: 100 }),
-      d: pull('left', [0, -190], { length: 100 }),
+      a: pull('left', [204, 185], { length: 100 }),
+      b: pull('left', [0, 175], { length: 100 }),
+      c: pull('up', [-56, 40], { length: 100 }),
+      d: pull('right', [204, -190]),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deep: 'poison' },
-    rooms: { lowWest: 'slime', centre: 'girl', east: 'bat, pit' },
-    guide: ['d', 'a', 'east'],
+    jars: { right: 'ice', deepRight: 'poison', middle: 'fire' },
+    rooms: { west: 'girl, lit pit', lowWest: 'slime', east: 'bat, pit' },
+    guide: ['a', 'c'],
   },
 );

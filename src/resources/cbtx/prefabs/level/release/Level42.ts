@@ -3,27 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
+      ['west', 'centre'],
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['east', 'deepRight'],
-      ['west', [0, 40]],
+      ['middle', 'deep'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      [[-204, -125], 'lowWest'],
       [
-        [0, 40],
+        [-204, -125],
         [0, -125],
-      ],
-      [
-        [0, -125],
-        [204, -125],
       ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [-204, 185]), c: pull('down', [-56, 40], { length: 100 }) },
+    pins: {
+      a: pull('left', [204, 265], { length: 100 }),
+      b: pull('right', [-204, 185], { length: 304 }),
+      c: pull('up', [148, 40], { length: 100 }),
+      d: pull('right', [0, -190], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'yeti, pit', lowWest: 'bat', east: 'girl' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice', deep: 'poison', right: 'fire', middle: 'fire' },
+    rooms: { west: 'yeti, lit pit', centre: 'bat, pit', lowEast: 'ogre', lowWest: 'girl' },
+    guide: ['d', 'a', 'centre'],
   },
 );

@@ -1,17 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import shafts from '../../../boards/shafts.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290] },
-    pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['west', [0, 40]],
-      ['middle', [0, 40]],
-    ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [-204, 185], { length: 304 }) },
-  }),
-  { jars: { left: 'fire', middle: 'ice' }, rooms: { west: 'golem', lowWest: 'girl, torch' }, guide: ['lowWest', 'b'] },
-);
+export default level(shafts, {
+  jars: { left: 'ice', right: 'fire', deep: 'poison' },
+  rooms: { west: 'girl, lit torch', lowWest: 'golem, torch', east: 'ogre, torch', lowEast: 'girl, torch' },
+  without: ['d', 'f', 'g', 'b'],
+  guide: ['a', 'e', 'east'],
+});

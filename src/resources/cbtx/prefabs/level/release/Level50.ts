@@ -3,27 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], highWest: [-204, 337], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
+      ['middle', 'centre'],
       ['centre', 'low'],
-      ['centre', [204, 40]],
-      ['highWest', [-204, -125]],
-      ['right', [204, 40]],
+      ['right', 'lowEast'],
+      ['left', [-204, 40]],
       [[-204, 40], 'centre'],
-      [[204, 225], 'lowEast'],
-      [[-204, 40], 'deepLeft'],
+      [[-204, -125], 'lowWest'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
-    pins: {
-      a: pull('right', [204, 135]),
-      b: pull('down', [-146, 40], { length: 100 }),
-      c: pull('down', [148, 40], { length: 100 }),
-      d: pull('left', [-204, -190]),
-    },
+    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('right', [204, 135]) },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire' },
-    rooms: { centre: 'ogre, lit pit', low: 'girl', highWest: 'girl, torch', lowEast: 'slime' },
-    guide: ['d', 'b', 'a'],
+    jars: { left: 'fire', middle: 'ice', right: 'fire' },
+    rooms: { centre: 'ogre', low: 'slime', lowEast: 'girl, torch', lowWest: 'girl, torch' },
+    guide: ['lowEast', 'lowWest', 'a'],
   },
 );

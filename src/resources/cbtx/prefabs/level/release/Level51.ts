@@ -3,22 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375], deepLeft: [-102, -328] },
-    rooms: { west: [-102, 40], centre: [102, 40] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { highWest: [-204, 337], east: [204, 40], lowEast: [204, -290], west: [-204, 40] },
     pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
-      ['west', 'deepLeft'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['highWest', 'deepLeft'],
+      ['west', [0, 40]],
+      ['middle', [0, -125]],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
     pins: {
-      a: pull('left', [-102, 265]),
-      b: pull('left', [-102, 185]),
-      c: pull('right', [-102, -190], { length: 100 }),
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('right', [204, 185]),
+      c: pull('left', [0, -40], { length: 100 }),
+      d: pull('left', [-204, -190]),
     },
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'girl, lit pit', centre: 'slime, pit' },
-    guide: ['a', 'b'],
+    jars: { deepLeft: 'poison', middle: 'fire', right: 'fire' },
+    rooms: { highWest: 'slime, lit pit', east: 'girl', lowEast: 'bat', west: 'ogre' },
+    guide: ['a', 'c', 'd'],
   },
 );

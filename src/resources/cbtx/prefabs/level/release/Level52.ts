@@ -1,9 +1,21 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
 
-export default level(lanes, {
-  jars: { high: 'ice', middle: 'ice', low: 'fire' },
-  rooms: { attic: 'girl', parlour: 'yeti', cellar: 'bat, lit torch' },
-  without: ['d', 'f'],
-  guide: ['e', 'c', 'b'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], high: [0, 337], east: [204, 40], lowEast: [204, -290] },
+    pipes: [
+      ['left', 'west'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['high', 'deep'],
+    ],
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 185], { length: 304 }) },
+  }),
+  {
+    jars: { left: 'fire', deep: 'poison', right: 'ice' },
+    rooms: { west: 'yeti', high: 'bat, torch', east: 'girl, torch', lowEast: 'ogre, torch' },
+    guide: ['a', 'high', 'east', 'b'],
+  },
+);

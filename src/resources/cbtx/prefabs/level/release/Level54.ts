@@ -1,31 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import pillar from '../../../boards/pillar.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], highEast: [204, 337] },
-    pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
-      ['west', 'deepLeft'],
-      ['highEast', 'deepRight'],
-      ['centre', [0, -125]],
-      [
-        [0, -125],
-        [204, -125],
-      ],
-    ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, 135]),
-      c: pull('down', [102, -125], { length: 100 }),
-      d: pull('left', [-204, -190]),
-    },
-  }),
-  {
-    jars: { left: 'ice', deepLeft: 'poison', deepRight: 'poison' },
-    rooms: { west: 'golem, pit', centre: 'girl, lit torch', highEast: 'ogre, lit torch' },
-    guide: ['a', 'b'],
-  },
-);
+export default level(pillar, {
+  jars: { top: 'ice', deep: 'poison' },
+  rooms: { upper: 'golem', lower: 'ogre, torch', east: 'girl, torch', lowEast: 'girl' },
+  without: ['d', 'e'],
+  guide: ['c', 'lower', 'east', 'a'],
+});

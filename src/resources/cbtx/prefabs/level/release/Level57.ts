@@ -3,19 +3,15 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], high: [0, 337], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290] },
     pipes: [
       ['left', 'west'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['high', 'deep'],
+      ['west', 'lowWest'],
+      ['west', [0, 40]],
+      ['middle', [0, 40]],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 185]) },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [-204, 185], { length: 304 }) },
   }),
-  {
-    jars: { left: 'fire', deep: 'poison', right: 'ice' },
-    rooms: { west: 'yeti', high: 'golem, pit', east: 'girl, pit', lowEast: 'slime, pit' },
-    guide: ['a', 'high', 'east', 'b'],
-  },
+  { jars: { left: 'fire', middle: 'ice' }, rooms: { west: 'yeti', lowWest: 'girl, pit' }, guide: ['lowWest', 'b'] },
 );

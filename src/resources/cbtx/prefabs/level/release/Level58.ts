@@ -3,29 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { highWest: [-204, 337], east: [204, 40], lowEast: [204, -290], west: [-204, 40] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], high: [0, 337] },
     pipes: [
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['centre', 'deep'],
       ['right', 'east'],
-      ['east', 'lowEast'],
-      ['highWest', 'deepLeft'],
-      ['west', [0, 40]],
-      ['middle', [0, -125]],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['high', [0, -125]],
     ],
-    pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('right', [204, 185]),
-      c: pull('right', [0, -40], { length: 100 }),
-      d: pull('down', [-102, -125], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('left', [0, -190], { length: 100 }) },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'ice', right: 'fire' },
-    rooms: { highWest: 'bat, torch', east: 'girl', lowEast: 'golem', west: 'slime, pit' },
-    guide: ['a', 'c', 'highWest'],
+    jars: { left: 'fire', deep: 'poison', right: 'ice' },
+    rooms: { west: 'bat, pit', centre: 'girl, torch', east: 'golem', high: 'slime, torch' },
+    guide: ['b', 'c', 'west', 'high'],
   },
 );

@@ -4,27 +4,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['right', 'lowEast'],
-      [[-204, 60], 'lowWest'],
+      ['west', 'lowWest'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['west', [0, 40]],
+      ['middle', [0, -125]],
       [
-        [-204, 60],
-        [204, 60],
+        [0, -125],
+        [204, -125],
       ],
     ],
     pins: {
-      a: pull('left', [0, 185], { length: 100 }),
-      b: pull('right', [204, 185]),
-      c: pull('down', [-102, 60], { length: 100 }),
-      d: pull('down', [102, 60], { length: 100 }),
-      e: pull('right', [204, -60]),
+      a: pull('right', [204, 185]),
+      b: pull('down', [-56, 40], { length: 100 }),
+      c: pull('right', [0, -40], { length: 100 }),
     },
   }),
   {
-    jars: { middle: 'half ice', right: 'fire' },
-    rooms: { lowWest: 'golem, lit pit', low: 'slime', lowEast: 'girl' },
-    guide: ['c', 'b', 'd'],
+    jars: { middle: 'ice', right: 'ice' },
+    rooms: { west: 'girl, pit', lowWest: 'golem', east: 'slime', lowEast: 'girl, pit' },
+    guide: ['west', 'b', 'lowEast', 'a'],
   },
 );

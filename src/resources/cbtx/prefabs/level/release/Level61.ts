@@ -1,9 +1,25 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shafts from '../../../boards/shafts.ts';
 
-export default level(shafts, {
-  jars: { left: 'ice', right: 'fire', deep: 'poison' },
-  rooms: { west: 'girl, lit pit', lowWest: 'slime, pit', east: 'bat, pit', lowEast: 'girl, pit' },
-  without: ['d', 'f', 'g', 'b'],
-  guide: ['a', 'e', 'east'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    pipes: [
+      ['centre', 'east'],
+      ['centre', 'deep'],
+      ['left', 'lowWest'],
+      [[-204, 40], 'centre'],
+    ],
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('down', [-146, 40], { length: 100 }),
+      c: pull('left', [0, -190], { length: 100 }),
+    },
+  }),
+  {
+    jars: { left: 'ice', deep: 'poison' },
+    rooms: { lowWest: 'girl, lit pit', centre: 'girl, lit pit', east: 'slime, pit' },
+    guide: ['a', 'b'],
+  },
+);

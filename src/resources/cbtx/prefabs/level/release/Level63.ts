@@ -3,20 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328] },
-    rooms: { highEast: [204, 337], east: [204, 40] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['highEast', 'east'],
-      ['east', [204, -125]],
-      ['left', [-204, 40]],
-      [[0, -125], 'deep'],
-      [[-204, 40], 'east'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['west', 'centre'],
+      ['centre', 'east'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['east', 'deepRight'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [-204, 135]), c: pull('right', [0, -190], { length: 100 }) },
+    pins: { a: pull('left', [0, 265], { length: 100 }), b: pull('right', [204, -190]) },
   }),
-  { jars: { left: 'ice', deep: 'poison' }, rooms: { highEast: 'girl, lit pit', east: 'bat, pit' }, guide: ['a', 'b'] },
+  {
+    jars: { middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'bat, pit', lowWest: 'girl', centre: 'ogre, pit', east: 'girl, pit' },
+    guide: ['b', 'west', 'centre'],
+  },
 );

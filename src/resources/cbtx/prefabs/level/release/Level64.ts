@@ -3,27 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375] },
-    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { deep: [0, -328] },
+    rooms: { highWest: [-204, 337], high: [0, 337] },
     pipes: [
-      ['west', 'deepLeft'],
-      ['east', 'lowEast'],
-      ['middle', [0, -125]],
-      [[0, 40], 'east'],
+      ['high', 'deep'],
+      ['highWest', [-204, -80]],
       [
-        [-204, -125],
-        [0, -125],
+        [-204, -80],
+        [0, -80],
       ],
     ],
-    pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('down', [58, 40], { length: 100 }),
-      c: pull('left', [0, -40], { length: 100 }),
-    },
+    pins: { a: pull('right', [-204, 130], { length: 304 }), b: pull('left', [-204, -10]) },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire' },
-    rooms: { west: 'girl, torch', east: 'golem, torch', lowEast: 'girl' },
-    guide: ['c', 'b', 'east'],
+    jars: { deep: 'poison' },
+    rooms: { highWest: 'golem, lit torch', high: 'girl, lit torch' },
+    guide: ['a half', 'b'],
   },
 );

@@ -1,19 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import pillar from '../../../boards/pillar.ts';
 
-export default level(
-  board({
-    jars: { deep: [0, -328] },
-    rooms: { highWest: [-204, 337], high: [0, 337] },
-    pipes: [
-      ['high', 'deep'],
-      ['highWest', [-204, -80]],
-      [
-        [-204, -80],
-        [0, -80],
-      ],
-    ],
-    pins: { a: pull('right', [-204, 130], { length: 304 }), b: pull('left', [-204, -10]) },
-  }),
-  { jars: { deep: 'poison' }, rooms: { highWest: 'yeti, lit pit', high: 'girl, lit pit' }, guide: ['a half', 'b'] },
-);
+export default level(pillar, {
+  jars: { top: 'ice', deep: 'poison' },
+  rooms: { upper: 'girl, lit pit', lower: 'girl, pit', east: 'yeti, pit', lowEast: 'golem, pit' },
+  without: ['d', 'e'],
+  guide: ['a', 'c', 'lowEast'],
+});

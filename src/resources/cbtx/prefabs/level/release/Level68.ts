@@ -3,18 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [-102, -328], right: [102, 375] },
-    rooms: { centre: [-102, 40], east: [102, 40] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
     pipes: [
-      ['centre', 'east'],
-      ['centre', 'deep'],
-      ['right', 'east'],
+      ['left', 'lowWest'],
+      ['highEast', 'deepRight'],
+      [[0, 60], 'low'],
+      [
+        [-204, 60],
+        [0, 60],
+      ],
     ],
-    pins: {
-      a: pull('left', [102, 265], { length: 100 }),
-      b: pull('right', [102, 185]),
-      c: pull('left', [-102, -190], { length: 100 }),
-    },
+    pins: { a: pull('right', [204, 145]), b: pull('right', [-204, -60], { length: 304 }) },
   }),
-  { jars: { deep: 'poison', right: 'ice' }, rooms: { centre: 'bat, pit', east: 'girl, lit torch' }, guide: ['a', 'b'] },
+  {
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { lowWest: 'bat', low: 'girl', highEast: 'golem, lit torch' },
+    guide: ['b half', 'a'],
+  },
 );

@@ -1,31 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import shafts from '../../../boards/shafts.ts';
 
-export default level(
-  board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290], low: [0, -290] },
-    pipes: [
-      ['middle', 'centre'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      [[-204, 40], 'centre'],
-      [[0, -125], 'low'],
-      [[-204, 40], 'lowWest'],
-      [
-        [0, -125],
-        [-204, -125],
-      ],
-    ],
-    pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('right', [204, 135]),
-      c: pull('up', [148, 40], { length: 100 }),
-    },
-  }),
-  {
-    jars: { middle: 'half ice', right: 'fire' },
-    rooms: { lowWest: 'golem', centre: 'girl, pit', lowEast: 'slime', low: 'girl, pit' },
-    guide: ['b', 'centre', 'low', 'a'],
-  },
-);
+export default level(shafts, {
+  jars: { left: 'fire', right: 'ice', deep: 'poison' },
+  rooms: { west: 'golem', lowWest: 'girl, pit', east: 'slime', lowEast: 'bat, pit' },
+  without: ['e', 'f', 'g'],
+  guide: ['a', 'lowWest', 'c', 'lowEast'],
+});

@@ -3,22 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
+    jars: { middle: [0, 375], right: [204, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['highEast', 'deepRight'],
-      [[0, 60], 'low'],
+      ['middle', 'centre'],
+      ['centre', 'deep'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      [[-204, -125], 'lowWest'],
       [
-        [-204, 60],
-        [0, 60],
+        [-204, -125],
+        [0, -125],
       ],
     ],
-    pins: { a: pull('right', [204, 145]), b: pull('right', [-204, -60], { length: 304 }) },
+    pins: {
+      a: pull('left', [204, 265], { length: 304 }),
+      b: pull('right', [204, 135]),
+      c: pull('left', [0, -190], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { lowWest: 'slime', low: 'girl', highEast: 'bat, lit pit' },
-    guide: ['b half', 'a'],
+    jars: { middle: 'half fire', right: 'ice', deep: 'poison' },
+    rooms: { lowWest: 'slime', centre: 'bat, lit pit', lowEast: 'girl, lit pit' },
+    guide: ['b', 'a'],
   },
 );

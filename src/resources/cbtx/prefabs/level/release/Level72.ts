@@ -3,28 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'deepLeft'],
-      ['centre', 'low'],
-      ['right', 'lowEast'],
+      ['middle', 'low'],
+      ['highEast', 'deepRight'],
+      [[-204, -60], 'lowWest'],
       [
-        [-204, -125],
-        [0, -125],
+        [-204, -60],
+        [204, -60],
       ],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('left', [-204, 185]),
-      c: pull('right', [204, -40]),
-      d: pull('left', [-204, -190]),
-    },
+    pins: { a: pull('right', [-204, -120], { length: 304 }) },
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison', right: 'fire' },
-    rooms: { west: 'yeti, torch', centre: 'girl', low: 'bat', lowEast: 'ogre' },
-    guide: ['a', 'b', 'c'],
+    jars: { middle: 'half fire', deepRight: 'poison' },
+    rooms: { lowWest: 'yeti', low: 'girl', highEast: 'bat, torch' },
+    guide: ['a half', 'highEast'],
   },
 );

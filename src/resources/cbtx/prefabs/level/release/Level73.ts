@@ -3,28 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375], deep: [0, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], high: [0, 337], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', 'deep'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [0, -125],
-      ],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['high', 'deep'],
+      ['west', [0, 40]],
     ],
-    pins: {
-      a: pull('left', [204, 265], { length: 304 }),
-      b: pull('right', [204, 135]),
-      c: pull('left', [0, -190], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 185]), c: pull('down', [-56, 40], { length: 100 }) },
   }),
   {
-    jars: { middle: 'half fire', right: 'ice', deep: 'poison' },
-    rooms: { lowWest: 'bat', centre: 'ogre, lit pit', lowEast: 'girl, lit pit' },
-    guide: ['b', 'a'],
+    jars: { left: 'fire', deep: 'poison', right: 'ice' },
+    rooms: { west: 'bat, pit', lowWest: 'ogre', high: 'girl', east: 'girl, pit', lowEast: 'yeti, pit' },
+    guide: ['a', 'east', 'b'],
   },
 );

@@ -1,9 +1,27 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shafts from '../../../boards/shafts.ts';
 
-export default level(shafts, {
-  jars: { left: 'fire', right: 'ice', deep: 'poison' },
-  rooms: { west: 'golem', lowWest: 'girl, torch', east: 'ogre', lowEast: 'yeti, torch' },
-  without: ['e', 'f', 'g'],
-  guide: ['a', 'lowWest', 'c', 'lowEast'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
+    pipes: [
+      ['centre', 'east'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['left', [-204, 40]],
+      [[0, -125], 'deep'],
+      [[-204, 40], 'centre'],
+      [
+        [0, -125],
+        [204, -125],
+      ],
+    ],
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 185]), c: pull('right', [0, -190], { length: 100 }) },
+  }),
+  {
+    jars: { left: 'fire', deep: 'poison', right: 'ice' },
+    rooms: { centre: 'girl, pit', east: 'golem, torch', lowEast: 'girl' },
+    guide: ['c', 'east'],
+  },
+);

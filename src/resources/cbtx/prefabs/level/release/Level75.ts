@@ -3,20 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['centre', 'east'],
-      ['west', 'lowWest'],
-      ['middle', 'centre'],
-      ['east', 'deepRight'],
+      ['highWest', 'deepLeft'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
     ],
-    pins: { a: pull('left', [0, 265], { length: 100 }), b: pull('right', [204, -190]) },
+    pins: { a: pull('left', [204, 185], { length: 304 }) },
   }),
   {
-    jars: { middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'ogre, pit', lowWest: 'girl', centre: 'yeti, pit', east: 'girl, pit' },
-    guide: ['b', 'west', 'centre'],
+    jars: { deepLeft: 'poison', middle: 'ice', right: 'ice' },
+    rooms: { highWest: 'ogre, pit', low: 'girl', lowEast: 'yeti, pit' },
+    guide: ['a half', 'highWest'],
   },
 );

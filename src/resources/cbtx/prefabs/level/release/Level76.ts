@@ -3,22 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['highEast', 'deepRight'],
-      [[-204, -60], 'lowWest'],
-      [
-        [-204, -60],
-        [204, -60],
-      ],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['right', 'lowEast'],
+      ['left', [-204, 40]],
+      [[-204, 40], 'centre'],
     ],
-    pins: { a: pull('right', [-204, -120], { length: 304 }) },
+    pins: {
+      a: pull('right', [-204, 265], { length: 304 }),
+      b: pull('right', [0, 185], { length: 100 }),
+      c: pull('right', [204, -40]),
+    },
   }),
   {
-    jars: { middle: 'half fire', deepRight: 'poison' },
-    rooms: { lowWest: 'slime', low: 'girl', highEast: 'yeti, torch' },
-    guide: ['a half', 'highEast'],
+    jars: { left: 'ice', middle: 'fire', right: 'fire' },
+    rooms: { centre: 'slime, lit torch', low: 'yeti', lowEast: 'girl' },
+    guide: ['b', 'a'],
   },
 );

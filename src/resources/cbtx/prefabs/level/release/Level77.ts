@@ -1,36 +1,8 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import chimney from '../../../boards/chimney.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
-    pipes: [
-      ['left', 'lowWest'],
-      ['right', 'lowEast'],
-      ['middle', [0, 200]],
-      [
-        [0, 60],
-        [0, -80],
-      ],
-      [
-        [0, 200],
-        [204, 200],
-      ],
-      [
-        [-204, 60],
-        [0, 60],
-      ],
-      [
-        [0, -80],
-        [204, -80],
-      ],
-    ],
-    pins: { a: pull('left', [-204, 130]), b: push('up', [-102, 60], { length: 170 }), c: pull('right', [204, -10]) },
-  }),
-  {
-    jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'yeti', lowEast: 'girl' },
-    guide: ['b in', 'a'],
-  },
-);
+export default level(chimney, {
+  jars: { deep: 'poison', left: 'fire' },
+  rooms: { west: 'yeti, pit', top: 'golem, pit', east: 'girl, lit pit' },
+  guide: ['a', 'c', 'west', 'top'],
+});

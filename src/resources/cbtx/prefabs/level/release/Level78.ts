@@ -1,32 +1,36 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
+      ['left', 'lowWest'],
       ['right', 'lowEast'],
-      [[-204, 200], 'lowWest'],
+      ['middle', [0, 200]],
       [
-        [-204, 200],
+        [0, 60],
+        [0, -80],
+      ],
+      [
         [0, 200],
+        [204, 200],
+      ],
+      [
+        [-204, 60],
+        [0, 60],
       ],
       [
         [0, -80],
         [204, -80],
       ],
     ],
-    pins: {
-      a: pull('up', [-102, 200], { length: 100 }),
-      b: pull('left', [204, 130], { length: 304 }),
-      c: pull('right', [-204, -10], { length: 304 }),
-    },
+    pins: { a: pull('left', [-204, 130]), b: push('up', [-102, 60], { length: 170 }), c: pull('right', [204, -10]) },
   }),
   {
-    jars: { middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'girl', low: 'girl, lit torch', lowEast: 'bat' },
-    guide: ['c', 'b'],
+    jars: { left: 'fire', middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'bat', lowEast: 'girl' },
+    guide: ['b in', 'a'],
   },
 );

@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
+import gate from '../../../boards/gate.ts';
 
-export default level(lanes, {
-  jars: { high: 'fire', middle: 'fire', low: 'poison' },
-  rooms: { attic: 'golem', parlour: 'girl', cellar: 'slime, pit' },
-  without: ['f'],
-  guide: ['a', 'e', 'c', 'cellar'],
+export default level(gate, {
+  jars: { left: 'ice', middle: 'fire', right: 'fire' },
+  rooms: { west: 'golem', centre: 'girl, lit pit', east: 'slime, lit pit' },
+  without: ['c'],
+  guide: ['a half', 'b'],
 });

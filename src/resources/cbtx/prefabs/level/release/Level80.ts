@@ -1,20 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import lanes from '../../../boards/lanes.ts';
 
-export default level(
-  board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
-    pipes: [
-      ['highWest', 'deepLeft'],
-      ['middle', 'low'],
-      ['right', 'lowEast'],
-    ],
-    pins: { a: pull('left', [204, 185], { length: 304 }) },
-  }),
-  {
-    jars: { deepLeft: 'poison', middle: 'ice', right: 'ice' },
-    rooms: { highWest: 'ogre, torch', low: 'girl', lowEast: 'slime, torch' },
-    guide: ['a half', 'highWest'],
-  },
-);
+export default level(lanes, {
+  jars: { high: 'ice', middle: 'fire', low: 'poison' },
+  rooms: { attic: 'ogre, lit torch', parlour: 'slime, lit torch', cellar: 'girl, torch' },
+  without: ['f'],
+  guide: ['d', 'e', 'c'],
+});

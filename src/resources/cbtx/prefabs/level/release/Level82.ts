@@ -3,24 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['west', 'centre'],
       ['left', 'west'],
-      ['centre', 'deep'],
+      ['west', 'lowWest'],
       ['right', 'east'],
-      ['east', [204, -125]],
+      ['middle', 'low'],
+      [[0, 40], 'east'],
       [
+        [-204, -125],
         [0, -125],
-        [204, -125],
       ],
     ],
-    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('left', [0, -190], { length: 100 }) },
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 185], { length: 304 }) },
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'ice' },
-    rooms: { west: 'yeti, pit', centre: 'girl, torch', east: 'bat, torch' },
-    guide: ['c', 'west', 'east'],
+    jars: { left: 'fire', middle: 'fire', right: 'ice' },
+    rooms: { west: 'yeti', lowWest: 'bat', low: 'girl, lit torch', east: 'girl, lit torch' },
+    guide: ['b half', 'a'],
   },
 );

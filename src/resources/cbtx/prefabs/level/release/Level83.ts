@@ -1,31 +1,15 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { deep: [0, -328] },
+    rooms: { high: [0, 337], centre: [0, 40] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'centre'],
-      ['right', 'east'],
-      ['centre', [0, -125]],
-      ['east', [204, -125]],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['high', 'centre'],
+      ['centre', 'deep'],
     ],
-    pins: {
-      a: pull('left', [204, 265], { length: 304 }),
-      b: pull('left', [-204, 185]),
-      c: pull('left', [0, 185], { length: 100 }),
-    },
+    pins: { a: push('right', [0, 185]), b: pull('right', [0, -190], { length: 100 }) },
   }),
-  {
-    jars: { left: 'fire', middle: 'fire', right: 'ice' },
-    rooms: { west: 'girl', lowWest: 'bat, lit pit', centre: 'ogre', east: 'nobody' },
-    guide: ['c', 'a'],
-  },
+  { jars: { deep: 'poison' }, rooms: { high: 'girl, lit pit', centre: 'bat, pit' }, guide: ['a in', 'b', 'centre'] },
 );

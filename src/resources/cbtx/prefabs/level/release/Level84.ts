@@ -1,9 +1,25 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import gate from '../../../boards/gate.ts';
 
-export default level(gate, {
-  jars: { left: 'ice', middle: 'fire', right: 'fire' },
-  rooms: { west: 'golem', centre: 'girl, lit torch', east: 'ogre, lit torch' },
-  without: ['c'],
-  guide: ['a half', 'b'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], east: [204, 40], lowEast: [204, -290] },
+    pipes: [
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['left', 'lowWest'],
+      [[0, -125], 'deep'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
+    ],
+    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 135]), c: pull('right', [0, -190], { length: 100 }) },
+  }),
+  {
+    jars: { left: 'ice', deep: 'poison', right: 'half fire' },
+    rooms: { lowWest: 'girl, torch', east: 'golem, lit torch', lowEast: 'ogre' },
+    guide: ['lowWest', 'b', 'a'],
+  },
+);

@@ -3,26 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deep: [0, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337], east: [204, 40], high: [0, 337] },
     pipes: [
-      ['centre', 'low'],
-      ['left', 'deepLeft'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      [[-204, 40], 'centre'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['highEast', 'east'],
+      ['east', [204, -125]],
+      ['west', [0, 40]],
+      ['high', [0, -125]],
+      [[0, 40], 'deep'],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
     pins: {
       a: pull('left', [-204, 265]),
-      b: pull('right', [204, 265]),
-      c: pull('down', [-146, 40], { length: 100 }),
-      d: pull('up', [148, 40], { length: 100 }),
-      e: pull('left', [-204, -40]),
+      b: pull('right', [-204, 185], { length: 304 }),
+      c: pull('down', [-56, 40], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'fire', deepLeft: 'poison', right: 'ice' },
-    rooms: { centre: 'yeti, pit', low: 'girl', lowEast: 'golem' },
-    guide: ['b', 'c', 'e', 'centre'],
+    jars: { left: 'ice', deep: 'poison' },
+    rooms: { west: 'yeti, pit', lowWest: 'golem', highEast: 'slime, pit', east: 'girl, pit', high: 'bat, pit' },
+    guide: ['a', 'b', 'highEast', 'high'],
   },
 );

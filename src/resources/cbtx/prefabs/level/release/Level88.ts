@@ -1,26 +1,37 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 40] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', 'east'],
-      ['middle', 'low'],
-      [[0, 40], 'east'],
+      ['right', 'lowEast'],
+      ['middle', [0, 60]],
+      [[0, -80], 'low'],
+      [[-204, 60], 'lowWest'],
       [
-        [-204, -125],
-        [0, -125],
+        [0, 200],
+        [204, 200],
+      ],
+      [
+        [0, -80],
+        [204, -80],
+      ],
+      [
+        [-204, 60],
+        [204, 60],
       ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 185], { length: 304 }) },
+    pins: {
+      a: pull('right', [0, 130], { length: 100 }),
+      b: pull('left', [204, 130], { length: 100 }),
+      c: push('down', [-102, 60], { length: 170 }),
+    },
   }),
   {
-    jars: { left: 'fire', middle: 'fire', right: 'ice' },
-    rooms: { west: 'bat', lowWest: 'golem', low: 'girl, lit torch', east: 'girl, lit torch' },
-    guide: ['b half', 'a'],
+    jars: { middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'girl', low: 'bat', lowEast: 'girl, lit torch' },
+    guide: ['c in', 'a'],
   },
 );

@@ -1,16 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
+      ['left', 'west'],
       ['right', 'east'],
+      ['east', 'lowEast'],
       ['west', 'east'],
-      [[0, 40], 'low'],
+      ['middle', [0, 40]],
     ],
-    pins: { a: pull('right', [204, 265]), b: push('down', [-56, 40], { length: 170 }) },
+    pins: {
+      a: pull('right', [-204, 265], { length: 304 }),
+      b: pull('right', [204, 185]),
+      c: pull('up', [58, 40], { length: 100 }),
+    },
   }),
-  { jars: { right: 'ice' }, rooms: { west: 'girl', low: 'ogre', east: 'girl, torch' }, guide: ['b in', 'east', 'a'] },
+  {
+    jars: { left: 'ice', middle: 'fire', right: 'fire' },
+    rooms: { west: 'ogre', east: 'girl, lit torch', lowEast: 'slime' },
+    guide: ['a half', 'c'],
+  },
 );

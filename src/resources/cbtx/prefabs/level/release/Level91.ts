@@ -1,24 +1,25 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['right', [204, 10]],
-      [[-204, 10], 'lowWest'],
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['right', 'lowEast'],
+      ['centre', [0, -125]],
       [
-        [-204, 10],
-        [204, 10],
+        [0, -125],
+        [204, -125],
       ],
     ],
-    pins: { a: pull('left', [204, 240], { length: 304 }), b: push('left', [0, -85]) },
+    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 135]) },
   }),
   {
-    jars: { middle: 'half ice', right: 'fire' },
-    rooms: { lowWest: 'slime, lit pit', low: 'girl' },
-    guide: ['b in', 'a half'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'slime', centre: 'bat', lowEast: 'girl, pit' },
+    guide: ['lowEast', 'b', 'a'],
   },
 );

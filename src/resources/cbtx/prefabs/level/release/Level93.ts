@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import trident from '../../../boards/trident.ts';
+import lanes from '../../../boards/lanes.ts';
 
-export default level(trident, {
-  jars: { left: 'ice', top: 'fire', right: 'ice' },
-  rooms: { west: 'bat, lit pit', middle: 'girl, lit pit', east: 'ogre' },
-  without: ['d', 'f'],
-  guide: ['c', 'e', 'b'],
+export default level(lanes, {
+  jars: { high: 'ice', middle: 'ice', low: 'fire' },
+  rooms: { attic: 'girl, lit pit', parlour: 'bat', cellar: 'ogre, lit pit' },
+  without: ['d'],
+  guide: ['e', 'c', 'a', 'f'],
 });

@@ -1,26 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import valves from '../../../boards/valves.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290] },
-    pipes: [
-      ['left', 'west'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['west', 'east'],
-      ['middle', [0, 40]],
-    ],
-    pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('right', [204, 185]),
-      c: pull('up', [58, 40], { length: 100 }),
-    },
-  }),
-  {
-    jars: { left: 'ice', middle: 'fire', right: 'fire' },
-    rooms: { west: 'golem', east: 'girl, lit torch', lowEast: 'ogre' },
-    guide: ['a half', 'c'],
-  },
-);
+export default level(valves, {
+  jars: { top: 'ice' },
+  rooms: { west: 'golem', east: 'girl', loft: 'girl, torch' },
+  without: ['b', 'd'],
+  guide: ['c in', 'loft', 'a'],
+});

@@ -3,24 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { centre: [0, 40], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['middle', 'centre'],
-      ['left', 'lowWest'],
-      ['right', 'lowEast'],
-      [[-204, 40], 'centre'],
+      ['left', 'west'],
+      ['east', 'deepRight'],
+      ['middle', 'low'],
+      ['west', [-204, -125]],
+      ['highEast', [204, -125]],
+      [
+        [-204, -125],
+        [0, -125],
+      ],
     ],
-    pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('right', [0, 185], { length: 100 }),
-      c: pull('left', [204, -40], { length: 100 }),
-      d: pull('left', [-204, -70]),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, -40], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'fire' },
-    rooms: { centre: 'yeti, lit pit', lowEast: 'golem', lowWest: 'girl' },
-    guide: ['c', 'b', 'a'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti', low: 'girl, lit pit', east: 'girl, pit', highEast: 'golem, pit' },
+    guide: ['b', 'a', 'highEast'],
   },
 );

@@ -1,33 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337], east: [204, 40], high: [0, 337] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375] },
+    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['highEast', 'east'],
-      ['high', 'deep'],
-      ['east', [204, -125]],
-      ['west', [0, 40]],
+      ['highWest', 'deepLeft'],
+      ['middle', 'low'],
+      [[204, 60], 'lowEast'],
       [
-        [0, -125],
-        [204, -125],
+        [0, 60],
+        [204, 60],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('left', [-204, 185]),
-      c: pull('right', [0, 135], { length: 100 }),
-      d: pull('down', [-56, 40], { length: 100 }),
-      e: pull('left', [0, -190], { length: 100 }),
+      a: pull('left', [0, 185], { length: 100 }),
+      b: push('up', [102, 60], { length: 170 }),
+      c: pull('left', [-204, -100]),
     },
   }),
   {
-    jars: { left: 'ice', deep: 'poison' },
-    rooms: { west: 'bat, pit', lowWest: 'golem', highEast: 'slime, torch', east: 'girl', high: 'bat, lit torch' },
-    guide: ['a', 'c', 'b', 'e', 'highEast'],
+    jars: { deepLeft: 'poison', middle: 'fire' },
+    rooms: { highWest: 'bat, lit torch', low: 'golem', lowEast: 'girl' },
+    guide: ['b in', 'a', 'c'],
   },
 );
