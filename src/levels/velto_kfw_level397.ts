@@ -4,6 +4,7 @@ import { findLevel, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level397 extends FindLevel {
   protected override readonly pause = 1.5;
+  protected override readonly beside = { x: 120, y: -60 };
 }
 
 /** The handle is the letter; its dot is a raindrop. */

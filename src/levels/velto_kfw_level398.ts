@@ -3,6 +3,7 @@ import { findLevel, rows, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level398 extends FindLevel {
   protected override readonly pause = 1.5;
+  protected override readonly beside = { x: 140, y: -70 };
 }
 
 const SPOTS = rows(12, 4, [165, 215], -30);

@@ -3,6 +3,7 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, swellWith, touched } from './forms/gestures.ts';
+import { counter } from './forms/places.ts';
 import { INK, level, tap, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level422 extends AutoLevel {
@@ -10,7 +11,7 @@ export class velto_kfw_level422 extends AutoLevel {
   /** How long the eye has been covered. */
   timer1 = 0;
   private covered = () => false;
-  protected override readonly tickAt = { x: 270, y: -330 };
+  protected override readonly tickAt = { x: 290, y: -260 };
   protected override readonly needsFlag = false;
   protected override readonly pause = 1.5;
 
@@ -52,7 +53,9 @@ export default level(
     praise: '独眼船长：欢迎上船！',
   },
   [
-    thing('item1', [0, -30], { draw: 'circle', fill: '#ffc94d' }, 480, {
+    thing('shoulders', [0, -290], { draw: 'box', fill: '#4f9ddb', radius: 90 }, [480, 200]),
+    counter(-330),
+    thing('item1', [0, 0], { draw: 'circle', fill: '#ffc94d' }, 480, {
       click: tap('onBtn', 1),
       children: [
         thing('rightEye', [-100, 50], EYE, [120, 130]),

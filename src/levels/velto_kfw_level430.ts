@@ -1,7 +1,9 @@
 import { FindLevel } from './forms/find.ts';
 import { cards, findLevel, word } from './forms/scene.ts';
 
-export class velto_kfw_level430 extends FindLevel {}
+export class velto_kfw_level430 extends FindLevel {
+  protected override readonly beside = { x: 285, y: -80 };
+}
 
 export default findLevel(
   velto_kfw_level430,

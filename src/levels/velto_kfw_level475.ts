@@ -3,7 +3,7 @@ import { findLevel, text, thing } from './forms/scene.ts';
 
 export class velto_kfw_level475 extends FindLevel {
   protected override readonly pause = 1.5;
-  protected override readonly beside = { x: 75, y: -80 };
+  protected override readonly beside = { x: 210, y: -40 };
 }
 
 export default findLevel(

@@ -99,7 +99,7 @@ export function raceLevel(type: ComponentClass<Level>, words: Words, ducks: 1 | 
   const tracks = Array.from({ length: ducks + 1 }, (_, i) =>
     thing(
       `lane${i}`,
-      [0, lane(i) - 80],
+      [0, lane(i) - 63],
       {
         draw: 'line',
         points: [
