@@ -52,9 +52,9 @@ export default dropLevel(
   velto_kfw_level735,
   {
     ask: '我的戒指被偷了，快找出来！',
-    hint: '抓住他，使劲抖一抖。',
+    hint: '抓住那个蒙面人，使劲抖一抖。',
     answer: '按住蒙面人来回使劲晃，戒指掉出来后点一下。',
-    praise: '抖一抖，清白全没有。',
+    praise: '人赃并获，全靠手劲。',
   },
   [
     hidden(thing('ring', [0, 0], 'ring', 110)),

@@ -56,7 +56,7 @@ export default dropLevel(
   [
     hidden(thing('fountain', [-170, 290], 'fountain', 240)),
     meadow(-120),
-    person('girl', [170, 20], 'girl', 380, { shirt: '#f472b6' }),
+    person('girl', [170, 20], 'woman', 380, { shirt: '#f472b6' }),
     cola('bottle', [-170, 10], [170, 350], '请勿摇晃', 32),
     thing('cap', [-170, 200], { draw: 'box', fill: '#e63946', radius: 10 }, [90, 52]),
     thing('shower', [-240, -330], 'shower', 130),

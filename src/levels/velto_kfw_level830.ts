@@ -15,7 +15,10 @@ export class velto_kfw_level830 extends StepLevel {
   override onLoad(): void {
     super.onLoad();
     const content = this.thing('content');
-    this.follow(this.thing('heroine'));
+    const heroine = this.thing('heroine');
+    // Just beyond the edge, however wide the screen is.
+    heroine.x = screen.width / 2 + 75;
+    this.follow(heroine);
     this.thing('touch').on('touch-move', ({ delta }: TouchEvent) => {
       if (this.open) content.x = Math.min(0, Math.max(-screen.width / 3, content.x + delta.x));
     });

@@ -59,7 +59,7 @@ export default level(
   },
   [
     thing('hero', [-190, 130], 'man-superhero', 300, { click: tap('onBtn', 1) }),
-    meadow(5),
+    meadow(14),
     { name: 'pos', at: [-60, 60], size: [20, 20] },
     hidden(
       thing('cry', [0, 300], { draw: 'bubble', tail: 0.1 }, [200, 130], {
