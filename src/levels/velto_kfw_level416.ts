@@ -38,7 +38,7 @@ export class velto_kfw_level416 extends HeldLevel {
       () => !this.isEnd,
     );
     onLift(bottle, () => {
-      bottle.run(rotateTo(0.2, 0));
+      if (bottle.rotation) bottle.run(rotateTo(0.2, 0));
     });
   }
 
