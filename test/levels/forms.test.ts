@@ -343,5 +343,11 @@ test('a finger that rolls still taps; things held by two hands are both put down
 test('pictures of answers find what they show in their levels', async () => {
   const pictures = resourcesIn('velto_kfw/prefab/tip/velto_kfw_tip');
   expect(pictures.length).toBeGreaterThan(0);
-  for (const picture of pictures) instantiate(await readPrefab(picture));
+  const small: string[] = [];
+  for (const picture of pictures) {
+    const scene = instantiate(await readPrefab(picture)).child('scene');
+    // Grounds reach far below the page, and would leave the rest tiny.
+    if (scene && scene.scale < 0.5) small.push(picture);
+  }
+  expect(small).toEqual([]);
 });

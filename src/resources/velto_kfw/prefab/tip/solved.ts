@@ -54,6 +54,25 @@ function bounds(nodes: NodeData[]) {
   return { x: (left + right) / 2, y: (bottom + top) / 2, width: right - left, height: top - bottom };
 }
 
+/** Half of a page that no screen reaches beyond. */
+const BEYOND = 900;
+const MARGIN = 40;
+
+/** Grounds and walls reach past the page; here they end a little beyond the other things. */
+function trim(things: NodeData[]): NodeData[] {
+  const ends = ({ at: [, y] = [0, 0], size: [, high] = [0, 0] }: NodeData) => [y - high / 2, y + high / 2];
+  const isPlace = (node: NodeData) => ends(node).some((end) => Math.abs(end) > BEYOND);
+  const others = things.filter((one) => !isPlace(one)).flatMap(spread);
+  const { y, height } = bounds(others);
+  return things.map((node) => {
+    if (!isPlace(node)) return node;
+    const [from, to] = ends(node);
+    const bottom = Math.max(from, Math.min(to, y - height / 2) - MARGIN);
+    const top = Math.min(to, Math.max(bottom, y + height / 2) + MARGIN);
+    return { ...node, at: [node.at?.[0] ?? 0, (bottom + top) / 2], size: [node.size?.[0] ?? 0, top - bottom] };
+  });
+}
+
 /** A level's own picture with its secret in plain sight. */
 export function solved(
   name: string,
@@ -61,11 +80,12 @@ export function solved(
   { show = PLAIN, lit, ring, moved = {}, line }: Solution,
 ): Prefab {
   for (const thing of Object.keys(moved)) find(level, thing);
-  const things = (level.root.children ?? [])
+  const all = (level.root.children ?? [])
     .filter((node) => show.test(node.name))
     .map(bare)
     .map((node) => (lit?.test(node.name) ? { ...node, opacity: 255, hidden: false } : node))
     .map((node) => ({ ...node, at: moved[node.name] ?? node.at }));
+  const things = trim(all);
   const rings = things
     .filter((node) => ring?.test(node.name))
     .map((node) => bounds(spread(node)))
