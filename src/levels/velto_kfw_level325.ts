@@ -42,7 +42,6 @@ export class velto_kfw_level325 extends AutoLevel {
     if (this.isEnd) return;
     const moving = [this.duckNode, this.starNode, this.carNode];
     this.isPuse = !this.isPuse;
-    this.btnLabel.string = this.isPuse ? '重试' : '拍照';
     if (this.isPuse) {
       for (const one of moving) one.pauseAllActions();
       this.isFinsh = itemBox(this.sunNode).has(this.mountainNode.position);
@@ -50,6 +49,7 @@ export class velto_kfw_level325 extends AutoLevel {
     } else {
       for (const one of moving) one.resumeAllActions();
     }
+    this.btnLabel.string = this.isPuse && !this.isEnd ? '重试' : '拍照';
   }
 
   protected override right(): void {

@@ -1,4 +1,4 @@
-import { scaleTo, sequence, spawn, wobble } from '../engine/actions.ts';
+import { moveTo, scaleTo, sequence, spawn, wobble } from '../engine/actions.ts';
 import { BossLevel, bossLevel } from './sets/boss.ts';
 
 export class velto_kfw_level353 extends BossLevel {
@@ -12,7 +12,9 @@ export class velto_kfw_level353 extends BossLevel {
       this.playBtnSound();
       // Every blow leaves him smaller.
       const size = 0.5 + this.bossHealth * 0.1;
-      this.boss.run(spawn(wobble(), sequence(scaleTo(0.05, size - 0.12), scaleTo(0.15, size))));
+      this.boss.run(
+        spawn(wobble(), sequence(scaleTo(0.05, size - 0.12), scaleTo(0.15, size)), moveTo(0.2, 0, 25 + 165 * size)),
+      );
       if (this.bossHealth <= 0) this.blast(this.boss);
     });
   }

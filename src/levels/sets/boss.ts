@@ -58,6 +58,7 @@ export abstract class BossLevel extends PointLevel {
       if (wider(gap, before) >= 0) return;
       this.isSmall = true;
       this.boss.run(scaleTo(0.5, 0.4));
+      this.boss.run(moveTo(0.5, 0, 100));
     };
     onPinch(this.hero, grow, live);
     onPinch(this.boss, shrink, live);
