@@ -1,9 +1,25 @@
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import trident from '../../../boards/trident.ts';
 
-export default level(trident, {
-  jars: { left: 'ice', top: 'fire', right: 'ice' },
-  rooms: { west: 'slime, lit pit', middle: 'girl, lit pit', east: 'bat' },
-  without: ['d', 'f'],
-  guide: ['c', 'e', 'b'],
-});
+export default level(
+  board({
+    jars: { left: [-102, 375], middle: [102, 375] },
+    rooms: { west: [-102, 40], lowWest: [-102, -290], low: [102, -290] },
+    pipes: [
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'low'],
+      ['west', [102, 40]],
+    ],
+    pins: {
+      a: pull('right', [102, 265], { length: 100 }),
+      b: pull('left', [-102, 185]),
+      c: push('up', [46, 40], { length: 170 }),
+    },
+  }),
+  {
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { west: 'slime', lowWest: 'girl, lit pit', low: 'bat, lit pit' },
+    guide: ['c in', 'b', 'a'],
+  },
+);

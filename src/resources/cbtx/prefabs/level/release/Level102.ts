@@ -1,25 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-102, 375], middle: [102, 375] },
-    rooms: { west: [-102, 40], lowWest: [-102, -290], low: [102, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
+      ['east', 'deepRight'],
       ['middle', 'low'],
-      ['west', [102, 40]],
+      ['west', [-204, -125]],
+      ['highEast', [204, -125]],
+      [
+        [-204, -125],
+        [0, -125],
+      ],
     ],
-    pins: {
-      a: pull('right', [102, 265], { length: 100 }),
-      b: pull('left', [-102, 185]),
-      c: push('up', [46, 40], { length: 170 }),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, -40], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { west: 'yeti', lowWest: 'girl, lit torch', low: 'bat, lit torch' },
-    guide: ['c in', 'b', 'a'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti', low: 'girl, lit torch', east: 'girl, torch', highEast: 'bat, torch' },
+    guide: ['b', 'a', 'highEast'],
   },
 );

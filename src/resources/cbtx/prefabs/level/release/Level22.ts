@@ -3,28 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40], high: [0, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['east', 'deepRight'],
-      ['west', [0, 40]],
-      ['high', [0, -125]],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
       [
-        [0, -125],
-        [204, -125],
+        [-204, 60],
+        [204, 60],
       ],
     ],
     pins: {
       a: pull('left', [-204, 185]),
-      b: pull('right', [0, 135], { length: 100 }),
-      c: pull('down', [-56, 40], { length: 100 }),
+      b: pull('left', [0, 185], { length: 100 }),
+      c: pull('down', [-102, 60], { length: 100 }),
+      d: pull('down', [102, 60], { length: 100 }),
+      e: pull('right', [204, -60]),
     },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'yeti, pit', lowWest: 'bat', east: 'girl', high: 'ogre, lit torch' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice', middle: 'fire', right: 'fire' },
+    rooms: { lowWest: 'yeti', low: 'girl', lowEast: 'bat' },
+    guide: ['a', 'e'],
   },
 );

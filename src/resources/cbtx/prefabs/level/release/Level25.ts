@@ -3,25 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { middle: [0, 375], left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['centre', 'east'],
-      ['middle', 'centre'],
-      ['centre', 'deep'],
-      ['left', 'lowWest'],
-      [[-204, 40], 'centre'],
+      ['middle', 'low'],
+      ['left', [-204, 40]],
+      [[-204, -125], 'lowWest'],
+      [[204, -125], 'lowEast'],
+      [
+        [-204, 40],
+        [0, 40],
+      ],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
     pins: {
-      a: pull('right', [0, 185], { length: 100 }),
-      b: pull('down', [-146, 40], { length: 100 }),
-      c: pull('left', [-204, -40]),
-      d: pull('left', [0, -190], { length: 100 }),
+      a: pull('left', [0, 265], { length: 100 }),
+      b: pull('right', [-204, 175], { length: 304 }),
+      c: pull('up', [-102, -125], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'fire', middle: 'fire', deep: 'poison' },
-    rooms: { lowWest: 'ogre', centre: 'yeti, lit pit', east: 'girl, pit' },
-    guide: ['d', 'c'],
+    jars: { middle: 'ice', left: 'fire' },
+    rooms: { lowWest: 'girl', low: 'girl, lit pit', lowEast: 'ogre' },
+    guide: ['a', 'b'],
   },
 );

@@ -3,23 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'low'],
-      ['west', [0, 40]],
-      [[204, -125], 'lowEast'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['centre', 'east'],
+      ['middle', 'centre'],
+      ['centre', 'deep'],
+      ['left', 'lowWest'],
+      [[-204, 40], 'centre'],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }) },
+    pins: {
+      a: pull('right', [0, 185], { length: 100 }),
+      b: pull('down', [-146, 40], { length: 100 }),
+      c: pull('left', [-204, -40]),
+      d: pull('left', [0, -190], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { west: 'yeti', low: 'girl, pit', lowEast: 'golem, pit' },
-    guide: ['low', 'a'],
+    jars: { left: 'fire', middle: 'fire', deep: 'poison' },
+    rooms: { lowWest: 'yeti', centre: 'golem, lit pit', east: 'girl, pit' },
+    guide: ['d', 'c'],
   },
 );

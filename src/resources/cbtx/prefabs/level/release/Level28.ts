@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shafts from '../../../boards/shafts.ts';
+import shelves from '../../../boards/shelves.ts';
 
-export default level(shafts, {
-  jars: { left: 'fire', right: 'fire', deep: 'poison' },
-  rooms: { west: 'bat', lowWest: 'golem', east: 'slime, lit torch', lowEast: 'girl, torch' },
-  without: ['a', 'd', 'f', 'b'],
-  guide: ['e', 'g'],
+export default level(shelves, {
+  jars: { high: 'poison', low: 'ice' },
+  rooms: { attic: 'bat, torch', middle: 'golem, torch', cellar: 'slime, torch', pit: 'girl, torch' },
+  without: ['b', 'c', 'a', 'e'],
+  guide: ['attic', 'pit', 'd'],
 });

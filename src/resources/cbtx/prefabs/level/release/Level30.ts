@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import elbow from '../../../boards/elbow.ts';
+import shafts from '../../../boards/shafts.ts';
 
-export default level(elbow, {
-  jars: { top: 'ice', low: 'poison' },
-  rooms: { west: 'ogre, torch', middle: 'slime, torch', east: 'girl, lit torch' },
-  without: ['b', 'c'],
-  guide: ['a', 'd'],
+export default level(shafts, {
+  jars: { left: 'fire', right: 'fire', deep: 'poison' },
+  rooms: { west: 'ogre', lowWest: 'slime', east: 'bat, lit torch', lowEast: 'girl, torch' },
+  without: ['a', 'd', 'f', 'b'],
+  guide: ['e', 'g'],
 });

@@ -1,27 +1,24 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
+    jars: { right: [204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['left', 'west'],
-      ['east', 'deepRight'],
-      ['west', 'east'],
-      ['west', [-204, -125]],
-      ['middle', [0, 40]],
-      [[0, -125], 'low'],
+      ['right', 'deepRight'],
+      [[-204, 40], 'lowWest'],
+      [[0, 40], 'low'],
       [
-        [-204, -125],
-        [0, -125],
+        [-204, 40],
+        [204, 40],
       ],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('left', [204, -190], { length: 100 }) },
+    pins: { a: push('right', [204, 135]), b: pull('up', [102, 40], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'yeti', low: 'bat', east: 'girl, torch' },
-    guide: ['east', 'a'],
+    jars: { right: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'girl, torch', low: 'yeti, torch' },
+    guide: ['a', 'lowWest', 'b'],
   },
 );

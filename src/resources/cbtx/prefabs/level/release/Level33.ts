@@ -1,26 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import cascade from '../../../boards/cascade.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
-    pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
-      ['right', 'lowEast'],
-      ['centre', [0, -125]],
-      [[-204, -125], 'deepLeft'],
-      [
-        [-204, -125],
-        [0, -125],
-      ],
-    ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 265], { length: 100 }), c: pull('left', [-204, -190]) },
-  }),
-  {
-    jars: { left: 'fire', deepLeft: 'poison', right: 'ice' },
-    rooms: { west: 'bat, lit pit', centre: 'girl, pit', lowEast: 'ogre' },
-    guide: ['b', 'c'],
-  },
-);
+export default level(cascade, {
+  jars: { left: 'fire', right: 'ice' },
+  rooms: { highWest: 'bat', highEast: 'girl, pit', lowWest: 'girl', lowEast: 'ogre' },
+  without: ['d'],
+  guide: ['a', 'highEast', 'b'],
+});

@@ -4,27 +4,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
+      ['west', 'centre'],
       ['left', 'west'],
-      ['west', 'deepLeft'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      [[0, -125], 'low'],
+      ['right', 'lowEast'],
+      ['centre', [0, -125]],
+      [[-204, -125], 'deepLeft'],
       [
         [-204, -125],
-        [204, -125],
+        [0, -125],
       ],
     ],
-    pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('right', [204, 185]),
-      c: pull('left', [-204, -190]),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 265], { length: 100 }), c: pull('left', [-204, -190]) },
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison', right: 'fire' },
-    rooms: { west: 'golem, torch', low: 'girl, lit torch', east: 'ogre', lowEast: 'yeti, torch' },
-    guide: ['a', 'b'],
+    jars: { left: 'fire', deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'golem, lit pit', centre: 'girl, torch', lowEast: 'ogre' },
+    guide: ['b', 'c'],
   },
 );

@@ -1,24 +1,29 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290] },
+    jars: { left: [-204, 375], right: [204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['right', 'deepRight'],
-      [[-204, 40], 'lowWest'],
-      [[0, 40], 'low'],
+      ['left', 'west'],
+      ['middle', 'low'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
       [
-        [-204, 40],
-        [204, 40],
+        [0, -125],
+        [204, -125],
       ],
     ],
-    pins: { a: push('right', [204, 135]), b: pull('up', [102, 40], { length: 100 }) },
+    pins: {
+      a: pull('right', [-204, 265], { length: 304 }),
+      b: pull('right', [204, 185]),
+      c: pull('left', [0, 90], { length: 100 }),
+    },
   }),
   {
-    jars: { right: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'girl, torch', low: 'slime, torch' },
-    guide: ['a', 'lowWest', 'b'],
+    jars: { left: 'fire', right: 'fire', middle: 'ice' },
+    rooms: { west: 'slime', low: 'girl, lit torch', east: 'yeti', lowEast: 'golem, torch' },
+    guide: ['a', 'c', 'b'],
   },
 );

@@ -3,26 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], highWest: [-204, 337] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['highWest', 'deepLeft'],
-      ['centre', [204, 40]],
-      ['right', [204, 40]],
-      [[-204, 40], 'centre'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['right', 'east'],
+      ['west', 'east'],
+      ['east', [204, -125]],
+      [
+        [0, 40],
+        [0, -125],
+      ],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
-    pins: {
-      a: pull('left', [0, 265], { length: 100 }),
-      b: pull('right', [204, 135]),
-      c: pull('down', [-146, 40], { length: 100 }),
-      d: pull('left', [-204, -40]),
-    },
+    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('down', [58, 40], { length: 100 }) },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'ice', right: 'fire' },
-    rooms: { centre: 'golem, lit pit', low: 'girl', highWest: 'slime, pit' },
-    guide: ['c', 'd', 'highWest'],
+    jars: { left: 'ice', right: 'half fire' },
+    rooms: { west: 'golem', lowWest: 'girl, pit', east: 'slime, lit pit' },
+    guide: ['b', 'lowWest', 'a'],
   },
 );

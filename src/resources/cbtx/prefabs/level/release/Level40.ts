@@ -3,27 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { centre: [0, 40], low: [0, -290], highWest: [-204, 337] },
     pipes: [
       ['middle', 'centre'],
-      ['highEast', 'deepRight'],
-      ['centre', [0, -125]],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['centre', 'low'],
+      ['highWest', 'deepLeft'],
+      ['centre', [204, 40]],
+      ['right', [204, 40]],
+      [[-204, 40], 'centre'],
     ],
     pins: {
-      a: pull('left', [0, 185], { length: 100 }),
-      b: pull('down', [102, -125], { length: 100 }),
-      c: pull('right', [204, -190]),
+      a: pull('left', [0, 265], { length: 100 }),
+      b: pull('right', [204, 135]),
+      c: pull('down', [-146, 40], { length: 100 }),
+      d: pull('left', [-204, -40]),
     },
   }),
   {
-    jars: { middle: 'half ice', deepRight: 'poison' },
-    rooms: { lowWest: 'girl, torch', centre: 'ogre', highEast: 'slime, lit torch' },
-    guide: ['c', 'lowWest', 'a'],
+    jars: { deepLeft: 'poison', middle: 'ice', right: 'fire' },
+    rooms: { centre: 'ogre, lit pit', low: 'girl', highWest: 'slime, torch' },
+    guide: ['c', 'd', 'highWest'],
   },
 );

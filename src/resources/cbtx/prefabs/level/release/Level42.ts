@@ -1,32 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import lock from '../../../boards/lock.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290], lowWest: [-204, -290] },
-    pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
-      ['middle', 'deep'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [0, -125],
-      ],
-    ],
-    pins: {
-      a: pull('left', [204, 265], { length: 100 }),
-      b: pull('right', [-204, 185], { length: 304 }),
-      c: pull('up', [148, 40], { length: 100 }),
-      d: pull('right', [0, -190], { length: 100 }),
-    },
-  }),
-  {
-    jars: { left: 'ice', deep: 'poison', right: 'fire', middle: 'fire' },
-    rooms: { west: 'yeti, lit pit', centre: 'bat, pit', lowEast: 'ogre', lowWest: 'girl' },
-    guide: ['d', 'a', 'centre'],
-  },
-);
+export default level(lock, {
+  jars: { left: 'fire', middle: 'ice' },
+  rooms: { west: 'yeti, lit torch', centre: 'nobody', east: 'girl, torch' },
+  without: ['d', 'e'],
+  guide: ['east', 'b', 'a'],
+});

@@ -3,28 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], highEast: [204, 337] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
     pipes: [
       ['west', 'centre'],
-      ['left', 'west'],
       ['west', 'deepLeft'],
-      ['highEast', 'deepRight'],
-      ['centre', [0, -125]],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['centre', 'low'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('down', [102, -125], { length: 100 }),
-      c: pull('left', [-204, -190]),
+      a: pull('right', [204, 265]),
+      b: pull('down', [148, 40], { length: 100 }),
+      c: pull('right', [204, -40]),
+      d: pull('left', [-204, -190]),
     },
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison', deepRight: 'poison' },
-    rooms: { west: 'slime, pit', centre: 'girl, lit torch', highEast: 'yeti, torch' },
-    guide: ['a', 'highEast'],
+    jars: { deepLeft: 'poison', right: 'fire' },
+    rooms: { west: 'slime, pit', centre: 'yeti, pit', low: 'golem', lowEast: 'girl' },
+    guide: ['b', 'a'],
   },
 );

@@ -3,25 +3,15 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290] },
     pipes: [
-      ['west', 'centre'],
       ['left', 'west'],
-      ['centre', 'deep'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
+      ['west', 'lowWest'],
+      ['west', [0, 40]],
+      ['middle', [0, 40]],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('left', [204, 265], { length: 100 }),
-      c: pull('up', [148, 40], { length: 100 }),
-      d: pull('right', [0, -190], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [-204, 185], { length: 304 }) },
   }),
-  {
-    jars: { left: 'ice', deep: 'poison', right: 'fire' },
-    rooms: { west: 'yeti, pit', centre: 'girl, pit', lowEast: 'golem' },
-    guide: ['d', 'b', 'west'],
-  },
+  { jars: { left: 'fire', middle: 'ice' }, rooms: { west: 'girl, pit', lowWest: 'yeti' }, guide: ['west', 'b'] },
 );

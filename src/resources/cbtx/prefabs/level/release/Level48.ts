@@ -1,9 +1,30 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lock from '../../../boards/lock.ts';
 
-export default level(lock, {
-  jars: { left: 'fire', middle: 'ice' },
-  rooms: { west: 'bat, lit torch', centre: 'nobody', east: 'girl, torch' },
-  without: ['d', 'e'],
-  guide: ['east', 'b', 'a'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], deepLeft: [-204, -328], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], highEast: [204, 337] },
+    pipes: [
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['west', 'deepLeft'],
+      ['highEast', 'deepRight'],
+      ['centre', [0, -125]],
+      [
+        [0, -125],
+        [204, -125],
+      ],
+    ],
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('down', [102, -125], { length: 100 }),
+      c: pull('left', [-204, -190]),
+    },
+  }),
+  {
+    jars: { left: 'ice', deepLeft: 'poison', deepRight: 'poison' },
+    rooms: { west: 'bat, pit', centre: 'girl, lit torch', highEast: 'golem, torch' },
+    guide: ['a', 'highEast'],
+  },
+);

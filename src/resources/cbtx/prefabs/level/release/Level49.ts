@@ -3,28 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
-      [[204, 60], 'lowEast'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['right', 'lowEast'],
+      ['left', [-204, 40]],
+      [[-204, 40], 'centre'],
+      [[-204, -125], 'lowWest'],
       [
-        [-204, 60],
-        [204, 60],
+        [-204, -125],
+        [204, -125],
       ],
     ],
-    pins: {
-      a: pull('right', [-204, 185], { length: 100 }),
-      b: pull('left', [0, 185], { length: 100 }),
-      c: pull('down', [-102, 60], { length: 100 }),
-      d: pull('left', [-204, -60]),
-      e: pull('right', [204, -60]),
-    },
+    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('right', [204, 135]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'girl', low: 'golem', lowEast: 'slime, lit pit' },
-    guide: ['c', 'a', 'e'],
+    jars: { left: 'fire', middle: 'ice', right: 'fire' },
+    rooms: { centre: 'golem', low: 'slime', lowEast: 'girl, pit', lowWest: 'girl, pit' },
+    guide: ['lowEast', 'lowWest', 'a'],
   },
 );

@@ -3,25 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', 'low'],
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['centre', 'deep'],
       ['right', 'lowEast'],
-      ['left', [-204, 40]],
-      [[-204, 40], 'centre'],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['centre', [204, 40]],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('right', [204, 135]) },
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('left', [204, 265], { length: 100 }),
+      c: pull('up', [148, 40], { length: 100 }),
+      d: pull('right', [0, -190], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { centre: 'ogre', low: 'slime', lowEast: 'girl, torch', lowWest: 'girl, torch' },
-    guide: ['lowEast', 'lowWest', 'a'],
+    jars: { left: 'ice', deep: 'poison', right: 'fire' },
+    rooms: { west: 'ogre, pit', centre: 'girl, pit', lowEast: 'slime' },
+    guide: ['d', 'b', 'west'],
   },
 );

@@ -3,29 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { highWest: [-204, 337], east: [204, 40], lowEast: [204, -290], west: [-204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['highWest', 'deepLeft'],
-      ['west', [0, 40]],
-      ['middle', [0, -125]],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      [[204, 60], 'lowEast'],
       [
-        [0, -125],
-        [204, -125],
+        [-204, 60],
+        [204, 60],
       ],
     ],
     pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('right', [204, 185]),
-      c: pull('left', [0, -40], { length: 100 }),
-      d: pull('left', [-204, -190]),
+      a: pull('right', [-204, 185], { length: 100 }),
+      b: pull('left', [0, 185], { length: 100 }),
+      c: pull('down', [-102, 60], { length: 100 }),
+      d: pull('left', [-204, -60]),
+      e: pull('right', [204, -60]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire', right: 'fire' },
-    rooms: { highWest: 'slime, lit pit', east: 'girl', lowEast: 'bat', west: 'ogre' },
-    guide: ['a', 'c', 'd'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'girl', low: 'slime', lowEast: 'bat, lit pit' },
+    guide: ['c', 'a', 'e'],
   },
 );

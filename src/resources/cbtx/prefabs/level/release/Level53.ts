@@ -3,29 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], middle: [0, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { highWest: [-204, 337], east: [204, 40], lowEast: [204, -290], west: [-204, 40] },
     pipes: [
-      ['west', 'centre'],
-      ['centre', 'east'],
-      ['left', 'west'],
-      ['middle', 'centre'],
-      ['centre', [0, -125]],
-      [[-204, -125], 'deepLeft'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['highWest', 'deepLeft'],
+      ['west', [0, 40]],
+      ['middle', [0, -125]],
       [
-        [-204, -125],
         [0, -125],
+        [204, -125],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 185]),
-      b: pull('left', [0, 185], { length: 100 }),
-      c: pull('down', [-102, -125], { length: 100 }),
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('right', [204, 185]),
+      c: pull('left', [0, -40], { length: 100 }),
+      d: pull('left', [-204, -190]),
     },
   }),
   {
-    jars: { left: 'fire', deepLeft: 'poison', middle: 'ice' },
-    rooms: { west: 'bat, lit pit', centre: 'ogre, pit', east: 'girl, pit' },
-    guide: ['c', 'centre'],
+    jars: { deepLeft: 'poison', middle: 'fire', right: 'fire' },
+    rooms: { highWest: 'bat, lit pit', east: 'girl', lowEast: 'ogre', west: 'yeti' },
+    guide: ['a', 'c', 'd'],
   },
 );

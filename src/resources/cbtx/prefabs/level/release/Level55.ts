@@ -3,30 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328], middle: [0, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['right', 'lowEast'],
-      ['middle', [0, -60]],
-      [[-204, -60], 'lowWest'],
+      ['west', 'centre'],
+      ['centre', 'east'],
+      ['left', 'west'],
+      ['middle', 'centre'],
+      ['centre', [0, -125]],
+      [[-204, -125], 'deepLeft'],
       [
-        [0, 190],
-        [204, 190],
-      ],
-      [
-        [-204, -60],
-        [204, -60],
+        [-204, -125],
+        [0, -125],
       ],
     ],
     pins: {
-      a: pull('right', [204, 250]),
-      b: pull('up', [102, 190], { length: 100 }),
-      c: pull('left', [204, 65], { length: 304 }),
+      a: pull('left', [-204, 185]),
+      b: pull('left', [0, 185], { length: 100 }),
+      c: pull('down', [-102, -125], { length: 100 }),
     },
   }),
   {
-    jars: { middle: 'half fire', right: 'ice' },
-    rooms: { lowWest: 'ogre', lowEast: 'girl, pit' },
-    guide: ['a', 'lowEast', 'c'],
+    jars: { left: 'fire', deepLeft: 'poison', middle: 'ice' },
+    rooms: { west: 'ogre, lit pit', centre: 'yeti, pit', east: 'girl, pit' },
+    guide: ['c', 'centre'],
   },
 );

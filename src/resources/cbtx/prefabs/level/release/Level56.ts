@@ -1,27 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import pillar from '../../../boards/pillar.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
-    pipes: [
-      ['centre', 'east'],
-      ['middle', 'centre'],
-      ['east', 'deepRight'],
-      ['left', 'lowWest'],
-      [[-204, 40], 'centre'],
-    ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [0, 185], { length: 100 }),
-      c: pull('down', [-146, 40], { length: 100 }),
-      d: pull('left', [204, -190], { length: 100 }),
-    },
-  }),
-  {
-    jars: { left: 'fire', middle: 'fire', deepRight: 'poison' },
-    rooms: { lowWest: 'slime', centre: 'yeti, pit', east: 'girl, torch' },
-    guide: ['d', 'a', 'centre'],
-  },
-);
+export default level(pillar, {
+  jars: { top: 'ice', deep: 'poison' },
+  rooms: { upper: 'slime', lower: 'yeti, torch', east: 'girl, torch', lowEast: 'girl' },
+  without: ['d', 'e'],
+  guide: ['c', 'lower', 'east', 'a'],
+});

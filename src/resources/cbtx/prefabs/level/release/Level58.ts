@@ -3,20 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], high: [0, 337] },
+    jars: { left: [-204, 375], deep: [0, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337], east: [204, 40], high: [0, 337] },
     pipes: [
-      ['west', 'centre'],
       ['left', 'west'],
-      ['centre', 'deep'],
-      ['right', 'east'],
-      ['high', [0, -125]],
+      ['west', 'lowWest'],
+      ['highEast', 'east'],
+      ['high', 'deep'],
+      ['east', [204, -125]],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('left', [0, -190], { length: 100 }) },
+    pins: { a: pull('left', [-204, 185]) },
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'ice' },
-    rooms: { west: 'bat, pit', centre: 'girl, torch', east: 'golem', high: 'slime, torch' },
-    guide: ['b', 'c', 'west', 'high'],
+    jars: { left: 'ice', deep: 'poison' },
+    rooms: { west: 'girl, torch', lowWest: 'bat, torch', highEast: 'golem, torch', east: 'girl', high: 'slime, torch' },
+    guide: ['west', 'a', 'highEast', 'high'],
   },
 );

@@ -3,28 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['west', 'lowWest'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['west', [0, 40]],
-      ['middle', [0, -125]],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['centre', 'east'],
+      ['centre', 'deep'],
+      ['left', 'lowWest'],
+      [[-204, 40], 'centre'],
     ],
     pins: {
-      a: pull('right', [204, 185]),
-      b: pull('down', [-56, 40], { length: 100 }),
-      c: pull('right', [0, -40], { length: 100 }),
+      a: pull('left', [-204, 265]),
+      b: pull('down', [-146, 40], { length: 100 }),
+      c: pull('left', [0, -190], { length: 100 }),
     },
   }),
   {
-    jars: { middle: 'ice', right: 'ice' },
-    rooms: { west: 'girl, pit', lowWest: 'golem', east: 'slime', lowEast: 'girl, pit' },
-    guide: ['west', 'b', 'lowEast', 'a'],
+    jars: { left: 'ice', deep: 'poison' },
+    rooms: { lowWest: 'girl, lit pit', centre: 'girl, lit pit', east: 'golem, pit' },
+    guide: ['a', 'b'],
   },
 );

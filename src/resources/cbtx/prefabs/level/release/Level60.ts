@@ -3,27 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], highWest: [-204, 337], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], high: [0, 337] },
     pipes: [
-      ['centre', 'low'],
-      ['centre', [204, 40]],
-      ['highWest', [-204, -125]],
-      ['right', [204, 40]],
-      [[-204, 40], 'centre'],
-      [[204, 225], 'lowEast'],
-      [[-204, 40], 'deepLeft'],
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['centre', 'deep'],
+      ['right', 'east'],
+      ['high', [0, -125]],
     ],
-    pins: {
-      a: pull('right', [204, 135]),
-      b: pull('down', [-146, 40], { length: 100 }),
-      c: pull('down', [148, 40], { length: 100 }),
-      d: pull('left', [-204, -190]),
-    },
+    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('left', [0, -190], { length: 100 }) },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire' },
-    rooms: { centre: 'ogre, lit pit', low: 'girl', highWest: 'girl, torch', lowEast: 'slime' },
-    guide: ['d', 'b', 'a'],
+    jars: { left: 'fire', deep: 'poison', right: 'ice' },
+    rooms: { west: 'ogre, pit', centre: 'girl, torch', east: 'slime', high: 'bat, torch' },
+    guide: ['b', 'c', 'west', 'high'],
   },
 );

@@ -3,23 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['centre', 'east'],
-      ['centre', 'deep'],
-      ['left', 'lowWest'],
-      [[-204, 40], 'centre'],
+      ['west', 'lowWest'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['west', [0, 40]],
+      ['middle', [0, -125]],
+      [
+        [0, -125],
+        [204, -125],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('down', [-146, 40], { length: 100 }),
-      c: pull('left', [0, -190], { length: 100 }),
+      a: pull('right', [204, 185]),
+      b: pull('down', [-56, 40], { length: 100 }),
+      c: pull('right', [0, -40], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'ice', deep: 'poison' },
-    rooms: { lowWest: 'girl, lit pit', centre: 'girl, lit pit', east: 'slime, pit' },
-    guide: ['a', 'b'],
+    jars: { middle: 'ice', right: 'ice' },
+    rooms: { west: 'girl, pit', lowWest: 'slime', east: 'bat', lowEast: 'girl, pit' },
+    guide: ['west', 'b', 'lowEast', 'a'],
   },
 );

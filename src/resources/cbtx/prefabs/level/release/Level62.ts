@@ -3,24 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337], east: [204, 40] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { centre: [0, 40], low: [0, -290], highWest: [-204, 337], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['highEast', 'east'],
-      ['east', [204, -125]],
-      [[0, -125], 'deep'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['centre', 'low'],
+      ['centre', [204, 40]],
+      ['highWest', [-204, -125]],
+      ['right', [204, 40]],
+      [[-204, 40], 'centre'],
+      [[204, 225], 'lowEast'],
+      [[-204, 40], 'deepLeft'],
     ],
-    pins: { a: pull('left', [-204, 185]), b: pull('down', [102, -125], { length: 100 }) },
+    pins: {
+      a: pull('right', [204, 135]),
+      b: pull('down', [-146, 40], { length: 100 }),
+      c: pull('down', [148, 40], { length: 100 }),
+      d: pull('left', [-204, -190]),
+    },
   }),
   {
-    jars: { left: 'ice', deep: 'poison' },
-    rooms: { west: 'girl, torch', lowWest: 'yeti', highEast: 'bat, torch', east: 'girl, torch' },
-    guide: ['b', 'west', 'a', 'highEast'],
+    jars: { deepLeft: 'poison', right: 'fire' },
+    rooms: { centre: 'yeti, lit pit', low: 'girl', highWest: 'girl, torch', lowEast: 'bat' },
+    guide: ['d', 'b', 'a'],
   },
 );

@@ -3,20 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { highWest: [-204, 337], low: [0, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['centre', 'east'],
-      ['west', 'lowWest'],
-      ['middle', 'centre'],
-      ['east', 'deepRight'],
+      ['highWest', 'deepLeft'],
+      ['right', [204, 60]],
+      [[0, 60], 'low'],
+      [
+        [0, 60],
+        [204, 60],
+      ],
     ],
-    pins: { a: pull('left', [0, 265], { length: 100 }), b: pull('right', [204, -190]) },
+    pins: { a: pull('right', [-204, -10], { length: 304 }) },
   }),
   {
-    jars: { middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'bat, pit', lowWest: 'girl', centre: 'ogre, pit', east: 'girl, pit' },
-    guide: ['b', 'west', 'centre'],
+    jars: { deepLeft: 'poison', right: 'half fire' },
+    rooms: { highWest: 'bat, pit', low: 'girl' },
+    guide: ['a half', 'highWest'],
   },
 );

@@ -3,21 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -328] },
-    rooms: { highWest: [-204, 337], high: [0, 337] },
+    jars: { left: [-204, 375], right: [204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
     pipes: [
-      ['high', 'deep'],
-      ['highWest', [-204, -80]],
+      ['west', 'centre'],
+      ['left', 'west'],
+      ['centre', 'low'],
+      ['right', 'deepRight'],
       [
-        [-204, -80],
-        [0, -80],
+        [0, -125],
+        [204, -125],
       ],
     ],
-    pins: { a: pull('right', [-204, 130], { length: 304 }), b: pull('left', [-204, -10]) },
+    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 135]), c: pull('right', [204, -190]) },
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: { highWest: 'golem, lit torch', high: 'girl, lit torch' },
-    guide: ['a half', 'b'],
+    jars: { left: 'fire', right: 'ice', deepRight: 'poison' },
+    rooms: { west: 'golem', centre: 'ogre', low: 'girl, lit torch' },
+    guide: ['b', 'a'],
   },
 );

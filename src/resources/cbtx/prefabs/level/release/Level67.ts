@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import pillar from '../../../boards/pillar.ts';
+import lanes from '../../../boards/lanes.ts';
 
-export default level(pillar, {
-  jars: { top: 'ice', deep: 'poison' },
-  rooms: { upper: 'girl, lit pit', lower: 'girl, pit', east: 'yeti, pit', lowEast: 'golem, pit' },
-  without: ['d', 'e'],
-  guide: ['a', 'c', 'lowEast'],
+export default level(lanes, {
+  jars: { high: 'fire', middle: 'fire', low: 'poison' },
+  rooms: { attic: 'yeti', parlour: 'girl', cellar: 'golem, pit' },
+  without: ['f'],
+  guide: ['a', 'e', 'c', 'cellar'],
 });

@@ -3,22 +3,17 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
+    jars: { deep: [0, -328] },
+    rooms: { highWest: [-204, 337], high: [0, 337] },
     pipes: [
-      ['left', 'lowWest'],
-      ['highEast', 'deepRight'],
-      [[0, 60], 'low'],
+      ['high', 'deep'],
+      ['highWest', [-204, -80]],
       [
-        [-204, 60],
-        [0, 60],
+        [-204, -80],
+        [0, -80],
       ],
     ],
-    pins: { a: pull('right', [204, 145]), b: pull('right', [-204, -60], { length: 304 }) },
+    pins: { a: pull('right', [-204, 130], { length: 304 }), b: pull('left', [-204, -10]) },
   }),
-  {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { lowWest: 'bat', low: 'girl', highEast: 'golem, lit torch' },
-    guide: ['b half', 'a'],
-  },
+  { jars: { deep: 'poison' }, rooms: { highWest: 'bat, lit torch', high: 'girl, lit torch' }, guide: ['a half', 'b'] },
 );

@@ -3,28 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375], deep: [0, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', 'deep'],
+      ['middle', 'low'],
       ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      [[-204, -125], 'lowWest'],
+      [[-204, 10], 'lowWest'],
       [
-        [-204, -125],
-        [0, -125],
+        [-204, 10],
+        [204, 10],
       ],
     ],
     pins: {
-      a: pull('left', [204, 265], { length: 304 }),
-      b: pull('right', [204, 135]),
-      c: pull('left', [0, -190], { length: 100 }),
+      a: pull('left', [204, 240], { length: 304 }),
+      b: pull('left', [0, 90], { length: 100 }),
+      c: pull('left', [0, -85], { length: 100 }),
     },
   }),
   {
-    jars: { middle: 'half fire', right: 'ice', deep: 'poison' },
-    rooms: { lowWest: 'slime', centre: 'bat, lit pit', lowEast: 'girl, lit pit' },
+    jars: { middle: 'half fire', right: 'ice' },
+    rooms: { lowWest: 'slime, lit pit', low: 'girl', lowEast: 'bat' },
     guide: ['b', 'a'],
   },
 );

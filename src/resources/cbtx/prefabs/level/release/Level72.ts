@@ -3,22 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
     rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
     pipes: [
-      ['middle', 'low'],
+      ['left', 'lowWest'],
       ['highEast', 'deepRight'],
-      [[-204, -60], 'lowWest'],
+      [[0, 60], 'low'],
       [
-        [-204, -60],
-        [204, -60],
+        [-204, 60],
+        [0, 60],
       ],
     ],
-    pins: { a: pull('right', [-204, -120], { length: 304 }) },
+    pins: { a: pull('right', [204, 145]), b: pull('right', [-204, -60], { length: 304 }) },
   }),
   {
-    jars: { middle: 'half fire', deepRight: 'poison' },
-    rooms: { lowWest: 'yeti', low: 'girl', highEast: 'bat, torch' },
-    guide: ['a half', 'highEast'],
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { lowWest: 'yeti', low: 'girl', highEast: 'bat, lit torch' },
+    guide: ['b half', 'a'],
   },
 );

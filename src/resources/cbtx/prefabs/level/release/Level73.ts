@@ -3,21 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], high: [0, 337], east: [204, 40], lowEast: [204, -290] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290], low: [0, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['high', 'deep'],
-      ['west', [0, 40]],
+      ['middle', 'centre'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      [[-204, 40], 'centre'],
+      [[0, -125], 'low'],
+      [[-204, 40], 'lowWest'],
+      [
+        [0, -125],
+        [-204, -125],
+      ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 185]), c: pull('down', [-56, 40], { length: 100 }) },
+    pins: {
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('right', [204, 135]),
+      c: pull('up', [148, 40], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'ice' },
-    rooms: { west: 'bat, pit', lowWest: 'ogre', high: 'girl', east: 'girl, pit', lowEast: 'yeti, pit' },
-    guide: ['a', 'east', 'b'],
+    jars: { middle: 'half ice', right: 'fire' },
+    rooms: { lowWest: 'bat', centre: 'girl, pit', lowEast: 'ogre', low: 'girl, pit' },
+    guide: ['b', 'centre', 'low', 'a'],
   },
 );

@@ -3,25 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], right: [204, 375], left: [-204, 375] },
+    rooms: { centre: [0, 40], low: [0, -290] },
     pipes: [
-      ['centre', 'east'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['left', [-204, 40]],
-      [[0, -125], 'deep'],
+      ['centre', 'low'],
+      ['left', 'deepLeft'],
+      ['centre', [204, 40]],
+      ['right', [204, 40]],
       [[-204, 40], 'centre'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 185]), c: pull('right', [0, -190], { length: 100 }) },
+    pins: {
+      a: pull('left', [-204, 175]),
+      b: pull('right', [204, 135]),
+      c: pull('down', [-146, 40], { length: 100 }),
+      d: pull('left', [-204, -40]),
+    },
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'ice' },
-    rooms: { centre: 'girl, pit', east: 'golem, torch', lowEast: 'girl' },
-    guide: ['c', 'east'],
+    jars: { deepLeft: 'poison', right: 'fire', left: 'fire' },
+    rooms: { centre: 'golem, pit', low: 'girl' },
+    guide: ['c', 'd', 'centre'],
   },
 );

@@ -3,18 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
     pipes: [
-      ['highWest', 'deepLeft'],
       ['middle', 'low'],
-      ['right', 'lowEast'],
+      ['highEast', 'deepRight'],
+      [[-204, -60], 'lowWest'],
+      [
+        [-204, -60],
+        [204, -60],
+      ],
     ],
-    pins: { a: pull('left', [204, 185], { length: 304 }) },
+    pins: { a: pull('right', [-204, -120], { length: 304 }) },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'ice', right: 'ice' },
-    rooms: { highWest: 'ogre, pit', low: 'girl', lowEast: 'yeti, pit' },
-    guide: ['a half', 'highWest'],
+    jars: { middle: 'half fire', deepRight: 'poison' },
+    rooms: { lowWest: 'ogre', low: 'girl', highEast: 'yeti, pit' },
+    guide: ['a half', 'highEast'],
   },
 );

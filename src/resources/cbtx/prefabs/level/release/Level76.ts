@@ -3,24 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375], right: [204, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
       ['middle', 'centre'],
-      ['centre', 'low'],
+      ['centre', 'deep'],
       ['right', 'lowEast'],
-      ['left', [-204, 40]],
-      [[-204, 40], 'centre'],
+      ['centre', [204, 40]],
+      [[-204, -125], 'lowWest'],
+      [
+        [-204, -125],
+        [0, -125],
+      ],
     ],
     pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('right', [0, 185], { length: 100 }),
-      c: pull('right', [204, -40]),
+      a: pull('left', [204, 265], { length: 304 }),
+      b: pull('right', [204, 135]),
+      c: pull('left', [0, -190], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'fire' },
-    rooms: { centre: 'slime, lit torch', low: 'yeti', lowEast: 'girl' },
+    jars: { middle: 'half fire', right: 'ice', deep: 'poison' },
+    rooms: { lowWest: 'slime', centre: 'yeti, lit pit', lowEast: 'girl, lit torch' },
     guide: ['b', 'a'],
   },
 );

@@ -1,9 +1,26 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
 
-export default level(lanes, {
-  jars: { high: 'ice', middle: 'fire', low: 'poison' },
-  rooms: { attic: 'ogre, lit torch', parlour: 'slime, lit torch', cellar: 'girl, torch' },
-  without: ['f'],
-  guide: ['d', 'e', 'c'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
+    pipes: [
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['right', 'lowEast'],
+      ['left', [-204, 40]],
+      [[-204, 40], 'centre'],
+    ],
+    pins: {
+      a: pull('right', [-204, 265], { length: 304 }),
+      b: pull('right', [0, 185], { length: 100 }),
+      c: pull('right', [204, -40]),
+    },
+  }),
+  {
+    jars: { left: 'ice', middle: 'fire', right: 'fire' },
+    rooms: { centre: 'ogre, lit torch', low: 'slime', lowEast: 'girl' },
+    guide: ['b', 'a'],
+  },
+);

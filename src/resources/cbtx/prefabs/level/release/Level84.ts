@@ -1,25 +1,9 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import lanes from '../../../boards/lanes.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], east: [204, 40], lowEast: [204, -290] },
-    pipes: [
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['left', 'lowWest'],
-      [[0, -125], 'deep'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
-    ],
-    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 135]), c: pull('right', [0, -190], { length: 100 }) },
-  }),
-  {
-    jars: { left: 'ice', deep: 'poison', right: 'half fire' },
-    rooms: { lowWest: 'girl, torch', east: 'golem, lit torch', lowEast: 'ogre' },
-    guide: ['lowWest', 'b', 'a'],
-  },
-);
+export default level(lanes, {
+  jars: { high: 'ice', middle: 'ice', low: 'fire' },
+  rooms: { attic: 'girl, lit torch', parlour: 'golem', cellar: 'ogre, lit torch' },
+  without: ['d'],
+  guide: ['e', 'c', 'a', 'f'],
+});

@@ -3,29 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'centre'],
       ['right', 'east'],
-      ['centre', [0, -125]],
-      ['east', [204, -125]],
-      [[-204, -125], 'lowWest'],
+      ['east', 'lowEast'],
+      ['left', 'lowWest'],
+      [[0, -125], 'deep'],
       [
         [-204, -125],
         [204, -125],
       ],
     ],
-    pins: {
-      a: pull('left', [204, 265], { length: 304 }),
-      b: pull('left', [-204, 185]),
-      c: pull('left', [0, 185], { length: 100 }),
-    },
+    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 135]), c: pull('right', [0, -190], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire', middle: 'fire', right: 'ice' },
-    rooms: { west: 'girl', lowWest: 'ogre, lit pit', centre: 'yeti', east: 'nobody' },
-    guide: ['c', 'a'],
+    jars: { left: 'ice', deep: 'poison', right: 'half fire' },
+    rooms: { lowWest: 'girl, pit', east: 'ogre, lit pit', lowEast: 'yeti' },
+    guide: ['lowWest', 'b', 'a'],
   },
 );

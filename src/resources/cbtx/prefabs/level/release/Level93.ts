@@ -1,9 +1,9 @@
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
+import valves from '../../../boards/valves.ts';
 
-export default level(lanes, {
-  jars: { high: 'ice', middle: 'ice', low: 'fire' },
-  rooms: { attic: 'girl, lit pit', parlour: 'bat', cellar: 'ogre, lit pit' },
-  without: ['d'],
-  guide: ['e', 'c', 'a', 'f'],
+export default level(valves, {
+  jars: { top: 'ice' },
+  rooms: { west: 'bat', east: 'girl', loft: 'girl, pit' },
+  without: ['b', 'd'],
+  guide: ['c in', 'loft', 'a'],
 });

@@ -1,9 +1,28 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import valves from '../../../boards/valves.ts';
 
-export default level(valves, {
-  jars: { top: 'ice' },
-  rooms: { west: 'golem', east: 'girl', loft: 'girl, torch' },
-  without: ['b', 'd'],
-  guide: ['c in', 'loft', 'a'],
-});
+export default level(
+  board({
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    pipes: [
+      ['middle', 'low'],
+      ['right', 'lowEast'],
+      [[-204, 190], 'lowWest'],
+      [
+        [-204, 190],
+        [0, 190],
+      ],
+      [
+        [0, -60],
+        [204, -60],
+      ],
+    ],
+    pins: { a: pull('left', [204, 250], { length: 304 }), b: pull('right', [204, -120]) },
+  }),
+  {
+    jars: { middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'golem', low: 'ogre, lit torch', lowEast: 'girl' },
+    guide: ['a half', 'a'],
+  },
+);

@@ -1,28 +1,24 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
+      ['highWest', 'deepLeft'],
       ['right', 'lowEast'],
-      [[-204, 190], 'lowWest'],
+      [[0, 60], 'low'],
       [
-        [-204, 190],
-        [0, 190],
-      ],
-      [
-        [0, -60],
-        [204, -60],
+        [0, 60],
+        [204, 60],
       ],
     ],
-    pins: { a: pull('left', [204, 250], { length: 304 }), b: pull('right', [204, -120]) },
+    pins: { a: push('up', [102, 60], { length: 170 }), b: pull('right', [0, -60], { length: 100 }) },
   }),
   {
-    jars: { middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'ogre', low: 'yeti, lit pit', lowEast: 'girl' },
-    guide: ['a half', 'a'],
+    jars: { deepLeft: 'poison', right: 'half ice' },
+    rooms: { highWest: 'ogre, pit', low: 'yeti, pit', lowEast: 'girl, lit pit' },
+    guide: ['a', 'b', 'highWest'],
   },
 );

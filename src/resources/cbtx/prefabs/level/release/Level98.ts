@@ -1,28 +1,24 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375], deepRight: [204, -328], left: [-204, 375] },
+    rooms: { low: [0, -290], highEast: [204, 337] },
     pipes: [
-      ['highWest', 'deepLeft'],
       ['middle', 'low'],
-      [[204, 60], 'lowEast'],
+      ['highEast', 'deepRight'],
+      ['left', [-204, 10]],
       [
-        [0, 60],
-        [204, 60],
+        [-204, 10],
+        [0, 10],
       ],
     ],
-    pins: {
-      a: pull('left', [0, 185], { length: 100 }),
-      b: push('up', [102, 60], { length: 170 }),
-      c: pull('left', [-204, -100]),
-    },
+    pins: { a: pull('left', [204, 90], { length: 304 }), b: pull('left', [204, -125], { length: 304 }) },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire' },
-    rooms: { highWest: 'bat, lit torch', low: 'golem', lowEast: 'girl' },
-    guide: ['b in', 'a', 'c'],
+    jars: { middle: 'fire', deepRight: 'poison', left: 'ice' },
+    rooms: { low: 'girl', highEast: 'bat, torch' },
+    guide: ['b half', 'a', 'highEast'],
   },
 );

@@ -1,24 +1,32 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328], left: [-204, 375] },
-    rooms: { low: [0, -290], highEast: [204, 337] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['highEast', 'deepRight'],
-      ['left', [-204, 10]],
+      ['left', 'lowWest'],
+      ['middle', [0, 190]],
+      [[204, -60], 'lowEast'],
       [
-        [-204, 10],
-        [0, 10],
+        [-204, 190],
+        [0, 190],
+      ],
+      [
+        [-204, -60],
+        [204, -60],
       ],
     ],
-    pins: { a: pull('left', [204, 90], { length: 304 }), b: pull('left', [204, -125], { length: 304 }) },
+    pins: {
+      a: pull('right', [-204, 250], { length: 304 }),
+      b: pull('right', [-204, 65], { length: 304 }),
+      c: push('down', [102, -60], { length: 170 }),
+    },
   }),
   {
-    jars: { middle: 'fire', deepRight: 'poison', left: 'ice' },
-    rooms: { low: 'girl', highEast: 'golem, pit' },
-    guide: ['b half', 'a', 'highEast'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { lowWest: 'golem, pit', lowEast: 'girl, lit pit' },
+    guide: ['c', 'a', 'b'],
   },
 );
