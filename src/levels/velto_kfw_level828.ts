@@ -56,7 +56,7 @@ export default level(
       click: tap('onBtn', 1),
     },
     person('monster', [200, 10], 'ogre', 400, { shirt: '#54366b', trousers: '#54366b', skin: '#ca0b4a' }),
-    hair('hair1', [200, -130], '#8b5a2b'),
+    hair('hair1', [20, -200], '#8b5a2b'),
     hair('hair2', [-200, 170], '#8b5a2b'),
     hidden(
       thing(
