@@ -4,7 +4,7 @@ import { app } from '../../src/hdqyj/app.ts';
 import { follow, outcome, play } from './sea.ts';
 
 test.each([
-  ['a blade', 18, '8, pin3 3', 18],
+  ['a blade', 18, '8, pin3 3', 34],
   ['the heat', 31, '8, pin3 -3', 6],
   ['two blades', 32, '8, pin2 50, 1.3, pin3 -205, 1.5', 12],
 ])('%s waits behind the pause', async (_, level, moves, seconds) => {

@@ -142,7 +142,7 @@ export class pass_18 extends BasePass {
   override update(dt: number): void {
     const { blade } = this;
     if (!this.bladeFalls || !this.isPlayed) return;
-    blade.y -= 17 * dt;
+    blade.y -= 9 * dt;
     if (blade.y > -90) return;
     this.bladeFalls = false;
     if (!this.gate) this.loseOnce('die', 1.5);

@@ -123,7 +123,7 @@ export default level(
     ),
     exit([62, -267]),
     foodNode([-90, -250]),
-    blade([0, 400], { settime: 0.5, time: 20, d: 260 }),
+    blade([0, 400], { settime: 0.5, time: 45, d: 260 }),
     { name: 'box' },
     {
       name: 'ouch',

@@ -221,7 +221,7 @@ export default level(pass_3, [
     look: 'own/sea-fire',
   },
   steam([-815, -70]),
-  blade([0, 385], { settime: 0.5, time: 26, d: 425 }),
+  blade([0, 385], { settime: 0.5, time: 45, d: 425 }),
   { name: 'chukou', at: [-1590, -130] },
   foodNode([-1540, -60]),
   sharkNode([-1125, 155], 'left'),

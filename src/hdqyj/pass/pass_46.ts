@@ -24,7 +24,6 @@ const LEGS = [
 
 /** Under the blade, in the last corridor, and behind its door. */
 const [BLADE, CORRIDOR, GOAL] = [4, 5, 6];
-const HURRY = 6;
 /** So far before a pin that bars her way she stops. */
 const ROOM = 90;
 
@@ -134,9 +133,6 @@ export class pass_46 extends BasePass {
   private hurry(): void {
     this.knife.active = true;
     app.action(moveTo(1, 750, 0), false, app.Camera);
-    this.after(HURRY, () => {
-      if (this.stop === BLADE) this.loseOnce('ku', 1);
-    });
   }
 
   private leave(): void {
@@ -173,7 +169,7 @@ export default level(
       slots: [[-335, -440, 100, -400]],
     }),
     plant('star', [-45, -120], 44),
-    { ...blade([550, 315], { settime: 0.5, time: 14, d: 560 }), hidden: true },
+    { ...blade([550, 315], { settime: 0.5, time: 24, d: 640 }), hidden: true },
     exit([880, -58]),
     foodNode([790, -60]),
     piston({ name: 'pin1', at: [-210, -430], towards: 'up', ring: 90, tail: 300, limits: [0, 535] }),

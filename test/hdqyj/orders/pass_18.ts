@@ -9,7 +9,7 @@ export default [
   [`${RIGHT}, pin5 20, 1.4, pin6 -140, 1.4, pin7 -240, 1.4, pin8 160, 1.4, pin8 0, pin6 -320`, 'won'],
   ['8, pin1 140', 'lost'],
   ['8, pin3 130, 1.2, pin2 140, 1.2, pin1 140', 'lost'],
-  ['8, pin3 3, 16', 'lost'],
+  ['8, pin3 3, 30', 'lost'],
   [`${RIGHT}, pin6 -140, 1.4, pin6 -320`, 'lost'],
   [`${RIGHT}, pin7 -160, 1.4, pin7 -240, 1.4, pin6 -140, 1.4, pin6 -320`, 'lost'],
   [`${RIGHT}, pin5 20, 1.4, pin5 190`, 'lost'],
