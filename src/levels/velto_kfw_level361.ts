@@ -57,15 +57,15 @@ const PIRATE: Shape = {
       look: {
         draw: 'line',
         points: [
-          [-110, 34],
-          [110, -6],
+          [-110, 14],
+          [110, -44],
         ],
         line: 8,
       },
       size: [260, 90],
-      at: [0, 40],
+      at: [0, 12],
     },
-    { look: { draw: 'circle', fill: INK }, size: [74, 66], at: [46, 6] },
+    { look: { draw: 'circle', fill: INK }, size: [88, 78], at: [46, -36] },
     {
       look: { draw: 'path', view: [200, 90], fill: '#433b6b', d: 'M10 84Q20 20 100 8Q180 20 190 84Q100 56 10 84Z' },
       size: [300, 140],
