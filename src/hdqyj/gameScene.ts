@@ -3,6 +3,7 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import { later } from '../engine/clock.ts';
 import { overlaps } from '../engine/colliders.ts';
 import { Component } from '../engine/component.ts';
+import { distance } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { loadPrefab } from '../engine/resources.ts';
@@ -29,6 +30,8 @@ import { xuanwoBg } from './xuanwoBg.ts';
 const TABLET = 1.4;
 /** Until the popup of an ending opens. */
 const ENDING = 1000;
+
+const AT_EXIT = 130;
 
 /** Seconds at rest until a level that can't be won any more says so. */
 const REST = 1;
@@ -74,6 +77,8 @@ export class gameScene extends Component {
   isRetry = false;
   /** How often this level has been lost in a row. */
   losses = 0;
+  /** She was lost for want of a meal. */
+  isHungry = false;
   /** Only the level asked for last appears. */
   private turn = 0;
   private unwatch = () => {};
@@ -226,8 +231,17 @@ export class gameScene extends Component {
     if (!this.end()) return;
     app.data.gameIsDie = true;
     this.losses++;
+    this.isHungry = this.waitsAtExit();
     app.sound('shibai');
     this.close('pop_gameOver');
+  }
+
+  /** She stands before the way out without her meal. */
+  private waitsAtExit(): boolean {
+    const gate = this.passNode?.seek('gate');
+    const { is_full, mermaids = [] } = app.passJs ?? {};
+    if (!gate || is_full) return false;
+    return mermaids.some(({ node }) => distance(node.getWorldPosition(), gate.getWorldPosition()) < AT_EXIT);
   }
 
   /** The first ending counts. */

@@ -149,6 +149,17 @@ test.each([
   expect(game.find('foodImage/jitui').get(Sprite)?.look).toBe('own/sea-key');
 });
 
+test('whoever brings her to the exit hungry is told so', async () => {
+  await play(1);
+  await follow('jg2 240');
+  await popup('pop_gameOver');
+  expect(game.find('pop_gameOver/sheet/text').get(Label)?.string).toContain('先吃');
+  await play(22);
+  await follow('pin1 -250');
+  await popup('pop_gameOver');
+  expect(game.find('pop_gameOver/sheet/text').get(Label)?.string).not.toContain('先吃');
+});
+
 test('after the last level there is no next one', async () => {
   await play(passList[passList.length - 1].ActualLevel);
   app.page.gameWin();

@@ -7,7 +7,9 @@ export class pop_gameOver extends Popup {
   text = part(Label);
 
   override onLoad(): void {
-    if (app.page.losses > 1) this.text.string = '卡住了？暂停里有漩涡帮你';
+    const { isHungry, collectLevel, losses } = app.page;
+    if (isHungry) this.text.string = collectLevel ? '东西还没拿到，先别走！' : '肚子还空着，先吃鸡腿！';
+    else if (losses > 1) this.text.string = '卡住了？暂停里有漩涡帮你';
     app.sound('shibaijiesuan');
   }
 
