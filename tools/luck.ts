@@ -7,18 +7,16 @@ const server = await createServer({
   server: { middlewareMode: true, ws: false },
 });
 const load = (file: string) => server.ssrLoadModule(`/${file}.ts`);
-const { luck, pinsOf } = (await load('test/cbtx/luck')) as typeof import('../test/cbtx/luck.ts');
+const { luck } = (await load('test/cbtx/luck')) as typeof import('../test/cbtx/luck.ts');
 const { start } = (await load('test/cbtx/play')) as typeof import('../test/cbtx/play.ts');
 const { readLevel } = (await load('test/cbtx/levels')) as typeof import('../test/cbtx/levels.ts');
 
+const TRIES = 60;
 const [from = 1, to = 110] = process.argv.slice(2).map(Number);
 const play = await start('Main');
 for (let level = from; level <= to; level++) {
-  const { pins, guide } = await readLevel(level);
-  const [dark, lit] = [await luck(play, level, pinsOf(pins), false), await luck(play, level, pinsOf(pins), true)];
-  const percent = (share: number) => `${Math.round(share * 100)} %`.padStart(5);
-  process.stdout.write(
-    `level ${level}: ${guide.length} steps; pulled without thought ${percent(dark)}, with all fires lit ${percent(lit)}\n`,
-  );
+  const plan = await readLevel(level);
+  const share = Math.round((await luck(play, level, plan, TRIES)) * 100);
+  process.stdout.write(`level ${level}: ${plan.guide.length} steps; won without thought ${share} %\n`);
 }
 process.exit(0);

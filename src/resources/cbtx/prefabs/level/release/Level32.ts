@@ -3,22 +3,13 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290] },
+    jars: { deep: [0, -328] },
+    rooms: { high: [0, 337], centre: [0, 40] },
     pipes: [
-      ['right', 'deepRight'],
-      [[-204, 40], 'lowWest'],
-      [[0, 40], 'low'],
-      [
-        [-204, 40],
-        [204, 40],
-      ],
+      ['high', 'centre'],
+      ['centre', 'deep'],
     ],
-    pins: { a: push('right', [204, 135]), b: pull('up', [102, 40], { length: 100 }) },
+    pins: { a: push('right', [0, 185]), b: pull('right', [0, -190], { length: 100 }) },
   }),
-  {
-    jars: { right: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'girl, torch', low: 'yeti, torch' },
-    guide: ['a', 'lowWest', 'b'],
-  },
+  { jars: { deep: 'poison' }, rooms: { high: 'girl, lit pit', centre: 'bat, pit' }, guide: ['a in', 'b', 'centre'] },
 );

@@ -1,25 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290], east: [204, 40] },
+    jars: { left: [-102, 375], middle: [102, 375] },
+    rooms: { west: [-102, 40], lowWest: [-102, -290], low: [102, -290] },
     pipes: [
       ['left', 'west'],
-      ['west', 'east'],
+      ['west', 'lowWest'],
       ['middle', 'low'],
-      [[204, -125], 'lowEast'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['west', [102, 40]],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }) },
+    pins: {
+      a: pull('right', [102, 265], { length: 100 }),
+      b: pull('left', [-102, 185]),
+      c: push('up', [46, 40], { length: 170 }),
+    },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { west: 'golem', low: 'girl, torch', lowEast: 'girl, torch', east: 'ogre, torch' },
-    guide: ['low', 'lowEast', 'a'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { west: 'slime', lowWest: 'girl, lit pit', low: 'bat, lit pit' },
+    guide: ['c in', 'b', 'a'],
   },
 );

@@ -4,21 +4,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
     pipes: [
-      ['middle', 'low'],
+      ['middle', 'centre'],
       ['highEast', 'deepRight'],
-      [[-204, -60], 'lowWest'],
+      ['centre', [0, -125]],
+      [[-204, -125], 'lowWest'],
       [
-        [-204, -60],
-        [204, -60],
+        [-204, -125],
+        [204, -125],
       ],
     ],
-    pins: { a: pull('right', [-204, -120], { length: 304 }) },
+    pins: {
+      a: pull('left', [0, 185], { length: 100 }),
+      b: pull('down', [102, -125], { length: 100 }),
+      c: pull('right', [204, -190]),
+    },
   }),
   {
-    jars: { middle: 'half fire', deepRight: 'poison' },
-    rooms: { lowWest: 'ogre', low: 'girl', highEast: 'yeti, pit' },
-    guide: ['a half', 'highEast'],
+    jars: { middle: 'half ice', deepRight: 'poison' },
+    rooms: { lowWest: 'girl, torch', centre: 'bat', highEast: 'golem, lit torch' },
+    guide: ['c', 'lowWest', 'a'],
   },
 );
