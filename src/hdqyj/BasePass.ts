@@ -25,15 +25,10 @@ export abstract class BasePass extends SeaLevel {
     return foods[foods.length - 1];
   }
 
-  protected startWatchWholeScene(
-    from: Point,
-    to: Point,
-    done?: () => void,
-    blocks = !app.page.isRetry && distance(from, to) > 1,
-  ): void {
+  protected startWatchWholeScene(from: Point, to: Point, done?: () => void): void {
     app.Camera.position = from;
     if (app.page.isRetry) {
-      GameFun.tour(delay(0.3), from, blocks, done);
+      GameFun.tour(delay(0.3), from, false, done);
       return;
     }
     const wanted = this.prize.get(Sprite)?.look;
@@ -48,7 +43,7 @@ export abstract class BasePass extends SeaLevel {
         call(() => this.is_full || GameFun.wish(wanted, this.player.node)),
       ),
       from,
-      blocks,
+      !still,
       done,
     );
   }
