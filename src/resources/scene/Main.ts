@@ -135,7 +135,7 @@ const hud: NodeData[] = [
     children: [
       {
         name: 'half',
-        at: [60, -150],
+        at: [60, -190],
         size: [440, 150],
         look: { draw: 'box', fill: YELLOW, radius: 60, line: 16 },
         children: [words('lblHalf', [0, 0], '拔一半', 112)],
