@@ -3,23 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], low: [0, -290], east: [204, 40] },
     pipes: [
       ['left', 'west'],
-      ['west', 'east'],
-      ['middle', 'low'],
-      [[204, -125], 'lowEast'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
+      ['right', 'east'],
+      ['east', [204, -125]],
+      [[-204, -125], 'lowWest'],
       [
-        [0, -125],
+        [-204, -125],
         [204, -125],
       ],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }) },
+    pins: { a: pull('left', [204, 265], { length: 304 }), b: pull('left', [-204, 185]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { west: 'golem', low: 'girl, torch', lowEast: 'girl, torch', east: 'ogre, torch' },
-    guide: ['low', 'lowEast', 'a'],
+    jars: { left: 'fire', middle: 'fire', right: 'ice' },
+    rooms: { west: 'girl', lowWest: 'girl, pit', centre: 'slime', low: 'bat', east: 'nobody' },
+    guide: ['lowWest', 'a half', 'a'],
   },
 );

@@ -3,28 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
       ['left', 'lowWest'],
-      ['middle', 'low'],
-      ['right', 'lowEast'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['west', [-204, -125]],
+      ['middle', [0, -125]],
       [
-        [-204, 60],
-        [204, 60],
+        [-204, -125],
+        [204, -125],
       ],
     ],
-    pins: {
-      a: pull('left', [-204, 185]),
-      b: pull('left', [0, 185], { length: 100 }),
-      c: pull('down', [-102, 60], { length: 100 }),
-      d: pull('down', [102, 60], { length: 100 }),
-      e: pull('right', [204, -60]),
-    },
+    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('left', [0, 90], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'fire' },
-    rooms: { lowWest: 'yeti', low: 'girl', lowEast: 'bat' },
-    guide: ['a', 'e'],
+    jars: { left: 'fire', right: 'fire', middle: 'ice' },
+    rooms: { west: 'yeti', east: 'bat', lowEast: 'ogre, torch', lowWest: 'girl, lit torch' },
+    guide: ['c', 'b', 'a'],
   },
 );

@@ -3,24 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { centre: [0, 40], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
+      ['middle', 'centre'],
+      ['left', 'lowWest'],
       ['right', 'lowEast'],
-      ['centre', [0, -125]],
-      [[-204, -125], 'deepLeft'],
-      [
-        [-204, -125],
-        [0, -125],
-      ],
+      [[-204, 40], 'centre'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 265], { length: 100 }), c: pull('left', [-204, -190]) },
+    pins: {
+      a: pull('right', [-204, 265], { length: 304 }),
+      b: pull('right', [0, 185], { length: 100 }),
+      c: pull('right', [204, -40]),
+    },
   }),
   {
-    jars: { left: 'fire', deepLeft: 'poison', right: 'ice' },
-    rooms: { west: 'golem, lit pit', centre: 'girl, torch', lowEast: 'ogre' },
-    guide: ['b', 'c'],
+    jars: { left: 'ice', middle: 'fire', right: 'ice' },
+    rooms: { centre: 'golem, lit torch', lowEast: 'ogre, torch', lowWest: 'girl, lit torch' },
+    guide: ['b', 'a', 'c'],
   },
 );

@@ -3,25 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deepRight: [204, -328], middle: [0, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
     pipes: [
-      ['west', 'lowWest'],
-      ['right', 'east'],
-      ['east', 'deepRight'],
-      ['west', 'east'],
-      ['middle', [0, 40]],
+      ['left', 'west'],
+      ['west', [-204, -125]],
+      ['centre', [204, 40]],
+      ['right', [204, -125]],
+      [[0, -125], 'low'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
-    pins: {
-      a: pull('left', [204, 185], { length: 100 }),
-      b: pull('left', [0, 175], { length: 100 }),
-      c: pull('up', [-56, 40], { length: 100 }),
-      d: pull('right', [204, -190]),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]), c: pull('right', [204, -40]) },
   }),
   {
-    jars: { right: 'ice', deepRight: 'poison', middle: 'fire' },
-    rooms: { west: 'girl, lit pit', lowWest: 'slime', east: 'bat, pit' },
-    guide: ['a', 'c'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'slime', centre: 'bat, pit', low: 'girl, lit pit' },
+    guide: ['c', 'b', 'a'],
   },
 );

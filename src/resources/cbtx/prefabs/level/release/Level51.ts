@@ -3,28 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
-      [[204, 60], 'lowEast'],
+      ['west', 'centre'],
+      ['centre', 'east'],
+      ['left', 'west'],
+      ['centre', [0, -125]],
+      ['highEast', [204, -125]],
+      [[-204, -125], 'deepLeft'],
       [
-        [-204, 60],
-        [204, 60],
+        [-204, -125],
+        [204, -125],
       ],
     ],
-    pins: {
-      a: pull('right', [-204, 185], { length: 100 }),
-      b: pull('left', [0, 185], { length: 100 }),
-      c: pull('down', [-102, 60], { length: 100 }),
-      d: pull('left', [-204, -60]),
-      e: pull('right', [204, -60]),
-    },
+    pins: { a: pull('left', [-204, 185]), b: pull('left', [-204, -190]) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'girl', low: 'slime', lowEast: 'bat, lit pit' },
-    guide: ['c', 'a', 'e'],
+    jars: { left: 'fire', deepLeft: 'poison' },
+    rooms: { west: 'slime, lit pit', centre: 'bat, pit', east: 'girl, pit', highEast: 'ogre, pit' },
+    guide: ['b', 'centre', 'highEast'],
   },
 );

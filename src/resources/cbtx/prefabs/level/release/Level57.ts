@@ -3,25 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['centre', 'east'],
-      ['middle', 'centre'],
-      ['east', 'deepRight'],
-      ['left', 'lowWest'],
-      [[-204, 40], 'centre'],
+      ['middle', 'low'],
+      ['left', [-204, 10]],
+      [[204, 10], 'lowEast'],
+      [
+        [-204, 10],
+        [204, 10],
+      ],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [0, 185], { length: 100 }),
-      c: pull('down', [-146, 40], { length: 100 }),
-      d: pull('left', [204, -190], { length: 100 }),
-    },
+    pins: { a: pull('right', [-204, 240], { length: 304 }), b: pull('down', [-102, 10], { length: 100 }) },
   }),
-  {
-    jars: { left: 'fire', middle: 'fire', deepRight: 'poison' },
-    rooms: { lowWest: 'yeti', centre: 'golem, pit', east: 'girl, pit' },
-    guide: ['d', 'a', 'centre'],
-  },
+  { jars: { left: 'ice', middle: 'fire' }, rooms: { low: 'yeti', lowEast: 'girl, lit pit' }, guide: ['a half', 'b'] },
 );

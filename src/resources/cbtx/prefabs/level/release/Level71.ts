@@ -1,28 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { highWest: [-204, 337], low: [0, -290] },
     pipes: [
+      ['highWest', 'deepLeft'],
       ['middle', 'low'],
-      ['right', 'lowEast'],
-      [[-204, 10], 'lowWest'],
+      ['right', [204, 60]],
       [
-        [-204, 10],
-        [204, 10],
+        [0, 60],
+        [204, 60],
       ],
     ],
     pins: {
-      a: pull('left', [204, 240], { length: 304 }),
-      b: pull('left', [0, 90], { length: 100 }),
-      c: pull('left', [0, -85], { length: 100 }),
+      a: pull('left', [204, 185], { length: 304 }),
+      b: push('up', [102, 60], { length: 170 }),
+      c: pull('right', [0, -60], { length: 100 }),
     },
   }),
   {
-    jars: { middle: 'half fire', right: 'ice' },
-    rooms: { lowWest: 'slime, lit pit', low: 'girl', lowEast: 'bat' },
-    guide: ['b', 'a'],
+    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
+    rooms: { highWest: 'girl, pit', low: 'slime' },
+    guide: ['b', 'c', 'a'],
   },
 );

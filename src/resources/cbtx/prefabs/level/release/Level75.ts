@@ -3,27 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
+    jars: { right: [204, 375], left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['highEast', 'deepRight'],
-      ['centre', [0, -125]],
-      [[-204, -125], 'lowWest'],
+      ['left', 'lowWest'],
+      ['right', 'lowEast'],
+      [[0, 200], 'low'],
       [
-        [-204, -125],
-        [204, -125],
+        [-204, 200],
+        [0, 200],
+      ],
+      [
+        [0, -80],
+        [204, -80],
       ],
     ],
-    pins: {
-      a: pull('left', [0, 185], { length: 100 }),
-      b: pull('down', [102, -125], { length: 100 }),
-      c: pull('right', [204, -190]),
-    },
+    pins: { a: pull('left', [204, 130], { length: 304 }), b: pull('right', [-204, -10], { length: 304 }) },
   }),
   {
-    jars: { middle: 'half ice', deepRight: 'poison' },
-    rooms: { lowWest: 'girl, torch', centre: 'bat', highEast: 'golem, lit torch' },
-    guide: ['c', 'lowWest', 'a'],
+    jars: { right: 'fire', left: 'ice' },
+    rooms: { lowWest: 'girl, pit', low: 'girl, pit', lowEast: 'ogre' },
+    guide: ['lowWest', 'b', 'low', 'a'],
   },
 );

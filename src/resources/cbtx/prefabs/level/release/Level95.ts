@@ -3,25 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['west', 'deepLeft'],
-      ['centre', 'low'],
+      ['left', 'lowWest'],
       ['right', 'lowEast'],
-      ['centre', [204, 40]],
+      [[0, 170], 'low'],
+      [
+        [-204, 170],
+        [0, 170],
+      ],
+      [
+        [0, 10],
+        [204, 10],
+      ],
     ],
     pins: {
-      a: pull('right', [204, 265]),
-      b: pull('down', [148, 40], { length: 100 }),
-      c: pull('right', [204, -40]),
-      d: pull('left', [-204, -190]),
+      a: pull('left', [-204, 240]),
+      b: pull('left', [204, 240], { length: 304 }),
+      c: pull('right', [-204, -85], { length: 304 }),
     },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire' },
-    rooms: { west: 'slime, pit', centre: 'yeti, pit', low: 'golem', lowEast: 'girl' },
-    guide: ['b', 'a'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'yeti, lit pit' },
+    guide: ['c half', 'b', 'a'],
   },
 );
