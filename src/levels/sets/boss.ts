@@ -121,10 +121,10 @@ export const bossLevel = (type: ComponentClass<Level>, words: Words): LevelPrefa
       hidden(thing('boom', [0, 190], 'collision', 330)),
       // He looks over a hill, and gives up behind it.
       meadow(70),
-      thing('hero', [0, -150], 'superhero', 170),
+      thing('hero', [0, -150], 'man-superhero', 190),
       group('bulletRoot', [0, 0], []),
       hidden(thing('bulletPrefab', [0, 0], 'bomb', 60)),
-      key('shootBtn', [0, -340], '发射', null, [260, 104], YELLOW),
+      key('shootBtn', [0, -282], '发射', null, [260, 104], YELLOW),
     ],
     { tick: [230, -60] },
   );
