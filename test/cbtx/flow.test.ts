@@ -125,7 +125,7 @@ test.each([
 test('fire and ice that meet stop both; where nothing can move any more, the game says so', async () => {
   const play = await enterMade(crossroads, {
     jars: { left: 'fire', right: 'ice' },
-    rooms: { ...people, end: 'nobody' },
+    rooms: { girl: 'girl', ogre: 'nobody', end: 'bat' },
     guide: [],
   });
   await game.run(3);

@@ -60,8 +60,9 @@ test.each(numbers)('level %i is won by its guide, and not by waiting', async (n)
   expect(play.guideStep).toBe(guide.length);
 });
 
-test.each(Object.entries(NATURAL))('level %s is not won by "%s"', async (n, moves) => {
-  expect((await playThrough(play, Number(n), moves.split(', '))).end).not.toBe('won');
+test.each(Object.entries(NATURAL))('level %s is lost by "%s", and says so', async (n, moves) => {
+  const { end } = await playThrough(play, Number(n), moves.split(', '));
+  expect([end, end === 'lost' || play.flow?.isKaGuan]).toEqual([expect.stringMatching('lost|stuck'), true]);
 });
 
 /** What a player sees of a level, without the monsters' names and whether a fire is a torch. */

@@ -42,6 +42,11 @@ export class Box extends BaseComponent {
     return liquid === pType.火 || (liquid === pType.冰) !== this.isActFire;
   }
 
+  /** Now, or once its fire is lit. */
+  couldDieOf(liquid: pType): boolean {
+    return this.diesOf(liquid) || (liquid === pType.毒 && (this.haveFire || this.haveMonsterFire));
+  }
+
   activeBox(liquid: pType): void {
     if (this.pType !== pType.无) return;
     if (!this.isActive) this.actType = liquid;
@@ -57,7 +62,7 @@ export class Box extends BaseComponent {
 
   /** Whoever is in here lives only until the fire is lit. */
   get awaitsSpark(): boolean {
-    return this.hasGas && !this.isActive && !this.isActFire && (this.haveFire || this.haveMonsterFire);
+    return this.hasGas && !this.isActive && !this.isActFire && this.couldDieOf(pType.毒);
   }
 
   override update(): void {

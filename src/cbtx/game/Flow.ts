@@ -53,9 +53,8 @@ export class Flow {
     this.jars.set(box, { basin, full, poured: 0 });
   }
 
-  private jarAt({ x, y }: Point): Jar | undefined {
-    const around = ({ node }: Box) => Math.abs(node.x - x) < node.width / 2 && Math.abs(node.y - y) < node.height / 2;
-    return [...this.jars].find(([box]) => around(box))?.[1];
+  private jarAt(at: Point): Jar | undefined {
+    return [...this.jars].find(([box]) => isIn(box, at))?.[1];
   }
 
   /** Paints a liquid; a place is the middle of what is painted. */
@@ -99,13 +98,20 @@ export class Flow {
     }
     for (const { basin, full, poured } of this.jars.values()) basin.set((full * HALF) / (HALF + poured));
     for (const pool of this.pools.values()) pool.rise();
-    // One that waits behind a pin can still be let go, and gas for a spark.
-    const stands = this.movePointList.every(({ stands }) => stands) && !this.boxes.some((box) => box.awaitsSpark);
-    if (this.over || this.isKaGuan || !stands) return;
-    this.kaguanTimer += dt;
-    if (this.kaguanTimer <= STUCK) return;
+    if (this.over || this.isKaGuan || this.runs || !this.jars.size) return;
+    const safe = this.boxes.find((box) => box.actor === actorType.monster && !box.isActive && !this.threatens(box));
+    this.kaguanTimer = safe ? this.kaguanTimer + dt : 0;
+    if (!safe || this.kaguanTimer <= STUCK) return;
     this.isKaGuan = true;
+    this.uiView.showReason(safe, '流不到这儿了');
     this.uiView.showKaGuanAction(this.plugs.length ? '管子堵死了，重来一次吧' : '都流完了，怪兽还在，重来一次吧');
+  }
+
+  /** Something could still get at whoever is in that room, if all pins were gone. */
+  private threatens(box: Box): boolean {
+    if (box.awaitsSpark) return true;
+    const heads = this.movePointList.filter(({ stands, pType: kind }) => !stands && box.couldDieOf(kind));
+    return heads.some((head) => head.ahead().some(({ node }) => isIn(box, node)));
   }
 
   private onPointColliderEnter(other: Collider, own: Collider): void {
@@ -154,3 +160,6 @@ export class Flow {
     if (slot) own.node.get(PathPoint)?.setIsMove(!slot.isOpen);
   }
 }
+
+const isIn = ({ node }: Box, { x, y }: Point): boolean =>
+  Math.abs(node.x - x) < node.width / 2 && Math.abs(node.y - y) < node.height / 2;

@@ -97,6 +97,18 @@ export class PathPoint extends BaseComponent implements Meeting {
     this.createPathPointByTargetArr(ways, at);
   }
 
+  /** Every point that it could still get to. */
+  ahead(): PathPoint[] {
+    const found = new Set<PathPoint>();
+    const open = this.curTarget ? [this.curTarget] : [];
+    for (const at of open) {
+      if (found.has(at) || (at.pType !== pType.无 && at.pType !== this.pType)) continue;
+      found.add(at);
+      open.push(...(this.isPrev ? at.prev : at.next));
+    }
+    return [...found];
+  }
+
   private beyond(point: PathPoint): PathPoint[] {
     return (this.isPrev ? point.prev : point.next).filter((one) => one !== this.lasTarget);
   }
