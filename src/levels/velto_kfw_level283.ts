@@ -9,7 +9,7 @@ export class velto_kfw_level283 extends TouchNumber {
 export default keypadLevel(
   velto_kfw_level283,
   {
-    ask: '一个南瓜切 10 刀，\n最多能切成几块？',
+    ask: '一个南瓜切 10 刀，怎么切都行，\n最多能切成几块？',
     hint: '切完先别吃，叠起来。',
     answer: '每切一刀，就把它们叠起来再切，块数翻倍。输入 1024，按“确定”。',
     praise: '全校一人一块，校长那块最小。',

@@ -2,7 +2,7 @@ import type { Look } from '../engine/look/textures.ts';
 import { onStroke } from './forms/gestures.ts';
 import { shelf } from './forms/places.ts';
 import { onRub, TRACE } from './forms/rub.ts';
-import { BLUE, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
+import { BLUE, group, hidden, level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
 
 /** Vinegar without its right half, and water: that is wine, and the cure needs it. */
@@ -58,9 +58,12 @@ export default level(
     thing('cup', [0, 0], 'glass-of-milk', 130),
     thing('capsule', [240, 0], 'pill', 120),
     hidden(
-      thing('medicineBottle', [240, 0], 'test-tube', 140, {
-        children: [text('jiejiuyao', [-5, -140], '解酒药', WORDS)],
-      }),
+      group(
+        'medicineBottle',
+        [240, -65],
+        [thing('tube', [0, 65], 'test-tube', 140), text('jiejiuyao', [-5, -75], '解酒药', WORDS)],
+        { size: [210, 270] },
+      ),
     ),
     thing('basin', [-150, -340], 'bucket', 140),
     thing('drinkCan', [150, -340], 'beverage-box', 130, withVideo),

@@ -592,7 +592,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [
     755,
     'half a character rubbed in its own width',
-    [rub('xi', 12, 19), drag('shui', 'you'), drag('jiu', 'jieyao'), drag('medicineBottle', 'mermaid1')],
+    [rub('xi', 12, 19), drag('shui', 'you'), drag('jiu', 'jieyao'), drag('jiejiuyao', 'mermaid1')],
   ],
   [
     755,
