@@ -7,7 +7,7 @@ import { landings } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { cross, draggable, level, tap, thing } from './forms/scene.ts';
 
-/** Whoever has money before the eyes sees nothing else. */
+/** One leaf before the eyes hides a whole mountain. */
 export class velto_kfw_level107 extends DragLevel {
   moneyNode = node();
   eyeNode = node();
@@ -47,29 +47,21 @@ export class velto_kfw_level107 extends DragLevel {
 export default level(
   velto_kfw_level107,
   {
-    ask: '“这世界太脏，我不想看了！”\n快帮帮她。',
-    hint: '什么东西最能蒙住人眼？',
-    answer: '把钞票拖到她眼睛上。眼里只有钱，别的就看不见了。',
-    praise: '眼不见，心不烦。世界：我这就去洗澡。',
+    ask: '“天天看泰山，我看腻了！”\n别让她看见。',
+    hint: '山搬不走，遮住的办法可多了。',
+    answer: '把叶子拖到她眼睛上：一叶障目，不见泰山。',
+    praise: '叶子一拿开，泰山：我还在呢。',
   },
   [
     thing('gril', [0, 110], 'woman-frowning', 440, { click: tap('playFlaseaction') }),
     { name: 'eye', at: [0, 148], size: [150, 40] },
-    thing('smoke', [250, 5], 'factory', 190),
-    meadow(-66, '#d8cdb4'),
+    thing('smoke', [250, 20], 'mountain', 230),
+    meadow(-66),
     thing('trash', [-255, -220], 'wastebasket', 150),
     thing(
       'money',
       [0, -260],
-      {
-        draw: 'layers',
-        layers: [
-          { look: { draw: 'box', radius: 10, fill: '#f7a8a8' }, size: [300, 144] },
-          { look: { draw: 'circle', fill: '#fde3e3', line: 3 }, size: [100, 100], at: [-76, 0] },
-          { look: 'pig-face', size: [74, 74], at: [-76, 0] },
-          { look: { draw: 'text', lines: ['100'], size: 64 }, size: [130, 80], at: [62, 0] },
-        ],
-      },
+      { draw: 'path', view: [100, 48], d: 'M2 24C20 -4 74 -4 92 24C74 52 20 52 2 24ZM2 24H99', fill: '#9fd77a' },
       [300, 144],
       draggable,
     ),

@@ -11,7 +11,7 @@ export default typedLevel(
   {
     ask: '偷什么不犯法，就怕憋不住？\n（两个字）',
     hint: '捂着嘴，别出声。',
-    answer: '写“偷笑”，按确定。偷着乐，警察也管不着。',
+    answer: '写“偷笑”，按“确定”。偷着乐，警察也管不着。',
     praise: '笑出声了？那可就不算偷了。',
   },
   [thing('thief', [-175, -15], 'ninja', 380), thing('police', [175, -15], 'police-officer', 380)],

@@ -11,7 +11,7 @@ export default counterLevel(
   {
     ask: '每隔 1 分钟放一炮，从现在开始，\n放满 10 分钟，一共放几炮？',
     hint: '第一炮，要等吗？',
-    answer: '第一炮马上就放，后面十分钟又放十炮。加到 11，按确定。',
+    answer: '第一炮马上就放，后面十分钟又放十炮。加到 11，按“确定”。',
     praise: '邻居已经捂着耳朵来敲门了。',
   },
   [meadow(-10), ...decoy('img', [-130, 110], 'firecracker', 330), thing('watch', [180, 78], 'stopwatch', 230)],

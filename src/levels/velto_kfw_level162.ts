@@ -55,7 +55,7 @@ export default carLevel(
     ask: '你是魔术师，请把车开到停车牌。',
     hint: '魔术师从不走寻常路。',
     answer: '用手指把车拎起来，从石头上方飞过去，放到停车牌上。',
-    praise: '交警看完，默默鼓起了掌。',
+    praise: '手起车落，石头还没反应过来。',
   },
   [thing('hat', [60, 5], 'top-hat', 170), thing('wand', [190, 30], 'magic-wand', 130)],
   { byHand: true, stop: 235 },

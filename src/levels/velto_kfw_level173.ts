@@ -17,8 +17,8 @@ export default optionLevel(
   },
   [
     thing('genie', [0, 130], 'man-genie', 360),
-    ...(['变有钱', '变聪明', '变好看'] as const).map((wish, i) =>
-      option(`btn${i + 1}`, [(i - 1) * 240, -160], ['money-bag', 'brain', 'sparkles'][i], i + 1, wish, {
+    ...(['学会飞', '变聪明', '会魔法'] as const).map((wish, i) =>
+      option(`btn${i + 1}`, [(i - 1) * 240, -160], ['dove', 'brain', 'magic-wand'][i], i + 1, wish, {
         size: [220, 240],
       }),
     ),

@@ -37,7 +37,7 @@ export default optionLevel(
     ask: '谁的头发是假的？',
     hint: '拽一拽就知道。',
     answer: '左上角那位的。按住头发往外一拖，就掉了。',
-    praise: '假发：一刮风，我就心慌。',
+    praise: '风一吹，秘密就藏不住了。',
   },
   [
     ...cards(

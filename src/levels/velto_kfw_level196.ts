@@ -57,7 +57,7 @@ export default level(
     ask: ['煮', word('rice', '米', draggable), '饭，第一步先做什么？'],
     hint: '米在哪儿？',
     answer: '巧妇难为无米之炊。把题目里的“米”字拖进电饭锅。',
-    praise: '生米煮成熟饭，就差一把葱。',
+    praise: '米下锅了，谁去炒个菜？',
   },
   [
     counter(-195),

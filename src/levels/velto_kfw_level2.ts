@@ -13,7 +13,7 @@ export default optionLevel(
     ask: '图中的手指，指着哪个字？',
     hint: '别想它该指哪儿，顺着看过去。',
     answer: '指着“左”。它站在右边，名字却叫左，点它。',
-    praise: '左：谁规定我不能站右边？',
+    praise: '左右为难的是别人，不是你。',
   },
   [
     thing('finger', [0, -10], 'backhand-index-pointing-right', 230),

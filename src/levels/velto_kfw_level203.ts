@@ -90,7 +90,7 @@ export default level(
     ask: '太阳这么好，\n把蜡烛点着吧！',
     hint: '火柴没火，太阳有。',
     answer: '把放大镜盖在火柴上，阳光点着火柴，再把火柴拖到蜡烛上。',
-    praise: '大白天点蜡烛，就是这么有仪式感。',
+    praise: '大白天点蜡烛，真有仪式感。家里可别学！',
   },
   [
     ground('table', -550, { draw: 'box', fill: '#d99a63', radius: 4 }, 900),

@@ -76,7 +76,7 @@ export default optionLevel(
     ask: '打开水龙头，哪个池子先装满？',
     hint: '看看哪根管子是通的。',
     answer: '点 2 号！水从 1 号右边流过去，另外两条路都塞住了。',
-    praise: '水管工大叔要把扳手传给你。',
+    praise: '水往低处流，也往通处流。',
   },
   [
     thing('stopcock', [-38, 352], TAP, [134, 120], { click: tap('onBtn', 7) }),

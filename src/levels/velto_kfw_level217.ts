@@ -20,7 +20,7 @@ export default optionLevel(
     ask: ['找出', word('btn2', '猫', { click: tap('onBtn', 2) }), '头鹰里的猫！'],
     hint: '它藏在三个字里。',
     answer: '点题目里的“猫”：“猫头鹰”三个字，头一个就是它。',
-    praise: '猫：这都被你发现了，喵。',
+    praise: '三个字里抓出一只猫，喵！',
   },
   [
     { name: 'btn1', at: [0, -20], size: [700, 640], click: tap('onBtn', 1) },

@@ -49,7 +49,7 @@ export default level(
     ask: ['请按住', word('btn1', '屏幕', { children: [redCircle([0, 0], [92, 50])] }), '三秒钟。'],
     hint: '“屏幕”两个字在哪儿？',
     answer: '图里的手机只会黑屏。按住题目里的“屏幕”两个字，别松手。',
-    praise: '手机屏幕：谢谢你没按我。',
+    praise: '按屏幕，先按字面。',
   },
   [
     thing('btn2', [0, -40], 'mobile-phone', 640, {

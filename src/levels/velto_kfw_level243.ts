@@ -42,10 +42,10 @@ const GIFTS = ['ring', 'bouquet', 'chocolate-bar', 'love-letter'];
 export default level(
   velto_kfw_level243,
   {
-    ask: '王大爷要去求婚，怎样胜算更大？',
-    hint: '礼物齐了，绿袋子里还有一样。',
+    ask: '王大爷要上台演小伙子，还缺什么？',
+    hint: '道具齐了，绿袋子里还有一样。',
     answer: '绿袋子里露出来的是假发。拖到王大爷头上，立马年轻二十岁！',
-    praise: '她说：头发是假的，心是真的。好！',
+    praise: '台下的王奶奶：哟，这小伙子是谁？',
   },
   [
     floor(-60),

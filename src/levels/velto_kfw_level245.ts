@@ -52,7 +52,7 @@ export default level(
     ask: '女厕所的牌子挂错了，\n怎么办？',
     hint: '她的裙子被挡住了。',
     answer: '把两边的蓝板子往外推，露出裙子，就成了女厕所。',
-    praise: '排队的女士们，终于看见了希望。',
+    praise: '排队的女士们，看见了希望。',
   },
   [
     thing('box', [10, -10], { draw: 'box', fill: SIGN }, [540, 740], { click: tap('onBtn', 1) }),

@@ -63,10 +63,10 @@ export class velto_kfw_level246 extends TouchLevel {
 export default level(
   velto_kfw_level246,
   {
-    ask: '怎样让她追着我跑？',
-    hint: '送她东西，不如……',
-    answer: '把手提包拖给男生。那是她的包，他一跑，她能不追吗？',
-    praise: '她说：站住！作业还在包里呢！',
+    ask: '她说跑不动了，怎样让她跑起来？',
+    hint: '什么东西跑了，她一定会追？',
+    answer: '把她的手提包拖给男生。包跟着他跑了，她能不追吗？',
+    praise: '八百米新纪录！包还给她，歇会儿吧。',
   },
   [
     meadow(-47),

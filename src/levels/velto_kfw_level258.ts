@@ -33,7 +33,7 @@ export default level(
     ask: '点击最右边的箱子。',
     hint: '世界比屏幕大。',
     answer: '手指往左一划，右边屏幕外面还有第四个箱子，点它。',
-    praise: '箱子：我都躲到隔壁了！',
+    praise: '屏幕装不下的，你也看见了。',
   },
   [
     group(

@@ -50,7 +50,7 @@ export default level(
     ask: '小猪睡得真香，摇都摇不醒。\n怎么弄醒它？',
     hint: '它靠哪儿喘气？',
     answer: '捏住它的鼻子别松手，它就憋醒了。',
-    praise: '小猪：我梦见自己在潜水！',
+    praise: '小猪：我梦见自己在潜水！（千万别拿爸爸试。）',
   },
   [
     thing('bed', [0, -125], { draw: 'box', fill: '#d9a066', radius: 40 }, [680, 610]),

@@ -66,7 +66,7 @@ export default level(
     ask: '羊群里混进了一只狼，\n引它现出原形！',
     hint: '羊馋草，狼馋什么？',
     answer: '把肉拖到羊群里。流着口水跑过来的那只，就是狼！',
-    praise: '狼：我在减肥，就闻一下……',
+    praise: '狼：我吃素好多年了，就闻一下……',
   },
   [
     thing('field', [0, 140], { draw: 'box', fill: '#c9efb8', radius: 30 }, [710, 480]),

@@ -51,7 +51,7 @@ export default counterLevel(
     ask: '图里一共有几只蚂蚁？',
     hint: '石头上那几个点是什么？',
     answer: '两根手指把石头撑大，上面趴着 6 只，外面 11 只。加到 17，按“确定”。',
-    praise: '蚂蚁：躺平晒个太阳，还要被点名。',
+    praise: '十七只蚂蚁，没有一只逃过点名。',
   },
   [
     thing('grass', [0, 110], { draw: 'box', fill: '#c9efb8' }, [700, 560]),

@@ -91,7 +91,7 @@ export default level(
     ask: '该睡觉了，把灯关掉！',
     hint: '没有开关，只有一根绳。',
     answer: '拉住灯泡下面那根绳，往下拽。一下不够，就拽两下。',
-    praise: '电工：谢谢老板，明早见。',
+    praise: '晚安，做个不费电的梦。',
   },
   [
     thing('ceiling', [0, 395], { draw: 'box', fill: '#d99a63', radius: 8 }, [220, 30]),

@@ -54,7 +54,7 @@ export default level(
     ask: '怎样让这盏台灯亮起来？',
     hint: '缺个灯泡，谁长得像？',
     answer: '灯泡没了，就数梨长得最像，把它拖进灯罩里！',
-    praise: '插头：那……没我什么事了？',
+    praise: '梨一上岗，满屋子果香。',
   },
   [
     counter(-95),

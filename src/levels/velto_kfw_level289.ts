@@ -22,7 +22,7 @@ export default level(
     ask: '司机靠什么吃饭？',
     hint: '你靠什么，他也靠什么。',
     answer: '靠嘴！谁吃饭不用嘴呢？点司机的嘴巴。',
-    praise: '司机：饱了！坐稳，出发！',
+    praise: '吃饱了才有力气踩油门。坐稳，出发！',
   },
   [
     person('driver', [0, 55], 'man-beard', 600),

@@ -120,7 +120,7 @@ export default level(
     ask: '向左滑动，解锁手机。',
     hint: '别信箭头，信题目。',
     answer: '按住滑块，往左拖，就解锁了。箭头是来捣乱的。',
-    praise: '手机：终于来了个认字的。',
+    praise: '箭头会骗人，白纸黑字不会。',
   },
   [
     thing('phone', [0, -10], { draw: 'box', fill: ['#4a5f9e', '#d99ac0'], radius: 60, line: 9 }, [560, 780]),

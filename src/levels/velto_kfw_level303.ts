@@ -54,7 +54,7 @@ export default level(
     ask: '猜你抓不到我。',
     hint: '两只手，两个洞。',
     answer: '两根手指同时按住两个洞，兔子就没处躲了。',
-    praise: '兔子：你不讲武德！',
+    praise: '狡兔三窟，可惜它少挖了一个。',
   },
   [
     thing('field', [0, -40], { draw: 'box', fill: '#cdeecb' }, [700, 560]),

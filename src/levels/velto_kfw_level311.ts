@@ -85,7 +85,7 @@ export default level(
     ask: '哪个乒乓球跳得高？\n比一比才知道！',
     hint: '光看不行，得让它跳。',
     answer: '把两块板子往两边拉开。橙色的弹得高，点它。',
-    praise: '国家队教练：这眼力，来帮我们挑球吧。',
+    praise: '是骡子是马，拉出来蹦蹦。',
   },
   [
     ball('grayBall', -190, '#cfd6da', 1),

@@ -51,7 +51,7 @@ export default level(
     ask: '把长方形放在圆形右边。',
     hint: '它俩钉死了，换你动。',
     answer: '把手机倒过来，左边就变成右边了。',
-    praise: '搬家公司：钉死的？这单接不了。',
+    praise: '东西没搬，方向搬了。',
   },
   [
     thing('rectangle', [-190, 0], { draw: 'box', fill: GREEN, radius: 8 }, [200, 300], { children: [NAIL] }),

@@ -41,7 +41,7 @@ export default level(
     ask: '放下这台设备。',
     hint: '说的不是画里那台。',
     answer: '说的是你手里这台：把手机平放在桌上。',
-    praise: '手机：终于能躺一会儿了。',
+    praise: '手机躺下了，你的眼睛也歇歇。',
   },
   phone([text('says', [0, 60], '不是我，\n是你手里\n那台！', 60)], { click: tap('onBtn', 1) }),
 );

@@ -9,7 +9,7 @@ export default optionLevel(
     ask: '哪个乖乖最辛苦？',
     hint: '五个字，真的一样吗？',
     answer: '点第三个：别人是“乖”，它是“乘”，比人家多扛一撇一捺。',
-    praise: '“乘”：终于有人看见我扛着什么了！',
+    praise: '肩上那一撇一捺，没有白扛。',
   },
   answers(
     1,

@@ -74,7 +74,7 @@ export default level(
     ask: '拍一张不糊的照片！',
     hint: '模特里谁站得最稳？',
     answer: '只有大山一动不动。把取景框拖到大山上，按“拍照”。',
-    praise: '大山：等了五亿年，终于有人拍我了。',
+    praise: '大山：这个姿势，我摆了五亿年。',
   },
   [
     thing('mountain', [170, 90], 'snow-capped-mountain', 290),

@@ -10,7 +10,7 @@ export default level(
     ask: '撕开支票。',
     hint: '撕纸要用两只手。',
     answer: '用两根手指按住支票，往两边一扯。',
-    praise: '一个亿说撕就撕，格局！',
+    praise: '一个亿撕成两半，哪半都不值钱。',
   },
   sheet('cheque', [0, 30], [626, 306], '#d6f5e3', {
     left: [printed('现金支票', 50, -170, 90), printed('付给：你', 40, -180, 0), printed('签名：做梦', 34, -180, -90)],

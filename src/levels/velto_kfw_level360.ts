@@ -67,7 +67,7 @@ export default level(
     ask: '把小鸡抓进笼子。',
     hint: '山不过来，你就过去。',
     answer: '小鸡抓不住，笼子拖得动：拖着笼子去罩小鸡。',
-    praise: '笼子：原来上班的是我。',
+    praise: '小鸡跑得快，架不住笼子会追。',
   },
   [
     meadow(-190),

@@ -11,7 +11,7 @@ export default typedLevel(
     ask: '猜一个城市的名字！',
     hint: '两位都不瘦，还要凑一块。',
     answer: '两只肥猪合到一起。写上“合肥”，按“确定”。',
-    praise: '小猪：我俩一碰头，就多了座城！',
+    praise: '两只肥猪一碰头，碰出一座省城。',
   },
   [
     thing(

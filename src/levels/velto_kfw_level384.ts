@@ -13,7 +13,7 @@ export default typedLevel(
     ask: '请输入通关密码。',
     hint: '缺了的字，都是数字。',
     answer: '缺的字是三、六、四、六、九。写上 36469，按“确定”。',
-    praise: '保安大叔：成语背得不错，进去吧。',
+    praise: '五个成语开一把锁，满肚子都是钥匙。',
   },
   [
     thing(

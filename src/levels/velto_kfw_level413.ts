@@ -133,7 +133,7 @@ export default level(
     ask: '做一个汉堡包。',
     hint: '掉下来的，一样都别漏。',
     answer: '左右拖动下面的面包，把掉下来的料一层一层全接住。',
-    praise: '外卖小哥：这单我想自己留着。',
+    praise: '层层都接住了，就看嘴张得够不够大。',
   },
   [
     thing('menu', [-275, 330], { draw: 'box', fill: '#fff' }, 160),

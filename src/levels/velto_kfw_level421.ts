@@ -21,13 +21,13 @@ export default level(
   velto_kfw_level421,
   {
     ask: '幸福该选哪个？',
-    hint: '小孩子才做选择。',
-    answer: '成年人全都要：两根手指同时按住“有钱”和“有爱”。',
-    praise: '鱼和熊掌：原来可以一起端走。',
+    hint: '你有两只手呢。',
+    answer: '两样都要：两根手指同时按住“家人”和“朋友”。',
+    praise: '左手一个，右手一个，抱紧了。',
   },
   [
-    option('item1', [-180, 0], 'red-envelope', 0, '有钱', { size: [300, 340], pic: 200, click: undefined }),
-    option('item2', [180, 0], 'woman-red-hair', 0, '有爱', { size: [300, 340], pic: 200, click: undefined }),
+    option('item1', [-180, 0], 'house-with-garden', 0, '家人', { size: [300, 340], pic: 200, click: undefined }),
+    option('item2', [180, 0], 'handshake', 0, '朋友', { size: [300, 340], pic: 200, click: undefined }),
   ],
   { bind: { hand: ['item1', 'item2'].map((name) => node(name)) } },
 );

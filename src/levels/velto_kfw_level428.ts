@@ -19,7 +19,7 @@ export class velto_kfw_level428 extends MixLevel {
   private merge(i: number, target: number): void {
     this.bagArray[target].active = false;
     this.isFinsh = this.bagArray.filter(({ active }) => active).length === 1;
-    const sum = this.isFinsh ? '超级巨有钱' : i === 2 || target === 2 ? '超有钱' : '很有钱';
+    const sum = this.isFinsh ? '超级巨快乐' : i === 2 || target === 2 ? '超快乐' : '很快乐';
     (this.bagArray[i].child(0)?.get(Label) as Label).string = sum;
   }
 
@@ -34,11 +34,11 @@ const choice = (i: number, y: number, words: string): NodeData =>
 export default dropLevel(
   velto_kfw_level428,
   {
-    ask: '选择题：你想多有钱？',
+    ask: '选择题：你想多快乐？',
     hint: '谁说选项不能加在一起？',
     answer: '把三个选项拖到一起，合成一个，最后点它。',
-    praise: '梦想还是要有的，万一合成了呢？',
+    praise: '快乐加快乐，得数还是快乐。',
   },
-  [choice(1, 170, '有钱'), choice(2, -10, '有一些钱'), choice(3, -190, '巨有钱')],
+  [choice(1, 170, '快乐'), choice(2, -10, '有一点快乐'), choice(3, -190, '巨快乐')],
   [thing('paper', [0, -10], { draw: 'box', fill: '#fff' }, [640, 660]), thing('pencil', [262, -290], 'pencil', 130)],
 );

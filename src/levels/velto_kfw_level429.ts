@@ -102,7 +102,7 @@ export default level(
     ask: '请接住乒乓球。',
     hint: '谁说要等发球才能接？',
     answer: '别点“开始”，直接把球拖到球拍上。',
-    praise: '乒乓球：你倒是等我出发啊！',
+    praise: '球还没发，就接住了，对手看傻了眼。',
   },
   [
     ...[0, 0, 3, 0].map((tag, i) => ({ name: `wall${i + 1}`, size: [10, 10] as const, parts: firm(tag) })),

@@ -33,7 +33,7 @@ export default bulbsLevel(
     ask: '点亮所有灯泡。',
     hint: '按得多，不如按得巧。',
     answer: '第二个和第四个按钮各按一下，四盏灯全亮。',
-    praise: '电费单已经在路上了。',
+    praise: '按两下，亮四盏，这叫事半功倍。',
   },
   4,
 );

@@ -38,7 +38,7 @@ export default dropLevel(
     ask: '猫咪想吃鱼。',
     hint: '河豚有毒，看看墙上那条。',
     answer: '河豚有毒不能吃。把墙上画里的鱼拖下来给猫。',
-    praise: '画家：我的画怎么少了一块？',
+    praise: '画饼不能充饥，画鱼倒可以。',
   },
   [
     thing('blowfish', [-230, -5], 'blowfish', 190, { z: 1 }),

@@ -195,7 +195,7 @@ export default level(
     ask: ['怎么从A最快到', thing('goal', [0, 0], SERIF_I, [34, 44]), '？'],
     hint: '有两个字母没粘牢。',
     answer: '把 B 和 I 拖到一起换个位置，再点右箭头走一步就到了。',
-    praise: '导航：这条近路，我怎么没想到？',
+    praise: '路没变短，终点自己过来了。',
   },
   [
     group(

@@ -67,7 +67,7 @@ export default optionLevel(
     ask: '“上”和“下”躺倒了，请扶正。',
     hint: '箭头不动，你动。',
     answer: '把手机往右转四分之一圈，“上”和“下”就站直了。',
-    praise: '上：躺平的日子，到此为止。',
+    praise: '站直了！躺平的日子，到此为止。',
   },
   [arrow('arrow1', -180, 1, '上', YELLOW), arrow('arrow2', 180, 2, '下', BLUE)],
   { tick: [0, -260] },

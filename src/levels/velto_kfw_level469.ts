@@ -47,7 +47,7 @@ export default counterLevel(
   {
     ask: '把这个圆分成8等份，\n最少需要几刀呢？',
     hint: '下刀之前，可以先折一折。',
-    answer: '1 刀。先对折几次叠成一小片，一刀下去就是 8 份。选 1，按确定。',
+    answer: '1 刀。先对折三次，叠成一个尖角，再从正中间一刀切下去。加到 1，按“确定”。',
     praise: '披萨店老板：求你别折我的披萨！',
   },
   [thing('fish', [0, 105], { draw: 'circle', fill: YELLOW }, 400, { click: tap('clickMusic', 1) })],

@@ -13,8 +13,8 @@ export default counterLevel(
   {
     ask: '帮忙数一数，有几根手指？',
     hint: '牌后面还伸着一只手。',
-    answer: '把问号牌拖开，后面还藏着一只手，一共 10 根手指。选 10，按确定。',
-    praise: '十根手指：终于凑齐了，可以弹琴了。',
+    answer: '把问号牌拖开，后面还藏着一只手，一共 10 根手指。加到 10，按“确定”。',
+    praise: '十根手指凑齐，可以弹琴了。',
   },
   [
     thing('item', [-230, 110], 'raised-hand', 210, { click: tap('clickMusic') }),

@@ -11,7 +11,7 @@ export default typedLevel(
   {
     ask: '什么英文字母，爱听的人最多？',
     hint: '两个字母，圆圆的，会唱歌。',
-    answer: '写“CD”，按确定。唱片嘛，谁不爱听？',
+    answer: '写“CD”，按“确定”。唱片嘛，谁不爱听？',
     praise: '现在的孩子：CD 是什么？能扫码吗？',
   },
   [

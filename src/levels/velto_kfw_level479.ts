@@ -40,7 +40,7 @@ export default dropLevel(
     ask: '帮助乌鸦喝到水。',
     hint: '别搬东西了，送它过去。',
     answer: '石头、吸管都用不上，把乌鸦直接拖到池塘边。',
-    praise: '乌鸦：早说啊，我又不是没长腿。',
+    praise: '有时候，最好的办法就是走过去。',
   },
   [
     thing('rock', [-240, 62], 'rock', 160, { click: tap('clickMusic') }),

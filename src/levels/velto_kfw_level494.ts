@@ -8,8 +8,8 @@ export default level(
   velto_kfw_level494,
   {
     ask: '看看这只小鸡的底细。',
-    hint: '两根手指，捏住了拔。',
-    answer: '捏住小鸡往外扯，多扯几下，把毛拔光。',
+    hint: '这一身，会不会是件大衣？',
+    answer: '捏住小鸡往外扯，多扯几下，就把毛大衣脱下来了。',
     praise: '小鸡：还好我穿了裤衩。',
   },
   [

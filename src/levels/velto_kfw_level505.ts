@@ -13,8 +13,8 @@ export default counterLevel(
   {
     ask: '数数有多少颗牙齿？',
     hint: '口罩能摘吗？',
-    answer: '把口罩拖开，宝宝只长了两颗牙。按到 2，点“确定”。',
-    praise: '牙医说：下次等长齐了再来。',
+    answer: '把口罩拖开，宝宝只长了两颗牙。加到 2，按“确定”。',
+    praise: '两颗牙，也要啃遍天下。',
   },
   [
     thing('baby', [0, 140], 'baby', 460),

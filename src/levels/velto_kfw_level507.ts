@@ -9,7 +9,7 @@ export default findLevel(
     ask: '哪个是爸爸？',
     hint: '全家福里，总少一个人。',
     answer: '爸爸在拍照呢！点最下面的照相机。',
-    praise: '爸爸：终于有人想起我了。',
+    praise: '每张全家福外面，都站着一个拍照的人。',
   },
   [
     thing('frame', [0, 110], { draw: 'box', fill: '#fff7e0' }, [700, 560]),

@@ -37,7 +37,7 @@ export default dropLevel(
     ask: '箱子里面有什么？',
     hint: '没上锁，也不用砸。',
     answer: '手指在箱子上一划，盖子就开了，里面有只猫。',
-    praise: '薛定谔：谢谢你帮我看了一眼。',
+    praise: '好奇心没害猫，倒把猫放出来了。',
   },
   [
     thing('key', [-220, -320], 'key', 130),

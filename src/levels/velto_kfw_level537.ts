@@ -21,7 +21,7 @@ export default level(
     ask: '哪本书不一样？',
     hint: '猫主子醒醒，让一让。',
     answer: '把猫拖开，它身子底下压着一本绿皮书，点它。',
-    praise: '猫：本喵只看绿皮的。',
+    praise: '想看书，先给猫挠挠下巴。',
   },
   [
     ...[122, -115, -362].map((top) => shelf(0, top)),

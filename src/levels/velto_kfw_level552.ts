@@ -159,7 +159,7 @@ export default dropLevel(
     ask: '5秒内救出鸡蛋。',
     hint: '一只手可不够用。',
     answer: '一根手指按住杠铃不放，另一根手指把鸡蛋往下拖出来。',
-    praise: '鸡蛋：多谢，差点成了煎饼。',
+    praise: '再晚一秒，就改吃煎蛋了。',
   },
   [
     thing(

@@ -134,7 +134,7 @@ export default dropLevel(
     ask: '帮小明泡碗方便面！',
     hint: '泡面要焖，盖子在你手上。',
     answer: '把面饼拖进碗里，再把茶壶拖到碗上倒水，最后用手指按住碗，数三秒。',
-    praise: '小明：闻着味，隔壁全醒了。',
+    praise: '一碗泡面，香醒半栋楼。',
   },
   [
     thing('noodleCake', [-240, 143], 'own/noodle-cake', 160, { parts: body(1, 120, 90) }),

@@ -31,7 +31,7 @@ export default counterLevel(
   {
     ask: '求解 sinx/n = ?',
     hint: '别急着算，先约分。',
-    answer: '上下的 n 约掉，sinx 就只剩 six。按到 6，点“确定”。',
+    answer: '上下的 n 约掉，sinx 就只剩 six。加到 6，按“确定”。',
     praise: '数学老师想报警，英语老师拦住了他。',
   },
   [

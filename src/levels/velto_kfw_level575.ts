@@ -84,7 +84,7 @@ export default dropLevel(
     ask: '让小美快点上厕所！',
     hint: '三个一样的排成一列……',
     answer: '把左边一列中间的人拖到右边那人身上，换个位置。三个同色连成一线，就消掉了。',
-    praise: '小美：谢谢各位让路！',
+    praise: '排队的消掉了，憋急的得救了。',
   },
   places.map((at, i) => group(`item${i + 1}`, at, [thing('pic', [0, 0], 'man-standing', 150)], { size: [150, 150] })),
   [

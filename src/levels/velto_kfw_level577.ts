@@ -29,8 +29,8 @@ export default counterLevel(
   {
     ask: '总共有几个三角形？',
     hint: '问号背后，还有问题。',
-    answer: '把问号牌拖开，后面藏着一大一小两个。按到 8，点“确定”。',
-    praise: '问号：我就挡一下，又没说不给看。',
+    answer: '把问号牌拖开，后面藏着一大一小两个。加到 8，按“确定”。',
+    praise: '问号后面，往往站着答案。',
   },
   [
     ...rows(6, 3, [220, 150], 262).map((at, i) => triangle(`item${i + 1}`, at, 135, [YELLOW, GREEN, BLUE][i % 3])),

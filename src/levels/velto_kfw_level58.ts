@@ -24,7 +24,7 @@ export default counterLevel(
   {
     ask: '还记得那三个被晃晕的小朋友吗？\n他们头上一共冒出几颗星？',
     hint: '忘了？那就再晃他们一次。',
-    answer: '小男孩 4 颗，小女孩 3 颗，小宝宝 4 颗，选 11，按确定。',
+    answer: '小男孩 4 颗，小女孩 3 颗，小宝宝 4 颗，加到 11，按“确定”。',
     praise: '小朋友们：谢谢你记得，别再晃了！',
   },
   KIDS.flatMap(([look, stars], i) => [

@@ -13,7 +13,7 @@ export default findLevel(
     ask: [word('who', '谁'), '是王子，帮公主找到王子吧！'],
     hint: '题目第一句就说了。',
     answer: '题目说了：“谁”是王子！点题目里的“谁”。',
-    praise: '公主：原来他姓谁，难怪没人找得到。',
+    praise: '王子姓谁？王子就姓“谁”。',
   },
   [
     thing('princess', [0, 172], 'princess', 260, { click: tap('onBtn', 1) }),

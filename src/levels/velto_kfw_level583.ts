@@ -23,7 +23,7 @@ export default findLevel(
     ask: ['窗帘', word('behind', '后面'), '是什么？'],
     hint: '别拉窗帘，读题目。',
     answer: '题目里“窗帘”的后面，就是“后面”两个字，点它！',
-    praise: '窗帘：我后面的故事，你读懂了。',
+    praise: '窗帘没拉开，答案先露了面。',
   },
   [
     thing('item1', [0, -10], { draw: 'box', radius: 8, fill: '#fff8e6', line: 12 }, [430, 520]),

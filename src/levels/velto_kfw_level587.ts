@@ -58,7 +58,7 @@ export default dropLevel(
     ask: '哪个太阳是真的？',
     hint: '真太阳每天都要下班。',
     answer: '真太阳会下山：把山顶正上方那个拖到山上，它就落下去了。',
-    praise: '太阳：终于有人喊我下班了。',
+    praise: '假太阳加班，真太阳下山。',
   },
   [thing('sun', [10, 300], 'sun', 170), thing('mountain', [0, -200], 'own/mountain', [560, 450])],
   [meadow(-395), thing('fake1', [-245, 210], 'sun', 170), thing('fake2', [250, 190], 'sun', 170)],

@@ -64,7 +64,7 @@ export default dropLevel(
     ask: '怎么跳过悬崖？',
     hint: '空着肚子，哪来的力气？',
     answer: '把水里的鱼拖给小猫，吃饱了它自己会跳。',
-    praise: '小猫：天大的事，吃饱再说。',
+    praise: '一条鱼下肚，悬崖变门槛。',
   },
   [
     thing('fish', [20, -350], 'tropical-fish', 120),

@@ -10,7 +10,7 @@ export default counterLevel(
   {
     ask: '一打鸡蛋，还有几个？',
     hint: '鸡蛋可经不起打。',
-    answer: '“一打”，鸡蛋全碎了，一个不剩：选 0，按确定。',
+    answer: '“一打”，鸡蛋全碎了，一个不剩：按“清零”，再按“确定”。',
     praise: '今晚加餐，炒蛋管够。',
   },
   decoy(

@@ -12,7 +12,7 @@ export default counterLevel(
     ask: '骰子下方的数字是什么？',
     hint: '问的是“下方”，不是背面。',
     answer: '把骰子拖开，下面压着一个 8。加到 8，按“确定”。',
-    praise: '骰子：我最大才 6，屁股底下倒有个 8。',
+    praise: '骰子最大才 6，底下倒压着个 8。',
   },
   [
     thing('pic', [0, 110], { draw: 'box', fill: '#4c9f70', radius: 30 }, [560, 420]),

@@ -10,7 +10,7 @@ export default counterLevel(
   {
     ask: '《汉语字典》一共有几个字？',
     hint: '别翻开，看封面。',
-    answer: '“汉语字典”，四个字。选 4，按确定。',
+    answer: '“汉语字典”，四个字。加到 4，按“确定”。',
     praise: '一页没翻，就把字典读完了。',
   },
   decoy(

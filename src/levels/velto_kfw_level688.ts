@@ -89,7 +89,7 @@ export default dropLevel(
     ask: '帮我抓住那只兔子！',
     hint: '守株待兔，株要放对地方。',
     answer: '把木箱拖到兔子和萝卜中间，再点萝卜。',
-    praise: '兔子：说好的免费午餐呢？',
+    praise: '天上不掉萝卜，掉箱子。',
   },
   [
     thing('rabbit', [-270, 60], { draw: 'layers', layers: [{ look: 'rabbit', size: [160, 160], flip: true }] }, 160),

@@ -20,7 +20,7 @@ import { counter } from './forms/places.ts';
 import { STEAM } from './forms/props.ts';
 import { group, thing } from './forms/scene.ts';
 
-/** A cup on the head opens a mouth. */
+/** A teddy on the head opens a mouth. */
 export class velto_kfw_level692 extends DropLevel {
   protected readonly rule = { drag: ['bowl'], onto: ['lips'], answer: null };
   cup = node();
@@ -106,7 +106,7 @@ export default dropLevel(
   {
     ask: '他不想吃妈妈做的汤！',
     hint: '怎么让妈妈先张嘴？',
-    answer: '点掉螺丝，杯子掉到妈妈头上。趁她“哎哟”张嘴，把汤拖给她。',
+    answer: '点掉螺丝，布熊掉到妈妈头上。趁她“哎哟”张嘴，把汤拖给她。',
     praise: '妈妈：原来我做的汤是这个味道！',
   },
   [
@@ -134,7 +134,7 @@ export default dropLevel(
     thing('boy', [-200, -30], 'own/boy-refuses', 260),
     counter(-352),
     thing('plank', [100, 280], { draw: 'box', fill: '#d3883e', radius: 6 }, [270, 26]),
-    thing('cup', [100, 335], 'teacup-without-handle', 90, { z: 1 }),
+    thing('cup', [100, 335], 'teddy-bear', 100, { z: 1 }),
     thing(
       'nail',
       [215, 282],

@@ -68,7 +68,7 @@ export default level(
     ask: '请问钻石藏在哪里？',
     hint: '他为什么在屋里戴帽子？',
     answer: '礼物是空的。拖开他的帽子，点头顶上的钻石。',
-    praise: '原来这叫“顶级”珠宝。',
+    praise: '藏在头顶上，这才叫“顶级”珠宝。',
   },
   [
     counter(-232),

@@ -127,7 +127,7 @@ export default level(
     ask: '把九张卡片全部配成对！',
     hint: '落单的那张，给它变个伴。',
     answer: '先配好四对，再在中间那张牌上划一刀，一分为二。',
-    praise: '水果刀：落单？不存在的。',
+    praise: '落单的一刀变两张，刀工了得。',
   },
   [
     ...rows(9, 3, [200, 225], -10).map((at, i) => thing(`card${i + 1}`, at, faces[0], SIZE)),

@@ -68,7 +68,7 @@ export default keypadLevel(
     ask: '保险箱的密码忘了，怎么打开？',
     hint: '有钥匙，还要密码干什么？',
     answer: '屏幕左上角就有一把钥匙，点它，或者拖到锁孔上。',
-    praise: '保险箱：原来钥匙一直在你手上！',
+    praise: '密码会忘，钥匙不会。',
   },
   [
     thing(

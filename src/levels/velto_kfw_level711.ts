@@ -53,7 +53,7 @@ export default counterLevel(
     ask: '图里一共有几个人？',
     hint: '船太远了，凑近看看。',
     answer: '点放大镜看船：船上 8 个，岸上 1 个，一共 9 个。加到 9，按“确定”。',
-    praise: '这船超载了，快报警。',
+    praise: '八个人挤一条船，救生衣都穿好了吗？',
   },
   [
     thing('far', [100, 218], 'sailboat', 150),

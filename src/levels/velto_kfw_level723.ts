@@ -63,7 +63,7 @@ export default level(
     ask: '把狼人赶走！',
     hint: '他为什么会变身？',
     answer: '把满月拖出夜空，狼人就变回普通人了。',
-    praise: '狼人：都是月亮惹的祸。',
+    praise: '都是月亮惹的祸。',
   },
   [
     thing('day', [0, -40], { draw: 'box', fill: '#cfeeff', radius: 30 }, [740, 840]),

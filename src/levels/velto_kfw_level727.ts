@@ -36,7 +36,7 @@ export default dropLevel(
     ask: '谁和别人不一样？',
     hint: '帽子底下有秘密。',
     answer: '把右边那位的帽子拖开，他是光头。',
-    praise: '帽子：秘密没守住，我辞职。',
+    praise: '省洗发水，又省梳子，真会过日子。',
   },
   [
     thing('topHat1', [235, 118], 'top-hat', 250),

@@ -54,7 +54,7 @@ export default dropLevel(
     ask: '我的戒指被偷了，快找出来！',
     hint: '抓住那个蒙面人，使劲抖一抖。',
     answer: '按住蒙面人来回使劲晃，戒指掉出来后点一下。',
-    praise: '人赃并获，全靠手劲。',
+    praise: '抖一抖，戒指比小偷先招了。',
   },
   [
     hidden(thing('ring', [0, 0], 'ring', 110)),

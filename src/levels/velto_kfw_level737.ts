@@ -62,7 +62,7 @@ export default dropLevel(
     ask: '只移动两支铅笔，让杯子跑到外面，\n图形不能变。',
     hint: '图形可以倒过来。',
     answer: '横着的铅笔往右挪半支，左边那支搬到右下方，就倒过来了。',
-    praise: '杯子没动，格局打开了。',
+    praise: '杯子一动没动，就搬了家。',
   },
   Array.from({ length: 8 }, (_, i) => `item${i + 1}`),
   [

@@ -74,7 +74,7 @@ export default dropLevel(
     ask: '宝宝不肯吃药，怎么办？',
     hint: '先拿糖哄他张嘴。',
     answer: '把棒棒糖拖到宝宝嘴上，他一张嘴，就把药喂进去。',
-    praise: '宝宝：人类的套路好深。',
+    praise: '先甜后苦，药到病除。',
   },
   [
     thing('pill', [-220, -280], 'pill', 140),

@@ -47,10 +47,10 @@ export class velto_kfw_level745 extends DropLevel {
 export default dropLevel(
   velto_kfw_level745,
   {
-    ask: '女朋友想看喷泉，怎么办？',
+    ask: '妈妈想看喷泉，怎么办？',
     hint: '可乐瓶上写着“请勿摇晃”。',
     answer: '先摇一摇手机，或者按住瓶子来回晃，再点一下瓶盖。',
-    praise: '这喷泉，还是可乐味的。',
+    praise: '喷泉看完了，谁来擦地？',
   },
   ['cap', 'shower', 'waterPistol', 'umbrella', 'bottle', 'girl'],
   [

@@ -59,7 +59,7 @@ export default counterLevel(
   {
     ask: '美人鱼有几根头发？',
     hint: '吹起来才好数。',
-    answer: '按风扇上的红按钮，头发飘起来，一共 5 根。加到 5，按确定。',
+    answer: '按风扇上的红按钮，头发飘起来，一共 5 根。加到 5，按“确定”。',
     praise: '根根分明，根根珍贵。',
   },
   hairScene(),

@@ -24,7 +24,7 @@ export default counterLevel(
   {
     ask: '美人鱼到底有几根头发？',
     hint: '风再大一点试试。',
-    answer: '先按红按钮，再按绿按钮，假发吹跑了，一根不剩。按清零，再按确定。',
+    answer: '先按红按钮，再按绿按钮，假发吹跑了，一根不剩。按“清零”，再按“确定”。',
     praise: '美人鱼：这件事不许说出去。',
   },
   hairScene(true),

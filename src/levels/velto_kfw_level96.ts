@@ -11,7 +11,7 @@ export default optionLevel(
     ask: ['张三家的', word('ringhtBtn', '母鸡', { click: tap('onBtn', 9) }), '，在李四家下了个蛋。蛋是谁下的？'],
     hint: '这几位，谁会下蛋？',
     answer: '母鸡下的。点题目里的“母鸡”。',
-    praise: '母鸡：终于有人替我说句公道话！',
+    praise: '母鸡点点头，把蛋往怀里拢了拢。',
   },
   cards(2, [
     ['btn1', 'man', 1, '张三'],
