@@ -32,7 +32,7 @@ export default counterLevel(
     ask: ['请找出字母 ', word('New Node', 'T', { click: tap('onClick') }), '！'],
     hint: '下面没有，上面呢？',
     answer: '下面一个 T 也没有。点题目里的那个“T”。',
-    praise: 'T：我一直在你眼皮子上面！',
+    praise: '远在天边，近在题面。',
   },
   [
     ...decoy(

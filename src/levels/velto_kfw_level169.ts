@@ -57,7 +57,7 @@ const CHOICES = [...STRIPES.slice(0, 4), '#fff', STRIPES[4]];
 export default optionLevel(
   velto_kfw_level169,
   {
-    ask: '图里哪种颜色占的地方最大？',
+    ask: '图里哪种颜色占得最多？',
     hint: '最不起眼的，最多。',
     answer: '白色。彩条再艳，也没底下的白纸大。点白色那块。',
     praise: '你看见了别人看不见的白。',

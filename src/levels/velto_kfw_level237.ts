@@ -53,7 +53,7 @@ export default optionLevel(
     ask: '树上只有一只真鸟，\n怎么把它认出来？',
     hint: '假鸟的胆子特别大。',
     answer: '摇一摇手机，也就摇了树。吓飞的那只，才是真鸟。',
-    praise: '假鸟们：演技输了，稳重赢了。',
+    praise: '胆小的是真鸟，胆大的是木头。',
   },
   [
     meadow(-245),

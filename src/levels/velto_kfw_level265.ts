@@ -30,7 +30,7 @@ export default level(
     ask: '熊猫躲到哪儿去了？',
     hint: '黑白混搭，最好藏身。',
     answer: '它混在足球堆里：第六排，左数第六个，点它。',
-    praise: '熊猫：差一点就被开球了。',
+    praise: '再晚一步，熊猫就被开球了。',
   },
   [
     thing('image', [0, 10], { draw: 'box', fill: '#9be7c4' }, [700, 760]),

@@ -109,7 +109,7 @@ export default level(
     ask: '打开最少的开关，让水流进碗里。',
     hint: '绕得远，不一定开关多。',
     answer: '打开 2 号和 9 号，再按“确定”。绕得最远，开关却最少。',
-    praise: '碗：我等得都快长青苔了。',
+    praise: '绕了远路的水，喝着更甜。',
   },
   [
     thing('pipes', [0, 0], { draw: 'layers', layers: [...pipes(INK, 38), ...pipes('#c5d3e0', 27)] }, [740, 740]),

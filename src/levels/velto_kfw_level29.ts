@@ -39,7 +39,7 @@ export default level(
     ask: '选出所有的双数，再按确定。',
     hint: '成双成对的，都算。',
     answer: '点 8、0 和那双筷子，再按“确定”。拳套只有一只，不成双。',
-    praise: '好事成双，你也过关！',
+    praise: '好事成双，拳套落单。',
   },
   [
     tile(0, number('8')),

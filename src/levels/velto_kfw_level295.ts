@@ -65,7 +65,7 @@ export default level(
     ask: '给忍者戴上爆炸头！',
     hint: '前排那三位，都不是。',
     answer: '树旁边蒙着脸的就是忍者。把爆炸头拖到他头上。',
-    praise: '忍者：这下潜入哪儿都藏不住了。',
+    praise: '从此他隐身，发型不隐身。',
   },
   [
     man(1, -15, 312, thing('person', [0, -84], 'ninja', 210)),

@@ -65,7 +65,7 @@ export default level(
     ask: ['找出', word('named', '三角形', { click: tap('named') }), '。'],
     hint: '少看一半，会怎样？',
     answer: '把菱形推到屏幕边上，只露一半，就是三角形。',
-    praise: '几何老师：我怎么没想到！',
+    praise: '半遮半掩，菱形变脸。',
   },
   [
     { name: 'paper', at: [0, -20], size: [750, 860] },

@@ -27,7 +27,7 @@ export default optionLevel(
     ],
     hint: '纸自己变厚了吗？',
     answer: '一摊开，纸还是原来那么厚。点题目里的“0.01cm”。',
-    praise: '这次你没被折腾。',
+    praise: '同一张纸，骗不了你第二次。',
   },
   [
     ...answers(

@@ -48,7 +48,7 @@ export default level(
     ask: '三位都说头发是天生的，\n让吹牛的那位露馅！',
     hint: '地心引力会说实话。',
     answer: '把手机倒过来，中间那位的假发就掉了。',
-    praise: '她说：下回我拿胶水粘牢！',
+    praise: '是真是假，倒过来就知道。',
   },
   [-236, 0, 236].flatMap((x, i) => [
     thing(`item${i + 1}`, [x, -60], { draw: 'box', fill: ['#ffe0e6', '#fff3b8', '#d9f1ff'][i] }, [222, 320], {

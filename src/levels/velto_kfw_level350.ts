@@ -19,7 +19,7 @@ export default counterLevel(
     ask: '缺少的数字是几？',
     hint: '想想车里的挡把。',
     answer: '这是汽车的挡位，5 挡后面是 6 挡。加到 6，按“确定”。',
-    praise: '驾校教练：明天换你来教！',
+    praise: '六挡到手，可别急着上高速。',
   },
   [
     thing('knob', [0, 140], { draw: 'box', fill: '#433b6b' }, [560, 330]),

@@ -11,7 +11,7 @@ export default optionLevel(
     ask: ['用哪样东西敲门，', word('btn7', '头', { click: tap('onBtn', 7) }), '最疼？'],
     hint: '再念一遍题目。',
     answer: '用头敲门，头最疼。点题目里的“头”。',
-    praise: '门：下回还是按门铃吧。',
+    praise: '下回试试门铃，头留着想题。',
   },
   [
     ...cards(2, [

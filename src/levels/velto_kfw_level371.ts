@@ -42,7 +42,7 @@ export default level(
     ask: '图中谁更高一点？',
     hint: '眼睛会骗人，尺子不会。',
     answer: '点“一样高”：是越来越窄的路骗了你的眼睛。',
-    praise: 'C 先生：白高兴了，我还以为我长个了。',
+    praise: '三个人都没说谎，说谎的是路。',
   },
   [
     thing(

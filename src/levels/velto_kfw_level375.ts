@@ -24,7 +24,7 @@ export default level(
     ask: ['把看中的', word('bagLabel', '包包'), '拿走。'],
     hint: '题目里也有一个包包。',
     answer: '把题目里的“包包”两个字拖出屏幕边。',
-    praise: '钱包：谢天谢地，拿的是字。',
+    praise: '逛街不花钱，只带走两个字。',
   },
   [
     shelf(0, -2),

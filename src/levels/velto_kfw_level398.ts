@@ -17,7 +17,7 @@ export default findLevel(
     ],
     hint: '合唱团里有人口型不对。',
     answer: '大家都在唱 A，只有第二排第三位张圆了嘴，在唱 O。点他。',
-    praise: '合唱指挥：那位同学，你唱的是哪首？',
+    praise: '全场都在“啊”，只有他在“哦”。',
   },
   [
     thing('pic', [0, -30], { draw: 'box', fill: '#fff3d6' }, [700, 720]),

@@ -10,7 +10,7 @@ export default pipesLevel(
     ask: '接通水管。',
     hint: '从水龙头开始，一节一节转。',
     answer: '点一下，管子转一格：第一排往右，第二排往左，第三排再往右，流进浴缸。',
-    praise: '浴缸：干坐半天，总算喝上水了。',
+    praise: '水到渠成，可以洗澡了。',
   },
   3,
   ['bend', 'straight', 'bend', 'bend', 'straight', 'bend', 'bend', 'straight', 'bend'],

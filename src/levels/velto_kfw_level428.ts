@@ -35,7 +35,7 @@ export default dropLevel(
   velto_kfw_level428,
   {
     ask: '选择题：你想多快乐？',
-    hint: '谁说选项不能加在一起？',
+    hint: '一个不够，就加起来。',
     answer: '把三个选项拖到一起，合成一个，最后点它。',
     praise: '快乐加快乐，得数还是快乐。',
   },

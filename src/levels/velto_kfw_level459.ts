@@ -88,7 +88,7 @@ export default dropLevel(
     ask: '解救大象。',
     hint: '锁要用钥匙开，你就有。',
     answer: '点左上角你攒的那把钥匙，或者把它拖到锁上，笼子就开了。',
-    praise: '大象：这份人情，我一辈子忘不掉。',
+    praise: '大象记性好，这份人情忘不了。',
   },
   [
     thing('hammer', [-230, -310], 'hammer', 140),

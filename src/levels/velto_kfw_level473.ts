@@ -3,7 +3,7 @@ import { tap, thing } from './forms/scene.ts';
 import { TypedLevel, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level473 extends TypedLevel {
-  protected readonly answers = ['CD'];
+  protected readonly answers = ['CD', 'DJ'];
 }
 
 export default typedLevel(

@@ -77,7 +77,7 @@ export default level(
     ask: '找出不同的杯子。',
     hint: '杯子底下，也看一眼。',
     answer: '把右边的杯子往上提，底下藏着一颗骰子。',
-    praise: '骰子：吓我一跳，刚睡着。',
+    praise: '三个杯子两个空，你没扑空。',
   },
   [
     counter(-178),

@@ -34,7 +34,7 @@ export default level(
     ask: '叫醒这只猪！',
     hint: '闹钟没用，它睡得太沉。',
     answer: '使劲摇一摇手机，把猪摇醒。',
-    praise: '猪：刚梦见红烧肉，怎么有点眼熟？',
+    praise: '叫醒一头猪，比叫醒周一的你容易。',
   },
   [
     thing('pillow', [0, 40], { draw: 'box', fill: '#fff', radius: 80 }, [600, 360]),

@@ -54,7 +54,7 @@ export default level(
     ask: '按蓝色按钮6次！',
     hint: '红的不能按，可以挪。',
     answer: '按两下会冒出红按钮，把它拖开，接着按蓝的。',
-    praise: '红按钮：就等你按我，你偏不按！',
+    praise: '红的再抢眼，也抢不走你的手指。',
   },
   [
     thing('base', [0, 20], { draw: 'box', fill: '#e8dcc3' }, [430, 390]),

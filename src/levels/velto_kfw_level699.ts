@@ -100,7 +100,7 @@ export default level(
   {
     ask: '又有人要你帮忙。',
     hint: '英雄多半是被咬出来的。',
-    answer: '把蜘蛛拖过辐射桶，再放到孩子身上。',
+    answer: '把蜘蛛拖进能量桶里蘸一蘸，再放到孩子身上。',
     praise: '能力越大，作业越多。',
   },
   [
@@ -113,7 +113,7 @@ export default level(
         draw: 'layers',
         layers: [
           { look: 'oil-drum', size: [290, 290] },
-          { look: 'radioactive', size: [95, 95] },
+          { look: 'glowing-star', size: [110, 110] },
         ],
       },
       290,

@@ -58,7 +58,7 @@ export default dropLevel(
     ask: '照着下面的图，把拼图拼好。',
     hint: '现成的图，不用白不用。',
     answer: '别拼了，直接把下面的狮子拖到拼图板上。',
-    praise: '拼图厂：比我们印得还快。',
+    praise: '别人拼图拼一天，你拼图拼一下。',
   },
   ['item1', ...mixed.map((_, i) => `item${i + 2}`), 'item11'],
   [

@@ -2,7 +2,7 @@ import { thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level82 extends ConfirmTyped {
-  answers = ['阎王爷', '阎罗王'];
+  answers = ['阎王爷', '阎罗王', '阎王', '阎罗', '崔判官', '黑无常', '白无常'];
   protected override readonly inputEvents = ['game_inputShow', 'game_inputHide'] as const;
 }
 

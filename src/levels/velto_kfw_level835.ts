@@ -68,7 +68,7 @@ export default level(
     ask: '把迷路的小怪兽送回家！',
     hint: '它家在天上，得弹上去。',
     answer: '把小怪兽放到树上，再把树往左下一拉，弹回星星上。',
-    praise: '小怪兽：下次来，还坐这趟车。',
+    praise: '小怪兽到家了，正跟妈妈吹牛呢。',
   },
   [
     ground('sky', 100, { draw: 'box', fill: ['#2b3a67', '#8fa6dc'], stroke: null, radius: 0 }, 620),

@@ -5,7 +5,7 @@ import { cross, tap, text, thing } from './forms/scene.ts';
 import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 
 export class velto_kfw_level84 extends ConfirmTyped {
-  answers = ['两头牛', '2头牛', '二头牛', '俩头牛', '一对牛', '两只牛'];
+  answers = ['两头牛', '2头牛', '二头牛', '俩头牛', '一对牛', '两只牛', '小牛犊', '牛宝宝', '牛夫妻'];
   wrongNode2 = node('wrong2');
 
   playFalseAction1(): void {
@@ -27,7 +27,7 @@ export default typedLevel(
     ask: '一头公牛加一头母牛，\n等于什么？（三个字）',
     hint: '一加一，等于几？',
     answer: '一加一等于二，牛也一样。写“两头牛”，按“确定”。',
-    praise: '公牛母牛一起点头：没算错！',
+    praise: '这一题，算得真牛！',
   },
   [meadow(10), ...beast(1, -185, 'ox'), text('plus', [0, 110], '+', 110), ...beast(2, 185, 'cow')],
 );
