@@ -9,7 +9,7 @@ export default fusionLevel(
   {
     ask: '安慰哭泣的美人鱼。',
     hint: '风往海里吹，宝贝也在海里。',
-    answer: '点“开始寻找”，去海底闯关，把珍珠、贝壳和皇冠找回来。',
+    answer: '等宝贝被风吹走，点“开始寻找”，去海底闯关，把皇冠、珍珠贝和海螺找回来。',
     praise: '她笑了，整片海都亮了。',
   },
   ['crown', 'oyster', 'spiral-shell'],

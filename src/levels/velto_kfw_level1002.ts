@@ -10,7 +10,7 @@ export default fusionLevel(
   {
     ask: '美人鱼饿了，怎么办？',
     hint: '想吃海鲜，得去哪儿找？',
-    answer: '点“开始寻找”，去海底闯关，把大虾、螃蟹和鱿鱼带回来。',
+    answer: '等大风刮过，点“开始寻找”，去海底闯关，把大虾、螃蟹和鱿鱼带回来。',
     praise: '海鲜大餐！美人鱼请你先尝。',
   },
   ['shrimp', 'crab', 'squid'],

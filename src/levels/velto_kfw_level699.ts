@@ -99,7 +99,7 @@ export default level(
   velto_kfw_level699,
   {
     ask: '又有人要你帮忙。',
-    hint: '英雄多半是被咬出来的。',
+    hint: '想当英雄？先跟蜘蛛借点本事。',
     answer: '把蜘蛛拖进能量桶里蘸一蘸，再放到孩子身上。',
     praise: '能力越大，作业越多。',
   },

@@ -56,7 +56,7 @@ const die = (points: number, x: number, y: number, rotation: number): NodeData =
 export default counterLevel(
   velto_kfw_level706,
   {
-    ask: '杯子下面一共有几点？',
+    ask: '杯子扣着骰子，一共有几点？',
     hint: '没人说不许掀开。',
     answer: '把杯子拖开：3、4、5，一共 12 点。加到 12，按“确定”。',
     praise: '掀开一看，胜过瞎猜半天。',
