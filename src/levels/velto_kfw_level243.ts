@@ -9,7 +9,7 @@ import { floor } from './forms/places.ts';
 import { draggable, group, level, tap, thing } from './forms/scene.ts';
 import { person } from './sets/people.ts';
 
-/** The best gift was for himself. */
+/** One prop is still in the bag. */
 export class velto_kfw_level243 extends OneCrossLevel {
   greenBag = part(velto_kfw_TouchDragger, 'greenBag/front');
   wig = part(velto_kfw_TouchDragger, 'greenBag/wig');
