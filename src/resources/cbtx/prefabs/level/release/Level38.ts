@@ -3,22 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
+    jars: { left: [-204, 375], deep: [0, -328] },
+    rooms: { west: [-204, 40], east: [204, 40], high: [0, 337] },
     pipes: [
-      ['middle', 'low'],
-      ['highEast', 'deepRight'],
-      [[-204, -60], 'lowWest'],
+      ['left', 'west'],
+      ['east', [204, -125]],
+      ['west', [0, 40]],
+      ['high', [0, -125]],
+      [[0, 40], 'deep'],
       [
-        [-204, -60],
-        [204, -60],
+        [0, -125],
+        [204, -125],
       ],
     ],
-    pins: { a: pull('right', [-204, -120], { length: 304 }) },
+    pins: {
+      a: pull('right', [-204, 185], { length: 304 }),
+      b: pull('left', [0, -40], { length: 100 }),
+      c: pull('left', [0, -190], { length: 100 }),
+    },
   }),
   {
-    jars: { middle: 'half fire', deepRight: 'poison' },
-    rooms: { lowWest: 'ogre', low: 'girl', highEast: 'yeti, pit' },
-    guide: ['a half', 'highEast'],
+    jars: { left: 'fire', deep: 'poison' },
+    rooms: { west: 'bat, pit', east: 'girl, torch', high: 'golem, torch' },
+    guide: ['c', 'b', 'a', 'west', 'high'],
   },
 );

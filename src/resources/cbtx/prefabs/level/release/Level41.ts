@@ -4,23 +4,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
+    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
       ['left', 'west'],
-      ['west', [-204, -125]],
+      ['west', 'lowWest'],
+      ['right', 'lowEast'],
       ['centre', [204, 40]],
-      ['right', [204, -125]],
       [[0, -125], 'low'],
       [
         [-204, -125],
         [204, -125],
       ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]), c: pull('right', [204, -40]) },
+    pins: { a: pull('left', [-204, 265]), b: pull('up', [148, 40], { length: 100 }), c: pull('right', [204, -70]) },
   }),
   {
     jars: { left: 'fire', right: 'ice' },
-    rooms: { west: 'slime', centre: 'bat, pit', low: 'girl, lit pit' },
-    guide: ['c', 'b', 'a'],
+    rooms: { west: 'slime', centre: 'bat', low: 'girl, pit', lowEast: 'girl, pit', lowWest: 'ogre, pit' },
+    guide: ['b', 'low', 'lowEast', 'c', 'a'],
   },
 );

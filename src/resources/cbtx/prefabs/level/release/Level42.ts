@@ -1,9 +1,32 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lock from '../../../boards/lock.ts';
 
-export default level(lock, {
-  jars: { left: 'fire', middle: 'ice' },
-  rooms: { west: 'yeti, lit torch', centre: 'nobody', east: 'girl, torch' },
-  without: ['d', 'e'],
-  guide: ['east', 'b', 'a'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], deepRight: [204, -328], deep: [0, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40], high: [0, 337] },
+    pipes: [
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['east', 'deepRight'],
+      ['west', [0, 40]],
+      ['high', [0, -125]],
+      [[0, 40], 'deep'],
+      [
+        [0, -125],
+        [204, -125],
+      ],
+    ],
+    pins: {
+      a: pull('right', [-204, 185], { length: 304 }),
+      b: pull('down', [-56, 40], { length: 100 }),
+      c: pull('right', [0, -40], { length: 100 }),
+      d: pull('down', [102, -125], { length: 100 }),
+    },
+  }),
+  {
+    jars: { left: 'ice', deep: 'poison', deepRight: 'poison' },
+    rooms: { west: 'yeti, pit', lowWest: 'girl', east: 'girl, torch', high: 'bat, torch' },
+    guide: ['b', 'c', 'a', 'west', 'high'],
+  },
+);

@@ -1,28 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['highWest', 'deepLeft'],
-      ['middle', 'low'],
-      [[204, 60], 'lowEast'],
+      ['left', 'lowWest'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['west', [-204, -125]],
+      ['middle', [0, -125]],
       [
-        [0, 60],
-        [204, 60],
+        [-204, -125],
+        [204, -125],
       ],
     ],
-    pins: {
-      a: pull('left', [0, 185], { length: 100 }),
-      b: push('up', [102, 60], { length: 170 }),
-      c: pull('left', [-204, -100]),
-    },
+    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('left', [0, 90], { length: 100 }) },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire' },
-    rooms: { highWest: 'slime, lit torch', low: 'yeti', lowEast: 'girl' },
-    guide: ['b in', 'a', 'c'],
+    jars: { left: 'fire', right: 'fire', middle: 'ice' },
+    rooms: { west: 'ogre', east: 'yeti', lowEast: 'golem, pit', lowWest: 'girl, pit' },
+    guide: ['lowWest', 'c', 'b', 'a'],
   },
 );

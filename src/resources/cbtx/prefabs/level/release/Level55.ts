@@ -1,31 +1,33 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], middle: [0, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
+    jars: { middle: [0, 375], right: [204, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['centre', 'east'],
-      ['left', 'west'],
       ['middle', 'centre'],
-      ['centre', [0, -125]],
-      [[-204, -125], 'deepLeft'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      [[-204, 40], 'centre'],
+      [[0, -125], 'deep'],
+      [[-204, 40], 'lowWest'],
       [
-        [-204, -125],
         [0, -125],
+        [-204, -125],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 185]),
-      b: pull('left', [0, 185], { length: 100 }),
-      c: pull('down', [-102, -125], { length: 100 }),
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('right', [204, 135]),
+      c: pull('down', [-146, 40], { length: 100 }),
+      d: push('up', [148, 40], { length: 170 }),
+      e: pull('left', [0, -190], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'fire', deepLeft: 'poison', middle: 'ice' },
-    rooms: { west: 'ogre, lit pit', centre: 'yeti, pit', east: 'girl, pit' },
-    guide: ['c', 'centre'],
+    jars: { middle: 'half ice', right: 'fire', deep: 'poison' },
+    rooms: { lowWest: 'ogre', centre: 'girl, lit pit', lowEast: 'yeti, lit pit' },
+    guide: ['d in', 'b', 'a', 'c'],
   },
 );

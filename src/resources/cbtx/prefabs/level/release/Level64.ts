@@ -1,25 +1,30 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290], highWest: [-204, 337], high: [0, 337] },
     pipes: [
       ['west', 'centre'],
-      ['left', 'west'],
-      ['centre', 'low'],
-      ['right', 'deepRight'],
+      ['highWest', 'deepLeft'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      ['high', [0, -125]],
       [
         [0, -125],
-        [204, -125],
+        [-204, -125],
       ],
     ],
-    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 135]), c: pull('right', [204, -190]) },
+    pins: {
+      a: pull('right', [204, 265]),
+      b: push('up', [148, 40], { length: 170 }),
+      c: pull('down', [-102, -125], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'fire', right: 'ice', deepRight: 'poison' },
-    rooms: { west: 'golem', centre: 'ogre', low: 'girl, lit torch' },
-    guide: ['b', 'a'],
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'girl', centre: 'golem, pit', lowEast: 'ogre', highWest: 'yeti, torch', high: 'girl, torch' },
+    guide: ['b in', 'a', 'c', 'centre', 'highWest'],
   },
 );

@@ -1,22 +1,30 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['centre', 'east'],
-      ['west', 'lowWest'],
-      ['middle', 'centre'],
-      ['east', 'deepRight'],
+      ['highWest', 'deepLeft'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
+      [
+        [0, 60],
+        [204, 60],
+      ],
     ],
-    pins: { a: pull('left', [0, 265], { length: 100 }), b: pull('right', [204, -190]) },
+    pins: {
+      a: pull('left', [0, 185], { length: 100 }),
+      b: pull('right', [204, 185]),
+      c: pull('left', [-204, 145]),
+      d: push('up', [102, 60], { length: 170 }),
+      e: pull('right', [0, -60], { length: 100 }),
+    },
   }),
   {
-    jars: { middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'ogre, pit', lowWest: 'girl', centre: 'yeti, pit', east: 'girl, pit' },
-    guide: ['b', 'west', 'centre'],
+    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
+    rooms: { highWest: 'ogre, lit pit', low: 'yeti, pit', lowEast: 'girl, lit pit' },
+    guide: ['d', 'e', 'b', 'c'],
   },
 );

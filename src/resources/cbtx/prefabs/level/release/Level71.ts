@@ -1,28 +1,31 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 40], east: [204, 40], low: [0, -290] },
     pipes: [
-      ['highWest', 'deepLeft'],
+      ['left', 'west'],
+      ['right', 'east'],
+      ['west', 'east'],
       ['middle', 'low'],
-      ['right', [204, 60]],
+      [[-204, 40], 'deepLeft'],
       [
-        [0, 60],
-        [204, 60],
+        [-204, 40],
+        [0, 40],
       ],
     ],
     pins: {
-      a: pull('left', [204, 185], { length: 304 }),
-      b: push('up', [102, 60], { length: 170 }),
-      c: pull('right', [0, -60], { length: 100 }),
+      a: pull('right', [-204, 265], { length: 304 }),
+      b: pull('right', [204, 185]),
+      c: pull('left', [0, 135], { length: 100 }),
+      d: pull('right', [-204, -110], { length: 304 }),
     },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
-    rooms: { highWest: 'girl, pit', low: 'slime' },
-    guide: ['b', 'c', 'a'],
+    jars: { left: 'fire', middle: 'ice', right: 'fire', deepLeft: 'poison' },
+    rooms: { west: 'slime', east: 'girl, lit pit', low: 'bat' },
+    guide: ['c', 'a', 'd'],
   },
 );

@@ -1,9 +1,23 @@
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
 
-export default level(lanes, {
-  jars: { high: 'ice', middle: 'ice', low: 'fire' },
-  rooms: { attic: 'girl, lit torch', parlour: 'golem', cellar: 'ogre, lit torch' },
-  without: ['d'],
-  guide: ['e', 'c', 'a', 'f'],
-});
+export default level(
+  board({
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290], highWest: [-204, 337], high: [0, 337] },
+    pipes: [
+      ['west', 'centre'],
+      ['west', 'deepLeft'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      ['highWest', [-204, -125]],
+      ['high', [0, 40]],
+    ],
+    pins: { a: pull('right', [204, 265]), b: push('up', [148, 40], { length: 170 }), c: pull('left', [-204, -190]) },
+  }),
+  {
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'girl', centre: 'golem, pit', lowEast: 'ogre', highWest: 'girl, torch', high: 'yeti, lit torch' },
+    guide: ['b in', 'c', 'a', 'centre'],
+  },
+);

@@ -3,28 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290], highWest: [-204, 337], high: [0, 337] },
+    jars: { deepLeft: [-204, -328], right: [204, 375], deep: [0, -328] },
+    rooms: { west: [-204, 40], lowEast: [204, -290], highWest: [-204, 337], high: [0, 337] },
     pipes: [
-      ['west', 'centre'],
-      ['highWest', 'deepLeft'],
+      ['west', 'deepLeft'],
+      ['high', 'deep'],
       ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      ['high', [0, -125]],
+      ['highWest', [-204, -125]],
       [
-        [0, -125],
-        [-204, -125],
+        [0, 40],
+        [204, 40],
       ],
     ],
     pins: {
       a: pull('right', [204, 265]),
       b: push('up', [148, 40], { length: 170 }),
-      c: pull('down', [-102, -125], { length: 100 }),
+      c: pull('left', [0, -110], { length: 100 }),
+      d: pull('left', [-204, -190]),
     },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'ice' },
-    rooms: { west: 'girl', centre: 'slime, pit', lowEast: 'yeti', highWest: 'golem, torch', high: 'slime, torch' },
-    guide: ['b in', 'a', 'c', 'centre', 'highWest', 'high'],
+    jars: { deepLeft: 'poison', right: 'fire', deep: 'poison' },
+    rooms: { west: 'girl, torch', lowEast: 'slime', highWest: 'yeti, torch', high: 'golem, lit torch' },
+    guide: ['d', 'b in', 'a', 'c', 'highWest'],
   },
 );
