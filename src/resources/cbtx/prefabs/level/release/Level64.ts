@@ -1,30 +1,30 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290], highWest: [-204, 337], high: [0, 337] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['highWest', 'deepLeft'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      ['high', [0, -125]],
+      ['left', [-204, 200]],
+      ['middle', [0, 200]],
+      [[-204, 60], 'lowWest'],
+      [[0, 60], 'low'],
+      [[204, 200], 'lowEast'],
       [
-        [0, -125],
-        [-204, -125],
+        [-204, 200],
+        [204, 200],
+      ],
+      [
+        [-204, 60],
+        [204, 60],
       ],
     ],
-    pins: {
-      a: pull('right', [204, 265]),
-      b: push('up', [148, 40], { length: 170 }),
-      c: pull('down', [-102, -125], { length: 100 }),
-    },
+    pins: { a: pull('right', [-204, 255], { length: 304 }), b: pull('right', [-204, -10], { length: 304 }) },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'ice' },
-    rooms: { west: 'girl', centre: 'golem, pit', lowEast: 'ogre', highWest: 'yeti, torch', high: 'girl, torch' },
-    guide: ['b in', 'a', 'c', 'centre', 'highWest'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'golem', low: 'girl', lowEast: 'girl, torch' },
+    guide: ['b half', 'lowEast', 'a'],
   },
 );

@@ -1,23 +1,26 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290], highWest: [-204, 337], high: [0, 337] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['west', 'deepLeft'],
-      ['right', 'lowEast'],
+      ['middle', 'centre'],
+      ['centre', 'low'],
       ['centre', [204, 40]],
-      ['highWest', [-204, -125]],
-      ['high', [0, 40]],
+      ['left', [-204, -125]],
+      [[204, 40], 'lowEast'],
+      [
+        [-204, -125],
+        [0, -125],
+      ],
     ],
-    pins: { a: pull('right', [204, 265]), b: push('up', [148, 40], { length: 170 }), c: pull('left', [-204, -190]) },
+    pins: { a: pull('right', [-204, 265], { length: 304 }) },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'ice' },
-    rooms: { west: 'girl', centre: 'golem, pit', lowEast: 'ogre', highWest: 'girl, torch', high: 'yeti, lit torch' },
-    guide: ['b in', 'c', 'a', 'centre'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { centre: 'girl, pit', low: 'golem, lit torch', lowEast: 'ogre' },
+    guide: ['a half', 'centre', 'a'],
   },
 );
