@@ -72,6 +72,16 @@ test('each level has its place in the play order', () => {
   expect(levelMap1.indexOf(58)).toBeGreaterThan(levelMap1.indexOf(56));
 });
 
+/** Their answer is a word of the question, to be tapped: who meets that too often looks there first. */
+const ASKED = [
+  10, 37, 76, 88, 91, 92, 93, 96, 98, 134, 138, 197, 217, 253, 307, 376, 417, 430, 508, 544, 558, 582, 583,
+];
+
+test('a word of the question is the answer once in 25 levels', () => {
+  const places = ASKED.map((id) => levelMap1.indexOf(id)).sort((a, b) => a - b);
+  expect(Math.min(...places.slice(1).map((place, i) => place - places[i]))).toBeGreaterThanOrEqual(24);
+});
+
 test('the pictures that answer and praise are there', () => {
   const pictures = range(1, 2000).flatMap((id) => [answerPicture(id), praisePicture(id)]);
   expect(pictures.filter((picture) => picture && !existsSync(`src/resources/${picture}.ts`))).toEqual([]);
