@@ -3,24 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['west', [-204, -125]],
-      ['middle', [0, -125]],
+      ['middle', 'low'],
+      ['left', [-204, 200]],
+      [[-204, 60], 'lowWest'],
       [
-        [-204, -125],
-        [204, -125],
+        [-204, 200],
+        [0, 200],
+      ],
+      [
+        [-204, 60],
+        [0, 60],
       ],
     ],
-    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('left', [0, 90], { length: 100 }) },
+    pins: { a: pull('left', [0, 130], { length: 100 }), b: pull('right', [-204, -130], { length: 304 }) },
   }),
-  {
-    jars: { left: 'fire', right: 'fire', middle: 'ice' },
-    rooms: { west: 'yeti', east: 'bat', lowEast: 'ogre, torch', lowWest: 'girl, lit torch' },
-    guide: ['c', 'b', 'a'],
-  },
+  { jars: { left: 'fire', middle: 'ice' }, rooms: { lowWest: 'yeti', low: 'girl' }, guide: ['a', 'b half'] },
 );

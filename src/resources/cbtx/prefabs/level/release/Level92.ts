@@ -1,28 +1,29 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
+    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['centre', 'low'],
-      ['left', 'deepLeft'],
+      ['highWest', 'deepLeft'],
+      ['middle', 'low'],
       ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      [[-204, 40], 'centre'],
+      [
+        [0, 60],
+        [204, 60],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, 265]),
-      c: pull('down', [-146, 40], { length: 100 }),
-      d: pull('up', [148, 40], { length: 100 }),
-      e: pull('left', [-204, -40]),
+      a: pull('left', [204, 185], { length: 304 }),
+      b: push('up', [102, 60], { length: 170 }),
+      c: pull('right', [0, -60], { length: 100 }),
+      d: pull('right', [204, -60]),
     },
   }),
   {
-    jars: { left: 'fire', deepLeft: 'poison', right: 'ice' },
-    rooms: { centre: 'yeti, pit', low: 'girl', lowEast: 'bat' },
-    guide: ['b', 'c', 'e', 'centre'],
+    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
+    rooms: { highWest: 'yeti, torch', low: 'bat', lowEast: 'girl' },
+    guide: ['b', 'c', 'a', 'highWest'],
   },
 );
