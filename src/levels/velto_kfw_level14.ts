@@ -1,14 +1,20 @@
+import { moveBy } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { clone } from '../engine/clone.ts';
+import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { screen } from '../engine/screen.ts';
+import { seen } from '../engine/seen.ts';
+import type { TouchEvent } from '../engine/touch.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onPinch } from './forms/fingers.ts';
+import { onLift } from './forms/gestures.ts';
 import { BLUE, draggable, GREEN, level, thing, YELLOW } from './forms/scene.ts';
 
 /** So much longer than wide it is no square any more. */
 const LONGER = 0.2;
 
-/** A square with one end off the screen is a rectangle, and so is one that two fingers stretch. */
+/** A square with one end off the screen is a rectangle; so is one that two fingers stretch, and either half of it. */
 export class velto_kfw_level14 extends DragLevel {
   squareNode = node('btn2');
 
@@ -24,6 +30,32 @@ export class velto_kfw_level14 extends DragLevel {
       },
       () => this.only1,
     );
+    let from: Point = { x: 0, y: 0 };
+    this.node.on('touch-start', ({ location }: TouchEvent) => {
+      from = location;
+    });
+    onLift(this.node, ({ location }) => this.cut(from, location));
+  }
+
+  /** A stroke right through the square leaves two halves. */
+  private cut(from: Point, to: Point): void {
+    const { squareNode: square } = this;
+    const { left, right, bottom, top } = seen(square);
+    const [x, y] = [(from.x + to.x) / 2, (from.y + to.y) / 2];
+    const down = passes(from.y, to.y, bottom, top) && x > left && x < right;
+    const across = passes(from.x, to.x, left, right) && y > bottom && y < top;
+    if (!this.only1 || !(down || across)) return;
+    this.clickMusic();
+    const half = this.node.addChild(clone(square));
+    const apart = square.width / 4 + 12;
+    for (const [one, way] of [
+      [square, 1],
+      [half, -1],
+    ] as const) {
+      if (down) one.scaleX = 0.5;
+      else one.scaleY = 0.5;
+      one.run(moveBy(0.2, down ? way * apart : 0, down ? 0 : way * apart));
+    }
   }
 
   protected right(): boolean {
@@ -33,6 +65,10 @@ export class velto_kfw_level14 extends DragLevel {
     return out + width / 2 > width * LONGER;
   }
 }
+
+/** From one side of a thing to the other. */
+const passes = (from: number, to: number, least: number, most: number): boolean =>
+  Math.min(from, to) < least + 20 && Math.max(from, to) > most - 20;
 
 const shape = (name: string, at: readonly [number, number], look: Look) => thing(name, at, look, 210, draggable);
 

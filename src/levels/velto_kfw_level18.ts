@@ -1,8 +1,11 @@
+import { rotateBy } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { itemBox } from '../engine/boxes.ts';
+import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { stopDrags } from './forms/drag.ts';
+import { onUpturn } from './forms/fingers.ts';
 import { ConfirmLevel } from './forms/options.ts';
 import { CREAM, draggable, GREEN, key, level, tap, thing } from './forms/scene.ts';
 
@@ -12,6 +15,21 @@ const ZEROS = [1, 5];
 export class velto_kfw_level18 extends ConfirmLevel {
   frameNode = node('frame');
   numNode = nodes('num');
+
+  /** Every 6 is a 9, and the other way round; it doesn't help. */
+  override onLoad(): void {
+    for (const i of [0, 3]) {
+      const tile = this.numNode[i];
+      onUpturn(tile, () => this.clickMusic());
+      let from = tile.position;
+      tile.on('touch-start', () => {
+        from = tile.position;
+      });
+      tile.on('touch-end', () => {
+        if (this.only1 && !distance(tile, from)) tile.run(rotateBy(0.2, 180));
+      });
+    }
+  }
 
   private get zeros(): Node[] {
     return ZEROS.map((i) => this.numNode[i]);

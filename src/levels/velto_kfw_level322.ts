@@ -1,5 +1,6 @@
 import { moveTo, place, repeatForever, scaleTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import { lift } from '../engine/grab.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
@@ -40,9 +41,13 @@ export class velto_kfw_level322 extends AutoLevel {
     });
   }
 
-  protected override right(target: Node = this.rectangleNode): void {
-    this.rectangleNode.stopAllActions();
-    this.playRightAction(target);
+  protected override right(): void {
+    const { circleNode: net, rectangleNode: butterfly } = this;
+    butterfly.stopAllActions();
+    lift(net);
+    net.run(moveTo(0.2, butterfly.x + 30, butterfly.y + 5));
+    butterfly.run(scaleTo(0.2, 0.6));
+    this.tickBy(butterfly, 60, -290);
   }
 }
 

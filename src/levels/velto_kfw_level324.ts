@@ -1,7 +1,9 @@
 import { call, moveTo, repeatForever, rotateTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { freely, leaving } from '../engine/grab.ts';
+import { along, freely, leaving } from '../engine/grab.ts';
 import { screen } from '../engine/screen.ts';
+import { isOn } from '../engine/seen.ts';
+import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
@@ -15,22 +17,31 @@ export class velto_kfw_level324 extends AutoLevel {
     super.onLoad();
     const { meatNode: meat, tigerNode: wolf } = this;
     const home = wolf.position;
+    const dish = meat.position;
     carry(this, meat, {
       step: freely,
       moved: (finger) => {
         this.isFinsh = this.reachesSide(meat) || leaving(meat, finger);
         return false;
       },
-      lifted: () => this.onBtn({ target: meat }, 2),
+      lifted: (tap) => {
+        if (this.isFinsh || tap || !isOn(meat, wolf)) {
+          this.onBtn({ target: meat }, 2);
+          return;
+        }
+        this.say(wolf, '真香！\n羊留着当晚饭。');
+        meat.run(moveTo(0.4, dish.x, dish.y));
+      },
     });
     carry(this, wolf, {
       raise: false,
-      step: ({ x, y, width }, by) => ({ x: this.reachesSide({ x: x + by.x, width }) ? x : x + by.x, y }),
+      step: along('x', overSides),
       // It won't go without its dinner.
-      lifted: () => {
+      lifted: (tap) => {
         if (this.isEnd) return;
-        this.onBtn({ target: wolf }, 1);
-        wolf.run(moveTo(0.4, home.x, home.y));
+        if (tap) this.onBtn({ target: wolf }, 1);
+        else this.say(wolf, '肉还没吃，\n我才不走！');
+        wolf.run(moveTo(0.6, home.x, home.y));
       },
     });
   }

@@ -1,11 +1,13 @@
+import { call, jumpTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { onWag } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
 import { VainHeldLevel } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
 
-/** Shaken, it drops what it took. */
+/** Shaken, it drops what it took, and the bowl is full again. */
 export class velto_kfw_level383 extends VainHeldLevel {
   protected readonly rule = { drag: ALL, onto: ['mouse'], answer: null };
   mouse = node();
@@ -18,10 +20,41 @@ export class velto_kfw_level383 extends VainHeldLevel {
   }
 
   protected eggOpenAniamtion(): void {
-    this.loot.active = true;
-    this.after(0.5, () => this.tickBy(this.mouse, 190, -40));
+    const { loot } = this;
+    const jar = this.thing('jar');
+    const { x, y } = this.mouse.toLocal(jar.getWorldPosition());
+    loot.active = true;
+    loot.run(
+      sequence(
+        jumpTo(0.5, x, y + 30, 160),
+        call(() => {
+          loot.active = false;
+          this.relook(jar, 'cooked-rice');
+        }),
+      ),
+    );
+    this.after(0.7, () => this.tickBy(jar, -200, -190));
   }
 }
+
+const GRAINS: Shape = {
+  draw: 'layers',
+  layers: [
+    [-36, -8],
+    [-14, -16],
+    [12, -12],
+    [36, -6],
+    [-24, 10],
+    [2, 6],
+    [24, 14],
+    [-2, 26],
+  ].map(([x, y], i) => ({
+    look: { draw: 'circle', fill: '#fff', line: 3 },
+    size: [34, 17],
+    at: [x, y],
+    rotation: i * 50,
+  })),
+};
 
 export default dropLevel(
   velto_kfw_level383,
@@ -37,7 +70,7 @@ export default dropLevel(
       name: 'mouse',
       at: [0, 20],
       size: [300, 300],
-      children: [thing('thief', [0, 0], 'mouse', 300), hidden(thing('loot', [-84, -86], 'cooked-rice', 120))],
+      children: [thing('thief', [0, 0], 'mouse', 300), hidden(thing('loot', [-100, -10], GRAINS, 110))],
     },
   ],
   [floor(-90)],

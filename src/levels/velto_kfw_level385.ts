@@ -1,7 +1,7 @@
 import { fadeOut, rotateTo, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
 import { Sprite } from '../engine/sprite.ts';
-import { onWag } from './forms/gestures.ts';
+import { onTug, onWag } from './forms/gestures.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { shelf } from './forms/places.ts';
 import { showBy } from './forms/posture.ts';
@@ -18,6 +18,7 @@ export class velto_kfw_level385 extends NumberLevel {
     super.onLoad();
     for (const gesture of ['SHAKE', 'HANDSTAND'] as const) showBy(this, gesture, 0.2, () => this.smash());
     onWag(this.pigSprite.node, () => this.smash());
+    onTug(this.pigSprite.node, () => this.smash());
   }
 
   clickBtn(): void {

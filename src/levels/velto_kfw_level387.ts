@@ -39,6 +39,13 @@ export class velto_kfw_level387 extends AutoLevel {
     });
   }
 
+  /** Out of order. */
+  press({ target }: { target: Node }): void {
+    if (this.isEnd) return;
+    this.crossOut(this.wrongNode, { at: { x: 325, y: target.y } });
+    this.say(target, '按钮坏了');
+  }
+
   private arrive(): void {
     this.isFinsh = true;
     this.onBtn({}, this.last);
@@ -68,6 +75,24 @@ const floor = (n: number, y: number): NodeData[] => [
   text(`number${n}`, [-215, y], `${n}楼`, 50),
 ];
 
+const arrow = (name: string, y: number, way: 1 | -1): NodeData =>
+  thing(
+    name,
+    [225, y],
+    {
+      draw: 'polygon',
+      fill: '#bbb',
+      line: 3,
+      points: [
+        [-20, -15 * way],
+        [20, -15 * way],
+        [0, 15 * way],
+      ],
+    },
+    [78, 56],
+    { click: tap('press') },
+  );
+
 export default level(
   velto_kfw_level387,
   {
@@ -83,46 +108,9 @@ export default level(
     ...floor(3, 265),
     ...floor(2, 25),
     ...floor(1, -215),
-    thing(
-      'panel',
-      [225, 25],
-      {
-        draw: 'layers',
-        layers: [
-          { look: { draw: 'box', radius: 12, fill: '#eee' }, size: [80, 130] },
-          {
-            look: {
-              draw: 'polygon',
-              fill: '#bbb',
-              line: 3,
-              points: [
-                [-20, -14],
-                [20, -14],
-                [0, 16],
-              ],
-            },
-            size: [60, 50],
-            at: [0, 28],
-          },
-          {
-            look: {
-              draw: 'polygon',
-              fill: '#bbb',
-              line: 3,
-              points: [
-                [-20, 14],
-                [20, 14],
-                [0, -16],
-              ],
-            },
-            size: [60, 50],
-            at: [0, -28],
-          },
-        ],
-      },
-      [80, 130],
-      { click: tap('onBtn', -1) },
-    ),
+    thing('panel', [225, 25], { draw: 'box', radius: 12, fill: '#eee' }, [80, 130]),
+    arrow('up', 53, 1),
+    arrow('down', -3, -1),
     thing(
       'lift1',
       [30, 245],

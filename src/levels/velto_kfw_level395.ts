@@ -27,8 +27,10 @@ export class velto_kfw_level395 extends VainHeldLevel {
 
   protected override released(release: Release): void {
     const { item, places, start, end } = release;
-    this.raised = seen(this.mouth).has(start) && end.y - start.y > 50;
+    const pulled = seen(this.mouth).has(start) ? end.y - start.y : 0;
+    this.raised = pulled > 50;
     if (this.raised) this.onBtn({}, 9);
+    else if (pulled < -50) this.say(this.face, '别往下拽，要哭了！');
     else if (item.name === 'face') this.onBtn({ target: this.mouth }, 1);
     else if (places.includes('face')) this.eat(item);
     else super.released(release);
@@ -37,6 +39,10 @@ export class velto_kfw_level395 extends VainHeldLevel {
   /** It tastes, and he is as sad as before. */
   private eat(treat: Node): void {
     this.clickMusic();
+    this.say(
+      this.face,
+      treat.name === 'cake' ? '谢谢，蛋糕真甜！\n可嘴角还是朝下。' : '谢谢，奶茶真好喝！\n可嘴角还是朝下。',
+    );
     treat.active = false;
     this.face.run(wobble());
   }

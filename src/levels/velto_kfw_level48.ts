@@ -1,3 +1,4 @@
+import { rotateBy } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import { sameData } from '../engine/button.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -12,8 +13,6 @@ export class velto_kfw_level48 extends PostureLevel {
   protected override seconds = 1;
   override rightId = 3;
   cards = nodes('btn');
-  /** The cards were seen upside down: he may be tapped with the phone upright again. */
-  private upturned = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -23,14 +22,10 @@ export class velto_kfw_level48 extends PostureLevel {
     });
   }
 
-  protected override tick(): void {
-    this.upturned ||= this.posture.isStart;
-  }
-
+  /** Nobody points at the lowest number who hasn't seen what it is upside down. */
   override onBtn(event: TouchEvent, data: string): void {
-    if (!this.only1) return;
-    if (sameData(data, this.rightId) && !this.upturned) this.miss(this.rightId - 1);
-    else super.onBtn(event, data);
+    if (this.only1 && sameData(data, this.rightId) && !this.posture.isStart) this.cards[2].run(rotateBy(0.4, 180));
+    super.onBtn(event, data);
   }
 }
 
@@ -55,7 +50,7 @@ export default optionLevel(
   {
     ask: '看智商牌，谁最聪明？',
     hint: '换个角度，谁会变聪明？',
-    answer: '把手机倒过来，66 变成了 99！这时再点他。',
+    answer: '倒过来看，66 就成了 99：点他。',
     praise: '66：倒着数，我第一！',
   },
   [pupil(1, -242, 'boy', '88'), pupil(2, 0, 'girl', '96'), pupil(3, 242, 'baby', '66')],

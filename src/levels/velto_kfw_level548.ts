@@ -3,7 +3,6 @@ import { node, nodes } from '../engine/bindings.ts';
 import { leaving } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { isOn } from '../engine/seen.ts';
 import { overSides } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
@@ -11,34 +10,52 @@ import { swellWith } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { level, tap, text, thing } from './forms/scene.ts';
 
-/** Without the dealer, or without his card, nobody beats her; nor with his card in her hand. */
+/** Whoever has the king wins: with the dealer or his card away nobody beats her, nor where they change places. */
 export class velto_kfw_level548 extends AutoLevel {
   dealer = node();
   king = node();
   girl = node();
+  dealerName = node();
+  girlName = node();
   pokerSprite = nodes('card');
   pokerSpriteFrame: Look[] = [];
   isRuning = false;
 
   override onLoad(): void {
     super.onLoad();
-    for (const one of [this.dealer, this.king]) this.sendOff(one);
+    const { dealer, king, girl, dealerName, girlName } = this;
+    const names = [dealerName, girlName];
+    const people = [dealer, girl, ...names];
+    this.loosen(dealer, people, '想把我请下台？\n用力点！');
+    this.loosen(girl, people, '坐哪儿才能赢？');
+    this.loosen(king, [king], '我的王牌，别动！');
+    for (const name of names) this.loosen(name, names);
   }
 
-  private sendOff(one: Node): void {
+  /** It can be carried away, or to the other side: then these change sides. */
+  private loosen(one: Node, along: Node[], words?: string): void {
+    const homes = along.map(({ position }) => position);
     const home = one.position;
     swellWith(one, [one], () => !this.isEnd);
     carry(this, one, {
       step: overSides,
       moved: (finger) => {
-        if (!leaving(one, finger)) return false;
+        if ((one !== this.dealer && one !== this.king) || !leaving(one, finger)) return false;
         this.autoSolve();
         one.active = false;
         return true;
       },
-      lifted: () => {
-        if (one === this.king && isOn(one, this.girl)) this.autoSolve();
-        if (!this.isFinsh) one.run(moveTo(0.2, home.x, home.y));
+      lifted: (tap) => {
+        if (this.isFinsh) return;
+        if (one.x * home.x < 0) {
+          along.forEach((each, i) => {
+            each.run(moveTo(0.3, -homes[i].x, homes[i].y));
+          });
+          this.autoSolve();
+          return;
+        }
+        one.run(moveTo(0.2, home.x, home.y));
+        if (!tap && words) this.say(one === this.king ? this.dealer : one, words);
       },
     });
   }
@@ -77,7 +94,7 @@ export default level(
     ask: '翻一张牌跟魔术师比大小，\n让小美成为赢家！',
     hint: '魔术师要是不在了呢？',
     answer: '把魔术师拖出屏幕，没人跟小美比，她就赢了。',
-    praise: '魔术师：这回把我自己变没了。',
+    praise: '魔术师：千算万算，没算到这一手。',
   },
   [
     counter(131, '#9fc9a5'),

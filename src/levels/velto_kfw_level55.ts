@@ -1,4 +1,4 @@
-import { fadeIn, moveTo, sequence } from '../engine/actions.ts';
+import { fadeIn, moveTo, sequence, wobble } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { meadow } from './forms/places.ts';
@@ -10,13 +10,15 @@ export class velto_kfw_level55 extends ConfirmNumber {
   appleNode = nodes('apple');
   posNode = nodes('pos');
   tree = node();
+  seenApples = nodes('red');
   answer = 6;
 
   override onLoad(): void {
-    showByShaking(this, [this.tree], () => this.appleAction());
+    showByShaking(this, [this.tree, ...this.seenApples], () => this.appleAction());
   }
 
   appleAction(): void {
+    this.tree.run(wobble());
     this.appleNode.forEach((apple, i) => {
       const { x, y } = this.posNode[i];
       apple.active = true;

@@ -1,6 +1,6 @@
 import { repeatForever, rotateBy } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel, dropLevel } from './forms/drop.ts';
+import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { onMoves } from './forms/rub.ts';
 import { group, hidden, thing } from './forms/scene.ts';
@@ -20,6 +20,11 @@ export class velto_kfw_level559 extends DropLevel {
       (length) => this.stroke(item, length),
       () => this.isMoving && !this.isEnd,
     );
+  }
+
+  protected override released(release: Release): void {
+    super.released(release);
+    if (release.places.includes('dog')) this.say(this.thing('dog'), '呜……吃不下，\n想让人摸摸头。');
   }
 
   private stroke(item: Node, length: number): void {

@@ -1,7 +1,8 @@
 import { dropLevel } from './forms/drop.ts';
-import { counter } from './forms/places.ts';
+import { floor, table } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 import { ConeLevel } from './sets/cone.ts';
+import { person } from './sets/people.ts';
 
 export class velto_kfw_level606 extends ConeLevel {
   protected readonly rule = { drag: ['iceCream'], onto: ['customer', 'hand'], answer: null };
@@ -12,14 +13,21 @@ export default dropLevel(
   {
     ask: '拿到冰激凌。',
     hint: '“拿”，是用哪儿拿？',
-    answer: '是“拿到”，不是“吃到”：把冰激凌拖到她举起的手里。',
+    answer: '是“拿到”，不是“吃到”：把冰激凌拖到她空着的那只手里。',
     praise: '冰激凌：谢天谢地，没掉地上！',
   },
   [
-    thing('iceCream', [190, -230], 'soft-ice-cream', 220, { z: 1 }),
-    thing('customer', [0, 80], 'woman-raising-hand', 480),
-    group('hand', [-145, 225], [], { size: [90, 90] }),
+    thing('iceCream', [215, 5], 'soft-ice-cream', 190, { z: 1 }),
+    person('customer', [-90, 70], 'face-savoring-food', 500, {
+      shirt: '#9b6fc8',
+      skin: '#ffb02e',
+      hands: [
+        [-33, -14],
+        [21, -20],
+      ],
+    }),
+    group('hand', [-255, 0], [], { size: [110, 130] }),
   ],
-  [counter(-117, '#9bc4e2')],
-  { tick: [-60, -300] },
+  [floor(-130, '#cfe6d8'), table(215, -85, 220, 150), thing('bag', [15, -80], 'handbag', 120)],
+  { tick: [190, -330] },
 );

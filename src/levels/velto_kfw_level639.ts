@@ -26,6 +26,11 @@ export class velto_kfw_level639 extends MixLevel {
 
   protected override released({ item, i, path }: Release): void {
     this.clickMusic();
+    if (item.name === 'telephone') {
+      this.say(item, '110：已经出发了，\n堵在路上呢！');
+      this.slideHome(i);
+      return;
+    }
     if (this.cloud(i)) {
       const other = this.bagArray[1 - i];
       if (!isBeside(item, other)) return;

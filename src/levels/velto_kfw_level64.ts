@@ -1,5 +1,5 @@
 import type { NodeData } from '../engine/scene-data.ts';
-import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { person } from './sets/people.ts';
@@ -22,19 +22,19 @@ const says = (name: string, at: readonly [number, number], words: string): NodeD
     [210, 130],
   );
 
-export default counterLevel(
+export default keypadLevel(
   velto_kfw_level64,
   {
     ask: '商人来买鼎，只说了两句话。\n他一共买了几口鼎？',
     hint: '有个成语，里面就有鼎。',
-    answer: '一言九鼎！两句话就是 18 口。加到 18，按“确定”。',
+    answer: '一言九鼎！两句话就是 18 口。输入 18，按“确定”。',
     praise: '一言九鼎！幸亏他话不多。',
   },
   [
-    floor(-95),
-    person('merchant', [-225, 30], 'man-beard', 340, { shirt: '#a9713f' }),
-    says('first', [-20, 270], '你好！'),
-    says('second', [20, 130], '买鼎！'),
-    thing('tripod', [230, -20], 'own/tripod', 220),
+    floor(20),
+    person('merchant', [-235, 130], 'man-beard', 290, { shirt: '#a9713f' }),
+    says('first', [-20, 330], '你好！'),
+    says('second', [20, 195], '买鼎！'),
+    thing('tripod', [235, 85], 'own/tripod', 200),
   ],
 );

@@ -6,7 +6,7 @@ import type { Node } from '../engine/node.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
-import { group, hidden, level, tap, thing } from './forms/scene.ts';
+import { group, hidden, level, tap, text, thing } from './forms/scene.ts';
 
 /** What he sees, row by row from the top. */
 const VIEW = [0, 0, 0, 0, 0, 0, 1, 0, 0, 1, 1, 0, 1, 1, 1, 1];
@@ -123,6 +123,7 @@ export default level(
       [110, 64],
     ),
     thing('man', [285, 105], 'man-walking', 200, { click: tap('clickMusic') }),
+    text('todo', [-290, -210], '点格子\n涂出来', 34),
     group('layout', [0, -210], []),
     hidden(
       thing('item', [0, 0], { draw: 'box', radius: 6 }, 92, {

@@ -1,5 +1,5 @@
-import { moveTo, scaleTo } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { call, jumpTo, moveTo, scaleTo, sequence } from '../engine/actions.ts';
+import { clip, node } from '../engine/bindings.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -22,6 +22,7 @@ export class velto_kfw_level672 extends DropLevel {
   };
   girl = node('man2');
   his = node('big');
+  splash = node();
   finshNum = 0;
   /** How many were rolled into each ball. */
   private readonly rolled = BALLS.map(() => 1);
@@ -88,7 +89,22 @@ export class velto_kfw_level672 extends DropLevel {
   }
 
   protected override right(): void {
-    this.tickBy(this.thing('hand'), -60, -410);
+    const ball = this.thing('hand').children.findLast(({ active }) => active) as Node;
+    const { x, y } = (ball.parent as Node).toLocal(this.splash.getWorldPosition());
+    this.after(0.3, () => {
+      ball.run(
+        sequence(
+          jumpTo(0.5, x, y - 60, 130),
+          call(() => {
+            ball.active = false;
+            this.splash.active = true;
+            this.splash.run(scaleTo(0.15, 1));
+            this.sound(clip('velto_kfw_smash'));
+          }),
+        ),
+      );
+    });
+    this.after(1.2, () => this.tickBy(this.thing('hand'), -60, -410));
   }
 }
 
@@ -111,6 +127,29 @@ const child = (name: string, side: number, face: string, fill: string): NodeData
   }),
   thing(name, [side * 240, 130], face, 200),
 ];
+/** A snowball that has hit. */
+const SPLASH: Look = {
+  draw: 'layers',
+  layers: [
+    ...[0, 1, 2, 3, 4, 5, 6].map((i) => {
+      const [x, y] = [Math.cos(i * 0.9) * 96, Math.sin(i * 0.9) * 96];
+      return {
+        look: { draw: 'circle', fill: '#fff', line: 4 } as const,
+        size: [38 + (i % 3) * 10, 38 + (i % 3) * 10] as const,
+        at: [x, y] as const,
+      };
+    }),
+    {
+      look: {
+        draw: 'path',
+        view: [100, 100],
+        fill: '#fff',
+        d: 'M50 8L60 26L80 16L78 38L96 48L78 60L84 82L62 76L50 94L40 76L18 84L22 62L4 50L22 38L18 16L40 26Z',
+      },
+      size: [170, 170],
+    },
+  ],
+};
 const snowball = (name: string, x: number, y: number): NodeData => thing(name, [x, y], ball(104), 112);
 
 export default dropLevel(
@@ -135,6 +174,7 @@ export default dropLevel(
   ],
   [
     ...child('man1', -1, 'boy', BLUE),
+    hidden(thing('splash', [-240, 120], SPLASH, 250, { scale: 0.3, z: 2 })),
     thing(
       'hand2',
       [-70, 80],

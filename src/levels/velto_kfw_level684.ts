@@ -41,8 +41,13 @@ export class velto_kfw_level684 extends RaceLevel {
   override onLoad(): void {
     super.onLoad();
     this.homes.set(this.shell, this.shell.position);
-    this.setUpTouch(this.shell);
+    this.setUpShell(this.shell);
     for (const one of [this.snail, ...this.ducks]) grab(one, { step: fixed });
+    const [duck] = this.ducks;
+    this.setUpTouch(duck);
+    duck.on('touch-start', () => {
+      if (this.isStart) this.say(duck, '放开我！犯规！');
+    });
   }
 
   override duckAnimation(): void {
@@ -55,7 +60,7 @@ export class velto_kfw_level684 extends RaceLevel {
     );
   }
 
-  setUpTouch(shell: Node): void {
+  private setUpShell(shell: Node): void {
     carry(this, shell, {
       step: onScreen,
       lifted: () => {

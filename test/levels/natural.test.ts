@@ -20,6 +20,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [13, 'the words held at their left end', [drag('textBtn', by('redCircle', -85, 0))]],
   [13, 'the ring struck through', [drag(at(-210, 200), at(-90, 70))]],
   [14, 'the square stretched by two fingers', [pinch([at(140, 190), at(110, 190)], [at(180, 190), at(250, 190)])]],
+  [14, 'the square cut in two', [draw(at(150, 330), at(170, 50))]],
   [17, 'the scoop put on the cone', [drag('btn1', by('btn2', 20, 140))]],
   [17, 'the cone held under the scoop, not quite up to it', [drag('btn2', by('btn1', 10, -215))]],
   [
@@ -53,6 +54,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [48, 'his card turned by its corner', [draw(at(325, 190), at(340, -40), at(200, -80), at(150, 90))]],
   [48, 'a glance from below, and then a tap', [gesture('HANDSTAND', 0.5), tap('btn3')]],
   [48, 'the phone turned', [gesture('HANDSTAND', 1.2)]],
+  [48, 'he whose number is the highest upside down', [tap('btn3')]],
   [49, 'the arrow turned to the picture by hand', [pinch([at(60, -140), at(60, -140)], [at(200, -140), at(-35, 20)])]],
   [49, 'the arrow turned by its tip', [draw(at(240, -140), at(200, 0), at(60, 60), at(-90, 20))]],
   [49, 'the road brought to the arrow', [drag('road', at(280, -120))]],
@@ -78,6 +80,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [84, 'what comes of the two', [type('editBox', '牛宝宝'), tap('okBtn')]],
   [86, 'one gone bad', [type('editBox', '烂瓜'), tap('okBtn')]],
   [89, 'the sign right beside the car', [drag('guidepost', by('car', 206, 0))]],
+  [91, 'the 4 of the question taken to an answer', [drag('btn7', 'btn1')]],
   [98, 'the monk himself', [tap('man-bald')]],
   [106, 'the digit rubbed in its own width', [rub('3Node', 10, 30)]],
   [107, 'a hand over her eyes', [hold(at(20, 150), 1.3)]],
@@ -386,6 +389,9 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [544, 'the skip key of the game', [async () => host.skip?.()]],
   [548, 'his card for her', [drag('king', by('girl', 20, 30))]],
   [548, 'his card taken away', [drag('king', { x: 745, y: 850 })]],
+  [548, 'his card laid before her', [drag('king', at(150, -60))]],
+  [548, 'she in his place', [drag('girl', 'dealer')]],
+  [548, 'her name for him', [drag('girlName', 'dealerName')]],
   [549, 'the cloud wiped away with one finger', [drag('cloud', by('cloud', -270, 110)), wait(3.5), tap('startBtn')]],
   [549, 'the ice rubbed warm', [rub('ice', 10, 60), tap('startBtn')]],
   [550, 'the can tipped by its handle', [draw(at(-310, -70), at(-290, 50), at(-210, 110))]],
@@ -505,6 +511,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [677, 'the mat pulled down', [drag('mat', by('mat', 0, -160)), drag('key', 'door')]],
   [684, 'the shell off before the race', [drag('shell', by('shell', 0, -200)), tap('booster', 'goBtn')]],
   [684, 'the shell let go on the start button', [drag('shell', 'goBtn'), tap('booster'), wait(0.3), tap(at(0, -330))]],
+  [684, 'the duck held back', [tap('goBtn'), hold('duck1', 12)]],
   [688, 'the box over the rabbit', [drag('crate', by('rabbit', 20, -10))]],
   [688, 'the box over the carrot', [drag('crate', 'lure')]],
   [692, 'the teddy pulled down on her', [drag('cup', 'mother'), wait(0.7), drag('bowl', 'lips')]],
@@ -786,4 +793,38 @@ test('level 413: a hand that follows a little late catches every layer', async (
     expect(game.log.sounds).not.toContain('velto_kfw_error');
   }
   await game.lift({ x, y });
+});
+
+test.each<[id: number, idea: string, move: Move]>([
+  [324, 'the wolf pulled away', drag('tiger', at(-370, -60))],
+  [324, 'the wolf fed', drag('meat', 'tiger')],
+  [395, 'a cake for him', drag('cake', 'face')],
+  [395, 'his mouth pulled down', drag(at(0, 20), at(0, -90))],
+  [548, 'the magician moved a little', drag('dealer', by('dealer', 90, -20))],
+  [559, 'the meat before its muzzle', drag('meat', by('dog', -175, 50))],
+  [639, 'the telephone', tap('telephone')],
+  [639, 'the telephone for her', drag('telephone', 'woman')],
+])('level %i says why this is not enough: %s', async (id, _, move) => {
+  const level = await place(id);
+  await move();
+  await game.run(0.5);
+  expect(level.child('speech')).not.toBeNull();
+  expect(game.log.events).not.toContain('game_success1');
+});
+
+test.each([
+  [55, 'tree', 'apple1'],
+  [55, 'red2', 'apple1'],
+  [385, 'fish', 'coin'],
+])('level %i: one pull at the %s shows what is in it', async (id, thing, inside) => {
+  await place(id);
+  await drag(thing, by(thing, 110, -40))();
+  expect(game.find(inside).active).toBe(true);
+});
+
+test.each([-44, 0, 130])('level 225: one touch of the question at %i gets one cross', async (x) => {
+  await place(225);
+  await tap(at(x, 467))();
+  await game.run(1);
+  expect(game.log.sounds.filter((sound) => sound === 'velto_kfw_error')).toHaveLength(1);
 });

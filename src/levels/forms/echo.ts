@@ -41,7 +41,8 @@ export const paintsOn = (node: Node): void => {
 
 /** Notes all that a player sees of a node and what hangs on it, and what is about to move; tells whether that is anything. */
 function note(node: Node, into: unknown[]): boolean {
-  if (!node.active || !node.opacity) return false;
+  // What fades in is on its way to be seen.
+  if (!node.active || !(node.opacity || node.plays.length)) return false;
   const own = [node.get(Sprite)?.look, node.get(Label)?.string];
   const shows = node.children.map((kid) => note(kid, into)).includes(true) || own.some((one) => one);
   if (!shows) return false;

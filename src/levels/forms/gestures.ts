@@ -2,6 +2,7 @@
 
 import { scaleTo } from '../../engine/actions.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
+import { isCarried } from '../../engine/grab.ts';
 import { manyFingers } from '../../engine/hands.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
@@ -78,6 +79,20 @@ export function onWag(node: Node, wagged: () => void, live = () => true): void {
     if (!live() || path - distance(location, from) < DETOUR) return;
     path = 0;
     wagged();
+  });
+}
+
+/** So far a finger pulls at what won't come along. */
+const TUG = 80;
+
+/** One strong pull at a thing that can't be carried. */
+export function onTug(node: Node, tugged: () => void): void {
+  const spots = landings(node);
+  node.on('touch-move', ({ id, location }: TouchEvent) => {
+    const from = spots.get(id);
+    if (!from || isCarried(node) || distance(from, location) < TUG) return;
+    spots.delete(id);
+    tugged();
   });
 }
 

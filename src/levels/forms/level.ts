@@ -8,8 +8,9 @@ import { expoOut } from '../../engine/curves.ts';
 import { bus } from '../../engine/events.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { MARKS } from '../../engine/grab.ts';
+import { textWidth } from '../../engine/look/text.ts';
 import type { Look } from '../../engine/look/textures.ts';
-import type { Node } from '../../engine/node.ts';
+import { Node } from '../../engine/node.ts';
 import { screen } from '../../engine/screen.ts';
 import { drawnAt, seen } from '../../engine/seen.ts';
 import { Sprite } from '../../engine/sprite.ts';
@@ -44,6 +45,9 @@ interface Hint {
   after: () => number;
   event: string;
 }
+
+/** Letters of what is said in a bubble. */
+const SPEECH = 36;
 
 /** Size of a cross, as a part of its picture's. */
 const CROSS = 0.7;
@@ -177,6 +181,39 @@ export abstract class Level extends Component {
     const dx = limit(wide - 25, 50, 130);
     const dy = wide > 100 ? limit(high - 50, 0, 60) : limit(high - 25, 45, 90);
     mark.position = wholeOnScreen(mark, { x: x + dx, y: y + dy }, CROSS);
+  }
+
+  /** A thing says a few words, in a bubble over it; nobody talks at the same time. */
+  protected say(thing: Node, words: string): void {
+    this.node.child('speech')?.destroy();
+    const lines = words.split('\n');
+    const wide = Math.max(...lines.map((line) => textWidth(line, SPEECH))) + 60;
+    const high = (lines.length * SPEECH * 1.3 + 40) / 0.8;
+    const { left, right, top } = seen(thing);
+    const mouth = this.node.toLocal({ x: (left + right) / 2, y: top });
+    const bubble = this.node.addChild(new Node('speech'));
+    [bubble.width, bubble.height] = [wide, high];
+    bubble.position = wholeOnScreen(bubble, { x: mouth.x, y: mouth.y + high / 2 - 10 }, 1);
+    bubble.zIndex = MARKS - 1;
+    const tail = limit((mouth.x - bubble.x) / wide + 0.5, 0.1, 0.9);
+    bubble.addComponent(Sprite, (sprite) => {
+      sprite.look = {
+        draw: 'layers',
+        layers: [
+          { look: { draw: 'bubble', tail }, size: [wide, high] },
+          { look: { draw: 'text', lines, size: SPEECH }, size: [wide, high * 0.8], at: [0, high * 0.1] },
+        ],
+      };
+    });
+    bubble.scale = 0.3;
+    bubble.run(
+      sequence(
+        ease(scaleTo(0.3, 1), expoOut),
+        delay(1 + words.length * 0.12),
+        fadeOut(0.2),
+        call(() => bubble.destroy()),
+      ),
+    );
   }
 
   /** A wrong answer at a place of the world. */

@@ -10,7 +10,7 @@ import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { AutoLevel } from './auto.ts';
 import { VainLevel } from './drop.ts';
-import { onWag } from './gestures.ts';
+import { onTug, onWag } from './gestures.ts';
 import { host } from './host.ts';
 import { ConfirmLevel, OptionLevel } from './options.ts';
 import { createResult } from './solver.ts';
@@ -74,7 +74,7 @@ export function showBy(level: Component, gesture: Gesture, seconds: number, show
   });
 }
 
-/** Shows something once when the phone is shaken, or one of these things by hand. */
+/** Shows something once when the phone is shaken, or one of these things is shaken or pulled at. */
 export function showByShaking(level: Component, things: Node[], show: () => void): void {
   let shown = false;
   const once = () => {
@@ -82,7 +82,10 @@ export function showByShaking(level: Component, things: Node[], show: () => void
     shown = true;
   };
   showBy(level, 'SHAKE', 0.2, once);
-  for (const thing of things) onWag(thing, once, () => !shown);
+  for (const thing of things) {
+    onWag(thing, once);
+    onTug(thing, once);
+  }
 }
 
 /** Solved by holding the phone in a posture. All that can be tapped is a decoy, unless an option is right. */

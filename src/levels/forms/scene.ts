@@ -1,11 +1,13 @@
 // What scenes are made of: things, cards, keys and marks; and levels that need no more.
 
+import { Button } from '../../engine/button.ts';
 import { Component, type ComponentClass } from '../../engine/component.ts';
 import { BLUE, CREAM, GREEN, INK, type Layer, type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import { textWidth } from '../../engine/look/text.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { type ClickData, type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
 import { DESIGN, screen } from '../../engine/screen.ts';
+import type { TouchEvent } from '../../engine/touch.ts';
 import { words as label, picture as thing } from '../../resources/kit.ts';
 import { velto_kfw_TouchDragger } from '../../script/velto_kfw_TouchDragger.ts';
 import { AutoLevel } from './auto.ts';
@@ -86,9 +88,19 @@ export const spot = (index: number, at: Spot, look: Look, size: number, rest: Re
 /** Follows the finger, over whatever lies there. */
 export const draggable: Rest = { parts: [use(velto_kfw_TouchDragger)], z: 1 };
 
+/** Whoever drags such a word somewhere means it, too. */
+class Meant extends Component {
+  override onLoad(): void {
+    const button = this.node.get(Button) as Button;
+    this.node.on('touch-cancel', (event: TouchEvent) => {
+      if (!this.node.covers(event.location)) button.press(event);
+    });
+  }
+}
+
 /** A word of the question that can be touched, and be seen on whatever it is dragged to. */
 export const word = (name: string, words: string, rest: Rest = {}): NodeData =>
-  text(name, [0, 0], words, ASK_SIZE, { z: 1, ...rest });
+  text(name, [0, 0], words, ASK_SIZE, { z: 1, ...(rest.click && !rest.parts && { parts: [use(Meant)] }), ...rest });
 
 /** On things that open the answer video. */
 export const withVideo: Rest = { children: [thing('videoIcon', [50, 50], 'own/video', 60)] };

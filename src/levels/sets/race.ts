@@ -9,6 +9,7 @@ import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { type CarryRules, carry } from '../forms/carry.ts';
+import { onLift } from '../forms/gestures.ts';
 import type { Level } from '../forms/level.ts';
 import { type LevelPrefab, level, startKey, tap, thing, type Words } from '../forms/scene.ts';
 
@@ -26,6 +27,8 @@ export abstract class RaceLevel extends AutoLevel {
   protected override readonly tickAt = { x: 25, y: -170 };
   protected override readonly crossAt = { x: 0, y: 0 };
   protected homes = new Map<Node, Point>();
+  /** Ducks that can't get on. */
+  private readonly held = new Set<Node>();
 
   override onLoad(): void {
     super.onLoad();
@@ -55,9 +58,16 @@ export abstract class RaceLevel extends AutoLevel {
     for (const duck of this.ducks) duck.run(repeatForever(rotateTo(0.2, 15), rotateTo(0.4, -15), rotateTo(0.2, 0)));
   }
 
-  /** Nobody holds it back. */
-  protected runs(_duck: Node): boolean {
-    return true;
+  /** A finger holds it back. */
+  setUpTouch(duck: Node): void {
+    duck.on('touch-start', () => {
+      if (this.isStart) this.held.add(duck);
+    });
+    onLift(duck, () => {
+      if (!this.isStart) return;
+      this.clickMusic();
+      this.held.delete(duck);
+    });
   }
   protected snailIsIn(): boolean {
     return this.snail.x >= this.destination.x;
@@ -69,7 +79,7 @@ export abstract class RaceLevel extends AutoLevel {
   protected override tick(dt: number): void {
     if (this.isEnd || !this.isStart) return;
     this.snail.x += dt * 60 * this.snailSpeed;
-    for (const duck of this.ducks) if (this.runs(duck)) duck.x += dt * 60 * this.duck1Speed;
+    for (const duck of this.ducks) if (!this.held.has(duck)) duck.x += dt * 60 * this.duck1Speed;
     const won = this.snailIsIn();
     if (won || this.duckIsIn()) this.finish(won);
   }
@@ -87,6 +97,7 @@ export abstract class RaceLevel extends AutoLevel {
   }
   override init(): void {
     for (const [one, home] of this.homes) one.position = home;
+    this.held.clear();
     this.goBtnLabel.string = '开始';
   }
 }
