@@ -78,6 +78,9 @@ export interface OrganEntry {
 /** A pin that was moved less than that has not been understood. */
 const MOVED = 6;
 
+/** So far a finger pulls the wrong way before it is told. */
+const ASTRAY = 30;
+
 /** So far past its place of rest it stops. */
 const BEYOND = 8;
 
@@ -122,6 +125,8 @@ export abstract class Organ extends Component {
   private taken: number | null = null;
   /** The finger came while input waited. */
   private isEarly = false;
+  /** It has been told which way the pin goes. */
+  private isTold = false;
   private glides = false;
   private tugs?: Play;
   private home: Point | null = null;
@@ -163,6 +168,7 @@ export abstract class Organ extends Component {
     this.glides = false;
     this.restHere();
     this.taken = null;
+    this.isTold = false;
     this.isEarly = data.BannedClick && !GameFun.endTour();
     if (!this.refuses()) this.follow();
     else if (!data.BannedClick) this.refuse();
@@ -224,6 +230,11 @@ export abstract class Organ extends Component {
     const origin = this.ORIGINAL_POS[axis];
     const [low, high] = this.range.map((d) => origin + d);
     node[axis] = Math.min(high, Math.max(low, target));
+    if (!this.isTold && node[axis] === this.taken && Math.abs(finger - this.landed) > ASTRAY) {
+      this.isTold = true;
+      app.sound('biezhen');
+      this.pointOut();
+    }
     if (Math.abs(finger - this.landed) > 1) this.moved(node[axis] - origin, target <= low ? 2 : target >= high ? 1 : 0);
   }
 
@@ -342,13 +353,17 @@ export abstract class Organ extends Component {
   }
 
   private showWay(): void {
+    if (!this.isTold) this.pointOut();
+    this.tug(26, 0.15);
+  }
+
+  private pointOut(): void {
     const { x, y } = this.way;
     const sign = instantiate(arrow);
     sign.angle = x ? 90 - 90 * x : 90 * y;
     (this.node.child('gou') ?? this.node).addChild(sign);
     const vanish = call(() => sign.destroy());
-    sign.run(sequence(fadeIn(0.1), delay(0.7), fadeOut(0.3), vanish));
-    this.tug(26, 0.15);
+    sign.run(sequence(fadeIn(0.1), delay(1.2), fadeOut(0.3), vanish));
   }
 
   protected drop(): void {

@@ -241,3 +241,15 @@ test('she tells what she meets, and nothing once a skip has her', async () => {
   await meet('any', 'foodstuff');
   expect(told.at(-1)).toBe('foodTouchTheWall');
 });
+
+test('a pin that is pulled the wrong way points to the right one while the finger is on it', async () => {
+  const { node } = pin([], 0, 300);
+  const { x, y } = game.at(node);
+  await game.press(node);
+  for (const way of [10, 30, 50]) {
+    touches.push({ kind: 'move', id: 0, at: { x: x - way, y } });
+    await game.run();
+  }
+  expect([node.x, node.seek('arrow')?.angle]).toEqual([0, 0]);
+  await game.lift({ x: x - 50, y });
+});

@@ -89,7 +89,8 @@ export abstract class FusionLevel extends Level {
 
   tornadoAnim1(): void {
     this.gotoBtn.active = false;
-    this.tornadoNode.active = true;
+    this.tornadoNode.active = !this.isWin;
+    this.tornadoNode.x = -screen.width / 2 - 150;
     this.tornado1.active = false;
     this.tornado2.active = false;
     this.every(0.2, () => {
