@@ -269,14 +269,11 @@ export class cogito_start extends Component {
     this.colseAudio.active = !music_mute;
   }
 
-  /** A student has come, or is looked at in the list. */
-  onShowStudentGetNode(studentId: number, arrived = false): void {
+  /** A student was won by a video. */
+  onShowStudentGetNode(studentId: number): void {
     this.studentPanel ??= this.node.addChild(instantiate(this.m_studentGetShowNode));
     this.studentPanel.position = { x: 0, y: 0 };
     this.studentPanel.active = true;
-    const show = this.studentPanel.get(velto_kfw_growthLineStudentGetShow);
-    if (!show) return;
-    show.m_closeShowGetAnimationFlag = arrived;
-    show.initData(studentId);
+    this.studentPanel.get(velto_kfw_growthLineStudentGetShow)?.initData(studentId);
   }
 }

@@ -179,10 +179,8 @@ describe('the classroom', () => {
     const phone = phoneWith({ clearLv: cleared(13), growthLineStudentWaitingForGetArr: WAITING });
     const { game, shown } = await start(phone);
     await game.tap('seat1/btnGet');
-    await game.run(0.5);
-    expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 1));
-    await game.tap('velto_kfw_growthLineStudentGetShow/content/btnOK');
     await game.run(0.3);
+    expect(phone.kept('growthLineStudentSeatList')).toEqual(seats(0, 1));
     expect(shown('seat2/imgStudent', 'imgComing')).toEqual(['imgComing']);
     await game.tap('seat1');
     await game.tap('studentClose');
@@ -204,8 +202,6 @@ describe('the classroom', () => {
     });
     const { game, shown } = await start(phone);
     await game.tap('seat1/btnGet');
-    await game.run(0.5);
-    await game.tap('velto_kfw_growthLineStudentGetShow/content/btnOK');
     await game.run(0.3);
     expect(shown('imgComing', 'imgGoing', 'seat2/imgStudent')).toEqual(['imgComing', 'imgGoing']);
     await game.run(1);
@@ -345,6 +341,26 @@ describe('the treasure box', () => {
       ['VAD_TREASURE', 'VAD_TREASURE'],
       ['successUI'],
     ]);
+  });
+
+  test('gives its keys at once where the service says so, and as many again for the video', async () => {
+    const { game, common, text, shown, keyCount } = await box(28);
+    common.lauchConfig.winboxFree = 'all';
+    await game.run(12);
+    const found = Number(text('energy')?.slice(1));
+    expect(keyCount()).toBe(3 + found);
+    channel.ends = [''];
+    await game.tap('treasureVideo');
+    await game.run(2);
+    expect([keyCount(), shown('successUI')]).toEqual([3 + 2 * found, ['successUI']]);
+
+    const other = await box(28);
+    other.common.lauchConfig.winboxFree = 'all';
+    await other.game.run(15);
+    await other.game.tap('giveUpBtn');
+    await other.game.run(0.3);
+    expect(channel.toasts).not.toContain('?');
+    expect(other.keyCount()).toBe(3 + Number(other.text('energy')?.slice(1)));
   });
 
   test.each([

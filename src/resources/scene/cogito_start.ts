@@ -121,13 +121,13 @@ const intro: NodeData = {
         },
       ],
     }),
+    { name: 'firstConfetti', at: [0, 200], parts: [use(Confetti)] },
     kit.words('firstLine', [0, -258], '开始你的传奇之路', 54),
     kit.button('beginBtn', [0, -400], '出发', press(velto_kfw_firstPlayNode, 'btnClick_begin'), {
       fill: kit.YELLOW,
       size: [380, 124],
       letters: 52,
     }),
-    { name: 'firstConfetti', at: [0, 200], parts: [use(Confetti)] },
   ]),
   hidden: true,
 };

@@ -82,6 +82,8 @@ const lauchConfig = {
   spaceWinFullScreenAd: 5,
   spaceWinFullScreenAdND: 5,
   winbox: 'no' as Switch,
+  /** The keys in a treasure box need no video; it doubles them. */
+  winboxFree: 'no' as Switch,
   winbtnchange: 'no' as Switch,
   winboxbanner: 'no' as Switch,
   videoicon: 'all' as Switch,

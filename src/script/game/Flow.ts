@@ -206,7 +206,6 @@ export class Flow extends Aide {
     const student = growthLineCommon.getStudentInfoByLevel(play.level);
     const show = panel.get(velto_kfw_growthLineStudentGetShow);
     if (!student || !show) return;
-    show.m_closeShowGetAnimationFlag = false;
     show.initData(student.studentId, openByGame);
   }
 

@@ -47,44 +47,44 @@ export function schoolPicture(index: number, size: number): Look {
   return { draw: 'layers', layers: [card, ...lay(size, pieces)] };
 }
 
-/** Who each student is, what nobody would know them without, and what some wear. */
-const STUDENTS: Record<string, readonly [head: string, thing: string, worn?: Piece]> = {
-  'a-1': ['child-light', 'pear'],
-  'a-2': ['boy-light', 'elephant'],
-  'a-3': ['man-light', 'pie'],
-  'a-4': ['person-light', 'carpentry-saw'],
-  'a-5': ['man-light', 'roll-of-paper'],
-  'a-6': ['boy-light', 'amphora'],
-  'a-7': ['child-light', 'candle'],
-  'a-8': ['man-white-hair-light', 'sake', ['crescent-moon', -34, 36, 26]],
-  'a-9': ['person-light', 'frog'],
-  'a-10': ['old-man-light', 'syringe'],
-  'b-1': ['woman-light', 'rabbit', ['star', -26, 34, 24]],
-  'b-2': ['woman-light', 'first-quarter-moon-face', ['hibiscus', -28, 32, 26]],
-  'b-3': ['woman-light', 'scroll', ['crown', -6, 40, 38]],
-  'b-4': ['woman-light', 'bow-and-arrow', ['ribbon', -27, 32, 28, -20]],
-  'b-5': ['woman-light', 'fish', ['cherry-blossom', -28, 32, 25]],
-  'b-6': ['woman-light', 'goose', ['sunflower', -28, 32, 26]],
-  'b-7': ['woman-light', 'cherries', ['tulip', -27, 35, 26, -24]],
-  'b-8': ['woman-light', 'canoe', ['lotus', -28, 32, 26]],
-  'c-1': ['man-beard-light', 'megaphone'],
-  'c-2': ['man-beard-light', 'dagger'],
-  'c-3': ['man-light', 'horse-face'],
-  'c-4': ['person-light', 'folding-hand-fan'],
-  'c-5': ['man-beard-light', 'shallow-pan-of-food'],
-  'c-6': ['man-light', 'writing-hand'],
+/** Who each student is, what nobody would know them without, and what some wear: no two have the same face. */
+const STUDENTS: Record<string, readonly [head: string, thing: string, ...worn: Piece[]]> = {
+  'a-1': ['baby', 'pear'],
+  'a-2': ['boy', 'elephant'],
+  'a-3': ['man-student', 'pie'],
+  'a-4': ['man-construction-worker', 'carpentry-saw'],
+  'a-5': ['man-artist', 'roll-of-paper'],
+  'a-6': ['child', 'amphora', ['billed-cap', -4, 33, 52]],
+  'a-7': ['man-bowing', 'candle'],
+  'a-8': ['man-white-hair', 'red-paper-lantern', ['crescent-moon', -34, 36, 26]],
+  'a-9': ['man-scientist', 'frog'],
+  'a-10': ['man-health-worker', 'syringe'],
+  'b-1': ['woman-white-hair', 'rabbit', ['star', -26, 34, 24]],
+  'b-2': ['woman', 'first-quarter-moon-face', ['hibiscus', -28, 32, 26]],
+  'b-3': ['person-with-crown', 'scroll'],
+  'b-4': ['woman-office-worker', 'bow-and-arrow'],
+  'b-5': ['woman-frowning', 'fish', ['cherry-blossom', -28, 32, 25]],
+  'b-6': ['woman-red-hair', 'goose', ['sunflower', -28, 32, 26]],
+  'b-7': ['princess', 'cherries'],
+  'b-8': ['woman-curly-hair', 'canoe', ['lotus', -28, 32, 26]],
+  'c-1': ['man-beard', 'megaphone'],
+  'c-2': ['man-red-hair', 'dagger'],
+  'c-3': ['man-superhero', 'horse-face'],
+  'c-4': ['man-mage', 'folding-hand-fan'],
+  'c-5': ['man-cook', 'shallow-pan-of-food'],
+  'c-6': ['man-guard', 'writing-hand'],
   'd-1': ['pig-face', 'cooked-rice'],
-  'd-2': ['woman-light', 'umbrella', ['snake', -30, 32, 26]],
-  'd-3': ['man-light', 'tiger-face'],
-  'd-4': ['girl-light', 'broom', ['cherry-blossom', -26, 34, 24]],
-  'd-5': ['child-light', 'fire'],
-  'd-6': ['man-bald-light', 'prayer-beads'],
+  'd-2': ['woman-with-headscarf', 'umbrella', ['snake', -30, 32, 26]],
+  'd-3': ['man-curly-hair', 'tiger-face'],
+  'd-4': ['girl', 'broom', ['cherry-blossom', -26, 34, 24]],
+  'd-5': ['person-fairy', 'fire'],
+  'd-6': ['man-bald', 'prayer-beads'],
   'd-7': ['monkey-face', 'cloud'],
 };
 
 /** A student's picture for a node of that size; filled with a colour only the shadow. */
 export function studentPicture(img: string, size: number, fill?: string): Look {
-  const [head, thing, worn] = STUDENTS[img];
-  const pieces: Piece[] = [[head, -6, 2, 86], ...(worn ? [worn] : []), [thing, 28, -26, 46]];
+  const [head, thing, ...worn] = STUDENTS[img];
+  const pieces: Piece[] = [[head, -6, 2, 86], ...worn, [thing, 28, -26, 46]];
   return { draw: 'layers', layers: lay(size, pieces, fill) };
 }

@@ -9,7 +9,7 @@ import { fw } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_F
 import { calm, pulse, shine, spin } from '../../anime/xgf_hvq_AnimeLib.ts';
 import { imposeBtnClick } from '../../common/device.ts';
 import { treasureMap } from '../../common/maps.ts';
-import { type Prize, watchForKeys } from '../../common/prize.ts';
+import { cheer, Prize, watchForKeys } from '../../common/prize.ts';
 import { getConditionByTag, state } from '../../common/state.ts';
 import { cst } from '../../config/GameConst.ts';
 import { report, reportAdBtn } from '../../game/statistics.ts';
@@ -22,7 +22,10 @@ import { level } from './words.ts';
 /** Seconds from one video to the next. */
 const REST = 3;
 
-/** A box that has to be tapped open against the clock, with one or two keys in it for a video. */
+/**
+ * A box that has to be tapped open against the clock, with one or two keys in it: for a video, or at once, and as many
+ * again for the video.
+ */
 export class treasure extends PanelBase {
   timeCount = 10;
   /** Taps that would fill the bar if it did not run out meanwhile. */
@@ -143,6 +146,10 @@ export class treasure extends PanelBase {
     shine(this.guang1);
     state.sceneMgr?.playGiftSound();
     this.deafen();
+    if (!isFree()) return;
+    const words = this.videoBtn.child('words')?.get(Label);
+    if (words) words.string = '看视频翻倍';
+    cheer(new Prize(this.addKeyCount));
   }
 
   getReward(): void {
@@ -166,8 +173,8 @@ export class treasure extends PanelBase {
   close(): void {
     report('boxClosed');
     this.playBtnSound();
-    // Before the box is open there is nothing to give up.
-    if (!this.shouldShowChoosePanel || !this.openNode.active) {
+    // There is nothing to give up before the box is open, nor once its keys are given.
+    if (!this.shouldShowChoosePanel || !this.openNode.active || isFree()) {
       this.node.active = false;
       return;
     }
@@ -194,6 +201,9 @@ export class treasure extends PanelBase {
     if (!this.node.active) state.gameScene?.showSuccessUI();
   }
 }
+
+/** The keys are given at once. */
+const isFree = (): boolean => getConditionByTag('winboxFree');
 
 function showAd(): void {
   if (fw.isQTT) fw.sdk.showFeedAd(cst.PasterADType.TREASURE);

@@ -1,6 +1,5 @@
 import { delay, moveTo, repeat, repeatForever, rotateTo, sequence } from '../../../engine/actions.ts';
 import { part } from '../../../engine/bindings.ts';
-import { director } from '../../../engine/events.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Sprite } from '../../../engine/sprite.ts';
@@ -22,8 +21,6 @@ export function rejoice(student: Node, x: number, y: number, height: number): vo
 export class velto_kfw_growthLineStudentGetShow extends KeptGainPanel {
   m_lbName = part(Label, 'lbName');
   m_imgStudent = part(Sprite, 'imgStudent');
-  /** Closing sends the student to its seat. */
-  m_closeShowGetAnimationFlag = false;
 
   override onEnable(): void {
     super.onEnable();
@@ -38,10 +35,5 @@ export class velto_kfw_growthLineStudentGetShow extends KeptGainPanel {
     this.m_lbName.string = student.name;
     this.hang(student.name2);
     this.m_imgStudent.look = studentPicture(student.img, this.m_imgStudent.node.width);
-  }
-
-  override btnClick_close(): void {
-    super.btnClick_close();
-    if (this.m_closeShowGetAnimationFlag) director.emit('velto_kfw_onGrowthLineStudentNodeShowGetAnimation');
   }
 }

@@ -28,7 +28,7 @@ export const light = (y: number, ...gained: NodeData[]): NodeData => ({
   ],
 });
 
-/** A sheet with a heading, a turning light behind it and bits of paper over it. */
+/** A sheet with a heading, a turning light behind it, and bits of paper behind all that is to be read. */
 export const gain = (
   name: string,
   type: ComponentClass<GainPanel>,
@@ -40,8 +40,8 @@ export const gain = (
     sunburst('guang2', 20),
     kit.sheet('sheet', [610, height], [], { at: [0, 412], anchor: [0.5, 1] }),
     kit.ribbon('heading', [0, 408], heading, 440),
-    ...things,
     { name: 'confetti', at: [0, 200], parts: [use(Confetti)] },
+    ...things,
   ]);
 
 export const okButton = (name: string, y: number, click: ClickData, video = false): NodeData =>

@@ -79,6 +79,7 @@ const opened: NodeData = {
   children: [
     sunburst('treasureLight', 120),
     kit.picture('treasureGlow', [0, 150], { draw: 'circle', fill: '#cdeeff', stroke: null }, 420),
+    { name: 'treasureConfetti', at: [0, 160], parts: [use(Confetti)] },
     kit.ribbon('treasureTitle', [0, 440], '打开啦', 420),
     {
       name: 'openingBox',
@@ -109,7 +110,6 @@ const opened: NodeData = {
       size: [360, 112],
       letters: 48,
     }),
-    { name: 'treasureConfetti', at: [0, 160], parts: [use(Confetti)] },
   ],
 };
 
