@@ -67,13 +67,18 @@ export class Needle extends BaseComponent implements Meeting {
     bus.emit('operate');
   }
 
+  /** Still on its way to where it was dragged. */
+  get slides(): boolean {
+    return !this.isDeath && Math.hypot(this.dtPos.x, this.dtPos.y) > MOST;
+  }
+
   private takes(step: number): boolean {
     return this.guideTag === step || this.guideTags.includes(step);
   }
 
   override update(): void {
     const { node, dtPos, maxPos } = this;
-    if (Math.hypot(dtPos.x, dtPos.y) <= MOST) return;
+    if (!this.slides) return;
     const step = { x: clamp(dtPos.x * PULL), y: clamp(dtPos.y * PULL) };
     this.way = step;
     for (const axis of ['x', 'y'] as const) {

@@ -24,6 +24,7 @@ import { UIView } from './UIView.ts';
 const NAMED_LEVELS = 20;
 /** Seconds to read why a level is lost. */
 const READ = 1.2;
+const LET_GO = 0.1;
 const KILLED_HER: Partial<Record<pType, string>> = {
   [pType.火]: '岩浆烫到她了',
   [pType.冰]: '没生火，她冻僵了',
@@ -64,6 +65,7 @@ export class SkarnGame extends Component {
   private _level = 1;
   private _key = 0;
   private entry = 0;
+  private safeFor = 0;
   private isForceGuide = false;
   private resetGameNumEveryLevel = 0;
   private unwatch = () => {};
@@ -157,6 +159,7 @@ export class SkarnGame extends Component {
     this.boxList = levelGame.parts(levelGame.boxContent, Box);
     this.needleList = levelGame.parts(levelGame.needles, Needle);
     this.isGame = true;
+    this.safeFor = 0;
     this.eventBreak.active = false;
     this.level = level;
     this.guide = new GuideBook();
@@ -230,16 +233,20 @@ export class SkarnGame extends Component {
 
   override update(dt: number): void {
     this.flow?.update(dt);
-    if (this.isGame) this.judge();
+    if (this.isGame) this.judge(dt);
   }
 
   // --- who lives and who dies
 
-  /** Once a step, after all boxes have told. Who is saved stays so: the level waits for what still runs. */
-  private judge(): void {
+  /** Once a step, after all boxes have told. Who is saved stays so: the level waits for what still runs or opens. */
+  private judge(dt: number): void {
     const girls = this.boxList.filter(({ actor }) => actor === actorType.man);
     if (this.manNum < girls.length) this.resultGame(false, READ);
-    else if (this.monsterNum <= 0 && !girls.some((girl) => this.flow?.endangers(girl))) this.resultGame(true);
+    const isOpening = this.needleList.some(({ slides }) => slides);
+    const isSafe = this.monsterNum <= 0 && !isOpening && !girls.some((girl) => this.flow?.endangers(girl));
+    this.safeFor = isSafe ? this.safeFor + dt : 0;
+    // What a pin has just let go needs a moment to run.
+    if (this.safeFor > LET_GO) this.resultGame(true);
   }
 
   /** A monster that a liquid has spared can no longer die. */
