@@ -62,7 +62,7 @@ export default level(
     ...[7, 2, 9, 6, 8].map((n, i) => {
       const [x, y] = rows(5, 3, [220, 170], -30)[i];
       const look: Look = { draw: 'text', lines: [String(n)], size: 90 };
-      return option(`btn${i + 1}`, [x, y], look, i + 1, '', { size: [180, 140], fill: [YELLOW, BLUE][i % 2] });
+      return option(`btn${i + 1}`, [x, y], look, i + 1, '', { size: [180, 140], fill: [YELLOW, BLUE][(i >> 1) % 2] });
     }),
     key('okBtn', [0, -320], '确定', tap('onOkBtn'), [240, 96], GREEN),
   ],

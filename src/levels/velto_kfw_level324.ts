@@ -40,8 +40,8 @@ export class velto_kfw_level324 extends AutoLevel {
       lifted: (tap) => {
         if (this.isEnd) return;
         if (tap) this.onBtn({ target: wolf }, 1);
-        else this.say(wolf, '肉还没吃，\n我才不走！');
-        wolf.run(moveTo(0.6, home.x, home.y));
+        else this.after(0.4, () => this.say(wolf, '肉还没吃，我才不走！'));
+        wolf.run(moveTo(0.4, home.x, home.y));
       },
     });
   }

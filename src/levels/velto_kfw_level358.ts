@@ -78,11 +78,11 @@ export class velto_kfw_level358 extends PointLevel {
       return;
     }
     const side = random() > 0.5 ? -1 : 1;
-    const [x, y] = [(side * screen.width) / 2, screen.height];
+    const [x, y] = [(side * screen.width) / 2, 560];
     arrow.rotation = side * (90 - (Math.atan(y / Math.abs(x)) * 180) / Math.PI);
     arrow.run(
       sequence(
-        moveBy(0.4, x, y),
+        moveBy(0.6, x, y),
         call(() => {
           this.onBtnWrong(arrow.getWorldPosition());
           this.after(0.5, () => this.reset());

@@ -44,8 +44,8 @@ const HOOK: Shape = {
   draw: 'path',
   view: [100, 130],
   fill: null,
-  line: 13,
-  stroke: '#6c6786',
+  line: 9,
+  stroke: INK,
   d: 'M20 48Q18 24 40 15Q70 6 82 36Q90 70 50 80L50 122',
 };
 
@@ -82,7 +82,7 @@ export default level(
       '你看到海盗的钩子手了吗',
       thing('hook1', [0, 0], HOOK, [60, 78], {
         z: 1,
-        children: [thing('dot', [0, -49], { draw: 'circle', fill: '#6c6786', stroke: null }, 16)],
+        children: [thing('dot', [0, -49], { draw: 'circle', fill: INK, stroke: null }, 11)],
       }),
       word('rest', '请帮他装好。'),
     ],

@@ -39,10 +39,7 @@ export class velto_kfw_level395 extends VainHeldLevel {
   /** It tastes, and he is as sad as before. */
   private eat(treat: Node): void {
     this.clickMusic();
-    this.say(
-      this.face,
-      treat.name === 'cake' ? '谢谢，蛋糕真甜！\n可嘴角还是朝下。' : '谢谢，奶茶真好喝！\n可嘴角还是朝下。',
-    );
+    this.say(this.face, treat.name === 'cake' ? '蛋糕真甜！可嘴角还是朝下。' : '奶茶真香！可嘴角还是朝下。');
     treat.active = false;
     this.face.run(wobble());
   }

@@ -54,4 +54,5 @@ export default optionLevel(
     praise: '66：倒着数，我第一！',
   },
   [pupil(1, -242, 'boy', '88'), pupil(2, 0, 'girl', '96'), pupil(3, 242, 'baby', '66')],
+  { tick: [242, -290] },
 );

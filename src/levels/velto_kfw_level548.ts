@@ -26,7 +26,7 @@ export class velto_kfw_level548 extends AutoLevel {
     const { dealer, king, girl, dealerName, girlName } = this;
     const names = [dealerName, girlName];
     const people = [dealer, girl, ...names];
-    this.loosen(dealer, people, '想把我请下台？\n用力点！');
+    this.loosen(dealer, people, '想请我下台？用点力！');
     this.loosen(girl, people, '坐哪儿才能赢？');
     this.loosen(king, [king], '我的王牌，别动！');
     for (const name of names) this.loosen(name, names);
@@ -55,7 +55,7 @@ export class velto_kfw_level548 extends AutoLevel {
           return;
         }
         one.run(moveTo(0.2, home.x, home.y));
-        if (!tap && words) this.say(one === this.king ? this.dealer : one, words);
+        if (!tap && words) this.after(0.25, () => this.say(one === this.king ? this.dealer : one, words));
       },
     });
   }

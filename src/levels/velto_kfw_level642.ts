@@ -1,5 +1,6 @@
 import { call, moveTo, rotateTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
+import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
@@ -63,6 +64,14 @@ export class velto_kfw_level642 extends DropLevel {
   }
 }
 
+const SWOT: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: 'girl', size: [200, 200] },
+    { look: 'glasses', size: [124, 124], at: [0, 0] },
+  ],
+};
+
 export default level(
   velto_kfw_level642,
   {
@@ -86,7 +95,7 @@ export default level(
         scale: [0.1, 1],
       }),
     ),
-    thing('item4', [190, 20], 'girl', 200, { click: tap('clickMusic') }),
+    thing('item4', [190, 20], SWOT, 200, { click: tap('clickMusic') }),
     thing('head', [-190, 20], 'boy', 200),
     hidden(thing('longHead', [-190, 0], 'boy', 200)),
   ],

@@ -14,7 +14,7 @@ export default optionLevel(
     praise: '四双鞋，蜈蚣看了都羡慕。',
   },
   [
-    thing('shoe', [0, 262], 'running-shoe', 180),
+    thing('shoe', [0, 292], 'running-shoe', 160),
     ...answers(
       2,
       [

@@ -26,7 +26,7 @@ export default optionLevel(
     ask: '什么东西最像小狗的右耳朵？',
     hint: '像到一模一样。',
     answer: '小狗的左耳朵，跟右耳朵一模一样。点小狗的耳朵。',
-    praise: '小狗竖起耳朵听你讲答案。',
+    praise: '左耳朵：我们俩从小就像。',
   },
   [
     thing('dog', [0, 190], 'dog-face', 330, { click: tap('onBtn', 5) }),

@@ -188,7 +188,8 @@ export abstract class Level extends Component {
     this.node.child('speech')?.destroy();
     const lines = words.split('\n');
     const wide = Math.max(...lines.map((line) => textWidth(line, SPEECH))) + 60;
-    const high = (lines.length * SPEECH * 1.3 + 40) / 0.8;
+    const tall = lines.length * SPEECH * 1.3;
+    const high = (tall + 26) / 0.8;
     const { left, right, top } = seen(thing);
     const mouth = this.node.toLocal({ x: (left + right) / 2, y: top });
     const bubble = this.node.addChild(new Node('speech'));
@@ -201,7 +202,7 @@ export abstract class Level extends Component {
         draw: 'layers',
         layers: [
           { look: { draw: 'bubble', tail }, size: [wide, high] },
-          { look: { draw: 'text', lines, size: SPEECH }, size: [wide, high * 0.8], at: [0, high * 0.1] },
+          { look: { draw: 'text', lines, size: SPEECH }, size: [wide, tall], at: [0, high * 0.1] },
         ],
       };
     });

@@ -105,6 +105,7 @@ const intro: NodeData = {
     },
     kit.rays('m_guang2_2', [0, 60], 700),
     kit.picture('m_guang1_2', [0, 60], { draw: 'circle', fill: '#ffe9ae', stroke: null }, 360),
+    { name: 'firstConfetti', at: [0, 200], parts: [use(Confetti)] },
     { ...logo('introLogo', [0, 440]), scale: 0.7 },
     { name: 'firstFigure', at: [0, -60], scale: 1.3, parts: [use(velto_kfw_growthLineImg)] },
     kit.ribbon('firstRibbon', [0, -142], '', 400, kit.ORANGE, {
@@ -121,7 +122,6 @@ const intro: NodeData = {
         },
       ],
     }),
-    { name: 'firstConfetti', at: [0, 200], parts: [use(Confetti)] },
     kit.words('firstLine', [0, -258], '开始你的传奇之路', 54),
     kit.button('beginBtn', [0, -400], '出发', press(velto_kfw_firstPlayNode, 'btnClick_begin'), {
       fill: kit.YELLOW,

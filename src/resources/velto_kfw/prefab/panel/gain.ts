@@ -39,8 +39,8 @@ export const gain = (
   kit.panel(name, type, [
     sunburst('guang2', 20),
     kit.sheet('sheet', [610, height], [], { at: [0, 412], anchor: [0.5, 1] }),
-    kit.ribbon('heading', [0, 408], heading, 440),
     { name: 'confetti', at: [0, 200], parts: [use(Confetti)] },
+    kit.ribbon('heading', [0, 408], heading, 440),
     ...things,
   ]);
 
