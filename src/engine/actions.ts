@@ -260,7 +260,7 @@ export const blink = (seconds: number, times: number): Action =>
 
 /** Shakes the picture on the spot and changes nothing else. */
 export const wobble = (): Action =>
-  tween(0.3, ({ skin, height }) => {
+  tween(0.45, ({ skin, height }) => {
     // A tall thing leans no further than a small one.
     const lean = Math.min(0.12, 18 / height);
     return (part) => {
