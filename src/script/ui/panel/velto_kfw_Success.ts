@@ -116,6 +116,7 @@ export class velto_kfw_Success extends PanelBase {
     if (!fw.isNative) this.showBanner();
     fw.sdk.showAddToMyGameGuide(cst.GuideType.BAR);
     this.lvLabel.string = String(n);
+    this.lvLabel.node.parent?.get(Layout)?.place();
     this.setBtns();
     if (state.isAuditing === 0 && n === COMMENT_LEVEL && getConditionByTag('comment') && isIOSNav()) {
       this.onCommentBtn2();
