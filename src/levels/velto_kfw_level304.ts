@@ -1,4 +1,4 @@
-import { fadeOut } from '../engine/actions.ts';
+import { fadeOut, scaleTo } from '../engine/actions.ts';
 import { clip, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Look } from '../engine/look/textures.ts';
@@ -29,7 +29,11 @@ export class velto_kfw_level304 extends AutoLevel {
       onLift(node, () => {
         if (this.isEnd) return;
         if (node.scale >= 1.5) this.burst(balloon);
-        else this.onBtn({ target: node }, 1);
+        else {
+          // Each touch is a breath.
+          node.run(scaleTo(0.2, node.scale + 0.15));
+          this.onBtn({ target: node }, 1);
+        }
       });
     }
   }

@@ -1,3 +1,4 @@
+import { fadeOut } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
@@ -30,7 +31,7 @@ export class velto_kfw_level313 extends AutoLevel {
   }
 
   private reveal(glass: Node): void {
-    glass.opacity = 255;
+    glass.run(fadeOut(0.2));
     if (glass.parent?.name !== 'item2') return;
     this.isFinsh = true;
     this.playBtnSound();
@@ -57,7 +58,8 @@ const glass = (deep: number): Layer => ({
   size: [190, deep],
   at: [0, RIM - deep / 2],
 });
-const shelf: Layer = { look: { draw: 'box', fill: '#fff3d6', radius: 10 }, size: [290, 470], at: [0, -85] };
+/** It lifts the short one. */
+const crate: Layer = { look: { draw: 'box', fill: '#d9a066', radius: 8 }, size: [230, 368], at: [0, -105] };
 /** A cloth with folds and a hem of waves. */
 const cloth: Layer = {
   look: {
@@ -72,15 +74,16 @@ const cloth: Layer = {
 const SIZE = [300, 640] as const;
 
 const cup = (i: number, deep: number): NodeData =>
-  thing(`item${i}`, [i === 1 ? -170 : 170, 0], { draw: 'layers', layers: [glass(deep), cloth] }, SIZE, {
-    click: tap('onBtn', i),
-    children: [
-      thing(`chest${i}`, [0, 0], { draw: 'layers', layers: [shelf, glass(deep)] }, SIZE, {
-        opacity: 0,
-        blocks: true,
-      }),
-    ],
-  });
+  thing(
+    `item${i}`,
+    [i === 1 ? -170 : 170, 0],
+    { draw: 'layers', layers: deep < 300 ? [crate, glass(deep)] : [glass(deep)] },
+    SIZE,
+    {
+      click: tap('onBtn', i),
+      children: [thing(`chest${i}`, [0, 0], { draw: 'layers', layers: [cloth] }, SIZE, { blocks: true })],
+    },
+  );
 
 export default level(
   velto_kfw_level313,

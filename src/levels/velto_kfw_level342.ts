@@ -1,7 +1,6 @@
 import { call, delay, moveTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
-import { RED } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
@@ -85,7 +84,7 @@ const painting = (i: number, x: number): NodeData =>
 export default level(
   velto_kfw_level342,
   {
-    ask: ['请问哪幅画才是', word('genuine', '真品', { text: { text: '真品', size: 44, color: RED } }), '？'],
+    ask: ['请问哪幅画才是', word('genuine', '真品'), '？'],
     hint: '真不真，贴个标签就知道。',
     answer: '把题目里的“真品”两个字拖到随便哪幅画上。',
     praise: '专家鉴定完毕：字是真的。',

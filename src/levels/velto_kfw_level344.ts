@@ -14,6 +14,7 @@ export class velto_kfw_level344 extends StirredLevel {
   score1 = node();
   score2 = node();
   protected readonly gesture = 'HANDSTAND';
+  protected override readonly wait = 0.2;
 
   override onLoad(): void {
     super.onLoad();

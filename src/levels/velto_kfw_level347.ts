@@ -3,7 +3,7 @@ import { sameData } from '../engine/button.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { floor } from './forms/places.ts';
-import { BLUE, badges, GREEN, group, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, badges, GREEN, group, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level347 extends AutoLevel {
   numBox = node('badges');
@@ -66,7 +66,13 @@ export default level(
   [
     floor(75),
     thing('cat', SPOTS[0], 'cat', 200, { click: tap('onBtn', 1) }),
-    thing('teddy', [0, 150], 'teddy-bear', 200, { click: tap('onBtn', 0) }),
+    thing('teddy', [0, 150], 'teddy-bear', 200, {
+      click: tap('onBtn', 0),
+      children: [
+        thing('label', [78, -52], { draw: 'box', fill: '#fff', radius: 8, line: 4 }, [104, 46], { rotation: -8 }),
+        text('washing', [78, -52], '可机洗', 30, { rotation: -8 }),
+      ],
+    }),
     thing('dog', SPOTS[1], 'dog', 200, { click: tap('onBtn', 2) }),
     shape('hexagon', [-265, -190], turned(6, 74), '#ff9d9d', 0),
     shape('pentagon', SPOTS[3], turned(5, 78), YELLOW, 3),

@@ -35,6 +35,12 @@ export class velto_kfw_level351 extends RunningLight {
     }
   }
 
+  /** The light can be stopped at the bulb itself. */
+  override onBtn(at: Node, id?: string | number): void {
+    if (this.isStart && at === this.bulbGroup[this.targetIndex]) this.press();
+    else super.onBtn(at, id);
+  }
+
   private renumber(fourth: number): void {
     this.targetIndex = fourth;
     this.rightNode.x = this.bulbGroup[fourth].x + 90;

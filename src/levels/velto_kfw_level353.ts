@@ -3,6 +3,7 @@ import { BossLevel, bossLevel } from './sets/boss.ts';
 
 export class velto_kfw_level353 extends BossLevel {
   bossHealth = 5;
+  protected readonly taunt = '挠痒痒呢？';
 
   override onLoad(): void {
     super.onLoad();

@@ -9,6 +9,7 @@ export class velto_kfw_level354 extends BossLevel {
   realHero!: Node;
   realBoss!: Node;
   private readonly targetDis = 200;
+  protected readonly taunt = '小不点，打得着谁？';
 
   override onLoad(): void {
     super.onLoad();

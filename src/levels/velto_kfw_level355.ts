@@ -1,9 +1,15 @@
+import { onTap } from './forms/gestures.ts';
 import { BossLevel, bossLevel } from './sets/boss.ts';
 
 export class velto_kfw_level355 extends BossLevel {
+  protected readonly taunt = '这么小一颗？';
+
   override onLoad(): void {
     super.onLoad();
     this.resizable();
+    onTap(this.boss, () => {
+      if (this.only1) this.say(this.boss, '动手？这招过时了！');
+    });
   }
 }
 

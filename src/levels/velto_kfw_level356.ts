@@ -3,10 +3,11 @@ import { nodes } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import { onSpread } from './forms/fingers.ts';
+import { onTap } from './forms/gestures.ts';
 import { level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 
-/** The smallest one, listed first, is drawn out until it is the largest. */
+/** The smallest one, listed first, is drawn out until it is the largest, or outlives the others. */
 export class velto_kfw_level356 extends PointLevel {
   bubbleRootGroup = nodes('bubble');
 
@@ -15,7 +16,14 @@ export class velto_kfw_level356 extends PointLevel {
     this.bubbleRootGroup.forEach((bubble, i) => {
       bubble.scale = 0.1 * i + 0.65;
     });
-    this.decoys(...others);
+    for (const one of others) {
+      onTap(one, () => {
+        if (!this.only1) return;
+        one.active = false;
+        this.playBtnSound();
+        if (others.every(({ active }) => !active)) this.checkResult(small);
+      });
+    }
     onSpread(
       small,
       1.4,
@@ -59,8 +67,8 @@ export default level(
   {
     ask: '最小的泡泡不服气，\n它也想当老大！',
     hint: '谁规定泡泡不能再长大？',
-    answer: '用两根手指把中间最小的泡泡撑大，它就是老大。',
-    praise: '吹出来的老大，也是老大。',
+    answer: '把中间最小的泡泡拉大；或者把另外四个全戳破，剩下它就是老大。',
+    praise: '全场它最大，不服也得服。',
   },
   (
     [

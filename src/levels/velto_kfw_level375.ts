@@ -10,12 +10,15 @@ export class velto_kfw_level375 extends PushOutLevel {
   bagArray = [...[1, 2, 3, 4].map((i) => node(`item${i}`)), node('bagLabel')];
   protected override readonly tickAt = { x: 178, y: 279 };
 
-  protected dropped(item: Node, _i: number, tap: boolean, finger: Point): void {
-    if (tap || leaving(item, finger)) this.onBtn({ target: item }, 1);
+  protected dropped(item: Node, i: number, tap: boolean, finger: Point): void {
+    // Far from its line, the word is taken as well.
+    if (!tap && this.exits(i) && item.y < TAKEN) this.autoSolve();
+    else if (tap || leaving(item, finger)) this.onBtn({ target: item }, 1);
     else this.clickMusic();
   }
 }
 
+const TAKEN = 250;
 const SPOTS = rows(4, 2, [320, 300], -60);
 
 export default level(
@@ -23,7 +26,7 @@ export default level(
   {
     ask: ['把看中的', word('bagLabel', '包包'), '拿走。'],
     hint: '题目里也有一个包包。',
-    answer: '把题目里的“包包”两个字拖出屏幕边。',
+    answer: '把题目里的“包包”两个字拖走。',
     praise: '逛街不花钱，只带走两个字。',
   },
   [
@@ -36,5 +39,4 @@ export default level(
       thing(`item${i + 1}`, SPOTS[i], bag, 220),
     ),
   ],
-  { askY: 385 },
 );

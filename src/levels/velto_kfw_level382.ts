@@ -1,11 +1,15 @@
-import { delay, fadeOut, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
+import { delay, fadeOut, moveByY, repeatForever, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { onScreen } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
+import { touched } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { StirredLevel } from './forms/posture.ts';
+import { StirredLevel, watchPosture } from './forms/posture.ts';
 import { grill } from './forms/props.ts';
 import { level, thing } from './forms/scene.ts';
+
+/** So long a flame can do without air, in seconds. */
+const BREATH = 0.5;
 
 export class velto_kfw_level382 extends StirredLevel {
   fireNode = nodes('fire');
@@ -13,13 +17,32 @@ export class velto_kfw_level382 extends StirredLevel {
   protected override readonly seconds = 0.5;
 
   bucket = node();
+  private breath: number[] = [];
+  private covered: (() => boolean)[] = [];
 
   override onLoad(): void {
     super.onLoad();
     lure(this, this.bucket, onScreen);
+    this.breath = this.fireNode.map(() => BREATH);
+    this.covered = this.fireNode.map(touched);
+    // Wind is the last thing that a fire minds.
+    watchPosture(this, 'SHAKE', 0.2, () => {
+      for (const fire of this.fireNode) fire.run(sequence(moveByY(0.1, 40), moveByY(0.2, -40)));
+    });
     this.fireNode.forEach((fire, i) => {
       fire.run(sequence(delay(0.1 * i), repeatForever(scaleTo(0.1, 0.9), scaleTo(0.1, 1))));
     });
+  }
+
+  /** Fingers cover the flames, all of them at once or one by one. */
+  protected override tick(dt: number): void {
+    if (this.isEnd) return;
+    this.fireNode.forEach((fire, i) => {
+      if (!this.breath[i]) return;
+      this.breath[i] = Math.min(BREATH, Math.max(0, this.breath[i] + (this.covered[i]() ? -dt : dt)));
+      fire.opacity = (255 * this.breath[i]) / BREATH;
+    });
+    if (!this.breath.some((left) => left)) this.held();
   }
 
   protected override stir(): void {
@@ -35,7 +58,7 @@ export default level(
   {
     ask: '烧烤结束，把火灭掉吧！',
     hint: '水桶是空的。不过，火也得喘气。',
-    answer: '把手机扣在桌上，火就被闷灭了。',
+    answer: '把手机扣在桌上，火就被闷灭了；用手指把三团火一一按住，也行。',
     praise: '消防员叔叔给你留了最后一串。',
   },
   [

@@ -35,12 +35,18 @@ export class velto_kfw_level408 extends AutoLevel {
     onSwipe(this.sunNode, (way) => {
       if (way === 'down') this.footAnimation();
     });
-    mouse.run(repeatForever(moveTo(0, -out, y), moveTo(0.8, out, y)));
+    mouse.run(repeatForever(moveTo(0, -out, y), moveTo(1.3, out, y)));
+  }
+
+  private get under(): boolean {
+    return Math.abs(this.mountainNode.x - this.sunNode.x) < (this.sunNode.width / 2) * 0.75;
   }
 
   footAnimation(): void {
     if (this.isRuning || this.isEnd) return;
     this.isRuning = true;
+    // Whoever is under a falling foot doesn't get away.
+    if (this.under) this.mountainNode.stopAllActions();
     this.sunNode.run(
       sequence(
         moveByY(0.1, -300),
@@ -55,7 +61,7 @@ export class velto_kfw_level408 extends AutoLevel {
 
   private stomp(): void {
     const { sunNode: foot, mountainNode: mouse } = this;
-    this.isFinsh = Math.abs(mouse.x - foot.x) < (foot.width / 2) * 0.75 && Math.abs(mouse.y - foot.y) < foot.height / 2;
+    this.isFinsh = this.under && Math.abs(mouse.y - foot.y) < foot.height / 2;
     if (this.isFinsh) this.flatten();
     this.onBtn({}, 2);
   }

@@ -42,6 +42,11 @@ export class velto_kfw_level416 extends HeldLevel {
     });
   }
 
+  protected override wrong(target?: Node): void {
+    super.wrong(target);
+    if (target === this.stone) this.say(this.bird, '就一块？填到明年呀！');
+  }
+
   protected reveal(): void {
     this.eggsAnimation();
   }

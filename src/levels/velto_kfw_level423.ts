@@ -24,19 +24,22 @@ export class velto_kfw_level423 extends DropLevel {
     if (this.hits(i).length) this.bringOut();
   }
 
-  private bringOut(): void {
+  private bringOut(by = 4): void {
     const board = this.thing('blackboard');
-    board.opacity += 2;
+    board.opacity += by;
     if (board.opacity < 255) return;
     this.isMoving = false;
     this.autoSolve();
   }
 
-  /** Where nothing is to be seen yet, the board can be tapped, but not found. */
+  /** A touch of what can hardly be seen makes it clearer. */
   protected override released({ item, tap }: Release): void {
     if (!tap || item.name === 'eraser') return;
     if (item.opacity > 80) this.autoSolve();
-    else this.onBtn({ target: item }, 1);
+    else {
+      this.onBtn({ target: item }, 1);
+      this.bringOut(40);
+    }
   }
 
   protected override autoSolve(): void {

@@ -55,8 +55,8 @@ export class velto_kfw_level449 extends AutoLevel {
     const last = this.bulbSpriteFrame.length - 1;
     this.playBtnSound();
     this.startBtnNode.active = false;
-    for (let n = 0; n < last; n++) this.after(0.5 * n, () => this.signal(n + 1));
-    this.after(0.5 * last, () => {
+    for (let n = 0; n < last; n++) this.after(0.7 * n, () => this.signal(n + 1));
+    this.after(0.7 * last, () => {
       const { btnContent: buttons } = this;
       const { x, y } = buttons;
       this.signal(0);

@@ -6,7 +6,7 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { touched } from './forms/gestures.ts';
 import { floor } from './forms/places.ts';
-import { group, key, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { group, key, level, thing, YELLOW } from './forms/scene.ts';
 import { SIGN, WHEEL } from './sets/car.ts';
 
 /** A pit in the road bears a car as long as a finger lies on it. */
@@ -15,6 +15,7 @@ export class velto_kfw_level458 extends AutoLevel {
   car = node();
   wheels = nodes('wheel');
   guidepost = node('guidepost');
+  goBtn = node();
   /** In px a frame. */
   carSpeed = 2;
   isStart = false;
@@ -29,6 +30,8 @@ export class velto_kfw_level458 extends AutoLevel {
     this.held = touched(this.touchNode);
     grab(this.car, { step: fixed, live: () => !this.isStart && !this.isRuning && !this.isEnd });
     this.carPos = this.car.position;
+    // With one finger on the pit, the other may stay where it is.
+    this.goBtn.on('touch-start', () => this.startBtn());
   }
 
   startBtn(): void {
@@ -115,6 +118,6 @@ export default level(
     }),
     // The car's middle goes so far, and its nose up to the sign.
     group('guidepost', [165, TOP + 88], [thing('sign', [142, 0], SIGN, [110, 200])]),
-    key('goBtn', [0, -395], '出发', tap('startBtn'), [240, 100], YELLOW),
+    key('goBtn', [0, -395], '出发', null, [240, 100], YELLOW),
   ],
 );

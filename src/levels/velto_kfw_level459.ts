@@ -86,8 +86,8 @@ export default dropLevel(
   velto_kfw_level459,
   {
     ask: '解救大象。',
-    hint: '锁要用钥匙开，你就有。',
-    answer: '点左上角你攒的那把钥匙，或者把它拖到锁上，笼子就开了。',
+    hint: '开锁要用钥匙。抬头看看！',
+    answer: '点屏幕左上角的钥匙，或者把它拖到锁上，笼子就开了。',
     praise: '大象记性好，这份人情忘不了。',
   },
   [

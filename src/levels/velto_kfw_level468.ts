@@ -64,8 +64,11 @@ export class velto_kfw_level468 extends AutoLevel {
 
   goBtn(event: { target: Node }, data: string): void {
     const row = event.target.parent as Node;
-    const next = Number(row.name.replace(/\D/g, '')) === this.nowNum + 1;
-    const edge = [1, this.rightArr.length].includes(this.nowNum + 1);
+    const number = Number(row.name.replace(/\D/g, ''));
+    // Whoever begins with the second row stands on the start already.
+    const steps = number === 2 && !this.nowNum ? 2 : 1;
+    const next = number === this.nowNum + steps;
+    const edge = [1, this.rightArr.length].includes(number);
     if (this.isEnd || this.isRuning || !next || (edge && sameData(data, 2))) return;
     this.clickMusic();
     if (sameData(data, 0)) {
@@ -73,13 +76,13 @@ export class velto_kfw_level468 extends AutoLevel {
       this.onBtn(event, 1);
       return;
     }
-    this.nowNum++;
+    this.nowNum += steps;
     if (this.nowNum === this.rightArr.length) {
       this.onBtn({}, 2);
       return;
     }
-    row.destroy();
-    for (const one of this.layOutContent.children) one.run(moveByY(0.1, -ROW));
+    for (const behind of this.layOutContent.children.slice(0, steps)) behind.destroy();
+    for (const one of this.layOutContent.children) one.run(moveByY(0.1, -ROW * steps));
   }
 
   protected override wrong(block: Node): void {

@@ -26,6 +26,8 @@ export class velto_kfw_level485 extends MixLevel {
 
   protected override released({ item, i, tap, path, hits: [hit] }: Release): void {
     const early = hit !== undefined && !this.isClick;
+    const fist = early && item.name !== 'paper' && hit !== 0;
+    if (fist) this.say(this.thing('scissors'), '赢我的是石头，不算布的！');
     if (hit !== undefined && item.name !== 'scissors' && hit !== 1) this.combine(i);
     else if (hit !== undefined && this.isClick) this.isFinsh = true;
     if (tap || this.isFinsh || (early && !this.isClick)) this.onBtn({ target: item }, 2);
@@ -50,7 +52,7 @@ export default dropLevel(
   velto_kfw_level485,
   {
     ask: '帮助布战胜剪刀。',
-    hint: '布一个人不行，找个帮手。',
+    hint: '石头赢了不算。布最拿手的，是包东西。',
     answer: '把布拖到石头上包起来，变成拳套，再拖去打剪刀。',
     praise: '石头剪刀布，冠军是拳击。',
   },

@@ -74,8 +74,8 @@ export default dropLevel(
   [
     floor(-110),
     thing('shop', [150, 75], 'convenience-store', 400),
-    thing('thought', [-230, 60], { draw: 'bubble', fill: '#fff' }, [190, 170]),
-    thing('food', [-230, 76], 'poultry-leg', 110),
+    thing('thought', [-250, -30], { draw: 'bubble', fill: '#fff', tail: 0.25 }, [190, 170]),
+    thing('food', [-250, -14], 'poultry-leg', 110),
     thing('arrow', [212, -85], 'up-arrow', 64),
   ],
 );

@@ -47,6 +47,7 @@ export class velto_kfw_level493 extends AutoLevel {
     onLift(ship, () => {
       this.clickMusic();
       if (path < 1 || this.isFinsh) this.onBtn({ target: ship }, 2);
+      if (!this.isEnd) this.say(this.man, '船太小，坐不下两个人！');
       path = 0;
     });
   }

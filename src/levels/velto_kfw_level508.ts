@@ -3,7 +3,9 @@ import { FindLevel } from './forms/find.ts';
 import { meadow } from './forms/places.ts';
 import { findLevel, tap, thing, word } from './forms/scene.ts';
 
-export class velto_kfw_level508 extends FindLevel {}
+export class velto_kfw_level508 extends FindLevel {
+  protected override readonly beside = { x: 50, y: -220 };
+}
 
 const cup = (name: string, x: number, words: string, fill: string): NodeData =>
   thing(

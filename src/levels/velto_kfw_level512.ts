@@ -63,6 +63,7 @@ export class velto_kfw_level512 extends AutoLevel {
     this.denied = true;
     this.girlSprite.look = nosed(50);
     this.girlSprite.node.run(wobble());
+    this.say(this.girlSprite.node, '我没说谎！');
     this.playBtnSound();
   }
 

@@ -23,7 +23,7 @@ export class velto_kfw_level518 extends MixLevel {
 
   override onLoad(): void {
     super.onLoad();
-    grab(this.broken, { step: fixed });
+    grab(this.broken, { step: fixed, let: () => this.isEnd || this.say(this.boy, '那间真的坏了！') });
     const { x, y } = this.boy;
     carry(this, this.boy, {
       step: onScreen,

@@ -2,7 +2,7 @@ import { scaleTo } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { Label } from '../engine/label.ts';
 import { FindLevel } from './forms/find.ts';
-import { onLift } from './forms/gestures.ts';
+import { onLift, onTap } from './forms/gestures.ts';
 import { keypadKeys } from './forms/numbers.ts';
 import { floor } from './forms/places.ts';
 import { findLevel, thing, YELLOW } from './forms/scene.ts';
@@ -12,12 +12,16 @@ import { person } from './sets/people.ts';
 export class velto_kfw_level526 extends FindLevel {
   resultLabel = part(Label, 'result');
   door = node();
+  grandpa = node();
   private typed = '';
   protected override readonly crossAt = { x: 0, y: 64 };
 
   override onLoad(): void {
     super.onLoad();
     this.resultLabel.string = '----';
+    onTap(this.grandpa, () => {
+      if (!this.isEnd) this.say(this.grandpa, '生日？我哪记得住！');
+    });
     // It may be pulled as well as tapped.
     onLift(this.redCircle, () => this.autoSolve());
   }

@@ -7,7 +7,7 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { swellWith } from './forms/gestures.ts';
 import { shelf } from './forms/places.ts';
-import { level, thing } from './forms/scene.ts';
+import { level, tap, thing } from './forms/scene.ts';
 
 /** The cover is good to eat; what it hides isn't. */
 export class velto_kfw_level536 extends AutoLevel {
@@ -33,6 +33,12 @@ export class velto_kfw_level536 extends AutoLevel {
         cover.run(moveTo(0.2, home.x, home.y));
       },
     });
+  }
+
+  /** Wood is hard to chew, too. */
+  biteBtn({ target }: { target: Node }): void {
+    this.isFinsh = true;
+    this.onBtn({ target }, 2);
   }
 
   setUpTouch(food: Node): void {
@@ -64,11 +70,11 @@ export default level(
     ask: '哪个不能吃？',
     hint: '别光看上面，拿起来看看底下。',
     answer: '把汉堡拖开，底下压着一块砖头。',
-    praise: '幸亏先掀开看了，保住一口好牙。',
+    praise: '好眼力！保住了一口好牙。',
   },
   [
-    shelf(0, 92),
-    shelf(0, -270),
+    { ...shelf(0, 92), click: tap('biteBtn') },
+    { ...shelf(0, -270), click: tap('biteBtn') },
     thing('food1', [-180, 200], 'pizza', 250),
     thing('food2', [180, 200], 'dumpling', 250),
     thing('food3', [180, -160], 'shortcake', 250),

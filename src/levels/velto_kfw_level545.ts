@@ -19,7 +19,7 @@ export default level(
   {
     ask: [
       '如何让老房子在',
-      { name: 'piece', size: [50, 60], z: 1, children: [text('label', [0, 0], '拆')] },
+      { name: 'piece', size: [44, 60], z: 1, children: [text('label', [0, 0], '拆')] },
       '掉之前增值？',
     ],
     hint: '墙上缺个字。',

@@ -2,7 +2,7 @@ import { call, fadeTo, rotateTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { onTwist } from './forms/fingers.ts';
-import { onLift } from './forms/gestures.ts';
+import { onLift, onStroke } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { HeldLevel } from './forms/posture.ts';
 import { level, tap, thing } from './forms/scene.ts';
@@ -23,6 +23,9 @@ export class velto_kfw_level550 extends HeldLevel {
     onTwist(this.can, () => this.can.rotation > POURS && this.held(), live);
     onLift(this.can, () => {
       if (live()) this.can.run(rotateTo(0.2, 0));
+    });
+    onStroke(this.can, ({ x, y }) => {
+      if (live() && Math.hypot(x, y) > 60) this.say(this.flower, '水壶不歪，\n没水出来呀！');
     });
   }
 

@@ -161,7 +161,7 @@ prove({
 prove({
   423: {
     wrong: [tap('blackboard')],
-    right: [drag('eraser', 'blackboard'), rub('blackboard', 5), unsolved, rub('eraser', 12)],
+    right: [drag('eraser', 'blackboard'), rub('blackboard', 2), unsolved, rub('eraser', 12)],
   },
   424: { wrong: [tap('item3')], right: [drag('item3', by('item3', 0, 280)), unsolved, tap('bagLabel')] },
   426: { wrong: [drag('item1', 'item2')], right: [drag('item3', 'item2')] },
@@ -203,8 +203,8 @@ prove({
   },
   433: [tap('btn2'), wait(0.2), tap('btn4')],
   449: {
-    wrong: [tap('startBtn'), wait(2.5), tap('btn2')],
-    right: [tap('startBtn'), wait(2.5), tap('btn1', 'btn2', 'btn3'), unsolved, press('btn2', 'btn3')],
+    wrong: [tap('startBtn'), wait(3.2), tap('btn2')],
+    right: [tap('startBtn'), wait(3.2), tap('btn1', 'btn2', 'btn3'), unsolved, press('btn2', 'btn3')],
   },
 });
 

@@ -234,6 +234,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [335, 'warmed in two goes', [hold('thermometer', 1.8), wait(0.5), hold('thermometer', 1.8)]],
   [336, 'warmed by a finger at rest', [hold('thermometer', 4.5)]],
   [338, 'the sails pushed by hand', [rub('wheel')]],
+  [338, 'the sails turned half round', [draw(at(60, 200), at(200, 120), at(200, -20), at(60, -100))]],
   [339, 'the mouse driven off the page', [drag('mouse', at(-380, 60))]],
   [339, 'the cheese taken away', [drag('cheese', at(380, 110))]],
   [340, 'the sharpener pulled off the pencil', [drag('sharpener', by('sharpener', 0, -130))]],
@@ -246,6 +247,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [351, 'the 4 under another bulb', [drag('number4', 'number2'), tap('greenLongBtn'), wait(0.75), tap('greenLongBtn')]],
   [351, 'the light stopped in time', [tap('greenLongBtn'), wait(1.2), tap('greenLongBtn')]],
   [351, 'a press on seeing the fourth light', [tap('greenLongBtn'), wait(1.4), tap('greenLongBtn')]],
+  [351, 'the fourth bulb itself as it lights', [tap('greenLongBtn'), wait(1.3), tap('bulb4')]],
   [
     354,
     'the hero drawn out instead',
@@ -257,6 +259,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [pinch([at(-110, 290), at(-30, 220)], [at(110, 90), at(30, 160)]), wait(0.5), tap('shootBtn')],
   ],
   [356, 'the smallest one pulled out by one finger', [drag(at(70, 30), at(260, 40))]],
+  [356, 'the larger ones popped', [tap(at(-230, 270), at(220, 260), at(-220, -220), at(200, -240))]],
   [357, 'the plug straight across', [drag('plug', by('plug', 340, 0))]],
   [358, 'the arrow stuck in by hand', [drag('arrow', by('target', 40, -125))]],
   [358, 'the target pulled larger by one finger', [drag('target', by('target', 130, 0)), wait(0.5), tap('shootBtn')]],
@@ -276,11 +279,13 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [362, 'the girl led to the apple', [drag('bar', by('bar', 0, -430)), drag('girl', 'apple')]],
   [369, 'the pun as it sounds', [type('editBox', '前公尽弃'), tap('okBtn')]],
   [374, 'the stone broken with taps', [tap('stone', 'stone'), wait(1.2), pebble(2), wait(0.3), pebble(1)]],
+  [375, 'the word set down on the floor', [drag('bagLabel', at(10, -150))]],
   [378, 'the satellite pulled out', [drag('item3', by('item3', 0, -250)), drag('answer', by('answer', -120, 60))]],
   [379, 'the other man sent away', [drag('item4', { x: 2, y: 560 })]],
   [380, 'a tap on the word', [tap('point')]],
   [380, 'the word after the car has fallen', [wait(5.6), drag('point', by('point', 60, 0))]],
   [381, 'the right box shaken by hand', [rub('cup1')]],
+  [382, 'a finger on each flame', [press('fire1'), hold('fire2', 0.8), hold('fire3', 0.8)]],
   [383, 'the mouse shaken by hand', [rub('mouse')]],
   [384, 'the missing characters themselves', [type('editBox', '三六四六九'), tap('okBtn')]],
   [385, 'the piggy bank shaken', [gesture('SHAKE'), tap(...Array(7).fill('addBtn'), 'okBtn')]],
@@ -301,6 +306,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [404, 'three pokes', [tap('squirrel'), wait(0.5), tap('squirrel'), wait(0.5), tap('squirrel')]],
   [407, 'a press on seeing green', [tap('goBtn'), wait(1.6), tap('goBtn')]],
   [407, 'a tap on the chameleon while it is green', [tap('goBtn'), wait(1.3), tap('chameleon')]],
+  [408, 'a stamp on what is just passing under the foot', [stamp]],
   [410, 'feathers plucked with one finger', [1, 2, 3].flatMap(() => [drag('chick', by('chick', 150, 60)), wait(0.6)])],
   [411, 'the snail led to the flag before anybody starts', [drag('snail', 'destination')]],
   [416, 'the bottle pushed over at its neck', [drag(at(-170, -10), at(10, -90))]],
@@ -335,11 +341,17 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [...[1, 2, 3, 4].flatMap(() => [gesture('SHAKE'), wait(0.3)]), drag('hen', by('balance', 0, 240))],
   ],
   [452, 'the chick on free grass', [drag('chick', at(210, -320)), tap(...Array(6).fill('chick'))]],
+  [458, 'first a finger on the pit, and one that stays on the key', [press('pit'), hold('goBtn')]],
   [459, 'the key in the lock', [drag('key', 'elephant')]],
   [461, 'a banana peel under his feet', [drag('banana', by('man', 0, -180))]],
   [461, 'the soap given to him', [drag('soap', 'man')]],
   [461, 'the man pushed', [drag('man', by('man', 200, 0))]],
   [462, 'the well turned by hand', [pinch([at(-100, 20), at(0, 120)], [at(100, 20), at(0, -80)])]],
+  [
+    468,
+    'from the start straight to the second row',
+    [tap(at(-80, -196)), ...[2, 2, 1, 2, 2, 1, 1, 0, 0, 2].flatMap((i) => [wait(0.2), tap(at(i * 160 - 240, -320))])],
+  ],
   [477, 'the mask pulled off', [drag('dog', by('dog', 0, 250))]],
   [478, 'a neck as long as that of other geese', [drag('head', by('head', 0, -200))]],
   [479, 'the crow at the edge of the pond', [drag('crow', by('pond', 250, 60))]],
@@ -379,6 +391,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [526, 'the door pulled', [drag('front', by('front', 150, 0))]],
   [527, 'the cup lifted by hand', [drag('item1', by('item1', 0, 200))]],
+  [536, 'a shelf is no food', [tap(at(0, -284))]],
   [538, 'a corner of the square on the middle of the circle', [drag('item1', by('item2', 120, 130))]],
   [538, 'the tip of the triangle there', [drag('item3', by('item2', 0, -115))]],
   [542, 'stone against stone', [drag('rock1', 'rock2')]],
@@ -682,6 +695,11 @@ function early(over: string): Move {
   };
 }
 
+async function stamp(): Promise<void> {
+  await game.until(() => Math.abs(game.at('mouse').x - 430) < 20);
+  await game.tap('footBtn');
+}
+
 function pebble(number: number): Move {
   return () => game.drag(game.find('content').children[number], 'water');
 }
@@ -798,9 +816,12 @@ test('level 413: a hand that follows a little late catches every layer', async (
 test.each<[id: number, idea: string, move: Move]>([
   [324, 'the wolf pulled away', drag('tiger', at(-370, -60))],
   [324, 'the wolf fed', drag('meat', 'tiger')],
+  [353, 'a bomb', tap('shootBtn')],
   [395, 'a cake for him', drag('cake', 'face')],
   [395, 'his mouth pulled down', drag(at(0, 20), at(0, -90))],
+  [485, 'the fist on the scissors', drag('rock', 'scissors')],
   [548, 'the magician moved a little', drag('dealer', by('dealer', 90, -20))],
+  [550, 'the can drawn to the flower', drag('item4', 'flower')],
   [559, 'the meat before its muzzle', drag('meat', by('dog', -175, 50))],
   [639, 'the telephone', tap('telephone')],
   [639, 'the telephone for her', drag('telephone', 'woman')],

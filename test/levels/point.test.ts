@@ -28,21 +28,18 @@ prove({
     wait(0.5),
     tap('shootBtn'),
   ],
-  356: {
-    wrong: [tap({ x: 575, y: 427 })],
-    right: [
-      pinch(
-        [
-          { x: 320, y: 697 },
-          { x: 250, y: 697 },
-        ],
-        [
-          { x: 350, y: 697 },
-          { x: 420, y: 697 },
-        ],
-      ),
-    ],
-  },
+  356: [
+    pinch(
+      [
+        { x: 320, y: 697 },
+        { x: 250, y: 697 },
+      ],
+      [
+        { x: 350, y: 697 },
+        { x: 420, y: 697 },
+      ],
+    ),
+  ],
 });
 
 test('a finger that rests elsewhere holds up no drag', async () => {

@@ -80,7 +80,7 @@ export function hurt(boxer: Node, points: number): void {
 
 const HOP = clip('velto_kfw_jump');
 
-/** A crow takes two sips, turning about its feet, and hops off to the left. */
+/** A crow takes two sips, turning about its feet, and that is done; then it hops off to the left. */
 export function drinkAndLeave(level: Level, crow: Node, done: () => void): void {
   crow.anchorY = 0;
   crow.y -= crow.height / 2;
@@ -90,9 +90,9 @@ export function drinkAndLeave(level: Level, crow: Node, done: () => void): void 
   crow.run(
     sequence(
       repeat(2, rotateTo(0.25, -35), delay(0.2), rotateTo(0.25, 0)),
+      call(done),
       call(hops),
       jumpTo(2, -screen.width, crow.y, 50, 5),
-      call(done),
     ),
   );
 }

@@ -8,6 +8,9 @@ import { onScreen, within } from './area.ts';
 import { carry } from './carry.ts';
 import { NumberLevel } from './numbers.ts';
 
+/** Upper edge of the keys. */
+const KEYS = -205;
+
 /** Part of what is counted lies under a cover. Whoever never moved it sees it open by itself in the end. */
 export abstract class CoveredCounter extends NumberLevel {
   questionNode = node();
@@ -20,10 +23,14 @@ export abstract class CoveredCounter extends NumberLevel {
 
   override onLoad(): void {
     super.onLoad();
-    carry(this, this.questionNode, {
+    const cover = this.questionNode;
+    const { x, y } = cover;
+    carry(this, cover, {
       step: within(),
       lifted: (tap) => {
         this.isTouch ||= !tap;
+        const [dx, dy] = this.aside;
+        if (cover.y - cover.height / 2 < KEYS) cover.run(moveTo(0.2, x + dx, y + dy));
       },
     });
   }

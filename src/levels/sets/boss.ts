@@ -7,6 +7,7 @@ import type { ComponentClass } from '../../engine/component.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { type Shape, YELLOW } from '../../engine/look/shapes.ts';
 import type { Node } from '../../engine/node.ts';
+import { Sprite } from '../../engine/sprite.ts';
 import { onPinch } from '../forms/fingers.ts';
 import type { Level } from '../forms/level.ts';
 import { meadow } from '../forms/places.ts';
@@ -27,6 +28,8 @@ export abstract class BossLevel extends PointLevel {
   /** The hero is the larger one now. */
   isBig = false;
   private isSmall = false;
+  /** What he says to a bomb that does nothing to him. */
+  protected abstract readonly taunt: string;
 
   protected get from(): Node {
     return this.hero;
@@ -77,9 +80,18 @@ export abstract class BossLevel extends PointLevel {
       sequence(
         moveTo(0.5, end.x, end.y),
         call(() => {
-          bullet.destroy();
+          (bullet.get(Sprite) as Sprite).look = 'collision';
+          bullet.run(
+            sequence(
+              scaleTo(0.1, 2 * bulletScale),
+              fadeOut(0.4),
+              call(() => bullet.destroy()),
+            ),
+          );
           to.run(wobble());
-          if (this.only1 && (bulletScale > 1 || this.isSmall)) this.blast(to);
+          if (!this.only1) return;
+          if (bulletScale > 1 || this.isSmall) this.blast(to);
+          else this.say(to, this.taunt);
         }),
       ),
     );
@@ -123,7 +135,7 @@ export const bossLevel = (type: ComponentClass<Level>, words: Words): LevelPrefa
       meadow(70),
       thing('hero', [0, -150], 'man-superhero', 190),
       group('bulletRoot', [0, 0], []),
-      hidden(thing('bulletPrefab', [0, 0], 'bomb', 60)),
+      hidden(thing('bulletPrefab', [0, 0], 'bomb', 90)),
       key('shootBtn', [0, -282], '发射', null, [260, 104], YELLOW),
     ],
     { tick: [230, -60] },

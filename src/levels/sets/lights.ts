@@ -28,15 +28,18 @@ export abstract class RunningLight extends TouchLevel {
 
   override onLoad(): void {
     this.decoys(...this.bulbGroup);
-    this.greenLongBtn.on('touch-end', () => {
-      if (!this.only1) return;
-      this.isStart = !this.isStart;
-      this.btnLabel.string = this.isStart ? '停止' : '开始';
-      if (this.isStart) {
-        this.playBtnSound();
-        this.turningAnim();
-      } else this.stop();
-    });
+    this.greenLongBtn.on('touch-end', () => this.press());
+  }
+
+  /** Starts the light, or stops it. */
+  protected press(): void {
+    if (!this.only1) return;
+    this.isStart = !this.isStart;
+    this.btnLabel.string = this.isStart ? '停止' : '开始';
+    if (this.isStart) {
+      this.playBtnSound();
+      this.turningAnim();
+    } else this.stop();
   }
 
   private light(i: number, look: Look): void {
