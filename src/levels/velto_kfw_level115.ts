@@ -1,10 +1,11 @@
-import { fadeIn } from '../engine/actions.ts';
+import { fadeIn, moveTo } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
-import { fixed, grab } from '../engine/grab.ts';
+import { grab } from '../engine/grab.ts';
 import { manyFingers } from '../engine/hands.ts';
 import { ORANGE, RED, type Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { onScreen } from './forms/area.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { hidden, INK, level, text, thing } from './forms/scene.ts';
@@ -24,7 +25,7 @@ export class velto_kfw_level115 extends ButtonLevel {
 
   override onLoad(): void {
     manyFingers(this.node);
-    for (const one of this.legend) grab(one, { step: fixed });
+    for (const one of this.legend) this.swaps(one);
     const held = this.btnNode.map((cell) => touched(cell));
     this.btnNode.forEach((cell, i) => {
       cell.on('touch-end', () => this.btn_touch_action(i));
@@ -34,6 +35,33 @@ export class velto_kfw_level115 extends ButtonLevel {
       if (held[0]() && held[1]()) this.win(0, 1, 2);
       else if (held[2]() && held[3]()) this.win(2, 3, 1);
       else if (held[0]() && held[3]()) this.fork();
+    });
+  }
+
+  /** Whoever gives himself the crosses has only one to go. */
+  private swaps(one: Node): void {
+    const home = one.position;
+    grab(one, {
+      live: () => this.only1 && this.only5,
+      step: onScreen,
+      let: ({ tap }) => {
+        const across = one.x * Math.sign(home.x) < 0 && Math.abs(one.y - home.y) < 100;
+        one.run(moveTo(0.2, home.x, home.y));
+        if (!tap && across) this.changeSides();
+      },
+    });
+  }
+
+  private changeSides(): void {
+    const [, yours, , its] = this.legend;
+    this.only5 = false;
+    this.playBtnSound();
+    yours.run(moveTo(0.4, YOURS, LEGEND));
+    its.run(moveTo(0.4, ITS, LEGEND));
+    this.after(0.8, () => {
+      this.xNode[3].active = true;
+      appear(this.lineNode[3], 0.3);
+      this.solve();
     });
   }
 
@@ -94,6 +122,9 @@ function appear(node: Node, seconds: number): void {
   node.run(fadeIn(seconds));
 }
 
+const LEGEND = -330;
+/** Where the names stand once they are swapped. */
+const [YOURS, ITS] = [145, -90];
 const SIDE = 180;
 /** The cells from 0 to 8. */
 const at = (cell: number) => [((cell % 3) - 1) * SIDE, 80 + (1 - Math.floor(cell / 3)) * SIDE] as const;
@@ -129,9 +160,9 @@ export default level(
     strike(2, at(3), 0),
     strike(3, at(1), 90),
     strike(4, at(4), 90),
-    thing('you', [-190, -330], O, 60),
-    text('yours', [-100, -330], '你', 46),
-    thing('computer', [70, -330], X, 54),
-    text('its', [165, -330], '电脑', 46),
+    thing('you', [-190, LEGEND], O, 60),
+    text('yours', [-100, LEGEND], '你', 46),
+    thing('computer', [70, LEGEND], X, 54),
+    text('its', [165, LEGEND], '电脑', 46),
   ],
 );

@@ -1,6 +1,5 @@
 import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
-import { Rect } from '../engine/geometry.ts';
 import { screen } from '../engine/screen.ts';
 import { nearest } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
@@ -9,8 +8,8 @@ import { meadow } from './forms/places.ts';
 import { BLUE, draggable, group, hidden, key, level, tap, thing, word } from './forms/scene.ts';
 import { person } from './sets/people.ts';
 
-/** Where Cupid hands the heart to the words that mean the player. */
-const WINDOW = new Rect(-260, 200, 230, 470);
+/** Up there stand the words that mean the player, and below the page sits the player. */
+const [UP, DOWN] = [230, -340];
 
 export class velto_kfw_level116 extends DragLevel {
   angelNode = node();
@@ -30,7 +29,7 @@ export class velto_kfw_level116 extends DragLevel {
   }
 
   protected right(): boolean {
-    return WINDOW.has(this.angelNode);
+    return this.angelNode.y > UP || this.angelNode.y < DOWN;
   }
 
   override showRedCircle(): void {
@@ -39,10 +38,10 @@ export class velto_kfw_level116 extends DragLevel {
   }
 
   onLeftBtn(): void {
-    this.nudge(-25);
+    this.nudge(-80);
   }
   onRightBtn(): void {
-    this.nudge(25);
+    this.nudge(80);
   }
 
   private nudge(by: number): void {

@@ -4,11 +4,13 @@ import { bus } from '../engine/events.ts';
 import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
-import { touched } from './forms/gestures.ts';
+import { onLift, onSwipe, onWag, touched } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { type PostureHold, SPILLS, watchPosture } from './forms/posture.ts';
 import { group, level, thing } from './forms/scene.ts';
+
+const UP: Point = { x: 0, y: 1 };
 
 /** Who holds the envelope while the phone is tipped or shaken sees the cheque slide out. */
 export class velto_kfw_level156 extends ButtonLevel {
@@ -25,7 +27,11 @@ export class velto_kfw_level156 extends ButtonLevel {
     manyFingers(this.node);
     this.postures = SPILLS.map(([gesture, way]) => ({ hold: watchPosture(this, gesture), way }));
     this.held = touched(this.allNode);
-    this.allNode.on('touch-end', () => this.onBtn());
+    onLift(this.allNode, () => this.onBtn());
+    // Or a hand opens the flap, or shakes it all out.
+    const live = () => this.only1 && this.only2;
+    onSwipe(this.allNode, (way) => way === 'up' && this.find(UP), live, 80);
+    onWag(this.allNode, () => this.find(UP), live);
   }
 
   onBtn(): void {
@@ -40,14 +46,18 @@ export class velto_kfw_level156 extends ButtonLevel {
     }
     this.lying = way ? this.lying + dt : 0;
     if (!way || this.lying <= 0.1 || !this.only2) return;
-    this.only2 = false;
-    if (this.held()) {
-      this.only1 = false;
-      this.slide(this.checkNode, way, 300, () => this.playRightAction());
-    } else {
+    if (this.held()) this.find(way);
+    else {
+      this.only2 = false;
       this.only0 = true;
       this.slide(this.allNode, way, 280, () => this.onBtn());
     }
+  }
+
+  private find(way: Point): void {
+    this.only1 = false;
+    this.only2 = false;
+    this.slide(this.checkNode, way, 300, () => this.playRightAction());
   }
 
   private slide(node: Node, { x, y }: Point, far: number, then: () => void): void {

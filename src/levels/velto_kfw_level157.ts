@@ -25,7 +25,7 @@ export class velto_kfw_level157 extends OptionLevel {
     this.lightNode.run(fadeIn(0.3));
     this.star.active = true;
     this.star2.active = true;
-    fillUp(this.star2, () => this.playRightAction());
+    fillUp(this.star2, () => this.playRightAction(), 0.6);
   }
 
   /** What only looks like one in the dark. */

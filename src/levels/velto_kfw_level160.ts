@@ -9,6 +9,8 @@ import { person } from './sets/people.ts';
 
 /** Where the crane's hook holds the road. */
 const HOOK = [-330, -265] as const;
+/** Below the question. */
+const HIGHEST = 150;
 
 /** A road engineer lifts the road, and the stone rolls off by itself. */
 export class velto_kfw_level160 extends CarLevel {
@@ -27,7 +29,7 @@ export class velto_kfw_level160 extends CarLevel {
     const handle = this.dragNode;
     handle.on('touch-move', (event: TouchEvent) => {
       if (this.isStart) return;
-      handle.position = { x: handle.x + event.delta.x, y: handle.y + event.delta.y };
+      handle.position = { x: handle.x + event.delta.x, y: Math.min(HIGHEST, handle.y + event.delta.y) };
       if (handle.y <= HOOK[1] + 80 || !this.only5) return;
       event.stopPropagation();
       this.lift();

@@ -1,4 +1,4 @@
-import { fadeOut, moveTo } from '../engine/actions.ts';
+import { fadeOut, moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { INK, thing } from './forms/scene.ts';
@@ -7,11 +7,14 @@ import { ConfirmTyped, typedLevel } from './forms/typed.ts';
 /** One and ten, one on the other. */
 const SUMS = ['土', '士', '干'];
 
+/** One and a stroke, across a mouth. */
+const CROSSED: Record<string, number> = { 申: 0, 甲: -35, 由: 35 };
+
 /** A nought is a mouth, and the rest makes the king below it. */
 export class velto_kfw_level186 extends ConfirmTyped {
   imgNode = nodes('img');
   /** Ten has a sign of its own, too. */
-  answers = ['呈', ...SUMS];
+  answers = ['呈', ...SUMS, ...Object.keys(CROSSED)];
 
   protected override solve(): void {
     this.only1 = false;
@@ -22,9 +25,16 @@ export class velto_kfw_level186 extends ConfirmTyped {
   animationAction(): void {
     const [one, plus, mouth, ten] = this.imgNode;
     const { x, y } = mouth;
-    if (SUMS.includes(this.inputString.trim())) {
+    const word = this.inputString.trim();
+    if (word in CROSSED) {
+      plus.run(fadeOut(0.3));
+      one.run(spawn(moveTo(0.5, x, y), scaleTo(0.5, 0.8, 1)));
+      ten.run(moveTo(0.5, x, y + CROSSED[word]));
+      return;
+    }
+    if (SUMS.includes(word)) {
       for (const rest of [mouth, ten]) rest.run(fadeOut(0.3));
-      one.run(moveTo(0.5, plus.x, plus.y + (this.inputString.trim() === '干' ? 75 : -75)));
+      one.run(moveTo(0.5, plus.x, plus.y + (word === '干' ? 75 : -75)));
       return;
     }
     ten.rotation = -90;
@@ -41,8 +51,8 @@ export default typedLevel(
   velto_kfw_level186,
   {
     ask: '一加 10，等于哪个字？',
-    hint: '别算，拼一拼。',
-    answer: '0 当“口”，“一”“＋”“1”拼成“王”，上口下王。写“呈”，按“确定”。',
+    hint: '别算，当积木拼：横着竖着都行。',
+    answer: '0 当“口”，1 放倒了当一横，跟“一”“＋”拼成“王”，上口下王。写“呈”，按“确定”。',
     praise: '算术零分，拼字满分。',
   },
   [

@@ -3,7 +3,9 @@ import { node, part } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
 import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
+import { onScreen } from './forms/area.ts';
 import { homing } from './forms/drag.ts';
+import { onTug } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { counter } from './forms/places.ts';
 import { draggable, INK, level, tap, thing, word } from './forms/scene.ts';
@@ -19,7 +21,19 @@ export class velto_kfw_level196 extends ButtonLevel {
 
   override onLoad(): void {
     homing(this, this.riceNode, 0.3, () => this.poured());
-    for (const thing of [...this.btn, this.socket]) grab(thing, { step: fixed });
+    const [cooker, plug] = this.btn;
+    for (const thing of [cooker, this.socket]) grab(thing, { step: fixed });
+    onTug(cooker, () => this.onBtn(null, '1'));
+    const { x, y } = plug;
+    grab(plug, {
+      live: () => this.only1,
+      step: onScreen,
+      let: ({ tap }) => {
+        if (tap) return;
+        this.onBtn(null, '2');
+        plug.run(moveTo(0.3, x, y));
+      },
+    });
   }
 
   onBtn(_event: unknown, data: string): void {

@@ -6,6 +6,7 @@ import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { DragLevel } from './forms/drag.ts';
 import { meadow } from './forms/places.ts';
+import { watchPosture } from './forms/posture.ts';
 import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level20 extends DragLevel {
@@ -17,6 +18,9 @@ export class velto_kfw_level20 extends DragLevel {
   override onLoad(): void {
     super.onLoad();
     this.home = this.dog.node.position;
+    watchPosture(this, 'ADOWN', 0.3, () => {
+      if (this.free) this.solve();
+    });
   }
 
   /** Of tent and basket it peeps out. */

@@ -1,3 +1,4 @@
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { onLift } from './forms/gestures.ts';
 import { level, option } from './forms/scene.ts';
 import { BothEnds } from './sets/ends.ts';
@@ -15,6 +16,29 @@ export class velto_kfw_level241 extends BothEnds {
   }
 }
 
+const SHELL: Shape = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [100, 96],
+        d: 'M36 80L30 94L70 94L64 80C88 70 98 46 96 34C94 24 84 24 81 28C80 14 68 10 62 16C58 2 42 2 38 16C32 10 20 14 19 28C16 24 6 24 4 34C2 46 12 70 36 80Z',
+        fill: ['#ffd9b8', '#f59f7c'],
+      },
+      size: [180, 172],
+    },
+    ...[-44, -22, 0, 22, 44].map(
+      (turn): Layer => ({
+        look: { draw: 'box', fill: '#c96f52', stroke: null, radius: 2 },
+        size: [5, 92],
+        at: [Math.sin((turn * Math.PI) / 180) * 62, Math.cos((turn * Math.PI) / 180) * 62 - 52],
+        rotation: turn,
+      }),
+    ),
+  ],
+};
+
 export default level(
   velto_kfw_level241,
   {
@@ -24,7 +48,7 @@ export default level(
     praise: '撒点蒜蓉粉丝，上锅蒸六分钟。',
   },
   [
-    option('hold2', [-185, 170], 'spiral-shell', 2, '贝（古代的钱）', { size: [320, 290] }),
+    option('hold2', [-185, 170], SHELL, 2, '贝（古代的钱）', { size: [320, 290] }),
     option('money2', [185, 170], 'money-with-wings', 3, '纸钞', { size: [320, 290] }),
     option(
       'hold1',

@@ -1,3 +1,4 @@
+import { delay, fadeIn, sequence, wobble } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { onLift } from './forms/gestures.ts';
 import { watchPosture } from './forms/posture.ts';
@@ -28,9 +29,18 @@ export class velto_kfw_level269 extends TouchLevel {
       this.isClick = false;
       this.clickTime = 0;
       this.head2.active = false;
+      if (this.only1) this.snort();
     });
     this.decoys(this.pig);
     watchPosture(this, 'SHAKE', 0.2, () => this.onBtn(this.pig));
+  }
+
+  /** It stops snoring for a moment. */
+  private snort(): void {
+    this.head1.run(wobble());
+    this.zzz.stopAllActions();
+    this.zzz.opacity = 0;
+    this.zzz.run(sequence(delay(0.8), fadeIn(0.4)));
   }
 
   protected override tick(dt: number): void {

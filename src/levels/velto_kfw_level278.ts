@@ -1,3 +1,4 @@
+import { moveTo, scaleTo, spawn } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
 import { onSpread, onSqueeze } from './forms/fingers.ts';
@@ -5,6 +6,8 @@ import { floor } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
 
+/** Where the elephant waits. */
+const HOME = { x: 160, y: -250 };
 /** So much must the fridge have grown, or the elephant have shrunk. */
 const ROOMY = 1.25;
 
@@ -29,10 +32,12 @@ export class velto_kfw_level278 extends TouchLevel {
     if (!isOn(this.elephant, this.frige)) return;
     if (this.frige.scale / this.elephant.scale < ROOMY) {
       this.onBtn(this.elephant);
+      this.elephant.run(moveTo(0.4, HOME.x, HOME.y));
       return;
     }
-    const { x, y, height } = this.elephant;
-    this.rightNode.position = { x, y: y - height / 2 };
+    const { x, y, height, scale } = this.frige;
+    this.rightNode.position = { x, y: y - (height * scale) / 2 };
+    this.elephant.run(spawn(moveTo(0.4, x, y - 20), scaleTo(0.4, 0.5 * scale)));
     this.playRightAction();
   }
 }
@@ -84,6 +89,6 @@ export default level(
       },
       [270, 340],
     ),
-    thing('elephant', [160, -250], 'elephant', 390),
+    thing('elephant', [HOME.x, HOME.y], 'elephant', 390),
   ],
 );

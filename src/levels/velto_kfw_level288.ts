@@ -23,6 +23,10 @@ export class velto_kfw_level288 extends TouchLevel {
           this.winAnim(item);
           return;
         }
+        if (item.name === 'outlet' && isOn(item, this.stand)) {
+          this.plugIn(item);
+          return;
+        }
         this.after(0.2, () => {
           if (this.only1) this.onBtn(item);
         });
@@ -32,13 +36,19 @@ export class velto_kfw_level288 extends TouchLevel {
     }
   }
 
+  /** It has current now, and still no bulb. */
+  private plugIn(plug: Node): void {
+    this.playBtnSound();
+    plug.run(moveTo(0.2, this.stand.x + 130, this.stand.y - 110));
+  }
+
   winAnim(light: Node): void {
     const { x, y } = this.lampshade;
     this.only1 = false;
     light.zIndex = this.lampshade.zIndex - 1;
     light.run(
       sequence(
-        moveTo(0.5, x, y - 35),
+        moveTo(0.5, x, y - 75),
         call(() => {
           this.glow.active = true;
         }),

@@ -35,7 +35,7 @@ export class velto_kfw_level291 extends TouchLevel {
   private found(on?: Node): void {
     this.cancel();
     this.only1 = false;
-    this.tickOff({ on, pause: this.pause });
+    this.tickOff({ on, at: on && { x: 0, y: -120 }, pause: this.pause });
   }
 
   animalAnim(interval: number): void {

@@ -4,9 +4,13 @@ import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
-import { onLift } from './forms/gestures.ts';
+import { onLift, onTug } from './forms/gestures.ts';
+import { watchPosture } from './forms/posture.ts';
 import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
+
+/** Degrees at which the stone rolls off. */
+const ENOUGH = 28;
 
 /** Tipped one way the plank throws the stone off, the other way it rolls over the snail. */
 export class velto_kfw_level296 extends TouchLevel {
@@ -21,6 +25,14 @@ export class velto_kfw_level296 extends TouchLevel {
   override onLoad(): void {
     for (const one of [this.snail, this.rock]) this.homes.set(one, one.position);
     this.decoys(this.snail, this.rock);
+    for (const one of [this.snail, this.rock]) {
+      onTug(one, () => {
+        if (this.only1) this.onBtn(one);
+      });
+    }
+    watchPosture(this, 'SIDE_LIE_TOWARD_RIGHT', 0.2, () => {
+      if (this.only1) this.winAnim();
+    });
     this.barRoot.on('touch-start', ({ location }: TouchEvent) => {
       if (!this.only1) return;
       this.isClicked = true;
@@ -45,7 +57,7 @@ export class velto_kfw_level296 extends TouchLevel {
     const turn = this.isClicked ? pointed + this.weight : this.barRoot.rotation * 0.85;
     this.barRoot.rotation = Math.min(40, Math.max(-40, turn));
     this.tilt();
-    if (turn > 40) this.winAnim();
+    if (turn > ENOUGH) this.winAnim();
     else if (turn < -40) this.loseAnim();
   }
 

@@ -1,6 +1,7 @@
 import { scaleTo } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import { between, grab } from '../engine/grab.ts';
+import { Label } from '../engine/label.ts';
 import { RED } from '../engine/look/shapes.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { counter, wall } from './forms/places.ts';
@@ -11,9 +12,22 @@ export class velto_kfw_level38 extends ButtonLevel {
   computerNode = node();
   screenNode = node();
   protected override pause = 1;
+  private readonly stuck = part(Label, 'stuck');
+  private percent = 99;
 
   override onLoad(): void {
-    grab(this.computerNode, { step: between({ x: [-150, 150], y: [-280, 190] }) });
+    grab(this.computerNode, {
+      step: between({ x: [-150, 150], y: [-280, 190] }),
+      let: ({ tap }) => {
+        if (tap && this.only1) this.setBack();
+      },
+    });
+  }
+
+  /** Impatience makes it slower. */
+  private setBack(): void {
+    this.percent = Math.max(0, this.percent - 11);
+    this.stuck.string = `正在加载 ${this.percent}%……`;
   }
 
   onBtn(): void {

@@ -1,3 +1,4 @@
+import { moveToY } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { ORANGE } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
@@ -18,6 +19,13 @@ export class velto_kfw_level42 extends DragLevel {
 
   protected right(): boolean {
     return this.lifts.some(({ y }, i) => y > this.floors[i] + 50);
+  }
+
+  /** It stops below the question. */
+  protected override solve(): void {
+    const [, lift] = this.lifts;
+    lift.run(moveToY(0.2, Math.min(lift.y, this.floors[1] + 70)));
+    super.solve();
   }
 
   onBtn({ target }: TouchEvent): void {

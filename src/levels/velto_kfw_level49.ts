@@ -52,7 +52,7 @@ export default optionLevel(
     ask: '箭头迷路了，请让它指向路。',
     hint: '路，不就在你脚下吗？',
     answer: '路在脚下！把手机往右转四分之一圈，箭头就指着地。',
-    praise: '千里之行，始于歪手机。',
+    praise: '箭头：下回出门，我一定带上导航。',
   },
   [
     thing('road', [-190, 180], 'motorway', 260, { click: tap('onBtn', 1) }),

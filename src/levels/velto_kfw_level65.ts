@@ -1,8 +1,38 @@
+import { clip, node } from '../engine/bindings.ts';
+import type { Look } from '../engine/look/textures.ts';
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { decoy, rows } from './forms/scene.ts';
 
+const dozen = (egg: string): Look => ({
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: '#d9cdb8' }, size: [480, 380] },
+    ...rows(12, 4, [108, 116], 0).map((at) => ({ look: egg, at, size: [108, 108] }) as const),
+  ],
+});
+
 export class velto_kfw_level65 extends ConfirmNumber {
   answer = 0;
+  eggs = node('img');
+  smashAudio = clip('velto_kfw_smash');
+  private whole = true;
+
+  private smash(): void {
+    if (!this.whole) return;
+    this.whole = false;
+    this.sound(this.smashAudio);
+    this.relook(this.eggs, dozen('own/egg-broken'));
+  }
+
+  /** One blow is enough for the dozen; the count is still to be given. */
+  override playFalseAction(): void {
+    if (this.free) this.smash();
+  }
+
+  protected override solve(): void {
+    this.smash();
+    super.solve();
+  }
 }
 
 export default counterLevel(
@@ -13,16 +43,5 @@ export default counterLevel(
     answer: '“一打”，鸡蛋全碎了，一个不剩：按“清零”，再按“确定”。',
     praise: '今晚加餐，炒蛋管够。',
   },
-  decoy(
-    'img',
-    [0, 110],
-    {
-      draw: 'layers',
-      layers: [
-        { look: { draw: 'box', fill: '#d9cdb8' }, size: [480, 380] },
-        ...rows(12, 4, [108, 116], 0).map((at) => ({ look: 'egg', at, size: [108, 108] }) as const),
-      ],
-    },
-    [480, 380],
-  ),
+  decoy('img', [0, 110], dozen('egg'), [480, 380]),
 );

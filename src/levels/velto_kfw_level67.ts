@@ -1,3 +1,4 @@
+import type { Layer, Shape } from '../engine/look/shapes.ts';
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
 import { counter } from './forms/places.ts';
 import { decoy, thing, YELLOW } from './forms/scene.ts';
@@ -5,6 +6,24 @@ import { decoy, thing, YELLOW } from './forms/scene.ts';
 export class velto_kfw_level67 extends ConfirmNumber {
   answer = 4;
 }
+
+const METAL = '#b8b0c8';
+/** Water, and nothing in it yet. */
+const POT: Shape = {
+  draw: 'layers',
+  layers: [
+    { look: { draw: 'box', fill: METAL, radius: 16 }, size: [270, 34], at: [0, 15] },
+    { look: { draw: 'box', fill: METAL, radius: 36 }, size: [210, 150], at: [0, -15] },
+    { look: { draw: 'circle', fill: '#9bdcff' }, size: [210, 70], at: [0, 55] },
+    ...[-50, 0, 45].map(
+      (x, i): Layer => ({
+        look: { draw: 'circle', fill: '#fff', stroke: null },
+        size: [18, 14],
+        at: [x, i === 1 ? 42 : 62],
+      }),
+    ),
+  ],
+};
 
 export default counterLevel(
   velto_kfw_level67,
@@ -28,7 +47,7 @@ export default counterLevel(
       },
       [420, 100],
     ),
-    thing('img', [-190, 125], 'pot-of-food', 260),
+    thing('img', [-190, 115], POT, [270, 190]),
     ...[40, 150, 260].map((x, i) => thing(`egg${i}`, [x, 75], 'egg', 110)),
   ],
 );

@@ -25,7 +25,7 @@ export class velto_kfw_level78 extends DragLevel {
   }
 }
 
-const [EXTRA, TRUE, SIZE] = ['6 + ', '3 + 4 = 7', 110];
+const [EXTRA, TRUE, SIZE] = ['5 + ', '3 + 4 = 7', 110];
 const extra = textWidth(EXTRA, SIZE);
 const all = extra + textWidth(TRUE, SIZE);
 
@@ -34,7 +34,7 @@ export default level(
   {
     ask: '算式不对！想办法让它成立。',
     hint: '多余的东西，扔出去。',
-    answer: '按住算式往左拖，把“6 +”拖出屏幕，剩下 3 + 4 = 7。',
+    answer: '按住算式往左拖，把“5 +”拖出屏幕，剩下 3 + 4 = 7。',
     praise: '数学不会就是不会，但可以推走。',
   },
   [text('btn1', [extra - all / 2, 80], EXTRA + TRUE, SIZE, { anchor: [extra / all, 0.5], ...draggable })],

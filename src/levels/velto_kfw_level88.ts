@@ -1,15 +1,35 @@
+import { node } from '../engine/bindings.ts';
+import { onSwipe } from './forms/gestures.ts';
 import { OptionLevel } from './forms/options.ts';
 import { optionLevel, tap, thing, word } from './forms/scene.ts';
 
 export class velto_kfw_level88 extends OptionLevel {
   rightId = 2;
+  earth = node();
+
+  /** Africa lies on the other side of the globe, too. */
+  override onLoad(): void {
+    onSwipe(
+      this.earth,
+      () => {
+        this.relook(this.earth, 'globe-showing-europe-africa');
+        if (this.redCircleNode) {
+          this.redCircleNode.position = this.earth.position;
+          this.redCircleNode.scale = 2;
+        }
+        this.solve();
+      },
+      () => this.only1,
+      60,
+    );
+  }
 }
 
 export default optionLevel(
   velto_kfw_level88,
   {
     ask: ['请问，', word('btn', '非洲', { click: tap('onBtn', 2) }), '在哪里？'],
-    hint: '别转地球了，再念一遍题目。',
+    hint: '地球这一面没有，别处呢？',
     answer: '地球这一面没有非洲，题目里倒有：点“非洲”两个字。',
     praise: '读万卷书，行一厘米路。',
   },

@@ -35,7 +35,7 @@ prove({
   58: { wrong: [count(3)], right: [count(11)] },
   62: { wrong: [count(20)], right: [count(15)] },
   64: { wrong: [press(9)], right: [press(18)] },
-  65: { wrong: [tap('img')], right: [tap('okBtn'), unsolved, count(0)] },
+  65: { wrong: [count(12)], right: [tap('okBtn', 'img'), unsolved, count(0)] },
   66: { wrong: [tap('img')], right: [count(9)] },
   67: { wrong: [tap('null')], right: [count(4)] },
   68: { wrong: [tap('img')], right: [count(4)] },

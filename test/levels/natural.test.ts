@@ -33,6 +33,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'the point before all three digits',
     [tap('num1', 'num2', 'num3'), drag('num4', by('frame1', -105, -50)), tap('okBtn')],
   ],
+  [20, 'the phone laid on its face', [gesture('ADOWN', 0.5)]],
   [26, 'the missing wire drawn with one finger', [drag('btn1', 'btn2')]],
   [35, 'from the shortest word to the longest', [tap('btn3', 'btn2', 'btn1')]],
   [40, 'the three turned by its upper end', [drag(at(216, 130), at(230, -10))]],
@@ -79,6 +80,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [83, 'what it is called at school', [type('editBox', '普通话'), tap('okBtn')]],
   [84, 'what comes of the two', [type('editBox', '牛宝宝'), tap('okBtn')]],
   [86, 'one gone bad', [type('editBox', '烂瓜'), tap('okBtn')]],
+  [88, 'the globe turned round', [draw(at(60, 0), at(-120, 10))]],
   [89, 'the sign right beside the car', [drag('guidepost', by('car', 206, 0))]],
   [91, 'the 4 of the question taken to an answer', [drag('btn7', 'btn1')]],
   [98, 'the monk himself', [tap('man-bald')]],
@@ -86,8 +88,11 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [107, 'a hand over her eyes', [hold(at(20, 150), 1.3)]],
   [107, 'the leaf over her eyes and nose', [drag('money', at(0, 120))]],
   [111, 'the three parts piled up otherwise', [type('editBox', '本'), tap('okBtn')]],
+  [115, 'the names under the board swapped', [drag('yours', 'its')]],
   [115, 'both threats parried at once', [pinch(['btn1', 'btn1'], ['btn4', 'btn4']), wait(3)]],
   [116, 'the words themselves', [tap('you')]],
+  [116, 'the heart brought to whoever holds the phone', [drag('angel', at(0, -500))]],
+  [116, 'the heart brought to the portrait of the player', [drag('angel', at(260, 600))]],
   [116, 'Cupid a little below the words', [drag('angel', by('angel', 0, 130))]],
   [
     120,
@@ -102,6 +107,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [155, 'one half laid upon the other', [drag('picture4', 'picture3')]],
   [156, 'the envelope held upside down', [press('all'), gesture('HANDSTAND')]],
   [156, 'the envelope held and shaken out', [press('all'), gesture('SHAKE')]],
+  [156, 'the flap pulled up', [drag('all', by('all', 10, 130))]],
   [158, 'the left cloud on the right one', [drag('cloud1', by('cloud2', -40, 20)), wait(3), tap('btn'), wait(3)]],
   [160, 'the road lifted by its end', [drag(at(-300, -320), at(-300, -180)), wait(1.5), tap('btn'), wait(4)]],
   [162, 'the car over the stone', [drag('car', at(220, -150))]],
@@ -113,6 +119,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [173, 'one finger over all three wishes', [drag('btn1', 'btn3')]],
   [185, 'the other thing that two tigers bring', [type('editBox', '风'), tap('okBtn')]],
   [185, 'what tigers do bear', [type('editBox', '虎'), tap('okBtn')]],
+  [186, 'one and a stroke across a mouth', [type('editBox', '申'), tap('okBtn')]],
   [186, 'one upon ten', [type('editBox', '土'), tap('okBtn')]],
   [188, 'he himself pulled out', [drag('animation1', by('animation1', 0, -120))]],
   [189, 'the wig pulled off', [drag('img1-1', by('img1-1', 40, 140))]],
@@ -139,6 +146,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [203, 'the glass between sun and candle', [drag('btn1', by('btn1', 367, -142))]],
   [203, 'the match lit at the sun', [drag('btn4', 'btn2'), wait(0.8), drag('btn4', 'btn3')]],
   [204, 'the lower half put into his hands', [drag('cup2', by('mouth', 40, -120))]],
+  [230, 'all in one, and no tap', [2, 3, 4, 5].flatMap((i) => [drag('btn1', `btn${i}`), wait(1)])],
   [235, 'the building shaken by hand', [rub('btn3', 4, 80)]],
   [236, 'the bottle shaken by hand', [rub('btn1')]],
   [237, 'the tree shaken by hand', [rub(at(0, -200))]],
@@ -196,6 +204,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [292, 'a swipe along the bar', [drag(at(150, -270), at(-20, -270))]],
   [292, 'a swipe over the screen', [drag(at(150, 0), at(-100, 20))]],
   [294, 'the lid drawn down a little', [drag('boxOpen', by('boxOpen', 0, -120))]],
+  [296, 'the phone tilted so that the stone rolls', [gesture('SIDE_LIE_TOWARD_RIGHT', 0.5)]],
   [296, 'a finger that rests on the right end', [hold(at(200, 6), 2)]],
   [298, 'a touch on the word', [tap('named')]],
   [298, 'the square cut in two', [drag(at(-250, -20), at(250, 0))]],
@@ -782,6 +791,19 @@ test('level 39: the stone stays put and says so', async () => {
   expect(game.log.sounds).toContain('velto_kfw_error');
   await drag('car', by('car', -40, 0))();
   await game.until(() => game.log.events.includes('game_success1'), 12);
+});
+
+test.each([
+  [196, 'the plug put into the wall', drag('wire', 'socket')],
+  [229, 'a weight carried over to the other pan', drag('btn3', 'btn2')],
+  [241, 'a card picked', tap('hold1')],
+  [296, 'the stone pushed', drag('rock', by('rock', 150, 0))],
+])('level %i says no: %s', async (id, _, move) => {
+  await place(id);
+  await move();
+  await game.run(1.5);
+  expect(game.log.sounds).toContain('velto_kfw_error');
+  expect(game.log.events).not.toContain('game_success1');
 });
 
 test('level 225: one end right after the other means both', async () => {

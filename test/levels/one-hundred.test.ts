@@ -63,7 +63,7 @@ prove({
   89: { wrong: crash, right: [drag('guidepost', by('car', 60, 0))] },
   100: { wrong: [tap('btn1')], right: [tap('ringhtBtn')] },
   101: { wrong: [count(10)], right: [count(0)] },
-  102: { wrong: [tap('click')], right: [count(15)] },
+  102: { wrong: [tap('left2')], right: [tap('right0'), count(15)] },
   103: { wrong: [count(12)], right: [count(9)] },
   104: { wrong: [tap('img')], right: [count(10)] },
   105: { wrong: [count(25)], right: [count(0)] },

@@ -217,7 +217,7 @@ prove({
   285: { wrong: [drag('number3', by('number3', 0, 60))], right: [drag('plus2', by('plus2', -30, 30))] },
   286: { wrong: [tap('drowning1')], right: [hold('SHAKE')] },
   287: { wrong: [hold('SHAKE', 0.3), wait(1)], right: [covered('touch')] },
-  288: { wrong: [drag('outlet', 'lampshade')], right: [drag('pear', 'lampshade')] },
+  288: { wrong: [drag('shit', 'lampshade')], right: [drag('outlet', 'stand'), unsolved, drag('pear', 'lampshade')] },
   289: { wrong: [tap('pocket')], right: [tap('mouth')] },
   290: { wrong: [tap('girl')], right: [tap('redString')] },
   291: { wrong: [wait(1.5), tap('redString')], right: [until('elephant'), tap('redString')] },
