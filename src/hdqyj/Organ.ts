@@ -230,7 +230,8 @@ export abstract class Organ extends Component {
     const origin = this.ORIGINAL_POS[axis];
     const [low, high] = this.range.map((d) => origin + d);
     node[axis] = Math.min(high, Math.max(low, target));
-    if (!this.isTold && node[axis] === this.taken && Math.abs(finger - this.landed) > ASTRAY) {
+    const stays = this.taken !== null && Math.abs(node[axis] - this.taken) < MOVED;
+    if (!this.isTold && stays && Math.abs(finger - this.landed) > ASTRAY) {
       this.isTold = true;
       app.sound('biezhen');
       this.pointOut();
@@ -353,7 +354,7 @@ export abstract class Organ extends Component {
   }
 
   private showWay(): void {
-    if (!this.isTold) this.pointOut();
+    this.pointOut();
     this.tug(26, 0.15);
   }
 
