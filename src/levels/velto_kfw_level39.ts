@@ -1,3 +1,5 @@
+import { rotateBy } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import { onSwipe } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
@@ -5,9 +7,19 @@ import { CarLevel, carLevel } from './sets/car.ts';
 /** Whoever drives off to the left comes back from the right, behind the stone. */
 export class velto_kfw_level39 extends CarLevel {
   protected override readonly brakes = false;
+  earth = node();
 
   override onLoad(): void {
     super.onLoad();
+    onSwipe(
+      this.earth,
+      () => {
+        this.earth.run(rotateBy(1, -360));
+        this.turnBack();
+      },
+      () => this.only1 && this.only2 && !this.isStart,
+      60,
+    );
     for (const part of [this.carNode, this.carBtnNode]) {
       onSwipe(
         part,
