@@ -30,11 +30,14 @@ export class velto_kfw_level14 extends DragLevel {
       },
       () => this.only1,
     );
-    let from: Point = { x: 0, y: 0 };
-    this.node.on('touch-start', ({ location }: TouchEvent) => {
-      from = location;
+    let from: Point | null = null;
+    this.node.on('touch-start', ({ target, location }: TouchEvent) => {
+      // A finger on a shape carries it.
+      from = target === this.node ? location : null;
     });
-    onLift(this.node, ({ location }) => this.cut(from, location));
+    onLift(this.node, ({ location }) => {
+      if (from) this.cut(from, location);
+    });
   }
 
   /** A stroke right through the square leaves two halves. */

@@ -873,3 +873,10 @@ test.each([-44, 0, 130])('level 225: one touch of the question at %i gets one cr
   await game.run(1);
   expect(game.log.sounds.filter((sound) => sound === 'velto_kfw_error')).toHaveLength(1);
 });
+
+test('level 14: a shape carried over the square is no cut', async () => {
+  await place(14);
+  await drag('btn1', at(330, 190))();
+  await game.run(1);
+  expect(game.log.events).not.toContain('game_success1');
+});
