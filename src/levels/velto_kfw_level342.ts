@@ -97,5 +97,4 @@ export default level(
     painting(3, 240),
     ...[-240, 0, 240].map((x, i) => text(`says${i}`, [x, -205], '祖传', 40)),
   ],
-  { askY: 420 },
 );

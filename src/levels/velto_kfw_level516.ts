@@ -55,5 +55,4 @@ export default level(
     ),
     { name: 'piece', at: [94, -95], size: [70, 90], children: [text('label', [0, 0], 'B', 50)] },
   ],
-  { askY: 420 },
 );

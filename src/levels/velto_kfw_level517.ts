@@ -36,5 +36,4 @@ export default level(
     ),
     { name: 'piece', at: [90, 230], size: [80, 90], children: [text('label', [0, 0], '千', 56)] },
   ],
-  { askY: 420 },
 );

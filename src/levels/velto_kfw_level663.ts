@@ -76,5 +76,4 @@ export default dropLevel(
     frame('frame2', 0, [{ look: empty(CIRCLE), size: [140, 140] }]),
     frame('frame3', 235, [{ look: empty(TRIANGLE), size: [100, 100] }]),
   ],
-  { askY: 468 },
 );

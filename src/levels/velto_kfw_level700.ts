@@ -68,5 +68,4 @@ export default dropLevel(
     ),
     thing('item1', [0, -280], 'lion', 200),
   ],
-  { askY: 468 },
 );

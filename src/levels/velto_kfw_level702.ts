@@ -89,5 +89,4 @@ export default dropLevel(
       thing(`item${i + 1}`, [-260 + i * 130, -300], square(String(digit), YELLOW), 104),
     ),
   ],
-  { askY: 468 },
 );

@@ -51,5 +51,4 @@ export default dropLevel(
     thing('couch', [0, -60], 'couch-and-lamp', 480),
     thing('cushion', [-40, -95], remote, [60, 150], { rotation: 60 }),
   ],
-  { askY: 468 },
 );

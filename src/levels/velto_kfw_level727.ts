@@ -53,5 +53,4 @@ export default dropLevel(
     thing('man2', [0, 0], 'man', 220),
     thing('bald', [235, 0], 'man-bald', 220),
   ],
-  { askY: 468 },
 );

@@ -119,5 +119,4 @@ export default dropLevel(
     hidden(thing('tree', [-95, -230], 'deciduous-tree', 400, { anchor: [0.5, 0], scale: 0.2 })),
     thing('cage', [0, -92], cage, [392, 336]),
   ],
-  { askY: 468 },
 );

@@ -64,5 +64,4 @@ export default dropLevel(
     stick('item3', 50, 264, -TILT),
     stick('item4', 150, 180, -TILT),
   ],
-  { askY: 468 },
 );

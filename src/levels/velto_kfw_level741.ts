@@ -81,5 +81,4 @@ export default dropLevel(
     thing('foot', [-45, -160], 'foot', 140),
     thing('shoe', [-75, -170], 'running-shoe', 230, { scale: [-1, 1], rotation: 38 }),
   ],
-  { askY: 468 },
 );

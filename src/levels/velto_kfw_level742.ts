@@ -64,5 +64,4 @@ export default dropLevel(
     cola('bottle', [0, -80], [230, 480], '可乐', 66),
     thing('cap', [0, 180], { draw: 'box', fill: '#e63946', radius: 12 }, [110, 60]),
   ],
-  { askY: 468 },
 );

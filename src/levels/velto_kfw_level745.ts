@@ -63,5 +63,4 @@ export default dropLevel(
     thing('waterPistol', [0, -330], 'water-pistol', 130),
     thing('umbrella', [240, -330], 'umbrella', 130),
   ],
-  { askY: 468 },
 );

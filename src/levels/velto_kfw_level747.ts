@@ -191,5 +191,4 @@ export default dropLevel(
     thing('bomb', [-270, -330], 'bomb', 120),
     thing('balloon', [-150, 260], 'balloon', 130),
   ],
-  { askY: 468 },
 );

@@ -140,5 +140,5 @@ export default dropLevel(
     thing('cleanser', [-80, -340], 'lotion-bottle', 130),
     thing('towel', [-255, -330], cloth('#ffd166'), [130, 150]),
   ],
-  { askY: 468, bind: { waterSpriteFrame: cloth('#8ecae6') } },
+  { bind: { waterSpriteFrame: cloth('#8ecae6') } },
 );

@@ -311,10 +311,7 @@ export function dropLevel(
 ): LevelPrefab {
   const names = items.map((one) => (typeof one === 'string' ? one : one.name));
   const nodes = items.filter((one): one is NodeData => typeof one !== 'string');
-  // A word that is dragged must lie inside the area, or it could never leave its line.
-  const askY = names.length > nodes.length ? 420 : undefined;
   return level(type, words, [...others, ...nodes], {
-    askY,
     ...extra,
     bind: { bagArray: names.map((name) => node(name)), ...extra.bind },
   });

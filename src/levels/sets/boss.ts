@@ -71,7 +71,7 @@ export abstract class BossLevel extends PointLevel {
     this.playBtnSound();
     const { bulletRoot, to, bulletScale } = this;
     const bullet = bulletRoot.addChild(clone(this.bullerPrefab));
-    const end = bulletRoot.toLocal(to.toWorld({ x: 0, y: -to.height / 2 }));
+    const end = bulletRoot.toLocal(to.toWorld({ x: 0, y: -to.height / 5 }));
     bullet.position = bulletRoot.toLocal(this.from.getWorldPosition());
     bullet.scale = bulletScale;
     bullet.active = true;
