@@ -23,8 +23,7 @@ export async function find(page: Page, path: string): Promise<Place> {
     const node = path.split('/').reduce<typeof world | null>((top, name) => top?.seek(name), world);
     const canvas = world?.seek('Canvas');
     if (!node?.shown || !canvas || canvas.seek('panelLid')) return null;
-    const { left, right, bottom, top: upper } = node.frame;
-    const at = node.toWorld({ x: (left + right) / 2, y: (bottom + upper) / 2 });
+    const at = node.toWorld(node.frame.middle);
     const scale = innerWidth / canvas.width;
     const place = { x: at.x * scale, y: innerHeight - at.y * scale };
 

@@ -1,5 +1,5 @@
 import { Component } from './component.ts';
-import { type Point, Rect } from './geometry.ts';
+import { clamp, type Point, Rect } from './geometry.ts';
 import { loop } from './loop.ts';
 
 /** What a component of either node may hear. */
@@ -179,6 +179,6 @@ export function inside(point: Point, polygon: Point[]): boolean {
 export function toSegment(point: Point, a: Point, b: Point): number {
   const length = (b.x - a.x) ** 2 + (b.y - a.y) ** 2;
   const t = length ? ((point.x - a.x) * (b.x - a.x) + (point.y - a.y) * (b.y - a.y)) / length : 0;
-  const part = Math.min(1, Math.max(0, t));
+  const part = clamp(t, 0, 1);
   return gap(point, { x: a.x + part * (b.x - a.x), y: a.y + part * (b.y - a.y) });
 }

@@ -12,6 +12,16 @@ export class Rect {
     readonly top: number,
   ) {}
 
+  get width(): number {
+    return this.right - this.left;
+  }
+  get height(): number {
+    return this.top - this.bottom;
+  }
+  get middle(): Point {
+    return { x: (this.left + this.right) / 2, y: (this.bottom + this.top) / 2 };
+  }
+
   get corners(): Point[] {
     const { left, bottom, right, top } = this;
     return [
@@ -55,5 +65,7 @@ export class Rect {
     return new Rect(Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys));
   }
 }
+
+export const clamp = (value: number, least: number, most: number): number => Math.min(most, Math.max(least, value));
 
 export const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);

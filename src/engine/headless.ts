@@ -3,7 +3,7 @@ import { clock, STEP, seed } from './clock.ts';
 import { overlaps } from './colliders.ts';
 import { EditBox } from './edit-box.ts';
 import { app, bus, director } from './events.ts';
-import { distance, type Point } from './geometry.ts';
+import { clamp, distance, type Point } from './geometry.ts';
 import { loop } from './loop.ts';
 import { type Gesture, motion } from './motion.ts';
 import { Node } from './node.ts';
@@ -80,14 +80,13 @@ export const game = {
   at(spot: Spot): Point {
     if (typeof spot === 'string') return game.at(game.find(spot));
     if (!(spot instanceof Node)) return spot;
-    const { left, right, bottom, top } = spot.frame;
-    return spot.toWorld({ x: (left + right) / 2, y: (bottom + top) / 2 });
+    return spot.toWorld(spot.frame.middle);
   },
 
   /** The same for a finger, which stays on the glass. */
   touch(spot: Spot): Point {
     const { x, y } = game.at(spot);
-    return { x: Math.min(screen.width, Math.max(0, x)), y: Math.min(screen.height, Math.max(0, y)) };
+    return { x: clamp(x, 0, screen.width), y: clamp(y, 0, screen.height) };
   },
 
   async press(spot: Spot, id = 0): Promise<void> {

@@ -35,9 +35,9 @@ function make(box: EditBox): HTMLInputElement {
 
 /** Something in front of a box takes the touches there. */
 function covered({ node }: EditBox): boolean {
-  const { left, right, bottom, top } = node.frame;
-  const y = (bottom + top) / 2;
-  return [left + 10, (left + right) / 2, right - 10].some((x) => touches.front(node.toWorld({ x, y })) !== node);
+  const { left, right, middle } = node.frame;
+  const { x: center, y } = middle;
+  return [left + 10, center, right - 10].some((x) => touches.front(node.toWorld({ x, y })) !== node);
 }
 
 /** Real input fields, kept over the edit boxes of the scene. */

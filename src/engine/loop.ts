@@ -25,9 +25,7 @@ export const loop = {
   still: null as Node | null,
 
   stands(node: Node): boolean {
-    if (!loop.still) return false;
-    for (let up: Node | null = node; up; up = up.parent) if (up === loop.still) return true;
-    return false;
+    return !!loop.still && node.isPartOf(loop.still);
   },
 
   get count(): number {

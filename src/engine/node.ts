@@ -3,7 +3,7 @@ import { Matrix } from 'pixi.js';
 import { type Action, Play } from './actions.ts';
 import type { Component, ComponentClass } from './component.ts';
 import { Emitter, type Listener } from './events.ts';
-import { type Point, Rect } from './geometry.ts';
+import { clamp, type Point, Rect } from './geometry.ts';
 import { loop } from './loop.ts';
 import { Skin } from './skin.ts';
 
@@ -105,7 +105,7 @@ export class Node {
   }
   set opacity(value: number) {
     if (!this.live) return;
-    this.alpha = Math.min(255, Math.max(0, value));
+    this.alpha = clamp(value, 0, 255);
     this.skin.alpha = this.alpha / 255;
   }
   /** Tints the node's own picture only. */
@@ -227,6 +227,12 @@ export class Node {
       if (found) return found;
     }
     return null;
+  }
+
+  /** Below that node, or that node itself. */
+  isPartOf(root: Node): boolean {
+    for (let up: Node | null = this; up; up = up.parent) if (up === root) return true;
+    return false;
   }
 
   get siblingIndex(): number {

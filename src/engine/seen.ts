@@ -44,7 +44,7 @@ function pictureRect(name: string, w: number, h: number): Rect {
 }
 
 /** What a look fills of a frame, from its middle. */
-export function lookRect(look: Look, w: number, h: number): Rect {
+function lookRect(look: Look, w: number, h: number): Rect {
   const shape: Shape = typeof look === 'string' ? { draw: 'picture', name: look } : look;
   switch (shape.draw) {
     case 'picture':
@@ -90,21 +90,21 @@ const PAGE = 690;
 
 /** What a node itself shows, in its own space. */
 function ownRect(node: Node): Rect | undefined {
-  const { left, right, bottom, top } = node.frame;
   const look = node.get(Sprite)?.look;
   const own = look
     ? lookRect(look, node.width, node.height)
     : node.get(Label)?.string
       ? around(node.width, node.height)
       : undefined;
-  return own?.moved((left + right) / 2, (bottom + top) / 2);
+  const { x, y } = node.frame.middle;
+  return own?.moved(x, y);
 }
 
 /** The front-most thing that is drawn at a place of the world; what spans the page is none. */
 export function drawnAt(node: Node, at: Point): Node | null {
   if (!node.active || node.opacity < FAINT || node.get(Mask)?.hides(at)) return null;
   const own = ownRect(node);
-  const isThing = own && (own.right - own.left) * Math.abs(node.scaleX) < PAGE;
+  const isThing = own && own.width * Math.abs(node.scaleX) < PAGE;
   const kids = node.drawn;
   for (let i = kids.length - 1; i >= 0; i--) {
     const found = drawnAt(kids[i], at);
@@ -150,12 +150,12 @@ export function isBeside(item: Seen, target: Seen, gap = 60): boolean {
 function covered(item: Rect, by: Rect): number {
   const wide = Math.min(item.right, by.right) - Math.max(item.left, by.left);
   const high = Math.min(item.top, by.top) - Math.max(item.bottom, by.bottom);
-  return wide > 0 && high > 0 ? (wide * high) / ((item.right - item.left) * (item.top - item.bottom)) : 0;
+  return wide > 0 && high > 0 ? (wide * high) / (item.width * item.height) : 0;
 }
 
 /** Of some places for a thing, the first that hides next to no more of a view than any other does. */
 export function freest(places: readonly Rect[], view: Node): Rect {
-  const things = drawn(view).filter(({ left, right }) => right - left < PAGE);
+  const things = drawn(view).filter(({ width }) => width < PAGE);
   const hidden = places.map((place) => things.reduce((sum, thing) => sum + covered(thing, place), 0));
   const least = Math.min(...hidden) + 0.03;
   return places[hidden.findIndex((one) => one <= least)];
@@ -164,8 +164,7 @@ export function freest(places: readonly Rect[], view: Node): Rect {
 export const isIn = (item: Seen, target: Seen): boolean => covered(rect(item), rect(target)) > 0.6;
 export const isOff = (item: Seen, target: Seen): boolean => covered(rect(target), rect(item)) < 0.2;
 
-const middle = ({ left, right, bottom, top }: Rect): Point => ({ x: (left + right) / 2, y: (bottom + top) / 2 });
-export const apart = (a: Seen, b: Seen): number => distance(middle(rect(a)), middle(rect(b)));
+export const apart = (a: Seen, b: Seen): number => distance(rect(a).middle, rect(b).middle);
 
 export function nearest<T extends Seen>(item: Seen, targets: readonly T[], on = isOn): T | undefined {
   const [first] = targets.filter((one) => on(item, one)).sort((a, b) => apart(item, a) - apart(item, b));

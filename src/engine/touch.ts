@@ -2,7 +2,7 @@ import { BlockInput } from './block-input.ts';
 import { Button } from './button.ts';
 import { clock } from './clock.ts';
 import { EditBox } from './edit-box.ts';
-import { distance, type Point } from './geometry.ts';
+import { clamp, distance, type Point } from './geometry.ts';
 import { Hands } from './hands.ts';
 import { Label } from './label.ts';
 import { loop } from './loop.ts';
@@ -201,12 +201,11 @@ function missedBy(node: Node, at: Point): number {
   const { frame } = node;
   const { x, y } = node.toLocal(at);
   const edge = {
-    x: Math.min(frame.right, Math.max(frame.left, x)),
-    y: Math.min(frame.top, Math.max(frame.bottom, y)),
+    x: clamp(x, frame.left, frame.right),
+    y: clamp(y, frame.bottom, frame.top),
   };
-  const middle = { x: (frame.left + frame.right) / 2, y: (frame.bottom + frame.top) / 2 };
   const gap = distance(node.toWorld(edge), at);
-  return gap <= (node.get(Hands) ? AROUND : BESIDE_EDGE) || distance(node.toWorld(middle), at) <= BESIDE_MIDDLE
+  return gap <= (node.get(Hands) ? AROUND : BESIDE_EDGE) || distance(node.toWorld(frame.middle), at) <= BESIDE_MIDDLE
     ? gap
     : Number.POSITIVE_INFINITY;
 }

@@ -1,6 +1,6 @@
 import { call, delay, fadeIn, fadeOut, moveBy, type Play, sequence } from '../engine/actions.ts';
 import { Component } from '../engine/component.ts';
-import type { Point } from '../engine/geometry.ts';
+import { clamp, type Point } from '../engine/geometry.ts';
 import { instantiate } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import type { TouchEvent } from '../engine/touch.ts';
@@ -229,7 +229,7 @@ export abstract class Organ extends Component {
     }
     const origin = this.ORIGINAL_POS[axis];
     const [low, high] = this.range.map((d) => origin + d);
-    node[axis] = Math.min(high, Math.max(low, target));
+    node[axis] = clamp(target, low, high);
     const stays = this.taken !== null && Math.abs(node[axis] - this.taken) < MOVED;
     if (!this.isTold && stays && Math.abs(finger - this.landed) > ASTRAY) {
       this.isTold = true;
@@ -261,7 +261,7 @@ export abstract class Organ extends Component {
     const { trigger, MOVE_LIMIT_MIN: low, MOVE_LIMIT_MAX: high } = this;
     const carries = trigger.some(({ type }) => type === 'push');
     const ends = carries ? [low, high].filter(Boolean) : [0];
-    const stops = [...ends, ...trigger.flatMap(stopOf)].map((stop) => Math.min(high, Math.max(low, stop)));
+    const stops = [...ends, ...trigger.flatMap(stopOf)].map((stop) => clamp(stop, low, high));
     const nearest = stops.reduce((a, b) => (Math.abs(b - d) < Math.abs(a - d) ? b : a));
     const isPulled = carries ? Math.abs(nearest - d) < AT_END : d > Math.min(...stops) && d < Math.max(...stops);
     return isPulled ? nearest : d;
@@ -294,7 +294,7 @@ export abstract class Organ extends Component {
     const left = way > 0 ? MOVE_LIMIT_MAX - d : d - MOVE_LIMIT_MIN;
     const end = axis === 'x' ? screen.width : screen.height;
     const room = (way > 0 ? end - finger : finger) - EDGE;
-    return Math.min(QUICKEST, Math.max(EFFICIENCY, left / Math.max(1, room)));
+    return clamp(left / Math.max(1, room), EFFICIENCY, QUICKEST);
   }
 
   /** The pin stays where it is, whatever the finger does. */

@@ -1,5 +1,6 @@
 import { node } from '../engine/bindings.ts';
 import { Component } from '../engine/component.ts';
+import { clamp } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { app } from './app.ts';
@@ -24,6 +25,6 @@ export class TestButtons extends Component {
   /** By so many levels. */
   move(_event: TouchEvent, by: string): void {
     const { position } = app.page;
-    app.page.setPass(Math.min(passList.length, Math.max(1, position + Number(by))));
+    app.page.setPass(clamp(position + Number(by), 1, passList.length));
   }
 }

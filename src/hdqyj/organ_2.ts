@@ -1,4 +1,5 @@
 import { Component } from '../engine/component.ts';
+import { clamp } from '../engine/geometry.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
@@ -30,6 +31,6 @@ export class organ_2 extends Component {
     const finger = node.parent.toLocal(location);
     const angle = -((Math.atan2(finger.x - node.x, finger.y - node.y) * 180) / Math.PI + 90);
     if (Math.abs(angle - node.angle) > REACH) return;
-    node.angle = Math.min(this.MIN_ANGLE, Math.max(this.MAX_ANGLE, angle));
+    node.angle = clamp(angle, this.MAX_ANGLE, this.MIN_ANGLE);
   }
 }

@@ -103,14 +103,9 @@ export async function spin(name: string, degrees: number): Promise<void> {
 
 /** Somewhere on the pin that can be touched: its ring, or what of it is on the screen. */
 function grip(pin: Node) {
-  const { left, right, bottom, top } = pin.frame;
+  const { left, right, middle } = pin.frame;
   const ring = pin.child('gou');
-  const spots = [
-    ring?.position,
-    { x: (left + right) / 2, y: (bottom + top) / 2 },
-    { x: left + 20, y: 0 },
-    { x: right - 20, y: 0 },
-  ];
+  const spots = [ring?.position, middle, { x: left + 20, y: 0 }, { x: right - 20, y: 0 }];
   for (const spot of spots) {
     const at = spot && pin.toWorld(spot);
     if (at && at.x > 0 && at.x < screen.width && at.y > 0 && at.y < screen.height) return at;

@@ -60,9 +60,8 @@ test.each(rows)('level $id takes no cross, star, heart or hatching over the gap'
   const root = await place(id);
   const [pen] = root.gather(MyPen);
   const spots = root.gather(MyWay)[0].node.gather(MyPoint);
-  const { left, right, bottom, top } = Rect.around(spots.map(({ node }) => node.getWorldPosition()));
-  const far = Math.max(right - left, top - bottom) / 2;
-  const figures = idle((left + right) / 2 - 375, (bottom + top) / 2 - 667, far);
+  const { width, height, middle } = Rect.around(spots.map(({ node }) => node.getWorldPosition()));
+  const figures = idle(middle.x - 375, middle.y - 667, Math.max(width, height) / 2);
   const taken = Object.keys(figures).filter((name) =>
     pen.shows(strokes(figures[name]).map((one) => one.map(onScreen))),
   );

@@ -1,7 +1,7 @@
 import { call, delay, moveBy, sequence } from '../../engine/actions.ts';
 import { BoxCollider, CircleCollider, type Collider, type Meeting } from '../../engine/colliders.ts';
 import { bus } from '../../engine/events.ts';
-import type { Point } from '../../engine/geometry.ts';
+import { clamp, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { BaseComponent } from './BaseComponent.ts';
@@ -79,7 +79,7 @@ export class Needle extends BaseComponent implements Meeting {
   override update(): void {
     const { node, dtPos, maxPos } = this;
     if (!this.slides) return;
-    const step = { x: clamp(dtPos.x * PULL), y: clamp(dtPos.y * PULL) };
+    const step = { x: clamp(dtPos.x * PULL, -MOST, MOST), y: clamp(dtPos.y * PULL, -MOST, MOST) };
     this.way = step;
     for (const axis of ['x', 'y'] as const) {
       node[axis] += step[axis];
@@ -178,5 +178,3 @@ export class Needle extends BaseComponent implements Meeting {
     node.run(sequence(red, delay(0.2), white, delay(0.2), red, delay(0.2), white));
   }
 }
-
-const clamp = (step: number): number => Math.min(MOST, Math.max(-MOST, step));

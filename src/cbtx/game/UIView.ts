@@ -1,6 +1,7 @@
 import { call, delay, fadeTo, moveTo, place, repeatForever, scaleTo, sequence, spawn } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { bus } from '../../engine/events.ts';
+import { clamp } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import type { Node } from '../../engine/node.ts';
@@ -255,7 +256,7 @@ export class UIView extends View {
     this.skarnGame?.resManager.createReason((sign) => {
       if (!at.isValid) return;
       const far = (screen.width - sign.width) / 2 - 8;
-      sign.position = { x: Math.min(far, Math.max(-far, at.x)), y: at.y - at.height / 2 + 20 };
+      sign.position = { x: clamp(at.x, -far, far), y: at.y - at.height / 2 + 20 };
       for (const label of sign.gather(Label)) label.string = why;
       this.topLayer.addChild(sign);
     });

@@ -3,7 +3,7 @@
 import { call, delay, moveTo, type Play, scaleTo, sequence } from '../../engine/actions.ts';
 import { node, nodes } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
-import type { Point, Rect } from '../../engine/geometry.ts';
+import { clamp, type Point, type Rect } from '../../engine/geometry.ts';
 import { inside, leaving, type Step } from '../../engine/grab.ts';
 import type { Node } from '../../engine/node.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
@@ -122,7 +122,7 @@ export abstract class DropLevel extends AutoLevel {
   protected override right(_target?: Node): void {
     const [place] = Object.values(this.rule.answer ?? {});
     const target = place && this.thing(place);
-    if (target) this.tickBy(target, Math.min(150, Math.max(25, target.width / 2 - 10)));
+    if (target) this.tickBy(target, clamp(target.width / 2 - 10, 25, 150));
     else this.playRightAction();
   }
 

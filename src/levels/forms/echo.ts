@@ -60,11 +60,6 @@ function sight(node: Node): unknown[] {
 
 const differ = (a: unknown[], b: unknown[]): boolean => a.length !== b.length || a.some((one, i) => one !== b[i]);
 
-function isBelow(node: Node, root: Node): boolean {
-  for (let up: Node | null = node; up; up = up.parent) if (up === root) return true;
-  return false;
-}
-
 /** Looks on while a level hears a touch, and answers where the level leaves that out. */
 export class Echo extends Component implements Onlooker {
   private readonly fingers = new Map<number, Touched>();
@@ -111,7 +106,7 @@ export class Echo extends Component implements Onlooker {
 
   /** What a finger means that lands there. */
   private under(at: Point, front: Node | null): Node | null {
-    if (loop.stands(this.node) || (front && !isBelow(front, this.node))) return null;
+    if (loop.stands(this.node) || (front && !front.isPartOf(this.node))) return null;
     if (front?.get(BlockInput) && !front.get(Button)) return null;
     return drawnAt(this.node, at) ?? (front?.get(Sprite)?.look ? front : null);
   }

@@ -3,7 +3,7 @@
 import { call, moveBy, rotateBy, rotateTo, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import { Button } from '../../engine/button.ts';
-import { distance, type Point } from '../../engine/geometry.ts';
+import { clamp, distance, type Point } from '../../engine/geometry.ts';
 import { isCarried } from '../../engine/grab.ts';
 import { manyFingers } from '../../engine/hands.ts';
 import type { Node } from '../../engine/node.ts';
@@ -33,16 +33,12 @@ const EARNEST = 30;
  */
 function onPair(node: Node, moved: Pinched, live: () => boolean): void {
   let edge: Point | null = null;
-  const middle = () => {
-    const { left, right, bottom, top } = node.frame;
-    return node.toWorld({ x: (left + right) / 2, y: (bottom + top) / 2 });
-  };
+  const middle = () => node.toWorld(node.frame.middle);
   node.on('touch-start', ({ location }: TouchEvent) => {
-    const { left, right, bottom, top } = seen(node);
+    const { width, height } = seen(node);
     const button = node.get(Button);
     if (button && edge) button.interactable = true;
-    edge =
-      !isCarried(node) && distance(location, middle()) > Math.max(right - left, top - bottom) / 4 ? location : null;
+    edge = !isCarried(node) && distance(location, middle()) > Math.max(width, height) / 4 ? location : null;
   });
   node.on('touch-move', ({ touches: [a, b] }: TouchEvent) => {
     if (!live()) return;
@@ -74,7 +70,7 @@ export function onStretch(
     (gap, before) => {
       const [now, then] = Math.abs(gap.x) > Math.abs(gap.y) ? [gap.x, before.x] : [gap.y, before.y];
       if (!now) return;
-      picture.scale = Math.min(most, Math.max(least, ((2 * now - then) / now) * picture.scale));
+      picture.scale = clamp(((2 * now - then) / now) * picture.scale, least, most);
       stretched(picture.scale);
     },
     live,

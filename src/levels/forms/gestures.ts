@@ -1,7 +1,7 @@
 // What one finger does: taps, swipes, strokes, rests.
 
 import { scaleTo } from '../../engine/actions.ts';
-import { distance, type Point } from '../../engine/geometry.ts';
+import { clamp, distance, type Point } from '../../engine/geometry.ts';
 import { isCarried } from '../../engine/grab.ts';
 import { manyFingers } from '../../engine/hands.ts';
 import type { Node } from '../../engine/node.ts';
@@ -59,7 +59,7 @@ export function onTap(node: Node, tapped: (event: TouchEvent) => void): void {
 /** Slides a strip that is wider than the screen, between two ends. */
 export function onStrip(area: Node, strip: Node, [least, most]: readonly [number, number], live = () => true): void {
   area.on('touch-move', ({ delta }: TouchEvent) => {
-    if (live()) strip.x = Math.min(most, Math.max(least, strip.x + delta.x));
+    if (live()) strip.x = clamp(strip.x + delta.x, least, most);
   });
 }
 

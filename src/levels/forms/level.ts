@@ -6,7 +6,7 @@ import { clone } from '../../engine/clone.ts';
 import { Component } from '../../engine/component.ts';
 import { expoOut } from '../../engine/curves.ts';
 import { bus } from '../../engine/events.ts';
-import type { Point } from '../../engine/geometry.ts';
+import { clamp, type Point } from '../../engine/geometry.ts';
 import { MARKS } from '../../engine/grab.ts';
 import { textWidth } from '../../engine/look/text.ts';
 import type { Look } from '../../engine/look/textures.ts';
@@ -178,8 +178,8 @@ export abstract class Level extends Component {
     const { right, top } = seen(thing);
     const [wide, high] = [right - middle.x, top - middle.y];
     const { x, y } = mark;
-    const dx = limit(wide - 25, 50, 130);
-    const dy = wide > 100 ? limit(high - 50, 0, 60) : limit(high - 25, 45, 90);
+    const dx = clamp(wide - 25, 50, 130);
+    const dy = wide > 100 ? clamp(high - 50, 0, 60) : clamp(high - 25, 45, 90);
     mark.position = wholeOnScreen(mark, { x: x + dx, y: y + dy }, CROSS);
   }
 
@@ -190,13 +190,13 @@ export abstract class Level extends Component {
     const wide = Math.max(...lines.map((line) => textWidth(line, SPEECH))) + 60;
     const tall = lines.length * SPEECH * 1.3;
     const high = (tall + 26) / 0.8;
-    const { left, right, top } = seen(thing);
-    const mouth = this.node.toLocal({ x: (left + right) / 2, y: top });
+    const { middle, top } = seen(thing);
+    const mouth = this.node.toLocal({ x: middle.x, y: top });
     const bubble = this.node.addChild(new Node('speech'));
     [bubble.width, bubble.height] = [wide, high];
     bubble.position = wholeOnScreen(bubble, { x: mouth.x, y: mouth.y + high / 2 - 10 }, 1);
     bubble.zIndex = MARKS - 1;
-    const tail = limit((mouth.x - bubble.x) / wide + 0.5, 0.1, 0.9);
+    const tail = clamp((mouth.x - bubble.x) / wide + 0.5, 0.1, 0.9);
     bubble.addComponent(Sprite, (sprite) => {
       sprite.look = {
         draw: 'layers',
@@ -236,12 +236,10 @@ export abstract class Level extends Component {
   }
 }
 
-const limit = (to: number, least: number, most: number) => Math.min(most, Math.max(least, to));
-
 function wholeOnScreen({ frame }: Node, { x, y }: Point, size: number): Point {
   const { left, right, bottom, top } = betweenBars().moved(-screen.width / 2, -screen.height / 2);
   return {
-    x: limit(x, left - frame.left * size, right - frame.right * size),
-    y: limit(y, bottom - frame.bottom * size, top - frame.top * size),
+    x: clamp(x, left - frame.left * size, right - frame.right * size),
+    y: clamp(y, bottom - frame.bottom * size, top - frame.top * size),
   };
 }

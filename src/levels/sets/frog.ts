@@ -1,3 +1,4 @@
+import { clamp } from '../../engine/geometry.ts';
 // A frog jumps as high as its bar is full, which never clears the tree.
 
 import { call, jumpBy, sequence } from '../../engine/actions.ts';
@@ -44,7 +45,7 @@ export abstract class FrogLevel extends AutoLevel {
     if (this.isEnd) return;
     const [empty, , , full] = this.energyArr;
     const y = this.point.y + (this.isHold ? this.upSpeed : -this.downSpeed);
-    this.point.y = Math.min(full, Math.max(empty, y));
+    this.point.y = clamp(y, empty, full);
   }
 
   /** Quarters of the tree that a charge is good for, from 1 to 3. */

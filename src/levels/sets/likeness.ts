@@ -36,15 +36,14 @@ interface Frame {
 }
 
 function frame(points: Point[]): Frame {
-  const { left, right, bottom, top } = Rect.around(points);
-  const size = Math.max(right - left, top - bottom, 1);
+  const { width, height, middle } = Rect.around(points);
+  const size = Math.max(width, height, 1);
   // A line that trembles has no proportions.
   const least = size * 0.15;
   return {
-    x: (left + right) / 2,
-    y: (bottom + top) / 2,
-    wide: Math.max(right - left, least),
-    high: Math.max(top - bottom, least),
+    ...middle,
+    wide: Math.max(width, least),
+    high: Math.max(height, least),
     size,
   };
 }
@@ -140,10 +139,8 @@ const FIGURES: Point[][][] = [
 /** How far the lines are from the nearest of those figures, drawn into the same place. */
 function fromFigures(lines: Point[][]): number {
   const drawn = lines.flatMap(pieces);
-  const { left, right, bottom, top } = Rect.around(lines.flat());
-  return Math.min(
-    ...FIGURES.map((figure) => apart(drawn, laid(figure, frame(figure.flat()), right - left, top - bottom))),
-  );
+  const { width, height } = Rect.around(lines.flat());
+  return Math.min(...FIGURES.map((figure) => apart(drawn, laid(figure, frame(figure.flat()), width, height))));
 }
 
 const isBar = ({ wide, high, size }: Frame): boolean => Math.min(wide, high) < size * BAR;

@@ -107,8 +107,7 @@ export class MyPen extends Component {
   /** The lines are what the picture lacks. */
   shows(lines: Point[][]): boolean {
     const { width, height, parent } = this.node;
-    const { left, right, bottom, top } = Rect.around(lines.flat());
-    const [wide, high] = [right - left, top - bottom];
+    const { width: wide, height: high } = Rect.around(lines.flat());
     const length = lines.reduce((sum, line) => sum + lengthOf(line), 0);
     if (wide * high > width * height * SCRIBBLE.page || length > (wide + high) * SCRIBBLE.length) return false;
     return !!parent?.gather(MyWay).some((way) => way.takes(lines));

@@ -1,5 +1,6 @@
 import { node } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
+import { clamp } from '../../engine/geometry.ts';
 
 /** Shows a part of a filling, from the left: through a window that is as wide as the part. */
 export class ProgressBar extends Component {
@@ -10,7 +11,7 @@ export class ProgressBar extends Component {
     return this.part;
   }
   set progress(part: number) {
-    this.part = Math.min(1, Math.max(0, part));
+    this.part = clamp(part, 0, 1);
     this.window.width = this.part * this.node.width;
   }
 }
