@@ -22,9 +22,9 @@ export default counterLevel(
   answers(
     1,
     [
-      ['line1', '5 颜 ？ 色', 0],
-      ['line2', '3 头 ？ 臂', 0],
-      ['line3', '？ 神 0 主', 0],
+      ['line1', '5 颜 ? 色', 0],
+      ['line2', '3 头 ? 臂', 0],
+      ['line3', '? 神 0 主', 0],
     ],
     140,
   ).map(({ click: _, ...card }) => card),
