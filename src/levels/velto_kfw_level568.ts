@@ -1,7 +1,8 @@
 import { call, fadeIn, moveBy, scaleTo, sequence, spawn } from '../engine/actions.ts';
-import { node } from '../engine/bindings.ts';
+import { node, part } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
+import { Label } from '../engine/label.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { onLift, onWag } from './forms/gestures.ts';
 import { host } from './forms/host.ts';
@@ -15,6 +16,7 @@ export class velto_kfw_level568 extends AutoLevel {
   hongbao1 = node();
   hongbao2 = node();
   wanter = node();
+  said = part(Label, 'said');
   hongbaoPos: Point = { x: 0, y: 0 };
   /** A lost try is being shown. */
   isInit = false;
@@ -34,7 +36,9 @@ export class velto_kfw_level568 extends AutoLevel {
     });
     onWag(purse, () => this.tilt(RIGHT));
     onLift(purse, () => {
-      if (!this.isEnd && !this.isInit) this.press(false);
+      if (this.isEnd || this.isInit) return;
+      this.press(false);
+      this.said.string = '别倒！里面真没有！';
     });
   }
 

@@ -7,7 +7,7 @@ import { findLevel, text, thing, word } from './forms/scene.ts';
 /** The curtain hides nothing: the answer follows the word. */
 export class velto_kfw_level583 extends FindLevel {
   protected override readonly pause = 1.5;
-  protected override readonly beside = { x: 25, y: -100 };
+  protected override readonly beside = { x: 70, y: -205 };
   protected override readonly ringFade = 0.2;
   curtain = node();
 

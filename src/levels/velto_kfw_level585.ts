@@ -7,7 +7,7 @@ import { findLevel, tap, text } from './forms/scene.ts';
 export class velto_kfw_level585 extends FindLevel {
   protected override readonly pause = 1.5;
 
-  protected override readonly beside = { x: 25, y: -100 };
+  protected override readonly beside = { x: 215, y: -70 };
 
   protected override readonly ringFade = 0.2;
 

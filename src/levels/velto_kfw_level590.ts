@@ -3,8 +3,9 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { screen } from '../engine/screen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { onStroke } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { group, hidden, level, tap, thing } from './forms/scene.ts';
+import { group, hidden, level, thing } from './forms/scene.ts';
 
 /** As low as this the sun has set. */
 const HORIZON = -200;
@@ -15,10 +16,20 @@ export class velto_kfw_level590 extends DropLevel {
   blackBg = node();
   snail = node();
   cat = node();
+  house = node();
+  wall = node();
   moon = node();
   /** The snail crawls to the left. */
   isRuning = false;
   protected override readonly rightId = 2;
+
+  override onLoad(): void {
+    super.onLoad();
+    onStroke(this.wall, () => {
+      if (!this.isEnd) this.say(this.wall, '呼噜……天黑再叫我。');
+    });
+    onStroke(this.house, () => this.onBtn({ target: this.house }, 1));
+  }
 
   protected override tick(): void {
     if (this.isEnd) return;
@@ -88,7 +99,6 @@ export default level(
         d: 'M5 5L325 5L325 195L5 195ZM5 68L325 68M5 131L325 131M85 5L85 68M205 5L205 68M145 68L145 131M265 68L265 131M85 131L85 195M205 131L205 195',
       },
       [330, 200],
-      { click: tap('onBtn', 1) },
     ),
     meadow(-272, '#a8dba0'),
     group('snail', [-60, -300], [thing('pic', [0, 0], 'snail', 90, { scale: [-1, 1] })]),

@@ -1,4 +1,5 @@
 import { node, nodes } from '../engine/bindings.ts';
+import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
 import { onTap, onWag } from './forms/gestures.ts';
@@ -20,6 +21,11 @@ export class velto_kfw_level594 extends HeldLevel {
     lure(this, this.clock, within());
   }
 
+  protected override wrong(target?: Node): void {
+    super.wrong(target);
+    if (target === this.clock) this.say(this.bagArray[0], '呼……再睡五分钟。');
+  }
+
   protected reveal(): void {
     const [asleep, awake] = this.bagArray;
     asleep.active = false;
@@ -32,7 +38,7 @@ export default level(
   velto_kfw_level594,
   {
     ask: '叫醒这只猪！',
-    hint: '闹钟没用，它睡得太沉。',
+    hint: '光吵没用，得动手。',
     answer: '使劲摇一摇手机，把猪摇醒。',
     praise: '叫醒一头猪，比叫醒周一的你容易。',
   },

@@ -3,10 +3,12 @@ import { clip, node, part } from '../engine/bindings.ts';
 import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { onScreen } from './forms/area.ts';
+import { lure } from './forms/carry.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
 import { meadow } from './forms/places.ts';
-import { group, level, tap, thing } from './forms/scene.ts';
+import { group, level, thing } from './forms/scene.ts';
 
 /** Two fingers side by side part the cloud, and one sweeps it away. */
 export class velto_kfw_level640 extends DropLevel {
@@ -15,9 +17,20 @@ export class velto_kfw_level640 extends DropLevel {
   flowerSpriteFrame = ['herb', 'tulip', 'blossom', 'hibiscus'];
   cloudSpriteFrame = 'fog';
   sunNode = node('sun');
+  bucket = node();
   fallAudio = clip('velto_kfw_bloom');
   /** Two fingers were at it: whatever they did is an answer. */
   private pinched = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    lure(this, this.bucket, onScreen);
+  }
+
+  protected override wrong(target?: Node): void {
+    super.wrong(target);
+    if (target === this.bucket) this.say(this.flowerSprite.node, '喝饱了，想晒太阳！');
+  }
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
@@ -76,7 +89,7 @@ export default level(
       },
     ),
     meadow(-285, '#d9a066'),
-    thing('item2', [-240, -210], 'bucket', 150, { click: tap('onBtn', 1) }),
+    thing('bucket', [-240, -210], 'bucket', 150),
     thing('flower', [50, -163], 'seedling', 290),
   ],
   { bind: { bagArray: [node('cloud')] } },

@@ -3,6 +3,7 @@ import { node, nodes, part } from '../engine/bindings.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { onScreen } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
+import { onStroke } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { HeldLevel } from './forms/posture.ts';
 import { level, thing } from './forms/scene.ts';
@@ -20,6 +21,10 @@ export class velto_kfw_level649 extends HeldLevel {
   override onLoad(): void {
     super.onLoad();
     lure(this, this.bottle, onScreen);
+    const baby = this.boxSprite.node;
+    onStroke(baby, () => {
+      if (!this.isEnd) this.say(baby, '别擦了，还在往下流！');
+    });
     this.tears.forEach((tear, i) => {
       tear.run(sequence(delay(0.3 * i), repeatForever(moveBy(1, 0, -540), moveBy(0, 0, 540))));
     });

@@ -29,7 +29,11 @@ export class velto_kfw_level650 extends DropLevel {
       this.mountainPos[0].pos = { x, y: y + 215 };
       item.run(moveTo(0.1, x, y + 215));
       this.cook();
-    } else if (i || tap || hits.length) super.released(release);
+    } else if (i) super.released(release);
+    else {
+      this.slideHome(i);
+      this.after(0.25, () => this.say(item, '里面凉快，我才不出来！'));
+    }
   }
 
   openBtn(): void {

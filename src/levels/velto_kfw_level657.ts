@@ -20,7 +20,8 @@ export class velto_kfw_level657 extends NumberLevel {
     carry(this, photo, {
       step: (_, by) => {
         const to = { x: photo.x, y: photo.y + by.y };
-        if (to.y < y || to.y > y + 264) return photo.position;
+        // A little way down shows that it moves.
+        if (to.y < y - 40 || to.y > y + 264) return photo.position;
         cake.y += by.y;
         return to;
       },

@@ -53,7 +53,7 @@ const cone = (scoops: number): Shape => ({
   draw: 'layers',
   layers: [
     ...(scoops > 1 ? [scoop(62, '#ff9db5')] : []),
-    ...(scoops ? [scoop(12, '#b9a3ec')] : []),
+    ...(scoops ? [scoop(12, '#ff9db5')] : []),
     {
       look: {
         draw: 'polygon',

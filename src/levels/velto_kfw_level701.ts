@@ -1,4 +1,4 @@
-import { call, scaleTo, sequence, wobble } from '../engine/actions.ts';
+import { call, scaleTo, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import { clone } from '../engine/clone.ts';
 import type { Shape } from '../engine/look/shapes.ts';
@@ -18,8 +18,6 @@ export class velto_kfw_level701 extends AutoLevel {
   private turned: boolean[] = [];
   private first: number | null = null;
   private left = 9;
-  /** Whatever was still to come from an older deal is off. */
-  private deal = 0;
   protected override readonly tickAt = { x: 25, y: -250 };
 
   override onLoad(): void {
@@ -27,28 +25,15 @@ export class velto_kfw_level701 extends AutoLevel {
     this.cards.forEach((card, i) => {
       onStroke(card, ({ x, y }) => this.touch(i, Math.max(Math.abs(x), Math.abs(y)) > 40));
     });
-    this.goBtn();
-  }
-
-  goBtn(): void {
-    this.deal++;
     this.turned = this.cards.map(() => false);
-    this.first = null;
-    this.left = 9;
-    for (const [i, card] of this.cards.entries()) {
-      card.active = true;
-      card.scale = 1;
-      this.show(i, 0);
-    }
   }
 
   private show(i: number, face: number): void {
     this.relook(this.cards[i], this.picSpriteFrame[face]);
   }
   private later(seconds: number, what: () => void): void {
-    const { deal } = this;
     this.after(seconds, () => {
-      if (deal === this.deal && !this.isEnd) what();
+      if (!this.isEnd) what();
     });
   }
 
@@ -57,18 +42,12 @@ export class velto_kfw_level701 extends AutoLevel {
     this.clickMusic();
     if (i === 4 && swiped) this.split();
     else if (this.left > 1) this.turn(i);
-    else this.cards[i].run(wobble());
+    else this.say(this.cards[i], '我的另一半呢？');
   }
 
   private turn(i: number): void {
     this.turned[i] = true;
-    this.cards[i].run(
-      sequence(
-        scaleTo(0.2, 0, 1),
-        call(() => this.show(i, this.nowArrar[i])),
-        scaleTo(0.2, 1, 1),
-      ),
-    );
+    this.flip(i, this.nowArrar[i]);
     const other = this.first;
     this.first = other === null ? i : null;
     if (other === null) return;
@@ -80,7 +59,22 @@ export class velto_kfw_level701 extends AutoLevel {
       this.crossOut(this.wrongNode, { on: this.cards[other], silent: true });
       this.onBtn({ target: this.cards[i] }, 1);
     });
-    this.later(1, () => this.goBtn());
+    this.later(1, () => {
+      for (const one of [other, i]) {
+        this.turned[one] = false;
+        this.flip(one, 0);
+      }
+    });
+  }
+
+  private flip(i: number, face: number): void {
+    this.cards[i].run(
+      sequence(
+        scaleTo(0.2, 0, 1),
+        call(() => this.show(i, face)),
+        scaleTo(0.2, 1, 1),
+      ),
+    );
   }
 
   private take(gone: number[]): void {

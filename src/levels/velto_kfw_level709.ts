@@ -46,7 +46,7 @@ export default counterLevel(
   {
     ask: '纸下面的硬币，面值是多少？',
     hint: '小时候玩过拓印吗？',
-    answer: '把铅笔拖到纸上来回涂，显出一个 9。加到 9，按“确定”。',
+    answer: '把铅笔拖到纸上来回涂，显出“九元”。加到 9，按“确定”。',
     praise: '九块钱的硬币，全球仅此一枚。',
   },
   [
@@ -61,7 +61,7 @@ export default counterLevel(
         draw: 'layers',
         layers: [
           { look: { draw: 'circle', fill: '#c9c9c9', stroke: '#777', line: 7 }, size: [220, 220] },
-          { look: { draw: 'text', lines: ['9'], size: 150, color: '#555' }, size: [220, 200] },
+          { look: { draw: 'text', lines: ['九元'], size: 84, color: '#555' }, size: [220, 200] },
         ],
       },
       220,

@@ -2,6 +2,7 @@ import { call, delay, moveTo, repeatForever, rotateTo, scaleTo, spawn } from '..
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
@@ -30,6 +31,11 @@ export class velto_kfw_level717 extends DropLevel {
         delay(0.5),
       ),
     );
+  }
+
+  protected override wrong(target?: Node): void {
+    super.wrong(target);
+    if (target !== this.car) this.after(1, () => !this.isEnd && this.say(this.car, '没见红灯，不停！'));
   }
 
   protected override released(release: Release): void {

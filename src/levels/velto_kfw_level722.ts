@@ -26,7 +26,10 @@ export class velto_kfw_level722 extends AutoLevel {
     onStroke(this.robot, ({ x }) => {
       if (this.isEnd || this.isRuning) return;
       this.clickMusic();
-      if (Math.abs(x) <= 40) return;
+      if (Math.abs(x) <= 40) {
+        this.say(this.robot, '不许看我背后！');
+        return;
+      }
       this.isRuning = true;
       this.robotSprite.look = this.robotSpriteFrame[1];
       this.fingerSprite.node.active = false;

@@ -3,7 +3,7 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
-import { DropLevel } from './forms/drop.ts';
+import { DropLevel, type Release } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
 import { group, hidden, level, thing, YELLOW } from './forms/scene.ts';
 
@@ -15,16 +15,28 @@ export class velto_kfw_level731 extends DropLevel {
     answer: { ghost: 'window' },
   };
 
+  /** Off the screen it is gone as well. */
+  protected override leaves(i: number): boolean {
+    return i === this.index('ghost');
+  }
+  protected override left(): void {
+    this.autoSolve();
+  }
+
+  protected override released(release: Release): void {
+    super.released(release);
+    const { item, hits } = release;
+    if (item.name === 'ghost' && !hits.length) this.after(0.25, () => this.say(item, '外面风大吗？我想出去！'));
+  }
+
   protected override right(): void {
-    this.thing('ghost').run(
-      sequence(
-        moveTo(0.2, -268.6, 500),
-        call(() => {
-          (this.thing('baby').child(0) as Node).active = true;
-          this.tickBy(this.thing('window'), 10, -215);
-        }),
-      ),
-    );
+    const ghost = this.thing('ghost');
+    const calm = () => {
+      (this.thing('baby').child(0) as Node).active = true;
+      this.tickBy(this.thing('window'), 10, -215);
+    };
+    if (ghost.active) ghost.run(sequence(moveTo(0.2, -268.6, 500), call(calm)));
+    else calm();
   }
 }
 
@@ -55,7 +67,7 @@ export default level(
   velto_kfw_level731,
   {
     ask: '怎么哄这个孩子？',
-    hint: '衣柜后面好像有动静。',
+    hint: '他怕衣柜后面那位，快送它走。',
     answer: '衣柜后面躲着一只鬼，把它拖到窗户上，送它出去。',
     praise: '鬼：我也是来哄他的……',
   },

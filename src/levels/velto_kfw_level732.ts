@@ -1,7 +1,7 @@
 import { call, delay, moveByX, moveTo, scaleTo, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { isOn } from '../engine/seen.ts';
+import { isBeside, isOn } from '../engine/seen.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onPinch } from './forms/fingers.ts';
 import { onStrip } from './forms/gestures.ts';
@@ -26,10 +26,12 @@ export class velto_kfw_level732 extends DropLevel {
   protected override released(release: Release): void {
     const { i, item } = release;
     if (i === 3) return;
-    if (i === this.index('egg') && isOn(item, this.thing('hen'))) {
+    const [egg, hen] = [this.thing('egg'), this.thing('hen')];
+    if (item === egg && isOn(egg, hen)) {
       this.slideHome(i);
       this.autoSolve();
-    } else super.released(release);
+    } else if (item === hen && !release.tap && isBeside(hen, egg)) this.autoSolve();
+    else super.released(release);
   }
 
   /** She sits down, and something moves. */
@@ -60,7 +62,7 @@ export default dropLevel(
   velto_kfw_level732,
   {
     ask: '小鸡在哪儿？',
-    hint: '鸡妈妈不在画面里。',
+    hint: '蛋还没孵呢，把鸡妈妈请来。',
     answer: '把画面往左推，母鸡在最右边。把它拖到蛋上，小鸡就孵出来了。',
     praise: '叽叽！它第一眼看见的是你。',
   },
@@ -74,7 +76,7 @@ export default dropLevel(
       children: [
         thing('field', [0, 0], { draw: 'box', fill: '#d8f3dc', radius: 30 }, [1500, 1500]),
         thing('tree', [-560, 240], 'deciduous-tree', 420),
-        thing('barn', [500, 380], 'house', 360),
+        thing('barn', [500, 215], 'house', 360),
         thing('basket', [-180, 170], 'basket', 170),
         thing('corn', [200, 190], 'ear-of-corn', 150),
         thing('nest', [0, -170], { draw: 'circle', fill: '#d9a066' }, [330, 110]),

@@ -28,7 +28,7 @@ export class velto_kfw_level735 extends DropLevel {
     ring.active = true;
     this.isFinsh = true;
     this.clickMusic();
-    ring.run(moveByY(0.2, -200));
+    ring.run(moveByY(0.2, -220));
   }
   protected override released({ item, i, tap }: Release): void {
     if (tap || !i) this.onBtn({ target: item }, i);
@@ -42,7 +42,7 @@ export class velto_kfw_level735 extends DropLevel {
     lady.run(
       sequence(
         jumpBy(0.5, 0, 0, 50, 3),
-        call(() => this.tickBy(ring, 110, -60)),
+        call(() => this.tickBy(ring, -130, -60)),
       ),
     );
   }
@@ -60,8 +60,8 @@ export default dropLevel(
     hidden(thing('ring', [0, 0], 'ring', 110)),
     thing('ninja', [170, 130], 'ninja', 310),
     thing('woman', [-180, 130], 'woman-pouting', 310),
-    thing('luggage', [-180, -240], 'luggage', 220),
-    thing('plant', [170, -240], 'potted-plant', 220),
+    thing('luggage', [-180, -285], 'luggage', 220),
+    thing('plant', [170, -285], 'potted-plant', 220),
   ],
   [wall(-20), counter(-20)],
 );

@@ -1,9 +1,9 @@
-import { call, delay, fadeTo, moveBy, rotateBy, sequence, spawn, wobble } from '../engine/actions.ts';
+import { call, delay, fadeTo, jumpBy, moveBy, rotateBy, sequence, spawn, wobble } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { manyFingers } from '../engine/hands.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel } from './forms/drop.ts';
-import { onLift, swellWith, touched } from './forms/gestures.ts';
+import { onLift, onTug, swellWith, touched } from './forms/gestures.ts';
 import { counter } from './forms/places.ts';
 import { showByShaking } from './forms/posture.ts';
 import { cola } from './forms/props.ts';
@@ -22,6 +22,7 @@ export class velto_kfw_level742 extends DropLevel {
 
   override setUpTouch(item: Node): void {
     const [cap, bottle] = this.bagArray;
+    const held = touched(bottle);
     swellWith(item, [bottle], () => !this.isEnd);
     onLift(item, () => {
       if (this.isEnd) return;
@@ -29,9 +30,14 @@ export class velto_kfw_level742 extends DropLevel {
       // Without a hand that holds it, the bottle turns along.
       if (item.name === 'cap') bottle.run(wobble());
     });
-    if (item.name !== 'bottle') return;
+    if (item.name !== 'bottle') {
+      // Nobody holds the bottle: it comes along.
+      onTug(item, () => {
+        if (!this.isEnd && !held()) for (const part of [cap, bottle]) part.run(jumpBy(0.6, 0, 0, 70));
+      });
+      return;
+    }
     manyFingers(bottle);
-    const held = touched(bottle);
     const twisted = () => this.autoSolve();
     onRub(cap, twisted, () => !this.isEnd && held(), 40);
   }

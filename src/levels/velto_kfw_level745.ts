@@ -1,4 +1,15 @@
-import { call, moveBy, repeat, rotateBy, scaleTo, sequence, spawn, wobble } from '../engine/actions.ts';
+import {
+  call,
+  fadeTo,
+  moveBy,
+  repeat,
+  repeatForever,
+  rotateBy,
+  scaleTo,
+  sequence,
+  spawn,
+  wobble,
+} from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
@@ -11,6 +22,7 @@ import { person } from './sets/people.ts';
 export class velto_kfw_level745 extends DropLevel {
   protected readonly rule = { drag: ['shower', 'waterPistol', 'umbrella'], onto: ['girl'], answer: null };
   openNode = node('fountain');
+  fizz = node();
   /** The bottle was shaken. */
   isShake = false;
 
@@ -20,6 +32,7 @@ export class velto_kfw_level745 extends DropLevel {
       this.isShake = true;
       this.clickMusic();
       this.thing('bottle').run(wobble());
+      this.fizz.run(repeatForever(fadeTo(0.3, 255), fadeTo(0.3, 90)));
     });
   }
 
@@ -31,13 +44,14 @@ export class velto_kfw_level745 extends DropLevel {
 
   protected override right(): void {
     const [cap, , , , bottle] = this.bagArray;
-    cap.run(spawn(moveBy(0.3, 300, 200), rotateBy(0.3, 360)));
+    this.fizz.active = false;
+    cap.run(spawn(moveBy(0.3, 640, 300), rotateBy(0.3, 360)));
     bottle.run(
       sequence(
         repeat(2, scaleTo(0.2, 1.2), scaleTo(0.2, 1)),
         call(() => {
           this.openNode.active = true;
-          this.tickBy(bottle, 130, -130);
+          this.tickBy(bottle, 170, -275);
         }),
       ),
     );
@@ -58,6 +72,7 @@ export default dropLevel(
     meadow(-120),
     person('girl', [170, 20], 'woman', 380, { shirt: '#f472b6' }),
     cola('bottle', [-170, 10], [170, 350], '请勿摇晃', 32),
+    thing('fizz', [-170, 268], 'sweat-droplets', 110, { opacity: 0 }),
     thing('cap', [-170, 200], { draw: 'box', fill: '#e63946', radius: 10 }, [90, 52]),
     thing('shower', [-240, -330], 'shower', 130),
     thing('waterPistol', [0, -330], 'water-pistol', 130),

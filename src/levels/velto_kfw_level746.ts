@@ -12,6 +12,7 @@ import {
   spawn,
 } from '../engine/actions.ts';
 import { clip, node, part } from '../engine/bindings.ts';
+import { distance } from '../engine/geometry.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { Sprite } from '../engine/sprite.ts';
@@ -39,7 +40,7 @@ export class velto_kfw_level746 extends AutoLevel {
     carry(this, steak, {
       step: onScreen,
       lifted: (tap, { start, end }) => {
-        const tossed = !tap && end.y - start.y > 60;
+        const tossed = !tap && end.y > start.y - 60 && distance(start, end) > 60;
         if (!tossed) this.clickMusic();
         steak.run(
           sequence(

@@ -2,15 +2,21 @@ import type { Look } from '../engine/look/textures.ts';
 import { isOn } from '../engine/seen.ts';
 import { onTap } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
-import { onRub, onScrub, TRACE } from './forms/rub.ts';
+import { onRub, onScrub } from './forms/rub.ts';
 import { group, hidden, level, thing, withVideo } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
+
+/** By then the sea is plain to see. */
+const HALF = 130;
 
 /** The sea is behind the hoarding. */
 export class velto_kfw_level751 extends StepLevel {
   protected override readonly decoy = 'boat';
   protected readonly steps = [
-    drop('bowl', 'mermaid1', { show: 'mermaid2' }),
+    drop('bowl', 'mermaid1', {
+      show: 'mermaid2',
+      after: () => this.say(this.thing('mermaid2'), '一桶水，也敢叫大海？'),
+    }),
     drop('brush1', 'mermaid2', { show: ['brush2', 'mermaid2'] }),
     own('wipe', { hide: 'board', sound: null }),
   ];
@@ -24,8 +30,8 @@ export class velto_kfw_level751 extends StepLevel {
         () => {
           if (!isOn(brush, board)) return;
           this.posList.set(brush.name, brush.position);
-          board.opacity -= 3;
-          if (board.opacity <= TRACE) this.wiped();
+          board.opacity -= 6;
+          if (board.opacity <= HALF) this.wiped();
         },
         () => this.open,
       );

@@ -1,5 +1,8 @@
 import { leaving } from '../engine/grab.ts';
+import type { Layer } from '../engine/look/shapes.ts';
+import type { Look } from '../engine/look/textures.ts';
 import { isOn } from '../engine/seen.ts';
+import { onTug } from './forms/gestures.ts';
 import { meadow, water } from './forms/places.ts';
 import { GREEN, ground, group, hidden, key, level, tap, thing, withVideo } from './forms/scene.ts';
 import { own, press, StepLevel } from './forms/steps.ts';
@@ -21,6 +24,7 @@ export class velto_kfw_level753 extends StepLevel {
 
   override onLoad(): void {
     super.onLoad();
+    onTug(this.thing('mask'), () => this.did('mask'));
     const sun = this.thing('sun');
     this.follow(sun, {
       live: () => !this.state,
@@ -31,6 +35,27 @@ export class velto_kfw_level753 extends StepLevel {
     });
   }
 }
+
+const eye = (x: number): Layer[] => [
+  { look: { draw: 'circle', fill: '#fff', line: 4 }, size: [44, 36], at: [x, 0] },
+  { look: { draw: 'circle', fill: '#2b2b3a', stroke: null }, size: [16, 20], at: [x, 0] },
+];
+const MASK: Look = {
+  draw: 'layers',
+  layers: [
+    {
+      look: {
+        draw: 'path',
+        view: [150, 76],
+        fill: '#8b5fbf',
+        d: 'M4 14Q38 2 75 18Q112 2 146 14Q146 70 108 72Q88 72 75 52Q62 72 42 72Q4 70 4 14Z',
+      },
+      size: [150, 76],
+    },
+    ...eye(-34),
+    ...eye(34),
+  ],
+};
 
 const stars = [
   [-290, 310, 50],
@@ -69,8 +94,8 @@ export default level(
         'mermaid2',
         [-40, 40],
         [
-          thing('body', [0, 0], 'own/mermaid', [400, 330]),
-          thing('mask', [-48, 70], 'performing-arts', 110, { click: tap('onStep', 'mask') }),
+          thing('body', [0, 0], 'own/mermaid', [400, 330], { click: tap('onStep', 'mask') }),
+          thing('mask', [-44, 56], MASK, [150, 76], { click: tap('onStep', 'mask') }),
         ],
       ),
     ),

@@ -9,13 +9,14 @@ export class velto_kfw_level758 extends StepLevel {
   protected override readonly drags = ['medicineBottle', 'capsule'];
   protected readonly steps = [own('rub', { hide: 'mermaid1', show: 'mermaid2', sound: null })];
   /** So many strokes it still hurts. */
-  private pain = 18;
+  private pain = 12;
 
   override onLoad(): void {
     super.onLoad();
     const belly = this.thing('touch');
     const live = () => this.open;
     const rubbed = () => {
+      if (this.pain === 12) this.say(this.thing('mermaid1'), '对，就是这儿……别停！');
       if (--this.pain <= 0) this.did('rub');
     };
     swellWith(belly, [this.thing('mermaid1')], live);
@@ -27,7 +28,7 @@ export default level(
   velto_kfw_level758,
   {
     ask: '美人鱼肚子疼，怎么办？',
-    hint: '妈妈是怎么做的？',
+    hint: '妈妈的手一揉就不疼了。',
     answer: '用手指在她肚子上揉一揉。',
     praise: '好多了！要是还疼，就去看医生。',
   },
@@ -36,7 +37,7 @@ export default level(
     meadow(-250, '#f3d08a'),
     thing('mermaid1', [0, 90], 'own/mermaid-scared', [500, 415]),
     hidden(thing('mermaid2', [0, 90], 'own/mermaid-happy', [500, 415])),
-    { name: 'touch', at: [-30, 40], size: [230, 170] },
+    { name: 'touch', at: [-80, 30], size: [300, 200] },
     thing('medicineBottle', [-220, -340], 'lotion-bottle', 130),
     thing('capsule', [0, -340], 'pill', 130),
     thing('phone', [220, -340], 'telephone', 130, withVideo),

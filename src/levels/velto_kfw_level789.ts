@@ -31,6 +31,11 @@ export default drawLevel(
         [165, 190],
         [165, -170],
       ],
+      // Or she is led there.
+      [
+        [-200, 0],
+        [165, 0],
+      ],
     ],
     done: [person('image', [165, 5], 'girl', 370, { shirt: '#ff8fa3', trousers: '#7a6f85' })],
   },

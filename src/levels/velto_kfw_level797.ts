@@ -59,7 +59,7 @@ export default drawLevel(
       ],
     ],
     done: [
-      thing('pole', [0, -208], { draw: 'box', fill: '#5f6f7d', radius: 8 }, [44, 240]),
+      thing('pole', [0, -143], { draw: 'box', fill: '#5f6f7d', radius: 8 }, [44, 370]),
       thing('swish', [0, -5], 'basketball', 100),
     ],
   },

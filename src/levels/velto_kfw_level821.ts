@@ -1,3 +1,4 @@
+import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
 import { counter, floor } from './forms/places.ts';
@@ -7,6 +8,16 @@ import { person } from './sets/people.ts';
 
 export class velto_kfw_level821 extends MixedDrink {
   protected readonly rule = { drag: ALL, onto: ALL, answer: null };
+
+  protected override right(): void {
+    const cup = this.mixed;
+    cup.run(
+      sequence(
+        spawn(moveTo(0.4, 285, 60), scaleTo(0.4, 0.55)),
+        call(() => this.tickBy(cup, -270, -140)),
+      ),
+    );
+  }
 }
 
 const juice = (fill: string): Look => ({

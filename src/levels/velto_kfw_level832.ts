@@ -36,7 +36,7 @@ export default level(
   velto_kfw_level832,
   {
     ask: ['超人的能量用', word('word', '光'), '了，怎么复活他？'],
-    hint: '他靠什么恢复能量？',
+    hint: '他要的东西，题目里就有。',
     answer: '他需要光！把题目里的“光”字拖到他身上。',
     praise: '你相信光，光也相信你。',
   },

@@ -1,7 +1,7 @@
-import { call, sequence, wobble } from '../engine/actions.ts';
+import { call, delay, fadeIn, fadeOut, sequence, tintTo, wobble } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import { hopTwice } from './forms/animations.ts';
-import { onStroke, onWag } from './forms/gestures.ts';
+import { onWag } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
@@ -33,23 +33,30 @@ export class velto_kfw_level837 extends StepLevel {
   override onLoad(): void {
     super.onLoad();
     const wand = this.thing('wand1');
-    onStroke(wand, ({ x, y }) => {
-      if (Math.hypot(x, y) < 60) return;
-      const waved = this.meet(wand, this.thing('child'));
-      this.onClickMagicwandk();
-      if (waved && this.state === 1) this.enchant();
-    });
     onWag(wand, () => this.did('third'));
   }
 
-  /** Larger with every tap, and free at the third. */
+  /** Whoever points it at the boy needs fewer goes, and no egg. */
   onClickMagicwandk(): void {
-    if (this.state !== 0) return;
+    const child = this.thing('child');
+    if (!this.meet(this.thing('wand1'), child)) this.stir(1);
+    else if (this.stir(2)) this.enchant();
+    else if (!this.state) this.say(child, '有火花！再来一下！');
+  }
+
+  /** Larger and brighter with every touch, and free at the third. */
+  private stir(by: number): boolean {
+    if (this.state !== 0) return false;
     this.playBtnSound();
-    const wand = this.thing('wand1');
+    this.count += by;
+    if (this.count > 2) return this.did('third');
+    const [wand, spark] = [this.thing('wand1'), this.thing('spark')];
     wand.run(wobble());
-    wand.scale = 1 + 0.12 * ++this.count;
-    if (this.count > 2) this.did('third');
+    wand.scale = 1 + 0.15 * this.count;
+    wand.run(tintTo(0.2, this.count > 1 ? 0xe8e8e8 : 0xcccccc));
+    spark.position = { x: wand.x + 60, y: wand.y + 110 };
+    spark.run(sequence(fadeIn(0.1), delay(0.7), fadeOut(0.2)));
+    return false;
   }
 
   private cheer(): void {
@@ -76,6 +83,7 @@ export default level(
     person('child', [0, 90], 'boy', 400),
     thing('wand1', [-250, -310], 'magic-wand', 140, { click: tap('onClickMagicwandk'), color: 0xaaaaaa }),
     hidden(thing('wand2', [-250, -310], 'magic-wand', 170)),
+    thing('spark', [-190, -200], 'sparkles', 120, { opacity: 0, z: 3 }),
     thing('egg', [-70, -310], 'egg', 130),
     hidden(
       group('egg1', [-70, -310], [thing('shell', [0, 0], 'egg', 150), thing('star', [0, -10], 'star', 70)], {

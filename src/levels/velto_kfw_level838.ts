@@ -12,7 +12,9 @@ export class velto_kfw_level838 extends StepLevel {
       show: ['stone', 'light2', 'electric'],
       sound: 'velto_kfw_thunder',
       after: () => {
-        for (const name of ['light2', 'electric']) this.thing(name).position = this.thing('stone').position;
+        const stone = this.thing('stone');
+        this.relook(stone, 'magnet');
+        for (const name of ['light2', 'electric']) this.thing(name).position = stone.position;
       },
     }),
     drop('stone', 'hero', { show: ['stone', 'hero'], after: () => this.attract() }),
@@ -53,7 +55,7 @@ export default level(
   velto_kfw_level838,
   {
     ask: '帮超人把武器全收过来！',
-    hint: '盾牌后面，怎么噼里啪啦的？',
+    hint: '石头通了电能变磁铁，电就在盾牌后面。',
     answer: '拖开盾牌，把石头拖到后面的闪电上，变成磁铁再拖给超人。',
     praise: '吸！连隔壁的锅盖都飞来了。',
   },
@@ -67,7 +69,7 @@ export default level(
       }),
     ),
     thing('light1', [220, 85], 'high-voltage', 130),
-    hidden(thing('light2', [220, 85], 'light-bulb', 130)),
+    hidden(thing('light2', [220, 85], 'high-voltage', 70)),
     thing('shield', [220, 85], 'shield', 210),
     thing('gun', [-250, -330], 'water-pistol', 140),
     thing('sword', [0, -330], 'crossed-swords', 140),

@@ -451,6 +451,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [571, 'the bulb pulled straight down', [drag('bulb', by('bulb', 10, -190)), tap(...Array(20).fill('goBtn'))]],
   [573, 'the girl lifted to the apple', [drag('woman', 'apple')]],
   [574, 'the way in short taps', [drag('marker', 'champion'), tap(...Array(4).fill('move1')), wait(1), tap('goBtn')]],
+  [582, 'the word for prince in the question', [tap('prince1')]],
   [584, 'the staff pressed small', [pinch([at(70, 280), at(70, 40)], [at(70, -300), at(70, -80)])]],
   [587, 'the sun behind the peak', [drag('sun', at(0, 0))]],
   [588, 'the moon pushed back behind the cloud', [wait(2), drag(at(100, 190), at(-60, 190))]],
@@ -496,6 +497,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [614, 'a spare point left where it lay', [tap('digit1', 'digit2', 'digit3'), drag('dian', 'kuang2'), tap('item6')]],
   [627, 'a sheep taken to the word', [drag('ewe2', 'black')]],
   [627, 'the word on the legs of a sheep', [drag('black', by('ewe2', 0, -95))]],
+  [627, 'the sheep that stands there in black ink', [tap('ink')]],
   [630, 'the chocolate laid on the egg', [drag('chocolate', 'egg')]],
   [633, 'the fish before its mouth', [drag('fish', by('man', 140, 0))]],
   [634, 'one tap on each apple', [tap('apple0', 'apple1', 'apple2'), wait(1), drag('bait', 'hook')]],
@@ -572,12 +574,14 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [729, 'the swans with their beaks crossed', [drag('swan1', by('swan2', -180, 16))]],
   [729, 'one swan close before the other', [drag('swan1', by('swan2', -225, 16))]],
   [730, 'the clouds above the crops', [drag('cloud1', at(-60, 120)), drag('cloud2', at(60, 120))]],
+  [731, 'the ghost pulled off the screen', [drag('ghost', at(-420, 0))]],
   [
     732,
     'the egg brought to the hen',
     [pinch([at(-300, 250), at(-80, 50)], [at(300, -250), at(80, -50)]), drag('egg', 'hen')],
   ],
   [732, 'the picture pushed aside until the hen is seen', [drag(at(300, -350), at(-50, -350)), drag('hen', 'egg')]],
+  [732, 'the hen set down beside the egg', [drag(at(300, -350), at(-50, -350)), drag('hen', by('egg', 230, -60))]],
   [733, 'the quilt hung before the sun', [drag('quilt', by('sun', -30, -40))]],
   [733, 'the sun pulled out of the sky', [drag('sun', { x: 740, y: 1150 })]],
   [734, 'the socks pulled out', [drag('item7', by('item7', 0, -400)), drag('item1', by('item1', -200, -300))]],
@@ -594,6 +598,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [741, 'the shoe beside the foot', [drag('shoe', by('shoe', -170, 0)), drag('feather', 'foot')]],
   [742, 'the bottle shaken', [gesture('SHAKE')]],
   [742, 'the bottle shaken by hand', [rub('bottle', 4)]],
+  [742, 'the bottle held, and the cap pulled off upwards', [press('bottle'), drag('cap', by('cap', 0, 90))]],
   [743, 'first the lollipop, then the pill', [drag('lollipop', 'baby'), wait(1), drag('pill', 'baby')]],
   [743, 'the pill in the lollipop', [drag('pill', 'lollipop'), wait(0.5), drag('lollipop', 'baby')]],
   [745, 'the shaken bottle opened by a touch', [gesture('SHAKE'), tap('cap')]],
@@ -601,6 +606,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [745, 'its cap pulled up', [gesture('SHAKE'), drag('cap', by('cap', 0, 120))]],
   [746, 'the steak tossed by hand', [drag('steak', by('steak', 0, 250))]],
   [746, 'the phone turned on its face', [gesture('ADOWN')]],
+  [746, 'the steak flipped over to the side', [drag('steak', by('steak', 150, 0))]],
   [
     747,
     'her hair drawn down',
@@ -624,6 +630,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [752, 'the fresh fish for the girl', [drag('hook', 'pool'), drag('fish', 'girl')]],
   [752, 'the dried fish over her legs', [drag('hook', 'pool'), drag('fish', 'sun'), drag('dried', 'legs')]],
   [753, 'the sun set in the sea', [drag('sun', at(200, -140)), wait(0.3), tap('mask'), tap('okBtn')]],
+  [753, 'the mask pulled off', [drag('sun', at(200, -140)), wait(0.3), drag('mask', by('mask', 0, 200)), tap('okBtn')]],
   [754, 'the curtain drawn aside', [drag('curtain1', by('curtain1', -350, 0)), drag('ear', 'mermaid1')]],
   [
     755,
@@ -637,6 +644,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [756, 'the fan touched at its blades', [tap('fan1'), wait(0.5), tap(...Array(5).fill('addBtn'), 'okBtn')]],
   [756, 'counted without the fan', [tap(...Array(5).fill('addBtn'), 'okBtn')]],
+  [757, 'the earth dug away', [rub('meadow', 6)]],
   [758, 'a short rub', [rub(at(-65, -10), 6, 40)]],
   [
     760,
@@ -677,7 +685,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [
     837,
     'the grey wand waved over the boy',
-    Array(3)
+    Array(2)
       .fill([drag('wand1', 'child'), wait(0.4)])
       .flat(),
   ],

@@ -1,6 +1,7 @@
 // Two drinks are poured together.
 
 import type { Look } from '../../engine/look/textures.ts';
+import type { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { type Release, TrialLevel } from '../forms/drop.ts';
 
@@ -26,8 +27,12 @@ export abstract class MixedDrink extends TrialLevel {
     if (tap || this.isFinsh) this.onBtn({ target: item }, 0);
   }
 
+  protected get mixed(): Node {
+    return this.bagArray.find(({ active }, i) => active && this.fused.has(i)) ?? this.thing('blue');
+  }
+
   protected override right(): void {
-    this.tickBy(this.bagArray.find(({ active }, i) => active && this.fused.has(i)) ?? this.thing('blue'));
+    this.tickBy(this.mixed);
   }
   override init(): void {
     super.init();
