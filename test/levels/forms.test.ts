@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { Node } from '../../src/engine/node.ts';
@@ -24,8 +24,6 @@ function enter(prefab: Prefab): void {
   canvas.position = { x: 375, y: 667 };
   canvas.addChild(instantiate(prefab));
 }
-
-beforeEach(() => {});
 
 /** Seconds from now to each event, as a player's clock would show them. */
 async function times(seconds: number): Promise<Record<string, number[]>> {

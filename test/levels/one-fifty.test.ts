@@ -3,7 +3,6 @@ import { game } from '../../src/engine/headless.ts';
 import { motion } from '../../src/engine/motion.ts';
 import { host } from '../../src/levels/forms/host.ts';
 import { fw } from '../../src/packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
-import { common } from '../../src/script/velto_kfw_Common.ts';
 import { by, drag, hold, type Move, pinch, place, prove, tap, type, unsolved, wait } from './prove.ts';
 
 beforeAll(() => {
@@ -194,14 +193,15 @@ test('a share solves nothing; the friend who comes is told of', async () => {
 });
 
 test('where games open each other, the recommended one is asked for, also when none is known', async () => {
-  const jump = vi.spyOn(common, 'toOtherSmallGame').mockImplementation(() => {});
+  const jumpApp = vi.fn();
+  fw.sdk = { jumpApp } as unknown as typeof fw.sdk;
   fw.pf = fw.Platform.WECHAT_GAME;
   onTestFinished(() => {
-    fw.pf = undefined;
+    Object.assign(fw, { pf: undefined, sdk: undefined });
   });
   await place(180);
   await game.tap('btn1');
-  expect(jump.mock.calls).toEqual([['', '', '']]);
+  expect(jumpApp.mock.calls).toEqual([['', '', '']]);
 });
 
 test('cups that are still moving are neither lifted nor held', async () => {

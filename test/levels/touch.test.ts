@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { BlockInput } from '../../src/engine/block-input.ts';
 import { Button } from '../../src/engine/button.ts';
 import { STEP } from '../../src/engine/clock.ts';
@@ -14,7 +14,6 @@ import { touches } from '../../src/engine/touch.ts';
 import { MyPen } from '../../src/levels/sets/pen.ts';
 import type { LevelId } from '../../src/script/common/levels.ts';
 import { levelMap1 } from '../../src/script/common/play-order.ts';
-import { common } from '../../src/script/velto_kfw_Common.ts';
 import { place } from './prove.ts';
 
 /** What a player sees of a node and all that hangs on it. */
@@ -57,8 +56,6 @@ const touched: Record<string, (thing: Node) => Promise<void>> = {
 };
 
 test.each(Object.keys(touched))('whatever is drawn answers when it is %s', async (how) => {
-  vi.spyOn(common, 'toQQPlayShare').mockReturnValue();
-  vi.spyOn(common, 'QQPlayLookVideo').mockReturnValue();
   const silent: string[] = [];
   /** What is seen of a level once something was done to one of its things, or nothing to any. */
   const play = async (id: LevelId, which?: number) => {

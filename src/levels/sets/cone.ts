@@ -5,7 +5,6 @@ import type { Node } from '../../engine/node.ts';
 import { DropLevel, type Release } from '../forms/drop.ts';
 import { swellWith } from '../forms/gestures.ts';
 
-/** Taken with the hand, not with the mouth. */
 export abstract class ConeLevel extends DropLevel {
   protected override readonly grow = 0;
 

@@ -15,7 +15,6 @@ const AWAKE: Look = {
   ],
 };
 
-/** Nothing wakes him like the door. */
 export abstract class DoorLevel extends DropLevel {
   women = node('woman');
   bed = maybe('bed');

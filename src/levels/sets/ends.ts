@@ -5,7 +5,6 @@ import type { TouchEvent } from '../../engine/touch.ts';
 import { allTouched } from '../forms/gestures.ts';
 import { OneCrossLevel } from '../forms/options.ts';
 
-/** Held from both ends, the pillar is square and round at once. */
 export abstract class BothEnds extends OneCrossLevel {
   btnNode = nodes('hold');
   /** What was tapped a moment ago. */

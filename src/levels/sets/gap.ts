@@ -4,7 +4,6 @@ import { moveTo } from '../../engine/actions.ts';
 import type { Node } from '../../engine/node.ts';
 import { DropLevel, type Release } from '../forms/drop.ts';
 
-/** The piece settles in a gap. */
 export abstract class GapLevel extends DropLevel {
   protected override released({ item, i, tap, hits }: Release): void {
     const [target] = hits;

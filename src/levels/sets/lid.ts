@@ -6,7 +6,6 @@ import { onScreen } from '../forms/area.ts';
 import { carry } from '../forms/carry.ts';
 import { NumberLevel } from '../forms/numbers.ts';
 
-/** What is counted lies under a cover that can be moved aside. */
 export abstract class LidCount extends NumberLevel {
   questionNode = node('question');
   /** The player has looked. */

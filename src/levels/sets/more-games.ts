@@ -2,8 +2,9 @@
 
 import { node } from '../../engine/bindings.ts';
 import { fw } from '../../packages/fw-hvq/FrameWork/fw_hvq_framework/fw_hvq_Framework.ts';
+import { toOtherSmallGame } from '../../script/common/device.ts';
+import { getAdsInfo } from '../../script/common/service.ts';
 import type { PromotedGame } from '../../script/common/state.ts';
-import { common } from '../../script/velto_kfw_Common.ts';
 import { countSpecial } from '../forms/share.ts';
 import { PageLevel } from './page.ts';
 
@@ -15,7 +16,7 @@ export abstract class MoreGames extends PageLevel {
   private game?: PromotedGame | null;
 
   override onLoad(): void {
-    this.game = [common.getAdsInfo(this.shelf)].flat()[0];
+    this.game = [getAdsInfo(this.shelf)].flat()[0];
     countSpecial(this.counted[0]);
   }
 
@@ -26,7 +27,7 @@ export abstract class MoreGames extends PageLevel {
     // Other channels have no way there.
     if (!fw.isWX) return;
     const { appId = '', image = '', path = '' } = this.game ?? {};
-    common.toOtherSmallGame(appId, image, path);
+    toOtherSmallGame(appId, image, path);
     countSpecial(this.counted[1]);
   }
 }

@@ -8,7 +8,6 @@ import type { TouchEvent } from '../../engine/touch.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import { onLift, swellWith } from '../forms/gestures.ts';
 
-/** It takes two to clap. */
 export abstract class PairLevel extends AutoLevel {
   hand = nodes('hand');
   holdArray = [0, 0];

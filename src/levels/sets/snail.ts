@@ -2,10 +2,9 @@
 
 import { call, moveTo, repeatForever } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
-import { ConfirmNumber } from '../forms/numbers.ts';
+import { PictureCounter } from '../forms/numbers.ts';
 
-/** The snail walks to and fro; a tap on it is wrong, and holds nothing up. */
-export abstract class SnailNumber extends ConfirmNumber {
+export abstract class SnailNumber extends PictureCounter {
   btnNode = node('snail');
   /** Places and seconds; it turns round at the first two. */
   protected readonly walk: readonly (readonly [x: number, y: number, seconds: number])[] = [
@@ -20,9 +19,5 @@ export abstract class SnailNumber extends ConfirmNumber {
       snail.scaleX *= -1;
     });
     this.btnNode.run(repeatForever(there, turn, back, turn, home));
-  }
-
-  playWrongAction(): void {
-    if (this.only1 && this.wrongNode1) this.crossOut(this.wrongNode1, { after: () => this.init() });
   }
 }

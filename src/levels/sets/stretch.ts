@@ -7,7 +7,6 @@ import { onStretch } from '../forms/fingers.ts';
 import { onLift } from '../forms/gestures.ts';
 import { NumberLevel } from '../forms/numbers.ts';
 
-/** What is counted lies in a picture that two fingers enlarge. */
 export abstract class StretchCount extends NumberLevel {
   quilt = node();
   splodgeArray = nodes('splodge');
