@@ -35,6 +35,7 @@ bed 2auu
 bento-box 29uu
 beverage-box 72pu
 bicycle 29uu
+billed-cap 26up
 bird 32uu
 black-cat 23uu
 blossom 52su
@@ -43,7 +44,6 @@ blue-book 52ru
 blue-heart 25uu
 bomb 22tu
 books 24uu
-bowl-with-spoon 31tt
 boxing-glove 62qu
 boy 32tu
 boy-light 32tu
@@ -77,7 +77,6 @@ chess-pawn 82ou
 chestnut 23uu
 chicken 32vv
 child 32tu
-child-light 32tu
 chipmunk 23uu
 chopsticks 72pu
 cigarette 23uu
@@ -215,20 +214,21 @@ loudspeaker 23ut
 love-letter 26uq
 luggage 72pu
 man 42su
+man-artist 32tu
 man-astronaut 52ru
 man-bald 45su
-man-bald-light 45su
 man-beard 42su
-man-beard-light 42su
 man-bouncing-ball 43vv
 man-construction-worker 52su
 man-cook 52su
+man-curly-hair 42su
 man-dancing 82ou
 man-dancing-light 82ou
 man-detective 32uu
 man-farmer 42tu
 man-frowning 62qu
 man-genie 54ru
+man-guard 52ru
 man-health-worker 52ru
 man-in-tuxedo 52ru
 man-judge 52tu
@@ -245,6 +245,7 @@ man-raising-hand 43tu
 man-raising-hand-light 43tu
 man-red-hair 42su
 man-running-facing-right 42tu
+man-scientist 52su
 man-shrugging 23us
 man-singer 33tt
 man-standing b2ku
@@ -254,7 +255,6 @@ man-vampire 52ru
 man-walking 82pu
 man-walking-facing-right 82ou
 man-white-hair 42su
-man-white-hair-light 42su
 man-zombie 23vu
 mans-shoe 2guu
 mechanic 42ru
@@ -291,7 +291,6 @@ ogre 33tt
 oil-drum 62qu
 old-key 22tu
 old-man 45su
-old-man-light 45su
 old-woman 42st
 old-woman-light 42st
 older-person 42su
@@ -417,9 +416,9 @@ partying-face 32ut
 pear 32tu
 people-hugging 42tu
 person 42su
+person-fairy 62ou
 person-in-bed 29uu
 person-in-lotus-position 42su
-person-light 42su
 person-raising-hand 43tu
 person-running-facing-right 42tu
 person-standing b2ku
@@ -438,7 +437,6 @@ playground-slide 23ut
 police-officer 42tu
 poodle 23uu
 popcorn 62ru
-pot-of-food 25uu
 potato 42tu
 potted-plant 72pu
 prayer-beads 62qu
@@ -511,7 +509,6 @@ sun 32uu
 sun-behind-cloud 14vv
 sunflower 52ru
 sunglasses 2bul
-superhero 61qw
 swan 13vu
 syringe 24tu
 t-shirt 29uu
@@ -523,7 +520,6 @@ telescope 32uu
 television 32tu
 tennis 52sv
 tent 26uu
-test-tube 32vt
 thought-balloon 23ut
 thread 23uu
 thumbs-up 52ru
@@ -564,6 +560,7 @@ woman-running 32su
 woman-running-facing-right 42tu
 woman-singer 34tt
 woman-standing b2ku
+woman-with-headscarf 52ru
 woman-with-veil 52ru
 woman-zombie 24vu
 wood 43st
