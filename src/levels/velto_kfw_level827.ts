@@ -1,3 +1,5 @@
+import type { Node } from '../engine/node.ts';
+import { onStroke } from './forms/gestures.ts';
 import { keyIcon } from './forms/host.ts';
 import { floor } from './forms/places.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
@@ -9,6 +11,17 @@ export class velto_kfw_level827 extends StepLevel {
   protected override readonly decoy = 'extinguisher';
   protected override readonly drags = ['basin', 'axe'];
   protected readonly steps = [drop('key', 'door1', { show: 'end', sound: null })];
+
+  override onLoad(): void {
+    super.onLoad();
+    const door = this.thing('door1');
+    onStroke(door, () => this.open && this.say(door, '锁着呢！钥匙在你那儿。'));
+  }
+
+  protected override refuse(item: Node): void {
+    super.refuse(item);
+    if (item.name === 'axe' && this.meet(item, this.thing('door1'))) this.say(this.thing('boy'), '别砍，里面有人！');
+  }
 
   override start(): void {
     const icon = keyIcon(this.node);

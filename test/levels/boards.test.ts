@@ -23,8 +23,9 @@ const nothing: Move = async () => {};
 prove({
   700: [strip('item6', 110), drag('item1', 'item11')],
   701: {
-    wrong: [tap('card1', 'card2'), wait(1.2)],
-    right: [...pairs.flatMap((card) => [tap(card), wait(0.6)]), strip('card5', 120)],
+    // What was found stays found.
+    wrong: [tap(pairs[0], pairs[1]), wait(1), tap('card2', 'card3'), wait(1.2)],
+    right: [...pairs.slice(2).flatMap((card) => [tap(card), wait(0.6)]), strip('card5', 120)],
   },
   702: [
     drag('item1', 'item8'),

@@ -855,8 +855,14 @@ test.each<[id: number, idea: string, move: Move]>([
   [548, 'the magician moved a little', drag('dealer', by('dealer', 90, -20))],
   [550, 'the can drawn to the flower', drag('item4', 'flower')],
   [559, 'the meat before its muzzle', drag('meat', by('dog', -175, 50))],
+  [594, 'the alarm clock at its ear', drag('item4', 'face')],
   [639, 'the telephone', tap('telephone')],
   [639, 'the telephone for her', drag('telephone', 'woman')],
+  [640, 'water for the flower', drag('bucket', 'flower')],
+  [650, 'the tail in the can pulled', drag('can', by('can', 120, 0))],
+  [758, 'one stroke over her belly', drag(at(-140, 40), at(-60, 40))],
+  [827, 'an axe for the door', drag('axe', 'door1')],
+  [837, 'the grey wand for the boy', drag('wand1', 'child')],
 ])('level %i says why this is not enough: %s', async (id, _, move) => {
   const level = await place(id);
   await move();
