@@ -8,7 +8,7 @@ import { meadow } from './forms/places.ts';
 import { group, hidden, level, thing } from './forms/scene.ts';
 
 /** As low as this the sun has set. */
-const HORIZON = -200;
+const HORIZON = -110;
 
 /** Whoever lets the sun set, or pushes it off the screen, brings the night, and the cat. */
 export class velto_kfw_level590 extends DropLevel {

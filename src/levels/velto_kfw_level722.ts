@@ -27,7 +27,7 @@ export class velto_kfw_level722 extends AutoLevel {
       if (this.isEnd || this.isRuning) return;
       this.clickMusic();
       if (Math.abs(x) <= 40) {
-        this.say(this.robot, '不许看我背后！');
+        this.gloat();
         return;
       }
       this.isRuning = true;
@@ -73,6 +73,10 @@ export class velto_kfw_level722 extends AutoLevel {
   protected override wrong(target?: Node): void {
     this.isInit = true;
     this.playWrongAction(this.node, target?.position);
+    this.after(1, () => this.gloat());
+  }
+  private gloat(): void {
+    if (!this.isEnd && !this.isRuning) this.say(this.robot, '不许看我背后！');
   }
   override init(): void {
     this.choose(null);

@@ -1,6 +1,7 @@
 import { leaving } from '../engine/grab.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { Look } from '../engine/look/textures.ts';
+import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { onTug } from './forms/gestures.ts';
 import { meadow, water } from './forms/places.ts';
@@ -21,6 +22,11 @@ export class velto_kfw_level753 extends StepLevel {
     }),
     press('ok'),
   ];
+
+  override onBtn(event: { target: Node }, data: string): void {
+    super.onBtn(event, data);
+    this.say(event.target, '太亮了，我害羞。');
+  }
 
   override onLoad(): void {
     super.onLoad();

@@ -458,6 +458,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [588, 'a finger over the moon', [wait(1.5), hold(at(90, 190), 1.5)]],
   [589, 'the broken piece changed for the new one', [drag('oldCart', 'newCart')]],
   [590, 'the sunset', [drag('sun', by('sun', 0, -700))]],
+  [590, 'the sun set behind the house', [drag('sun', 'house')]],
   [592, 'rubbish in the basket', [drag('rubbish', 'item4')]],
   [592, 'a look at the bucket first', [tap('box'), wait(0.5), gesture('HANDSTAND')]],
   [594, 'the pig shaken by hand', [rub('face')]],
