@@ -5,8 +5,10 @@ import { type Bundle, findSights } from './bundles.ts';
 const MODULE = 'virtual:letters';
 
 export const LETTERING = '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf';
-/** The lettering's own zero is a square: in a sum it reads as a box. */
-export const ZERO = '@fontsource/balsamiq-sans/files/balsamiq-sans-latin-400-normal.woff2';
+/** The lettering's own zero and capitals are angular: a 0, a C or a D reads as a box. */
+export const ROUND = '@fontsource/balsamiq-sans/files/balsamiq-sans-latin-400-normal.woff2';
+
+export const ROUNDED = '0ABCDEFGHIJKLMNOPQRSTUVWXYZ';
 
 /** Characters in one file of letters. */
 const SLICE = 330;
@@ -20,7 +22,7 @@ function lettersIn(sights: Bundle[]): string[] {
     const code = readFileSync(file, 'utf8').replace(/console\.\w+\([^;]*\);/g, '');
     for (const letter of code) if (letter > '\x7f') letters.add(letter);
   }
-  letters.delete('0');
+  for (const letter of ROUNDED) letters.delete(letter);
   return [...letters];
 }
 
@@ -37,14 +39,14 @@ export function letters(): Plugin {
       if (id !== `\0${MODULE}`) return null;
       if (!building) {
         return `import all from '${LETTERING}?url';
-          import zero from '${ZERO}?url';
-          export default [['0', zero], ['', all]];`;
+          import round from '${ROUND}?url';
+          export default [['${ROUNDED}', round], ['', all]];`;
       }
       const { default: subset } = await import('subset-font');
       const cut = (font: string, text: string): Promise<Buffer> =>
         subset(readFileSync(`node_modules/${font}`), text, { targetFormat: 'woff2', noHinting: true });
-      const zero = (await cut(ZERO, '0')).toString('base64');
-      const slices = [`['0', 'data:font/woff2;base64,${zero}']`];
+      const round = (await cut(ROUND, ROUNDED)).toString('base64');
+      const slices = [`['${ROUNDED}', 'data:font/woff2;base64,${round}']`];
       const all = lettersIn(findSights());
       for (let i = 0; i < all.length; i += SLICE) {
         const text = all.slice(i, i + SLICE).join('');

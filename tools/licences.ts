@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
-import { LETTERING, ZERO } from './letters.ts';
+import { LETTERING, ROUND } from './letters.ts';
 
 const MIT = `Permission is hereby granted, free of charge, to any person obtaining a copy of this software and associated
 documentation files (the "Software"), to deal in the Software without restriction, including without limitation the
@@ -40,7 +40,7 @@ export const licences = (): Plugin => ({
   generateBundle() {
     const texts = [
       read(`${packageOf(LETTERING)}/LICENSE_FONT`),
-      read(`${packageOf(ZERO)}/LICENSE`),
+      read(`${packageOf(ROUND)}/LICENSE`),
       pictures('fluent-emoji-flat', MIT),
       pictures('noto', read('node_modules/playwright-core/LICENSE').replace(/\n\s*APPENDIX[\s\S]*/, '')),
       INSTRUMENTS,

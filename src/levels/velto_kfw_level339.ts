@@ -11,6 +11,7 @@ export class velto_kfw_level339 extends AutoLevel {
   circleNode1 = node('mouse');
   circleNode2 = node('hole');
   cheese = node();
+  cat = node('item1');
   touchNum = 0;
 
   override onLoad(): void {
@@ -49,6 +50,10 @@ export class velto_kfw_level339 extends AutoLevel {
     this.circleNode1.active = false;
     this.circleNode2.active = true;
     this.onBtn({ target: this.circleNode1 }, 2);
+  }
+  protected override wrong(target?: Node): void {
+    super.wrong(target);
+    if (target === this.cat) this.say(this.cat, '再睡五分钟……');
   }
   protected override right(): void {
     this.playRightAction(this.node, { x: 25, y: 60 });

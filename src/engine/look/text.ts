@@ -54,7 +54,8 @@ export function wrap(text: string, size: number, maxWidth: number): string[] {
   });
 }
 
-const ALL_BUT_ZERO = 'U+0-2f, U+31-10ffff';
+/** But zero and capitals. */
+const OTHERS = 'U+0-2f, U+31-40, U+5b-10ffff';
 
 /** So long a text waits for its own letters; then the system's stand in until they come. */
 const PATIENCE = 3000;
@@ -82,7 +83,7 @@ export const pause = (): Promise<void> => wait(3000);
 
 async function load(slice: Slice): Promise<void> {
   const codes = Array.from(slice.letters, (char) => `U+${char.codePointAt(0)?.toString(16)}`);
-  const face = new FontFace(FONT, `url(${slice.file})`, { unicodeRange: codes.join() || ALL_BUT_ZERO });
+  const face = new FontFace(FONT, `url(${slice.file})`, { unicodeRange: codes.join() || OTHERS });
   document.fonts.add(face);
   try {
     await face.load();
