@@ -89,15 +89,11 @@ test('no level is another one, nor its mirror', async () => {
 test.each([
   [20, 49, 0.3],
   [50, 110, 0.25],
-])(
-  'from level %i to %i whoever moves whatever comes to hand wins at most %f of the time',
-  async (from, to, most) => {
-    // `npm run luck` tells more of each level.
-    const TRIES = 3;
-    seed(from);
-    let won = 0;
-    for (let n = from; n <= to; n++) won += await luck(play, n, await readLevel(n), TRIES);
-    expect(won / (to - from + 1)).toBeLessThanOrEqual(most);
-  },
-  120_000,
-);
+])('from level %i to %i whoever moves whatever comes to hand wins at most %f of the time', async (from, to, most) => {
+  // `npm run luck` tells more of each level.
+  const TRIES = 3;
+  seed(from);
+  let won = 0;
+  for (let n = from; n <= to; n++) won += await luck(play, n, await readLevel(n), TRIES);
+  expect(won / (to - from + 1)).toBeLessThanOrEqual(most);
+});

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Phone } from '../script/phone.ts';
 
 beforeEach(() => {
@@ -52,9 +52,6 @@ function phoneAt(display: number): Phone {
   return phone;
 }
 
-// The first start has both games to read.
-beforeAll(async () => void (await leave(phoneAt(6))), 120_000);
-
 test.each(trips)(
   'display level %i leads into the sea, and three levels won there solve it, even if it is begun anew',
   async (display, orders) => {
@@ -71,7 +68,6 @@ test.each(trips)(
     expect(fw.cls.lvIndex.currentLevel).toBe(display);
     expect([globalThis.cp, localStorage.getItem('velto_kfw_seaTrip')]).toEqual([null, null]);
   },
-  30_000,
 );
 
 test('a visit goes on where it was when the page was closed', async () => {
@@ -85,7 +81,7 @@ test('a visit goes on where it was when the page was closed', async () => {
     2,
     [true, false, false],
   ]);
-}, 30_000);
+});
 
 test('what she looks for is the food that wins, not the one that lures a shark', async () => {
   const { game, app, win } = await leave(phoneAt(6));

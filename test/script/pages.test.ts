@@ -1,13 +1,6 @@
-import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { HttpRequest } from '../../src/engine/http.ts';
 import { Phone, Service } from './phone.ts';
-
-/** Reading all the code for the first time takes longer than a test may. */
-beforeAll(async () => {
-  const { readPrefab } = await import('../../src/engine/resources.ts');
-  for (const scene of ['cogito_splash', 'cogito_start', 'cogito_game', 'cogito_level'])
-    await readPrefab(`scene/${scene}`);
-}, 60_000);
 
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();

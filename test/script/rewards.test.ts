@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Phone } from './phone.ts';
 import { channel, cleared, phoneWith, visit } from './visit.ts';
 
@@ -15,8 +15,6 @@ const seats = (...ids: number[]) => Array.from({ length: 11 }, (_, i) => ({ seat
 
 /** Starts the game, or after a crash starts it again. */
 const start = (phone: Phone, scene = 'cogito_start', level = 1) => visit(phone, scene, level);
-
-beforeAll(async () => void (await start(phoneWith())), 60_000);
 
 describe('a pass announces', () => {
   test.each([

@@ -1,13 +1,7 @@
-import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { levelMap1 } from '../../src/script/common/play-order.ts';
 import { Phone } from './phone.ts';
 import { channel, cleared, phoneWith, visit } from './visit.ts';
-
-/** Reading all the code for the first time takes longer than a test may. */
-beforeAll(async () => {
-  const { readPrefab } = await import('../../src/engine/resources.ts');
-  for (const scene of ['cogito_game', 'cogito_start']) await readPrefab(`scene/${scene}`);
-}, 60_000);
 
 beforeEach(() => {
   channel.reset();
