@@ -68,7 +68,7 @@ async function play(sound: Sound, context: AudioContext): Promise<void> {
 }
 
 export const speaker: Speaker = {
-  tuneUp: () => tuneUp(),
+  tuneUp,
   play(sound) {
     const { id, clip, loop } = sound;
     const failed = (error: unknown) => {
