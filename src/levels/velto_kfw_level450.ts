@@ -6,6 +6,11 @@ import { clothesline, meadow } from './forms/places.ts';
 import { watchPosture } from './forms/posture.ts';
 import { thing } from './forms/scene.ts';
 
+const drop = (x: number, y: number, size: number): Layer => ({ look: 'droplet', size: [size, size], at: [x, y] });
+const DROPS = [drop(60, 20, 44), drop(-70, -90, 54), drop(-20, 40, 50), drop(75, -100, 54), drop(10, -60, 64)];
+/** So far it is swung for each drop, in px. */
+const SWING = 400;
+
 /** Swung about for long enough, anything dries. */
 export class velto_kfw_level450 extends VainLevel {
   protected readonly rule = { drag: ALL, onto: ['clothes'], answer: null };
@@ -27,8 +32,9 @@ export class velto_kfw_level450 extends VainLevel {
     if (clothes.name !== 'clothes') return;
     this.clothesDistance += path - (path > this.seen ? this.seen : 0);
     this.seen = path;
-    if (this.clothesDistance < 3000 || this.isFinsh) return;
-    this.dry(clothes);
+    if (this.isFinsh) return;
+    this.dry(clothes, Math.floor(this.clothesDistance / SWING));
+    if (this.clothesDistance < SWING * DROPS.length) return;
     this.isMoving = false;
     this.isFinsh = true;
     this.clickMusic();
@@ -36,8 +42,8 @@ export class velto_kfw_level450 extends VainLevel {
     this.after(0.2, () => this.onBtn({}, 2));
   }
 
-  private dry(clothes: Node): void {
-    this.relook(clothes.child(0), this.clothesSpriteFrame);
+  private dry(clothes: Node, drops = DROPS.length): void {
+    this.relook(clothes.child(0), drops < DROPS.length ? wet(drops) : this.clothesSpriteFrame);
   }
 
   protected override autoSolve(): void {
@@ -46,13 +52,17 @@ export class velto_kfw_level450 extends VainLevel {
   }
 }
 
-const drop = (x: number, y: number, size: number): Layer => ({ look: 'droplet', size: [size, size], at: [x, y] });
+/** With some drops gone already. */
+const wet = (gone: number): Look => ({
+  draw: 'layers',
+  layers: [{ look: 't-shirt', size: [330, 330] }, ...DROPS.slice(gone)],
+});
 
 export default dropLevel(
   velto_kfw_level450,
   {
     ask: '让衣服变干。',
-    hint: '洗衣机是怎么把它弄干的？',
+    hint: '洗衣机的最后一步，叫甩干。',
     answer: '不用晒也不用吹：抓住衣服来回甩，甩干为止。',
     praise: '洗衣机看完，默默拔了自己的插头。',
   },
@@ -64,24 +74,7 @@ export default dropLevel(
       name: 'clothes',
       at: [0, -90],
       size: [330, 330],
-      children: [
-        thing(
-          'wet',
-          [0, 0],
-          {
-            draw: 'layers',
-            layers: [
-              { look: 't-shirt', size: [330, 330] },
-              drop(-70, -90, 54),
-              drop(10, -60, 64),
-              drop(75, -100, 54),
-              drop(-20, 40, 50),
-              drop(60, 20, 44),
-            ],
-          },
-          330,
-        ),
-      ],
+      children: [thing('wet', [0, 0], wet(0), 330)],
     },
   ],
   [meadow(-320), clothesline(0, [-75, 75])],

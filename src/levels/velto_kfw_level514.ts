@@ -1,3 +1,4 @@
+import { rotateTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
 import type { Node } from '../engine/node.ts';
@@ -5,6 +6,9 @@ import { isOff } from '../engine/seen.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { floor } from './forms/places.ts';
 import { INK, level, tap, thing } from './forms/scene.ts';
+
+/** How a loose board hangs, in degrees. */
+const CROOKED = 3;
 
 export class velto_kfw_level514 extends DropLevel {
   protected readonly rule = { drag: ['board'], onto: ALL, answer: null };
@@ -16,15 +20,25 @@ export class velto_kfw_level514 extends DropLevel {
   protected override readonly recordFollows = false;
 
   protected override released({ item, i, tap }: Release): void {
-    if (tap) {
+    if (tap && item.name === 'board') this.knock(item);
+    else if (tap) {
       this.clickMusic();
-      this.onBtn({ target: item.name === 'board' ? this.pic2Node : item }, i);
+      this.onBtn({ target: item }, i);
     } else if (item.name !== 'board' || !isOff(item, this.pic2Node)) this.slideHome(i);
-    else {
-      item.active = false;
-      this.isFinsh = true;
-      this.onBtn({ target: this.thing('barrel2') }, 2);
-    }
+    else this.takeOff(item);
+  }
+
+  /** One knock, and it hangs by a nail; the next one takes it off. */
+  private knock(board: Node): void {
+    this.clickMusic();
+    if (board.rotation > CROOKED) this.takeOff(board);
+    else board.run(rotateTo(0.2, 4 * CROOKED));
+  }
+
+  private takeOff(board: Node): void {
+    board.active = false;
+    this.isFinsh = true;
+    this.onBtn({ target: this.thing('barrel2') }, 2);
   }
 
   protected override right(target: Node = this.thing('barrel2')): void {
@@ -70,8 +84,8 @@ export default level(
   velto_kfw_level514,
   {
     ask: '找出两个木桶的不同。',
-    hint: '有块木板没钉牢。',
-    answer: '按住右边木桶中间的木板往外拖，底下露出一个大洞。',
+    hint: '有块木板没钉牢，拉拉看。',
+    answer: '右边木桶中间的木板是歪的：把它往外拖，底下露出一个大洞。',
     praise: '短板理论，你当场拆给我看。',
   },
   [
@@ -87,6 +101,7 @@ export default level(
         layers: [{ look: { draw: 'box', radius: 2, fill: WOOD, stroke: null }, size: [90, 160] }, JOINTS],
       },
       [100, 170],
+      { rotation: CROOKED },
     ),
   ],
   { bind: { bagArray: ['barrel1', 'barrel2', 'board'].map((name) => node(name)) } },

@@ -389,6 +389,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [510, 'the TV let down on the cabinet', [drag('tv', 'piece')]],
   [512, 'she is accused once more', [tap('girl'), wait(0.5), tap('girl')]],
   [513, 'the lid lifted', [drag('pic', by('pic', 10, 160))]],
+  [514, 'two knocks on the loose board', [tap('board'), wait(0.4), tap('board')]],
   [514, 'the board drawn down until the hole is seen', [drag('board', by('board', 0, -115))]],
   [516, 'the letter itself', [tap('piece')]],
   [518, 'the boy brought to his door', [drag('item1', 'item2'), drag('boy', 'door1')]],
