@@ -1,3 +1,4 @@
+import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
 import { group, tap, text, thing } from './forms/scene.ts';
@@ -6,12 +7,21 @@ export class velto_kfw_level500 extends NumberLevel {
   protected readonly answer = 10;
 }
 
-/** A sum of animals, and of eggs that look like nothing, up to the sign. */
+/** Who reads it as a nought gets the sum wrong. */
+const EGG: Shape = {
+  draw: 'path',
+  view: [56, 74],
+  fill: '#fffaf0',
+  line: 6,
+  d: 'M28 5C41 5 51 26 51 43C51 59 41 69 28 69C15 69 5 59 5 43C5 26 15 5 28 5Z',
+};
+
+/** A sum of animals and eggs, up to the sign. */
 const line = (y: number, looks: string[], words: string): NodeData[] => [
   ...looks.map((look, i) => {
     const x = 170 - (looks.length - i) * 118;
     return look === '0'
-      ? text(`egg${y}${i}`, [x, y], '0', 84)
+      ? thing(`egg${y}${i}`, [x, y], EGG, [56, 74], { click: tap('clickMusic') })
       : thing(`pic${y}${i}`, [x, y], look, 86, { click: tap('clickMusic') });
   }),
   ...looks.slice(1).map((_, i) => text(`plus${y}${i}`, [-7 - i * 118, y], '+', 50)),
@@ -22,7 +32,7 @@ export default counterLevel(
   velto_kfw_level500,
   {
     ask: '问号应该是数字几？',
-    hint: '0 不是零，是蛋，个个一样贵。',
+    hint: '那不是零，是蛋，个个一样贵。',
     answer: '母鸡是 1，乌龟是 3，一个蛋也是 3：3 + 1 + 3 + 3 = 10。加到 10，按“确定”。',
     praise: '鸡蛋也有身价，三块起步。',
   },
