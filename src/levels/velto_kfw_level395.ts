@@ -12,7 +12,7 @@ export class velto_kfw_level395 extends VainHeldLevel {
   protected readonly rule = { drag: ['bottle', 'cake'], onto: ['face'], answer: null };
   face = node();
   mouth = node();
-  /** Its corners were pulled up by hand. */
+  /** A hand pulled it into a smile. */
   private raised = false;
   protected readonly gesture = 'HANDSTAND';
 
@@ -28,9 +28,11 @@ export class velto_kfw_level395 extends VainHeldLevel {
   protected override released(release: Release): void {
     const { item, places, start, end } = release;
     const pulled = seen(this.mouth).has(start) ? end.y - start.y : 0;
-    this.raised = pulled > 50;
+    // The corners make a smile on their way up, the middle on its way down.
+    const smile = Math.abs(this.mouth.toLocal(start).x) < 45 ? -pulled : pulled;
+    this.raised = smile > 50;
     if (this.raised) this.onBtn({}, 9);
-    else if (pulled < -50) this.say(this.face, '别往下拽，要哭了！');
+    else if (smile < -50) this.say(this.face, '别这么拽，要哭了！');
     else if (item.name === 'face') this.onBtn({ target: this.mouth }, 1);
     else if (places.includes('face')) this.eat(item);
     else super.released(release);
