@@ -291,7 +291,7 @@ export abstract class TrialLevel extends DropLevel {
   }
 }
 
-/** Things to tap and to drag onto the last one, all in vain: the answer is something else. */
+/** Things to tap and to drag, all in vain: the answer is something else. */
 export abstract class VainLevel extends DropLevel {
   protected override readonly rightId: number = 9;
   protected override readonly needsFlag: boolean = false;

@@ -8,14 +8,14 @@ import { swellWith } from '../forms/gestures.ts';
 export abstract class ConeLevel extends DropLevel {
   protected override readonly grow = 0;
 
-  /** Answers for the place on it. */
-  private owner(i: number): Node {
-    return this.bagArray[this.bagArray[i].name === 'hand' ? i - 1 : i];
+  /** Whose hand it is answers for it. */
+  private owner(item: Node): Node {
+    return item.name === 'hand' ? this.thing('customer') : item;
   }
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    swellWith(item, [this.owner(i)], () => !this.isEnd);
+    swellWith(item, [this.owner(item)], () => !this.isEnd);
   }
 
   protected override released({ item, i, tap, path, hits, places }: Release): void {
@@ -25,7 +25,7 @@ export abstract class ConeLevel extends DropLevel {
       return;
     }
     if (this.movable(i) && places.includes('hand')) this.isFinsh = true;
-    this.onBtn({ target: this.owner(i) }, 0);
+    this.onBtn({ target: this.owner(item) }, 0);
     const { x, y } = this.initPos[this.index('hand')].pos;
     if (this.isFinsh) item.run(moveTo(0.1, x, y));
     else this.after(path > 1 ? 0.5 : 0, () => this.slideHome(i));

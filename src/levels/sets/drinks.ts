@@ -21,7 +21,8 @@ export abstract class MixedDrink extends TrialLevel {
     if (other !== undefined && !this.fused.has(i) && !this.fused.has(other)) {
       item.active = false;
       this.fused.add(other);
-      this.isFinsh = i + other === 3 && i * other === 0;
+      const colors = [i, other].map((one) => this.bagArray[one].name);
+      this.isFinsh = colors.includes('blue') && colors.includes('yellow');
       this.relook(this.bagArray[other], this.waterSpriteFrame[this.isFinsh ? 1 : 0]);
     }
     if (tap || this.isFinsh) this.onBtn({ target: item }, 0);
