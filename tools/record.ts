@@ -26,7 +26,7 @@ const PROGRAMS: Partial<Record<Instrument, number>> = {
   bassoon: 70,
   drum: 116,
 };
-/** Its percussion, where the key is the instrument. */
+/** In the percussion of General MIDI the key is the instrument. */
 const PERCUSSION: Partial<Record<Instrument, number>> = { woodblock: 76, shaker: 82 };
 
 const folder = mkdtempSync(join(tmpdir(), 'notes-'));

@@ -131,7 +131,7 @@ export class LiquidLayer extends Component {
 /** The drawn side of a layer. */
 class Film {
   private readonly pen = new Graphics();
-  /** A pen alone would lose its way of blending. */
+  /** What is rendered itself loses its blend mode; what hangs on it keeps it. */
   private readonly sheet = new Container({ children: [this.pen] });
   private readonly painted: RenderTexture;
   private readonly mesh: Mesh;

@@ -256,7 +256,7 @@ export abstract class Organ extends Component {
     this.moved(to, to <= MOVE_LIMIT_MIN ? 2 : to >= MOVE_LIMIT_MAX ? 1 : 0);
   }
 
-  /** Past the last one it stays where it is. */
+  /** Where a pin that is let go at `d` glides to; past the last stop it stays where it is. */
   private nearestStop(d: number): number {
     const { trigger, MOVE_LIMIT_MIN: low, MOVE_LIMIT_MAX: high } = this;
     const carries = trigger.some(({ type }) => type === 'push');

@@ -48,7 +48,6 @@ export class cogito_game extends Component implements GameScene {
     fw.cls.lvIndex.isPlaying = true;
     this.updateKey();
     state.gameScene = this;
-    state.game = this;
     this.arrange();
     state.tipBtnQuackTime = Number(state.gameMode) === 0 ? 60 : 8;
     scenes.preload('cogito_level');

@@ -22,7 +22,7 @@ export class PathPoint extends BaseComponent implements Meeting {
   prev: PathPoint[] = [];
   pType = pType.火;
   isMove = false;
-  /** Rises. */
+  /** What is in it rises, as gas does. */
   isPrev = false;
 
   curTarget: PathPoint | null = null;

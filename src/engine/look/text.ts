@@ -54,7 +54,7 @@ export function wrap(text: string, size: number, maxWidth: number): string[] {
   });
 }
 
-/** But zero and capitals. */
+/** All letters but zero and capitals. */
 const OTHERS = 'U+0-2f, U+31-40, U+5b-10ffff';
 
 /** So long a text waits for its own letters; then the system's stand in until they come. */

@@ -17,7 +17,7 @@ import { isAsked } from './question.ts';
 interface Touched {
   thing: Node;
   from: Point;
-  /** It draws a line there. */
+  /** The finger draws a line on it. */
   paints: boolean;
   /** What was seen of the thing before. */
   before: unknown[];
@@ -28,7 +28,7 @@ interface Touched {
 
 /** A finger that has gone so far pulls. */
 const PULL = 40;
-/** Lines are longer. */
+/** What a finger paints within so many px is a dot, and no line that answers it. */
 const DOT = 8;
 /** Whatever is over sooner, such as the swelling of a touched thing, nobody notices. */
 const GLIMPSE = 0.15;

@@ -16,7 +16,6 @@ export const hair = (name: string, lines: readonly (readonly (readonly [number, 
     ),
   );
 
-/** In the wind every hair can be counted. */
 export abstract class HairCount extends StepLevel {
   wrongNode1 = node('wrong');
   countLabel = part(Label, 'count');

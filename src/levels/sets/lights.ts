@@ -8,7 +8,6 @@ import { TouchLevel } from '../forms/touch.ts';
 /** So many seconds too soon a press still means the light that comes. */
 const EARLY = 0.15;
 
-/** One of them is lit for a moment only. */
 export abstract class RunningLight extends TouchLevel {
   bulbGroup = nodes('bulb');
   greenLongBtn = node('button');

@@ -7,7 +7,7 @@ import { MeetLevel } from '../forms/carry.ts';
 
 /** A word is missing in the question; it stands somewhere else. */
 export abstract class MeetingLevel extends MeetLevel {
-  /** A tap on it says the same. */
+  /** Whoever taps the word has found it, too. */
   protected override missed(item: Node, home: Point, tap: boolean): void {
     if (tap) this.autoSolve();
     else super.missed(item, home, tap);

@@ -6,7 +6,6 @@ import { ConfirmNumber } from '../forms/numbers.ts';
 
 /** Crosses hold nothing up here. */
 export abstract class StickNumber extends ConfirmNumber {
-  /** What moves. */
   matchNode = nodes('match');
 
   protected override miss(cross = this.wrongNode): void {

@@ -103,7 +103,7 @@ const lauchConfig = {
   isBrainTipsPage: 0,
   /** After so many wrong answers in a level a video is offered for its hint. */
   tipsGuidErrors: 3,
-  /** Of the levels that may bring a treasure box, each how many-th does. */
+  /** 3: every third of the levels that may bring a treasure box does. */
   spaceWinbox: 1,
   /** More ways to a key beside the one below a solved level. */
   winkeys: 'all' as Switch,
@@ -182,8 +182,10 @@ export const state = {
   wechatScreenHeight: 0,
 
   gameScene: null as GameScene | null,
-  /** Its other name. */
-  game: null as GameScene | null,
+  /** The same by another name. */
+  get game(): GameScene | null {
+    return this.gameScene;
+  },
   sceneMgr: null as SceneManager | null,
 };
 

@@ -21,7 +21,7 @@ export interface ChannelSetup {
   app: string;
   /** The game service has no say in its banners. */
   hasOwnBanner: boolean;
-  /** Of the two whose host is the same, one lets its page be shared. */
+  /** Pages of this channel may be shared, though its host has another channel whose pages may not. */
   canShare: boolean;
 }
 

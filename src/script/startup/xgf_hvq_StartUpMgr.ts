@@ -122,7 +122,7 @@ export class StartUpMgr {
     bb.bms_isNew.value = Number(record.is_new) === 1;
     bb.sys_openId.value = record.open_id || null;
     bb.sys_user_id.value = record.user_id || null;
-    // Nobody in particular would share an archive with everybody else.
+    // Without an id all guests would share one archive.
     if (fw.isNeedSyncLocal2Server && record.user_id) fw.cls.dataSync.dataSyncServer2Local();
     if (fw.isAppLink_QTT) {
       const role = { game_role: '奇想博士用户', game_region: '本游戏没有游戏分区概念' };

@@ -5,7 +5,7 @@ import {
 } from '../../../packages/fw-hvq/FrameWork/fw_hvq_framework/net/util/fw_hvq_HttpHelper.ts';
 
 const TIMEOUT = 5000;
-/** Of a request that is over, as it stands in an error. */
+/** The `readyState` of a request that is over; errors begin with it. */
 const DONE = 4;
 
 const check = (status: number): void => {

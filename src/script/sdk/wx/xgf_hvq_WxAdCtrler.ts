@@ -33,7 +33,7 @@ export class WxAdCtrler extends UnitAdCtrler implements IADCtrler {
     return new WxBannerCtrler();
   }
 
-  /** For all types without one of their own. */
+  /** The game service's banner serves every type that has no unit of its own. */
   override setBannerId(id: string): void {
     super.setBannerId(id);
     if (!this.hasOwnBanner) this.setUnit('default_bid', id);

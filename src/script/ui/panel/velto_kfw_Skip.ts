@@ -56,7 +56,7 @@ export class velto_kfw_Skip extends PanelBase {
     if (state.isAuditing) {
       if (this.shopNode.childCount || !this.shopPrefab) return;
       this.node.destroy();
-      state.game?.shopNode.addChild(instantiate(this.shopPrefab));
+      state.gameScene?.shopNode.addChild(instantiate(this.shopPrefab));
       return;
     }
     report('skipKey');

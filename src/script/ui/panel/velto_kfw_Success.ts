@@ -340,7 +340,7 @@ export class velto_kfw_Success extends PanelBase {
     this.playLevel();
   }
 
-  /** Which doesn't hear a second tap on the button either. */
+  /** A second tap on the button isn't for the level. */
   private playLevel(): void {
     this.playBtnSound();
     this.node.active = false;

@@ -52,7 +52,7 @@ export class velto_kfw_growthLineStudentItemShow extends GainPanel {
     rejoice(this.m_imgStudent.node, 0, 0, 30);
   }
 
-  /** Only for who is there. */
+  /** Not for a student who hasn't come yet. */
   protected override celebrate(): void {
     if (this.confetti.active) super.celebrate();
   }
