@@ -45,7 +45,7 @@ export function drift(cloud: Node, dt: number): void {
 /** Off he goes, head over heels. */
 export const knockOut = () => spawn(moveBy(0.6, 500, 0), rotateBy(0.6, 720));
 
-export const hopTwice = (height = 50) => repeat(2, moveByY(0.2, height), moveByY(0.2, -height));
+export const hopTwice = () => repeat(2, moveByY(0.2, 50), moveByY(0.2, -50));
 
 /** A blast that is seen and gone; then what it does. */
 export function blast(wave: Node, then: () => void): void {

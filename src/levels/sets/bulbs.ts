@@ -7,7 +7,7 @@ import { INK, RED, type Shape } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { AutoLevel } from '../forms/auto.ts';
 import type { Level } from '../forms/level.ts';
-import { type Extra, type LevelPrefab, level, rows, tap, thing, type Words } from '../forms/scene.ts';
+import { type LevelPrefab, level, rows, tap, thing, type Words } from '../forms/scene.ts';
 
 /** A button on its ring, up or pressed. */
 export const knob = (fill: string, pressed: boolean): Shape => ({
@@ -87,21 +87,16 @@ export abstract class SwitchLevel extends BulbsLevel {
 export const PANEL = thing('panel', [0, 20], { draw: 'box', fill: '#b9c9d3', radius: 30 }, [710, 580]);
 
 /** Lamps above, a button below each. */
-export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 | 4, extra: Extra = {}): LevelPrefab {
+export function bulbsLevel(type: ComponentClass<Level>, words: Words, count: 3 | 4): LevelPrefab {
   const { bulbSpriteFrame, btnSpriteFrame, lightArr } = new type() as unknown as Record<string, Look[]>;
   const spots = rows(count, count, [680 / count, 0], 0);
-  return level(
-    type,
-    words,
-    [
-      PANEL,
-      ...spots.flatMap(([x], i) => [
-        thing(`pic${i + 1}`, [x, 170], bulbSpriteFrame[Number(lightArr[i])], 190),
-        thing(`btn${i + 1}`, [x, -130], btnSpriteFrame[0], 140, {
-          click: 'clickBtn' in type.prototype ? tap('clickBtn', i) : undefined,
-        }),
-      ]),
-    ],
-    extra,
-  );
+  return level(type, words, [
+    PANEL,
+    ...spots.flatMap(([x], i) => [
+      thing(`pic${i + 1}`, [x, 170], bulbSpriteFrame[Number(lightArr[i])], 190),
+      thing(`btn${i + 1}`, [x, -130], btnSpriteFrame[0], 140, {
+        click: 'clickBtn' in type.prototype ? tap('clickBtn', i) : undefined,
+      }),
+    ]),
+  ]);
 }
