@@ -29,8 +29,8 @@ export interface DropRule {
   drag: Names;
   /** On these something can be dropped. */
   onto: Names;
-  /** What solves on which place, any one of them; null if the level itself tells. */
-  answer: Readonly<Record<string, string>> | null;
+  /** What solves on which place, any one of them; without it the level itself tells. */
+  answer?: Readonly<Record<string, string>> | null;
 }
 
 /** A finger lifted from an item. */
@@ -262,7 +262,7 @@ export abstract class DropLevel extends AutoLevel {
 
 /** Any thing can be dropped on any other. */
 export abstract class MixLevel extends DropLevel {
-  protected override readonly rule: DropRule = { drag: ALL, onto: ALL, answer: null };
+  protected override readonly rule: DropRule = { drag: ALL, onto: ALL };
 
   /** Things that are still there. */
   protected get remaining(): number {

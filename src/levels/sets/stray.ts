@@ -13,14 +13,14 @@ export abstract class StrayLevel extends AutoLevel {
 
   override onLoad(): void {
     super.onLoad();
-    for (const melon of this.bagArray) this.setUpTouch(melon);
+    for (const item of this.bagArray) this.setUpTouch(item);
   }
 
-  setUpTouch(melon: Node): void {
-    carry(this, melon, {
+  setUpTouch(item: Node): void {
+    carry(this, item, {
       step: within(-400, 400, true),
       lifted: (tap) => {
-        if (tap) this.onBtn({ target: melon }, 1);
+        if (tap) this.onBtn({ target: item }, 1);
         else this.clickMusic();
       },
     });
