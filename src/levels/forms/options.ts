@@ -62,7 +62,7 @@ export abstract class OptionLevel extends ButtonLevel {
   wrongNode = nodes('wrong');
   btnState: number[] = [];
   protected abstract readonly rightId: number;
-  /** Wrong answers are told to nobody, and the end of one cross frees all options. */
+  /** No wrong answer shakes the screen, and the end of one cross frees all options. */
   protected readonly quiet: boolean = false;
 
   onBtn(event: TouchEvent, data: string): void {

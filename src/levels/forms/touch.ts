@@ -19,7 +19,7 @@ interface Follow {
   centred?: boolean;
 }
 
-/** Levels that listen to the fingers themselves and show each wrong answer where it was given. */
+/** Each wrong answer is shown where it was given. */
 export abstract class TouchLevel extends Level {
   wrongNode = node('wrong');
   /** Takes input; also off while a lost try waits for its reset. */
