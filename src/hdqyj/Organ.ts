@@ -353,7 +353,7 @@ export abstract class Organ extends Component {
     this.node.position = this.home;
   }
 
-  private showWay(): void {
+  protected showWay(): void {
     this.pointOut();
     this.tug(26, 0.15);
   }

@@ -24,6 +24,7 @@ import { common } from '../script/velto_kfw_Common.ts';
 import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
 import { passList, passPath } from './passList.ts';
+import { WRONG_LOCK } from './SeaLevel.ts';
 import { xuanwoBg } from './xuanwoBg.ts';
 
 /** Height over width of a tablet: less than this, and more than 1. */
@@ -35,6 +36,8 @@ const AT_EXIT = 130;
 
 /** Seconds at rest until a level that can't be won any more says so. */
 const REST = 1;
+/** After a key in the wrong lock: the bar has shown which way it goes, and the player may try it. */
+const TRIAL = 5;
 
 /** What she looks for instead of food while she collects for the main game. */
 const THINGS = {
@@ -131,7 +134,7 @@ export class gameScene extends Component {
     const rests = !!this.passNode && !data.BannedClick && data.touchNodeSid === false;
     const why = passJs?.deadEnd;
     this.rested = rests && why ? this.rested + dt : 0;
-    if (!why || this.rested < REST || this.deadEnd.active) return;
+    if (!why || this.rested < (why === WRONG_LOCK ? TRIAL : REST) || this.deadEnd.active) return;
     this.why.string = why;
     this.deadEnd.active = true;
     for (const mermaid of passJs?.mermaids ?? []) mermaid.ku();

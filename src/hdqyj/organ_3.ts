@@ -39,6 +39,7 @@ export class organ_3 extends Organ {
     app.sound('unlock');
     this.callDirection?.(socket.tag);
     this.node.removeComponent(socket);
+    this.showWay();
   }
 
   private hold(key: Node, { offset }: BoxCollider): void {

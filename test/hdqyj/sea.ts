@@ -45,11 +45,11 @@ export async function pull(name: string, d: number): Promise<void> {
   if (!organ) throw new Error(`${name} is no pin`);
   const axis = organ.MOVE_TYPE;
   const from = grip(pin);
-  const far = organ.ORIGINAL_POS[axis] + d - pin[axis];
-  const way = far / organ.pace(from[axis], far);
   touches.push({ kind: 'start', id: 0, at: from });
   await game.run();
   if (app.data.touchNodeSid !== pin.id) throw new Error(`${name} is covered`);
+  const far = organ.ORIGINAL_POS[axis] + d - pin[axis];
+  const way = far / organ.pace(from[axis], far);
   // Small movements first, as any finger makes.
   for (const part of [0.01, 0.02, ...Array.from({ length: 20 }, (_, i) => (i + 1) / 20)]) {
     touches.push({ kind: 'move', id: 0, at: { ...from, [axis]: from[axis] + way * part } });

@@ -115,8 +115,8 @@ export class pass_47 extends BasePass {
     if (this.lavaFalls && this.sharkComes && Math.abs(fish.node.x - LAVA.x) < LAVA.reach) this.catchShark();
   }
 
-  /** In a scene, or while the player has to act. */
-  private swim(as: 'scene' | 'action', place: number, seconds: number, done: () => void): void {
+  /** The player can act meanwhile. */
+  private swim(place: number, seconds: number, done: () => void): void {
     const { node: mermaid, js } = this.player;
     const arrive = () => {
       if (this.isOver) return;
@@ -125,7 +125,7 @@ export class pass_47 extends BasePass {
       done();
     };
     js.run();
-    app[as](to(this._area[place], seconds), arrive, mermaid);
+    app.action(to(this._area[place], seconds), arrive, mermaid);
   }
 
   // --- the saws
@@ -141,12 +141,12 @@ export class pass_47 extends BasePass {
 
   private passSaws(): void {
     this.player.node.scaleX = -1;
-    this.swim('action', BETWEEN_SAWS, 2.3, () => this.passSecondSaw());
+    this.swim(BETWEEN_SAWS, 2.3, () => this.passSecondSaw());
   }
 
   private passSecondSaw(): void {
     if (this.at !== BETWEEN_SAWS || !this.firstSawIsUp) return;
-    this.swim('action', LAVA_FALL, 2.4, () => {
+    this.swim(LAVA_FALL, 2.4, () => {
       app.scene(to(RIGHT_VIEW, 1), () => this.enterDen(), app.Camera);
     });
   }
@@ -187,7 +187,7 @@ export class pass_47 extends BasePass {
 
   private enterDen(): void {
     if (this.at !== LAVA_FALL || !this.passable) return;
-    this.swim('scene', DEN, 5, () => {
+    this.swim(DEN, 5, () => {
       const [, , teeth] = this.knives;
       teeth.run(sequence(delay(6), moveByY(15, -190)));
       this.dive();
@@ -204,10 +204,10 @@ export class pass_47 extends BasePass {
   private dive(): void {
     const { node: mermaid } = this.player;
     if (this.at !== DEN || !this.shaftOpen) return;
-    this.swim('scene', BELOW, 2, () => {
+    this.swim(BELOW, 2, () => {
       mermaid.scaleX = 1;
       if (!this.cool) this.heat(3);
-      this.swim('action', EXIT, 4, () => this.win(1.3));
+      this.swim(EXIT, 4, () => this.win(1.3));
     });
   }
 
