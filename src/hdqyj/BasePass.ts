@@ -5,6 +5,7 @@ import { Sprite } from '../engine/sprite.ts';
 import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
 import type { liquid } from './liquid.ts';
+import { LOSS } from './losses.ts';
 import { SeaLevel } from './SeaLevel.ts';
 
 const BURNT = 0x4a3a3a;
@@ -60,10 +61,10 @@ export abstract class BasePass extends SeaLevel {
   }
 
   /** The first of several losses counts. */
-  protected loseOnce(how: 'ku' | 'die', seconds: number): void {
+  protected loseOnce(how: 'ku' | 'die', seconds: number, why?: string): void {
     if (this.isOver) return;
     this.isOver = true;
-    this.lose(how, seconds);
+    this.lose(how, seconds, why);
   }
 
   /** A key is gone for nothing, and with it the way out. */
@@ -71,7 +72,7 @@ export abstract class BasePass extends SeaLevel {
     app.page.say('钥匙没啦，没关系，从头再来~');
     this.wait(seconds, () => {
       this.player.node.stopAllActions();
-      this.loseOnce('ku', 0.5);
+      this.loseOnce('ku', 0.5, LOSS.key);
     });
   }
 
@@ -85,8 +86,8 @@ export abstract class BasePass extends SeaLevel {
     });
   }
 
-  protected burnFood(seconds: number): void {
+  protected burnFood(seconds: number, why: string = LOSS.burntFood): void {
     this.food.run(tintTo(0.3, BURNT));
-    this.loseOnce('ku', seconds);
+    this.loseOnce('ku', seconds, why);
   }
 }

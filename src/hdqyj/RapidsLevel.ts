@@ -4,6 +4,7 @@ import { distance, type Point } from '../engine/geometry.ts';
 import { app } from './app.ts';
 import { BasePass } from './BasePass.ts';
 import { falls } from './falls.ts';
+import { LOSS } from './losses.ts';
 import { type OrganEntry, past, pulled } from './Organ.ts';
 
 /** Units a second. */
@@ -60,7 +61,7 @@ export abstract class RapidsLevel extends BasePass {
 
   private sweepDown(): void {
     const [{ y }] = this._area;
-    this.swim([{ x: FALL.x, y }], () => this.sink(FALL.foot, () => this.loseOnce('die', 1.5)));
+    this.swim([{ x: FALL.x, y }], () => this.sink(FALL.foot, () => this.loseOnce('die', 1.5, LOSS.urchins)));
   }
 
   /** From where she is by these points; input waits. */

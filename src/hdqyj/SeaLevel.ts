@@ -153,8 +153,9 @@ export abstract class SeaLevel extends Component {
   }
 
   /** Whatever has begun does not reach her any more once a skip has her. */
-  protected lose(how: 'ku' | 'die', seconds = 0): void {
+  protected lose(how: 'ku' | 'die', seconds = 0, why = ''): void {
     if (app.data.isJumpPass) return;
+    app.data.cause = why || app.data.cause;
     app.data.isDecided = true;
     this.player.js[how]();
     this.in(seconds, () => app.page.gameOver());

@@ -1,4 +1,5 @@
 import { part } from '../engine/bindings.ts';
+import { LOSS } from './losses.ts';
 import { pageFun } from './pageFun.ts';
 import { Rooms, type Way } from './Rooms.ts';
 import type { Report } from './SeaLevel.ts';
@@ -93,7 +94,7 @@ export abstract class SixAreas extends Rooms {
     this.go('her', places, () => {
       if (this.at.her !== this.goal) this.rest();
       else if (this.is_full) this.win(1.3);
-      else this.loseOnce('ku', 1);
+      else this.loseOnce('ku', 1, LOSS.hungry);
     });
   }
 

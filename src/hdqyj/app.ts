@@ -74,6 +74,8 @@ class State {
   isGetTEKRA = false;
   /** The outcome is decided: input waits for the next level. */
   isDecided = false;
+  /** What she has come to grief by, in words. */
+  cause = '';
   private scenes: { actor: Node; play: Play }[] = [];
 
   /** Input waits while a scene is on. */
@@ -90,6 +92,7 @@ class State {
     this.scenes = [];
     this.touchNodeSid = false;
     this.isDecided = false;
+    this.cause = '';
     this.isJumpPass = false;
     this.gameIsDie = false;
     this.gameIsWin = false;

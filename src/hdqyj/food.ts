@@ -1,10 +1,12 @@
 import type { Collider, Meeting } from '../engine/colliders.ts';
 import { Component } from '../engine/component.ts';
 import { app } from './app.ts';
+import { LOSS } from './losses.ts';
 
 export class food extends Component implements Meeting {
   onMeet(other: Collider): void {
     if (other.group !== 'knife') return;
+    app.data.cause = LOSS.cutFood;
     app.passJs?.callback({ type: 'foodDie' });
     this.after(0, () => this.node.destroy());
   }

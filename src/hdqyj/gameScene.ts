@@ -23,6 +23,7 @@ import type { HandOver } from '../script/common/games.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { app } from './app.ts';
 import { GameFun } from './GameFun.ts';
+import { LOSS } from './losses.ts';
 import { passList, passPath } from './passList.ts';
 import { WRONG_LOCK } from './SeaLevel.ts';
 import { xuanwoBg } from './xuanwoBg.ts';
@@ -80,8 +81,8 @@ export class gameScene extends Component {
   isRetry = false;
   /** How often this level has been lost in a row. */
   losses = 0;
-  /** She was lost for want of a meal. */
-  isHungry = false;
+  /** Why the last one was lost. */
+  lossWords = '';
   /** Only the level asked for last appears. */
   private turn = 0;
   private unwatch = () => {};
@@ -234,9 +235,16 @@ export class gameScene extends Component {
     if (!this.end()) return;
     app.data.gameIsDie = true;
     this.losses++;
-    this.isHungry = this.waitsAtExit();
+    this.lossWords = this.inWords(app.data.cause || (this.waitsAtExit() ? LOSS.hungry : ''));
     app.sound('shibai');
     this.close('pop_gameOver');
+  }
+
+  /** She may be after something else than a drumstick. */
+  private inWords(loss: string): string {
+    const { collectLevel } = this;
+    if (!collectLevel) return loss;
+    return loss === LOSS.hungry ? '东西还没拿到，先别走！' : loss.replace('鸡腿', NAMES[collectLevel][this.thing]);
   }
 
   /** She stands before the way out without her meal. */

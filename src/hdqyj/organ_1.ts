@@ -2,6 +2,7 @@ import { call, fadeOut, moveToX, moveToY, sequence } from '../engine/actions.ts'
 import { distance } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { Puppet } from '../engine/puppet.ts';
+import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { app } from './app.ts';
 import { type Limit, Organ, type OrganEntry, type Trigger } from './Organ.ts';
@@ -9,6 +10,9 @@ import { pageFun } from './pageFun.ts';
 import { shake } from './shake.ts';
 
 type Of<T extends Trigger['type']> = Extract<Trigger, { type: T }>;
+
+/** A pin that can be pushed back has a knob; the one with a ring comes out for good. */
+const KNOB = { draw: 'pin', handle: '#3dbfa8', knob: true } as const;
 
 /** A pin. */
 export class organ_1 extends Organ {
@@ -28,6 +32,11 @@ export class organ_1 extends Organ {
 
   override init(entry: OrganEntry): void {
     super.init(entry);
+    const comesOut = entry.trigger.some((one) => 'is_vanish' in one && one.is_vanish);
+    for (const part of ['bar', 'tail']) {
+      const sprite = this.node.child(part)?.get(Sprite);
+      if (sprite && !comesOut) sprite.look = KNOB;
+    }
     const ring = this.node.children.find(({ name }) => name.includes('gou'));
     if (ring) pageFun.addFoodBlink(ring, (blink) => (this.blink = blink?.get(Puppet) ?? null));
   }
@@ -46,7 +55,9 @@ export class organ_1 extends Organ {
   override showNeed(): void {
     this.blink?.play('newAnimation', 1);
     if (this.throughRing) shake(this.throughRing);
-    if (this.openedBy) app.page.passNode?.seek(this.openedBy)?.get(Organ)?.beckon();
+    if (!this.openedBy) return;
+    app.page.say('锁住了，得先动另一根');
+    app.page.passNode?.seek(this.openedBy)?.get(Organ)?.beckon();
   }
 
   protected override holds(): boolean {

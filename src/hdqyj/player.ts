@@ -7,6 +7,7 @@ import type { Node } from '../engine/node.ts';
 import { type Playing, Puppet } from '../engine/puppet.ts';
 import { common } from '../script/velto_kfw_Common.ts';
 import { app } from './app.ts';
+import { LOSS } from './losses.ts';
 import type { Report } from './SeaLevel.ts';
 
 /** The mermaid. */
@@ -49,8 +50,12 @@ export class player extends Component implements Meeting {
     else if (other.name === 'alertScope') this.startle(other);
     else if (other.name === 'knife') {
       common.addVibrate();
+      app.data.cause = LOSS.blade;
       this.report('knife');
-    } else if (other.name === 'yuer') this.report('yuer');
+    } else if (other.name === 'yuer') {
+      app.data.cause = LOSS.hook;
+      this.report('yuer');
+    }
   }
 
   private report(type: Report['type']): void {
@@ -87,6 +92,7 @@ export class player extends Component implements Meeting {
     this.node.stopAllActions();
     shark.stopAllActions();
     app.data.isDecided = true;
+    app.data.cause = LOSS.shark;
     shark.active = false;
     this.DB.node.active = false;
     this.dajiaDB.node.active = true;

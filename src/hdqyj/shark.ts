@@ -5,6 +5,7 @@ import type { Collider, Meeting } from '../engine/colliders.ts';
 import { Component } from '../engine/component.ts';
 import { Puppet } from '../engine/puppet.ts';
 import { app } from './app.ts';
+import { LOSS } from './losses.ts';
 
 export class shark extends Component implements Meeting {
   DB = part(Puppet, 'body');
@@ -29,6 +30,7 @@ export class shark extends Component implements Meeting {
 
   private meetFood(food: Collider['node']): void {
     app.sound('eat');
+    if (food === app.passJs?.foods.at(-1)) app.data.cause = LOSS.stolen;
     const report = () => app.passJs?.callback({ type: 'sharkAteTheFood' });
     this.chi();
     if (this.controlEatEffect) {

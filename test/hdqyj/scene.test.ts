@@ -149,15 +149,33 @@ test.each([
   expect(game.find('foodImage/jitui').get(Sprite)?.look).toBe('own/sea-key');
 });
 
-test('whoever brings her to the exit hungry is told so', async () => {
-  await play(1);
-  await follow('jg2 240');
+test.each([
+  [40, 'bubble'],
+  [45, 'portalB'],
+])('in level %i the %s swells under a finger', async (level, name) => {
+  await play(level);
+  await game.run(9);
+  const size = Math.abs(game.find(name).scaleX);
+  await game.press(name);
+  await game.run(0.1);
+  expect(Math.abs(game.find(name).scaleX)).toBeGreaterThan(1.05 * size);
+  await game.lift(name);
+  await game.run(0.5);
+  expect(Math.abs(game.find(name).scaleX)).toBeCloseTo(size);
+});
+
+test.each([
+  [1, 'jg2 240', '先吃'],
+  [7, 'pin1 -165', '毒药'],
+  [22, 'pin1 -250', '鲨鱼'],
+  [31, '8, pin3 -3, 6', '太烫'],
+  [38, 'pin4 -125, 0.6, pin3 -140', '鱼饵'],
+  [41, '8, key pin0 0, pin0 -240, 2, pin0 -440, 4, 2, pin1 -210', '刀刃'],
+])('who loses level %i by %s is told the cause', async (level, moves, cause) => {
+  await play(level);
+  await follow(moves);
   await popup('pop_gameOver');
-  expect(game.find('pop_gameOver/sheet/text').get(Label)?.string).toContain('先吃');
-  await play(22);
-  await follow('pin1 -250');
-  await popup('pop_gameOver');
-  expect(game.find('pop_gameOver/sheet/text').get(Label)?.string).not.toContain('先吃');
+  expect(game.find('pop_gameOver/sheet/text').get(Label)?.string).toContain(cause);
 });
 
 test('after the last level there is no next one', async () => {

@@ -89,7 +89,7 @@ test('what she looks for is the food that wins, not the one that lures a shark',
   await game.until(() => app.page.passNode);
   app.page.setPass(17, true);
   await game.until(() => app.page.passNode?.name.endsWith('17'));
-  expect(app.passJs?.foods.map((food) => food.get(Sprite)?.look)).toEqual(['own/sea-food', 'crown']);
+  expect(app.passJs?.foods.map((food) => food.get(Sprite)?.look)).toEqual(['own/sea-bait', 'crown']);
   await win('pin2 210, 2');
   expect(app.page.items.map(({ opacity }) => opacity === 255)).toEqual([false, false, false]);
 });

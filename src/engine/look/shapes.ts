@@ -56,8 +56,8 @@ export type Shape =
   | (Inked & { draw: 'bubble'; tail?: number })
   | (Drawn & { draw: 'tick' | 'cross' | 'ring'; color?: string; line?: number })
   | { draw: 'paper'; margin?: boolean }
-  /** A bar to pull, its ring at the left end or, when taller than wide, at the bottom. */
-  | (Drawn & { draw: 'pin'; fill?: string; handle?: string })
+  /** A bar to pull, its ring or knob at the left end or, when taller than wide, at the bottom. */
+  | (Drawn & { draw: 'pin'; fill?: string; handle?: string; knob?: boolean })
   | { draw: 'sea'; fill?: Fill }
   /** Ground or a liquid with a wavy top. */
   | (Inked & { draw: 'waves'; height?: number })
@@ -188,17 +188,24 @@ function verdict(ctx: Context, d: string, { color, line }: { color?: string; lin
   mark(ctx, d, color ?? RED, broad);
 }
 
-function pin(ctx: Context, w: number, h: number, fill: string, handle: string, pen: Pen): void {
+function pin(ctx: Context, w: number, h: number, shape: Shape & { draw: 'pin' }): void {
+  const { fill = YELLOW, handle = ORANGE, knob, seed } = shape;
+  const pen: Pen = { draw: 'pin', seed };
   if (h > w) {
     ctx.translate(0, h);
     ctx.rotate(-Math.PI / 2);
-    pin(ctx, h, w, fill, handle, pen);
+    pin(ctx, h, w, shape);
     return;
   }
   const r = h / 2 - 3;
   const bar = h * 0.14;
   ink(ctx, boxPath(h - 6, h / 2 - bar, w - 4, h / 2 + bar, 5), { ...pen, fill }, h);
   mark(ctx, `M${h + 4} ${h / 2 - bar * 0.15}L${w - 14} ${h / 2 - bar * 0.15}`, '#fff6d6', bar * 0.5);
+  if (knob) {
+    ink(ctx, ovalPath(h / 2, h / 2, r, r), { ...pen, fill: handle }, h);
+    mark(ctx, `M${h * 0.32} ${h * 0.4}Q${h * 0.38} ${h * 0.28} ${h * 0.52} ${h * 0.27}`, '#fff', h * 0.07);
+    return;
+  }
   ctx.lineWidth = h * 0.2;
   ctx.strokeStyle = handle;
   ctx.stroke(new Path2D(ovalPath(h / 2, h / 2, r * 0.72, r * 0.72)));
@@ -328,7 +335,7 @@ export function paint(ctx: Context, shape: Shape, w: number, h: number): void {
       paper(ctx, w, h, shape.margin ?? true);
       break;
     case 'pin':
-      pin(ctx, w, h, shape.fill ?? YELLOW, shape.handle ?? ORANGE, { draw: 'pin', seed: shape.seed });
+      pin(ctx, w, h, shape);
       break;
     case 'sea':
       sea(ctx, w, h, shape.fill ?? ['#8fe6fa', '#55b4d9', '#2b86ba']);

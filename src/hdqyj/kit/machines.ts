@@ -2,6 +2,7 @@ import { BoxCollider } from '../../engine/colliders.ts';
 import { Puppet } from '../../engine/puppet.ts';
 import { type NodeData, use } from '../../engine/scene-data.ts';
 import { fist } from '../fist.ts';
+import { poke } from '../poke.ts';
 import { RingCollider } from '../RingCollider.ts';
 import type { Spot } from './rock.ts';
 
@@ -11,7 +12,7 @@ export const keyBubble = (at: Spot, pause = 0): NodeData => ({
   at,
   size: [76, 76],
   look: { draw: 'circle', fill: 'rgba(255, 255, 255, 0.55)', stroke: '#5aa9cf', line: 4 },
-  parts: [use(RingCollider, { pause }), use(BoxCollider, { width: 44, height: 44 })],
+  parts: [use(poke), use(RingCollider, { pause }), use(BoxCollider, { width: 44, height: 44 })],
   children: [{ name: 'picture', size: [54, 54], look: 'own/sea-key' }],
 });
 
@@ -19,6 +20,8 @@ export const keyBubble = (at: Spot, pause = 0): NodeData => ({
 export const portal = (name: string, at: Spot, color: string, leadsIn = true): NodeData => ({
   name,
   at,
+  size: [88, 110],
+  parts: [use(poke)],
   children: [
     { name: 'rim', size: [88, 110], look: { draw: 'circle', fill: color, line: 6 } },
     { name: 'deep', size: [62, 84], look: { draw: 'circle', fill: leadsIn ? '#2f3b63' : '#ffffff', line: 4 } },

@@ -26,10 +26,10 @@ export function popup<T extends Popup>(
         [
           ribbon('title', [0, top - 10], title, 440),
           { ...swimmer(1.6, clip), at: [10, top - 190] },
-          words('text', [0, top - 345], text, 40),
+          words('text', [0, top - 350], text, 40),
           ...keys.map(
             (key, i): NodeData =>
-              button(key, [0, top - 450 - i * 112], buttons[key], press<Popup>(type, 'onButtom', key), {
+              button(key, [0, top - 470 - i * 112], buttons[key], press<Popup>(type, 'onButtom', key), {
                 size: [360, 92],
                 fill: i ? '#fff' : GREEN,
               }),

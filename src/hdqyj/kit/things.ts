@@ -17,6 +17,9 @@ export const foodNode = (at: Spot): NodeData => ({
   parts: [use(food), use(CircleCollider, { size: 30 })],
 });
 
+/** Raw meat, for whoever has teeth enough. */
+export const lureNode = (at: Spot): NodeData => ({ ...foodNode(at), look: 'own/sea-bait' });
+
 /** The way out, its foot in the middle. */
 export const exit = (at: Spot): NodeData => ({
   name: 'chukou',

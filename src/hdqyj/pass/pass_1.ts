@@ -8,6 +8,7 @@ import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { exit, foodNode, hand, plant } from '../kit/things.ts';
 import { falling } from '../kit/water.ts';
+import { LOSS } from '../losses.ts';
 import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -55,7 +56,7 @@ export class pass_1 extends SeaLevel {
     const { node: mermaid, js } = this.player;
     js.run();
     const out = sequence(moveTo(1, 0, -270), moveTo(1, -330, -270));
-    app.action(out, () => (this.meal === 'eaten' ? this.win() : this.lose('die')), mermaid);
+    app.action(out, () => (this.meal === 'eaten' ? this.win() : this.lose('die', 0, LOSS.hungry)), mermaid);
   }
 }
 

@@ -12,6 +12,7 @@ import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, plant, vent } from '../kit/things.ts';
 import { basin, fall, flowing } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
@@ -167,6 +168,7 @@ export class pass_10 extends SeaLevel {
         sequence(moveTo(1, OVER_PIT, WAY), moveTo(0.7, OVER_PIT, -300)),
         () => {
           this.feel('xiao');
+          app.data.cause = LOSS.shark;
           app.page.gameOver();
         },
         mermaid,
@@ -214,7 +216,7 @@ export class pass_10 extends SeaLevel {
 
   private burn(vent: number): void {
     this.jets[vent].active = true;
-    this.lose('die');
+    this.lose('die', 0, '热泉还没盖住，烫到她了');
   }
 
   private pourAway(): void {

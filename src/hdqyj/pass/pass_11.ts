@@ -9,6 +9,7 @@ import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { foodNode, hand, plant } from '../kit/things.ts';
+import { LOSS } from '../losses.ts';
 import { past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
@@ -130,7 +131,7 @@ export class pass_11 extends FourCells {
       this.moveTo(GOAL, this.food, 1);
       this.moveTo(GOAL, this.shark.node, 1, () => {
         this.isOver = true;
-        this.lose('ku', 0.8);
+        this.lose('ku', 0.8, LOSS.stolen);
       });
     } else {
       this._curFoodState = 'goal';
@@ -148,7 +149,7 @@ export class pass_11 extends FourCells {
       spawn(moveTo(0.7, -333, 3.8), rotateBy(0.5, -750)),
       () => {
         this._curFoodState = 'gone';
-        this.lose('ku', 1.5);
+        this.lose('ku', 1.5, LOSS.lostFood);
         food.run(moveBy(1, 0, -300));
       },
       food,

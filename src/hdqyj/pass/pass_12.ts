@@ -7,6 +7,7 @@ import { pit, spring } from '../kit/rapids.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { foodNode, plant } from '../kit/things.ts';
 import { fall } from '../kit/water.ts';
+import { LOSS } from '../losses.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { RapidsLevel, SPEED } from '../RapidsLevel.ts';
@@ -64,7 +65,7 @@ export class pass_12 extends RapidsLevel {
     this.swim([jar], () => {
       this.player.js.eat();
       this.snack.active = false;
-      this.wait(0.7, () => this.loseOnce('die', 1.5));
+      this.wait(0.7, () => this.loseOnce('die', 1.5, LOSS.drink));
     });
   }
 }

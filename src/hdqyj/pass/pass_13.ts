@@ -20,6 +20,7 @@ import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { exit, foodNode, plant } from '../kit/things.ts';
 import { basin, fall } from '../kit/water.ts';
+import { LOSS } from '../losses.ts';
 import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
@@ -65,10 +66,10 @@ export class pass_13 extends SeaLevel {
   }
 
   private swim(): void {
-    if (this.state !== 'fallen') this.swimOut(1.5, () => this.lose('ku'));
+    if (this.state !== 'fallen') this.swimOut(1.5, () => this.lose('ku', 0, LOSS.hungry));
     else {
       this.player.js.run();
-      app.action(moveBy(0.5, -80, 0), () => this.lose('ku'), this.player.node);
+      app.action(moveBy(0.5, -80, 0), () => this.lose('ku', 0, '海绵把路堵死了'), this.player.node);
     }
   }
 

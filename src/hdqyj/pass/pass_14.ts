@@ -7,6 +7,7 @@ import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, plant, stone } from '../kit/things.ts';
+import { LOSS } from '../losses.ts';
 import { past, pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -16,6 +17,8 @@ import { shark } from '../shark.ts';
 const [LANE_LEFT, LANE_RIGHT, HER_LEFT, HER_RIGHT, EXIT] = [1, 2, 3, 4, 5];
 const LEFT = [-134, -66] as const;
 const RIGHT = [204, -66] as const;
+
+const BLOCKED = '石头把出口堵死了';
 
 export class pass_14 extends BasePass {
   sharkDB = part(shark, 'shark');
@@ -111,7 +114,7 @@ export class pass_14 extends BasePass {
     this.pin3Out = true;
     if (this.pin5Out && this.stone === 'floor') {
       js.ku();
-      this.fail();
+      this.fail(BLOCKED);
     } else if (this.pin5Out && !this.shark_is_dead) this.attackFromBelow();
     else {
       this.moveTo(EXIT, mermaid, 1, () => {
@@ -119,7 +122,7 @@ export class pass_14 extends BasePass {
           this.win(0.5);
         } else {
           js.ku();
-          this.fail();
+          this.fail(this.is_full ? BLOCKED : LOSS.hungry);
         }
       });
     }
@@ -157,13 +160,14 @@ export class pass_14 extends BasePass {
       sequence(...way, moveTo(0.4, x, y)),
       () => {
         DB.play('xiao');
-        this.fail();
+        this.fail(LOSS.shark);
       },
       fish,
     );
   }
 
-  private fail(): void {
+  private fail(why: string = LOSS.stolen): void {
+    app.data.cause = why;
     this.wait(0.5, () => app.page.gameOver());
   }
 }

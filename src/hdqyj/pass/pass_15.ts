@@ -12,6 +12,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { bait, blade, exit, foodNode, keys, plant, solid } from '../kit/things.ts';
 import { basin, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
@@ -119,7 +120,7 @@ export class pass_15 extends BasePass {
     if (!this.is_full && this.food.y < SHELF) return;
     js.run();
     this.look(937, 1.8);
-    this.moveTo(EXIT, mermaid, 1.8, () => (this.is_full ? this.WinFunc() : this.loseOnce('ku', 0)));
+    this.moveTo(EXIT, mermaid, 1.8, () => (this.is_full ? this.WinFunc() : this.loseOnce('ku', 0, LOSS.hungry)));
   }
 
   private bite(): void {
@@ -136,7 +137,7 @@ export class pass_15 extends BasePass {
     this.tank.sinkTo(0.2, 1);
     this.spills[way].pour(0, 1);
     app.sound('yeti');
-    this.wait(0.8, () => this.loseOnce('die', 2.2));
+    this.wait(0.8, () => this.loseOnce('die', 2.2, LOSS.poison));
   }
 }
 

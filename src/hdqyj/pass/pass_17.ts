@@ -8,7 +8,7 @@ import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { foodNode, plant } from '../kit/things.ts';
+import { foodNode, lureNode, plant } from '../kit/things.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { route } from '../route.ts';
@@ -227,7 +227,7 @@ export default level(
       sandy: [low, bottom],
     }),
     plant('star', [8, 90], 44),
-    { ...foodNode([210, 40]) },
+    lureNode([210, 40]),
     foodNode([-160, -325]),
     sharkNode([181, -128], 'left', 0, 22),
     sharkNode([-164, -164], 'left', 0, 30),

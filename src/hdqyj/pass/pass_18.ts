@@ -10,6 +10,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { exit, foodNode, plant, teeth } from '../kit/things.ts';
 import { basin, fall, steam, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { type OrganEntry, past, pulled } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import { pool } from '../pool.ts';
@@ -145,7 +146,7 @@ export class pass_18 extends BasePass {
     blade.y -= 9 * dt;
     if (blade.y > -90) return;
     this.bladeFalls = false;
-    if (!this.gate) this.loseOnce('die', 1.5);
+    if (!this.gate) this.loseOnce('die', 1.5, LOSS.blade);
   }
 
   // --- her way
@@ -164,7 +165,7 @@ export class pass_18 extends BasePass {
       this.burst.pour(0, 1);
       this.lava1.sinkTo(0, 1);
       this.spill.sinkTo(0, 1);
-      this.wait(1, () => this.loseOnce('die', 1.5));
+      this.wait(1, () => this.loseOnce('die', 1.5, LOSS.lava));
     } else if (this.gone.has('pin3')) this.passDrain();
     else {
       this.gate = 1;

@@ -136,7 +136,7 @@ export class pass_19 extends BasePass {
       () => {
         this.thunder.active = true;
         this.thunder.run(fadeTo(0.2, 230));
-        this.loseOnce('die', 1.5);
+        this.loseOnce('die', 1.5, '电线漏电，把她电到了');
       },
       mermaid,
     );
@@ -230,7 +230,7 @@ export class pass_19 extends BasePass {
         }
         reel(food);
         reel(this.bait);
-        this.loseOnce('ku', 1.3);
+        this.loseOnce('ku', 1.3, '鸡腿被钓走了');
       },
       food,
     );

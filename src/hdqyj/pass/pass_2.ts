@@ -10,6 +10,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { exit, foodNode, hand, keys, plant, solid } from '../kit/things.ts';
 import { bubbles, flowing } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { past, pulled } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { type Report, SeaLevel, WRONG_LOCK } from '../SeaLevel.ts';
@@ -93,7 +94,7 @@ export class pass_2 extends SeaLevel {
     const { node: mermaid, js } = this.player;
     js.run();
     const way = sequence(scaleTo(0.2, 1), moveTo(0.5, -148, -100), moveTo(0.5, -148, -269));
-    app.action(way, () => (this.is_full ? this.win() : this.lose('die')), mermaid);
+    app.action(way, () => (this.is_full ? this.win() : this.lose('die', 0, LOSS.hungry)), mermaid);
   }
 
   /** The slider knocks over a jar. */
@@ -104,7 +105,7 @@ export class pass_2 extends SeaLevel {
     this.duye.active = true;
     this.duye.run(sequence(fadeOut(0.1), fadeIn(0.3), fadeOut(0.5), fadeIn(0.5)));
     app.sound('yeti');
-    this.lose('die');
+    this.lose('die', 0, LOSS.poison);
   }
 }
 

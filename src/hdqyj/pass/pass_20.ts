@@ -21,6 +21,7 @@ import { sharkNode } from '../kit/shark.ts';
 import { foodNode, keys, padlock, plant, saw } from '../kit/things.ts';
 import { basin, fall, steam, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { past, pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
@@ -202,7 +203,7 @@ export class pass_20 extends BasePass {
 
   private sweepAway(): void {
     const { node: mermaid } = this.player;
-    this.loseOnce('ku', 1.3);
+    this.loseOnce('ku', 1.3, LOSS.current);
     app.action(moveToY(1, -570), false, mermaid);
   }
 
@@ -217,7 +218,7 @@ export class pass_20 extends BasePass {
     const { food } = this;
     const { y } = this._area[FOOD];
     if (!this.broken) {
-      app.action(moveToY(0.5, 60), () => this.loseOnce('ku', 1.5), food);
+      app.action(moveToY(0.5, 60), () => this.loseOnce('ku', 1.5, LOSS.cutFood), food);
       return;
     }
     app.action(
@@ -232,7 +233,7 @@ export class pass_20 extends BasePass {
 
   private spill(hole: 0 | 1): void {
     this.poison.sinkTo(0.2, 1);
-    this.flow([this.spills[hole]], () => this.burnFood(1.5));
+    this.flow([this.spills[hole]], () => this.burnFood(1.5, LOSS.poisonedFood));
   }
 
   private runSaw(): void {

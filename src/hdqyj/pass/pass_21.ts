@@ -8,6 +8,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { foodNode, plant } from '../kit/things.ts';
 import { basin, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
@@ -125,7 +126,7 @@ export class pass_21 extends BasePass {
 
   private loseFood(): void {
     this.food.run(moveBy(1, 0, -500));
-    this.loseOnce('ku', 0.5);
+    this.loseOnce('ku', 0.5, LOSS.lostFood);
   }
 
   // --- lava
@@ -138,7 +139,7 @@ export class pass_21 extends BasePass {
     if (!pin5) this.middle.sinkTo(0.4, 0.8, 0.4);
     this.flow(pin5 ? [this.topToMiddle, this.middleOut] : [this.topToMiddle], () => {
       this.lava = pin5 ? 'gone' : 'middle';
-      if (this.isInside) this.loseOnce('die', 0);
+      if (this.isInside) this.loseOnce('die', 0, LOSS.lava);
     });
   }
 
@@ -159,7 +160,7 @@ export class pass_21 extends BasePass {
     this.lava = 'gone';
     this.top.sinkTo(0, 1);
     this.hers.sinkTo(0.3, 0.8, 0.4);
-    this.flow([this.topToHer], () => this.loseOnce('die', 0));
+    this.flow([this.topToHer], () => this.loseOnce('die', 0, LOSS.lava));
   }
 
   // --- her ways
@@ -170,7 +171,7 @@ export class pass_21 extends BasePass {
     if (this.lava === 'middle') {
       this.middle.sinkTo(0.2, 1);
       this.hers.sinkTo(0.2, 0.8, 0.4);
-      this.flow([this.middleToHer], () => this.loseOnce('ku', 0));
+      this.flow([this.middleToHer], () => this.loseOnce('ku', 0, LOSS.lava));
       return;
     }
     if (this.isInside) return;
@@ -181,7 +182,7 @@ export class pass_21 extends BasePass {
 
   private sinkOut(): void {
     if (this.is_full) return;
-    app.scene(moveToY(1, this._area[BOTTOM].y), () => this.loseOnce('ku', 0), this.player.node);
+    app.scene(moveToY(1, this._area[BOTTOM].y), () => this.loseOnce('ku', 0, LOSS.hungry), this.player.node);
   }
 
   /** To the food, wherever it lies in the column. */

@@ -8,6 +8,7 @@ import { pin, slider } from '../kit/pins.ts';
 import { rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, hand, keys, plant, stone } from '../kit/things.ts';
+import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
 import { pulled } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
@@ -85,7 +86,7 @@ export class pass_23 extends BasePass {
   private openBelowShark(): void {
     const { food, shitou } = this;
     if (this.stoneFell) {
-      app.scene(moveBy(0.7, food.x - shitou.x, food.y - shitou.y), () => this.lose('ku'), shitou);
+      app.scene(moveBy(0.7, food.x - shitou.x, food.y - shitou.y), () => this.lose('ku', 0, LOSS.crushedFood), shitou);
       return;
     }
     const { node: fish, DB } = this.sharkDB;
@@ -95,7 +96,7 @@ export class pass_23 extends BasePass {
       way,
       () => {
         DB.play('xiao');
-        this.lose('ku', 2);
+        this.lose('ku', 2, LOSS.stolen);
       },
       fish,
     );

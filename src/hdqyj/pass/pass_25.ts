@@ -8,6 +8,7 @@ import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { foodNode, plant } from '../kit/things.ts';
 import { bubbles, falling } from '../kit/water.ts';
+import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
@@ -71,7 +72,8 @@ export class pass_25 extends BasePass {
     this.WinFunc();
   }
 
-  private fail(): void {
+  private fail(why: string): void {
+    app.data.cause = why;
     app.page.gameOver();
   }
 
@@ -99,7 +101,7 @@ export class pass_25 extends BasePass {
     this.duyeFadeAnim(() => {
       if (this._curFoodTag !== SHELF && !this.pin1Open) return;
       this.player.js.ku();
-      this.fail();
+      this.fail(LOSS.poisonedFood);
     });
   }
 
@@ -109,7 +111,7 @@ export class pass_25 extends BasePass {
     this.poison.open(TO_HER);
     this.duyeFadeAnim(() => {
       this.player.js.die();
-      this.fail();
+      this.fail(LOSS.poison);
     });
   }
 

@@ -8,6 +8,7 @@ import { sharkNode } from '../kit/shark.ts';
 import { foodNode, keys, plant } from '../kit/things.ts';
 import { basin, flowing, stream } from '../kit/water.ts';
 import { type Leg, liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { type OrganEntry, pulled } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
 import { pageFun } from '../pageFun.ts';
@@ -139,7 +140,7 @@ export class pass_26 extends BasePass {
 
   private openRoom2(): void {
     this.pin3Out = true;
-    if (this.lava === 'above') this.loseOnce('die', 1.3);
+    if (this.lava === 'above') this.loseOnce('die', 1.3, LOSS.lava);
     else this.go(ROOM2, () => (this.gap > 1 ? this.fall() : this.rest()));
   }
 
@@ -147,7 +148,7 @@ export class pass_26 extends BasePass {
     if (this.falling) return;
     this.falling = true;
     this.go(ROOM3, () => {
-      if (this.lava === 'room 3') this.loseOnce('die', 1.3);
+      if (this.lava === 'room 3') this.loseOnce('die', 1.3, LOSS.lava);
       else if (this.pin5Out) this.enterLarder();
       else if (this.drain[1]) this.sink();
       else this.rest();
@@ -155,7 +156,7 @@ export class pass_26 extends BasePass {
   }
 
   private sink(): void {
-    this.go(DEAD_END, () => this.loseOnce('ku', 1));
+    this.go(DEAD_END, () => this.loseOnce('ku', 1, '掉进死胡同，出不来了'));
   }
 
   private enterLarder(): void {
@@ -241,7 +242,7 @@ export class pass_26 extends BasePass {
     const arrive = () => {
       if (wet.has(0)) this.shark2.die();
       if (wet.has(3)) this.shark.die();
-      if (wet.has(this.at)) this.loseOnce('die', 1.3);
+      if (wet.has(this.at)) this.loseOnce('die', 1.3, LOSS.poison);
     };
     this.flow([], arrive, 0.5 + TO_NEXT_ROOM * fresh.length);
   }

@@ -9,6 +9,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { blade, exit, foodNode, plant, urchin } from '../kit/things.ts';
 import { basin, flowing } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
@@ -66,7 +67,7 @@ export class pass_28 extends BasePass {
     if (!this.soft) {
       this.moveTo(URCHINS, mermaid, 0.7, () => {
         this.ouch.active = true;
-        this.lose('die');
+        this.lose('die', 0, LOSS.urchins);
       });
     } else if (this.floorOpen) this.moveTo(BELOW, mermaid, 1);
     else this.moveTo(URCHINS, mermaid, 1);

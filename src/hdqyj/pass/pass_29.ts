@@ -23,6 +23,7 @@ import { pin } from '../kit/pins.ts';
 import { rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, plant, stone } from '../kit/things.ts';
+import { LOSS } from '../losses.ts';
 import { to, turn } from '../moves.ts';
 import { past, pulled } from '../Organ.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -121,7 +122,7 @@ export class pass_29 extends BasePass {
   /** The stone lies on her. */
   private loseHer(): void {
     this.player.js.shock(0);
-    this.wait(0.6, () => this.loseOnce('ku', 1.2));
+    this.wait(0.6, () => this.loseOnce('ku', 1.2, LOSS.stone));
   }
 
   /** Right below, the shark takes it along into the pit; farther away it stays in the way. */
@@ -177,7 +178,7 @@ export class pass_29 extends BasePass {
     app.scene(
       sequence(...way.map((place) => to(place, 0.4))),
       () => {
-        if (this.stoneAt === 'way') this.loseOnce('ku', 1);
+        if (this.stoneAt === 'way') this.loseOnce('ku', 1, '石头把路堵死了');
         else {
           js.idle();
         }

@@ -10,6 +10,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { blade, foodNode, padlock, plant } from '../kit/things.ts';
 import { basin, fall, steam } from '../kit/water.ts';
+import { LOSS } from '../losses.ts';
 import { past, pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
@@ -125,7 +126,7 @@ export class pass_3 extends SeaLevel {
     fire.run(spawn(fadeIn(0.3), scaleTo(9, 2.2)));
     this.after(9, () => {
       if (this.fireOut || this.her !== 'fire') return;
-      this.lose('die');
+      this.lose('die', 0, LOSS.heat);
     });
   }
 
@@ -172,7 +173,7 @@ export class pass_3 extends SeaLevel {
       moveTo(0.5, food.x, PIT.y),
       () => {
         if (this.fish === 'pit') app.scene(moveTo(0.5, food.x, PIT.y), false, sharkDB.node);
-        else this.lose('ku', 1);
+        else this.lose('ku', 1, LOSS.lostFood);
       },
       food,
     );

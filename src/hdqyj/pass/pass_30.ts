@@ -8,6 +8,7 @@ import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, plant, saw } from '../kit/things.ts';
+import { LOSS } from '../losses.ts';
 import { turn } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
@@ -105,7 +106,7 @@ export class pass_30 extends BasePass {
     this.her = place;
     if (place === 'goal') {
       if (this.is_full) this.WinFunc();
-      else this.loseOnce('ku', 0);
+      else this.loseOnce('ku', 0, LOSS.hungry);
     } else if (place === 'shaft' && this.goalOpen) this.swim('goal', toGoal);
     else {
       if (js.DB.current === 'run') js.idle();

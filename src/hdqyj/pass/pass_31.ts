@@ -10,6 +10,7 @@ import { pin, upright } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { foodNode, padlock, plant, vent } from '../kit/things.ts';
+import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
 import { past, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
@@ -131,7 +132,7 @@ export class pass_31 extends BasePass {
     if (this.seconds < BEARABLE) return;
     this.cool();
     for (const jet of this.jets) jet.active = true;
-    this.loseOnce('die', 0);
+    this.loseOnce('die', 0, LOSS.heat);
   }
 
   private cool(): void {
@@ -197,8 +198,8 @@ export class pass_31 extends BasePass {
       this.sharkLives = false;
       this.shark.die();
     }
-    if (way.active) this.loseOnce('die', 0.8);
-    if (larder.active) this.burnFood(0.8);
+    if (way.active) this.loseOnce('die', 0.8, '闸门开着，电到她身上了');
+    if (larder.active) this.burnFood(0.8, '鸡腿被电焦了，没法吃啦');
   }
 }
 

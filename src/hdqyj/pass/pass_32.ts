@@ -9,9 +9,10 @@ import { level } from '../kit/level.ts';
 import { pin, upright } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { foodNode, plant, teeth } from '../kit/things.ts';
+import { foodNode, lureNode, plant, teeth } from '../kit/things.ts';
 import { basin, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { past, pulled, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
@@ -199,7 +200,7 @@ export class pass_32 extends BasePass {
     lake.sinkTo(0, 1);
     for (const [i, lava] of lavas.entries()) if (i === side || !parted) lava.pour(0, 1);
     this.wait(1.2, () => {
-      if ((side === 0 || !parted) && this.at === START) this.loseOnce('die', 0);
+      if ((side === 0 || !parted) && this.at === START) this.loseOnce('die', 0, LOSS.lava);
       else if (alive[0]) {
         alive[0] = false;
         sharks[0].die();
@@ -242,10 +243,10 @@ export class pass_32 extends BasePass {
         alive[1] = false;
         sharks[1].node.active = false;
         this.enter();
-      } else if (this.at === PIT) this.loseOnce('die', 0);
+      } else if (this.at === PIT) this.loseOnce('die', 0, '沙子把她埋住了');
       else {
         meals[0].destroy();
-        this.loseOnce('ku', 0.5);
+        this.loseOnce('ku', 0.5, '诱饵被沙子埋住了');
       }
     });
   }
@@ -298,7 +299,7 @@ export default level(
         basin('lake', lake, 0.8, { kind: 'lava' }),
         stream('lava1', 'lava', ['top', -786, FLOOR, -744, 100], ['right', -936, FLOOR, -694, -100]),
         stream('lava2', 'lava', ['top', -636, FLOOR, -594, 100], ['left', -686, FLOOR, -470, -100]),
-        foodNode([712, -235]),
+        lureNode([712, -235]),
         foodNode([950, 234]),
         { name: 'first', children: [sharkNode([-550, -68], 'left')] },
         {

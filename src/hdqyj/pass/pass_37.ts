@@ -10,6 +10,7 @@ import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, plant, stone } from '../kit/things.ts';
+import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
 import { past, pulled } from '../Organ.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -116,7 +117,7 @@ export class pass_37 extends BasePass {
         }),
         moveTo(0.3, -126, -283),
       ];
-      app.scene(sequence(...way), () => this.lose('ku', 1), stone);
+      app.scene(sequence(...way), () => this.lose('ku', 1, LOSS.crushedFood), stone);
     } else if (!this.lowerLeft) {
       this.stoneAt = 'ledge';
       app.scene(sequence(turn(0.5, 64, 196), to(LEDGE, 0.4)), false, stone);
@@ -166,7 +167,7 @@ export class pass_37 extends BasePass {
     const { sharkDB, food } = this;
     this.send(sharkDB.node, [...way, PASSAGE, PASSAGE_END, food.position], () => {
       sharkDB.DB.play('xiao');
-      this.lose('ku', 2);
+      this.lose('ku', 2, LOSS.stolen);
     });
   }
 

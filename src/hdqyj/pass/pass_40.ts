@@ -2,17 +2,18 @@ import { type Action, delay, moveBy, moveToX, moveToY, repeatForever, sequence }
 import { node, part } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
-import type { NodeData } from '../../engine/scene-data.ts';
+import { type NodeData, use } from '../../engine/scene-data.ts';
 import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
 import { level } from '../kit/level.ts';
 import { pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { exit, foodNode, padlock, plant } from '../kit/things.ts';
+import { exit, foodNode, lureNode, padlock, plant } from '../kit/things.ts';
 import { to, turn } from '../moves.ts';
 import { type OrganEntry, pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
+import { poke } from '../poke.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -161,6 +162,7 @@ const wayOut: Box = [-330, 257, -40, 392];
 const bubble: NodeData = {
   name: 'bubble',
   size: [108, 108],
+  parts: [use(poke)],
   look: { draw: 'circle', fill: 'rgba(255, 255, 255, 0.4)', stroke: '#5aa9cf', line: 4 },
 };
 
@@ -191,7 +193,7 @@ export default level(
     plant('star', [-118, 90], 40),
     exit([-276, 325]),
     { ...foodNode([211, 50]), children: [bubble] },
-    { name: 'lure', at: [-198, -160], children: [foodNode([0, 0])] },
+    { name: 'lure', at: [-198, -160], children: [lureNode([0, 0])] },
     sharkNode([18, 270], 'left', 0, 0, 0.92),
     { name: 'box' },
     pin({

@@ -21,6 +21,7 @@ import { pin, slider } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, keys, padlock, plant, saw, stone } from '../kit/things.ts';
+import { LOSS } from '../losses.ts';
 import { past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
@@ -139,7 +140,7 @@ export class pass_41 extends BasePass {
     this.stoneIsDown = true;
     app.sound('shitou');
     if (this.sheIsDown) {
-      app.scene(moveToY(0.8, 0), () => this.loseOnce('die', 0.5), shitou);
+      app.scene(moveToY(0.8, 0), () => this.loseOnce('die', 0.5, LOSS.stone), shitou);
       return;
     }
     const crack = call(() => {

@@ -22,9 +22,10 @@ import { level } from '../kit/level.ts';
 import { pin, upright } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { exit, foodNode, plant } from '../kit/things.ts';
+import { exit, foodNode, lureNode, plant } from '../kit/things.ts';
 import { basin, fall, flowing, steam, stream } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { type OrganEntry, pulled } from '../Organ.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -277,7 +278,7 @@ export class pass_42 extends SeaLevel {
   // --- lava and water
 
   private burn(): void {
-    this.lose('die');
+    this.lose('die', 0, LOSS.lava);
   }
 
   private block(seconds: number, then?: () => void): void {
@@ -408,7 +409,7 @@ export default level(
     },
     fall('stream', [276, 110, 324, 360], false, lava),
     exit([1250, UP + 67]),
-    foodNode([426, 382]),
+    lureNode([426, 382]),
     foodNode([1110, 235]),
     {
       name: 'blade',

@@ -21,7 +21,8 @@ import { level } from '../kit/level.ts';
 import { pin, upright } from '../kit/pins.ts';
 import { rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
-import { exit, foodNode, padlock, plant } from '../kit/things.ts';
+import { exit, foodNode, lureNode, padlock, plant } from '../kit/things.ts';
+import { LOSS } from '../losses.ts';
 import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import type { Actor } from '../pageFun.ts';
@@ -221,7 +222,10 @@ export class pass_43 extends SeaLevel {
       () => {
         if (++this.escaped < 2) return;
         if (this.eaten === 2) app.page.gameWin();
-        else app.page.gameOver();
+        else {
+          app.data.cause ||= LOSS.hungry;
+          app.page.gameOver();
+        }
       },
       mermaid,
     );
@@ -297,7 +301,7 @@ export default level(
     { ...exit([-295, 279]), scale: 1.2 },
     meal(-150, 318),
     meal(211, 78),
-    meal(-170, 0),
+    { ...meal(-170, 0), look: lureNode([0, 0]).look },
     sharkNode([26, 195], 'left', 0, -30, 0.72),
     { name: 'box' },
     pin({ name: 'pin1', at: [-95, -380], length: 300, ring: 'bottom', limits: [-130, 0] }),

@@ -17,6 +17,7 @@ import { past, type Trigger } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { PortalCollider } from '../PortalCollider.ts';
 import { pageFun } from '../pageFun.ts';
+import { poke } from '../poke.ts';
 import type { Report } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
@@ -206,7 +207,7 @@ const [BLUE, GREEN, RED] = ['#7fb8ff', '#9be7c4', '#f4727a'];
 
 const door = (letter: string, at: readonly [number, number], color: string): NodeData => ({
   ...portal(`portal${letter}`, at, color, letter in PASSAGES),
-  parts: [use(PortalCollider), use(BoxCollider, { width: 10, height: 34 })],
+  parts: [use(poke), use(PortalCollider), use(BoxCollider, { width: 10, height: 34 })],
 });
 
 /** A wide board with its ring above or below. */

@@ -12,6 +12,7 @@ import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, keys, plant, saw, stone, teeth, wire } from '../kit/things.ts';
 import { basin, flowing, steam } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { to, turn } from '../moves.ts';
 import { past, pulled } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
@@ -167,14 +168,14 @@ export class pass_47 extends BasePass {
     this.after(LAVA.seconds, () => {
       if (!this.lavaFalls) return;
       this.spill.pour(0, 0.4);
-      this.after(0.4, () => this.loseOnce('die', 0.5));
+      this.after(0.4, () => this.loseOnce('die', 0.5, LOSS.lava));
     });
   }
 
   private catchShark(): void {
     const { shark: fish, lump } = this;
     this.lavaFalls = false;
-    this.stream.clear();
+    this.after(0.5, () => this.stream.clear());
     fish.node.active = false;
     lump.x = fish.node.x;
     lump.active = true;
@@ -213,7 +214,7 @@ export class pass_47 extends BasePass {
 
   private heat(seconds: number): void {
     this.glow.active = true;
-    app.action(fadeTo(seconds, 120), () => this.loseOnce('die', 1.3), this.glow);
+    app.action(fadeTo(seconds, 120), () => this.loseOnce('die', 1.3, '下面太烫，先浇灭岩浆！'), this.glow);
   }
 
   private coolDown(): void {
@@ -326,7 +327,7 @@ export default level(
     {
       name: 'glow',
       at: [700, 0],
-      size: [2400, 1700],
+      size: [2400, 2800],
       opacity: 0,
       hidden: true,
       look: { draw: 'box', fill: '#ff3b1f', stroke: null },

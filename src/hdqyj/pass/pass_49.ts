@@ -13,6 +13,7 @@ import { exit, foodNode, keys, plant, stone } from '../kit/things.ts';
 import { flowing } from '../kit/water.ts';
 import { wheelNode, wheelRoom } from '../kit/wheel.ts';
 import { liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { turn } from '../moves.ts';
 import { past, pulled } from '../Organ.ts';
 import { organ_3 } from '../organ_3.ts';
@@ -211,7 +212,7 @@ export class pass_49 extends BasePass {
       return;
     }
     const way = [moveToY(1, OVER), moveToX(1, FOOD.x), moveToY(0.8, FOOD.y + 30), moveToX(1.4, EXIT)];
-    this.swim(way, () => (this.is_full ? this.WinFunc() : this.loseOnce('ku', 1)));
+    this.swim(way, () => (this.is_full ? this.WinFunc() : this.loseOnce('ku', 1, LOSS.hungry)));
   }
 
   // --- the wheel
@@ -241,7 +242,10 @@ export class pass_49 extends BasePass {
     app.sound('yeti');
     poison.pour(0, 0.8);
     if (ajar) poison.pour(1, 0.8);
-    this.wait(1, () => this.loseOnce(ajar && at === 'lower floor' ? 'die' : 'ku', 1));
+    this.wait(1, () => {
+      if (ajar && at === 'lower floor') this.loseOnce('die', 1, LOSS.poison);
+      else this.loseOnce('ku', 1, LOSS.poisonedFood);
+    });
   }
 }
 

@@ -11,6 +11,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { foodNode, keys, padlock, plant, stone, wire } from '../kit/things.ts';
 import { basin, fall } from '../kit/water.ts';
+import { LOSS } from '../losses.ts';
 import { to } from '../moves.ts';
 import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
@@ -92,7 +93,7 @@ export class pass_5 extends SeaLevel {
     const { shitou, cork, sharkDB, food } = this;
     if (this.stone === 'tank') {
       const fall = sequence(moveTo(0.5, 30, -81), moveTo(0.3, -127, -81), moveTo(0.2, -127, -210));
-      app.scene(spawn(fall, rotateBy(1.1, -400)), () => this.lose('ku'), shitou);
+      app.scene(spawn(fall, rotateBy(1.1, -400)), () => this.lose('ku', 0, LOSS.crushedFood), shitou);
       return;
     }
     const sink = call(() => this.well.sinkTo(0, 0.5));

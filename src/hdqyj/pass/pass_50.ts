@@ -247,7 +247,7 @@ export class pass_50 extends BasePass {
 
   private drown(): void {
     this.player.js.shock(0);
-    this.send(this.player.node, [PLACES[MAELSTROM]], 0.8, () => this.loseOnce('ku', 0.6));
+    this.send(this.player.node, [PLACES[MAELSTROM]], 0.8, () => this.loseOnce('ku', 0.6, '漩涡把她卷走了'));
   }
 
   /** Along the ground; without food she ends at the exit, hungry. */

@@ -8,6 +8,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { exit, foodNode, plant } from '../kit/things.ts';
 import { basin, flowing } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { past, pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pageFun } from '../pageFun.ts';
@@ -109,7 +110,7 @@ export class pass_6 extends BasePass {
     this.moveTo(EXIT, mermaid, seconds, () => {
       this.at = EXIT;
       if (this.is_full) this.win(0.5);
-      else this.loseOnce('ku', 0.5);
+      else this.loseOnce('ku', 0.5, LOSS.hungry);
     });
   }
 
@@ -140,7 +141,7 @@ export class pass_6 extends BasePass {
     app.sound('yeti');
     this.after(1.1, () => {
       stream.clear();
-      if (wet.has(this.at)) this.loseOnce('die', 1);
+      if (wet.has(this.at)) this.loseOnce('die', 1, LOSS.poison);
     });
   }
 }

@@ -10,6 +10,7 @@ import { exit, plant, spikes } from '../kit/things.ts';
 import { flowing } from '../kit/water.ts';
 import { wheelNode, wheelRoom } from '../kit/wheel.ts';
 import { type Leg, liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { past } from '../Organ.ts';
 import { pageFun } from '../pageFun.ts';
 import type { Report } from '../SeaLevel.ts';
@@ -133,7 +134,7 @@ export class pass_7 extends BasePass {
     }
     js.eat();
     this.snack.active = false;
-    this.wait(0.5, () => this.loseOnce('die', 1.5));
+    this.wait(0.5, () => this.loseOnce('die', 1.5, LOSS.drink));
   }
 
   // --- the fan
@@ -183,7 +184,11 @@ export class pass_7 extends BasePass {
     this.poisonIn.active = false;
     for (const [cell, before] of wet) this.after(0.4 + TO_NEXT_ROOM * before, () => this.poison.pour(cell, 1));
     const last = Math.max(...wet.values());
-    this.flow([this.pour], () => this.loseOnce(wet.has(this.at) ? 'die' : 'ku', 1.3), 1.4 + TO_NEXT_ROOM * last);
+    const end = () => {
+      if (wet.has(this.at)) this.loseOnce('die', 1.3, LOSS.poison);
+      else this.loseOnce('ku', 1.3, '毒水挡住了她的路');
+    };
+    this.flow([this.pour], end, 1.4 + TO_NEXT_ROOM * last);
   }
 }
 

@@ -9,6 +9,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { exit, foodNode, plant } from '../kit/things.ts';
 import { basin, flowing, steam } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
+import { LOSS } from '../losses.ts';
 import { to, turn } from '../moves.ts';
 import { pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
@@ -105,7 +106,7 @@ export class pass_9 extends SeaLevel {
       for (const puffs of this.steam.slice(1)) puffs.active = true;
       app.sound('zhengqi');
     });
-    this.wait(1.5, () => this.lose('die'));
+    this.wait(1.5, () => this.lose('die', 0, '岩浆把她的水池煮开了'));
   }
 
   private drive(): void {
@@ -142,7 +143,7 @@ export class pass_9 extends SeaLevel {
 
   private swim(): void {
     this.player.js.run();
-    app.scene(moveTo(1, -60, -285), () => this.swimOut(() => this.lose('ku')), this.player.node);
+    app.scene(moveTo(1, -60, -285), () => this.swimOut(() => this.lose('ku', 0, LOSS.hungry)), this.player.node);
   }
 
   private swimOut(done: () => void): void {

@@ -7,9 +7,10 @@ export class pop_gameOver extends Popup {
   text = part(Label);
 
   override onLoad(): void {
-    const { isHungry, collectLevel, losses } = app.page;
-    if (isHungry) this.text.string = collectLevel ? '东西还没拿到，先别走！' : '肚子还空着，先吃鸡腿！';
-    else if (losses > 1) this.text.string = '卡住了？暂停里有漩涡帮你';
+    const { text } = this;
+    const { lossWords, losses } = app.page;
+    if (lossWords) text.string = lossWords;
+    if (losses > 1) text.string += '\n卡住了？暂停里有漩涡帮你';
     app.sound('shibaijiesuan');
   }
 

@@ -9,6 +9,7 @@ const IN_DEN = `${PAST_SAWS}, pin4 160, 0.3, pin3 -100, 8.5`;
 export default [
   [`${IN_DEN}, pin7 -60, 1.5, key pin5 0, pin5 230`, 'won'],
   [`${IN_DEN}, key pin5 0, pin5 230, 2.5, pin7 -60`, 'won'],
+  [`${PAST_SAWS}, pin4 160, 0.3, pin3 -100, 3.5, pin7 -60, 5, key pin5 0, pin5 230`, 'won'],
   [`${PAST_SAWS}, pin4 160, 2, pin3 -100, 8.5, pin7 -60, 1.5, pin6 380, key pin5 0, pin5 230`, 'won'],
   ['8, key pin1 0', 'lost'],
   ['8, pin2 -165', 'lost'],

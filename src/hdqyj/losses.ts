@@ -1,0 +1,21 @@
+/** What the player is told after a loss. */
+export const LOSS = {
+  shark: '被鲨鱼逮了个正着',
+  stolen: '鸡腿进了鲨鱼的肚子',
+  blade: '碰到刀刃了，好疼！',
+  hook: '那是鱼饵，里面藏着钩！',
+  cutFood: '鸡腿被刀刃切坏了',
+  burntFood: '鸡腿烤焦了，没法吃啦',
+  poisonedFood: '鸡腿泡了毒水，吃不得',
+  lostFood: '鸡腿掉下去，捡不回来了',
+  crushedFood: '鸡腿被石头砸扁了',
+  hungry: '肚子还空着，先吃鸡腿！',
+  drink: '那瓶是毒药，可不能喝！',
+  poison: '毒水流到她身边了',
+  lava: '岩浆流到她身边了',
+  heat: '太烫啦，她热晕过去了',
+  stone: '石头砸到她头上了',
+  urchins: '海胆扎人，别往上落！',
+  current: '水流太急，把她冲走了',
+  key: '钥匙用错地方了',
+} as const;

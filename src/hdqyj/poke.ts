@@ -1,0 +1,18 @@
+import { type Play, scaleBy, sequence } from '../engine/actions.ts';
+import { Component } from '../engine/component.ts';
+
+const SWELL = 1.15;
+
+/** Swells under a finger, and lets it through. */
+export class poke extends Component {
+  private swells?: Play;
+
+  override onLoad(): void {
+    const { node } = this;
+    node.letsThrough = true;
+    node.on('touch-start', () => {
+      if (this.swells && !this.swells.over) return;
+      this.swells = node.run(sequence(scaleBy(0.1, SWELL), scaleBy(0.2, 1 / SWELL)));
+    });
+  }
+}
