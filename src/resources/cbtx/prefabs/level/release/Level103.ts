@@ -1,25 +1,24 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', [0, -125]],
-      ['right', [204, -125]],
-      [[-204, -125], 'lowWest'],
+      ['left', 'lowWest'],
+      [[0, -60], 'low'],
+      [[204, -60], 'lowEast'],
       [
-        [-204, -125],
-        [204, -125],
+        [-204, -60],
+        [204, -60],
       ],
     ],
-    pins: { a: pull('left', [204, 265], { length: 304 }) },
+    pins: {
+      a: pull('left', [-204, 65]),
+      b: push('down', [102, -60], { length: 170 }),
+      c: pull('left', [204, -120], { length: 304 }),
+    },
   }),
-  {
-    jars: { middle: 'half fire', right: 'ice' },
-    rooms: { lowWest: 'girl, pit', centre: 'bat' },
-    guide: ['lowWest', 'a half', 'a'],
-  },
+  { jars: { left: 'ice' }, rooms: { lowWest: 'bat', low: 'ogre', lowEast: 'girl' }, guide: ['b in', 'a', 'c'] },
 );

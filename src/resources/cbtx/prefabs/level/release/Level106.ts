@@ -3,22 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375] },
+    jars: { left: [-204, 375] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['right', 'lowEast'],
-      [[-204, 60], 'lowWest'],
+      ['left', 'lowWest'],
       [[0, 60], 'low'],
+      [[204, 60], 'lowEast'],
       [
         [-204, 60],
         [204, 60],
       ],
     ],
-    pins: { a: pull('left', [204, 185], { length: 100 }), b: pull('left', [204, -60], { length: 304 }) },
+    pins: {
+      a: pull('down', [-102, 60], { length: 100 }),
+      b: pull('down', [102, 60], { length: 100 }),
+      c: pull('right', [-204, -60], { length: 304 }),
+    },
   }),
-  {
-    jars: { right: 'half ice' },
-    rooms: { lowWest: 'girl, torch', low: 'girl', lowEast: 'slime' },
-    guide: ['b half', 'lowWest', 'a'],
-  },
+  { jars: { left: 'ice' }, rooms: { lowWest: 'slime', low: 'girl', lowEast: 'yeti' }, guide: ['a', 'b', 'c half'] },
 );

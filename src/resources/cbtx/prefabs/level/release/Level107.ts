@@ -1,28 +1,9 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
+import shelves from '../../../boards/shelves.ts';
 
-export default level(
-  board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], high: [0, 337], low: [0, -290] },
-    pipes: [
-      ['left', 'lowWest'],
-      ['high', 'low'],
-      [[204, 10], 'deepRight'],
-      [
-        [-204, 10],
-        [204, 10],
-      ],
-    ],
-    pins: {
-      a: pull('left', [-204, 90]),
-      b: push('down', [-102, 10], { length: 170 }),
-      c: pull('up', [102, 10], { length: 100 }),
-    },
-  }),
-  {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'yeti, pit', high: 'golem, pit', low: 'girl' },
-    guide: ['b in', 'a', 'c', 'high'],
-  },
-);
+export default level(shelves, {
+  jars: { high: 'fire', low: 'ice' },
+  rooms: { attic: 'yeti', middle: 'girl', cellar: 'girl, lit pit', pit: 'golem' },
+  without: ['b'],
+  guide: ['c', 'a', 'd'],
+});

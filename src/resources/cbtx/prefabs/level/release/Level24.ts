@@ -3,19 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
+    jars: { left: [-204, 375], right: [204, 375] },
     rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290] },
     pipes: [
-      ['west', 'centre'],
       ['left', 'west'],
-      ['middle', 'centre'],
-      ['centre', 'low'],
+      ['west', [-204, -125]],
+      ['centre', [204, 40]],
+      ['right', [204, -125]],
+      [[0, -125], 'low'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }) },
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('right', [204, 265]),
+      c: pull('up', [148, 40], { length: 100 }),
+      d: pull('right', [204, -40]),
+    },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { west: 'golem', centre: 'ogre, torch', low: 'girl, torch' },
-    guide: ['low', 'a'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'golem', centre: 'ogre, pit', low: 'girl, lit torch' },
+    guide: ['d', 'b', 'a', 'c'],
   },
 );

@@ -3,31 +3,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['left', [-204, 40]],
-      [[-204, -125], 'lowWest'],
-      [[204, -125], 'lowEast'],
+      ['left', 'west'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['west', [0, 40]],
+      [[0, 40], 'low'],
       [
-        [-204, 40],
-        [0, 40],
-      ],
-      [
-        [-204, -125],
+        [0, -125],
         [204, -125],
       ],
     ],
     pins: {
-      a: pull('left', [0, 265], { length: 100 }),
-      b: pull('right', [-204, 175], { length: 304 }),
-      c: pull('up', [-102, -125], { length: 100 }),
+      a: pull('right', [-204, 185], { length: 100 }),
+      b: pull('right', [204, 185]),
+      c: pull('left', [0, -40], { length: 100 }),
     },
   }),
   {
-    jars: { middle: 'ice', left: 'fire' },
-    rooms: { lowWest: 'girl', low: 'girl, lit pit', lowEast: 'ogre' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice', right: 'half fire' },
+    rooms: { west: 'ogre', low: 'girl, lit pit', east: 'yeti, pit', lowEast: 'girl, pit' },
+    guide: ['a', 'lowEast', 'c', 'b'],
   },
 );

@@ -3,23 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { centre: [0, 40], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
-      ['middle', 'centre'],
-      ['left', 'lowWest'],
-      ['right', 'lowEast'],
-      [[-204, 40], 'centre'],
+      ['west', 'centre'],
+      ['centre', 'east'],
+      ['left', 'west'],
+      ['centre', [0, -125]],
+      ['highEast', [204, -125]],
+      [[-204, -125], 'deepLeft'],
+      [
+        [-204, -125],
+        [204, -125],
+      ],
     ],
     pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('right', [0, 185], { length: 100 }),
-      c: pull('right', [204, -40]),
+      a: pull('left', [-204, 185]),
+      b: pull('down', [-102, -125], { length: 100 }),
+      c: pull('down', [102, -125], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'ice' },
-    rooms: { centre: 'golem, lit torch', lowEast: 'ogre, torch', lowWest: 'girl, lit torch' },
-    guide: ['b', 'a', 'c'],
+    jars: { left: 'fire', deepLeft: 'poison' },
+    rooms: { west: 'golem, pit', centre: 'ogre, pit', east: 'girl, torch', highEast: 'yeti, torch' },
+    guide: ['b', 'c', 'west', 'centre', 'highEast'],
   },
 );

@@ -1,20 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328] },
-    rooms: { centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], high: [0, 337], low: [0, -290], highEast: [204, 337] },
     pipes: [
-      ['centre', 'east'],
-      ['left', 'deepLeft'],
-      [[-204, 40], 'centre'],
+      ['left', 'lowWest'],
+      ['high', 'low'],
+      ['highEast', 'deepRight'],
+      [
+        [-204, 10],
+        [204, 10],
+      ],
     ],
-    pins: { a: pull('left', [-204, 135]), b: pull('down', [-146, 40], { length: 100 }), c: pull('left', [-204, -190]) },
+    pins: {
+      a: pull('left', [-204, 90]),
+      b: push('down', [-102, 10], { length: 170 }),
+      c: pull('left', [204, -125], { length: 304 }),
+    },
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison' },
-    rooms: { centre: 'ogre, pit', east: 'girl, lit pit' },
-    guide: ['a', 'b'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'ogre', high: 'yeti, pit', low: 'girl', highEast: 'golem, pit' },
+    guide: ['b in', 'c', 'a', 'high', 'highEast'],
   },
 );

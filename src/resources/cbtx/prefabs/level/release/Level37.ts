@@ -3,7 +3,7 @@ import pillar from '../../../boards/pillar.ts';
 
 export default level(pillar, {
   jars: { top: 'ice', deep: 'poison' },
-  rooms: { upper: 'girl, lit pit', lower: 'yeti, lit pit', east: 'golem, pit', lowEast: 'slime, lit pit' },
-  without: ['c', 'd'],
-  guide: ['a', 'e'],
+  rooms: { upper: 'yeti, pit', lower: 'girl, pit', east: 'golem', lowEast: 'slime' },
+  without: ['b'],
+  guide: ['d', 'e', 'lower', 'a'],
 });

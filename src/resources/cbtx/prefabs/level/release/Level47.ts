@@ -3,15 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['west', [0, 40]],
-      ['middle', [0, 40]],
+      ['left', 'lowWest'],
+      ['right', 'lowEast'],
+      [[0, 190], 'low'],
+      [
+        [-204, 190],
+        [0, 190],
+      ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [-204, 185], { length: 304 }) },
+    pins: { a: pull('left', [-204, 250]), b: pull('left', [-204, 65]), c: pull('left', [204, -120], { length: 304 }) },
   }),
-  { jars: { left: 'fire', middle: 'ice' }, rooms: { west: 'girl, pit', lowWest: 'yeti' }, guide: ['west', 'b'] },
+  {
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'yeti', low: 'girl', lowEast: 'golem' },
+    guide: ['b', 'c half', 'a'],
+  },
 );

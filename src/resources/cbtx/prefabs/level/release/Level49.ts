@@ -3,25 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['right', 'lowEast'],
-      ['left', [-204, 40]],
-      [[-204, 40], 'centre'],
+      ['left', 'west'],
+      ['middle', 'low'],
+      ['west', [0, 40]],
+      [[204, -125], 'lowEast'],
       [[-204, -125], 'lowWest'],
       [
         [-204, -125],
         [204, -125],
       ],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('right', [204, 135]) },
+    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('right', [0, -40], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { centre: 'golem', low: 'slime', lowEast: 'girl, pit', lowWest: 'girl, pit' },
-    guide: ['lowEast', 'lowWest', 'a'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { west: 'golem', low: 'girl, pit', lowEast: 'girl, pit', lowWest: 'slime' },
+    guide: ['a half', 'low', 'lowEast', 'b'],
   },
 );

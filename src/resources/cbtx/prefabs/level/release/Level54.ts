@@ -1,32 +1,28 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
+      ['left', 'west'],
+      ['west', 'lowWest'],
       ['right', 'lowEast'],
-      ['middle', [0, -60]],
-      [[-204, -60], 'lowWest'],
-      [
-        [0, 190],
-        [204, 190],
-      ],
-      [
-        [-204, -60],
-        [204, -60],
-      ],
+      ['middle', 'low'],
+      ['west', [0, 40]],
     ],
     pins: {
-      a: pull('right', [204, 250]),
-      b: pull('up', [102, 190], { length: 100 }),
-      c: pull('left', [204, 65], { length: 304 }),
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('left', [-204, 185]),
+      c: push('up', [-56, 40], { length: 170 }),
+      d: pull('right', [0, -40], { length: 100 }),
+      e: pull('right', [204, -70]),
     },
   }),
   {
-    jars: { middle: 'half fire', right: 'ice' },
-    rooms: { lowWest: 'golem', lowEast: 'girl, torch' },
-    guide: ['a', 'lowEast', 'c'],
+    jars: { left: 'ice', middle: 'fire', right: 'ice' },
+    rooms: { west: 'golem', lowWest: 'girl, torch', low: 'ogre, lit torch', lowEast: 'yeti' },
+    guide: ['c in', 'a', 'd', 'e', 'lowWest', 'b'],
   },
 );

@@ -1,20 +1,30 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], high: [0, 337], highEast: [204, 337] },
     pipes: [
-      ['middle', 'low'],
-      ['left', [-204, 10]],
-      [[204, 10], 'lowEast'],
+      ['left', 'lowWest'],
+      ['highEast', 'deepRight'],
+      ['high', [0, 10]],
       [
         [-204, 10],
         [204, 10],
       ],
     ],
-    pins: { a: pull('right', [-204, 240], { length: 304 }), b: pull('down', [-102, 10], { length: 100 }) },
+    pins: {
+      a: pull('left', [-204, 90]),
+      b: push('down', [-102, 10], { length: 170 }),
+      c: pull('down', [102, 10], { length: 100 }),
+      d: pull('left', [-204, -85]),
+      e: pull('right', [204, -125]),
+    },
   }),
-  { jars: { left: 'ice', middle: 'fire' }, rooms: { low: 'yeti', lowEast: 'girl, lit pit' }, guide: ['a half', 'b'] },
+  {
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'yeti', high: 'golem, lit pit', highEast: 'girl' },
+    guide: ['b in', 'a', 'c', 'd', 'e'],
+  },
 );

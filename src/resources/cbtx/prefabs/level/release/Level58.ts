@@ -3,24 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337], east: [204, 40], high: [0, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
       ['west', 'lowWest'],
-      ['highEast', 'east'],
-      ['high', 'deep'],
-      ['east', [204, -125]],
+      ['middle', 'centre'],
+      ['highEast', 'deepRight'],
+      ['centre', [0, -125]],
       [
-        [0, -125],
+        [-204, -125],
         [204, -125],
       ],
     ],
-    pins: { a: pull('left', [-204, 185]) },
+    pins: {
+      a: pull('right', [-204, 185], { length: 100 }),
+      b: pull('left', [0, 185], { length: 100 }),
+      c: pull('right', [204, 50]),
+      d: pull('down', [102, -125], { length: 100 }),
+      e: pull('right', [204, -190]),
+    },
   }),
   {
-    jars: { left: 'ice', deep: 'poison' },
-    rooms: { west: 'girl, torch', lowWest: 'bat, torch', highEast: 'golem, torch', east: 'girl', high: 'slime, torch' },
-    guide: ['west', 'a', 'highEast', 'high'],
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'bat', lowWest: 'girl, torch', centre: 'golem', highEast: 'slime, lit torch' },
+    guide: ['e', 'c', 'lowWest', 'a', 'b'],
   },
 );

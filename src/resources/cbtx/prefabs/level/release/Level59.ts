@@ -3,23 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['centre', 'east'],
-      ['centre', 'deep'],
-      ['left', 'lowWest'],
-      [[-204, 40], 'centre'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
+      [[-204, 190], 'lowWest'],
+      [
+        [-204, 190],
+        [204, 190],
+      ],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('down', [-146, 40], { length: 100 }),
-      c: pull('left', [0, -190], { length: 100 }),
+      a: pull('left', [204, 250], { length: 304 }),
+      b: pull('down', [-102, 190], { length: 100 }),
+      c: pull('left', [204, 65], { length: 304 }),
     },
   }),
   {
-    jars: { left: 'ice', deep: 'poison' },
-    rooms: { lowWest: 'girl, lit pit', centre: 'girl, lit pit', east: 'golem, pit' },
-    guide: ['a', 'b'],
+    jars: { middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'golem, lit pit', low: 'girl', lowEast: 'slime' },
+    guide: ['a half', 'b', 'c half'],
   },
 );

@@ -3,22 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['highWest', 'deepLeft'],
-      ['right', [204, 60]],
-      [[0, 60], 'low'],
+      ['left', 'west'],
+      ['right', 'east'],
+      ['middle', 'low'],
+      ['west', [-204, -125]],
+      [[0, 40], 'east'],
+      [[204, -125], 'deepRight'],
       [
-        [0, 60],
-        [204, 60],
+        [-204, -125],
+        [204, -125],
       ],
     ],
-    pins: { a: pull('right', [-204, -10], { length: 304 }) },
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('left', [204, 185], { length: 304 }),
+      c: pull('left', [0, -40], { length: 100 }),
+      d: pull('right', [204, -190]),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'half fire' },
-    rooms: { highWest: 'bat, pit', low: 'girl' },
-    guide: ['a half', 'highWest'],
+    jars: { left: 'fire', middle: 'fire', right: 'ice', deepRight: 'poison' },
+    rooms: { west: 'bat', low: 'girl, lit pit', east: 'ogre' },
+    guide: ['b half', 'c', 'a'],
   },
 );

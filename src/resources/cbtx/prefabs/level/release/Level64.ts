@@ -4,27 +4,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 200]],
-      ['middle', [0, 200]],
-      [[-204, 60], 'lowWest'],
-      [[0, 60], 'low'],
-      [[204, 200], 'lowEast'],
+      ['left', 'west'],
+      ['middle', 'low'],
+      ['west', [0, 40]],
+      [[204, -125], 'lowEast'],
       [
-        [-204, 200],
-        [204, 200],
-      ],
-      [
-        [-204, 60],
-        [204, 60],
+        [0, -125],
+        [204, -125],
       ],
     ],
-    pins: { a: pull('right', [-204, 255], { length: 304 }), b: pull('right', [-204, -10], { length: 304 }) },
+    pins: {
+      a: pull('right', [-204, 265], { length: 304 }),
+      b: pull('left', [-204, 185]),
+      c: pull('left', [0, 135], { length: 100 }),
+      d: pull('right', [0, -40], { length: 100 }),
+    },
   }),
   {
     jars: { left: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'golem', low: 'girl', lowEast: 'girl, torch' },
-    guide: ['b half', 'lowEast', 'a'],
+    rooms: { west: 'golem', low: 'girl, torch', lowEast: 'ogre, torch' },
+    guide: ['a', 'c', 'low', 'd'],
   },
 );

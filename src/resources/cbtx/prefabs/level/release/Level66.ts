@@ -3,24 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['east', 'deepRight'],
-      ['centre', [0, -125]],
+      ['middle', 'low'],
+      ['left', [-204, 60]],
+      [[204, -80], 'lowEast'],
+      [[-204, 200], 'lowWest'],
       [
-        [0, -125],
-        [204, -125],
+        [-204, 60],
+        [0, 60],
+      ],
+      [
+        [0, -80],
+        [204, -80],
       ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('down', [102, -125], { length: 100 }) },
+    pins: {
+      a: pull('right', [-204, 130], { length: 304 }),
+      b: pull('down', [-102, 60], { length: 100 }),
+      c: pull('right', [0, -10], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'slime', centre: 'girl, torch', east: 'yeti, torch' },
-    guide: ['west', 'centre', 'a', 'east'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { low: 'slime', lowEast: 'girl, torch', lowWest: 'yeti' },
+    guide: ['a half', 'b', 'lowEast', 'c'],
   },
 );

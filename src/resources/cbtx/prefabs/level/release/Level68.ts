@@ -3,17 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -328] },
-    rooms: { highWest: [-204, 337], high: [0, 337] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['high', 'deep'],
-      ['highWest', [-204, -80]],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
+      [[204, 60], 'lowEast'],
       [
-        [-204, -80],
-        [0, -80],
+        [0, 60],
+        [204, 60],
       ],
     ],
-    pins: { a: pull('right', [-204, 130], { length: 304 }), b: pull('left', [-204, -10]) },
+    pins: {
+      a: pull('right', [0, 185], { length: 100 }),
+      b: pull('up', [102, 60], { length: 100 }),
+      c: pull('right', [-204, -60], { length: 304 }),
+    },
   }),
-  { jars: { deep: 'poison' }, rooms: { highWest: 'bat, lit torch', high: 'girl, lit torch' }, guide: ['a half', 'b'] },
+  {
+    jars: { left: 'ice', middle: 'ice' },
+    rooms: { lowWest: 'bat', low: 'girl', lowEast: 'golem' },
+    guide: ['c half', 'b', 'a'],
+  },
 );

@@ -1,9 +1,32 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import pillar from '../../../boards/pillar.ts';
 
-export default level(pillar, {
-  jars: { top: 'ice', deep: 'poison' },
-  rooms: { upper: 'girl, lit torch', lower: 'girl, torch', east: 'ogre, torch', lowEast: 'slime, torch' },
-  without: ['d', 'e'],
-  guide: ['a', 'c', 'lowEast'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
+    pipes: [
+      ['left', 'west'],
+      ['right', 'east'],
+      ['middle', 'low'],
+      ['west', [-204, -125]],
+      [[0, 40], 'east'],
+      [
+        [-204, -125],
+        [0, -125],
+      ],
+    ],
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('left', [0, 265], { length: 100 }),
+      c: pull('right', [204, 265]),
+      d: pull('down', [58, 40], { length: 100 }),
+      e: pull('left', [0, -40], { length: 100 }),
+    },
+  }),
+  {
+    jars: { left: 'fire', middle: 'fire', right: 'ice' },
+    rooms: { west: 'ogre', low: 'girl, lit torch', east: 'girl, lit torch' },
+    guide: ['d', 'e', 'c', 'a'],
+  },
+);

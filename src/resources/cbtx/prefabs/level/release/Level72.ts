@@ -3,22 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
     rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
     pipes: [
-      ['left', 'lowWest'],
+      ['middle', 'low'],
       ['highEast', 'deepRight'],
-      [[0, 60], 'low'],
+      [[-204, 10], 'lowWest'],
       [
-        [-204, 60],
-        [0, 60],
+        [-204, 10],
+        [0, 10],
       ],
     ],
-    pins: { a: pull('right', [204, 145]), b: pull('right', [-204, -60], { length: 304 }) },
+    pins: {
+      a: pull('left', [0, 240], { length: 100 }),
+      b: pull('left', [204, 90], { length: 304 }),
+      c: pull('left', [204, -125], { length: 304 }),
+    },
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
+    jars: { middle: 'half fire', deepRight: 'poison' },
     rooms: { lowWest: 'yeti', low: 'girl', highEast: 'bat, lit torch' },
-    guide: ['b half', 'a'],
+    guide: ['c half', 'a', 'b'],
   },
 );

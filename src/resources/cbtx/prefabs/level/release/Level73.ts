@@ -3,29 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290], low: [0, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowWest: [-204, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      [[-204, 40], 'centre'],
+      ['left', 'west'],
+      ['east', 'deepRight'],
+      ['west', [-204, -125]],
+      ['middle', [0, 40]],
       [[0, -125], 'low'],
       [[-204, 40], 'lowWest'],
       [
-        [0, -125],
         [-204, -125],
+        [0, -125],
+      ],
+      [
+        [-204, 40],
+        [0, 40],
       ],
     ],
-    pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('right', [204, 135]),
-      c: pull('up', [148, 40], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 135], { length: 100 }), c: pull('right', [204, -190]) },
   }),
   {
-    jars: { middle: 'half ice', right: 'fire' },
-    rooms: { lowWest: 'bat', centre: 'girl, pit', lowEast: 'ogre', low: 'girl, pit' },
-    guide: ['b', 'centre', 'low', 'a'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'bat', low: 'girl, pit', east: 'ogre, pit', lowWest: 'girl, pit' },
+    guide: ['c', 'low', 'east', 'lowWest', 'b'],
   },
 );

@@ -1,28 +1,24 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { deep: [0, -328] },
+    rooms: { high: [0, 337], centre: [0, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', 'lowEast'],
-      [[0, 200], 'low'],
+      ['high', 'centre'],
+      ['centre', 'deep'],
+      ['highEast', [204, -125]],
       [
-        [-204, 200],
-        [0, 200],
-      ],
-      [
-        [0, -80],
-        [204, -80],
+        [204, -125],
+        [0, -125],
       ],
     ],
-    pins: { a: pull('left', [204, 130], { length: 304 }), b: pull('right', [-204, -10], { length: 304 }) },
+    pins: { a: push('right', [0, 185]), b: pull('right', [204, 50]), c: pull('right', [0, -190], { length: 100 }) },
   }),
   {
-    jars: { right: 'fire', left: 'ice' },
-    rooms: { lowWest: 'girl, pit', low: 'girl, pit', lowEast: 'ogre' },
-    guide: ['lowWest', 'b', 'low', 'a'],
+    jars: { deep: 'poison' },
+    rooms: { high: 'girl, lit pit', centre: 'ogre, lit pit', highEast: 'yeti, pit' },
+    guide: ['a in', 'c', 'b', 'highEast'],
   },
 );

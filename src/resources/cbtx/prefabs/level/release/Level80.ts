@@ -3,24 +3,31 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['right', 'lowEast'],
-      ['left', [-204, 40]],
-      [[-204, 40], 'centre'],
+      ['middle', 'low'],
+      ['left', [-204, 60]],
+      [[204, -80], 'lowEast'],
+      [[-204, 200], 'lowWest'],
+      [
+        [-204, 60],
+        [0, 60],
+      ],
+      [
+        [0, -80],
+        [204, -80],
+      ],
     ],
     pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('right', [0, 185], { length: 100 }),
-      c: pull('right', [204, -40]),
+      a: pull('right', [-204, 130], { length: 304 }),
+      b: pull('right', [0, -10], { length: 100 }),
+      c: pull('right', [0, -130], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'fire' },
-    rooms: { centre: 'ogre, lit torch', low: 'slime', lowEast: 'girl' },
-    guide: ['b', 'a'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { low: 'ogre', lowEast: 'girl, lit torch', lowWest: 'slime, torch' },
+    guide: ['a half', 'c', 'b'],
   },
 );

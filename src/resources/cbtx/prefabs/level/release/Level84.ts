@@ -3,24 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { right: [204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['centre', [204, 40]],
-      ['left', [-204, -125]],
-      [[204, 40], 'lowEast'],
+      ['middle', 'low'],
+      ['right', 'lowEast'],
+      [[-204, 10], 'lowWest'],
       [
-        [-204, -125],
-        [0, -125],
+        [-204, 10],
+        [0, 10],
       ],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }) },
+    pins: {
+      a: pull('right', [0, 160], { length: 100 }),
+      b: pull('up', [-102, 10], { length: 100 }),
+      c: pull('left', [204, -85], { length: 304 }),
+    },
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { centre: 'girl, pit', low: 'golem, lit torch', lowEast: 'ogre' },
-    guide: ['a half', 'centre', 'a'],
+    jars: { right: 'fire', middle: 'half ice' },
+    rooms: { lowWest: 'golem', low: 'girl', lowEast: 'ogre' },
+    guide: ['c half', 'a', 'b'],
   },
 );

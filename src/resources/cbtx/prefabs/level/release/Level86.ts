@@ -1,24 +1,30 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290], highEast: [204, 337] },
     pipes: [
+      ['left', 'lowWest'],
       ['middle', 'low'],
-      ['right', [204, 10]],
-      [[-204, 10], 'lowWest'],
+      ['highEast', 'lowEast'],
       [
-        [-204, 10],
-        [204, 10],
+        [0, 190],
+        [204, 190],
       ],
     ],
-    pins: { a: pull('left', [204, 240], { length: 304 }), b: push('left', [0, -85]) },
+    pins: {
+      a: pull('left', [-204, 250]),
+      b: pull('right', [0, 250], { length: 100 }),
+      c: pull('down', [102, 190], { length: 100 }),
+      d: pull('right', [204, 65]),
+      e: pull('right', [-204, -120], { length: 304 }),
+    },
   }),
   {
-    jars: { middle: 'half ice', right: 'fire' },
-    rooms: { lowWest: 'slime, lit torch', low: 'girl' },
-    guide: ['b in', 'a half'],
+    jars: { left: 'fire', middle: 'fire' },
+    rooms: { lowWest: 'slime', low: 'girl', lowEast: 'yeti', highEast: 'girl' },
+    guide: ['e half', 'b', 'c', 'a', 'd'],
   },
 );

@@ -1,32 +1,30 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337], east: [204, 40], high: [0, 337] },
+    jars: { deepLeft: [-204, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290], highWest: [-204, 337], high: [0, 337] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['highEast', 'east'],
-      ['east', [204, -125]],
-      ['west', [0, 40]],
+      ['west', 'centre'],
+      ['highWest', 'deepLeft'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
       ['high', [0, -125]],
-      [[0, 40], 'deep'],
       [
         [0, -125],
-        [204, -125],
+        [-204, -125],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [-204, 185], { length: 304 }),
-      c: pull('down', [-56, 40], { length: 100 }),
+      a: pull('right', [204, 265]),
+      b: push('up', [148, 40], { length: 170 }),
+      c: pull('down', [-102, -125], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'ice', deep: 'poison' },
-    rooms: { west: 'yeti, pit', lowWest: 'golem', highEast: 'slime, pit', east: 'girl, pit', high: 'bat, pit' },
-    guide: ['a', 'b', 'highEast', 'high'],
+    jars: { deepLeft: 'poison', right: 'ice' },
+    rooms: { west: 'girl', centre: 'yeti, pit', lowEast: 'golem', highWest: 'slime, pit', high: 'bat, pit' },
+    guide: ['b in', 'a', 'c', 'centre', 'highWest', 'high'],
   },
 );

@@ -1,37 +1,29 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337], highWest: [-204, 337] },
     pipes: [
-      ['right', 'lowEast'],
-      ['middle', [0, 60]],
-      [[0, -80], 'low'],
-      [[-204, 60], 'lowWest'],
+      ['highWest', 'lowWest'],
+      ['middle', 'low'],
+      ['highEast', 'deepRight'],
       [
-        [0, 200],
-        [204, 200],
-      ],
-      [
-        [0, -80],
-        [204, -80],
-      ],
-      [
-        [-204, 60],
-        [204, 60],
+        [-204, 10],
+        [0, 10],
       ],
     ],
     pins: {
-      a: pull('right', [0, 130], { length: 100 }),
-      b: pull('left', [204, 130], { length: 100 }),
-      c: push('down', [-102, 60], { length: 170 }),
+      a: pull('left', [0, 240], { length: 100 }),
+      b: pull('right', [-204, 120], { length: 304 }),
+      c: pull('down', [-102, 10], { length: 100 }),
+      d: pull('left', [204, -125], { length: 304 }),
     },
   }),
   {
-    jars: { middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'girl', low: 'bat', lowEast: 'girl, lit torch' },
-    guide: ['c in', 'a'],
+    jars: { middle: 'fire', deepRight: 'poison' },
+    rooms: { lowWest: 'bat', low: 'girl', highEast: 'golem, torch', highWest: 'girl' },
+    guide: ['d half', 'a', 'c', 'b', 'highEast'],
   },
 );

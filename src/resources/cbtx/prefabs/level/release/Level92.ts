@@ -1,29 +1,32 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['highWest', 'deepLeft'],
-      ['middle', 'low'],
+      ['left', 'lowWest'],
       ['right', 'lowEast'],
+      [[0, 170], 'low'],
       [
-        [0, 60],
-        [204, 60],
+        [-204, 170],
+        [0, 170],
+      ],
+      [
+        [0, 10],
+        [204, 10],
       ],
     ],
     pins: {
-      a: pull('left', [204, 185], { length: 304 }),
-      b: push('up', [102, 60], { length: 170 }),
-      c: pull('right', [0, -60], { length: 100 }),
-      d: pull('right', [204, -60]),
+      a: pull('left', [204, 240], { length: 304 }),
+      b: pull('left', [204, 90], { length: 304 }),
+      c: pull('right', [-204, -85], { length: 304 }),
     },
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
-    rooms: { highWest: 'yeti, torch', low: 'bat', lowEast: 'girl' },
-    guide: ['b', 'c', 'a', 'highWest'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'yeti', low: 'girl', lowEast: 'bat, lit torch' },
+    guide: ['c half', 'a', 'b'],
   },
 );

@@ -1,9 +1,30 @@
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import valves from '../../../boards/valves.ts';
 
-export default level(valves, {
-  jars: { top: 'ice' },
-  rooms: { west: 'bat', east: 'girl', loft: 'girl, pit' },
-  without: ['b', 'd'],
-  guide: ['c in', 'loft', 'a'],
-});
+export default level(
+  board({
+    jars: { deepLeft: [-204, -328], right: [204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
+    pipes: [
+      ['west', 'centre'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      ['middle', [0, -125]],
+      [[-204, -125], 'deepLeft'],
+      [
+        [0, -125],
+        [-204, -125],
+      ],
+    ],
+    pins: {
+      a: pull('left', [204, 265], { length: 304 }),
+      b: push('up', [148, 40], { length: 170 }),
+      c: pull('left', [-204, -190]),
+    },
+  }),
+  {
+    jars: { deepLeft: 'poison', right: 'fire', middle: 'fire' },
+    rooms: { west: 'girl', centre: 'bat, pit', lowEast: 'ogre' },
+    guide: ['b in', 'c', 'a', 'centre'],
+  },
+);

@@ -3,30 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290], low: [0, -290] },
     pipes: [
-      ['left', 'lowWest'],
+      ['middle', 'centre'],
       ['right', 'lowEast'],
-      [[0, 170], 'low'],
+      ['centre', [204, 40]],
+      [[-204, 40], 'centre'],
+      [[0, -125], 'low'],
+      [[-204, 40], 'lowWest'],
       [
-        [-204, 170],
-        [0, 170],
-      ],
-      [
-        [0, 10],
-        [204, 10],
+        [0, -125],
+        [-204, -125],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 240]),
-      b: pull('left', [204, 240], { length: 304 }),
-      c: pull('right', [-204, -85], { length: 304 }),
+      a: pull('right', [0, 265], { length: 100 }),
+      b: pull('right', [204, 135]),
+      c: pull('left', [-204, -40]),
+      d: pull('right', [204, -40]),
     },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'yeti, lit pit' },
-    guide: ['c half', 'b', 'a'],
+    jars: { middle: 'half ice', right: 'fire' },
+    rooms: { lowWest: 'ogre', centre: 'yeti, pit', lowEast: 'golem', low: 'girl, pit' },
+    guide: ['a', 'd', 'low', 'c'],
   },
 );

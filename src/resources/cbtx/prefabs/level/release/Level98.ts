@@ -3,22 +3,30 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328], left: [-204, 375] },
-    rooms: { low: [0, -290], highEast: [204, 337] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['highEast', 'deepRight'],
-      ['left', [-204, 10]],
+      ['centre', 'east'],
+      ['right', 'east'],
+      ['centre', [0, -125]],
+      ['left', [-204, -125]],
+      [[204, -125], 'lowEast'],
+      [[-204, 40], 'centre'],
       [
-        [-204, 10],
-        [0, 10],
+        [-204, -125],
+        [204, -125],
       ],
     ],
-    pins: { a: pull('left', [204, 90], { length: 304 }), b: pull('left', [204, -125], { length: 304 }) },
+    pins: {
+      a: pull('right', [204, 265]),
+      b: pull('left', [-204, 135]),
+      c: pull('down', [-146, 40], { length: 100 }),
+      d: pull('left', [-204, -40]),
+    },
   }),
   {
-    jars: { middle: 'fire', deepRight: 'poison', left: 'ice' },
-    rooms: { low: 'girl', highEast: 'bat, torch' },
-    guide: ['b half', 'a', 'highEast'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { centre: 'bat', east: 'golem, lit torch', lowEast: 'girl, lit torch' },
+    guide: ['b', 'd', 'a'],
   },
 );

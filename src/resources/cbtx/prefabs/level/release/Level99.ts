@@ -1,32 +1,38 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
     jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
+    rooms: { lowEast: [204, -290], lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', [0, 190]],
-      [[204, -60], 'lowEast'],
+      ['middle', 'low'],
+      ['left', [-204, 60]],
+      [[204, -80], 'lowEast'],
+      [[-204, 200], 'lowWest'],
       [
-        [-204, 190],
-        [0, 190],
+        [0, 60],
+        [0, -80],
       ],
       [
-        [-204, -60],
-        [204, -60],
+        [-204, 60],
+        [0, 60],
+      ],
+      [
+        [0, -80],
+        [204, -80],
       ],
     ],
     pins: {
-      a: pull('right', [-204, 250], { length: 304 }),
-      b: pull('right', [-204, 65], { length: 304 }),
-      c: push('down', [102, -60], { length: 170 }),
+      a: pull('left', [-204, 255]),
+      b: pull('right', [-204, 130], { length: 304 }),
+      c: pull('left', [-204, 10]),
+      d: pull('right', [0, 10], { length: 100 }),
     },
   }),
   {
     jars: { left: 'ice', middle: 'fire' },
-    rooms: { lowWest: 'golem, pit', lowEast: 'girl, lit pit' },
-    guide: ['c', 'a', 'b'],
+    rooms: { low: 'golem', lowEast: 'girl, lit pit', lowWest: 'slime' },
+    guide: ['b half', 'c', 'd', 'a'],
   },
 );
