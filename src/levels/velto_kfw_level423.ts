@@ -27,7 +27,8 @@ export class velto_kfw_level423 extends DropLevel {
   private bringOut(by = 4): void {
     const board = this.thing('blackboard');
     board.opacity += by;
-    if (board.opacity < 255) return;
+    // By then it looks whole.
+    if (board.opacity < 215) return;
     this.isMoving = false;
     this.autoSolve();
   }

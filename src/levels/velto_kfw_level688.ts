@@ -44,7 +44,7 @@ export class velto_kfw_level688 extends DropLevel {
     const [rabbit, box] = this.bagArray;
     if (
       Math.abs(rabbit.x - box.x) >= (rabbit.width + box.width) / 4 ||
-      Math.abs(rabbit.y - box.y) >= (rabbit.height + box.height) / 4
+      Math.abs(rabbit.y - box.y) >= (rabbit.height + box.height) / 2
     )
       return;
     this.trap();
