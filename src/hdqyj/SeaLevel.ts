@@ -11,7 +11,7 @@ import { type Actor, pageFun } from './pageFun.ts';
 import { player } from './player.ts';
 import type { shark } from './shark.ts';
 
-export const WRONG_LOCK = '开错了锁，横杆只能往这边走';
+export const WRONG_LOCK = '开错了锁，横杆只往反方向走';
 
 /** How far the hand pulls a ring: not so far that anything gets past the pin. */
 const PULL = 44;

@@ -45,7 +45,7 @@ export class pass_3 extends SeaLevel {
 
   protected override begin(): void {
     const { food, chukou } = this;
-    const initP = { x: -100, y: 0 };
+    const initP = { x: -117, y: 0 };
     this.makeMermaid(0, 0).controlEatEffect = true;
     GameFun.rookieNuide({ food, chukou, player: this.player.node, initP });
     [this.jg2.throughRing, this.jg4.throughRing] = this.locks;
@@ -120,7 +120,7 @@ export class pass_3 extends SeaLevel {
     const { fire } = this;
     this.her = 'fire';
     this.blade.stopAllActions();
-    this.go(AT_FIRE, AT_FIRE, this.jg4);
+    this.go(AT_FIRE, { x: -618, y: -60 }, this.jg4);
     if (this.fireOut) return;
     fire.active = true;
     fire.run(spawn(fadeIn(0.3), scaleTo(9, 2.2)));
@@ -146,7 +146,7 @@ export class pass_3 extends SeaLevel {
 
   private swimToShark(): void {
     this.her = 'shark';
-    this.go(AT_SHARK, { x: -1311, y: -60 }, this.jg5);
+    this.go(AT_SHARK, { x: -1340, y: -60 }, this.jg5);
   }
 
   private freeShark(): void {

@@ -3,7 +3,6 @@ import {
   delay,
   fadeOut,
   moveByX,
-  moveTo,
   moveToX,
   moveToY,
   repeatForever,
@@ -22,6 +21,7 @@ import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { exit, foodNode, keys, padlock, plant, saw, stone } from '../kit/things.ts';
 import { LOSS } from '../losses.ts';
+import { to } from '../moves.ts';
 import { past } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { organ_3 } from '../organ_3.ts';
@@ -168,7 +168,6 @@ export class pass_41 extends BasePass {
       },
       mermaid,
     );
-    const show = (seconds: number, { x, y }: typeof LEFT_VIEW) => moveTo(seconds, x, y);
     const biteFree = call(() => {
       fish.chi();
       app.sound('eat');
@@ -176,7 +175,7 @@ export class pass_41 extends BasePass {
       cage.run(fadeOut(0.6));
     });
     app.scene(
-      sequence(show(1.5, RIGHT_VIEW), delay(1), show(2, LEFT_VIEW), biteFree, delay(1), show(2, RIGHT_VIEW)),
+      sequence(delay(1.5), biteFree, delay(1), to(RIGHT_VIEW, 2)),
       () => {
         fish.DB.play('daiji');
         app.action(moveToX((REFUGE - fish.node.x) / SHARK_SPEED, REFUGE), false, fish.node);

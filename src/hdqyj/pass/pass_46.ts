@@ -47,7 +47,7 @@ export class pass_46 extends BasePass {
   private doorOpen = false;
 
   protected override begin(): void {
-    const origin = { x: 0, y: 0 };
+    const view = { x: 90, y: 0 };
     const [start] = this._area;
     pageFun.addFoodBlink(this.food);
     this.makeMermaid(start.x, start.y, -1).controlEatEffect = true;
@@ -71,7 +71,7 @@ export class pass_46 extends BasePass {
         ],
       },
     ]);
-    this.startWatchWholeScene(origin, origin);
+    this.startWatchWholeScene(view, view);
   }
 
   override callback({ type }: Report): void {
@@ -132,7 +132,7 @@ export class pass_46 extends BasePass {
 
   private hurry(): void {
     this.knife.active = true;
-    app.action(moveTo(1, 750, 0), false, app.Camera);
+    app.action(moveTo(1, 640, 0), false, app.Camera);
   }
 
   private leave(): void {
@@ -189,5 +189,5 @@ export default level(
     pin({ name: 'pin6', at: [712, 30], length: 320, ring: 'top', limits: [0, 260] }),
     { name: 'box' },
   ],
-  { at: [30, 0] },
+  { at: [30, 0], scale: 0.85 },
 );

@@ -1,4 +1,15 @@
-import { call, ease, fadeOut, moveBy, moveTo, rotateBy, scaleTo, sequence, spawn } from '../../engine/actions.ts';
+import {
+  call,
+  delay,
+  ease,
+  fadeOut,
+  moveBy,
+  moveTo,
+  rotateBy,
+  scaleTo,
+  sequence,
+  spawn,
+} from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import { easeIn } from '../../engine/curves.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
@@ -27,6 +38,7 @@ export class pass_5 extends SeaLevel {
   /** What runs out of the tank gathers here and lifts the cork from its hole. */
   well = part(pool);
   cork = node();
+  puddle = part(pool);
   trickle = part(falls);
   gush = part(falls);
   /** The lock of pin 1 and the grating before the shark. */
@@ -78,11 +90,9 @@ export class pass_5 extends SeaLevel {
     app.sound('shitou');
     const roll = sequence(moveTo(0.5, -45, 158), moveTo(0.5, 36, 137), scaleTo(0.5, 1.5));
     app.scene(spawn(roll, rotateBy(1.1, 400)), false, this.shitou);
-    this.wait(0.5, () => this.tank.sinkTo(0, 1.5));
   }
 
   private letOut(): void {
-    if (this.stone === 'tank') return;
     this.trickle.openAm(0.7);
     this.cork.run(moveBy(1, 0, 100));
     this.tank.sinkTo(0.5, 0.8);
@@ -91,12 +101,17 @@ export class pass_5 extends SeaLevel {
 
   private drain(): void {
     const { shitou, cork, sharkDB, food } = this;
+    this.gush.openAm(0.5);
+    this.tank.sinkTo(0, 0.8);
+    this.well.sinkTo(1, 1);
     if (this.stone === 'tank') {
-      const fall = sequence(moveTo(0.5, 30, -81), moveTo(0.3, -127, -81), moveTo(0.2, -127, -210));
-      app.scene(spawn(fall, rotateBy(1.1, -400)), () => this.lose('ku', 0, LOSS.crushedFood), shitou);
+      const runOut = call(() => this.runOut());
+      const fall = [moveTo(0.5, 30, -81), delay(0.5), moveTo(0.3, -127, -81), runOut, moveTo(0.2, -127, -210)];
+      cork.run(moveBy(1, 0, 170));
+      app.scene(spawn(sequence(...fall), rotateBy(1.5, -400)), () => this.lose('ku', 0, LOSS.crushedFood), shitou);
       return;
     }
-    const sink = call(() => this.well.sinkTo(0, 0.5));
+    const sink = call(() => this.runOut());
     app.scene(
       sequence(moveBy(1, 0, 100), sink, spawn(moveBy(0.5, 0, -300), fadeOut(0.5))),
       () => {
@@ -106,12 +121,15 @@ export class pass_5 extends SeaLevel {
       },
       cork,
     );
-    this.gush.openAm(0.5);
-    this.tank.sinkTo(0, 0.8);
-    this.well.sinkTo(1, 1);
     for (const lock of this.shut) lock.active = false;
     for (const lock of this.open) lock.active = true;
     this.lockedPin.MOVE_LIMIT_MAX = 500;
+  }
+
+  /** Through the hole that the cork has left. */
+  private runOut(): void {
+    this.well.sinkTo(0, 0.5);
+    this.puddle.sinkTo(0.3, 0.6);
   }
 
   /** It falls past the shark, which does not wait for another. */
@@ -176,7 +194,9 @@ export default level(pass_5, [
   basin('well', [-190, -127, 84, 0], 0),
   fall('trickle', [-168, -120, -122, 90]),
   fall('gush', [0, -120, 72, 90]),
+  basin('puddle', [-215, -330, 44, -195], 0),
   wire([-152, -128], [-222, -112], [-222, -176]),
+  wire([-102, -140], [-20, -160], [60, -160], [72, -190]),
   grating('shut2', -262),
   grating('open2', -160, true),
   { name: 'chukou', at: [-177, -322] },
