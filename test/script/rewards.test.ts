@@ -361,6 +361,20 @@ describe('the treasure box', () => {
     expect(other.keyCount()).toBe(3 + Number(other.text('energy')?.slice(1)));
   });
 
+  test('a finger that goes on tapping as the box opens starts no video', async () => {
+    const { game, shown } = await box(28);
+    await game.until(() => shown('opened').length, 20);
+    for (let i = 0; i < 8; i++) {
+      await game.tap('treasureVideo');
+      await game.run(0.2);
+    }
+    expect(channel.toasts).toEqual([]);
+    await game.run(0.5);
+    await game.tap('treasureVideo');
+    await game.run(0.2);
+    expect(channel.toasts).not.toEqual([]);
+  });
+
   test.each([
     { level: 28, asks: ['?'] },
     { level: 38, asks: [] },

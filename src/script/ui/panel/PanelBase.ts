@@ -12,9 +12,14 @@ import { buttonSound } from '../sound.ts';
 /** Seconds in which nobody can have meant the panel that has just opened. */
 const DEAF = 0.4;
 
-/** Takes the taps that were meant for what was there before. */
+/** Takes the taps that were meant for what was there before; who taps wildly must rest first. */
 class Lid extends Component {
   override onEnable(): void {
+    this.wait();
+    this.node.on('touch-start', () => this.wait());
+  }
+  private wait(): void {
+    this.cancel();
     this.after(DEAF, () => this.node.destroy());
   }
   override onDisable(): void {
