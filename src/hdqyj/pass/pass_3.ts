@@ -158,6 +158,8 @@ export class pass_3 extends SeaLevel {
 
   private openFloor(): void {
     this.floorOpen = true;
+    // The knob stays in sight, and so does she.
+    if (this.her === 'shark') app.Camera.run(moveTo(0.4, -1480, -60));
     if (this.fish === 'beside') this.sinkShark();
   }
 
