@@ -5,6 +5,8 @@ import { BothEnds } from './sets/ends.ts';
 
 /** Old money and a pillar, together on the plate: held at once, or one led to the other. */
 export class velto_kfw_level241 extends BothEnds {
+  protected override readonly half = '光啃它，硌牙！';
+
   override onLoad(): void {
     super.onLoad();
     for (const [from, to] of [this.btnNode, [...this.btnNode].reverse()]) {

@@ -819,14 +819,13 @@ test.each([
   expect(game.log.events).not.toContain('game_success1');
 });
 
-test('level 225: one end right after the other means both', async () => {
+test('level 225: one end is half the answer, and the other may come later', async () => {
   await place(225);
   await tap('hold1')();
   await game.run(2);
-  await tap('hold2')();
   expect(game.log.events).not.toContain('game_success1');
   // The word will do as well.
-  await tap('square')();
+  await tap('round')();
   await game.until(() => game.log.events.includes('game_success1'), 5);
 });
 

@@ -7,8 +7,9 @@ import { OneCrossLevel } from '../forms/options.ts';
 
 export abstract class BothEnds extends OneCrossLevel {
   btnNode = nodes('hold');
-  /** What was tapped a moment ago. */
-  private readonly recent = new Set<number>();
+  private readonly tapped = new Set<number>();
+  /** What is said of one end alone. */
+  protected readonly half: string = '只对了一半！';
 
   override onLoad(): void {
     const held = allTouched(this.btnNode);
@@ -17,12 +18,16 @@ export abstract class BothEnds extends OneCrossLevel {
     });
   }
 
-  /** One end right after the other means both, too. */
+  /** One end after the other means both, too. */
   override onBtn(event: TouchEvent, data: string): void {
     const part = Number(data);
-    this.recent.add(part);
-    this.after(1.5, () => this.recent.delete(part));
-    if (this.only1 && this.recent.has(1) && this.recent.has(2)) this.solve();
-    else super.onBtn(event, data);
+    this.tapped.add(part);
+    if (this.only1 && this.tapped.has(1) && this.tapped.has(2)) {
+      this.solve();
+      return;
+    }
+    super.onBtn(event, data);
+    const end = this.btnNode.find(({ name }) => name === `hold${part}`);
+    if (end && this.only1) this.say(end, this.half);
   }
 }
