@@ -3,29 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337], east: [204, 40], high: [0, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['highEast', 'east'],
       ['east', 'deepRight'],
-      ['west', [0, 40]],
-      ['high', [0, -125]],
+      ['middle', 'low'],
+      ['west', [-204, -125]],
+      ['highEast', [204, -125]],
       [
+        [-204, -125],
         [0, -125],
-        [204, -125],
       ],
     ],
-    pins: {
-      a: pull('right', [-204, 185], { length: 304 }),
-      b: pull('down', [-56, 40], { length: 100 }),
-      c: pull('right', [0, -40], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, -40], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire', deepRight: 'poison' },
-    rooms: { west: 'yeti, pit', lowWest: 'girl', highEast: 'bat, torch', east: 'girl, torch', high: 'ogre, torch' },
-    guide: ['b', 'c', 'a', 'west', 'highEast', 'high'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti', low: 'girl, lit torch', east: 'girl, torch', highEast: 'bat, torch' },
+    guide: ['b', 'a', 'highEast'],
   },
 );

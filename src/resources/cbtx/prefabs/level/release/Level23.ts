@@ -3,28 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40], high: [0, 337] },
+    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
+    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
     pipes: [
+      ['west', 'centre'],
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['east', 'deepRight'],
-      ['west', [0, 40]],
-      ['high', [0, -125]],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['centre', 'deep'],
+      ['right', 'east'],
     ],
-    pins: {
-      a: pull('left', [-204, 185]),
-      b: pull('right', [0, 135], { length: 100 }),
-      c: pull('down', [-56, 40], { length: 100 }),
-    },
+    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 185]), c: pull('left', [0, -190], { length: 100 }) },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'bat, pit', lowWest: 'ogre', east: 'girl', high: 'yeti, lit pit' },
-    guide: ['a', 'b'],
+    jars: { left: 'fire', deep: 'poison', right: 'fire' },
+    rooms: { west: 'bat, pit', centre: 'girl, pit', east: 'ogre' },
+    guide: ['c', 'a', 'west'],
   },
 );

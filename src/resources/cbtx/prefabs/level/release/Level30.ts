@@ -1,9 +1,33 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shafts from '../../../boards/shafts.ts';
 
-export default level(shafts, {
-  jars: { left: 'fire', right: 'fire', deep: 'poison' },
-  rooms: { west: 'ogre', lowWest: 'slime', east: 'bat, lit torch', lowEast: 'girl, torch' },
-  without: ['a', 'd', 'f', 'b'],
-  guide: ['e', 'g'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    pipes: [
+      ['middle', 'low'],
+      ['left', [-204, 60]],
+      [[204, -80], 'lowEast'],
+      [[-204, 200], 'lowWest'],
+      [
+        [-204, 60],
+        [0, 60],
+      ],
+      [
+        [0, -80],
+        [204, -80],
+      ],
+    ],
+    pins: {
+      a: pull('right', [-204, 130], { length: 304 }),
+      b: pull('left', [-204, 10]),
+      c: pull('left', [204, -130], { length: 304 }),
+    },
+  }),
+  {
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { low: 'ogre', lowEast: 'girl, torch', lowWest: 'slime' },
+    guide: ['a half', 'b', 'lowEast', 'c'],
+  },
+);

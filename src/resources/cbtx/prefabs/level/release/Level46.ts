@@ -1,24 +1,34 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], low: [0, -290] },
     pipes: [
-      ['highWest', 'deepLeft'],
-      ['right', 'lowEast'],
-      [[0, 60], 'low'],
+      ['left', 'west'],
+      ['middle', 'low'],
+      ['west', [-204, -125]],
+      [[204, 40], 'deepRight'],
       [
-        [0, 60],
-        [204, 60],
+        [-204, -125],
+        [0, -125],
+      ],
+      [
+        [204, 40],
+        [0, 40],
       ],
     ],
-    pins: { a: push('up', [102, 60], { length: 170 }), b: pull('right', [0, -60], { length: 100 }) },
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('right', [0, 135], { length: 100 }),
+      c: pull('right', [0, -40], { length: 100 }),
+      d: pull('right', [204, -110]),
+    },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'half ice' },
-    rooms: { highWest: 'ogre, pit', low: 'yeti, pit', lowEast: 'girl, lit pit' },
-    guide: ['a', 'b', 'highWest'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'slime', low: 'girl, torch' },
+    guide: ['b', 'low', 'c', 'a'],
   },
 );

@@ -3,25 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
     pipes: [
-      ['centre', 'east'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['left', [-204, 40]],
-      [[0, -125], 'deep'],
-      [[-204, 40], 'centre'],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['middle', 'centre'],
+      ['highEast', 'deepRight'],
+      ['centre', [0, -125]],
       [
+        [-204, -125],
         [0, -125],
-        [204, -125],
       ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 185]), c: pull('right', [0, -190], { length: 100 }) },
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [0, 185], { length: 100 }), c: pull('right', [204, -190]) },
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'ice' },
-    rooms: { centre: 'girl, pit', east: 'yeti, pit', lowEast: 'girl' },
-    guide: ['c', 'east'],
+    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
+    rooms: { west: 'girl, pit', lowWest: 'girl, pit', centre: 'yeti, pit', highEast: 'golem, lit pit' },
+    guide: ['c', 'west', 'lowWest', 'a', 'b'],
   },
 );

@@ -3,24 +3,29 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290], east: [204, 40] },
+    jars: { left: [-204, 375], right: [204, 375], middle: [0, 375] },
+    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
       ['right', 'east'],
       ['middle', 'low'],
-      [[0, 40], 'east'],
+      ['east', [204, -125]],
+      ['west', [0, 40]],
       [
-        [-204, -125],
         [0, -125],
+        [204, -125],
       ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 185], { length: 304 }) },
+    pins: {
+      a: pull('right', [-204, 185], { length: 100 }),
+      b: pull('right', [204, 185]),
+      c: pull('right', [0, 175], { length: 100 }),
+      d: pull('left', [0, -40], { length: 100 }),
+    },
   }),
   {
-    jars: { left: 'fire', middle: 'fire', right: 'ice' },
-    rooms: { west: 'yeti', lowWest: 'bat', low: 'girl, lit torch', east: 'girl, lit torch' },
-    guide: ['b half', 'a'],
+    jars: { left: 'ice', right: 'fire', middle: 'fire' },
+    rooms: { west: 'yeti', low: 'girl, torch', east: 'bat' },
+    guide: ['a', 'low', 'd', 'b'],
   },
 );
