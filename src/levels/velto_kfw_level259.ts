@@ -30,7 +30,10 @@ export class velto_kfw_level259 extends TouchLevel {
           this.angryBoy.active = true;
           return;
         }
-        this.after(0.1, () => this.onBtn(item));
+        this.after(0.1, () => {
+          this.onBtn(item);
+          if (item === this.smallBoy) this.say(item, '不走！我还没闹够！');
+        });
       };
       this.follow(item, { dropped });
     }
@@ -52,7 +55,7 @@ export class velto_kfw_level259 extends TouchLevel {
         }),
       ),
     );
-    this.after(2, () => this.playRightAction());
+    this.after(1, () => this.playRightAction());
   }
 }
 

@@ -1,8 +1,10 @@
-import { call, jumpBy, repeat, scaleTo, sequence } from '../engine/actions.ts';
+import { call, jumpBy, moveTo, repeat, scaleTo, sequence } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
 import { fixed } from '../engine/grab.ts';
 import type { Look } from '../engine/look/textures.ts';
+import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
+import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { meadow } from './forms/places.ts';
@@ -13,6 +15,7 @@ export class velto_kfw_level404 extends AutoLevel {
   squirrelSprite = part(Sprite, 'squirrel');
   squirrelSpriteFrame: [Look, Look] = ['own/chipmunk-asleep', 'chipmunk'];
   sleep = node();
+  sun = node();
   /** Shakes so far. */
   rockNum = 0;
   isRuning = false;
@@ -31,6 +34,14 @@ export class velto_kfw_level404 extends AutoLevel {
       },
       lifted: (tap) => {
         if (tap) this.eggAnimation();
+      },
+    });
+    const { x, y } = this.sun;
+    carry(this, this.sun, {
+      step: onScreen,
+      lifted: () => {
+        if (isOn(this.sun, squirrel)) this.autoSolve();
+        else this.sun.run(moveTo(0.2, x, y));
       },
     });
   }

@@ -37,7 +37,7 @@ export class velto_kfw_level525 extends SpotsLevel {
     this.rainNode.run(repeat(3, fadeIn(0.1), fadeOut(0.3)));
     if (this.isRuning) return;
     this.isRuning = true;
-    this.rainworm.run(moveByX(0.5, -200));
+    this.rainworm.run(moveByX(0.5, -150));
   }
 
   protected override right(): void {
@@ -72,8 +72,8 @@ export default level(
     animal(6, [-85, -170], 'snail', 88),
     thing('flower2', [300, -330], 'tulip', 110),
     animal(7, [280, -262], 'butterfly', 88),
-    animal(8, [205, -222], 'worm', 86),
-    thing('stone', [205, -215], 'rock', 140, { parts: draggable.parts }),
+    animal(8, [145, -222], 'worm', 86),
+    thing('stone', [145, -215], 'rock', 140, { parts: draggable.parts }),
     thing('cloud', [210, 300], 'cloud', 230),
     thing(
       'rain',

@@ -2,6 +2,7 @@ import { call, fadeOut, jumpBy, repeatForever, rotateBy, sequence } from '../eng
 import { node } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Layer, Shape } from '../engine/look/shapes.ts';
+import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
@@ -63,6 +64,11 @@ export class velto_kfw_level551 extends AutoLevel {
         call(() => this.onBtn({ target: this.hoop }, 2)),
       ),
     );
+  }
+
+  protected override wrong(target?: Node): void {
+    super.wrong(target);
+    this.say(this.hoop, '我这么小，\n它进不来呀！');
   }
 
   protected override right(): void {

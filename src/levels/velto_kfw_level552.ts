@@ -1,6 +1,6 @@
-import { delay, moveBy, moveByY, type Play, repeatForever } from '../engine/actions.ts';
+import { delay, moveBy, moveByY, moveTo, type Play, repeatForever } from '../engine/actions.ts';
 import { node, part } from '../engine/bindings.ts';
-import type { Point } from '../engine/geometry.ts';
+import { distance, type Point } from '../engine/geometry.ts';
 import { manyFingers } from '../engine/hands.ts';
 import { Label } from '../engine/label.ts';
 import type { Layer } from '../engine/look/shapes.ts';
@@ -16,6 +16,8 @@ import { text, thing } from './forms/scene.ts';
 
 /** So high above the egg the barbell does no harm. */
 const CLEAR = 70;
+/** So far a finger pulls until the egg slips out from under the weight. */
+const HARD = 280;
 
 /** One hand keeps the barbell up, the other takes the egg; or both lift the barbell. */
 export class velto_kfw_level552 extends DropLevel {
@@ -55,7 +57,10 @@ export class velto_kfw_level552 extends DropLevel {
 
   override setUpTouch(item: Node, i: number): void {
     super.setUpTouch(item, i);
-    if (i) return;
+    if (i) {
+      this.slipsOut(item);
+      return;
+    }
     manyFingers(item);
     this.gripped = touched(item);
     item.on('touch-start', () => {
@@ -66,8 +71,22 @@ export class velto_kfw_level552 extends DropLevel {
     item.on('touch-move', ({ touches, delta }: TouchEvent) => {
       if (this.blocked) return;
       // One hand alone finds it heavy.
-      item.y = Math.max(this.initPos[0].pos.y, item.y + delta.y / (touches.length < 2 ? 4 : 2));
+      item.y = Math.max(this.initPos[0].pos.y, item.y + delta.y / (touches.length < 2 ? 2.5 : 2));
       if (item.y > this.initPos[0].pos.y + CLEAR) this.save();
+    });
+  }
+
+  private slipsOut(egg: Node): void {
+    let from: Point = { x: 0, y: 0 };
+    egg.on('touch-start', ({ location }: TouchEvent) => {
+      from = location;
+    });
+    egg.on('touch-move', ({ location }: TouchEvent) => {
+      if (this.blocked || this.isHold || location.y > from.y + CLEAR || distance(from, location) < HARD) return;
+      this.rest();
+      const { x, y } = this.node.toLocal(location);
+      egg.run(moveTo(0.1, x, Math.min(y, this.initPos[1].pos.y)));
+      this.save();
     });
   }
 
@@ -91,7 +110,7 @@ export class velto_kfw_level552 extends DropLevel {
     });
   }
 
-  protected override released({ item, i, hits }: Release): void {
+  protected override released({ item, i, tap, hits }: Release): void {
     if (i && this.isHold && !(hits.length && isOn(item, this.table))) {
       this.save();
       return;
@@ -99,6 +118,7 @@ export class velto_kfw_level552 extends DropLevel {
     this.clickMusic();
     if (i) {
       this.slideHome(i);
+      if (!this.isHold && !tap) this.say(item, '压得好紧！\n再使点劲！');
       return;
     }
     // Both hands are lifted together, and this one may be a little quicker.

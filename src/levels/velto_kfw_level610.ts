@@ -1,6 +1,7 @@
 import { delay, fadeOut, hide, repeatForever, rotateBy, scaleTo, sequence } from '../engine/actions.ts';
 import { clip, node, nodes } from '../engine/bindings.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { isBeside } from '../engine/seen.ts';
 import { drift } from './forms/animations.ts';
 import { dropLevel, type Release, TrialLevel } from './forms/drop.ts';
 import { meadow } from './forms/places.ts';
@@ -8,7 +9,7 @@ import { ground, group, hidden, key, tap, thing, YELLOW } from './forms/scene.ts
 
 /** Standing still is the way past a bomb. */
 export class velto_kfw_level610 extends TrialLevel {
-  protected readonly rule = { drag: ['rock'], onto: ['boom1', 'boom2', 'guidepost'], answer: null };
+  protected readonly rule = { drag: ['rock', 'boom1'], onto: ['boom1', 'boom2', 'guidepost'], answer: null };
   boomAudio = clip('velto_kfw_boom');
   wheels = nodes('wheel');
   cloud = node();
@@ -26,7 +27,7 @@ export class velto_kfw_level610 extends TrialLevel {
   protected override leaves(i: number): boolean {
     return this.bagArray[i].name === 'rock';
   }
-  /** Who wants the bomb out of the way sets it off. */
+  /** Wherever the bomb is put down it goes off, and takes the stone beside it along. */
   protected override released({ item }: Release): void {
     this.clickMusic();
     if (item.name === 'boom1' && !this.isRuning2) this.explode();
@@ -61,8 +62,11 @@ export class velto_kfw_level610 extends TrialLevel {
   }
 
   private explode(): void {
-    const [, , bomb, blast] = this.bagArray;
+    const [, rock, bomb, blast] = this.bagArray;
     this.isRuning2 = true;
+    blast.position = { x: bomb.x, y: bomb.y + 15 };
+    this.mountainPos[this.index('boom2')].pos = blast.position;
+    if (isBeside(bomb, rock, 20)) rock.run(sequence(delay(0.2), hide()));
     bomb.stopAllActions();
     bomb.run(sequence(scaleTo(0.2, 0), hide()));
     this.after(0.2, () => this.sound(this.boomAudio));

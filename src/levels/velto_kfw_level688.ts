@@ -7,9 +7,9 @@ import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { ground, group, thing } from './forms/scene.ts';
 import { person } from './sets/people.ts';
 
-/** The box catches the rabbit on its way to the carrot, at the carrot, or where it sits. */
+/** The box catches the rabbit on its way to the carrot, at the carrot, or where it sits; or the carrot lies in the box. */
 export class velto_kfw_level688 extends DropLevel {
-  protected readonly rule = { drag: ['crate'], onto: ALL, answer: null };
+  protected readonly rule = { drag: ['crate', 'lure'], onto: ALL, answer: null };
   boxSpriteFrame!: Look;
   /** The rabbit hops. */
   isRuning = false;
@@ -18,10 +18,16 @@ export class velto_kfw_level688 extends DropLevel {
   protected override get blocked(): boolean {
     return this.isEnd || this.isRuning;
   }
+  private get earth(): Node {
+    return this.thing('lure').child(1) as Node;
+  }
+  protected override moved({ name }: Node): void {
+    if (name === 'lure') this.earth.active = false;
+  }
   protected override released({ item, tap }: Release): void {
     this.clickMusic();
     const [rabbit, box, lure] = this.bagArray;
-    if (item.name === 'lure' && tap) this.spring();
+    if (item.name === 'lure' && (tap || isOn(lure, box) || isOn(lure, rabbit))) this.spring();
     if (item.name !== 'crate') return;
     if (isOn(box, rabbit)) this.trap();
     else if (isIn(lure.child(0) as Node, box)) this.spring();
@@ -30,7 +36,7 @@ export class velto_kfw_level688 extends DropLevel {
   private spring(): void {
     const [rabbit, , lure] = this.bagArray;
     this.isRuning = true;
-    lure.child(0)?.run(moveBy(0.1, 0, 70));
+    if (this.earth.active) lure.child(0)?.run(moveBy(0.1, 0, 70));
     rabbit.run(
       sequence(
         jumpTo(0.5, lure.x, lure.y, 30, 5),
@@ -65,10 +71,13 @@ export class velto_kfw_level688 extends DropLevel {
   }
   override init(): void {
     this.allHome();
-    (this.thing('lure').child(0) as Node).y -= 70;
+    (this.thing('lure').child(0) as Node).y = CARROT;
+    this.earth.active = true;
     this.isRuning = false;
   }
 }
+
+const CARROT = -10;
 
 const crate = (turn: number): Shape => ({
   draw: 'layers',
@@ -106,7 +115,7 @@ export default dropLevel(
       'lure',
       [260, 60],
       [
-        thing('carrot', [0, -10], 'carrot', 110, { rotation: 135 }),
+        thing('carrot', [0, CARROT], 'carrot', 110, { rotation: 135 }),
         thing(
           'earth',
           [0, -46],

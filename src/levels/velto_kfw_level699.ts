@@ -74,6 +74,7 @@ export class velto_kfw_level699 extends DropLevel {
       item.active = !this.isStart;
       this.isFinsh = this.isStart;
       this.onBtn({ target: item }, 0);
+      if (!this.isStart) this.after(0.25, () => this.say(this.thing('boy'), '哎哟！没变身……\n这只没能量。'));
     } else if (hits.length && !(item.name === 'bucket' && this.isStart)) {
       this.onBtn({ target: item }, i);
       this.sendHome(i, path);

@@ -1,6 +1,8 @@
 import { moveBy } from '../engine/actions.ts';
+import { between, fixed, type Letting, type Step } from '../engine/grab.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { onTap } from './forms/gestures.ts';
 import { meadow } from './forms/places.ts';
 import { onRub, TRACE } from './forms/rub.ts';
 import { level, tap, thing, withVideo } from './forms/scene.ts';
@@ -15,18 +17,47 @@ export class velto_kfw_level750 extends StepLevel {
     own('rub', { hide: 'skirt', sound: null }),
   ];
 
+  /** The tail is seen under the skirt, or the other one's has turned out a costume. */
+  private known = false;
+
   override onLoad(): void {
     super.onLoad();
     const skirt = this.thing('skirt');
+    const { y } = this.thing('zip');
+    this.unmaskBy('zip', between({ y: [y - 70, y] }));
+    this.unmaskBy('costume', fixed);
+    for (const name of ['real', 'realBody', 'tail', 'skirt']) onTap(this.thing(name), () => this.choose());
     onRub(
       skirt,
       () => {
         if (this.state === 0) this.did('shoe');
         skirt.opacity -= 6;
+        this.known ||= skirt.opacity < 215;
         if (skirt.opacity <= TRACE) this.did('rub');
       },
       () => this.state < 2,
     );
+  }
+
+  private unmaskBy(name: string, step: Step): void {
+    const thing = this.thing(name);
+    const lifted = ({ tap }: Letting) => {
+      if (!this.open) return;
+      if (tap) this.onBtn({ target: thing }, '1');
+      else {
+        this.known = true;
+        this.say(this.thing('fake'), '别拉！这条是租的！');
+      }
+    };
+    this.follow(thing, { step, raise: false, let: lifted });
+  }
+
+  private choose(): void {
+    if (!this.open) return;
+    if (this.known) {
+      this.did('shoe');
+      this.did('rub');
+    } else this.say(this.thing('real'), '光看脸可不算，\n得看尾巴！');
   }
 }
 

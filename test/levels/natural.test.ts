@@ -65,6 +65,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [53, 'the earth shaken by hand', [rub('earth')]],
   [54, 'the fizzy bottle shaken by hand', [rub('bottle5'), tap('bottle6')]],
   [56, 'a child shaken by hand', [rub('btn2')]],
+  [56, 'one head knocked against another', [drag('btn1', 'btn2')]],
   [57, 'the wolf shaken by hand', [rub('sheep7'), tap('sheep8')]],
   [59, 'the full bucket tipped by hand', [drag(at(-60, -160), at(80, -300))]],
   [60, 'the phone thrown late on the way', [tap('btn'), wait(2), gesture('THROW', 0.1)]],
@@ -119,6 +120,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [171, 'the sheet torn by one finger, from top to bottom', [drag(at(10, -90), at(-20, -310))]],
   [172, 'each stain rubbed where it is', [rub('dirty1', 6, 60), rub('dirty2', 8, 60)]],
   [173, 'one finger over all three wishes', [drag('btn1', 'btn3')]],
+  [174, 'the phone put down on its face', [wait(7), gesture('ADOWN', 1.3)]],
   [185, 'the other thing that two tigers bring', [type('editBox', '风'), tap('okBtn')]],
   [185, 'what tigers do bear', [type('editBox', '虎'), tap('okBtn')]],
   [186, 'one and a stroke across a mouth', [type('editBox', '申'), tap('okBtn')]],
@@ -316,6 +318,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [396, 'the volcano shaken by hand', [rub('cone')]],
   [404, 'the phone shaken', [gesture('SHAKE')]],
   [404, 'three pokes', [tap('squirrel'), wait(0.5), tap('squirrel'), wait(0.5), tap('squirrel')]],
+  [404, 'the sun brought to the sleeper', [drag('sun', by('squirrel', 40, 60))]],
   [407, 'a press on seeing green', [tap('goBtn'), wait(1.6), tap('goBtn')]],
   [407, 'a tap on the chameleon while it is green', [tap('goBtn'), wait(1.3), tap('chameleon')]],
   [408, 'a stamp on what is just passing under the foot', [stamp]],
@@ -428,6 +431,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [552, 'the barbell lifted with one finger', [wait(1.2), drag(at(-190, 90), at(-190, 420))]],
   [552, 'the egg drawn out sideways', [wait(1.2), pinch([at(100, 90), at(102, 90)], ['item2', at(-230, -10)])]],
+  [552, 'the egg pulled away', [wait(1.2), drag('item2', by('item2', -262, -183))]],
   [
     553,
     'the kettle over the bowl',
@@ -489,6 +493,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     'the brake just before the bomb',
     [tap('startBtn'), wait(1), tap('startBtn'), wait(2), drag('rock', by('rock', 0, 300)), tap('startBtn')],
   ],
+  [610, 'the stone blown away by the bomb', [drag('boom1', by('boom1', 140, 5)), wait(1), tap('startBtn')]],
   [613, 'the picture as the last character', [tap('char9', 'char6', 'char2', 'plan')]],
   [613, 'the picture drawn to its place', [tap('char9', 'char6', 'char2'), drag('plan', 'slot4')]],
   [613, 'the plan first', [tap('char2', 'plan', 'char9', 'char6')]],
@@ -543,6 +548,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [684, 'the duck held back', [tap('goBtn'), hold('duck1', 12)]],
   [688, 'the box over the rabbit', [drag('crate', by('rabbit', 20, -10))]],
   [688, 'the box over the carrot', [drag('crate', 'lure')]],
+  [688, 'the carrot put into the box', [drag('lure', 'crate')]],
   [692, 'the teddy pulled down on her', [drag('cup', 'mother'), wait(0.7), drag('bowl', 'lips')]],
   [692, 'the screw pulled out', [drag('nail', by('nail', 100, 40)), wait(0.7), drag('bowl', 'lips')]],
   [694, 'the diamond taken away', [drag('topHat', { x: 600, y: 950 }), drag('diamond', by('diamond', 150, -100))]],
@@ -623,6 +629,8 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [750, 'the skirt before the shoe', [rub('skirt', 10)]],
   [750, 'the skirt in short strokes', [rub('skirt', 30, 25)]],
+  [750, 'her tail seen under the skirt, and she picked', [draw(at(190, -90), at(190, 130)), tap('real')]],
+  [750, 'the zip pulled, and the other one picked', [drag('zip', by('zip', 0, -200)), tap('tail')]],
   [751, 'the board swept before she has water', [wipe('brush1', 'board')]],
   [751, 'the board wiped with the finger', [rub('board', 3)]],
   [
@@ -848,6 +856,7 @@ test('level 413: a hand that follows a little late catches every layer', async (
 });
 
 test.each<[id: number, idea: string, move: Move]>([
+  [259, 'the child taken away', drag('smallBoy', at(0, -330))],
   [324, 'the wolf pulled away', drag('tiger', at(-370, -60))],
   [324, 'the wolf fed', drag('meat', 'tiger')],
   [353, 'a bomb', tap('shootBtn')],
@@ -856,20 +865,24 @@ test.each<[id: number, idea: string, move: Move]>([
   [485, 'the fist on the scissors', drag('rock', 'scissors')],
   [548, 'the magician moved a little', drag('dealer', by('dealer', 90, -20))],
   [550, 'the can drawn to the flower', drag('item4', 'flower')],
+  [551, 'the ball put into the basket', drag('basketball', 'hoop')],
   [559, 'the meat before its muzzle', drag('meat', by('dog', -175, 50))],
+  [562, 'the switch', tap('562-1')],
+  [576, 'as many feet as corners', tap('addBtn', 'addBtn', 'addBtn', 'okBtn')],
   [594, 'the alarm clock at its ear', drag('item4', 'face')],
   [639, 'the telephone', tap('telephone')],
   [639, 'the telephone for her', drag('telephone', 'woman')],
   [640, 'water for the flower', drag('bucket', 'flower')],
   [650, 'the tail in the can pulled', drag('can', by('can', 120, 0))],
+  [699, 'the spider as it is', drag('spider', 'boy')],
+  [750, 'the girl at a guess', tap('real')],
   [758, 'one stroke over her belly', drag(at(-140, 40), at(-60, 40))],
   [827, 'an axe for the door', drag('axe', 'door1')],
   [837, 'the grey wand for the boy', drag('wand1', 'child')],
 ])('level %i says why this is not enough: %s', async (id, _, move) => {
   const level = await place(id);
   await move();
-  await game.run(0.5);
-  expect(level.child('speech')).not.toBeNull();
+  await game.until(() => level.child('speech'), 1.5);
   expect(game.log.events).not.toContain('game_success1');
 });
 
