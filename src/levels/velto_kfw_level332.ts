@@ -16,6 +16,11 @@ export class velto_kfw_level332 extends WearLevel {
     lure(this, this.glasses, within());
   }
 
+  protected override wrong(target?: Node): void {
+    super.wrong(target);
+    if (target === this.glasses) this.say(this.glasses, '戴三副也没用，不怪眼睛！');
+  }
+
   protected override right(chart: Node): void {
     this.tickBy(chart, 170, -300);
   }

@@ -7,7 +7,7 @@ import { onScreen } from './forms/area.ts';
 import { carry } from './forms/carry.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { floor, table } from './forms/places.ts';
-import { BLUE, hidden, level, tap, thing, YELLOW } from './forms/scene.ts';
+import { BLUE, hidden, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level642 extends DropLevel {
   protected readonly rule = { drag: [], onto: [], answer: null };
@@ -87,6 +87,8 @@ export default level(
     floor(-350),
     table(-190, -160, 290, 220),
     table(190, -160, 290, 220),
+    text('name1', [-190, -225], '小明', 38),
+    text('name2', [190, -225], '小美', 38),
     thing('paper1', [-190, -128], 'page-facing-up', 90),
     thing('paper2', [190, -128], 'memo', 100),
     hidden(

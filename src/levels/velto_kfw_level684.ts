@@ -87,6 +87,8 @@ export class velto_kfw_level684 extends RaceLevel {
     const along = Math.abs(destination.y - snail.y) < (destination.height + snail.height) / 2;
     if (across && along) this.isIn = true;
     if (this.isStart && this.isIn2 && !this.isEnd) this.shell.x += dt * 60 * this.snailSpeed;
+    // Nobody runs beside a rocket.
+    if (this.isStart && !this.isIn2 && !this.flame.active) this.clickBtn();
     super.tick(dt);
   }
   protected override snailIsIn(): boolean {
@@ -126,7 +128,7 @@ export default level(
   {
     ask: '让乌龟胜出！',
     hint: '背着房子怎么跑得快？',
-    answer: '拖走龟壳，点一下底下藏着的火箭，再按“开始”。',
+    answer: '拖走龟壳，底下藏着火箭，再按“开始”。',
     praise: '鸭子：说好的慢性子呢？',
   },
   [
