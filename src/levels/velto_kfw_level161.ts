@@ -1,6 +1,8 @@
-import { fadeIn, type Play } from '../engine/actions.ts';
+import { fadeIn, moveTo, type Play } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
+import { isOn } from '../engine/seen.ts';
+import { onScreen } from './forms/area.ts';
 import { onLift } from './forms/gestures.ts';
 import { thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
@@ -8,6 +10,7 @@ import { person } from './sets/people.ts';
 
 /** What a short-sighted driver cannot see is not there: a held stone fades. */
 export class velto_kfw_level161 extends CarLevel {
+  boy = node();
   glasses = node();
   protected override readonly heavy = false;
   /** A finger holds the stone. */
@@ -16,7 +19,16 @@ export class velto_kfw_level161 extends CarLevel {
 
   override onLoad(): void {
     super.onLoad();
-    for (const one of [this.guidepostNode, this.glasses]) grab(one, { step: fixed });
+    grab(this.guidepostNode, { step: fixed });
+    const { x, y } = this.glasses;
+    grab(this.glasses, {
+      live: () => this.only1,
+      step: onScreen,
+      let: () => {
+        if (this.only1 && isOn(this.glasses, this.boy)) this.say(this.boy, '哇，好大的石头！\n还是看不见好。');
+        this.glasses.run(moveTo(0.2, x, y));
+      },
+    });
     const stone = this.stoneNode;
     const hold = () => {
       this.isMoving1 = true;

@@ -1,11 +1,17 @@
-import { call, moveTo, sequence } from '../engine/actions.ts';
+import { call, fadeOut, hide, moveTo, sequence } from '../engine/actions.ts';
+import { node } from '../engine/bindings.ts';
 import { parentBox } from '../engine/boxes.ts';
 import { between, grab } from '../engine/grab.ts';
+import { isOn } from '../engine/seen.ts';
+import { onScreen } from './forms/area.ts';
 import { thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
 
-/** A magician's car needs no road. */
+/** A magician's car needs no road, and his stone vanishes. */
 export class velto_kfw_level162 extends CarLevel {
+  hat = node();
+  wand = node();
+
   override onLoad(): void {
     super.onLoad();
     grab(this.carNode, {
@@ -15,6 +21,22 @@ export class velto_kfw_level162 extends CarLevel {
         if (tap && this.free && this.carNode.x === this.startNode.x) this.onCarBtn();
       },
     });
+    for (const tool of [this.hat, this.wand]) {
+      const { x, y } = tool;
+      grab(tool, {
+        live: () => this.free,
+        step: onScreen,
+        let: () => {
+          if (this.free && this.stoneNode.active && isOn(tool, this.stoneNode)) this.conjure();
+          tool.run(moveTo(0.2, x, y));
+        },
+      });
+    }
+  }
+
+  private conjure(): void {
+    this.playBtnSound();
+    this.stoneNode.run(sequence(fadeOut(0.3), hide()));
   }
 
   private get free(): boolean {
@@ -37,7 +59,7 @@ export class velto_kfw_level162 extends CarLevel {
   }
 
   protected crashed(): boolean {
-    return this.isStart && parentBox(this.carNode).touches(parentBox(this.stoneNode));
+    return this.isStart && this.stoneNode.active && parentBox(this.carNode).touches(parentBox(this.stoneNode));
   }
   protected override knock(): void {
     this.knockAway();

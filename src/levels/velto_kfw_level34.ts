@@ -1,13 +1,15 @@
+import { moveTo } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { between, fixed, grab } from '../engine/grab.ts';
 import type { Layer } from '../engine/look/shapes.ts';
+import { onScreen } from './forms/area.ts';
 import { touched } from './forms/gestures.ts';
 import { ButtonLevel } from './forms/options.ts';
 import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { person } from './sets/people.ts';
 
-/** Whoever can't cross a road may have it taken away. */
+/** Whoever can't cross a road may have it taken away, or the house brought over. */
 export class velto_kfw_level34 extends ButtonLevel {
   grandmaNode = node();
   roadNode = node();
@@ -18,10 +20,23 @@ export class velto_kfw_level34 extends ButtonLevel {
     const { roadNode } = this;
     const held = touched(roadNode);
     grab(roadNode, { live: () => this.canMove, step: between({ x: [-375, 375], y: [-130, 10] }) });
-    for (const one of [this.grandmaNode, this.house]) grab(one, { live: () => this.canMove, step: fixed });
+    grab(this.grandmaNode, { live: () => this.canMove, step: fixed });
+    const { x, y } = this.house;
+    grab(this.house, {
+      live: () => this.canMove,
+      step: onScreen,
+      let: () => {
+        if (!this.canMove) return;
+        if (this.house.x < roadNode.x - 90) {
+          this.canMove = false;
+          this.solve();
+        } else this.house.run(moveTo(0.2, x, y));
+      },
+    });
     this.poll(0.1, () => {
       if (!this.only1 || held() || roadNode.x >= this.grandmaNode.x - 90) return;
       this.canMove = false;
+      roadNode.run(moveTo(0.2, Math.min(roadNode.x, this.grandmaNode.x - 175), roadNode.y));
       this.solve();
     });
   }

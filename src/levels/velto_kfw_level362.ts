@@ -9,6 +9,9 @@ import { group, level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
 import { person } from './sets/people.ts';
 
+/** There only an end of the bar is still to be seen. */
+const ASIDE = 420;
+
 export class velto_kfw_level362 extends PointLevel {
   apple = node();
   bar = node();
@@ -28,7 +31,15 @@ export class velto_kfw_level362 extends PointLevel {
       const meets = from.and(from.moved(by.x, by.y)).touches(seen(bar));
       return meets && bar.y > item.y ? item.position : onScreen(item, by);
     };
-    grab(bar, { live: () => this.only1, step: onScreen });
+    const { x, y } = bar;
+    grab(bar, {
+      live: () => this.only1,
+      step: onScreen,
+      // Taken away, it is in nobody's way.
+      let: () => {
+        if (Math.hypot(bar.x - x, bar.y - y) > 80) bar.run(moveTo(0.2, bar.x < x ? -ASIDE : ASIDE, bar.y));
+      },
+    });
     grab(apple, { live, step: onScreen, moved, let: ({ tap }) => tap && this.fly() });
     grab(girl, { live, step: below, moved, let: ({ tap, end }) => tap && this.onBtnWrong(end) });
   }

@@ -40,5 +40,5 @@ export default dropLevel(
     praise: '快乐加快乐，得数还是快乐。',
   },
   [choice(1, 170, '快乐'), choice(2, -10, '有一点快乐'), choice(3, -190, '巨快乐')],
-  [thing('paper', [0, -10], { draw: 'box', fill: '#fff' }, [640, 660]), thing('pencil', [262, -290], 'pencil', 130)],
+  [thing('paper', [0, -10], { draw: 'box', fill: '#fff' }, [640, 660])],
 );

@@ -69,7 +69,7 @@ export default level(
     animal(4, [78, -52], 'honeybee', 88),
     animal(5, [312, -48], 'hedgehog', 90),
     thing('bush', [255, -70], 'potted-plant', 190),
-    animal(6, [-85, -170], 'snail', 88),
+    animal(6, [-155, -180], 'snail', 88),
     thing('flower2', [300, -330], 'tulip', 110),
     animal(7, [280, -262], 'butterfly', 88),
     animal(8, [145, -222], 'worm', 86),

@@ -47,7 +47,7 @@ const place = (i: number, x: number, rotation: number): NodeData => ({
 export default dropLevel(
   velto_kfw_level739,
   {
-    ask: '移动四根火柴，\n把一支箭头变成两支。',
+    ask: '移动火柴，\n把一支箭头变成两支。',
     hint: '箭身有两根呢。',
     answer: '拆掉大箭头的四根火柴，给下面两根各装一个小箭头。',
     praise: '一箭变双箭，草船都不用借了。',

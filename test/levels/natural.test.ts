@@ -35,6 +35,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [20, 'the phone laid on its face', [gesture('ADOWN', 0.5)]],
   [26, 'the missing wire drawn with one finger', [drag('btn1', 'btn2')]],
+  [34, 'the house brought over to her', [drag('house', at(-270, 150))]],
   [35, 'from the shortest word to the longest', [tap('btn3', 'btn2', 'btn1')]],
   [39, 'the globe turned', [draw(at(60, 170), at(-60, 180)), wait(5)]],
   [40, 'the three turned by its upper end', [drag(at(216, 130), at(230, -10))]],
@@ -114,6 +115,8 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   [158, 'the left cloud on the right one', [drag('cloud1', by('cloud2', -40, 20)), wait(3), tap('btn'), wait(3)]],
   [160, 'the road lifted by its end', [drag(at(-300, -320), at(-300, -180)), wait(1.5), tap('btn'), wait(4)]],
   [162, 'the car over the stone', [drag('car', at(220, -150))]],
+  [162, 'the hat over the stone', [drag('hat', 'stone'), wait(0.5), tap('car')]],
+  [162, 'the wand at the stone', [drag('wand', 'stone'), wait(0.5), tap('car')]],
   [164, 'the cloud pulled down to the stone', [drag('cloud', by('cloud', 0, -250)), wait(3), tap('btn'), wait(5)]],
   [169, 'the white between the stripes', [tap(at(-170, 200))]],
   [170, 'her legs drawn down', [drag(at(-40, -220), at(-40, -400))]],
@@ -290,6 +293,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
     [drag('apple', at(-370, 280)), drag('apple', at(-370, -250)), drag('apple', 'face')],
   ],
   [362, 'the girl led to the apple', [drag('bar', by('bar', 0, -430)), drag('girl', 'apple')]],
+  [362, 'the bar drawn down to one side', [drag('bar', by('bar', 130, -90)), tap('apple')]],
   [369, 'the pun as it sounds', [type('editBox', '前公尽弃'), tap('okBtn')]],
   [374, 'the stone broken with taps', [tap('stone', 'stone'), wait(1.2), pebble(2), wait(0.3), pebble(1)]],
   [375, 'the word set down on the floor', [drag('bagLabel', at(10, -150))]],
@@ -856,6 +860,7 @@ test('level 413: a hand that follows a little late catches every layer', async (
 });
 
 test.each<[id: number, idea: string, move: Move]>([
+  [161, 'his glasses for him', drag('glasses', 'boy')],
   [259, 'the child taken away', drag('smallBoy', at(0, -330))],
   [324, 'the wolf pulled away', drag('tiger', at(-370, -60))],
   [324, 'the wolf fed', drag('meat', 'tiger')],
