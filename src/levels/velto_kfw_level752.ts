@@ -16,15 +16,15 @@ export class velto_kfw_level752 extends StepLevel {
     drop('dried', 'upper', { show: 'end', hide: 'legs', sound: null }),
   ];
 
-  /** Fresh or dried, before or after the legs are off: half a fish on her makes the mermaid. */
+  /** Fresh, dried or still on the line, before or after the legs are off: half a fish on her makes the mermaid. */
   protected override refuse(item: Node): void {
-    const isFish = item.name === 'fish' || item.name === 'dried';
+    const isFish = ['hook', 'fish', 'dried'].includes(item.name);
     if (!isFish || !['girl', 'upper', 'legs'].some((name) => this.meet(item, this.thing(name)))) {
       super.refuse(item);
       return;
     }
     this.state = this.steps.length - 1;
-    this.advance({ show: 'end', hide: ['fish', 'dried', 'girl', 'upper', 'legs'], sound: null });
+    this.advance({ show: 'end', hide: ['hook', 'fish', 'dried', 'girl', 'upper', 'legs'], sound: null });
   }
 
   override onLoad(): void {

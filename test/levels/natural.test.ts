@@ -644,6 +644,7 @@ const ideas: [id: number, idea: string, moves: Move[]][] = [
   ],
   [752, 'the fresh fish for the girl', [drag('hook', 'pool'), drag('fish', 'girl')]],
   [752, 'the dried fish over her legs', [drag('hook', 'pool'), drag('fish', 'sun'), drag('dried', 'legs')]],
+  [752, 'the fish on the line for the girl', [drag('hook', 'girl')]],
   [753, 'the sun set in the sea', [drag('sun', at(200, -140)), wait(0.3), tap('mask'), tap('okBtn')]],
   [753, 'the mask pulled off', [drag('sun', at(200, -140)), wait(0.3), drag('mask', by('mask', 0, 200)), tap('okBtn')]],
   [754, 'the curtain drawn aside', [drag('curtain1', by('curtain1', -350, 0)), drag('ear', 'mermaid1')]],
