@@ -30,10 +30,8 @@ export class velto_kfw_level259 extends TouchLevel {
           this.angryBoy.active = true;
           return;
         }
-        this.after(0.1, () => {
-          this.onBtn(item);
-          if (item === this.smallBoy) this.say(item, '不走！我还没闹够！');
-        });
+        this.after(0.1, () => this.onBtn(item));
+        if (item === this.smallBoy) this.after(0.25, () => this.say(item, '不走！我还没闹够！'));
       };
       this.follow(item, { dropped });
     }

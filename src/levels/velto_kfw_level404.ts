@@ -41,7 +41,7 @@ export class velto_kfw_level404 extends AutoLevel {
       step: onScreen,
       lifted: () => {
         if (isOn(this.sun, squirrel)) this.autoSolve();
-        else this.sun.run(moveTo(0.2, x, y));
+        this.sun.run(moveTo(0.5, x, y));
       },
     });
   }

@@ -161,6 +161,7 @@ export class velto_kfw_level552 extends DropLevel {
       this.jumpHome(i);
     });
     this.after(1, () => {
+      if (this.isEnd) return;
       this.isStart = true;
       if (!this.isHold) this.eggAn();
     });

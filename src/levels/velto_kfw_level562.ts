@@ -60,7 +60,7 @@ export class velto_kfw_level562 extends DropLevel {
       if (this.isEnd) return;
       this.balckBg.opacity = 0;
       this.onBtn({ target }, 1);
-      this.say(this.thing('bulb'), '开关坏了，管不着我！');
+      this.say(this.eye, '开关坏了，关不掉！');
     });
   }
 

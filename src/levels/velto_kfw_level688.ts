@@ -57,8 +57,9 @@ export class velto_kfw_level688 extends DropLevel {
   }
 
   private trap(): void {
-    const [rabbit, box] = this.bagArray;
+    const [rabbit, box, lure] = this.bagArray;
     this.isRuning = false;
+    if (isIn(lure.child(0) as Node, box)) lure.active = false;
     rabbit.stopAllActions();
     rabbit.active = false;
     (box.child(1) as Node).active = false;

@@ -50,6 +50,7 @@ export class velto_kfw_level699 extends DropLevel {
     ],
   };
   manSpriteFrame = HERO;
+  wish = node('bubble');
   shakeAudio = clip('velto_kfw_jump');
   /** The spider has been through the barrel. */
   isStart = false;
@@ -74,11 +75,19 @@ export class velto_kfw_level699 extends DropLevel {
       item.active = !this.isStart;
       this.isFinsh = this.isStart;
       this.onBtn({ target: item }, 0);
-      if (!this.isStart) this.after(0.25, () => this.say(this.thing('boy'), '哎哟！没变身……\n这只没能量。'));
+      if (!this.isStart) this.complain();
     } else if (hits.length && !(item.name === 'bucket' && this.isStart)) {
       this.onBtn({ target: item }, i);
       this.sendHome(i, path);
     } else this.slideHome(i);
+  }
+
+  private complain(): void {
+    this.wish.active = false;
+    this.say(this.thing('boy'), '哎哟！没变身……\n这只没能量。');
+    this.after(3.5, () => {
+      this.wish.active = true;
+    });
   }
 
   protected override right(): void {
