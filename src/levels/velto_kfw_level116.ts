@@ -4,9 +4,9 @@ import { screen } from '../engine/screen.ts';
 import { nearest } from '../engine/seen.ts';
 import { DragLevel } from './forms/drag.ts';
 import { onLift, onTap } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, draggable, group, hidden, key, level, tap, thing, word } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** Up there stand the words that mean the player, and below the page sits the player. */
 const [UP, DOWN] = [230, -340];

@@ -4,10 +4,10 @@ import { bus } from '../engine/events.ts';
 import { touched } from './forms/gestures.ts';
 import { host, onShared } from './forms/host.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
 import { flash, invite, shareTip } from './forms/share.ts';
-import { person } from './sets/people.ts';
 
 /** A long press on the girl brings out the menu that copies her. */
 export class velto_kfw_level119 extends ButtonLevel {

@@ -1,7 +1,7 @@
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { cross, tap, text, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 export class velto_kfw_level126 extends ConfirmNumber {
   answer = 2;

@@ -2,9 +2,9 @@ import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { cross, group, hidden, tap, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** The answer is seen in place of the keys. */
 export class velto_kfw_level132 extends ConfirmNumber {

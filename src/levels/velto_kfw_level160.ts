@@ -3,9 +3,9 @@ import { clip, node } from '../engine/bindings.ts';
 import { fixed, grab } from '../engine/grab.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onStroke } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { CarLevel, HILLS, roadThings, stone } from './sets/car.ts';
-import { person } from './sets/people.ts';
 
 /** Where the crane's hook holds the road. */
 const HOOK = [-330, -265] as const;

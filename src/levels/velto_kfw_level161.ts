@@ -4,9 +4,9 @@ import { fixed, grab } from '../engine/grab.ts';
 import { isOn } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
 import { onLift } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { CarLevel, carLevel } from './sets/car.ts';
-import { person } from './sets/people.ts';
 
 /** What a short-sighted driver cannot see is not there: a held stone fades. */
 export class velto_kfw_level161 extends CarLevel {

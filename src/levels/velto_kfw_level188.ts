@@ -4,9 +4,9 @@ import { grab } from '../engine/grab.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { tutorial } from './forms/level.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { draggable, group, hidden, level, text, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** Under a mountain only one thing helps: taking it away. */
 export class velto_kfw_level188 extends ButtonLevel {

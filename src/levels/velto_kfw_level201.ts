@@ -10,10 +10,10 @@ import { Sprite } from '../engine/sprite.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
 import { ButtonLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { draggable, group, hidden, level, text, thing } from './forms/scene.ts';
 import { flash } from './forms/share.ts';
-import { person } from './sets/people.ts';
 
 type Cup = velto_kfw_TouchDragger;
 

@@ -5,9 +5,9 @@ import { isOn } from '../engine/seen.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
 import { OptionLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { cross, draggable, level, tap, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** The bottom of the milk comes with the bottom of the glass. */
 export class velto_kfw_level204 extends OptionLevel {

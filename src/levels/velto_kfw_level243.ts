@@ -5,9 +5,9 @@ import type { TouchEvent } from '../engine/touch.ts';
 import { velto_kfw_TouchDragger } from '../script/velto_kfw_TouchDragger.ts';
 import { homing } from './forms/drag.ts';
 import { OneCrossLevel } from './forms/options.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { draggable, group, level, tap, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** One prop is still in the bag. */
 export class velto_kfw_level243 extends OneCrossLevel {

@@ -2,10 +2,10 @@ import { call, moveBy, moveTo, rotateBy, scaleTo, sequence, spawn } from '../eng
 import { clip, node } from '../engine/bindings.ts';
 import type { Shape } from '../engine/look/shapes.ts';
 import { isBeside } from '../engine/seen.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
-import { person } from './sets/people.ts';
 
 /** Somebody must lose his temper first. */
 export class velto_kfw_level259 extends TouchLevel {

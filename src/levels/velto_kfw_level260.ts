@@ -2,10 +2,10 @@ import { node } from '../engine/bindings.ts';
 import type { Layer } from '../engine/look/shapes.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { onTap } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
-import { person } from './sets/people.ts';
 
 /** Under the paint she is his. */
 export class velto_kfw_level260 extends TouchLevel {

@@ -2,10 +2,10 @@ import { repeatForever, scaleBy } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { onLift } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { hidden, INK, level, text, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
-import { person } from './sets/people.ts';
 
 /** Seconds in which one more candle may be lit. */
 const PATIENCE = 0.8;

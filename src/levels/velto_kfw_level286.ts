@@ -1,10 +1,10 @@
 import { node, nodes } from '../engine/bindings.ts';
 import { host } from './forms/host.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { type PostureHold, watchPosture } from './forms/posture.ts';
 import { BLUE, group, hidden, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
-import { person } from './sets/people.ts';
 
 /** It was a dream. */
 export class velto_kfw_level286 extends TouchLevel {

@@ -1,8 +1,8 @@
 import { node } from '../engine/bindings.ts';
+import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
-import { person } from './sets/people.ts';
 
 export class velto_kfw_level289 extends TouchLevel {
   mouth = node();

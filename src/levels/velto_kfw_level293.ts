@@ -4,10 +4,10 @@ import type { Shape } from '../engine/look/shapes.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { screen } from '../engine/screen.ts';
 import { onStrip, onTap } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
-import { person } from './sets/people.ts';
 
 /** The boss stands where nobody looks first; a hand of his gives him away. */
 export class velto_kfw_level293 extends TouchLevel {

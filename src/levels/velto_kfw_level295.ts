@@ -3,10 +3,10 @@ import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { nearest } from '../engine/seen.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 import { TouchLevel } from './forms/touch.ts';
-import { person } from './sets/people.ts';
 
 export class velto_kfw_level295 extends TouchLevel {
   head = node('afro');

@@ -6,9 +6,9 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { host } from './forms/host.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, level, tap, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** Water that is seen from afar is none. */
 export class velto_kfw_level299 extends AutoLevel {

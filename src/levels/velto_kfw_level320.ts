@@ -1,6 +1,6 @@
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
-import { person } from './sets/people.ts';
 
 export class velto_kfw_level320 extends NumberLevel {
   protected override readonly answer = 6;

@@ -2,10 +2,10 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { within } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
+import { person } from './forms/people.ts';
 import { floor, table, wall } from './forms/places.ts';
 import { WearLevel } from './forms/rub.ts';
 import { level, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 export class velto_kfw_level332 extends WearLevel {
   glasses = node('item1');

@@ -4,10 +4,10 @@ import { grab, type Step } from '../engine/grab.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn, seen } from '../engine/seen.ts';
 import { onScreen } from './forms/area.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
 import { PointLevel } from './forms/touch.ts';
-import { person } from './sets/people.ts';
 
 /** There only an end of the bar is still to be seen. */
 const ASIDE = 420;

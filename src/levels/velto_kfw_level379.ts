@@ -2,10 +2,10 @@ import { nodes } from '../engine/bindings.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './forms/people.ts';
 import { floor, shelf } from './forms/places.ts';
 import { level, text, thing } from './forms/scene.ts';
 import { PushOutLevel } from './sets/away.ts';
-import { person } from './sets/people.ts';
 
 export class velto_kfw_level379 extends PushOutLevel {
   bagArray = nodes('item');

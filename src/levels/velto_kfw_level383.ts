@@ -9,7 +9,7 @@ import { hidden, thing } from './forms/scene.ts';
 
 /** Shaken, it drops what it took, and the bowl is full again. */
 export class velto_kfw_level383 extends VainHeldLevel {
-  protected readonly rule = { drag: ALL, onto: ['mouse'], answer: null };
+  protected readonly rule = { drag: ALL, onto: ['mouse'] };
   mouse = node();
   loot = node();
   protected readonly gesture = 'SHAKE';

@@ -9,7 +9,7 @@ import { group, INK, thing, YELLOW } from './forms/scene.ts';
 
 /** On its head, a sad mouth smiles; it only has to move below the eyes. */
 export class velto_kfw_level395 extends VainHeldLevel {
-  protected readonly rule = { drag: ['bottle', 'cake'], onto: ['face'], answer: null };
+  protected readonly rule = { drag: ['bottle', 'cake'], onto: ['face'] };
   face = node();
   mouth = node();
   /** A hand pulled it into a smile. */

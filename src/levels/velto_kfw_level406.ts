@@ -3,9 +3,9 @@ import { node } from '../engine/bindings.ts';
 import { screen } from '../engine/screen.ts';
 import { within } from './forms/area.ts';
 import { CoverLevel, lure } from './forms/carry.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, level, tap, text, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** What it touches spins away, the first to the left and all others to the right. */
 export class velto_kfw_level406 extends CoverLevel {

@@ -1,13 +1,13 @@
 import type { Node } from '../engine/node.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { floor, table, wall } from './forms/places.ts';
 import { onMoves } from './forms/rub.ts';
 import { thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** What isn't there yet comes out where the sponge goes. */
 export class velto_kfw_level423 extends DropLevel {
-  protected readonly rule = { drag: ['eraser'], onto: ['blackboard'], answer: null };
+  protected readonly rule = { drag: ['eraser'], onto: ['blackboard'] };
   protected override readonly rightId = 2;
   protected override readonly grow = 0;
   protected override readonly ceiling = 350;

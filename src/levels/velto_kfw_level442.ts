@@ -8,7 +8,7 @@ const PHONE = 3;
 
 /** All rubbish goes into the bin, also the word for it. The phone stays. */
 export class velto_kfw_level442 extends DropLevel {
-  protected readonly rule = { drag: ['bone', 'flower', 'newspaper', 'phone', 'trash'], onto: ['bin'], answer: null };
+  protected readonly rule = { drag: ['bone', 'flower', 'newspaper', 'phone', 'trash'], onto: ['bin'] };
   private binned = new Set<number>();
   protected override readonly needsFlag = false;
   protected override readonly grow = 0;

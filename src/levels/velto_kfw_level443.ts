@@ -6,7 +6,6 @@ export class velto_kfw_level443 extends DropLevel {
   protected readonly rule = {
     drag: ['blowfish', 'yarn', 'cheese', 'fish', 'wastebasket', 'cat'],
     onto: ['wastebasket', 'cat', 'fish'],
-    answer: null,
   };
   protected override readonly rightId = 9;
   protected override readonly ceiling = 350;

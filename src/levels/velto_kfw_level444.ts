@@ -6,7 +6,7 @@ import { INK, text, thing } from './forms/scene.ts';
 
 /** His nose can be pulled out, to the left only. */
 export class velto_kfw_level444 extends DropLevel {
-  protected readonly rule = { drag: ['nose', 'loudspeaker', 'lens'], onto: ['figure'], answer: null };
+  protected readonly rule = { drag: ['nose', 'loudspeaker', 'lens'], onto: ['figure'] };
   protected override readonly rightId = 9;
   protected override readonly needsFlag = false;
   protected override readonly raise = false;

@@ -13,7 +13,7 @@ const SWING = 400;
 
 /** Swung about for long enough, anything dries. */
 export class velto_kfw_level450 extends VainLevel {
-  protected readonly rule = { drag: ALL, onto: ['clothes'], answer: null };
+  protected readonly rule = { drag: ALL, onto: ['clothes'] };
   clothesSpriteFrame: Look = 't-shirt';
   /** How far the clothes were swung, in px. */
   clothesDistance = 0;

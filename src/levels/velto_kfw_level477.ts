@@ -9,7 +9,7 @@ import { tap, thing } from './forms/scene.ts';
 
 /** She won't talk to a dog. Three taps, and the mask comes off. */
 export class velto_kfw_level477 extends VainLevel {
-  protected readonly rule = { drag: ['bouquet', 'cake', 'gift'], onto: ['girl'], answer: null };
+  protected readonly rule = { drag: ['bouquet', 'cake', 'gift'], onto: ['girl'] };
   dogSprite = part(Sprite, 'dog');
   dogSpriteFrame: Look = 'man-red-hair';
   clickNum = 0;

@@ -12,7 +12,7 @@ import { group, hidden, thing } from './forms/scene.ts';
 
 /** The dog has eaten the ring. What goes in comes out. */
 export class velto_kfw_level483 extends DropLevel {
-  protected readonly rule = { drag: ['dog', 'can'], onto: ALL, answer: null };
+  protected readonly rule = { drag: ['dog', 'can'], onto: ALL };
   shitNode = node('droppings');
   ring = node();
   dogSprite = part(Sprite, 'dogPicture');

@@ -7,7 +7,6 @@ export class velto_kfw_level486 extends DropLevel {
   protected readonly rule = {
     drag: ['square', 'triangle', 'circle'],
     onto: ['squareFrame', 'triangleFrame', 'circleFrame'],
-    answer: null,
   };
   finshNum = 3;
   private readonly frames = [3, 4, 3];

@@ -1,9 +1,9 @@
 import { node } from '../engine/bindings.ts';
 import { isOn } from '../engine/seen.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { text, thing, YELLOW } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 export class velto_kfw_level487 extends MixLevel {
   /** Tickets from the tail of the queue to its head. */

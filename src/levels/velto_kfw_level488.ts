@@ -8,7 +8,7 @@ import { counter } from './forms/places.ts';
 import { group, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level488 extends DropLevel {
-  protected readonly rule = { drag: ['cell1', 'cell2', 'cell3'], onto: ['bar'], answer: null };
+  protected readonly rule = { drag: ['cell1', 'cell2', 'cell3'], onto: ['bar'] };
   ballon = node();
   initNode = node('slots');
   ballonLabel = part(Label, 'percent');

@@ -7,7 +7,6 @@ export class velto_kfw_level489 extends DoorLevel {
   protected readonly rule: DropRule = {
     drag: ['alarmClock', 'loudspeaker', 'rooster'],
     onto: ['sleeper'],
-    answer: null,
   };
 }
 

@@ -7,9 +7,9 @@ import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
 import { frameWalls, letFall, onBump } from './forms/contact.ts';
 import { onLift, swellWith } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** The beam slides, the girl walks, and the cake waits behind the gap. */
 export class velto_kfw_level495 extends AutoLevel {

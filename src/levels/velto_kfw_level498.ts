@@ -7,7 +7,7 @@ import { showByShaking } from './forms/posture.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level498 extends DropLevel {
-  protected readonly rule = { drag: ALL, onto: ['boy'], answer: null };
+  protected readonly rule = { drag: ALL, onto: ['boy'] };
   waterSpriteFrame: Look = 'tropical-drink';
   private shaken = false;
   protected override readonly ceiling = 350;

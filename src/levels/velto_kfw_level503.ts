@@ -1,7 +1,7 @@
 import { counterLevel, NumberLevel } from './forms/numbers.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, tap, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 export class velto_kfw_level503 extends NumberLevel {
   protected readonly answer = 5;

@@ -10,7 +10,6 @@ export class velto_kfw_level509 extends DoorLevel {
   protected override readonly rule: DropRule = {
     drag: ['tea', 'alarmClock', 'money'],
     onto: ['sleeper'],
-    answer: null,
   };
   manSprite = part(Sprite, 'man');
   manSpriteFrame: Look = 'man-technologist';

@@ -5,7 +5,7 @@ import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level513 extends DropLevel {
-  protected readonly rule = { drag: ['key', 'glass', 'hammer'], onto: ['box'], answer: null };
+  protected readonly rule = { drag: ['key', 'glass', 'hammer'], onto: ['box'] };
 
   clothesSpriteFrame: Look = {
     draw: 'layers',

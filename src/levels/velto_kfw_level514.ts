@@ -11,7 +11,7 @@ import { INK, level, tap, thing } from './forms/scene.ts';
 const CROOKED = 3;
 
 export class velto_kfw_level514 extends DropLevel {
-  protected readonly rule = { drag: ['board'], onto: ALL, answer: null };
+  protected readonly rule = { drag: ['board'], onto: ALL };
   pic2Node = node('pic2');
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;

@@ -10,7 +10,7 @@ import { thing } from './forms/scene.ts';
 
 /** Rubbing warms. */
 export class velto_kfw_level522 extends DropLevel {
-  protected readonly rule = { drag: ALL, onto: ['girl'], answer: null };
+  protected readonly rule = { drag: ALL, onto: ['girl'] };
   light = node();
   face = part(Sprite, 'face');
   clothesSpriteFrame: Look = 'girl';

@@ -4,9 +4,9 @@ import { Label } from '../engine/label.ts';
 import { FindLevel } from './forms/find.ts';
 import { onLift, onTap } from './forms/gestures.ts';
 import { keypadKeys } from './forms/numbers.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { findLevel, thing, YELLOW } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** Whatever is typed is wrong: the door isn't locked. */
 export class velto_kfw_level526 extends FindLevel {

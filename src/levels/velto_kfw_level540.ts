@@ -7,7 +7,6 @@ export class velto_kfw_level540 extends DropLevel {
   protected readonly rule = {
     drag: ['item7', 'item8', 'item9', 'item10', 'item11', 'item12'],
     onto: ['item10', 'item11', 'item12'],
-    answer: null,
   };
   finshNum = 6;
   protected override readonly rightId = 2;

@@ -7,7 +7,7 @@ import { thing } from './forms/scene.ts';
 
 /** Three quick knocks break the weak stone, or one with another stone. */
 export class velto_kfw_level542 extends DropLevel {
-  protected readonly rule = { drag: ALL, onto: [], answer: null };
+  protected readonly rule = { drag: ALL, onto: [] };
   sunSpriteFrame: Look = 'own/stone-broken';
   finshNum = 3;
   timer1 = 0;

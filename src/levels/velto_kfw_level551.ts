@@ -6,9 +6,9 @@ import type { Node } from '../engine/node.ts';
 import { type Answer, AutoLevel } from './forms/auto.ts';
 import { onStretch } from './forms/fingers.ts';
 import { onLift } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 const SMALL = 0.7;
 

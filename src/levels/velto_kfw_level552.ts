@@ -21,7 +21,7 @@ const HARD = 280;
 
 /** One hand keeps the barbell up, the other takes the egg; or both lift the barbell. */
 export class velto_kfw_level552 extends DropLevel {
-  protected readonly rule = { drag: ['item2'], onto: ['item1'], answer: null };
+  protected readonly rule = { drag: ['item2'], onto: ['item1'] };
   eggSprite = part(Sprite, 'item2');
   clothesSpriteFrame: Look[] = ['egg', 'own/egg-broken'];
   timeLabel = part(Label, 'time');

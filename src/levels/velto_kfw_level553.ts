@@ -16,7 +16,7 @@ const [CAKE, BOWL, KETTLE, STICKS] = [0, 1, 2, 3];
 
 /** Noodles into the bowl, water on them, and a hand for a lid. */
 export class velto_kfw_level553 extends DropLevel {
-  protected readonly rule = { drag: ALL, onto: ['dish', 'pot', 'chopsticks'], answer: null };
+  protected readonly rule = { drag: ALL, onto: ['dish', 'pot', 'chopsticks'] };
   bowlSpriteFrame: Look[] = ['own/bowl-empty', 'own/bowl-dry', 'own/bowl-soup'];
   /** The noodles are in, the water is in. */
   finshArr = [0, 0];

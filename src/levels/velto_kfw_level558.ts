@@ -2,13 +2,13 @@ import { call, fadeIn, sequence } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { DropLevel } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { findLevel, thing, word } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** The word itself is what it says; the things of the scene only get in the way. */
 export class velto_kfw_level558 extends DropLevel {
-  protected readonly rule = { drag: ['rock'], onto: ['wall'], answer: null };
+  protected readonly rule = { drag: ['rock'], onto: ['wall'] };
   redCircle = node();
   protected override readonly rightId = 2;
   protected override readonly needsFlag = false;

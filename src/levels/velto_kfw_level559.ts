@@ -6,7 +6,7 @@ import { onMoves } from './forms/rub.ts';
 import { group, hidden, thing } from './forms/scene.ts';
 
 export class velto_kfw_level559 extends DropLevel {
-  protected readonly rule = { drag: ['meat'], onto: ['dog'], answer: null };
+  protected readonly rule = { drag: ['meat'], onto: ['dog'] };
   /** The stroking it still needs. */
   clothesDistance = 255;
   protected override readonly rightId = 2;

@@ -8,7 +8,7 @@ import { group, level, tap, thing } from './forms/scene.ts';
 
 /** One sign is pasted over: rubbing bares it. */
 export class velto_kfw_level560 extends DropLevel {
-  protected readonly rule = { drag: [], onto: [], answer: null };
+  protected readonly rule = { drag: [], onto: [] };
   protected override readonly rightId = 2;
   protected override readonly raise = false;
 

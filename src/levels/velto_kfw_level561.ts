@@ -6,7 +6,7 @@ import { hidden, level, tap, text, thing } from './forms/scene.ts';
 
 /** The sentence lacks its last mark; a touch or some strokes there bring it out. */
 export class velto_kfw_level561 extends DropLevel {
-  protected readonly rule = { drag: [], onto: [], answer: null };
+  protected readonly rule = { drag: [], onto: [] };
   redcircle = node('redCircle');
   protected override readonly rightId = 2;
   protected override readonly raise = false;

@@ -11,7 +11,7 @@ import { floor } from './forms/places.ts';
 import { ground, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level562 extends DropLevel {
-  protected readonly rule = { drag: ['bulb'], onto: [], answer: null };
+  protected readonly rule = { drag: ['bulb'], onto: [] };
   balckBg = node('blackBg');
   eye = node();
   blanket = node();

@@ -7,7 +7,7 @@ import { tap, text, thing } from './forms/scene.ts';
 
 /** Raw rice is no meal until it has been in the cooker. */
 export class velto_kfw_level563 extends DropLevel {
-  protected readonly rule = { drag: ALL, onto: ALL, answer: null };
+  protected readonly rule = { drag: ALL, onto: ALL };
   said = part(Label, 'said');
   young = node();
   protected override readonly rightId = 2;

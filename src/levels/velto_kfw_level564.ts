@@ -7,7 +7,7 @@ import { group, level, tap, thing } from './forms/scene.ts';
 
 /** Two windows with blinds to pull; the second difference lies behind them. */
 export class velto_kfw_level564 extends DropLevel {
-  protected readonly rule = { drag: ALL, onto: ALL, answer: null };
+  protected readonly rule = { drag: ALL, onto: ALL };
   redCircleArray = nodes('redCircle');
   finshArr = [0, 0];
   protected override readonly rightId = 2;

@@ -5,8 +5,8 @@ import type { Node } from '../engine/node.ts';
 import { type NodeData, use } from '../engine/scene-data.ts';
 import { ProgressBar } from '../script/ui/ProgressBar.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { GREEN, hidden, key, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 const WALL = { x: -100, y: -135 };
 const FLOOR = { x: 74, y: -140 };
@@ -14,7 +14,7 @@ const [POST, TURN, SEEN] = [-220, 168, -152];
 
 /** He drills while the guard looks away; in the dark nobody looks at all. */
 export class velto_kfw_level571 extends DropLevel {
-  protected readonly rule = { drag: ['bulb'], onto: ['socket'], answer: null };
+  protected readonly rule = { drag: ['bulb'], onto: ['socket'] };
   balckBg = node('blackBg');
   door = node();
   ProgressBar = part(ProgressBar, 'bar');

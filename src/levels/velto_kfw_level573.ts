@@ -9,9 +9,9 @@ import { onScreen } from './forms/area.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { frameWalls, letFall, onBump } from './forms/contact.ts';
 import { onLift } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { BLUE, key, level, tap, thing, YELLOW } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** She who can't jump so high is brought to the apple by hand, or the apple to her. */
 export class velto_kfw_level573 extends AutoLevel {

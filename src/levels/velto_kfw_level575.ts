@@ -5,9 +5,9 @@ import { onScreen } from './forms/area.ts';
 import { lure } from './forms/carry.ts';
 import { dropLevel, MixLevel, type Release } from './forms/drop.ts';
 import { host } from './forms/host.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { group, rows, text, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 const shirts: Look[] = ['man-standing', 'person-standing'].map((name, i) => ({
   draw: 'layers',

@@ -10,7 +10,7 @@ import { ground, group, level, thing } from './forms/scene.ts';
 
 /** The moon comes out of the cloud; whoever sees all of it howls. */
 export class velto_kfw_level588 extends DropLevel {
-  protected readonly rule = { drag: ['prince'], onto: ['sight'], answer: null };
+  protected readonly rule = { drag: ['prince'], onto: ['sight'] };
   moon = node();
   princeSprite = part(Sprite, 'prince');
   sunSpriteFrame: Look[] = ['prince', 'wolf'];

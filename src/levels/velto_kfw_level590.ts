@@ -12,7 +12,7 @@ const HORIZON = -110;
 
 /** Whoever lets the sun set, or pushes it off the screen, brings the night, and the cat. */
 export class velto_kfw_level590 extends DropLevel {
-  protected readonly rule = { drag: ['sun'], onto: [], answer: null };
+  protected readonly rule = { drag: ['sun'], onto: [] };
   blackBg = node();
   snail = node();
   cat = node();

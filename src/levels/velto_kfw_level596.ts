@@ -8,7 +8,7 @@ import { thing } from './forms/scene.ts';
 
 /** The wish says it: away with the old. */
 export class velto_kfw_level596 extends DropLevel {
-  protected readonly rule = { drag: ['firecracker', 'lantern'], onto: ALL, answer: null };
+  protected readonly rule = { drag: ['firecracker', 'lantern'], onto: ALL };
   protected override readonly rightId = 2;
   protected override readonly ceiling = 350;
   protected override readonly tickAt = { x: -100, y: -95 };

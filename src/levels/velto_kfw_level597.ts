@@ -9,7 +9,7 @@ import { GREEN, group, level, thing } from './forms/scene.ts';
 
 /** He has no face to go home with, once it is rubbed off. */
 export class velto_kfw_level597 extends DropLevel {
-  protected readonly rule = { drag: [], onto: [], answer: null };
+  protected readonly rule = { drag: [], onto: [] };
   boat = node('item2');
   protected override readonly rightId = 2;
   protected override readonly tickAt = { x: 150, y: 60 };

@@ -3,13 +3,13 @@ import { node } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { ALL, DropLevel, type Release } from './forms/drop.ts';
 import { touched } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { floor, shelf } from './forms/places.ts';
 import { hidden, level, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** The lamp that was on a moment ago is still warm: a resting finger feels it. */
 export class velto_kfw_level598 extends DropLevel {
-  protected readonly rule = { drag: [], onto: ALL, answer: null };
+  protected readonly rule = { drag: [], onto: ALL };
   bulbSpriteFrame = 'light-bulb';
   glow = node();
   timer1 = 0;

@@ -1,7 +1,7 @@
 import { DropLevel, dropLevel } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { group, thing, word } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 export class velto_kfw_level603 extends DropLevel {
   protected readonly rule = {

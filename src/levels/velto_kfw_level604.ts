@@ -8,7 +8,7 @@ import { group, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** What can't be pumped up leaves the screen. */
 export class velto_kfw_level604 extends DropLevel {
-  protected readonly rule = { drag: ['torn'], onto: ALL, answer: null };
+  protected readonly rule = { drag: ['torn'], onto: ALL };
   bulbSpriteFrame: Look = 'balloon';
   isRuning = false;
   /** The whole ones are pumped up, the torn one is out. */

@@ -1,11 +1,11 @@
 import { dropLevel } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { floor, table } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 import { ConeLevel } from './sets/cone.ts';
-import { person } from './sets/people.ts';
 
 export class velto_kfw_level606 extends ConeLevel {
-  protected readonly rule = { drag: ['iceCream'], onto: ['customer', 'hand'], answer: null };
+  protected readonly rule = { drag: ['iceCream'], onto: ['customer', 'hand'] };
 }
 
 export default dropLevel(

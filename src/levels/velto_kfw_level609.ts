@@ -6,7 +6,7 @@ import { hidden, key, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 /** He loved dragons until one came. */
 export class velto_kfw_level609 extends DropLevel {
-  protected readonly rule = { drag: ['ye', 'gong', 'yun', 'yu', 'huo'], onto: ['zone'], answer: null };
+  protected readonly rule = { drag: ['ye', 'gong', 'yun', 'yu', 'huo'], onto: ['zone'] };
   light = node();
   fallAudio = clip('velto_kfw_star');
   loong = node();

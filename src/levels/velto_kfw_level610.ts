@@ -9,7 +9,7 @@ import { ground, group, hidden, key, tap, thing, YELLOW } from './forms/scene.ts
 
 /** Standing still is the way past a bomb. */
 export class velto_kfw_level610 extends TrialLevel {
-  protected readonly rule = { drag: ['rock', 'boom1'], onto: ['boom1', 'boom2', 'guidepost'], answer: null };
+  protected readonly rule = { drag: ['rock', 'boom1'], onto: ['boom1', 'boom2', 'guidepost'] };
   boomAudio = clip('velto_kfw_boom');
   wheels = nodes('wheel');
   cloud = node();

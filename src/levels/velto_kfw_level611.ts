@@ -7,7 +7,7 @@ import { group, key, tap, thing, word, YELLOW } from './forms/scene.ts';
 
 /** The ball jumps over whatever lies on its way: the word, if it was put there. */
 export class velto_kfw_level611 extends TrialLevel {
-  protected readonly rule = { drag: ['words'], onto: ['place1', 'place2'], answer: null };
+  protected readonly rule = { drag: ['words'], onto: ['place1', 'place2'] };
   ball = node();
   cloud = node();
   /** The place where the word lies. */

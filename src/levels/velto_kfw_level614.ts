@@ -20,7 +20,6 @@ export class velto_kfw_level614 extends DropLevel {
   protected readonly rule = {
     drag: ['dian', 'dian2', 'digit1', 'digit2', 'digit3'],
     onto: ['kuang1', 'kuang2', 'kuang3', 'kuang4', 'kuang5'],
-    answer: null,
   };
   /** The pieces in their places, by numbers. */
   finshArr = new Map<number, number>();

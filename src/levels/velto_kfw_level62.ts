@@ -1,6 +1,6 @@
 import { ConfirmNumber, counterLevel } from './forms/numbers.ts';
+import { person } from './forms/people.ts';
 import { text } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 export class velto_kfw_level62 extends ConfirmNumber {
   answer = 15;

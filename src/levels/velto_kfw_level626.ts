@@ -4,7 +4,7 @@ import { thing, word } from './forms/scene.ts';
 
 /** The only cat is a word; whoever else is met on the way snatches the food. */
 export class velto_kfw_level626 extends DropLevel {
-  protected readonly rule = { drag: ['fish', 'meat'], onto: ['meat', 'cat', 'dog'], answer: null };
+  protected readonly rule = { drag: ['fish', 'meat'], onto: ['meat', 'cat', 'dog'] };
 
   protected override moved(item: Node, i: number): void {
     const { pos, size } = this.mountainPos[this.index('dog')];

@@ -11,7 +11,7 @@ import { group, hidden, tap, text, thing } from './forms/scene.ts';
 
 /** The digits that are missing stand above the scene: the number of the level. */
 export class velto_kfw_level628 extends DropLevel {
-  protected readonly rule = { drag: ['piece'], onto: ALL, answer: null };
+  protected readonly rule = { drag: ['piece'], onto: ALL };
   sum = part(Label);
   number = part(Label);
   protected override readonly rightId = 2;

@@ -6,7 +6,7 @@ import { ground, thing, word } from './forms/scene.ts';
 
 /** The word wins, not the car. */
 export class velto_kfw_level629 extends DropLevel {
-  protected readonly rule = { drag: ['red', 'car1'], onto: ['guidepost'], answer: null };
+  protected readonly rule = { drag: ['red', 'car1'], onto: ['guidepost'] };
   protected override readonly rightId = 2;
   protected override readonly tickAt = { x: 308, y: -116 };
 

@@ -5,7 +5,7 @@ import { thing } from './forms/scene.ts';
 
 /** The egg on the chocolate, or the chocolate on the egg. */
 export class velto_kfw_level630 extends DropLevel {
-  protected readonly rule = { drag: ALL, onto: ['egg', 'chocolate'], answer: null };
+  protected readonly rule = { drag: ALL, onto: ['egg', 'chocolate'] };
   pic = node();
   eggSpriteFrame = 'own/egg-chocolate';
 

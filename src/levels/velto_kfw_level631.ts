@@ -7,7 +7,7 @@ import { meadow } from './forms/places.ts';
 import { group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level631 extends DropLevel {
-  protected readonly rule = { drag: ['balloon'], onto: ['cactus', 'lioness'], answer: null };
+  protected readonly rule = { drag: ['balloon'], onto: ['cactus', 'lioness'] };
   lion1 = node();
   lion2 = node();
   boomAudio = clip('velto_kfw_boom');

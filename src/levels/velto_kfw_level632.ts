@@ -4,7 +4,7 @@ import { tap, thing, word } from './forms/scene.ts';
 
 /** A hundred presses, unless two noughts get lost. */
 export class velto_kfw_level632 extends DropLevel {
-  protected readonly rule = { drag: ['noughts'], onto: [], answer: null };
+  protected readonly rule = { drag: ['noughts'], onto: [] };
   finshNum = 0;
 
   protected override released({ item, i }: Release): void {

@@ -9,7 +9,7 @@ import { BLUE, key, tap, thing, YELLOW } from './forms/scene.ts';
 const LANDING = 250;
 
 export class velto_kfw_level633 extends DropLevel {
-  protected readonly rule = { drag: ['fish'], onto: ALL, answer: null };
+  protected readonly rule = { drag: ['fish'], onto: ALL };
   eatAudio = clip('velto_kfw_star');
   /** In the middle of a hop. */
   isRuning = false;

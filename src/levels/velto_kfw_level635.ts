@@ -5,7 +5,7 @@ import { ground, tap, thing } from './forms/scene.ts';
 
 /** A hole in the ground is a pit; on a wall it is a door. */
 export class velto_kfw_level635 extends DropLevel {
-  protected readonly rule = { drag: ['hole'], onto: ['wall'], answer: null };
+  protected readonly rule = { drag: ['hole'], onto: ['wall'] };
   man = node();
   protected override readonly rightId = 2;
   protected override readonly pause = 1.2;

@@ -9,7 +9,7 @@ const REACH = 90;
 
 /** They run only while he is held. */
 export class velto_kfw_level637 extends TrialLevel {
-  protected readonly rule = { drag: ['runner'], onto: ['zombie2', 'zombie3', 'yellowCar'], answer: null };
+  protected readonly rule = { drag: ['runner'], onto: ['zombie2', 'zombie3', 'yellowCar'] };
   speedNum = 1;
   isStart = false;
   protected override readonly rightId = 2;

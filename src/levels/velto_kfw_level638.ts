@@ -5,7 +5,7 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level638 extends DropLevel {
-  protected readonly rule = { drag: ['head', 'body', 'foot'], onto: ['slot1', 'slot2', 'slot3'], answer: null };
+  protected readonly rule = { drag: ['head', 'body', 'foot'], onto: ['slot1', 'slot2', 'slot3'] };
   caiNode = node('carrot');
   finshArr = [0, 0, 0];
   protected override readonly rightId = 2;

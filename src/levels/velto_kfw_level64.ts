@@ -1,8 +1,8 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { ConfirmNumber, keypadLevel } from './forms/numbers.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 export class velto_kfw_level64 extends ConfirmNumber {
   answer = 18;

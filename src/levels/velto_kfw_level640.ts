@@ -12,7 +12,7 @@ import { group, level, thing } from './forms/scene.ts';
 
 /** Two fingers side by side part the cloud, and one sweeps it away. */
 export class velto_kfw_level640 extends DropLevel {
-  protected readonly rule = { drag: [], onto: [], answer: null };
+  protected readonly rule = { drag: [], onto: [] };
   flowerSprite = part(Sprite, 'flower');
   flowerSpriteFrame = ['herb', 'tulip', 'blossom', 'hibiscus'];
   cloudSpriteFrame = 'fog';

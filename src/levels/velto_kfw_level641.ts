@@ -8,7 +8,7 @@ import { onPinch } from './forms/fingers.ts';
 import { group, level, tap, thing } from './forms/scene.ts';
 
 export class velto_kfw_level641 extends DropLevel {
-  protected readonly rule = { drag: [], onto: [], answer: null };
+  protected readonly rule = { drag: [], onto: [] };
   isRuning = false;
   /** Two fingers were at it: let go, it drives. */
   private pinched = false;

@@ -10,7 +10,7 @@ import { floor, table } from './forms/places.ts';
 import { BLUE, hidden, level, tap, text, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level642 extends DropLevel {
-  protected readonly rule = { drag: [], onto: [], answer: null };
+  protected readonly rule = { drag: [], onto: [] };
   headNode = node('longHead');
   neckNode = node('neck');
   ownSheet = node('paper1');

@@ -8,7 +8,6 @@ export class velto_kfw_level646 extends DropLevel {
   protected readonly rule = {
     drag: ['apple1', 'apple2', 'apple3', 'apple4', 'apple5', 'apple6'],
     onto: ['apple5', 'apple6', 'digit'],
-    answer: null,
   };
   protected override readonly rightId = 2;
 

@@ -7,7 +7,7 @@ import { hidden, thing } from './forms/scene.ts';
 
 /** A mouse hides in the can until it gets hot. */
 export class velto_kfw_level650 extends DropLevel {
-  protected readonly rule = { drag: ['can', 'cat', 'cheese'], onto: ['cat', 'cheese', 'stove'], answer: null };
+  protected readonly rule = { drag: ['can', 'cat', 'cheese'], onto: ['cat', 'cheese', 'stove'] };
   fireArray = nodes('fire');
   mouse = node();
   /** The stove burns. */

@@ -10,7 +10,7 @@ import { group, key, tap, thing, YELLOW } from './forms/scene.ts';
 
 /** A stone in the glove decides the fight. */
 export class velto_kfw_level652 extends DropLevel {
-  protected readonly rule = { drag: ['rock'], onto: ALL, answer: null };
+  protected readonly rule = { drag: ['rock'], onto: ALL };
   woman = node('boxer');
   trabecula = node('champion');
   fallAudio = clip('velto_kfw_boxing');

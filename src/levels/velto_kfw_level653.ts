@@ -8,7 +8,7 @@ import { group, hidden, tap, thing } from './forms/scene.ts';
 
 /** A box, a match, a fuse, and down comes the mouse. */
 export class velto_kfw_level653 extends DropLevel {
-  protected readonly rule = { drag: ['match'], onto: ALL, answer: null };
+  protected readonly rule = { drag: ['match'], onto: ALL };
   ball = node();
   plank = node();
   mouse = node();

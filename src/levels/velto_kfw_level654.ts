@@ -8,7 +8,7 @@ import { group, hidden, tap, thing } from './forms/scene.ts';
 
 /** A bone for an angry dog. */
 export class velto_kfw_level654 extends DropLevel {
-  protected readonly rule = { drag: ['pick', 'bone'], onto: ALL, answer: null };
+  protected readonly rule = { drag: ['pick', 'bone'], onto: ALL };
   womanSprite = part(Sprite, 'child');
   sound1 = node();
   sound2 = node();

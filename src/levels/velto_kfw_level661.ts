@@ -5,7 +5,7 @@ import { group, text } from './forms/scene.ts';
 
 /** Both noughts change sides. */
 export class velto_kfw_level661 extends DropLevel {
-  protected readonly rule = { drag: ['zero1', 'zero2'], onto: ['slot1', 'slot2'], answer: null };
+  protected readonly rule = { drag: ['zero1', 'zero2'], onto: ['slot1', 'slot2'] };
   finshArr = [0, 0];
   protected override readonly tickAt = { x: 143, y: -171 };
   private readonly placed = new Set<number>();

@@ -6,7 +6,7 @@ import { text, thing } from './forms/scene.ts';
 
 /** Whatever has left the screen no longer counts. */
 export class velto_kfw_level662 extends DropLevel {
-  protected readonly rule = { drag: ['sum'], onto: [], answer: null };
+  protected readonly rule = { drag: ['sum'], onto: [] };
 
   protected override area(i: number): Rect {
     return openSides(this.bagArray[i]);

@@ -7,7 +7,7 @@ import { hidden, level, tap, thing } from './forms/scene.ts';
 
 /** From the second press on, another button lies on the blue one. */
 export class velto_kfw_level664 extends DropLevel {
-  protected readonly rule = { drag: ['redButton'], onto: [], answer: null };
+  protected readonly rule = { drag: ['redButton'], onto: [] };
   titleLabel = part(Label, 'title');
   finshNum = 6;
   protected override readonly tickAt = { x: 270, y: -140 };

@@ -9,7 +9,6 @@ export class velto_kfw_level666 extends DropLevel {
   protected readonly rule = {
     drag: ['item1', 'item2', 'item3', 'item4'],
     onto: ['item5', 'item6', 'item7'],
-    answer: null,
   };
   finshArr = [0, 0, 0];
   whoArr: number[] = [];

@@ -10,7 +10,7 @@ import { floor } from './forms/places.ts';
 import { group, level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level668 extends DropLevel {
-  protected readonly rule = { drag: ['plate1', 'plate2'], onto: ['bar'], answer: null };
+  protected readonly rule = { drag: ['plate1', 'plate2'], onto: ['bar'] };
   manSpritreFrame = 'man-gesturing-ok';
   finshNum = 0;
   protected override readonly grow = 0;

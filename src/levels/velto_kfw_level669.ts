@@ -4,7 +4,7 @@ import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { INK, thing } from './forms/scene.ts';
 
 export class velto_kfw_level669 extends DropLevel {
-  protected readonly rule = { drag: ['lollipop', 'teddyBear', 'balloon'], onto: ['lips'], answer: null };
+  protected readonly rule = { drag: ['lollipop', 'teddyBear', 'balloon'], onto: ['lips'] };
   mouthSpriteFrame: Look = SMILE;
 
   protected override released(release: Release): void {

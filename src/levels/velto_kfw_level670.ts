@@ -9,7 +9,7 @@ import { ground, hidden, level, text, thing } from './forms/scene.ts';
 
 /** A cat that leaves the screen on the right comes back on the left, as another one. */
 export class velto_kfw_level670 extends TrialLevel {
-  protected readonly rule = { drag: ['item1', 'item2'], onto: ['item2', 'item3', 'item4'], answer: null };
+  protected readonly rule = { drag: ['item1', 'item2'], onto: ['item2', 'item3', 'item4'] };
   finshNum = 0;
   protected override readonly rightId = 2;
 

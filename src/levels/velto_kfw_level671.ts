@@ -6,7 +6,7 @@ import { group, INK, thing } from './forms/scene.ts';
 
 /** The dog runs at a cat that moves where he looks. */
 export class velto_kfw_level671 extends DropLevel {
-  protected readonly rule = { drag: ['cat'], onto: ['fish'], answer: null };
+  protected readonly rule = { drag: ['cat'], onto: ['fish'] };
   isStart = false;
   isRight = true;
   isInit = false;

@@ -18,7 +18,6 @@ export class velto_kfw_level672 extends DropLevel {
   protected readonly rule = {
     drag: [...BALLS, 'snowman', 'sled'],
     onto: [...BALLS, 'snowman', 'sled', 'hand'],
-    answer: null,
   };
   girl = node('man2');
   his = node('big');

@@ -6,7 +6,7 @@ import { group, thing } from './forms/scene.ts';
 
 /** Only what is blown up shows its length. */
 export class velto_kfw_level673 extends DropLevel {
-  protected readonly rule = { drag: ['man'], onto: ['item1', 'item2', 'item3'], answer: null };
+  protected readonly rule = { drag: ['man'], onto: ['item1', 'item2', 'item3'] };
   bagArraySpriteFrame: Look[] = [];
   finshArr = [0, 0, 0];
   protected override readonly rightId = 3;

@@ -3,16 +3,16 @@ import { part } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { tap, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** Of her hand, once she holds it out. */
 const PALM = { x: 275, y: 105 };
 
 /** A party hat upside down, and a snowball. */
 export class velto_kfw_level675 extends DropLevel {
-  protected readonly rule = { drag: ['ball', 'hat'], onto: ['hat', 'woman'], answer: null };
+  protected readonly rule = { drag: ['ball', 'hat'], onto: ['hat', 'woman'] };
   womanSprite = part(Sprite, 'woman');
   womanSpriteFrame = 'woman-tipping-hand';
   /** The ball lies on the cone; the cone is turned over. */

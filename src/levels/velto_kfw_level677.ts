@@ -7,16 +7,16 @@ import type { NodeData } from '../engine/scene-data.ts';
 import { isOn } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { group, level, thing, YELLOW } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** How far a pin goes up and down, and its spring with it. */
 const [LOW, HIGH] = [-42.3, 42.7];
 
 /** Picking the lock leads nowhere: the key lies under the mat. */
 export class velto_kfw_level677 extends DropLevel {
-  protected readonly rule = { drag: ['key', 'mat', 'pin1', 'pin2', 'pin3', 'pin4'], onto: ['door'], answer: null };
+  protected readonly rule = { drag: ['key', 'mat', 'pin1', 'pin2', 'pin3', 'pin4'], onto: ['door'] };
   lock = node();
   man = part(Sprite);
   dorSpriteFrame: Look = 'own/door-open';

@@ -6,7 +6,7 @@ import { hidden, INK, thing, word } from './forms/scene.ts';
 
 /** The word turns white over the cat. */
 export class velto_kfw_level679 extends DropLevel {
-  protected readonly rule = { drag: ['curiosity', 'fish', 'yarn', 'trap'], onto: ['cat'], answer: null };
+  protected readonly rule = { drag: ['curiosity', 'fish', 'yarn', 'trap'], onto: ['cat'] };
 
   protected override moved(item: Node, i: number): void {
     if (item.name === 'curiosity') this.paint(this.hits(i).length ? '#ffffff' : '#623b0d');

@@ -13,7 +13,7 @@ const GROUND = 2;
 
 /** Each shake drops the next apple. */
 export class velto_kfw_level681 extends DropLevel {
-  protected readonly rule = { drag: ['basket'], onto: ['apple3', 'apple4', 'apple5'], answer: null };
+  protected readonly rule = { drag: ['basket'], onto: ['apple3', 'apple4', 'apple5'] };
   /** An apple is falling. */
   isRuning = false;
   nowNum = 0;

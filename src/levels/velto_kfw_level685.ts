@@ -9,7 +9,7 @@ import { thing } from './forms/scene.ts';
 
 /** Two fingers hold the mouth open, a third one leads the hand. */
 export class velto_kfw_level685 extends TrialLevel {
-  protected readonly rule = { drag: ['hand'], onto: ['crocodile', 'wallet'], answer: null };
+  protected readonly rule = { drag: ['hand'], onto: ['crocodile', 'wallet'] };
   crocodile = part(Sprite);
   man = part(Sprite);
   crocodileSpriteFrame = ['own/croc-open', 'own/croc-bite'];

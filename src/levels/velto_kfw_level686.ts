@@ -6,7 +6,7 @@ import { ground, thing } from './forms/scene.ts';
 
 /** Each fish may eat once. */
 export class velto_kfw_level686 extends TrialLevel {
-  protected readonly rule = { drag: ['food'], onto: ['fish1', 'fish2', 'fish3', 'fish4'], answer: null };
+  protected readonly rule = { drag: ['food'], onto: ['fish1', 'fish2', 'fish3', 'fish4'] };
   /** Pixels in a step of the game. */
   speedNum = [2.4, -1.8, 3, -2.2];
   finshArr = [0, 0, 0, 0];

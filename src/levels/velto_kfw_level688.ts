@@ -4,12 +4,12 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isIn, isOn } from '../engine/seen.ts';
 import { ALL, DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { ground, group, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** The box catches the rabbit on its way to the carrot, at the carrot, or where it sits; or the carrot lies in the box. */
 export class velto_kfw_level688 extends DropLevel {
-  protected readonly rule = { drag: ['crate', 'lure'], onto: ALL, answer: null };
+  protected readonly rule = { drag: ['crate', 'lure'], onto: ALL };
   boxSpriteFrame!: Look;
   /** The rabbit hops. */
   isRuning = false;

@@ -22,7 +22,7 @@ import { group, thing } from './forms/scene.ts';
 
 /** A teddy on the head opens a mouth. */
 export class velto_kfw_level692 extends DropLevel {
-  protected readonly rule = { drag: ['bowl'], onto: ['lips'], answer: null };
+  protected readonly rule = { drag: ['bowl'], onto: ['lips'] };
   cup = node();
   nail = node();
   boy = part(Sprite);

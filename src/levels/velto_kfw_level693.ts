@@ -16,7 +16,7 @@ const SHUFFLE = [
 const GAP = 210;
 
 export class velto_kfw_level693 extends DropLevel {
-  protected readonly rule = { drag: [], onto: ALL, answer: null };
+  protected readonly rule = { drag: [], onto: ALL };
   ball = node();
   manSprite = part(Sprite, 'clown');
   manSpriteFrame = 'own/clown-blind';

@@ -9,7 +9,7 @@ import { level, thing } from './forms/scene.ts';
 const OPEN: Look = { draw: 'layers', layers: [{ look: 'own/gift-box', size: [235, 235], at: [0, 15] }] };
 
 export class velto_kfw_level694 extends DropLevel {
-  protected readonly rule = { drag: ['topHat', 'gift'], onto: ALL, answer: null };
+  protected readonly rule = { drag: ['topHat', 'gift'], onto: ALL };
   redCirle = node('redCricle');
   diamond = node();
   /** The gift shows its open picture. */

@@ -9,7 +9,7 @@ import { floor } from './forms/places.ts';
 import { ground, group, thing } from './forms/scene.ts';
 
 export class velto_kfw_level695 extends DropLevel {
-  protected readonly rule = { drag: ['garlic', 'umbrella'], onto: ['vampire', 'woman'], answer: null };
+  protected readonly rule = { drag: ['garlic', 'umbrella'], onto: ['vampire', 'woman'] };
   manSpriteFrame = 'bat';
   sun = node();
   blackBg = node();

@@ -7,7 +7,7 @@ import { meadow } from './forms/places.ts';
 import { level, thing } from './forms/scene.ts';
 
 export class velto_kfw_level696 extends DropLevel {
-  protected readonly rule = { drag: ['item1', 'item2', 'item3', 'item4'], onto: ['item5', 'item6'], answer: null };
+  protected readonly rule = { drag: ['item1', 'item2', 'item3', 'item4'], onto: ['item5', 'item6'] };
   plank = node();
   jumpAudio = clip('velto_kfw_jump');
   protected override readonly tickAt = { x: 230, y: 230 };

@@ -7,7 +7,7 @@ import { ground, group, hidden, level, thing } from './forms/scene.ts';
 
 /** The lamp becomes a siren on the roof; everybody makes way. */
 export class velto_kfw_level697 extends DropLevel {
-  protected readonly rule = { drag: ['lamp'], onto: ['roof'], answer: null };
+  protected readonly rule = { drag: ['lamp'], onto: ['roof'] };
   car = node();
   sirenAudio = clip('velto_kfw_siren');
 

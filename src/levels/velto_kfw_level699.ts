@@ -6,9 +6,9 @@ import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { DropLevel, type Release } from './forms/drop.ts';
 import { swellWith } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { level, text, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 const SIZE = 330;
 const CAPE: Shape = {
@@ -40,7 +40,7 @@ const HERO: Look = {
 };
 
 export class velto_kfw_level699 extends DropLevel {
-  protected readonly rule = { drag: ['spider', 'hat', 'bucket'], onto: ['bucket', 'boy', 'web'], answer: null };
+  protected readonly rule = { drag: ['spider', 'hat', 'bucket'], onto: ['bucket', 'boy', 'web'] };
 
   spiderSpriteFrame: Look = {
     draw: 'layers',

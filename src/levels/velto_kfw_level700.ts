@@ -7,7 +7,7 @@ import { thing } from './forms/scene.ts';
 
 /** The tiles can be put in order, but the picture itself goes onto the board as well. */
 export class velto_kfw_level700 extends DropLevel {
-  protected readonly rule = { drag: ['item1'], onto: ['item11'], answer: null };
+  protected readonly rule = { drag: ['item1'], onto: ['item11'] };
   /** Which part of the picture lies where. */
   private readonly parts = [...mixed];
 

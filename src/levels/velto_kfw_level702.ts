@@ -6,7 +6,6 @@ export class velto_kfw_level702 extends DropLevel {
   protected readonly rule = {
     drag: ['item1', 'item2', 'item3', 'item4', 'item5'],
     onto: ['item6', 'item7', 'item8', 'item9', 'item10'],
-    answer: null,
   };
   /** Which digit lies in each place; none is -1. */
   nowArr = [-1, -1, -1, -1, -1];

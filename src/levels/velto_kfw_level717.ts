@@ -9,7 +9,7 @@ import { thing } from './forms/scene.ts';
 
 /** A red light, and he carries it with him. */
 export class velto_kfw_level717 extends DropLevel {
-  protected readonly rule = { drag: ['banana', 'rock'], onto: ['lights'], answer: null };
+  protected readonly rule = { drag: ['banana', 'rock'], onto: ['lights'] };
   car = node();
   monkeySpriteFrame: Look = 'own/monkey-back';
   protected override readonly raise = false;

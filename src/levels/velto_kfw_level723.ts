@@ -6,8 +6,8 @@ import { isIn, isOff } from '../engine/seen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { AutoLevel } from './forms/auto.ts';
 import { carry } from './forms/carry.ts';
+import { person } from './forms/people.ts';
 import { level, tap, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 const MOON_Y = 250;
 

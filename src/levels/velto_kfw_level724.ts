@@ -6,7 +6,7 @@ import { floor, shelf } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level724 extends DropLevel {
-  protected readonly rule = { drag: ALL, onto: [], answer: null };
+  protected readonly rule = { drag: ALL, onto: [] };
   protected override readonly rightId = 2;
   protected override readonly needsFlag = false;
 

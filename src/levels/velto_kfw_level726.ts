@@ -4,7 +4,7 @@ import { thing } from './forms/scene.ts';
 import { MixedDrink } from './sets/drinks.ts';
 
 export class velto_kfw_level726 extends MixedDrink {
-  protected readonly rule = { drag: ALL, onto: ALL, answer: null };
+  protected readonly rule = { drag: ALL, onto: ALL };
 }
 
 const drink = (fill: string): Look => ({

@@ -9,7 +9,6 @@ export class velto_kfw_level727 extends DropLevel {
   protected readonly rule = {
     drag: ['topHat1', 'topHat2', 'topHat3'],
     onto: ['topHat2', 'topHat3', 'bald'],
-    answer: null,
   };
   private readonly touched = new Set<number>();
 

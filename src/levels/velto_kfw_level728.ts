@@ -20,7 +20,7 @@ import { GREEN, ground, hidden, thing } from './forms/scene.ts';
 
 /** Sun, and the tree does the rest. */
 export class velto_kfw_level728 extends DropLevel {
-  protected readonly rule = { drag: ['cloud', 'key', 'carrot'], onto: ['key', 'carrot', 'cage'], answer: null };
+  protected readonly rule = { drag: ['cloud', 'key', 'carrot'], onto: ['key', 'carrot', 'cage'] };
   tree1 = node('sprout');
   tree2 = node('tree');
   cage = node();

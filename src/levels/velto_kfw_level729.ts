@@ -6,7 +6,7 @@ import { BLUE, hidden, thing } from './forms/scene.ts';
 
 /** Face to face, two swans make a heart. */
 export class velto_kfw_level729 extends DropLevel {
-  protected readonly rule = { drag: ['swan1', 'swan2', 'bouquet'], onto: ALL, answer: null };
+  protected readonly rule = { drag: ['swan1', 'swan2', 'bouquet'], onto: ALL };
   heart = node();
   isStart = false;
   scaleAudio = clip('velto_kfw_bloom');

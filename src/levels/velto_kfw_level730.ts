@@ -9,7 +9,7 @@ import { hidden, thing } from './forms/scene.ts';
 
 /** Clouds that bump make rain. */
 export class velto_kfw_level730 extends DropLevel {
-  protected readonly rule = { drag: ['cloud1', 'cloud2', 'bucket', 'pick', 'umbrella'], onto: ALL, answer: null };
+  protected readonly rule = { drag: ['cloud1', 'cloud2', 'bucket', 'pick', 'umbrella'], onto: ALL };
   rain = node();
   bankerSprite = part(Sprite, 'rice');
   bankerSpriteFrame: Look = 'sheaf-of-rice';

@@ -10,7 +10,6 @@ export class velto_kfw_level734 extends DropLevel {
   protected readonly rule = {
     drag: ['item1', 'item2', 'item3', 'item4', 'item5', 'item6', 'item7', 'item8'],
     onto: [],
-    answer: null,
   };
   layOutNode = node('view');
   protected override readonly needsFlag = false;

@@ -6,7 +6,7 @@ import { showByShaking } from './forms/posture.ts';
 import { hidden, thing } from './forms/scene.ts';
 
 export class velto_kfw_level735 extends DropLevel {
-  protected readonly rule = { drag: ALL, onto: [], answer: null };
+  protected readonly rule = { drag: ALL, onto: [] };
   womanSpriteFrame: Look = 'woman-gesturing-ok';
   manSpriteFrame: Look = {
     draw: 'layers',

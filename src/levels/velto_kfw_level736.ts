@@ -5,7 +5,7 @@ import { text, thing } from './forms/scene.ts';
 
 /** A pencil that stands is a one. */
 export class velto_kfw_level736 extends DropLevel {
-  protected readonly rule = { drag: ['pencil', 'paperclip', 'ruler'], onto: ['gap'], answer: null };
+  protected readonly rule = { drag: ['pencil', 'paperclip', 'ruler'], onto: ['gap'] };
   sum = node();
   three = node();
 

@@ -25,7 +25,6 @@ export class velto_kfw_level738 extends DropLevel {
       'piece',
     ],
     onto: ['place'],
-    answer: null,
   };
 
   protected override released({ item, i, path, tap, hits }: Release): void {

@@ -9,7 +9,6 @@ export class velto_kfw_level739 extends MovesLevel {
   protected readonly rule = {
     drag: ['item1', 'item2', 'item3', 'item4'],
     onto: ['item5', 'item6', 'item7', 'item8'],
-    answer: null,
   };
   protected readonly moves = 4;
   protected override readonly tickAt = { x: 89, y: -313 };

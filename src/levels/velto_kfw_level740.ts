@@ -11,7 +11,7 @@ const MEMORY = 1.5;
 
 /** Only children choose. */
 export class velto_kfw_level740 extends DropLevel {
-  protected readonly rule = { drag: [], onto: [], answer: null };
+  protected readonly rule = { drag: [], onto: [] };
   protected override readonly tickAt = { x: 0, y: 110 };
   private readonly held = new Set<number>();
 

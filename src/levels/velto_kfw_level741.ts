@@ -5,7 +5,7 @@ import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 
 export class velto_kfw_level741 extends DropLevel {
-  protected readonly rule = { drag: ['feather', 'rose', 'shoe'], onto: ['face', 'foot'], answer: null };
+  protected readonly rule = { drag: ['feather', 'rose', 'shoe'], onto: ['face', 'foot'] };
   /** The foot is still in its shoe. */
   isStart = true;
 

@@ -12,7 +12,7 @@ import { thing } from './forms/scene.ts';
 
 /** One finger holds the bottle, another twists the cap; a good shake opens it, too. */
 export class velto_kfw_level742 extends DropLevel {
-  protected readonly rule = { drag: [], onto: [], answer: null };
+  protected readonly rule = { drag: [], onto: [] };
   bubble = node('foam');
 
   override onLoad(): void {

@@ -9,7 +9,7 @@ import { thing } from './forms/scene.ts';
 
 /** He opens his mouth for the lollipop alone: while it is held, lies on his mouth, or hides the pill. */
 export class velto_kfw_level743 extends DropLevel {
-  protected readonly rule = { drag: ['pill', 'lollipop', 'thermometer'], onto: ['baby'], answer: null };
+  protected readonly rule = { drag: ['pill', 'lollipop', 'thermometer'], onto: ['baby'] };
   /** His mouth is open. */
   isStart = false;
 

@@ -12,15 +12,15 @@ import {
 } from '../engine/actions.ts';
 import { node } from '../engine/bindings.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { showByShaking } from './forms/posture.ts';
 import { cola } from './forms/props.ts';
 import { hidden, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** Shaken, a cola is a fountain. */
 export class velto_kfw_level745 extends DropLevel {
-  protected readonly rule = { drag: ['shower', 'waterPistol', 'umbrella'], onto: ['girl'], answer: null };
+  protected readonly rule = { drag: ['shower', 'waterPistol', 'umbrella'], onto: ['girl'] };
   openNode = node('fountain');
   fizz = node();
   /** The bottle was shaken. */

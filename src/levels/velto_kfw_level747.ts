@@ -5,13 +5,13 @@ import type { Point } from '../engine/geometry.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { DropLevel, dropLevel, type Release } from './forms/drop.ts';
 import { onLift, onSwipe } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, tap, thing } from './forms/scene.ts';
-import { person } from './sets/people.ts';
 
 /** Her hair is the ladder; whoever pulls it gets her too. */
 export class velto_kfw_level747 extends DropLevel {
-  protected readonly rule = { drag: ['bomb', 'balloon'], onto: ['ledge'], answer: null };
+  protected readonly rule = { drag: ['bomb', 'balloon'], onto: ['ledge'] };
   manSprite = part(Sprite, 'man');
   princess = nodes('princess');
   isRuning = false;

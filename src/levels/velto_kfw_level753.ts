@@ -4,10 +4,10 @@ import type { Look } from '../engine/look/textures.ts';
 import type { Node } from '../engine/node.ts';
 import { isOn } from '../engine/seen.ts';
 import { onTug } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { meadow, water } from './forms/places.ts';
 import { GREEN, ground, group, hidden, key, level, tap, thing, withVideo } from './forms/scene.ts';
 import { own, press, StepLevel } from './forms/steps.ts';
-import { person } from './sets/people.ts';
 
 /** Sailors took something else for mermaids, and only in the dark. */
 export class velto_kfw_level753 extends StepLevel {

@@ -2,10 +2,10 @@ import { call, moveTo, sequence } from '../engine/actions.ts';
 import type { Node } from '../engine/node.ts';
 import type { NodeData } from '../engine/scene-data.ts';
 import { onSwipe } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
-import { person } from './sets/people.ts';
 
 /** First he has to bend down. */
 export class velto_kfw_level760 extends StepLevel {

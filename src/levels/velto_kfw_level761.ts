@@ -1,9 +1,9 @@
 import { isOn } from '../engine/seen.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { onMoves } from './forms/rub.ts';
 import { level, tap, text, thing, withVideo } from './forms/scene.ts';
 import { own, StepLevel } from './forms/steps.ts';
-import { person } from './sets/people.ts';
 
 export class velto_kfw_level761 extends StepLevel {
   protected override readonly decoy = 'phone';

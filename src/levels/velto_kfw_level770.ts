@@ -1,7 +1,7 @@
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { person } from './sets/people.ts';
 
 const frame = { stroke: '#e63946', line: 14 };
 

@@ -1,6 +1,6 @@
+import { person } from './forms/people.ts';
 import { ground, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { person } from './sets/people.ts';
 
 export default drawLevel(
   {

@@ -1,6 +1,6 @@
+import { person } from './forms/people.ts';
 import { BLUE, ground, thing, YELLOW } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
-import { person } from './sets/people.ts';
 
 const tub = [
   [-255, -70],

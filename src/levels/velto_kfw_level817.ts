@@ -1,7 +1,7 @@
+import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { thing, YELLOW } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { person } from './sets/people.ts';
 
 export default drawLevel(
   {

@@ -1,7 +1,7 @@
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
-import { person } from './sets/people.ts';
 
 const ropes = [-180, 180].map(
   (x) =>

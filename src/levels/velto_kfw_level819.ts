@@ -1,6 +1,6 @@
+import { person } from './forms/people.ts';
 import { CREAM, thing } from './forms/scene.ts';
 import { arc, drawLevel, trace } from './sets/drawing.ts';
-import { person } from './sets/people.ts';
 
 const handle = { stroke: '#8b5a2b', line: 20 };
 

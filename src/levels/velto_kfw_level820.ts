@@ -1,7 +1,7 @@
 import type { NodeData } from '../engine/scene-data.ts';
+import { person } from './forms/people.ts';
 import { thing } from './forms/scene.ts';
 import { drawLevel, trace } from './sets/drawing.ts';
-import { person } from './sets/people.ts';
 
 const haws = [210, 100, -10, -120];
 const haw = (y: number): NodeData[] => [

@@ -1,13 +1,13 @@
 import { call, moveTo, scaleTo, sequence, spawn } from '../engine/actions.ts';
 import type { Look } from '../engine/look/textures.ts';
 import { ALL, dropLevel } from './forms/drop.ts';
+import { person } from './forms/people.ts';
 import { counter, floor } from './forms/places.ts';
 import { thing } from './forms/scene.ts';
 import { MixedDrink } from './sets/drinks.ts';
-import { person } from './sets/people.ts';
 
 export class velto_kfw_level821 extends MixedDrink {
-  protected readonly rule = { drag: ALL, onto: ALL, answer: null };
+  protected readonly rule = { drag: ALL, onto: ALL };
 
   protected override right(): void {
     const cup = this.mixed;

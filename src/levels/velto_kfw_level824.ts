@@ -3,7 +3,7 @@ import { group, text, thing } from './forms/scene.ts';
 import { ConeLevel } from './sets/cone.ts';
 
 export class velto_kfw_level824 extends ConeLevel {
-  protected readonly rule = { drag: ['iceCream'], onto: ['customer', 'hand'], answer: null };
+  protected readonly rule = { drag: ['iceCream'], onto: ['customer', 'hand'] };
 }
 
 export default dropLevel(

@@ -1,10 +1,10 @@
 import type { Node } from '../engine/node.ts';
 import { onStroke } from './forms/gestures.ts';
 import { keyIcon } from './forms/host.ts';
+import { person } from './forms/people.ts';
 import { floor } from './forms/places.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
-import { person } from './sets/people.ts';
 
 /** The key that opens it is the player's own. */
 export class velto_kfw_level827 extends StepLevel {

@@ -1,9 +1,9 @@
 import type { NodeData } from '../engine/scene-data.ts';
 import { beat } from './forms/animations.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { hidden, level, tap, thing, withVideo } from './forms/scene.ts';
 import { drop, StepLevel } from './forms/steps.ts';
-import { person } from './sets/people.ts';
 
 export class velto_kfw_level828 extends StepLevel {
   protected override readonly decoy = 'glove';

@@ -2,10 +2,10 @@ import { call, delay, fadeIn, fadeOut, sequence, tintTo, wobble } from '../engin
 import type { Node } from '../engine/node.ts';
 import { hopTwice } from './forms/animations.ts';
 import { onWag } from './forms/gestures.ts';
+import { person } from './forms/people.ts';
 import { meadow } from './forms/places.ts';
 import { group, hidden, level, tap, thing } from './forms/scene.ts';
 import { drop, own, StepLevel } from './forms/steps.ts';
-import { person } from './sets/people.ts';
 
 const HERO = { show: 'hero', sound: 'velto_kfw_jump' };
 

@@ -10,7 +10,7 @@ import { hidden, tap, thing, withVideo } from './forms/scene.ts';
 
 /** Foam, water, towel: in that order. */
 export class velto_kfw_level839 extends DropLevel {
-  protected readonly rule = { drag: ['towel', 'cleanser', 'lipstick'], onto: ['mermaid'], answer: null };
+  protected readonly rule = { drag: ['towel', 'cleanser', 'lipstick'], onto: ['mermaid'] };
   woman = node('bare');
   man = node();
   waterSpriteFrame: Look = 'droplet';

@@ -30,7 +30,7 @@ export interface DropRule {
   /** On these something can be dropped. */
   onto: Names;
   /** What solves on which place, any one of them; without it the level itself tells. */
-  answer?: Readonly<Record<string, string>> | null;
+  answer?: Readonly<Record<string, string>>;
 }
 
 /** A finger lifted from an item. */

@@ -2,7 +2,7 @@
 
 import type { Layer } from '../../engine/look/shapes.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
-import { type Spot, thing } from '../forms/scene.ts';
+import { type Spot, thing } from './scene.ts';
 
 interface Clothes {
   shirt?: string;
