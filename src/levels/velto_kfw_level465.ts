@@ -19,11 +19,11 @@ export class velto_kfw_level465 extends FrogLevel {
     );
   }
 
-  protected override quarters(charge: number): number {
+  protected override strength(charge: number): number {
     return charge > 1 && this.isBig ? 4 : charge;
   }
-  protected override clears(quarters: number): boolean {
-    return quarters === 4;
+  protected override clears(strength: number): boolean {
+    return strength === 4;
   }
 }
 

@@ -18,8 +18,8 @@ export class velto_kfw_level466 extends FrogLevel {
     );
   }
 
-  protected override clears(quarters: number): boolean {
-    return this.isSmall && quarters > 1;
+  protected override clears(strength: number): boolean {
+    return this.isSmall && strength > 1;
   }
 }
 

@@ -868,6 +868,7 @@ test.each<[id: number, idea: string, move: Move]>([
   [353, 'a bomb', tap('shootBtn')],
   [395, 'a cake for him', drag('cake', 'face')],
   [395, 'a corner of his mouth pulled down', drag(at(-80, -20), at(-80, -110))],
+  [464, 'the frog lifted by hand', drag('frog', by('frog', 0, 400))],
   [485, 'the fist on the scissors', drag('rock', 'scissors')],
   [548, 'the magician moved a little', drag('dealer', by('dealer', 90, -20))],
   [550, 'the can drawn to the flower', drag('item4', 'flower')],

@@ -1,14 +1,17 @@
-import { clamp } from '../../engine/geometry.ts';
 // A frog jumps as high as its bar is full, which never clears the tree.
 
 import { call, jumpBy, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import type { ComponentClass } from '../../engine/component.ts';
+import { clamp } from '../../engine/geometry.ts';
 import { GREEN, INK, RED, YELLOW } from '../../engine/look/shapes.ts';
 import { AutoLevel } from '../forms/auto.ts';
-import { onLift } from '../forms/gestures.ts';
+import { onLift, onTug } from '../forms/gestures.ts';
 import { meadow } from '../forms/places.ts';
 import { key, type LevelPrefab, level, tap, thing, type Words } from '../forms/scene.ts';
+
+/** How high it jumps, by its strength: all but the last stay well below the top of the tree. */
+const LEAPS = [0, 100, 160, 210, 400];
 
 export abstract class FrogLevel extends AutoLevel {
   holdBtnNode = node('holdBtn');
@@ -39,6 +42,9 @@ export abstract class FrogLevel extends AutoLevel {
       this.isHold = false;
       this.leap();
     });
+    onTug(this.frog, () => {
+      if (!this.isEnd && !this.isRuning) this.say(this.frog, '别拎我，我自己会跳！');
+    });
   }
 
   protected override tick(): void {
@@ -48,25 +54,25 @@ export abstract class FrogLevel extends AutoLevel {
     this.point.y = clamp(y, empty, full);
   }
 
-  /** Quarters of the tree that a charge is good for, from 1 to 3. */
-  protected quarters(charge: number): number {
+  /** The strength that a charge, from 1 to 3, is good for. */
+  protected strength(charge: number): number {
     return charge;
   }
-  protected clears(_quarters: number): boolean {
+  protected clears(_strength: number): boolean {
     return false;
   }
 
   private leap(): void {
     const [, low, middle] = this.energyArr;
     const { y } = this.point;
-    const quarters = this.quarters(y <= low ? 1 : y <= middle ? 2 : 3);
+    const strength = this.strength(y <= low ? 1 : y <= middle ? 2 : 3);
     this.isRuning = true;
     this.frog.run(
       sequence(
-        jumpBy(0.2 * quarters, 0, 0, (this.tree.height * quarters) / 4),
+        jumpBy(0.2 * strength, 0, 0, LEAPS[strength]),
         call(() => {
           this.isRuning = false;
-          this.isFinsh = this.clears(quarters);
+          this.isFinsh = this.clears(strength);
           this.onBtn({ target: this.frog }, this.isFinsh ? this.rightId : 1);
         }),
       ),
