@@ -3,30 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337], east: [204, 40], high: [0, 337] },
     pipes: [
       ['left', 'west'],
-      ['right', 'east'],
-      ['middle', 'low'],
-      ['west', [-204, -125]],
-      [[0, 40], 'east'],
-      [[204, 225], 'lowEast'],
+      ['west', 'lowWest'],
+      ['highEast', 'east'],
+      ['east', 'deepRight'],
+      ['high', [0, -125]],
       [
-        [-204, -125],
         [0, -125],
+        [204, -125],
       ],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [204, 265]),
-      c: pull('left', [0, 135], { length: 100 }),
-      d: pull('right', [0, -40], { length: 100 }),
-    },
+    pins: { a: pull('right', [-204, 185], { length: 304 }), b: pull('right', [0, -40], { length: 100 }) },
   }),
   {
-    jars: { left: 'fire', middle: 'fire', right: 'ice' },
-    rooms: { west: 'slime', low: 'girl, pit', east: 'bat', lowEast: 'ogre' },
-    guide: ['b', 'low', 'd', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'slime', lowWest: 'girl, pit', highEast: 'bat, pit', east: 'girl, pit', high: 'ogre, pit' },
+    guide: ['b', 'lowWest', 'a', 'highEast', 'high'],
   },
 );
