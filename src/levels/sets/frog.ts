@@ -11,7 +11,7 @@ import { meadow } from '../forms/places.ts';
 import { key, type LevelPrefab, level, tap, thing, type Words } from '../forms/scene.ts';
 
 /** How high it jumps, by its strength: all but the last stay well below the top of the tree. */
-const LEAPS = [0, 100, 160, 210, 400];
+const LEAPS = [0, 90, 140, 180, 400];
 
 export abstract class FrogLevel extends AutoLevel {
   holdBtnNode = node('holdBtn');
