@@ -3,13 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -328] },
-    rooms: { high: [0, 337], centre: [0, 40] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['high', 'centre'],
-      ['centre', 'deep'],
+      ['left', 'lowWest'],
+      [[0, -60], 'low'],
+      [[204, -60], 'lowEast'],
+      [
+        [-204, -60],
+        [204, -60],
+      ],
     ],
-    pins: { a: push('right', [0, 185]), b: pull('right', [0, -190], { length: 100 }) },
+    pins: {
+      a: pull('left', [-204, 65]),
+      b: push('down', [102, -60], { length: 170 }),
+      c: pull('left', [204, -120], { length: 304 }),
+    },
   }),
-  { jars: { deep: 'poison' }, rooms: { high: 'girl, lit pit', centre: 'bat, pit' }, guide: ['a in', 'b', 'centre'] },
+  { jars: { left: 'ice' }, rooms: { lowWest: 'yeti', low: 'bat', lowEast: 'girl' }, guide: ['b in', 'a', 'c'] },
 );

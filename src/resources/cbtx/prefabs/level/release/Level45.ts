@@ -1,9 +1,32 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
 
-export default level(lanes, {
-  jars: { high: 'ice', middle: 'ice', low: 'fire' },
-  rooms: { attic: 'girl, lit torch', parlour: 'golem', cellar: 'ogre, lit torch' },
-  without: ['d'],
-  guide: ['e', 'c', 'a', 'f'],
-});
+export default level(
+  board({
+    jars: { middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290], low: [0, -290] },
+    pipes: [
+      ['middle', 'centre'],
+      ['right', 'lowEast'],
+      ['centre', [204, 40]],
+      [[-204, 40], 'centre'],
+      [[0, -125], 'low'],
+      [[-204, 40], 'lowWest'],
+      [
+        [0, -125],
+        [-204, -125],
+      ],
+    ],
+    pins: {
+      a: pull('right', [204, 265]),
+      b: pull('left', [0, 185], { length: 100 }),
+      c: pull('left', [-204, -40]),
+      d: pull('right', [204, -40]),
+    },
+  }),
+  {
+    jars: { middle: 'half ice', right: 'fire' },
+    rooms: { lowWest: 'ogre', centre: 'yeti', lowEast: 'golem, pit', low: 'girl, pit' },
+    guide: ['d', 'c', 'low', 'b'],
+  },
+);
