@@ -16,16 +16,21 @@ export class velto_kfw_level12 extends DragLevel {
     for (const plate of this.plateNode) grab(plate, { live: () => this.only1, step: onScreen, raise: false });
   }
 
+  private get piled(): boolean {
+    const [first, second] = this.plateNode;
+    return distance(first, second) < 70;
+  }
+
   /** Each bun on a plate of its own, or any on both plates, one in the other. */
   protected right(): boolean {
     const on = (bun: number, plate: number) => lies(this.pigNode[bun], this.plateNode[plate], [-180, 180], [-50, 150]);
-    const [first, second] = this.plateNode;
-    const piled = distance(first, second) < 70;
-    return (on(0, 0) && on(1, 1)) || (on(0, 1) && on(1, 0)) || (piled && (on(0, 0) || on(1, 0)));
+    return (on(0, 0) && on(1, 1)) || (on(0, 1) && on(1, 0)) || (this.piled && (on(0, 0) || on(1, 0)));
   }
 
-  /** They settle on their plates. */
+  /** They settle on their plates; of two in a pile, the upper one leaves the other's rim to be seen. */
   protected override solve(): void {
+    const [first, second] = this.plateNode;
+    if (this.piled) second.run(moveTo(0.2, first.x, first.y + 26));
     for (const bun of this.pigNode) {
       const under = this.plateNode.find((plate) => lies(bun, plate, [-180, 180], [-50, 150]));
       if (under) bun.run(moveTo(0.2, under.x, under.y + bun.height / 5));
