@@ -21,7 +21,11 @@ export class velto_kfw_level422 extends AutoLevel {
     const face = eye.parent as Node;
     this.covered = touched(eye);
     swellWith(eye, [face], () => !this.isEnd);
-    onLift(eye, () => this.onBtn({ target: face }, 1));
+    onLift(eye, () => {
+      if (this.isEnd) return;
+      this.onBtn({ target: face }, 1);
+      this.say(face, '一松手，又看见了！');
+    });
   }
 
   protected override tick(dt: number): void {

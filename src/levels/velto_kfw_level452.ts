@@ -54,7 +54,9 @@ export class velto_kfw_level452 extends AutoLevel {
         this.clickMusic();
         if (!this.isClick) {
           this.isClick = !tap && !this.bagArray.some((bush) => isIn(chick, bush));
-          if (!this.isClick) chick.siblingIndex = place;
+          if (this.isClick) return;
+          chick.siblingIndex = place;
+          if (tap) this.say(chick, '叽……草太密，\n妈妈听不见！');
         } else if (tap) this.tap();
       },
     });

@@ -79,7 +79,7 @@ export class velto_kfw_level574 extends AutoLevel {
     const at = this.node.toLocal(marker.getWorldPosition());
     const over = (boxer: Node, home: Point) =>
       Math.abs(at.x - home.x) < (marker.width + boxer.width) / 2 &&
-      Math.abs(at.y - home.y) < (marker.height + boxer.height) / 2;
+      Math.abs(at.y - home.y) < (marker.height + boxer.height) / 2 + 60;
     if (over(this.trabecula, this.homes[1])) this.steer(this.trabecula);
     else if (over(this.woman, this.homes[0])) this.steer(this.woman);
     marker.position = this.homes[2];
