@@ -36,7 +36,7 @@ export default counterLevel(
   velto_kfw_level21,
   {
     ask: '一共有几根蜡烛？',
-    hint: '有的蜡烛，躲在蜡烛后面。',
+    hint: '蜡烛后面有蜡烛，后面的后面呢？',
     answer: '中间两根后面各藏着两根，一根根拖开数数。加到 10，按“确定”。',
     praise: '许个愿吧，希望下一关别再藏了。',
   },

@@ -1,7 +1,7 @@
-import { repeatForever, scaleBy } from '../engine/actions.ts';
+import { fadeOut, hide, repeatForever, scaleBy, sequence } from '../engine/actions.ts';
 import { node, nodes } from '../engine/bindings.ts';
 import type { Node } from '../engine/node.ts';
-import { onLift } from './forms/gestures.ts';
+import { onLift, onTug } from './forms/gestures.ts';
 import { person } from './forms/people.ts';
 import { counter } from './forms/places.ts';
 import { hidden, INK, level, text, thing } from './forms/scene.ts';
@@ -16,6 +16,7 @@ export class velto_kfw_level263 extends TouchLevel {
   fireNode = nodes('flame');
   cake = node();
   private fingers = 0;
+  private taken = false;
   protected override readonly pause = 2;
 
   override onLoad(): void {
@@ -31,7 +32,17 @@ export class velto_kfw_level263 extends TouchLevel {
         this.fingers--;
         if (this.only1) this.wait();
       });
+      onTug(candle, () => this.takeAway(i));
     });
+  }
+
+  /** One candle is too many. */
+  private takeAway(i: number): void {
+    if (!this.only1) return;
+    this.fireNode[i].active = false;
+    if (this.taken) return;
+    this.taken = true;
+    this.btnNode[i].run(sequence(fadeOut(0.2), hide()));
   }
 
   private wait(): void {

@@ -5,6 +5,7 @@ import { tap, thing, YELLOW } from './forms/scene.ts';
 
 export class velto_kfw_level471 extends CoveredCounter {
   protected readonly answer = 10;
+  protected override readonly opensByTap = true;
   protected override readonly aside = [460, 0] as const;
 }
 

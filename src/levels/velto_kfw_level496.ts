@@ -13,7 +13,7 @@ export class velto_kfw_level496 extends AutoLevel {
   bagArray = nodes('item');
   contentNode = node('content');
   /** Tens of px a frame, to the left at first. */
-  speedNum = 1.2;
+  speedNum = 0.8;
   downTime = 0.03;
   isRuning = false;
   isStart = true;
