@@ -70,6 +70,7 @@ export class velto_kfw_level568 extends AutoLevel {
   protected override wrong(): void {
     const { hongbao1: purse, way } = this;
     this.isInit = true;
+    this.said.string = '抓紧钱包呀！';
     purse.run(
       sequence(
         spawn(fadeIn(0.1), moveBy(0.2, 150 * way.x, 150 * way.y)),

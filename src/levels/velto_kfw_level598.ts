@@ -31,8 +31,10 @@ export class velto_kfw_level598 extends DropLevel {
   }
 
   protected override released({ item, i }: Release): void {
-    if (i === 1) this.clickMusic();
-    else this.onBtn({ target: item }, 2);
+    if (i === 1) {
+      this.clickMusic();
+      this.say(item, '咦，好像有点烫……');
+    } else this.onBtn({ target: item }, 2);
   }
 
   protected override autoSolve(): void {
