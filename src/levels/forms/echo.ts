@@ -24,6 +24,8 @@ interface Touched {
   /** Something changed as the finger landed: unless it stays so, a tap is still to be answered. */
   stirred: boolean;
   answered: boolean;
+  /** It was pulled, and could only wobble. */
+  vain?: boolean;
 }
 
 /** A finger that has gone so far pulls. */
@@ -90,7 +92,11 @@ export class Echo extends Component implements Onlooker {
     if (!finger) return;
     const lifted = kind === 'end' || kind === 'cancel';
     if (lifted) this.fingers.delete(id);
-    if (finger.answered) return;
+    if (finger.answered) {
+      // The finger hid it until now.
+      if (lifted && finger.vain && finger.thing.isValid) finger.thing.run(wobble());
+      return;
+    }
     const far = distance(finger.from, at);
     const changed = !this.node.isValid || (finger.paints && far > DOT) || differ(this.seen, sight(this.node));
     if (kind === 'start') {
@@ -101,6 +107,7 @@ export class Echo extends Component implements Onlooker {
     else finger.answered = changed;
     if (finger.answered || !(lifted || far > PULL)) return;
     finger.answered = true;
+    finger.vain = !lifted && !isAsked(finger.thing);
     this.answer(finger);
   }
 
