@@ -72,6 +72,10 @@ export class velto_kfw_level164 extends CarLevel {
   protected override get mayStart(): boolean {
     return super.mayStart && this.only8;
   }
+  override onCarBtn(): void {
+    if (this.only1 && !this.only8) this.say(this.carNode, '等雨停了再走！');
+    super.onCarBtn();
+  }
   protected arrived(): boolean {
     return this.atStop;
   }
