@@ -53,6 +53,6 @@ export default level(
       ],
       -170,
     ),
-    { name: 'piece', at: [94, -95], size: [70, 90], children: [text('label', [0, 0], 'B', 50)] },
+    { name: 'piece', at: [107, -95], size: [70, 90], children: [text('label', [0, 0], 'B', 50)] },
   ],
 );
