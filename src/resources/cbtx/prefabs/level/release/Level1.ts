@@ -1,8 +1,19 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import twins from '../../../boards/twins.ts';
 
-export default level(twins, {
-  jars: { left: 'fire', right: 'half ice' },
-  rooms: { west: 'ogre', east: 'girl' },
-  guide: ['a'],
-});
+export default level(
+  board({
+    jars: { left: [-150, 365, 200], right: [150, 365, 200] },
+    rooms: { west: [-150, -250, 220], east: [150, -250, 220] },
+    pipes: [
+      ['left', 'west'],
+      ['right', 'east'],
+    ],
+    pins: { a: pull('left', [-150, 90]), b: pull('right', [150, 90]) },
+  }),
+  {
+    jars: { left: 'fire', right: 'half ice' },
+    rooms: { west: 'ogre', east: 'girl' },
+    guide: ['a'],
+  },
+);

@@ -1,9 +1,40 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import shafts from '../../../boards/shafts.ts';
 
-export default level(shafts, {
-  jars: { left: 'fire', right: 'ice', deep: 'poison' },
-  rooms: { west: 'golem', lowWest: 'girl, pit', east: 'slime', lowEast: 'bat, pit' },
-  without: ['e', 'f', 'g'],
-  guide: ['a', 'lowWest', 'c', 'lowEast'],
-});
+export default level(
+  board({
+    jars: { left: [-204, 400], right: [204, 400], deep: [204, -331] },
+    rooms: { west: [-204, 150], lowWest: [-204, -270], east: [204, 169], lowEast: [204, -100] },
+    pipes: [
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['lowEast', 'deep'],
+      [
+        [-204, -60],
+        [0, -60],
+      ],
+      [
+        [0, 169],
+        [0, -60],
+      ],
+      [[0, 169], 'east'],
+    ],
+    pins: {
+      a: pull('left', [-204, 300]),
+      b: pull('left', [-204, 0]),
+      c: pull('right', [204, 304]),
+      d: pull('right', [204, 35]),
+      e: pull('right', [204, -234]),
+      f: pull('right', [0, 60], { length: 100 }),
+      g: pull('left', [-204, -120]),
+    },
+  }),
+  {
+    jars: { left: 'fire', right: 'ice', deep: 'poison' },
+    rooms: { west: 'golem', lowWest: 'girl, pit', east: 'slime', lowEast: 'bat, pit' },
+    without: ['e', 'f', 'g'],
+    guide: ['a', 'lowWest', 'c', 'lowEast'],
+  },
+);
