@@ -122,6 +122,50 @@ test.each([
   expect(play.levelGame?.blocks.childCount).toBe(rock);
 });
 
+test.each([
+  ['fire', -218, 'lost'],
+  ['ice', 22, 'stuck'],
+] as const)('%s gets from a plank as far as %i', async (kind, end, how) => {
+  const barred = board({
+    jars: { top: [0, 400] },
+    rooms: { ...far, low: [0, -300] },
+    pipes: [['top', 'low']],
+    pins: {},
+    planks: [[0, 0]],
+  });
+  const play = await enterMade(barred, {
+    jars: { top: kind },
+    rooms: { girl: 'girl', ogre: 'nobody', low: how === 'lost' ? 'girl' : 'ogre' },
+    guide: [],
+  });
+  await game.run(6);
+  expect(Math.abs(heads(play)[0].node.y - end)).toBeLessThan(12);
+  expect([play.isGame, play.flow?.isKaGuan]).toEqual(how === 'lost' ? [false, false] : [true, true]);
+});
+
+test('where one pipe leads over another, two liquids pass at once and neither turns off', async () => {
+  const over = board({
+    jars: { top: [0, 400], west: [-400, 0] },
+    rooms: { ...far, low: [0, -300], east: [300, 0] },
+    pipes: [
+      ['top', 'low'],
+      ['west', 'east'],
+    ],
+    pins: {},
+    bridges: [[0, 0]],
+  });
+  const play = await enterMade(over, {
+    jars: { top: 'fire', west: 'ice' },
+    rooms: { ...people, low: 'nobody', east: 'nobody' },
+    guide: [],
+  });
+  await game.run(6);
+  expect(heads(play).map(({ node: { x, y }, isBlock }) => [Math.round(x), Math.round(y), isBlock])).toEqual([
+    [0, -218, false],
+    [236, 0, false],
+  ]);
+});
+
 test('fire and ice that meet stop both; where nothing can move any more, the game says so', async () => {
   const play = await enterMade(crossroads, {
     jars: { left: 'fire', right: 'ice' },

@@ -9,6 +9,8 @@ export class BaseLevel extends Component {
   rock = node('fill');
   cover = node('cover');
   points = node('Points_Cus');
+  bridges = node('Bridges_Cus');
+  slots = node('Slots_Cus');
   needles = node('Needles_Cus');
   /** Behind everything that can be touched. */
   rewards = node('Rewards_Cus');

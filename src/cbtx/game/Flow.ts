@@ -5,6 +5,7 @@ import { Basin } from './Basin.ts';
 import { Box } from './Box.ts';
 import { actorType, pType } from './define/GameDefine.ts';
 import { PathPoint } from './PathPoint.ts';
+import { Plank } from './Plank.ts';
 import { Slot } from './Slot.ts';
 import type { UIView } from './UIView.ts';
 
@@ -34,6 +35,7 @@ export class Flow {
   private kaguanTimer = 0;
   private over = false;
   private readonly plugs: Point[] = [];
+  private readonly planks: Plank[];
 
   constructor(
     private readonly level: BaseLevel,
@@ -41,6 +43,7 @@ export class Flow {
   ) {
     PathPoint.paths.clear();
     this.boxes = level.parts(level.boxContent, Box);
+    this.planks = level.parts(level.slots, Plank);
     for (const box of this.boxes) if (box.pType) this.fill(box);
     this.movePointList = [...level.startPoints];
     for (const point of this.movePointList) this.follow(point, this.jarAt(point.node));
@@ -83,16 +86,17 @@ export class Flow {
     return this.movePointList.some(({ isMove, stands }) => isMove && !stands);
   }
 
-  /** Something that would kill whoever is in that box still runs. */
+  /** Something that would kill whoever is in that box still runs, or will once a plank is burnt. */
   endangers(box: Box): boolean {
+    if (this.planks.some(({ burns }) => burns)) return true;
     return this.movePointList.some(({ isMove, stands, pType: kind }) => isMove && !stands && box.diesOf(kind));
   }
 
   update(dt: number): void {
     if (this.over) this.stop();
-    for (const { node, isBlock, pType: kind } of this.movePointList) {
+    for (const { node, isBlock, dir, pType: kind } of this.movePointList) {
       const cell = `${Math.floor(node.x)}-${Math.floor(node.y)}`;
-      if (isBlock || this.pathList.has(cell)) continue;
+      if (isBlock || this.pathList.has(cell) || (dir.x && this.isAtBridge(node))) continue;
       this.pathList.add(cell);
       this.addRect(node, 2 * R, 2 * R, kind);
     }
@@ -110,8 +114,21 @@ export class Flow {
   /** Something could still get at whoever is in that room, if all pins were gone. */
   private threatens(box: Box): boolean {
     if (box.awaitsSpark) return true;
-    const heads = this.movePointList.filter(({ stands, pType: kind }) => !stands && box.couldDieOf(kind));
-    return heads.some((head) => head.ahead().some(({ node }) => isIn(box, node)));
+    const heads = this.movePointList.filter(({ stands }) => !stands);
+    const whole = new Set(this.planks.filter(({ isOpen }) => isOpen));
+    const planksOn = (from: Point, to: Point) => [...whole].filter(({ node }) => isBetween(node, from, to));
+    for (const fire of heads.filter(({ pType: kind }) => kind === pType.火))
+      fire.ahead((from, to) => {
+        for (const plank of planksOn(from, to)) whole.delete(plank);
+        return false;
+      });
+    return heads
+      .filter((head) => box.couldDieOf(head.pType))
+      .some((head) => head.ahead((from, to) => planksOn(from, to).length > 0).some(({ node }) => isIn(box, node)));
+  }
+
+  private isAtBridge(at: Point): boolean {
+    return this.level.bridges.children.some((bridge) => distance(bridge, at) < 2 * R);
   }
 
   private onPointColliderEnter(other: Collider, own: Collider): void {
@@ -147,6 +164,7 @@ export class Flow {
   private meet(me: PathPoint, other: PathPoint): void {
     if (other.pType === pType.无) other.pType = me.pType;
     if (other.pType === me.pType || me.isBlock) return;
+    if (other.isMove && !dot(me.dir, other.dir) && this.isAtBridge(me.node)) return;
     me.isBlock = true;
     if (other.isMove) other.isBlock = true;
     // The head of a flow and the place that it has filled are met both.
@@ -157,9 +175,17 @@ export class Flow {
 
   private onPointColliderStay(other: Collider, own: Collider): void {
     const slot = other.node.get(Slot);
-    if (slot) own.node.get(PathPoint)?.setIsMove(!slot.isOpen);
+    const me = own.node.get(PathPoint);
+    if (!slot || !me) return;
+    if (slot instanceof Plank && me.pType === pType.火) slot.catchFire();
+    me.setIsMove(!slot.isOpen);
   }
 }
+
+const dot = (a: Point, b: Point): number => a.x * b.x + a.y * b.y;
+
+const within = (at: number, from: number, to: number) => Math.min(from, to) - 1 <= at && at <= Math.max(from, to) + 1;
+const isBetween = ({ x, y }: Point, from: Point, to: Point) => within(x, from.x, to.x) && within(y, from.y, to.y);
 
 const isIn = ({ node }: Box, { x, y }: Point): boolean =>
   Math.abs(node.x - x) < node.width / 2 && Math.abs(node.y - y) < node.height / 2;

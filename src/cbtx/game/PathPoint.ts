@@ -97,14 +97,15 @@ export class PathPoint extends BaseComponent implements Meeting {
     this.createPathPointByTargetArr(ways, at);
   }
 
-  /** Every point that it could still get to. */
-  ahead(): PathPoint[] {
+  /** Every point that it could still get to, unless the way from one to the next is shut. */
+  ahead(isShut = (_from: Point, _to: Point): boolean => false): PathPoint[] {
     const found = new Set<PathPoint>();
-    const open = this.curTarget ? [this.curTarget] : [];
+    const { curTarget } = this;
+    const open = curTarget && !isShut(this.node, curTarget.node) ? [curTarget] : [];
     for (const at of open) {
       if (found.has(at) || (at.pType !== pType.无 && at.pType !== this.pType)) continue;
       found.add(at);
-      open.push(...(this.isPrev ? at.prev : at.next));
+      open.push(...(this.isPrev ? at.prev : at.next).filter((next) => !isShut(at.node, next.node)));
     }
     return [...found];
   }

@@ -25,6 +25,10 @@ export interface Board<Jar extends string = string, Room extends string = string
   /** Each from a jar to where it ends, over corners; from a corner of another pipe it branches off there. */
   pipes: (NoInfer<Jar | Room> | Spot)[][];
   pins: Record<Pin, PinData>;
+  /** Boards across a pipe: only lava gets through, by burning them. */
+  planks?: Spot[];
+  /** Where an upright pipe leads over a level one without joining it. */
+  bridges?: Spot[];
 }
 
 /** A pin that closes a pipe at that place and leaves that way. */

@@ -14,6 +14,7 @@ import { flowPoints, pipeHoles } from './pipes.ts';
 import { type LevelData, type Plan, plan } from './plan.ts';
 import { rock, SNOW } from './rock.ts';
 import { stepsOf } from './steps.ts';
+import { bridges, planks } from './works.ts';
 
 const LIQUIDS = {
   fireMask: { body: '#ff6b35', streaks: '#ffb545', edge: INK },
@@ -96,7 +97,8 @@ export function level<Jar extends string, Room extends string, Pin extends strin
       rock(edges, [...rooms, ...pipeHoles(data), ...notches(data)]),
       ...masks,
       { name: 'Points_Cus', children: flowPoints(data) },
-      { name: 'Slots_Cus', children: slots(data, edges) },
+      { name: 'Bridges_Cus', children: bridges(data) },
+      { name: 'Slots_Cus', children: [...slots(data, edges), ...planks(data)] },
       { name: 'Rewards_Cus' },
       { name: 'Box_Cus', children: Object.keys(data.boxes).map((name) => boxNode(name, data)) },
       { name: 'Blocks_Cus' },

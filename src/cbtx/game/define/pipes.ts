@@ -61,6 +61,11 @@ export function crossings(data: Plan, [x, y]: Spot, [toX, toY]: Spot): Spot[] {
   return [...new Map(spots.map((at) => [at.join(), at])).values()];
 }
 
+export const pipeAt = (data: Plan, at: Spot): 'upright' | 'level' =>
+  data.pipes.some((pipe) => legs(route(data, pipe)).some((leg) => leg[0][0] === leg[1][0] && lies(at, leg)))
+    ? 'upright'
+    : 'level';
+
 /** The rooms to which the pipes at a place lead. */
 export function roomsBehind(data: Plan, at: Spot): string[] {
   const crossing = data.pipes.filter((pipe) => legs(route(data, pipe)).some((leg) => lies(at, leg)));
@@ -93,7 +98,8 @@ export function waysOf(data: Plan): Leg[] {
   const crossed = level.flatMap((one) =>
     upright.map((other): Spot => [other[0][0], one[0][1]]).filter((at, i) => lies(at, one) && lies(at, upright[i])),
   );
-  const stops = [...all.flat(), ...crossed];
+  const over = new Set(data.bridges?.map(String));
+  const stops = [...all.flat(), ...crossed.filter((at) => !over.has(at.join()))];
   const cut = all.flatMap((leg) => {
     const [[x, y]] = leg;
     const on = stops.filter((at) => lies(at, leg)).sort((a, b) => gap(a, x, y) - gap(b, x, y));

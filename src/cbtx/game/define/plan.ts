@@ -44,6 +44,8 @@ export interface Plan {
   boxes: Record<string, BoxData>;
   pipes: (string | Spot)[][];
   pins: Record<string, PinData>;
+  planks?: Spot[];
+  bridges?: Spot[];
   guide: string[];
 }
 
@@ -65,7 +67,7 @@ function room(place: Place, tenant: Tenant): BoxData {
   return { ...box(place, ROOM), actor, fire, skin: Math.max(0, SKINS.indexOf(who as Monster)) };
 }
 
-export function plan({ jars, rooms, pipes, pins }: Board, level: LevelData): Plan {
+export function plan({ jars, rooms, pins, ...works }: Board, level: LevelData): Plan {
   const each = <T, U>(all: Record<string, T>, make: (one: T, name: string) => U) =>
     Object.fromEntries(Object.entries(all).map(([name, one]) => [name, make(one, name)]));
   return {
@@ -73,7 +75,7 @@ export function plan({ jars, rooms, pipes, pins }: Board, level: LevelData): Pla
       ...each(jars, (at, name) => jar(at, level.jars[name])),
       ...each(rooms, (at, name) => room(at, level.rooms[name])),
     },
-    pipes,
+    ...works,
     pins: Object.fromEntries(Object.entries(pins).filter(([name]) => !level.without?.includes(name))),
     guide: level.guide,
   };

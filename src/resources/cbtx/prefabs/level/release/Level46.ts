@@ -3,32 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], low: [0, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'low'],
-      ['west', [-204, -125]],
-      [[204, 40], 'deepRight'],
-      [
-        [-204, -125],
-        [0, -125],
-      ],
-      [
-        [204, 40],
-        [0, 40],
-      ],
+      ['left', [-204, 180], [102, 180], [102, -110], [204, -110], 'lowEast'],
+      ['middle', [0, 70], [-204, 70], 'lowWest'],
+      ['right', [204, -20], [0, -20], 'low'],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [0, 135], { length: 100 }),
-      c: pull('right', [0, -40], { length: 100 }),
-      d: pull('right', [204, -110]),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 265], { length: 100 }), c: pull('right', [204, 265]) },
+    bridges: [
+      [0, 180],
+      [102, -20],
+    ],
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'slime', low: 'girl, torch' },
-    guide: ['b', 'low', 'c', 'a'],
+    jars: { left: 'fire', middle: 'ice', right: 'fire' },
+    rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'yeti, lit pit' },
+    guide: ['a', 'b'],
   },
 );

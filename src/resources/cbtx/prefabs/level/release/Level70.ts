@@ -3,30 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
+    jars: { left: [-204, 375], right: [0, 200] },
+    rooms: { west: [-204, 90], lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
       ['left', 'west'],
-      ['right', 'east'],
-      ['middle', 'low'],
-      ['west', [-204, -125]],
-      [[0, 40], 'east'],
+      ['west', 'lowWest'],
+      ['right', [0, -80]],
+      [[204, -80], 'lowEast'],
       [
-        [-204, -125],
-        [0, -125],
+        [-204, -80],
+        [204, -80],
       ],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('left', [0, 265], { length: 100 }),
-      c: pull('right', [204, 265]),
-      d: pull('down', [58, 40], { length: 100 }),
-      e: pull('left', [0, -40], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 85], { length: 100 }) },
+    planks: [[-204, -145]],
   }),
   {
-    jars: { left: 'fire', middle: 'fire', right: 'ice' },
-    rooms: { west: 'ogre', low: 'girl, lit torch', east: 'girl, lit torch' },
-    guide: ['d', 'e', 'c', 'a'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'golem, lit pit', lowWest: 'girl', lowEast: 'slime' },
+    guide: ['b', 'a'],
   },
 );

@@ -3,27 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337], highWest: [-204, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['highWest', 'lowWest'],
-      ['middle', 'low'],
-      ['highEast', 'deepRight'],
-      [
-        [-204, 10],
-        [0, 10],
-      ],
+      ['left', [-204, 200], [102, 200], [102, 20], [-204, 20], 'lowWest'],
+      ['middle', [0, -70], [204, -70], 'lowEast'],
+      ['right', [204, 110], [-102, 110], [-102, -130], [0, -130], 'low'],
     ],
-    pins: {
-      a: pull('left', [0, 240], { length: 100 }),
-      b: pull('right', [-204, 120], { length: 304 }),
-      c: pull('down', [-102, 10], { length: 100 }),
-      d: pull('left', [204, -125], { length: 304 }),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 265], { length: 100 }), c: pull('right', [204, 265]) },
+    bridges: [
+      [0, 200],
+      [0, 110],
+      [102, 110],
+      [0, 20],
+      [-102, 20],
+    ],
   }),
   {
-    jars: { middle: 'fire', deepRight: 'poison' },
-    rooms: { lowWest: 'bat', low: 'girl', highEast: 'golem, torch', highWest: 'girl' },
-    guide: ['d half', 'a', 'c', 'b', 'highEast'],
+    jars: { left: 'ice', middle: 'fire', right: 'ice' },
+    rooms: { lowWest: 'girl', low: 'yeti', lowEast: 'bat, lit pit' },
+    guide: ['b', 'c'],
   },
 );
