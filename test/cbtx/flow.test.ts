@@ -143,6 +143,28 @@ test.each([
   expect([play.isGame, play.flow?.isKaGuan]).toEqual(how === 'lost' ? [false, false] : [true, true]);
 });
 
+test('an explosion burns the planks beside its room', async () => {
+  const cellar = board({
+    jars: { top: [150, 400], deep: [-300, -300] },
+    rooms: { ...far, middle: [0, 0], low: [150, -300] },
+    pipes: [
+      ['top', 'low'],
+      ['deep', [-300, 0], 'middle'],
+    ],
+    pins: { a: pull('left', [-300, -180]) },
+    planks: [[150, 0]],
+  });
+  const play = await enterMade(cellar, {
+    jars: { top: 'ice', deep: 'poison' },
+    rooms: { ...people, middle: 'slime, lit pit', low: 'bat' },
+    guide: [],
+  });
+  await game.run(4);
+  expect(play.monsterNum).toBe(3);
+  await step(play, 'a', 8);
+  expect(play.monsterNum).toBe(1);
+});
+
 test('where one pipe leads over another, two liquids pass at once and neither turns off', async () => {
   const over = board({
     jars: { top: [0, 400], west: [-400, 0] },

@@ -1,5 +1,6 @@
 import type { Collider } from '../../engine/colliders.ts';
 import { distance, type Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
 import type { BaseLevel } from './BaseLevel.ts';
 import { Basin } from './Basin.ts';
 import { Box } from './Box.ts';
@@ -127,6 +128,11 @@ export class Flow {
       .some((head) => head.ahead((from, to) => planksOn(from, to).length > 0).some(({ node }) => isIn(box, node)));
   }
 
+  /** An explosion sets the planks at that room's mouths on fire. */
+  blast(room: Node): void {
+    for (const plank of this.planks) if (isBeside(plank.node, room)) plank.catchFire();
+  }
+
   private isAtBridge(at: Point): boolean {
     return this.level.bridges.children.some((bridge) => distance(bridge, at) < 2 * R);
   }
@@ -186,6 +192,10 @@ const dot = (a: Point, b: Point): number => a.x * b.x + a.y * b.y;
 
 const within = (at: number, from: number, to: number) => Math.min(from, to) - 1 <= at && at <= Math.max(from, to) + 1;
 const isBetween = ({ x, y }: Point, from: Point, to: Point) => within(x, from.x, to.x) && within(y, from.y, to.y);
+
+const SINGED = 80;
+const isBeside = ({ x, y }: Point, room: Node): boolean =>
+  Math.abs(room.x - x) < room.width / 2 + SINGED && Math.abs(room.y - y) < room.height / 2 + SINGED;
 
 const isIn = ({ node }: Box, { x, y }: Point): boolean =>
   Math.abs(node.x - x) < node.width / 2 && Math.abs(node.y - y) < node.height / 2;

@@ -4,7 +4,7 @@ import { Slot } from './Slot.ts';
 
 const BURN = 0.7;
 
-/** A board across a pipe: what flows waits at it until lava has burnt it. */
+/** A board across a pipe: what flows waits at it until lava or an explosion has burnt it. */
 export class Plank extends Slot {
   override isOpen = true;
   override haveNeedle = true;

@@ -283,6 +283,7 @@ export class SkarnGame extends Component {
   }
 
   private explode(at: Node): void {
+    this.flow?.blast(at);
     this.resManager.createBombEffect((bomb) => {
       if (!at.isValid) return;
       bomb.position = at.position;

@@ -25,7 +25,7 @@ export interface Board<Jar extends string = string, Room extends string = string
   /** Each from a jar to where it ends, over corners; from a corner of another pipe it branches off there. */
   pipes: (NoInfer<Jar | Room> | Spot)[][];
   pins: Record<Pin, PinData>;
-  /** Boards across a pipe: only lava gets through, by burning them. */
+  /** Boards across a pipe: they burn when lava comes or a room beside them explodes. */
   planks?: Spot[];
   /** Where an upright pipe leads over a level one without joining it. */
   bridges?: Spot[];
