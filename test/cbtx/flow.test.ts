@@ -145,13 +145,13 @@ test.each([
 
 test('an explosion burns the planks beside its room', async () => {
   const cellar = board({
-    jars: { top: [150, 400], deep: [-300, -300] },
+    jars: { top: [150, 400], deep: [-200, -300] },
     rooms: { ...far, middle: [0, 0], low: [150, -300] },
     pipes: [
       ['top', 'low'],
-      ['deep', [-300, 0], 'middle'],
+      ['deep', [-200, 0], 'middle'],
     ],
-    pins: { a: pull('left', [-300, -180]) },
+    pins: { a: pull('left', [-200, -180]) },
     planks: [[150, 0]],
   });
   const play = await enterMade(cellar, {
