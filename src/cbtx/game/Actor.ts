@@ -18,12 +18,13 @@ export class Actor extends Component {
   /** Dead or frozen. */
   isDeath = false;
   actorType = actorType.no;
+  private isUnmasked = false;
   private puppet: Puppet | null = null;
   private clip = { name: 'stand', times: -1, ended: () => {} };
   private tint = 0xffffff;
   private look = '';
 
-  setSkin(kind: actorType, skin = 0): void {
+  setSkin(kind: actorType, skin: number | string = 0): void {
     const look = `${FOLDERS[kind]}/${skin}`;
     this.actorType = kind;
     this.look = look;
@@ -65,13 +66,18 @@ export class Actor extends Component {
     if (this.puppet) this.puppet.speed = 0;
   }
 
+  unmask(): void {
+    this.isUnmasked = true;
+    this.playFadeInDragon('jingkong3');
+  }
+
   setNormal(): void {
     this.play('stand');
   }
 
   /** Takes fright: a monster trembles, the girl trembles and then runs to and fro. */
   setFear(): void {
-    if (this.isDeath) return;
+    if (this.isDeath || this.isUnmasked) return;
     if (this.actorType === actorType.monster) this.play('jingkong', 2, () => this.calm());
     else this.play('jingkong1', 4, () => this.run());
   }

@@ -11,7 +11,9 @@ export class Box extends BaseComponent {
   /** What a container holds; a room holds nothing. */
   pType = pType.无;
   actor = actorType.no;
-  skinId = 0;
+  /** What whoever is in it is taken for. */
+  seems = actorType.no;
+  skinId: number | string = 0;
   /** 0 full, 1 half a jar. */
   boxType = 0;
   /** Has a fire pit. */
@@ -47,6 +49,15 @@ export class Box extends BaseComponent {
     return this.diesOf(liquid) || (liquid === pType.毒 && (this.haveFire || this.haveMonsterFire));
   }
 
+  get isDisguised(): boolean {
+    return this.seems !== this.actor;
+  }
+
+  /** Shows who is in the disguise. */
+  unmask(): void {
+    if (this.isDisguised) this.Actor?.unmask();
+  }
+
   activeBox(liquid: pType): void {
     if (this.pType !== pType.无) return;
     if (!this.isActive) this.actType = liquid;
@@ -69,6 +80,7 @@ export class Box extends BaseComponent {
     if (!this.isActive || this.isEffect) return;
     this.isEffect = true;
     if (this.actType === pType.冰) this.setIsIce(true);
+    this.unmask();
     this.onKillActor(this.actor, this, this.actType);
   }
 
@@ -85,6 +97,6 @@ export class Box extends BaseComponent {
   }
 
   private onSkinChange(skin: number): void {
-    if (this.actor === actorType.man) this.Actor?.setSkin(actorType.man, skin);
+    if (this.actor === actorType.man && !this.isDisguised) this.Actor?.setSkin(actorType.man, skin);
   }
 }

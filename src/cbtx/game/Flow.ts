@@ -104,11 +104,12 @@ export class Flow {
     for (const { basin, full, poured } of this.jars.values()) basin.set((full * HALF) / (HALF + poured));
     for (const pool of this.pools.values()) pool.rise();
     if (this.over || this.isKaGuan || this.runs || !this.jars.size) return;
-    const safe = this.boxes.find((box) => box.actor === actorType.monster && !box.isActive && !this.threatens(box));
+    const left = this.boxes.filter((box) => box.actor === actorType.monster && !box.isActive && !this.threatens(box));
+    const safe = left.find(({ isDisguised }) => isDisguised) ?? left[0];
     this.kaguanTimer = safe ? this.kaguanTimer + dt : 0;
     if (!safe || this.kaguanTimer <= STUCK) return;
     this.isKaGuan = true;
-    this.uiView.showReason(safe, '流不到这儿了');
+    this.uiView.showReason(safe, safe.isDisguised ? '她是怪兽装的！' : '流不到这儿了');
     this.uiView.showKaGuanAction(this.plugs.length ? '管子堵死了，重来一次吧' : '都流完了，怪兽还在，重来一次吧');
   }
 

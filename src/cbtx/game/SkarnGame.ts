@@ -25,6 +25,8 @@ const NAMED_LEVELS = 20;
 /** Seconds to read why a level is lost. */
 const READ = 1.2;
 const LET_GO = 0.1;
+/** Seconds until a player who sees no monster any more wonders why it isn't won. */
+const PUZZLED = 2;
 const KILLED_HER: Partial<Record<pType, string>> = {
   [pType.火]: '岩浆烫到她了',
   [pType.冰]: '没生火，她冻僵了',
@@ -66,6 +68,7 @@ export class SkarnGame extends Component {
   private _key = 0;
   private entry = 0;
   private safeFor = 0;
+  private puzzledFor = 0;
   private isForceGuide = false;
   private resetGameNumEveryLevel = 0;
   private unwatch = () => {};
@@ -160,6 +163,7 @@ export class SkarnGame extends Component {
     this.needleList = levelGame.parts(levelGame.needles, Needle);
     this.isGame = true;
     this.safeFor = 0;
+    this.puzzledFor = 0;
     this.eventBreak.active = false;
     this.level = level;
     this.guide = new GuideBook();
@@ -233,7 +237,9 @@ export class SkarnGame extends Component {
 
   override update(dt: number): void {
     this.flow?.update(dt);
-    if (this.isGame) this.judge(dt);
+    if (!this.isGame) return;
+    this.judge(dt);
+    this.tellOfHidden(dt);
   }
 
   // --- who lives and who dies
@@ -247,6 +253,15 @@ export class SkarnGame extends Component {
     this.safeFor = isSafe ? this.safeFor + dt : 0;
     // What a pin has just let go needs a moment to run.
     if (this.safeFor > LET_GO) this.resultGame(true);
+  }
+
+  /** Nobody looks like a monster any more. */
+  private tellOfHidden(dt: number): void {
+    const { boxList, flow, monsterNum, puzzledFor } = this;
+    const isSeen = boxList.some(({ seems, isActive }) => seems === actorType.monster && !isActive);
+    const isClear = monsterNum <= 0 || flow?.runs || flow?.isKaGuan;
+    this.puzzledFor = isSeen || isClear ? 0 : puzzledFor + dt;
+    if (puzzledFor <= PUZZLED && this.puzzledFor > PUZZLED) floatText('有怪兽混在里面！');
   }
 
   /** A monster that a liquid has spared can no longer die. */
@@ -264,7 +279,7 @@ export class SkarnGame extends Component {
     if (kind === actorType.monster) this.monsterNum--;
     if (kind === actorType.man) {
       this.manNum--;
-      this.uiView.showReason(box, KILLED_HER[liquid] ?? '');
+      this.uiView.showReason(box, box.isDisguised ? '穿怪兽服的是她！' : (KILLED_HER[liquid] ?? ''));
     }
     if (actor && levelGame && liquid === pType.火) {
       const world = actor.node.getWorldPosition();

@@ -252,7 +252,9 @@ export class UIView extends View {
   }
 
   /** At the feet of whoever has decided the level. */
-  showReason({ node: at }: Box, why: string): void {
+  showReason(box: Box, why: string): void {
+    const { node: at } = box;
+    box.unmask();
     this.skarnGame?.resManager.createReason((sign) => {
       if (!at.isValid) return;
       const far = (screen.width - sign.width) / 2 - 8;

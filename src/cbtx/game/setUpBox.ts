@@ -30,7 +30,7 @@ export function setUpBox(game: SkarnGame, box: Box): void {
 }
 
 function settleActor(game: SkarnGame, box: Box, made: Node): void {
-  const { node: at, actor: kind } = box;
+  const { node: at, seems: kind } = box;
   const actor = made.get(Actor);
   if (!at.isValid || !actor) return;
   const isMan = kind === actorType.man;
@@ -38,7 +38,7 @@ function settleActor(game: SkarnGame, box: Box, made: Node): void {
   made.zIndex = -1;
   made.scale = isMan ? 0.95 : 1.05;
   at.addChild(made);
-  actor.setSkin(kind, isMan ? PlayerCtrl.data.vo.curUseSkinID : box.skinId);
+  actor.setSkin(kind, isMan && !box.isDisguised ? PlayerCtrl.data.vo.curUseSkinID : box.skinId);
   box.Actor = actor;
   if (!box.isEffect) game.resManager.createBubble((bubble) => settleBubble(game, box, bubble));
 }
@@ -54,8 +54,8 @@ function seenIn({ boxList, needleList, uiView }: SkarnGame): Rect[] {
   ];
 }
 
-/** The girl speaks first. */
-function settleBubble(game: SkarnGame, { node: at, actor: kind, Actor: actor }: Box, bubble: Node): void {
+/** The girl speaks first. Who is in disguise keeps to the part. */
+function settleBubble(game: SkarnGame, { node: at, seems: kind, Actor: actor }: Box, bubble: Node): void {
   if (!at.isValid) return;
   const { uiView, levelGame } = game;
   const isMan = kind === actorType.man;

@@ -5,6 +5,7 @@ import { type NodeData, type Prefab, prefab, use } from '../../engine/scene-data
 type Size = readonly [number, number];
 
 const CHARRED = '#453a3a';
+const SOOT = 'rgba(50, 38, 38, 0.32)';
 
 const still = (name: string, look: Look, size: Size): NodeData => ({
   name,
@@ -14,8 +15,12 @@ const still = (name: string, look: Look, size: Size): NodeData => ({
   hidden: true,
 });
 
-/** A figure that stands on its node, calm, frightened or burnt; each of its pictures is drawn whole. */
-export function figure(name: string, size: Size): Prefab {
+/**
+ * A figure that stands on its node, calm, frightened or burnt; each of its pictures is drawn whole.
+ * One in disguise drops it only when hit: its scared picture shows who it is.
+ */
+export function figure(name: string, size: Size, isDisguised = false): Prefab {
+  const fear = isDisguised ? 'calm' : 'scared';
   const shows = (seconds: number, times: number, face: string, motion: PuppetClips[string]['parts'][string]) => ({
     seconds,
     times,
@@ -25,9 +30,9 @@ export function figure(name: string, size: Size): Prefab {
   const clips: PuppetClips = {
     stand: shows(1.6, 0, 'calm', { scaleY: [1, 1.035, 1], scaleX: [1, 0.985, 1] }),
     jump: shows(0.7, 0, 'calm', { y: [0, 26, 0], scaleY: [0.94, 1.04, 0.94] }),
-    jingkong: shows(0.9, 1, 'scared', { x: [0, -5, 5, -5, 5, -5, 5, 0] }),
-    jingkong1: shows(0.25, 1, 'scared', { x: [0, -4, 4, 0] }),
-    jingkong2: shows(0.25, 1, 'scared', { y: [0, 9, 0], rotation: [-3, 3, -3] }),
+    jingkong: shows(0.9, 1, fear, { x: [0, -5, 5, -5, 5, -5, 5, 0] }),
+    jingkong1: shows(0.25, 1, fear, { x: [0, -4, 4, 0] }),
+    jingkong2: shows(0.25, 1, fear, { y: [0, 9, 0], rotation: [-3, 3, -3] }),
     jingkong3: shows(0.3, 1, 'scared', {}),
     die: shows(1, 1, 'burnt', { scaleY: [1, 1.08, 0.94, 0.97, 0.97], x: [0, -4, 4, -2, 0] }),
   };
@@ -38,18 +43,20 @@ export function figure(name: string, size: Size): Prefab {
     rotation: -90,
     look: 'dashing-away',
   };
-  const burnt = still('burnt', { draw: 'picture', name: `own/cave-${name}-scared`, fill: CHARRED }, size);
+  const scared = `own/cave-${name}-scared`;
+  const covered = (fill: string): Look => ({ draw: 'picture', name: scared, fill });
+  const sooty: Look = { draw: 'layers', layers: [scared, covered(SOOT)].map((look) => ({ look, size })) };
+  // A black shape wouldn't tell who was in the disguise.
+  const burnt = isDisguised
+    ? still('burnt', sooty, size)
+    : { ...still('burnt', covered(CHARRED), size), children: [eyes(size), smoke] };
   return prefab({
     name: 'figure',
     parts: [use(Puppet, { clips, first: 'stand' })],
     children: [
       {
         name: 'body',
-        children: [
-          still('calm', `own/cave-${name}`, size),
-          still('scared', `own/cave-${name}-scared`, size),
-          { ...burnt, children: [eyes(size), smoke] },
-        ],
+        children: [still('calm', `own/cave-${name}`, size), still('scared', scared, size), burnt],
       },
     ],
   });

@@ -35,7 +35,7 @@ const badge = (name: string, y: number): NodeData => {
 };
 
 function boxNode(name: string, data: Plan): NodeData {
-  const { at, size, holds, half, actor, skin, fire } = data.boxes[name];
+  const { at, size, holds, half, actor, seems, skin, fire } = data.boxes[name];
   const emblem = EMBLEMS[holds];
   const ice: NodeData = {
     name: 'ice',
@@ -53,6 +53,7 @@ function boxNode(name: string, data: Plan): NodeData {
       use(Box, {
         pType: holds,
         actor,
+        seems,
         skinId: skin,
         boxType: half ? 1 : 0,
         haveFire: fire?.endsWith('pit') ?? false,

@@ -8,9 +8,11 @@ const ROOM: Size = [180, 216];
 
 type Liquid = 'fire' | 'ice' | 'poison';
 type Monster = 'ogre' | 'slime' | 'yeti' | 'bat' | 'golem';
+/** Each has a figure of its name, among those whom it is taken for. */
+type Disguised = `${'ogre' | 'slime' | 'bat'} as girl` | `girl as ${'ogre' | 'yeti' | 'golem'}`;
 /** Burns from the start, or waits for a tap. */
 type FireData = 'pit' | 'lit pit' | 'torch' | 'lit torch';
-type Who = 'nobody' | 'girl' | Monster;
+type Who = 'nobody' | 'girl' | Monster | Disguised;
 
 /** A half jar has a dragon at its side. */
 export type Content = Liquid | `half ${Liquid}`;
@@ -35,7 +37,9 @@ export interface BoxData {
   holds: pType;
   half: boolean;
   actor: actorType;
-  skin: number;
+  /** What a disguise makes of the actor. */
+  seems: actorType;
+  skin: number | string;
   fire?: FireData;
 }
 
@@ -53,7 +57,8 @@ const LIQUIDS: Record<Liquid, pType> = { fire: pType.火, ice: pType.冰, poison
 const SKINS: Monster[] = ['ogre', 'slime', 'yeti', 'bat', 'golem'];
 
 function box([x, y, width]: Place, size: Size): BoxData {
-  return { at: [x, y], size: [width ?? size[0], size[1]], holds: pType.无, half: false, actor: actorType.no, skin: 0 };
+  const nobody = { actor: actorType.no, seems: actorType.no, skin: 0 };
+  return { at: [x, y], size: [width ?? size[0], size[1]], holds: pType.无, half: false, ...nobody };
 }
 
 function jar(place: Place, content: Content): BoxData {
@@ -61,10 +66,14 @@ function jar(place: Place, content: Content): BoxData {
   return { ...box(place, JAR), half, holds: LIQUIDS[content.replace('half ', '') as Liquid] };
 }
 
+const kindOf = (who: string): actorType =>
+  who === 'nobody' ? actorType.no : who === 'girl' ? actorType.man : actorType.monster;
+
 function room(place: Place, tenant: Tenant): BoxData {
   const [who, fire] = tenant.split(', ') as [Who, FireData?];
-  const actor = who === 'nobody' ? actorType.no : who === 'girl' ? actorType.man : actorType.monster;
-  return { ...box(place, ROOM), actor, fire, skin: Math.max(0, SKINS.indexOf(who as Monster)) };
+  const [self, role] = who.split(' as ');
+  const skin = role ? who.replaceAll(' ', '-') : Math.max(0, SKINS.indexOf(who as Monster));
+  return { ...box(place, ROOM), actor: kindOf(self), seems: kindOf(role ?? self), skin, fire };
 }
 
 export function plan({ jars, rooms, pins, ...works }: Board, level: LevelData): Plan {

@@ -1,0 +1,3 @@
+import { figure } from '../../figure.ts';
+
+export default figure('ogre-as-girl', [130, 158], true);
