@@ -30,7 +30,7 @@ export const NATURAL: Record<number, string> = {
   46: 'b, c',
   47: 'c, a',
   48: 'west, c',
-  49: 'a, b',
+  49: 'a, c',
   50: 'a',
   51: 'a',
   52: 'b',

@@ -3,24 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { middle: [0, 330] },
+    rooms: { west: [-204, -190], low: [0, -190], east: [204, -190] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'low'],
-      ['west', [0, 40]],
-      [[204, -125], 'lowEast'],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['middle', [0, 150], 'low'],
+      [[0, 150], [-204, 150], 'west'],
+      [[0, 150], [204, 150], 'east'],
     ],
-    pins: { a: pull('right', [-204, 265], { length: 304 }), b: pull('right', [0, -40], { length: 100 }) },
+    pins: { a: pull('left', [-204, 20]), b: pull('right', [0, 20], { length: 100 }), c: pull('right', [204, 20]) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { west: 'golem', low: 'girl, pit', lowEast: 'girl, pit', lowWest: 'slime' },
-    guide: ['a half', 'low', 'lowEast', 'b'],
+    jars: { middle: 'fire' },
+    rooms: { west: 'slime', low: 'ogre as girl', east: 'girl as yeti' },
+    guide: ['a', 'b'],
   },
 );
