@@ -41,7 +41,7 @@ beforeAll(async () => {
 });
 
 test.each(numbers)('level %i is won by its guide, and not by waiting', async (n) => {
-  const { boxes, guide } = await readLevel(n);
+  const { boxes, guide, stones = {} } = await readLevel(n);
   const actors = Object.values(boxes).map(({ actor }) => actor);
   expect(actors).toContain(actorType.man);
   expect(actors).toContain(actorType.monster);
@@ -54,7 +54,9 @@ test.each(numbers)('level %i is won by its guide, and not by waiting', async (n)
   expect(outside(play), 'not on the screen').toEqual([]);
   expect(touching(play), 'in the way of a pin').toEqual([]);
   expect([play.isGame, play.flow?.isKaGuan], 'left alone').toEqual([true, false]);
-  for (const { node, isMove, stands } of heads(play)) expect(isMove && !stands, `${node.name} still runs`).toBe(false);
+  for (const { node, runs } of heads(play)) expect(runs, `${node.name} still runs`).toBe(false);
+  const lie = play.flow?.stones.map(({ node }) => [node.x, Math.round(node.y)]);
+  expect(lie, 'nothing holds a stone').toEqual(Object.values(stones));
 
   expect(await playThrough(play, n, guide)).toEqual({ end: 'won', moves: guide.length });
   expect(play.guideStep).toBe(guide.length);

@@ -53,7 +53,7 @@ export const NATURAL: Record<number, string> = {
   69: 'c',
   70: 'a',
   71: 'c, highWest',
-  72: 'b, c, a',
+  72: 'b, a, c',
   73: 'c, b',
   74: 'b',
   75: 'highEast, c',

@@ -11,6 +11,9 @@ const FOLDERS: Partial<Record<actorType, string>> = {
   [actorType.monster]: 'cbtx/dragon/monster',
 };
 
+/** Without a liquid it was a stone. */
+const DEATHS: Partial<Record<pType, string>> = { [pType.冰]: 'jingkong3', [pType.无]: 'flat' };
+
 /** The girl or a monster. */
 export class Actor extends Component {
   /** Holds the figure. */
@@ -58,7 +61,7 @@ export class Actor extends Component {
   }
 
   setDragonByType(liquid: pType): void {
-    this.playFadeInDragon(liquid === pType.冰 ? 'jingkong3' : 'die', 1);
+    this.playFadeInDragon(DEATHS[liquid] ?? 'die', 1);
   }
 
   stopDragon(): void {

@@ -15,6 +15,7 @@ export class BaseLevel extends Component {
   /** Behind everything that can be touched. */
   rewards = node('Rewards_Cus');
   boxContent = node('Box_Cus');
+  stones = node('Stones_Cus');
   /** Where the pieces stand that form between fire and ice. */
   blocks = node('Blocks_Cus');
   /** Fire, ice, poison. */

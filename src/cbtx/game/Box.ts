@@ -66,6 +66,12 @@ export class Box extends BaseComponent {
     this.onActiveBox(this);
   }
 
+  squash(): void {
+    this.isActive = true;
+    this.isEffect = true;
+    this.onKillActor(this.actor, this, pType.无);
+  }
+
   light(lit: boolean): void {
     this.isActFire = lit;
     if (lit && this.hasGas) this.activeBox(pType.毒);

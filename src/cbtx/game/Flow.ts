@@ -8,6 +8,7 @@ import { actorType, pType } from './define/GameDefine.ts';
 import { PathPoint } from './PathPoint.ts';
 import { Plank } from './Plank.ts';
 import { Slot } from './Slot.ts';
+import { RADIUS, Stone } from './Stone.ts';
 import type { UIView } from './UIView.ts';
 
 /** Half the width of a flow. */
@@ -27,14 +28,15 @@ interface Jar {
 /** What runs through the pipes of a level, what it meets there, and the trail that it leaves. */
 export class Flow {
   readonly movePointList: PathPoint[];
+  readonly stones: Stone[];
   /** The level can no longer be won. */
   isKaGuan = false;
+  over = false;
   private readonly pathList = new Set<string>();
   private readonly boxes: Box[];
   private readonly jars = new Map<Box, Jar>();
   private readonly pools = new Map<string, Basin>();
   private kaguanTimer = 0;
-  private over = false;
   private readonly plugs: Point[] = [];
   private readonly planks: Plank[];
 
@@ -45,6 +47,7 @@ export class Flow {
     PathPoint.paths.clear();
     this.boxes = level.parts(level.boxContent, Box);
     this.planks = level.parts(level.slots, Plank);
+    this.stones = level.parts(level.stones, Stone);
     for (const box of this.boxes) if (box.pType) this.fill(box);
     this.movePointList = [...level.startPoints];
     for (const point of this.movePointList) this.follow(point, this.jarAt(point.node));
@@ -84,17 +87,19 @@ export class Flow {
   }
 
   get runs(): boolean {
-    return this.movePointList.some(({ isMove, stands }) => isMove && !stands);
+    return this.movePointList.some(({ runs }) => runs) || this.stones.some(({ falls }) => falls);
   }
 
-  /** Something that would kill whoever is in that box still runs, or will once a plank is burnt. */
+  /** Something that would kill whoever is in that box still runs or falls, or will once a plank is burnt. */
   endangers(box: Box): boolean {
     if (this.planks.some(({ burns }) => burns)) return true;
-    return this.movePointList.some(({ isMove, stands, pType: kind }) => isMove && !stands && box.diesOf(kind));
+    if (this.stones.some((stone) => stone.falls && stone.room === box)) return true;
+    return this.movePointList.some(({ runs, pType: kind }) => runs && box.diesOf(kind));
   }
 
   update(dt: number): void {
     if (this.over) this.stop();
+    this.cork();
     for (const { node, isBlock, dir, pType: kind } of this.movePointList) {
       const cell = `${Math.floor(node.x)}-${Math.floor(node.y)}`;
       if (isBlock || this.pathList.has(cell) || (dir.x && this.isAtBridge(node))) continue;
@@ -110,23 +115,43 @@ export class Flow {
     if (!safe || this.kaguanTimer <= STUCK) return;
     this.isKaGuan = true;
     this.uiView.showReason(safe, safe.isDisguised ? '她是怪兽装的！' : '流不到这儿了');
-    this.uiView.showKaGuanAction(this.plugs.length ? '管子堵死了，重来一次吧' : '都流完了，怪兽还在，重来一次吧');
+    const isPlugged = this.plugs.length || this.movePointList.some(({ isShut }) => isShut);
+    this.uiView.showKaGuanAction(isPlugged ? '管子堵死了，重来一次吧' : '都流完了，怪兽还在，重来一次吧');
+  }
+
+  /** What flows waits at a stone as at a closed pin. */
+  private cork(): void {
+    for (const head of this.movePointList) {
+      const { node, curTarget } = head;
+      const near = this.stones.filter((stone) => distance(stone.node, node) < RADIUS + R);
+      head.isShut = near.some((stone) => curTarget && stone.shuts(node, curTarget.node));
+    }
+  }
+
+  hasStoneOver(box: Box): boolean {
+    return this.stones.some((stone) => stone.hangsOver(box));
   }
 
   /** Something could still get at whoever is in that room, if all pins were gone. */
   private threatens(box: Box): boolean {
     if (box.awaitsSpark) return true;
     const heads = this.movePointList.filter(({ stands }) => !stands);
+    const stuck = this.stones.filter(({ isStuck }) => isStuck);
+    const isCorked = (from: Point, to: Point) => stuck.some((stone) => stone.shuts(from, to));
     const whole = new Set(this.planks.filter(({ isOpen }) => isOpen));
     const planksOn = (from: Point, to: Point) => [...whole].filter(({ node }) => isBetween(node, from, to));
     for (const fire of heads.filter(({ pType: kind }) => kind === pType.火))
       fire.ahead((from, to) => {
+        if (isCorked(from, to)) return true;
         for (const plank of planksOn(from, to)) whole.delete(plank);
         return false;
       });
+    const isShut = (from: Point, to: Point) => isCorked(from, to) || planksOn(from, to).length > 0;
+    if (this.stones.some((stone) => stone.hangsOver(box) && !isShut(stone.node, { x: stone.node.x, y: box.node.y })))
+      return true;
     return heads
       .filter((head) => box.couldDieOf(head.pType))
-      .some((head) => head.ahead((from, to) => planksOn(from, to).length > 0).some(({ node }) => isIn(box, node)));
+      .some((head) => head.ahead(isShut).some(({ node }) => isIn(box, node)));
   }
 
   /** An explosion sets the planks at that room's mouths on fire. */

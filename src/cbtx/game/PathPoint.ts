@@ -33,6 +33,8 @@ export class PathPoint extends BaseComponent implements Meeting {
   speedMax = 250;
   /** Has met another liquid and never moves again. */
   isBlock = false;
+  /** A stone lies in its way. */
+  isShut = false;
   /** Copies have been sent from here. */
   isCreate = false;
   targetList = new Set<PathPoint>();
@@ -59,6 +61,9 @@ export class PathPoint extends BaseComponent implements Meeting {
   get stands(): boolean {
     return this.isBlock || !this.curTarget;
   }
+  get runs(): boolean {
+    return this.isMove && !this.stands && !this.isShut;
+  }
 
   updateDir(): void {
     this.curTarget ??= this.beyond(this)[0] ?? null;
@@ -76,7 +81,7 @@ export class PathPoint extends BaseComponent implements Meeting {
   }
 
   moveToTarget(target: PathPoint): void {
-    if (!this.isMove || this.isBlock) return;
+    if (!this.runs) return;
     const { node, dir, speed } = this;
     node.x += dir.x * speed * FLOW;
     node.y += dir.y * speed * FLOW;

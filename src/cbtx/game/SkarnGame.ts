@@ -28,6 +28,7 @@ const LET_GO = 0.1;
 /** Seconds until a player who sees no monster any more wonders why it isn't won. */
 const PUZZLED = 2;
 const KILLED_HER: Partial<Record<pType, string>> = {
+  [pType.无]: '石头把她压扁了',
   [pType.火]: '岩浆烫到她了',
   [pType.冰]: '没生火，她冻僵了',
   [pType.毒]: '沼气碰火就炸',
@@ -186,6 +187,7 @@ export class SkarnGame extends Component {
       box.onActiveBox = (reached) => this.onActiveBox(reached);
       setUpBox(this, box);
     }
+    for (const stone of flow.stones) stone.init(this);
     for (const pin of this.needleList) this.setUpNeedle(pin);
     if (this.resetGameNumEveryLevel >= 2) {
       this.resetGameNumEveryLevel = 0;
@@ -268,6 +270,7 @@ export class SkarnGame extends Component {
   private onActiveBox(box: Box): void {
     const { flow } = this;
     if (box.isActive || box.awaitsSpark || box.actor !== actorType.monster || !flow || flow.isKaGuan) return;
+    if (flow.hasStoneOver(box)) return;
     flow.isKaGuan = true;
     this.uiView.showReason(box, SPARED_HIM[box.actType] ?? '');
     this.resultGame(false, READ);
@@ -279,7 +282,9 @@ export class SkarnGame extends Component {
     if (kind === actorType.monster) this.monsterNum--;
     if (kind === actorType.man) {
       this.manNum--;
-      this.uiView.showReason(box, box.isDisguised ? '穿怪兽服的是她！' : (KILLED_HER[liquid] ?? ''));
+      const why = box.isDisguised ? '穿怪兽服的是她！' : (KILLED_HER[liquid] ?? '');
+      // Whoever is flat is to be seen, too.
+      this.uiView.showReason(box, why, liquid ? 20 : -26);
     }
     if (actor && levelGame && liquid === pType.火) {
       const world = actor.node.getWorldPosition();

@@ -252,13 +252,13 @@ export class UIView extends View {
   }
 
   /** At the feet of whoever has decided the level. */
-  showReason(box: Box, why: string): void {
+  showReason(box: Box, why: string, up = 20): void {
     const { node: at } = box;
     box.unmask();
     this.skarnGame?.resManager.createReason((sign) => {
       if (!at.isValid) return;
       const far = (screen.width - sign.width) / 2 - 8;
-      sign.position = { x: clamp(at.x, -far, far), y: at.y - at.height / 2 + 20 };
+      sign.position = { x: clamp(at.x, -far, far), y: at.y - at.height / 2 + up };
       for (const label of sign.gather(Label)) label.string = why;
       this.topLayer.addChild(sign);
     });

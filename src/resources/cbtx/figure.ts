@@ -1,3 +1,4 @@
+import { INK } from '../../engine/look/shapes.ts';
 import type { Look } from '../../engine/look/textures.ts';
 import { Puppet, type PuppetClips } from '../../engine/puppet.ts';
 import { type NodeData, type Prefab, prefab, use } from '../../engine/scene-data.ts';
@@ -34,6 +35,7 @@ export function figure(name: string, size: Size, isDisguised = false): Prefab {
     jingkong1: shows(0.25, 1, fear, { x: [0, -4, 4, 0] }),
     jingkong2: shows(0.25, 1, fear, { y: [0, 9, 0], rotation: [-3, 3, -3] }),
     jingkong3: shows(0.3, 1, 'scared', {}),
+    flat: shows(0.4, 1, 'flat', { scaleY: [1.8, 0.7, 1.2, 1], scaleX: [0.8, 1.1, 0.95, 1] }),
     die: shows(1, 1, 'burnt', { scaleY: [1, 1.08, 0.94, 0.97, 0.97], x: [0, -4, 4, -2, 0] }),
   };
   const smoke: NodeData = {
@@ -56,11 +58,33 @@ export function figure(name: string, size: Size, isDisguised = false): Prefab {
     children: [
       {
         name: 'body',
-        children: [still('calm', `own/cave-${name}`, size), still('scared', scared, size), burnt],
+        children: [
+          still('calm', `own/cave-${name}`, size),
+          still('scared', scared, size),
+          burnt,
+          { ...still('flat', { draw: 'picture', name: scared, stretch: true }, [164, 54]), children: [dizzy] },
+        ],
       },
     ],
   });
 }
+
+/** What a flat face is left with. */
+const dizzy: NodeData = {
+  name: 'dizzy',
+  at: [0, 27],
+  size: [80, 50],
+  look: {
+    draw: 'layers',
+    layers: [
+      { look: { draw: 'box', fill: '#ff6b7d', radius: 8, line: 3 }, at: [6, -14], size: [18, 18] },
+      { look: { draw: 'circle', fill: '#fff', line: 3 }, at: [-21, 7], size: [36, 36] },
+      { look: { draw: 'circle', fill: '#fff', line: 3 }, at: [20, 6], size: [31, 31] },
+      { look: { draw: 'circle', fill: INK, stroke: null }, at: [-14, 2], size: [11, 11] },
+      { look: { draw: 'circle', fill: INK, stroke: null }, at: [16, 12], size: [10, 10] },
+    ],
+  },
+};
 
 const eyes = ([, height]: Size): NodeData => ({
   name: 'eyes',

@@ -29,6 +29,8 @@ export interface Board<Jar extends string = string, Room extends string = string
   planks?: Spot[];
   /** Where an upright pipe leads over a level one without joining it. */
   bridges?: Spot[];
+  /** Their middles, each in an upright pipe: 34 over the pin that holds it. */
+  stones?: Record<string, Spot>;
 }
 
 /** A pin that closes a pipe at that place and leaves that way. */

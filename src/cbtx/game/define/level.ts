@@ -14,6 +14,7 @@ import { flowPoints, pipeHoles } from './pipes.ts';
 import { type LevelData, type Plan, plan } from './plan.ts';
 import { rock, SNOW } from './rock.ts';
 import { stepsOf } from './steps.ts';
+import { shafts, stones } from './stones.ts';
 import { bridges, planks } from './works.ts';
 
 const LIQUIDS = {
@@ -95,13 +96,14 @@ export function level<Jar extends string, Room extends string, Pin extends strin
     name: 'Level1',
     parts: [use(BaseLevel)],
     children: [
-      rock(edges, [...rooms, ...pipeHoles(data), ...notches(data)]),
+      rock(edges, [...rooms, ...pipeHoles(data), ...shafts(data), ...notches(data)]),
       ...masks,
       { name: 'Points_Cus', children: flowPoints(data) },
       { name: 'Bridges_Cus', children: bridges(data) },
       { name: 'Slots_Cus', children: [...slots(data, edges), ...planks(data)] },
       { name: 'Rewards_Cus' },
       { name: 'Box_Cus', children: Object.keys(data.boxes).map((name) => boxNode(name, data)) },
+      { name: 'Stones_Cus', children: stones(data) },
       { name: 'Blocks_Cus' },
       { name: 'Needles_Cus', children: needles(data, edges) },
     ],

@@ -30,7 +30,7 @@ export function route({ boxes }: Plan, pipe: (string | Spot)[]): Spot[] {
   });
 }
 
-const legs = (line: Spot[]): Leg[] => line.slice(1).map((to, i) => [line[i], to]);
+export const legs = (line: Spot[]): Leg[] => line.slice(1).map((to, i) => [line[i], to]);
 
 export const pipeHoles = (data: Plan): Hole[] =>
   data.pipes

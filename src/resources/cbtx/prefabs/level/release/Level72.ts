@@ -3,26 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], highEast: [204, 337] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['highEast', 'deepRight'],
-      [[-204, 10], 'lowWest'],
+      ['left', 'lowWest'],
+      [[0, 350], 'low'],
       [
-        [-204, 10],
-        [0, 10],
+        [-204, 150],
+        [0, 150],
+      ],
+      [[0, 40], [204, 40], 'lowEast'],
+      [
+        [-204, -100],
+        [0, -100],
       ],
     ],
     pins: {
-      a: pull('left', [0, 240], { length: 100 }),
-      b: pull('left', [204, 90], { length: 304 }),
-      c: pull('left', [204, -125], { length: 304 }),
+      a: pull('right', [0, 316]),
+      b: pull('left', [0, 6], { length: 100 }),
+      c: pull('left', [-204, 250]),
     },
+    stones: { ball: [0, 350] },
   }),
-  {
-    jars: { middle: 'half fire', deepRight: 'poison' },
-    rooms: { lowWest: 'yeti', low: 'girl', highEast: 'bat, lit torch' },
-    guide: ['c half', 'a', 'b'],
-  },
+  { jars: { left: 'fire' }, rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl' }, guide: ['a', 'c'] },
 );

@@ -1,0 +1,106 @@
+import { call, fadeOut, scaleTo, sequence, spawn } from '../../engine/actions.ts';
+import { node } from '../../engine/bindings.ts';
+import { toSegment } from '../../engine/colliders.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { BaseComponent } from './BaseComponent.ts';
+import type { Box } from './Box.ts';
+import { actorType } from './define/GameDefine.ts';
+import { Plank } from './Plank.ts';
+import { Slot } from './Slot.ts';
+
+export const RADIUS = 26;
+/** Half of a pin's body. */
+const PIN = 8;
+const GRAVITY = 1500;
+/** Falls that end faster are heard. */
+const LOUD = 200;
+/** How far heads reach over the middle of a room, and how thick whoever was under a stone is. */
+const HEADS = 40;
+const FLAT = 48;
+
+/** Lies in an upright pipe, and falls straight down once nothing holds it. */
+export class Stone extends BaseComponent {
+  dust = node('dust');
+  /** Where it ends when nothing holds it on its way, and the room in which that is. */
+  bottom = 0;
+  room: Box | null = null;
+  private speed = 0;
+
+  private isOver({ node: { x, y } }: BaseComponent): boolean {
+    return Math.abs(x - this.node.x) < 3 && y < this.node.y;
+  }
+
+  private get stonesBelow(): Stone[] {
+    return this.game?.flow?.stones.filter((stone) => this.isOver(stone)) ?? [];
+  }
+
+  /** How low it can lie with these below it. */
+  private lowest(kind: new () => Slot, stones: Stone[]): number {
+    const { levelGame } = this.game ?? {};
+    const closed = levelGame?.parts(levelGame.slots, kind).filter((slot) => slot.isOpen && this.isOver(slot)) ?? [];
+    return Math.max(
+      this.bottom,
+      ...closed.map(({ node }) => node.y + PIN + RADIUS),
+      ...stones.map(({ node }) => node.y + 2 * RADIUS),
+    );
+  }
+
+  private get ground(): number {
+    return this.lowest(Slot, this.stonesBelow);
+  }
+
+  get falls(): boolean {
+    return this.node.y > this.ground;
+  }
+
+  /** No pin can let it go on. */
+  get isStuck(): boolean {
+    const stuck = this.stonesBelow.filter(({ isStuck }) => isStuck);
+    return this.node.y <= this.lowest(Plank, stuck);
+  }
+
+  /** Can still fall on whoever is in there. */
+  hangsOver({ node: at }: Box): boolean {
+    return this.room?.node === at && this.node.y > at.y + at.height / 2;
+  }
+
+  /** Shuts this way through the pipes as long as it lies here. */
+  shuts(from: Point, to: Point): boolean {
+    const isOnFloor = this.room && !this.hangsOver(this.room);
+    return !this.falls && !isOnFloor && toSegment(this.node, from, to) < RADIUS;
+  }
+
+  override update(dt: number): void {
+    const { node, ground, room } = this;
+    if (node.y <= ground) return;
+    this.speed += GRAVITY * dt;
+    node.y = Math.max(node.y - this.speed * dt, ground);
+    if (room && node.y - RADIUS < room.node.y + HEADS) this.squash(room);
+    if (node.y > ground) return;
+    if (this.speed > LOUD) this.thud();
+    this.speed = 0;
+  }
+
+  private squash(room: Box): void {
+    if (room.actor === actorType.no || room.isActive || this.game?.flow?.over) return;
+    if (room.Actor) room.Actor.node.x = this.node.x - room.node.x;
+    this.bottom += FLAT;
+    room.squash();
+  }
+
+  private thud(): void {
+    const { dust, game } = this;
+    game?.soundMgr.playThud();
+    dust.stopAllActions();
+    Object.assign(dust, { active: true, scale: 0.4, opacity: 255 });
+    dust.run(
+      sequence(
+        scaleTo(0.2, 1),
+        spawn(scaleTo(0.4, 1.3), fadeOut(0.4)),
+        call(() => {
+          dust.active = false;
+        }),
+      ),
+    );
+  }
+}
