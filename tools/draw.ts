@@ -1,6 +1,7 @@
 /**
  * Draws levels by id, or scenes and prefabs by name, to sheets: `npm run draw -- 1 2 36 --size 750x1334 --out out`.
- * With `--solved` levels are drawn as their proof leaves them.
+ * With `--solved` levels are drawn as their proof leaves them; `--moves 'b, a half, west'` tells another way through a
+ * rescue level.
  */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
@@ -17,8 +18,10 @@ const { values, positionals } = parseArgs({
     size: { type: 'string', default: '750x1334' },
     out: { type: 'string', default: 'out' },
     solved: { type: 'boolean', default: false },
+    moves: { type: 'string', default: '' },
   },
 });
+const player = values.solved || values.moves ? '/tools/solved.ts' : '';
 const names = [...new Set(positionals)];
 const [width, height] = values.size.split('x').map(Number);
 if (!names.length || !(width > 0 && height > 0)) {
@@ -33,9 +36,9 @@ interface Drawing {
 }
 
 /** Runs in the page. */
-async function show({ name, player }: { name: string; player: string }): Promise<void> {
+async function show({ name, player, moves }: { name: string; player: string; moves: string }): Promise<void> {
   const { solve } = player ? await import(player) : {};
-  await window.drawOnce?.(name, solve && (() => solve(name)));
+  await window.drawOnce?.(name, solve && (() => solve(name, moves)));
 }
 
 async function draw(page: Page, name: string): Promise<Drawing> {
@@ -44,7 +47,7 @@ async function draw(page: Page, name: string): Promise<Drawing> {
   const hear = (message: ConsoleMessage) => message.type() === 'error' && tell(message.text());
   const fail = ({ message }: Error) => tell(message);
   page.on('console', hear).on('pageerror', fail);
-  await page.evaluate(show, { name, player: values.solved ? '/tools/solved.ts' : '' }).catch(fail);
+  await page.evaluate(show, { name, player, moves: values.moves }).catch(fail);
   const picture = (await page.screenshot()).toString('base64');
   page.off('console', hear).off('pageerror', fail);
   return { name, picture, problem: [...new Set(problems)].join('\n') };

@@ -12,9 +12,9 @@ import { proofs } from './proofs.ts';
 const tables = import.meta.glob('../test/levels/*.test.ts');
 
 /** Up to the moment at which the host takes over. */
-export async function solve(id: string): Promise<void> {
+export async function solve(id: string, moves = ''): Promise<void> {
   const cave = /^Level(\d+)$/.exec(id);
-  if (cave) return pullPins(Number(cave[1]));
+  if (cave) return pullPins(moves ? moves.split(', ') : (await readLevel(Number(cave[1]))).guide);
   if (!proofs.size) await Promise.all(Object.values(tables).map((read) => read()));
   const proof = proofs.get(Number(id)) as Proof | undefined;
   if (!proof) throw new Error('no proof in any table');
@@ -30,10 +30,11 @@ export async function solve(id: string): Promise<void> {
   await game.until(() => game.log.events.includes('game_success2'), proof.within ?? 8);
 }
 
-/** A level of the rescue game, as its guide says, up to the moment at which it is won. */
-async function pullPins(level: number): Promise<void> {
+/** In the rescue game, up to the moment at which the level is won, lost or stuck. */
+async function pullPins(moves: string[]): Promise<void> {
   const [play] = scenes.world.gather(SkarnGame);
   play.onGuideEnd();
-  for (const one of (await readLevel(level)).guide) if (play.isGame) await step(play, one, 1);
-  await game.until(() => !play.isGame, 12);
+  for (const one of moves) if (play.isGame) await step(play, one, 1);
+  await game.until(() => !play.isGame || !!play.flow?.isKaGuan, 12);
+  await game.run(0.5);
 }

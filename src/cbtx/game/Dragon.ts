@@ -1,3 +1,4 @@
+import { wobble } from '../../engine/actions.ts';
 import { Component } from '../../engine/component.ts';
 import { Puppet } from '../../engine/puppet.ts';
 import { Manager } from '../manager/Manager.ts';
@@ -18,6 +19,7 @@ export class Dragon extends Component {
   }
 
   override onLoad(): void {
+    this.node.on('touch-start', () => this.node.run(wobble()));
     this.spit();
   }
 

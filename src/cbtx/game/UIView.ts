@@ -276,7 +276,8 @@ export class UIView extends View {
 
   /** Nothing moves any more: a hand points at the restart button. */
   showKaGuanAction(why: string): void {
-    floatText(why);
+    // Above the level: there one looks for what is wrong.
+    floatText(why, 350);
     this.imgHand.active = true;
     ActionUtils.showScaleForever(this.imgHand, HAND.small, 0.15, 0.3);
   }
