@@ -24,7 +24,7 @@ export function setUpBox(game: SkarnGame, box: Box): void {
   if (liquid === pType.火) resManager.createFireEffect((made) => beside(made, 0, 0));
   if (liquid === pType.冰) resManager.createIceEffect((made) => beside(made, 0, 0));
   resManager.createDragon((made) => {
-    beside(made, -180, -170);
+    beside(made, -48, 36);
     made.get(Dragon)?.setSkin(liquid);
   });
 }

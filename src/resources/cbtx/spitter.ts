@@ -18,7 +18,6 @@ export function spitter(name: string, spit: Look): Prefab {
     name: 'figure',
     parts: [use(Puppet, { clips })],
     children: [
-      { name: 'ledge', at: [-4, -60], size: [150, 44], look: 'own/cave-ledge' },
       {
         name: 'body',
         children: [

@@ -1,4 +1,4 @@
 import { Dragon } from '../../../../cbtx/game/Dragon.ts';
 import { prefab, use } from '../../../../engine/scene-data.ts';
 
-export default prefab({ name: 'Dragon', size: [104, 106], scale: 0.7, parts: [use(Dragon)] });
+export default prefab({ name: 'Dragon', size: [104, 106], scale: 0.5, parts: [use(Dragon)] });

@@ -10,4 +10,4 @@ const flame = (x: number, size: number): NodeData => ({
   parts: [use(Flicker)],
 });
 
-export default prefab({ name: 'fireEffect', children: [flame(-58, 40), flame(0, 54), flame(56, 38)] });
+export default prefab({ name: 'fireEffect', children: [flame(18, 50), flame(58, 38)] });

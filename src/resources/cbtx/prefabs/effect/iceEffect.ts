@@ -9,4 +9,4 @@ const flake = (x: number, y: number, size: number): NodeData => ({
   parts: [use(Flicker)],
 });
 
-export default prefab({ name: 'iceEffect', children: [flake(-58, 16, 26), flake(0, 26, 34), flake(56, 14, 24)] });
+export default prefab({ name: 'iceEffect', children: [flake(22, 36, 30), flake(62, 22, 24)] });
