@@ -165,6 +165,29 @@ test('an explosion burns the planks beside its room', async () => {
   expect(play.monsterNum).toBe(1);
 });
 
+test('dynamite blows up who is beside it, and what lies there', async () => {
+  const mine = board({
+    jars: { top: [0, 400] },
+    rooms: { ...far, west: [-150, 0], east: [150, 0], farEast: [400, 0] },
+    pipes: [['top', [0, -200]]],
+    pins: { a: pull('left', [0, 250], { length: 100 }) },
+    dynamite: [
+      [0, 0],
+      [0, -90],
+    ],
+  });
+  const play = await enterMade(mine, {
+    jars: { top: 'fire' },
+    rooms: { ...people, west: 'slime, lit pit', east: 'bat', farEast: 'yeti' },
+    guide: [],
+  });
+  await game.run(3);
+  expect([play.monsterNum, play.flow?.isKaGuan]).toEqual([4, true]);
+  await step(play, 'a', 8);
+  expect(play.monsterNum).toBe(2);
+  expect(play.flow?.planks.filter(({ isOpen }) => isOpen)).toEqual([]);
+});
+
 test('where one pipe leads over another, two liquids pass at once and neither turns off', async () => {
   const over = board({
     jars: { top: [0, 400], west: [-400, 0] },

@@ -28,7 +28,7 @@ export class Box extends BaseComponent {
   Actor: Actor | null = null;
   /** The liquid that reached it last. */
   actType = pType.无;
-  private hasGas = false;
+  hasGas = false;
   isActive = false;
   isEffect = false;
   onKillActor: (kind: actorType, box: Box, liquid: pType) => void = () => {};
@@ -64,6 +64,12 @@ export class Box extends BaseComponent {
     if (liquid === pType.毒) this.hasGas = true;
     if (this.diesOf(liquid)) this.isActive = true;
     this.onActiveBox(this);
+  }
+
+  blowUp(): void {
+    if (this.pType !== pType.无 || this.isActive) return;
+    this.actType = pType.毒;
+    this.isActive = true;
   }
 
   squash(): void {

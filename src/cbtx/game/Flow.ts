@@ -4,6 +4,7 @@ import type { Node } from '../../engine/node.ts';
 import type { BaseLevel } from './BaseLevel.ts';
 import { Basin } from './Basin.ts';
 import { Box } from './Box.ts';
+import { Dynamite } from './Dynamite.ts';
 import { actorType, pType } from './define/GameDefine.ts';
 import { PathPoint } from './PathPoint.ts';
 import { Plank } from './Plank.ts';
@@ -38,7 +39,7 @@ export class Flow {
   private readonly pools = new Map<string, Basin>();
   private kaguanTimer = 0;
   private readonly plugs: Point[] = [];
-  private readonly planks: Plank[];
+  readonly planks: Plank[];
 
   constructor(
     private readonly level: BaseLevel,
@@ -146,6 +147,9 @@ export class Flow {
         for (const plank of planksOn(from, to)) whole.delete(plank);
         return false;
       });
+    const hasGas = heads.some(({ pType: kind }) => kind === pType.毒);
+    const mined = this.planks.filter((one) => one instanceof Dynamite && one.isOpen && isBeside(one.node, box.node));
+    if (mined.some((one) => hasGas || !whole.has(one))) return true;
     const isShut = (from: Point, to: Point) => isCorked(from, to) || planksOn(from, to).length > 0;
     if (this.stones.some((stone) => stone.hangsOver(box) && !isShut(stone.node, { x: stone.node.x, y: box.node.y })))
       return true;
@@ -154,9 +158,9 @@ export class Flow {
       .some((head) => head.ahead(isShut).some(({ node }) => isIn(box, node)));
   }
 
-  /** An explosion sets the planks at that room's mouths on fire. */
-  blast(room: Node): void {
-    for (const plank of this.planks) if (isBeside(plank.node, room)) plank.catchFire();
+  /** An explosion sets on fire what lies beside it. */
+  blast(at: Node): void {
+    for (const plank of this.planks) if (isBeside(plank.node, at)) plank.catchFire();
   }
 
   private isAtBridge(at: Point): boolean {
@@ -220,7 +224,7 @@ const within = (at: number, from: number, to: number) => Math.min(from, to) - 1 
 const isBetween = ({ x, y }: Point, from: Point, to: Point) => within(x, from.x, to.x) && within(y, from.y, to.y);
 
 const SINGED = 80;
-const isBeside = ({ x, y }: Point, room: Node): boolean =>
+export const isBeside = ({ x, y }: Point, room: Node): boolean =>
   Math.abs(room.x - x) < room.width / 2 + SINGED && Math.abs(room.y - y) < room.height / 2 + SINGED;
 
 const isIn = ({ node }: Box, { x, y }: Point): boolean =>

@@ -16,9 +16,11 @@ export class Plank extends Slot {
     this.burns = true;
     this.flame.active = true;
     this.node.run(sequence(delay(BURN / 2), fadeOut(BURN)));
-    this.after(BURN, () => {
-      this.burns = false;
-      this.isOpen = false;
-    });
+    this.after(BURN, () => this.burnt());
+  }
+
+  protected burnt(): void {
+    this.burns = false;
+    this.isOpen = false;
   }
 }

@@ -10,9 +10,10 @@ import { GameUtils } from '../utils/GameUtils.ts';
 import { floatText, report } from '../utils/report.ts';
 import { BaseLevel } from './BaseLevel.ts';
 import { Box } from './Box.ts';
+import { Dynamite } from './Dynamite.ts';
 import { actorType, Common, type guideType, MAXLEVEL, pType } from './define/GameDefine.ts';
 import { UIDefine } from './define/UIDefine.ts';
-import { Flow } from './Flow.ts';
+import { Flow, isBeside } from './Flow.ts';
 import { GameResManager } from './GameResManager.ts';
 import { GameSoundManager } from './GameSoundManager.ts';
 import { GuideBook, type GuideEntry } from './GuideBook.ts';
@@ -188,6 +189,7 @@ export class SkarnGame extends Component {
       setUpBox(this, box);
     }
     for (const stone of flow.stones) stone.init(this);
+    for (const plank of flow.planks) if (plank instanceof Dynamite) plank.onBang = () => this.bang(plank);
     for (const pin of this.needleList) this.setUpNeedle(pin);
     if (this.resetGameNumEveryLevel >= 2) {
       this.resetGameNumEveryLevel = 0;
@@ -282,7 +284,8 @@ export class SkarnGame extends Component {
     if (kind === actorType.monster) this.monsterNum--;
     if (kind === actorType.man) {
       this.manNum--;
-      const why = box.isDisguised ? '穿怪兽服的是她！' : (KILLED_HER[liquid] ?? '');
+      const how = liquid === pType.毒 && !box.hasGas ? '炸药就在她旁边' : (KILLED_HER[liquid] ?? '');
+      const why = box.isDisguised ? '穿怪兽服的是她！' : how;
       // Whoever is flat is to be seen, too.
       this.uiView.showReason(box, why, liquid ? 20 : -26);
     }
@@ -300,6 +303,12 @@ export class SkarnGame extends Component {
       else actor.setDragonByType(liquid);
       actor.isDeath = true;
     }
+  }
+
+  /** Dynamite takes the rooms beside it along. */
+  private bang({ node: at }: Dynamite): void {
+    this.explode(at);
+    for (const box of this.boxList) if (isBeside(at, box.node)) box.blowUp();
   }
 
   private explode(at: Node): void {

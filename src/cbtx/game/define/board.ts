@@ -27,6 +27,8 @@ export interface Board<Jar extends string = string, Room extends string = string
   pins: Record<Pin, PinData>;
   /** Boards across a pipe: they burn when lava comes or a room beside them explodes. */
   planks?: Spot[];
+  /** Closes a pipe as planks do; when it burns, it blows up whoever is in a room beside it. */
+  dynamite?: Spot[];
   /** Where an upright pipe leads over a level one without joining it. */
   bridges?: Spot[];
   /** Their middles, each in an upright pipe: 34 over the pin that holds it. */

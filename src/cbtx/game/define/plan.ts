@@ -49,6 +49,7 @@ export interface Plan {
   pipes: (string | Spot)[][];
   pins: Record<string, PinData>;
   planks?: Spot[];
+  dynamite?: Spot[];
   bridges?: Spot[];
   stones?: Record<string, Spot>;
   guide: string[];

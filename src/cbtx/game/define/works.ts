@@ -1,30 +1,35 @@
 import { BoxCollider } from '../../../engine/colliders.ts';
 import { type NodeData, use } from '../../../engine/scene-data.ts';
+import { Dynamite } from '../Dynamite.ts';
 import { Flicker } from '../Flicker.ts';
 import { Plank } from '../Plank.ts';
+import type { Spot } from './board.ts';
 import { PIPE, pipeAt } from './pipes.ts';
 import type { Plan } from './plan.ts';
 
-/** Boards that only lava opens. */
-export const planks = (data: Plan): NodeData[] =>
-  (data.planks ?? []).map((at) => ({
-    name: 'plank',
-    at,
-    size: [72, 36],
-    rotation: pipeAt(data, at) === 'upright' ? 0 : 90,
-    look: 'own/cave-plank',
-    parts: [use(BoxCollider, { width: 4 }), use(Plank)],
-    children: [
-      {
-        name: 'flame',
-        size: [48, 62],
-        anchor: [0.5, 0.2],
-        look: 'own/cave-flame',
-        parts: [use(Flicker)],
-        hidden: true,
-      },
-    ],
-  }));
+const FLAME: NodeData = {
+  name: 'flame',
+  size: [48, 62],
+  anchor: [0.5, 0.2],
+  look: 'own/cave-flame',
+  parts: [use(Flicker)],
+  hidden: true,
+};
+
+/** What closes pipes until it burns. */
+export function fuel(data: Plan): NodeData[] {
+  const lay = (name: string, size: Spot, kind: typeof Plank, spots: Spot[] = []) =>
+    spots.map((at) => ({
+      name,
+      at,
+      size,
+      rotation: pipeAt(data, at) === 'upright' ? 0 : 90,
+      look: `own/cave-${name}`,
+      parts: [use(BoxCollider, { width: 4 }), use(kind)],
+      children: [FLAME],
+    }));
+  return [...lay('plank', [72, 36], Plank, data.planks), ...lay('dynamite', [84, 66], Dynamite, data.dynamite)];
+}
 
 const RAIL = 20;
 
