@@ -143,6 +143,31 @@ test.each([
   expect([play.isGame, play.flow?.isKaGuan]).toEqual(how === 'lost' ? [false, false] : [true, true]);
 });
 
+test.each([
+  ['fire', 'ice', false],
+  ['ice', 'fire', true],
+] as const)('past a sponge runs first %s, then %s: shut %s', async (first, then, shut) => {
+  const sink = board({
+    jars: { left: [-200, 400], right: [200, 400] },
+    rooms: { ...far, end: [0, -300] },
+    pipes: [
+      ['left', [-200, 100], [0, 100], 'end'],
+      ['right', [200, 200], [0, 200], [0, 100]],
+    ],
+    pins: { a: pull('left', [-100, 100], { length: 95 }), b: pull('right', [200, 270]) },
+    sponges: [[0, 0]],
+  });
+  const play = await enterMade(sink, {
+    jars: { left: first, right: then },
+    rooms: { ...people, end: 'nobody' },
+    guide: [],
+  });
+  await step(play, 'a', 5);
+  await step(play, 'b', 5);
+  const low = heads(play).filter(({ node }) => node.y < -20);
+  expect(low.length === 0).toBe(shut);
+});
+
 test('an explosion burns the planks beside its room', async () => {
   const cellar = board({
     jars: { top: [150, 400], deep: [-200, -300] },

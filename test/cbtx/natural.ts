@@ -73,7 +73,7 @@ export const NATURAL: Record<number, string> = {
   89: 'a',
   90: 'a, b',
   91: 'a',
-  92: 'c, b',
+  92: 'a',
   93: 'centre, c',
   94: 'a',
   95: 'b, d, c',

@@ -9,6 +9,7 @@ import { actorType, pType } from './define/GameDefine.ts';
 import { PathPoint } from './PathPoint.ts';
 import { Plank } from './Plank.ts';
 import { Slot } from './Slot.ts';
+import { Sponge } from './Sponge.ts';
 import { RADIUS, Stone } from './Stone.ts';
 import type { UIView } from './UIView.ts';
 
@@ -40,6 +41,7 @@ export class Flow {
   private kaguanTimer = 0;
   private readonly plugs: Point[] = [];
   readonly planks: Plank[];
+  private readonly sponges: Sponge[];
 
   constructor(
     private readonly level: BaseLevel,
@@ -48,6 +50,7 @@ export class Flow {
     PathPoint.paths.clear();
     this.boxes = level.parts(level.boxContent, Box);
     this.planks = level.parts(level.slots, Plank);
+    this.sponges = level.parts(level.slots, Sponge);
     this.stones = level.parts(level.stones, Stone);
     for (const box of this.boxes) if (box.pType) this.fill(box);
     this.movePointList = [...level.startPoints];
@@ -155,7 +158,12 @@ export class Flow {
       return true;
     return heads
       .filter((head) => box.couldDieOf(head.pType))
-      .some((head) => head.ahead(isShut).some(({ node }) => isIn(box, node)));
+      .some((head) => {
+        const sponges = this.sponges.filter((sponge) => sponge.stops(head.pType));
+        return head
+          .ahead((from, to) => isShut(from, to) || sponges.some(({ node }) => isBetween(node, from, to)))
+          .some(({ node }) => isIn(box, node));
+      });
   }
 
   /** An explosion sets on fire what lies beside it. */
@@ -213,7 +221,7 @@ export class Flow {
     const slot = other.node.get(Slot);
     const me = own.node.get(PathPoint);
     if (!slot || !me) return;
-    if (slot instanceof Plank && me.pType === pType.火) slot.catchFire();
+    slot.meet(me.pType);
     me.setIsMove(!slot.isOpen);
   }
 }

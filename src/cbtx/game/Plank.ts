@@ -1,5 +1,6 @@
 import { delay, fadeOut, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
+import { pType } from './define/GameDefine.ts';
 import { Slot } from './Slot.ts';
 
 const BURN = 0.7;
@@ -10,6 +11,10 @@ export class Plank extends Slot {
   override haveNeedle = true;
   flame = node('flame');
   burns = false;
+
+  override meet(kind: pType): void {
+    if (kind === pType.火) this.catchFire();
+  }
 
   catchFire(): void {
     if (this.burns || !this.isOpen) return;

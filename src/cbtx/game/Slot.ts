@@ -1,5 +1,6 @@
 import { BoxCollider } from '../../engine/colliders.ts';
 import { BaseComponent } from './BaseComponent.ts';
+import type { pType } from './define/GameDefine.ts';
 
 /** Where a pin crosses a pipe. What flows waits here while a pin's body is in it. */
 export class Slot extends BaseComponent {
@@ -12,4 +13,7 @@ export class Slot extends BaseComponent {
     const collider = this.node.get(BoxCollider);
     if (collider) collider.height = 40;
   }
+
+  /** A liquid has come to it. */
+  meet(_kind: pType): void {}
 }

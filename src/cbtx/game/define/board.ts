@@ -29,6 +29,8 @@ export interface Board<Jar extends string = string, Room extends string = string
   planks?: Spot[];
   /** Closes a pipe as planks do; when it burns, it blows up whoever is in a room beside it. */
   dynamite?: Spot[];
+  /** Let everything by until water comes, swell and shut the pipe; lava burns dry ones. */
+  sponges?: Spot[];
   /** Where an upright pipe leads over a level one without joining it. */
   bridges?: Spot[];
   /** Their middles, each in an upright pipe: 34 over the pin that holds it. */

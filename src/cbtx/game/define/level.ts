@@ -15,7 +15,7 @@ import { type LevelData, type Plan, plan } from './plan.ts';
 import { rock, SNOW } from './rock.ts';
 import { stepsOf } from './steps.ts';
 import { shafts, stones } from './stones.ts';
-import { bridges, fuel } from './works.ts';
+import { bridges, obstacles } from './works.ts';
 
 const LIQUIDS = {
   fireMask: { body: '#ff6b35', streaks: '#ffb545', edge: INK },
@@ -100,7 +100,7 @@ export function level<Jar extends string, Room extends string, Pin extends strin
       ...masks,
       { name: 'Points_Cus', children: flowPoints(data) },
       { name: 'Bridges_Cus', children: bridges(data) },
-      { name: 'Slots_Cus', children: [...slots(data, edges), ...fuel(data)] },
+      { name: 'Slots_Cus', children: [...slots(data, edges), ...obstacles(data)] },
       { name: 'Rewards_Cus' },
       { name: 'Box_Cus', children: Object.keys(data.boxes).map((name) => boxNode(name, data)) },
       { name: 'Stones_Cus', children: stones(data) },

@@ -50,6 +50,7 @@ export interface Plan {
   pins: Record<string, PinData>;
   planks?: Spot[];
   dynamite?: Spot[];
+  sponges?: Spot[];
   bridges?: Spot[];
   stones?: Record<string, Spot>;
   guide: string[];

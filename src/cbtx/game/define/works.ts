@@ -3,6 +3,8 @@ import { type NodeData, use } from '../../../engine/scene-data.ts';
 import { Dynamite } from '../Dynamite.ts';
 import { Flicker } from '../Flicker.ts';
 import { Plank } from '../Plank.ts';
+import type { Slot } from '../Slot.ts';
+import { Sponge } from '../Sponge.ts';
 import type { Spot } from './board.ts';
 import { PIPE, pipeAt } from './pipes.ts';
 import type { Plan } from './plan.ts';
@@ -16,9 +18,9 @@ const FLAME: NodeData = {
   hidden: true,
 };
 
-/** What closes pipes until it burns. */
-export function fuel(data: Plan): NodeData[] {
-  const lay = (name: string, size: Spot, kind: typeof Plank, spots: Spot[] = []) =>
+/** What lies in pipes: things that burn, things that swell. */
+export function obstacles(data: Plan): NodeData[] {
+  const lay = (name: string, size: Spot, kind: typeof Slot, spots: Spot[] = []) =>
     spots.map((at) => ({
       name,
       at,
@@ -28,7 +30,11 @@ export function fuel(data: Plan): NodeData[] {
       parts: [use(BoxCollider, { width: 4 }), use(kind)],
       children: [FLAME],
     }));
-  return [...lay('plank', [72, 36], Plank, data.planks), ...lay('dynamite', [84, 66], Dynamite, data.dynamite)];
+  return [
+    ...lay('plank', [72, 36], Plank, data.planks),
+    ...lay('dynamite', [84, 66], Dynamite, data.dynamite),
+    ...lay('sponge', [46, 34], Sponge, data.sponges),
+  ];
 }
 
 const RAIL = 20;

@@ -6,27 +6,17 @@ export default level(
     jars: { left: [-204, 375], right: [204, 375] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', 'lowEast'],
-      [[0, 170], 'low'],
-      [
-        [-204, 170],
-        [0, 170],
-      ],
-      [
-        [0, 10],
-        [204, 10],
-      ],
+      ['left', [-204, 60], [204, 60], 'lowEast'],
+      ['right', [204, 60]],
+      [[0, 60], 'low'],
+      [[-204, 60], 'lowWest'],
     ],
-    pins: {
-      a: pull('left', [204, 240], { length: 304 }),
-      b: pull('left', [204, 90], { length: 304 }),
-      c: pull('right', [-204, -85], { length: 304 }),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, 265]), c: pull('left', [-204, -60]) },
+    sponges: [[0, -60]],
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'yeti', low: 'girl', lowEast: 'bat, lit torch' },
-    guide: ['c half', 'a', 'b'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'yeti' },
+    guide: ['b', 'c'],
   },
 );
