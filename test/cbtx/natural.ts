@@ -67,7 +67,7 @@ export const NATURAL: Record<number, string> = {
   83: 'a in, a, b',
   84: 'c, a',
   85: 'a',
-  86: 'e, a, b',
+  86: 'a',
   87: 'a',
   88: 'a, b',
   89: 'a',

@@ -3,28 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290], highEast: [204, 337] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 30], centre: [0, -70], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', 'low'],
-      ['highEast', 'lowEast'],
-      [
-        [0, 190],
-        [204, 190],
-      ],
+      ['left', 'west'],
+      ['west', [-204, -145], 'centre'],
+      [[-204, 240], [0, 240], 'centre'],
+      ['right', [150, 0], 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-204, 250]),
-      b: pull('right', [0, 250], { length: 100 }),
-      c: pull('down', [102, 190], { length: 100 }),
-      d: pull('right', [204, 65]),
-      e: pull('right', [-204, -120], { length: 304 }),
-    },
+    pins: { a: pull('right', [-204, 190], { length: 304 }), b: pull('left', [-204, -110]) },
+    planks: [[150, -110]],
+    dynamite: [[0, 90]],
   }),
   {
-    jars: { left: 'fire', middle: 'fire' },
-    rooms: { lowWest: 'slime', low: 'girl', lowEast: 'yeti', highEast: 'girl' },
-    guide: ['e half', 'b', 'c', 'a', 'd'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'yeti', centre: 'ogre', lowEast: 'girl' },
+    guide: ['a half', 'b'],
   },
 );
