@@ -3,25 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375] },
+    rooms: { east: [165, 50], lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['left', [-204, 200], [102, 200], [102, 20], [-204, 20], 'lowWest'],
-      ['middle', [0, -70], [204, -70], 'lowEast'],
-      ['right', [204, 110], [-102, 110], [-102, -130], [0, -130], 'low'],
+      ['left', [-204, 50], [0, 50]],
+      [
+        [-204, 230],
+        [0, 230],
+      ],
+      [[0, 350], 'low'],
+      [[0, -50], [-204, -50], 'lowWest'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 265], { length: 100 }), c: pull('right', [204, 265]) },
-    bridges: [
-      [0, 200],
-      [0, 110],
-      [102, 110],
-      [0, 20],
-      [-102, 20],
-    ],
+    pins: {
+      a: pull('right', [0, 316]),
+      b: pull('down', [-102, 230], { length: 100 }),
+      c: pull('left', [-204, 140]),
+    },
+    planks: [[0, -145]],
+    dynamite: [[0, 50]],
+    stones: { ball: [0, 350] },
   }),
-  {
-    jars: { left: 'ice', middle: 'fire', right: 'ice' },
-    rooms: { lowWest: 'girl', low: 'yeti', lowEast: 'bat, lit pit' },
-    guide: ['b', 'c'],
-  },
+  { jars: { left: 'fire' }, rooms: { east: 'ogre', lowWest: 'yeti', low: 'girl' }, guide: ['a', 'c'] },
 );
