@@ -76,7 +76,7 @@ export const NATURAL: Record<number, string> = {
   92: 'a',
   93: 'centre, c',
   94: 'a',
-  95: 'b, d, c',
+  95: 'b',
   96: 'a, highWest, d',
   97: 'b',
   98: 'c, d, a',

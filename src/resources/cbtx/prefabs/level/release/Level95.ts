@@ -3,30 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290], low: [0, -290] },
+    jars: { left: [-204, 375], right: [102, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      [[-204, 40], 'centre'],
-      [[0, -125], 'low'],
-      [[-204, 40], 'lowWest'],
-      [
-        [0, -125],
-        [-204, -125],
-      ],
+      ['left', 'lowWest'],
+      [[-204, 60], [0, 60], 'low'],
+      ['right', [102, -140]],
     ],
-    pins: {
-      a: pull('right', [0, 265], { length: 100 }),
-      b: pull('right', [204, 135]),
-      c: pull('left', [-204, -40]),
-      d: pull('right', [204, -40]),
-    },
+    pins: { a: pull('left', [-204, 250]), b: pull('right', [102, 180]) },
+    dynamite: [[102, -125]],
   }),
   {
-    jars: { middle: 'half ice', right: 'fire' },
-    rooms: { lowWest: 'ogre', centre: 'yeti, pit', lowEast: 'golem', low: 'girl, pit' },
-    guide: ['a', 'd', 'low', 'c'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'girl, pit', low: 'ogre', lowEast: 'girl as yeti, lit pit' },
+    guide: ['lowWest', 'a'],
   },
 );
