@@ -80,7 +80,7 @@ export const NATURAL: Record<number, string> = {
   96: 'a, highWest, d',
   97: 'b',
   98: 'c, d, a',
-  99: 'b, c, d',
+  99: 'b',
   100: 'a, e, b, c',
   101: 'a',
   102: 'highEast, a',

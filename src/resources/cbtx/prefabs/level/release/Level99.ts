@@ -3,36 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowEast: [204, -290], lowWest: [-204, -290], low: [0, -290] },
+    jars: { left: [-204, 375], deep: [60, -328] },
+    rooms: { west: [-204, 60], centre: [100, 60], lowWest: [-204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['left', [-204, 60]],
-      [[204, -80], 'lowEast'],
-      [[-204, 200], 'lowWest'],
-      [
-        [0, 60],
-        [0, -80],
-      ],
-      [
-        [-204, 60],
-        [0, 60],
-      ],
-      [
-        [0, -80],
-        [204, -80],
-      ],
+      ['left', 'west'],
+      [[-204, 225], [100, 225], 'centre'],
+      ['west', 'lowWest'],
+      ['west', 'centre'],
+      ['deep', [60, -215], 'lowWest'],
     ],
-    pins: {
-      a: pull('left', [-204, 255]),
-      b: pull('right', [-204, 130], { length: 304 }),
-      c: pull('left', [-204, 10]),
-      d: pull('right', [0, 10], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('up', [-40, -215], { length: 100 }) },
+    dynamite: [
+      [-204, -115],
+      [-52, 60],
+    ],
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { low: 'golem', lowEast: 'girl, lit pit', lowWest: 'slime' },
-    guide: ['b half', 'c', 'd', 'a'],
+    jars: { left: 'ice', deep: 'poison' },
+    rooms: { west: 'bat', centre: 'girl, pit', lowWest: 'ogre, lit torch' },
+    guide: ['centre', 'a', 'b'],
   },
 );
