@@ -84,7 +84,7 @@ export const NATURAL: Record<number, string> = {
   100: 'a, e, b, c',
   101: 'a',
   102: 'highEast, a',
-  103: 'lowEast, a, c, d',
+  103: 'a',
   104: 'b',
   105: 'c',
   106: 'c, a',

@@ -3,29 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], lowEast: [204, -290], lowWest: [-204, -290], east: [204, 40] },
+    jars: { top: [0, 375], deep: [0, -328] },
+    rooms: { west: [-204, 20], centre: [0, 20], east: [204, 20] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'east'],
-      ['middle', [0, -125]],
-      [[204, -125], 'lowEast'],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['top', 'centre'],
+      [[0, 195], [-204, 195], 'west'],
+      [[0, 195], [204, 195], 'east'],
+      ['deep', 'centre'],
+      [[0, -155], [-204, -155], 'west'],
+      [[0, -155], [204, -155], 'east'],
     ],
-    pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('left', [-204, 185]),
-      c: pull('up', [58, 40], { length: 100 }),
-      d: pull('right', [0, -40], { length: 100 }),
-    },
+    pins: { a: pull('right', [0, 250]), b: pull('left', [0, -210]) },
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { west: 'bat', lowEast: 'girl, pit', lowWest: 'ogre', east: 'yeti' },
-    guide: ['a half', 'd', 'c', 'lowEast', 'b'],
+    jars: { top: 'ice', deep: 'poison' },
+    rooms: { west: 'girl as yeti, pit', centre: 'bat as girl, lit pit', east: 'ogre, pit' },
+    guide: ['b', 'east'],
   },
 );
