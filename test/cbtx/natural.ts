@@ -87,7 +87,7 @@ export const NATURAL: Record<number, string> = {
   103: 'a',
   104: 'b',
   105: 'c',
-  106: 'c, a',
+  106: 'a, c, d, b',
   107: 'a, d',
   108: 'a',
   109: 'a',

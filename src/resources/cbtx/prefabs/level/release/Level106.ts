@@ -7,18 +7,20 @@ export default level(
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
       ['left', 'lowWest'],
-      [[0, 60], 'low'],
-      [[204, 60], 'lowEast'],
-      [
-        [-204, 60],
-        [204, 60],
-      ],
+      [[0, 350], 'low'],
+      [[-204, 80], [204, 80], 'lowEast'],
     ],
     pins: {
-      a: pull('down', [-102, 60], { length: 100 }),
-      b: pull('down', [102, 60], { length: 100 }),
-      c: pull('right', [-204, -60], { length: 304 }),
+      a: pull('right', [0, 316]),
+      b: pull('left', [0, 46], { length: 100 }),
+      c: pull('left', [-204, 250]),
+      d: pull('left', [-204, -100]),
     },
+    stones: { ball: [0, 350] },
   }),
-  { jars: { left: 'ice' }, rooms: { lowWest: 'slime', low: 'girl', lowEast: 'yeti' }, guide: ['a', 'b', 'c half'] },
+  {
+    jars: { left: 'fire' },
+    rooms: { lowWest: 'ogre', low: 'girl as golem', lowEast: 'bat as girl' },
+    guide: ['c', 'd'],
+  },
 );
