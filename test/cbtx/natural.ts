@@ -62,7 +62,7 @@ export const NATURAL: Record<number, string> = {
   78: 'a',
   79: 'highEast, a',
   80: 'a, b',
-  81: 'b',
+  81: 'b, c, a',
   82: 'b',
   83: 'a in, a, b',
   84: 'c, a',
