@@ -18,7 +18,7 @@ export const NATURAL: Record<number, string> = {
   34: 'west, a',
   35: 'a, c',
   36: 'b',
-  37: 'd, a',
+  37: 'a, b, c',
   38: 'a',
   39: 'a',
   40: 'b',

@@ -7,6 +7,7 @@ import type { Box } from './Box.ts';
 import { actorType } from './define/GameDefine.ts';
 import { Plank } from './Plank.ts';
 import { Slot } from './Slot.ts';
+import { Sponge } from './Sponge.ts';
 
 export const RADIUS = 26;
 /** Half of a pin's body. */
@@ -56,7 +57,7 @@ export class Stone extends BaseComponent {
   /** No pin can let it go on. */
   get isStuck(): boolean {
     const stuck = this.stonesBelow.filter(({ isStuck }) => isStuck);
-    return this.node.y <= this.lowest(Plank, stuck);
+    return this.node.y <= Math.max(this.lowest(Plank, stuck), this.lowest(Sponge, stuck));
   }
 
   /** Can still fall on whoever is in there. */

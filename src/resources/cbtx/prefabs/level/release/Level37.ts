@@ -1,9 +1,33 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import pillar from '../../../boards/pillar.ts';
 
-export default level(pillar, {
-  jars: { top: 'ice', deep: 'poison' },
-  rooms: { upper: 'yeti, pit', lower: 'girl, pit', east: 'golem', lowEast: 'slime' },
-  without: ['b'],
-  guide: ['d', 'e', 'lower', 'a'],
-});
+export default level(
+  board({
+    jars: { middle: [-102, 250, 108] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    pipes: [
+      [[-204, 400], 'lowWest'],
+      [[0, 400], 'low'],
+      ['middle', [-102, -40], [204, -40], 'lowEast'],
+      [
+        [-102, 105],
+        [-204, 105],
+      ],
+    ],
+    pins: {
+      a: pull('right', [-102, 142], { length: 84 }),
+      b: pull('right', [-102, 35], { length: 84 }),
+      c: pull('right', [-204, 366], { length: 304 }),
+    },
+    sponges: [
+      [-204, 55],
+      [0, -110],
+    ],
+    stones: { hers: [-204, 400], his: [0, 400] },
+  }),
+  {
+    jars: { middle: 'ice' },
+    rooms: { lowWest: 'girl', low: 'ogre', lowEast: 'yeti' },
+    guide: ['a', 'c', 'b'],
+  },
+);
