@@ -6,7 +6,7 @@ export const NATURAL: Record<number, string> = {
   22: 'a',
   23: 'b',
   24: 'c, a',
-  25: 'b',
+  25: 'b, c',
   26: 'b, east',
   27: 'a',
   28: 'd',

@@ -3,28 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], centre: [-40, 40], highEast: [204, 337] },
     pipes: [
-      ['left', 'west'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['west', [0, 40]],
-      [[0, 40], 'low'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['left', 'lowWest'],
+      [[-204, 210], [-40, 210], 'centre'],
+      ['highEast', 'deepRight'],
+      ['centre', [204, 40]],
     ],
     pins: {
-      a: pull('right', [-204, 185], { length: 100 }),
-      b: pull('right', [204, 185]),
-      c: pull('left', [0, -40], { length: 100 }),
+      a: pull('left', [-204, 265]),
+      b: pull('right', [204, -190]),
+      c: pull('up', [120, 40], { length: 100 }),
     },
+    planks: [[-204, -60]],
+    stones: { ball: [-204, -26] },
   }),
   {
-    jars: { left: 'ice', right: 'half fire' },
-    rooms: { west: 'ogre', low: 'girl, lit pit', east: 'yeti, pit', lowEast: 'girl, pit' },
-    guide: ['a', 'lowEast', 'c', 'b'],
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { lowWest: 'girl', centre: 'ogre, lit torch', highEast: 'bat, lit torch' },
+    guide: ['a', 'b'],
   },
 );
