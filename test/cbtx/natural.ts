@@ -12,7 +12,7 @@ export const NATURAL: Record<number, string> = {
   28: 'd',
   29: 'a',
   30: 'a, b, c',
-  31: 'c',
+  31: 'a, b',
   32: 'a, c',
   33: 'a, b',
   34: 'west, a',

@@ -3,27 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], low: [0, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'low'],
-      [[204, -125], 'deepRight'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['left', 'lowWest'],
+      [[-204, 200], [0, 200], 'centre'],
+      ['east', 'deepRight'],
+      ['centre', [0, -125], [204, -125]],
     ],
     pins: {
       a: pull('left', [-204, 265]),
-      b: pull('left', [0, 135], { length: 100 }),
-      c: pull('up', [102, -125], { length: 100 }),
+      b: pull('right', [204, -190]),
+      c: pull('up', [-100, 200], { length: 100 }),
     },
+    planks: [[140, -125]],
+    sponges: [[64, -125]],
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'slime, lit pit', lowWest: 'bat', low: 'girl, pit' },
-    guide: ['low', 'b', 'a'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'yeti', centre: 'girl, lit torch', east: 'ogre, lit torch' },
+    guide: ['a', 'c', 'b'],
   },
 );
