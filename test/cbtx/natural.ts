@@ -39,7 +39,7 @@ export const NATURAL: Record<number, string> = {
   55: 'b',
   56: 'a',
   57: 'c, e',
-  58: 'e, a',
+  58: 'west, a, b',
   59: 'c half, a half, c',
   60: 'b, a',
   61: 'lowWest, a',

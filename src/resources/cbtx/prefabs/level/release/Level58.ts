@@ -3,30 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, -60], highEast: [204, 205], east: [204, -60] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'centre'],
-      ['highEast', 'deepRight'],
-      ['centre', [0, -125]],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      [[-204, 205], 'highEast'],
+      ['west', 'deepLeft'],
+      ['west', 'east'],
     ],
-    pins: {
-      a: pull('right', [-204, 185], { length: 100 }),
-      b: pull('left', [0, 185], { length: 100 }),
-      c: pull('right', [204, 50]),
-      d: pull('down', [102, -125], { length: 100 }),
-      e: pull('right', [204, -190]),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('left', [-204, -213]) },
+    sponges: [[-204, 120]],
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'bat', lowWest: 'girl, torch', centre: 'golem', highEast: 'slime, lit torch' },
-    guide: ['e', 'c', 'lowWest', 'a', 'b'],
+    jars: { left: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'girl, torch', highEast: 'yeti', east: 'slime, torch' },
+    guide: ['a', 'b', 'east'],
   },
 );
