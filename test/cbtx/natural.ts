@@ -42,7 +42,7 @@ export const NATURAL: Record<number, string> = {
   58: 'west, a, b',
   59: 'c half, a half, c',
   60: 'b, a',
-  61: 'lowWest, a',
+  61: 'a, b',
   62: 'a, c',
   63: 'b, a',
   64: 'a, b, d',

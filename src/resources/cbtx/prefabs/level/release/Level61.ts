@@ -3,23 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290] },
+    jars: { deepLeft: [-204, -328] },
+    rooms: { highWest: [-204, 337], low: [0, -150], highEast: [204, 290] },
     pipes: [
-      ['middle', 'centre'],
-      ['right', 'lowEast'],
-      ['centre', [0, -125]],
-      [[-204, -125], 'lowWest'],
+      ['highWest', 'deepLeft'],
+      [[-204, -110], 'low'],
       [
-        [-204, -125],
-        [204, -125],
+        [-204, 150],
+        [0, 150],
       ],
+      ['highEast', [0, 290], 'low'],
     ],
-    pins: { a: pull('left', [204, 265], { length: 304 }), b: pull('right', [204, -40]) },
+    pins: { a: pull('right', [0, 116], { length: 100 }), b: pull('left', [-204, -200]) },
+    stones: { ball: [0, 150] },
   }),
   {
-    jars: { middle: 'half fire', right: 'ice' },
-    rooms: { lowWest: 'girl, pit', centre: 'slime, pit', lowEast: 'girl, lit pit' },
-    guide: ['a half', 'lowWest', 'b', 'a'],
+    jars: { deepLeft: 'poison' },
+    rooms: { highWest: 'bat, torch', low: 'ogre, pit', highEast: 'girl, lit torch' },
+    guide: ['b', 'highWest', 'low'],
   },
 );
