@@ -60,7 +60,7 @@ export const NATURAL: Record<number, string> = {
   76: 'low, lowEast, a, c',
   77: 'b',
   78: 'a',
-  79: 'highEast, a',
+  79: 'b',
   80: 'a, b',
   81: 'b, c, a',
   82: 'b',

@@ -1,29 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 60], low: [0, -290], east: [204, 60] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['highEast', 'deepRight'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['left', [-204, 215], [204, 215], 'right'],
+      [[0, 215], 'low'],
+      ['west', 'east'],
     ],
     pins: {
-      a: pull('right', [-204, 185], { length: 100 }),
-      b: pull('right', [204, 50]),
-      c: pull('down', [102, -125], { length: 100 }),
-      d: pull('right', [204, -190]),
+      a: pull('left', [-204, 270]),
+      b: pull('right', [204, 270]),
+      c: push('up', [66, 60], { length: 130 }),
     },
+    planks: [[0, -145]],
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'golem', lowWest: 'girl, pit', highEast: 'slime, pit' },
-    guide: ['d', 'b', 'lowWest', 'a', 'highEast'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'slime', low: 'ogre as girl', east: 'girl as yeti' },
+    guide: ['c in', 'a'],
   },
 );
