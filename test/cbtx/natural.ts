@@ -61,7 +61,7 @@ export const NATURAL: Record<number, string> = {
   77: 'b',
   78: 'a',
   79: 'b',
-  80: 'a, b',
+  80: 'a',
   81: 'b, c, a',
   82: 'b',
   83: 'a in, a, b',

@@ -3,31 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { top: [-102, 295, 290], deepRight: [204, -328] },
+    rooms: { west: [-204, 50], low: [0, -150], highEast: [204, 337] },
     pipes: [
-      ['middle', 'low'],
-      ['left', [-204, 60]],
-      [[204, -80], 'lowEast'],
-      [[-204, 200], 'lowWest'],
-      [
-        [-204, 60],
-        [0, 60],
-      ],
-      [
-        [0, -80],
-        [204, -80],
-      ],
+      ['top', [-204, 180], 'west'],
+      ['top', [0, 180], 'low'],
+      ['deepRight', [204, -190], 'low'],
+      ['west', [204, 50], 'highEast'],
     ],
-    pins: {
-      a: pull('right', [-204, 130], { length: 304 }),
-      b: pull('right', [0, -10], { length: 100 }),
-      c: pull('right', [0, -130], { length: 100 }),
-    },
+    pins: { a: pull('right', [-204, 190], { length: 304 }), b: pull('right', [204, -225]) },
+    sponges: [
+      [-58, 50],
+      [0, -4],
+    ],
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { low: 'ogre', lowEast: 'girl, lit torch', lowWest: 'slime, torch' },
-    guide: ['a half', 'c', 'b'],
+    jars: { top: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti', low: 'girl', highEast: 'bat, lit torch' },
+    guide: ['a half', 'b'],
   },
 );
