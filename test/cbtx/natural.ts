@@ -69,7 +69,7 @@ export const NATURAL: Record<number, string> = {
   85: 'a',
   86: 'a',
   87: 'a',
-  88: 'c',
+  88: 'b',
   89: 'a',
   90: 'a, b',
   91: 'a',

@@ -4,24 +4,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375] },
-    rooms: { east: [165, 50], lowWest: [-204, -290], low: [0, -290] },
+    rooms: { east: [165, 90], lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['left', [-204, 50], [0, 50]],
-      [
-        [-204, 230],
-        [0, 230],
-      ],
+      ['left', 'lowWest'],
       [[0, 350], 'low'],
-      [[0, -50], [-204, -50], 'lowWest'],
+      [
+        [-204, 90],
+        [0, 90],
+      ],
+      [
+        [-204, -60],
+        [0, -60],
+      ],
     ],
     pins: {
       a: pull('right', [0, 316]),
-      b: pull('down', [-102, 230], { length: 100 }),
-      c: pull('left', [-204, 140]),
+      b: pull('up', [-102, 90], { length: 100 }),
+      c: pull('left', [-204, 15]),
     },
     planks: [[0, -145]],
-    dynamite: [[0, 50]],
+    dynamite: [[0, 90]],
     stones: { ball: [0, 350] },
   }),
-  { jars: { left: 'fire' }, rooms: { east: 'ogre', lowWest: 'yeti', low: 'girl' }, guide: ['a', 'c'] },
+  { jars: { left: 'fire' }, rooms: { east: 'ogre', lowWest: 'yeti', low: 'girl' }, guide: ['a', 'b'] },
 );
