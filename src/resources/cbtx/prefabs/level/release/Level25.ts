@@ -15,6 +15,7 @@ export default level(
       a: pull('left', [-204, 265]),
       b: pull('right', [204, -190]),
       c: pull('up', [120, 40], { length: 100 }),
+      d: pull('up', [-84, 210], { length: 100 }),
     },
     planks: [[-204, -60]],
     stones: { ball: [-204, -26] },
@@ -22,6 +23,6 @@ export default level(
   {
     jars: { left: 'fire', deepRight: 'poison' },
     rooms: { lowWest: 'girl', centre: 'ogre, lit torch', highEast: 'bat, lit torch' },
-    guide: ['a', 'b'],
+    guide: ['d', 'a', 'b'],
   },
 );
