@@ -3,19 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [60, -328] },
-    rooms: { west: [-204, 60], centre: [100, 60], lowWest: [-204, -290] },
+    jars: { left: [-154, 375], deep: [110, -328] },
+    rooms: { west: [-154, 60], centre: [150, 60], lowWest: [-154, -290] },
     pipes: [
       ['left', 'west'],
-      [[-204, 225], [100, 225], 'centre'],
+      [[-154, 225], [150, 225], 'centre'],
       ['west', 'lowWest'],
       ['west', 'centre'],
-      ['deep', [60, -215], 'lowWest'],
+      ['deep', [110, -215], 'lowWest'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('up', [-40, -215], { length: 100 }) },
+    pins: { a: pull('left', [-154, 265]), b: pull('up', [10, -215], { length: 100 }) },
     dynamite: [
-      [-204, -115],
-      [-52, 60],
+      [-154, -115],
+      [-2, 60],
     ],
   }),
   {
