@@ -1,7 +1,8 @@
 import { call, fadeOut, moveToX, moveToY, sequence } from '../engine/actions.ts';
-import { distance } from '../engine/geometry.ts';
+import { clamp, distance, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { Puppet } from '../engine/puppet.ts';
+import { screen } from '../engine/screen.ts';
 import { Sprite } from '../engine/sprite.ts';
 import type { TouchEvent } from '../engine/touch.ts';
 import { app } from './app.ts';
@@ -13,6 +14,10 @@ type Of<T extends Trigger['type']> = Extract<Trigger, { type: T }>;
 
 /** A pin that can be pushed back has a knob; the one with a ring comes out for good. */
 const KNOB = { draw: 'pin', handle: '#3dbfa8', knob: true } as const;
+const BARE = { draw: 'pin', handle: null } as const;
+const KNOB_SIZE = 62;
+/** A knob stays that far from the end of the screen. */
+const IN_REACH = 50;
 
 /** A pin. */
 export class organ_1 extends Organ {
@@ -24,6 +29,7 @@ export class organ_1 extends Organ {
   /** Set while the level holds the pin. */
   stop = false;
   private blink: Puppet | null = null;
+  private knob: { node: Node; home: Point } | null = null;
   private lastD = 0;
   private lastLimit: Limit = 0;
   private snapped: number | null = null;
@@ -33,12 +39,38 @@ export class organ_1 extends Organ {
   override init(entry: OrganEntry): void {
     super.init(entry);
     const comesOut = entry.trigger.some((one) => 'is_vanish' in one && one.is_vanish);
+    const ring = this.node.children.find(({ name }) => name.includes('gou'));
+    if (ring && !comesOut) this.addKnob(ring);
+    if (ring) pageFun.addFoodBlink(ring, (blink) => (this.blink = blink?.get(Puppet) ?? null));
+  }
+
+  private addKnob(ring: Node): void {
     for (const part of ['bar', 'tail']) {
       const sprite = this.node.child(part)?.get(Sprite);
-      if (sprite && !comesOut) sprite.look = KNOB;
+      if (sprite) sprite.look = BARE;
     }
-    const ring = this.node.children.find(({ name }) => name.includes('gou'));
-    if (ring) pageFun.addFoodBlink(ring, (blink) => (this.blink = blink?.get(Puppet) ?? null));
+    [ring.width, ring.height] = [KNOB_SIZE, KNOB_SIZE];
+    ring.addComponent(Sprite, (it) => (it.look = KNOB));
+    this.knob = { node: ring, home: ring.position };
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    if (this.knob) this.keepInReach(this.knob);
+  }
+
+  /** Drawn off the screen, the bar slides through its knob. */
+  private keepInReach({ node: knob, home }: { node: Node; home: Point }): void {
+    const { node, MOVE_TYPE: axis, ORIGINAL_POS } = this;
+    knob.position = home;
+    if (Math.abs(node[axis] - ORIGINAL_POS[axis]) < 1) return;
+    const at = knob.getWorldPosition();
+    const end = axis === 'x' ? screen.width : screen.height;
+    const inside = clamp(at[axis], IN_REACH, end - IN_REACH);
+    if (inside === at[axis]) return;
+    const { left, right, bottom, top } = node.frame;
+    const [low, high] = axis === 'x' ? [left, right] : [bottom, top];
+    knob[axis] = clamp(node.toLocal({ ...at, [axis]: inside })[axis], low + KNOB_SIZE / 2, high - KNOB_SIZE / 2);
   }
 
   protected override take(event: TouchEvent): void {

@@ -6,10 +6,14 @@ import { GameFun } from './GameFun.ts';
 import { to } from './moves.ts';
 import { Organ, type OrganEntry } from './Organ.ts';
 
+/** Seconds after which an unlocked slider asks once more to be pulled. */
+const URGE = 2.5;
+
 /** A slider that a key unlocks; the socket that takes the key decides which way it goes. */
 export class organ_3 extends Organ {
   /** It holds a key. */
   isCrash = false;
+  private isMoved = false;
   private callDirection?: (tag: number) => void;
 
   override init(entry: OrganEntry): void {
@@ -39,7 +43,14 @@ export class organ_3 extends Organ {
     app.sound('unlock');
     this.callDirection?.(socket.tag);
     this.node.removeComponent(socket);
-    this.showWay();
+    this.urge();
+  }
+
+  /** Again and again, until somebody pulls it. */
+  private urge(): void {
+    if (this.isMoved || app.page.deadEnd.active) return;
+    if (!app.data.BannedClick && app.data.touchNodeSid === false) this.showWay();
+    this.after(URGE, () => this.urge());
   }
 
   private hold(key: Node, { offset }: BoxCollider): void {
@@ -54,6 +65,7 @@ export class organ_3 extends Organ {
 
   protected override moved(d: number): void {
     if (this.locked) return;
+    this.isMoved = true;
     for (const one of this.trigger) this.read(one, d);
   }
 

@@ -9,6 +9,7 @@ import { common } from '../script/velto_kfw_Common.ts';
 import { app } from './app.ts';
 import { LOSS } from './losses.ts';
 import type { Report } from './SeaLevel.ts';
+import { shark } from './shark.ts';
 
 /** The mermaid. */
 export class player extends Component implements Meeting {
@@ -88,12 +89,12 @@ export class player extends Component implements Meeting {
     });
   }
 
-  private fight(shark: Node): void {
+  private fight(fish: Node): void {
     this.node.stopAllActions();
-    shark.stopAllActions();
+    fish.stopAllActions();
     app.data.isDecided = true;
-    app.data.cause = LOSS.shark;
-    shark.active = false;
+    app.data.cause = LOSS.shark.replace('鲨鱼', fish.get(shark)?.called ?? '鲨鱼');
+    fish.active = false;
     this.DB.node.active = false;
     this.dajiaDB.node.active = true;
     this.dajiaDB.play('1', 0);
@@ -103,7 +104,7 @@ export class player extends Component implements Meeting {
     later(2000, () => {
       if (!this.isValid) return;
       this.node.active = false;
-      shark.active = true;
+      fish.active = true;
       if (!this.controlEatEffect) this.report('shark');
     });
   }

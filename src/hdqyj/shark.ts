@@ -9,6 +9,8 @@ import { LOSS } from './losses.ts';
 
 export class shark extends Component implements Meeting {
   DB = part(Puppet, 'body');
+  /** What the player reads after a loss to it. */
+  called = '鲨鱼';
   /** Reports a meal at once. */
   controlEatEffect = false;
 
@@ -30,7 +32,7 @@ export class shark extends Component implements Meeting {
 
   private meetFood(food: Collider['node']): void {
     app.sound('eat');
-    if (food === app.passJs?.foods.at(-1)) app.data.cause = LOSS.stolen;
+    if (food === app.passJs?.foods.at(-1)) app.data.cause = LOSS.stolen.replace('鲨鱼', this.called);
     const report = () => app.passJs?.callback({ type: 'sharkAteTheFood' });
     this.chi();
     if (this.controlEatEffect) {

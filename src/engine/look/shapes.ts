@@ -56,8 +56,8 @@ export type Shape =
   | (Inked & { draw: 'bubble'; tail?: number })
   | (Drawn & { draw: 'tick' | 'cross' | 'ring'; color?: string; line?: number })
   | { draw: 'paper'; margin?: boolean }
-  /** A bar to pull, its ring or knob at the left end or, when taller than wide, at the bottom. */
-  | (Drawn & { draw: 'pin'; fill?: string; handle?: string; knob?: boolean })
+  /** A bar to pull, its ring or knob, if any, at the left end or, when taller than wide, at the bottom. */
+  | (Drawn & { draw: 'pin'; fill?: string; handle?: string | null; knob?: boolean })
   | { draw: 'sea'; fill?: Fill }
   /** Ground or a liquid with a wavy top. */
   | (Inked & { draw: 'waves'; height?: number })
@@ -199,8 +199,9 @@ function pin(ctx: Context, w: number, h: number, shape: Shape & { draw: 'pin' })
   }
   const r = h / 2 - 3;
   const bar = h * 0.14;
-  ink(ctx, boxPath(h - 6, h / 2 - bar, w - 4, h / 2 + bar, 5), { ...pen, fill }, h);
+  ink(ctx, boxPath(handle ? h - 6 : h / 2, h / 2 - bar, w - 4, h / 2 + bar, 5), { ...pen, fill }, h);
   mark(ctx, `M${h + 4} ${h / 2 - bar * 0.15}L${w - 14} ${h / 2 - bar * 0.15}`, '#fff6d6', bar * 0.5);
+  if (!handle) return;
   if (knob) {
     ink(ctx, ovalPath(h / 2, h / 2, r, r), { ...pen, fill: handle }, h);
     mark(ctx, `M${h * 0.32} ${h * 0.4}Q${h * 0.38} ${h * 0.28} ${h * 0.52} ${h * 0.27}`, '#fff', h * 0.07);

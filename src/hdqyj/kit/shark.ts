@@ -51,8 +51,8 @@ const heart = (at: Spot, wide: number) => ({
   size: [wide, wide * 0.95] as const,
 });
 
-const SHARK = { trunk: 'own/sea-shark-body', tint: 0xffffff };
-const LANTERN_FISH = { trunk: 'own/sea-lantern-fish', tint: 0xc9a6ff };
+const SHARK = { trunk: 'own/sea-shark-body', tint: 0xffffff, called: '鲨鱼' };
+const LANTERN_FISH = { trunk: 'own/sea-lantern-fish', tint: 0xc9a6ff, called: '灯笼鱼' };
 
 /**
  * At `scaleX` 1 it looks to the side told here. Its bite can reach farther than its nose,
@@ -64,13 +64,13 @@ export const sharkNode = (
   reach = 0,
   above = 0,
   large = 0.9,
-  { trunk, tint } = SHARK,
+  { trunk, tint, called } = SHARK,
 ): NodeData => ({
   name: 'shark',
   at,
   size: [150, 60],
   parts: [
-    use(shark),
+    use(shark, { called }),
     use(BoxCollider, {
       width: 110 + reach,
       height: 60,
@@ -118,7 +118,7 @@ export const fishNode = (at: Spot, color: number): NodeData => ({
   name: 'shark',
   at,
   size: [100, 70],
-  parts: [use(shark), use(BoxCollider, { width: 70, height: 46 })],
+  parts: [use(shark, { called: '小鱼' }), use(BoxCollider, { width: 70, height: 46 })],
   children: [
     {
       name: 'body',

@@ -194,7 +194,7 @@ export default level(
       limits: [-70, 0],
     }),
     pin({ name: 'jg4', opens: [[51, -240, 131, -20]], at: [183, -60], length: 292, ring: 'right', limits: [0, 120] }),
-    pin({ name: 'jg5', at: [215, -196], length: 334, ring: 'top', limits: [0, 0] }),
+    pin({ name: 'jg5', openedBy: 'jg4', at: [215, -196], length: 334, ring: 'top', limits: [0, 0] }),
   ],
   { at: [-13, 20], scale: 0.9 },
 );

@@ -31,6 +31,14 @@ const WAY_OUT: readonly (readonly [Point, seconds: number])[] = [
   [{ x: 5, y: 300 }, 0.6],
   [{ x: -256, y: 325 }, 0.4],
 ];
+/** Back the way she came and up the shaft, past a shark that is full. */
+const BACK: readonly (readonly [Point, seconds: number])[] = [
+  [STOPS[2], 0.5],
+  [STOPS[1], 0.4],
+  [{ x: 18, y: -200 }, 0.2],
+  [{ x: 18, y: 270 }, 0.8],
+  [{ x: -256, y: 325 }, 0.5],
+];
 /** Below in the shaft, and above, where she has to pass. */
 const FOOT: Point = { x: -5, y: -290 };
 const HEAD: Point = { x: 18, y: 270 };
@@ -45,7 +53,7 @@ export class pass_40 extends SeaLevel {
   private her = 0;
   private isSwimming = false;
   private isFed = false;
-  private fish: 'resting' | 'hunting' | 'lured' = 'resting';
+  private fish: 'resting' | 'hunting' | 'lured' | 'full' = 'resting';
 
   override get foods(): Node[] {
     return [this.lure, this.food];
@@ -86,6 +94,9 @@ export class pass_40 extends SeaLevel {
     else if (type === 'IAteTheFood') {
       this.isFed = !this.food.isValid;
       this.swimOn();
+    } else if (type === 'sharkAteTheFood') {
+      this.fish = 'full';
+      this.swimOn();
     }
   }
 
@@ -95,11 +106,14 @@ export class pass_40 extends SeaLevel {
   private swimOn(): void {
     const { node: mermaid, js } = this.player;
     const next = this.her + 1;
-    if (this.isSwimming || !this.gone.has(next)) return;
+    if (this.isSwimming) return;
     if (this.her === FOOD) {
-      if (this.isFed) this.escape();
+      if (!this.isFed) return;
+      if (this.gone.has(next)) this.escape();
+      else if (this.fish === 'full') this.leave(BACK);
       return;
     }
+    if (!this.gone.has(next)) return;
     this.isSwimming = true;
     js.run();
     app.action(
@@ -114,12 +128,16 @@ export class pass_40 extends SeaLevel {
     );
   }
 
-  private escape(): void {
+  private leave(way: typeof WAY_OUT): void {
     const { node: mermaid, js } = this.player;
     this.isSwimming = true;
     js.run();
     mermaid.scaleX = 1;
-    app.action(sequence(...WAY_OUT.map(([place, seconds]) => to(place, seconds))), () => this.win(), mermaid);
+    app.action(sequence(...way.map(([place, seconds]) => to(place, seconds))), () => this.win(), mermaid);
+  }
+
+  private escape(): void {
+    this.leave(WAY_OUT);
     this.shark.DB.play('daiji');
     if (this.fish === 'hunting') this.send(to(HEAD, 1));
     else this.send(turn(-1), to(FOOT, 0.6), to(HEAD, 1.2));

@@ -120,11 +120,14 @@ export class pass_41 extends BasePass {
 
   // --- the slider
 
-  private letHerDown(): void {
+  /** Through her own hole, or after the stone through its one. */
+  private letHerDown(afterStone = false): void {
     const { node: mermaid, js } = this.player;
+    if (this.sheIsDown) return;
     this.sheIsDown = true;
     js.run();
-    const toBoard = sequence(moveToY(0.5, 60), moveToX(0.5, SHAFT), moveToY(0.5, -69));
+    const toHole = afterStone ? moveToX(0.5, SHAFT) : sequence(moveToY(0.5, 60), moveToX(0.5, SHAFT));
+    const toBoard = sequence(toHole, moveToY(0.5, -69));
     if (!this.stoneIsDown) app.scene(toBoard, () => this.rest(), mermaid);
     else {
       const toFloor = () => {
@@ -151,7 +154,7 @@ export class pass_41 extends BasePass {
         half.run(sequence(delay(0.2), fadeOut(0.2)));
       }
     });
-    app.scene(sequence(moveToY(1, -137), crack, moveToY(1, -491)), false, shitou);
+    app.scene(sequence(moveToY(1, -137), crack, moveToY(1, -491)), () => this.letHerDown(true), shitou);
   }
 
   // --- the floor

@@ -283,6 +283,7 @@ export default level(
     }),
     pin({
       name: 'pin3',
+      openedBy: 'pin2',
       opens: [[-346, -270, -76, -190]],
       at: [-207, -365],
       length: 240,

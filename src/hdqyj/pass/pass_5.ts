@@ -215,10 +215,7 @@ export default level(pass_5, [
   pin({ name: 'jg2', at: [-60, 240], length: 240, ring: 'right', limits: [0, 130] }),
   slider({
     name: 'jg3',
-    opens: [
-      [-172, 10, -118, 110],
-      [-14, 10, 86, 110],
-    ],
+    opens: [[-172, 10, 86, 110]],
     at: [-52, 62],
     length: 324,
     sockets: [130],

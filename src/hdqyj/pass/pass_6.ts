@@ -192,8 +192,8 @@ export default level(
     { name: 'box' },
     pin({ name: 'pin1', opens: [[76, 20, 166, 180]], at: [106, 100], length: 270, ring: 'right', limits: [0, 180] }),
     pin({ name: 'pin2', opens: [[86, -220, 180, -80]], at: [106, -142], length: 270, ring: 'right', limits: [0, 212] }),
-    pin({ name: 'pin3', at: [-10, -220], length: 218, ring: 'top', limits: [0, 0] }),
-    pin({ name: 'pin4', at: [-78, 100], length: 198, ring: 'right', limits: [0, 0] }),
+    pin({ name: 'pin3', openedBy: 'pin2', at: [-10, -220], length: 218, ring: 'top', limits: [0, 0] }),
+    pin({ name: 'pin4', openedBy: 'pin1', at: [-78, 100], length: 198, ring: 'right', limits: [0, 0] }),
   ],
   { at: [-26, 20], scale: 0.86 },
 );

@@ -1,4 +1,4 @@
-import { moveTo } from '../../engine/actions.ts';
+import { moveBy, moveTo, rotateBy, spawn } from '../../engine/actions.ts';
 import { node, part } from '../../engine/bindings.ts';
 import { app } from '../app.ts';
 import { BasePass, TO_NEXT_ROOM } from '../BasePass.ts';
@@ -129,6 +129,8 @@ export class pass_7 extends BasePass {
   private leave(): void {
     const { node: mermaid, js } = this.player;
     if (this.is_full) {
+      app.page.say('吃饱了，才不稀罕那瓶毒药！');
+      this.snack.run(spawn(moveBy(0.5, 90, -12), rotateBy(0.5, 100)));
       this.moveTo(OUT, mermaid, 1, () => this.win(1.5));
       return;
     }

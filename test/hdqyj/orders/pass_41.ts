@@ -7,6 +7,7 @@ const GATES = 'pin2 250, pin3 -310, pin4 260, pin5 280';
 export default [
   [`${AT_SAW}, pin1 -210, 4.6, ${GATES}`, 'won'],
   [`${AT_SAW}, pin1 -210, 4.6, pin2 250, pin3 -310, pin2 0, pin4 260, pin5 280, pin2 250`, 'won'],
+  [`8, key pin0 0, pin0 -240, 5.8, pin1 -210, 4.6, ${GATES}`, 'won'],
   ['8, key pin0 1, pin0 240, 2, pin0 440', 'lost'],
   [`${AT_SAW}, 2, pin1 -210`, 'lost'],
   [`${AT_SAW}, pin1 -210, 4.6, pin2 250, pin3 -310, 10`, 'bitten'],
