@@ -1,9 +1,11 @@
-import { delay, fadeOut, sequence } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
+import { Sprite } from '../../engine/sprite.ts';
 import { pType } from './define/GameDefine.ts';
 import { Slot } from './Slot.ts';
 
 const BURN = 0.7;
+/** What is left of it. */
+const ASH = { width: 92, height: 44 };
 
 /** A board across a pipe: what flows waits at it until lava or an explosion has burnt it. */
 export class Plank extends Slot {
@@ -20,12 +22,15 @@ export class Plank extends Slot {
     if (this.burns || !this.isOpen) return;
     this.burns = true;
     this.flame.active = true;
-    this.node.run(sequence(delay(BURN / 2), fadeOut(BURN)));
     this.after(BURN, () => this.burnt());
   }
 
   protected burnt(): void {
     this.burns = false;
     this.isOpen = false;
+    this.flame.active = false;
+    const sprite = this.node.get(Sprite);
+    Object.assign(this.node, ASH);
+    if (sprite) sprite.look = 'own/cave-ash';
   }
 }
