@@ -168,17 +168,18 @@ test.each([
   expect(low.length === 0).toBe(shut);
 });
 
+const cellar = board({
+  jars: { top: [150, 400], deep: [-200, -300] },
+  rooms: { ...far, middle: [0, 0], low: [150, -300] },
+  pipes: [
+    ['top', 'low'],
+    ['deep', [-200, 0], 'middle'],
+  ],
+  pins: { a: pull('left', [-200, -180]) },
+  planks: [[150, 0]],
+});
+
 test('an explosion burns the planks beside its room', async () => {
-  const cellar = board({
-    jars: { top: [150, 400], deep: [-200, -300] },
-    rooms: { ...far, middle: [0, 0], low: [150, -300] },
-    pipes: [
-      ['top', 'low'],
-      ['deep', [-200, 0], 'middle'],
-    ],
-    pins: { a: pull('left', [-200, -180]) },
-    planks: [[150, 0]],
-  });
   const play = await enterMade(cellar, {
     jars: { top: 'ice', deep: 'poison' },
     rooms: { ...people, middle: 'slime, lit pit', low: 'bat' },
@@ -188,6 +189,19 @@ test('an explosion burns the planks beside its room', async () => {
   expect(play.monsterNum).toBe(3);
   await step(play, 'a', 8);
   expect(play.monsterNum).toBe(1);
+});
+
+test('gas in a dark room can still burn the plank beside it open', async () => {
+  const play = await enterMade(cellar, {
+    jars: { top: 'ice', deep: 'poison' },
+    rooms: { girl: 'girl', ogre: 'nobody', middle: 'slime, pit', low: 'bat' },
+    guide: [],
+  });
+  await step(play, 'a', 8);
+  expect([play.isGame, play.flow?.isKaGuan]).toEqual([true, false]);
+  await step(play, 'middle');
+  await game.run(8);
+  expect(play.isWin).toBe(true);
 });
 
 test('dynamite blows up who is beside it, and what lies there', async () => {

@@ -140,9 +140,9 @@ export class Flow {
   private threatens(box: Box): boolean {
     if (box.awaitsSpark) return true;
     const heads = this.movePointList.filter(({ stands }) => !stands);
-    const stuck = this.stones.filter(({ isStuck }) => isStuck);
-    const isCorked = (from: Point, to: Point) => stuck.some((stone) => stone.shuts(from, to));
     const whole = new Set(this.planks.filter(({ isOpen }) => isOpen));
+    const isCorked = (from: Point, to: Point) =>
+      this.stones.some((stone) => stone.isStuckOn(whole) && stone.shuts(from, to));
     const planksOn = (from: Point, to: Point) => [...whole].filter(({ node }) => isBetween(node, from, to));
     for (const fire of heads.filter(({ pType: kind }) => kind === pType.火))
       fire.ahead((from, to) => {
@@ -151,6 +151,10 @@ export class Flow {
         return false;
       });
     const hasGas = heads.some(({ pType: kind }) => kind === pType.毒);
+    const explosive = this.boxes.filter(
+      (room) => room.awaitsSpark || (hasGas && !room.isActive && room.couldDieOf(pType.毒)),
+    );
+    for (const plank of whole) if (explosive.some(({ node }) => isBeside(plank.node, node))) whole.delete(plank);
     const mined = this.planks.filter((one) => one instanceof Dynamite && one.isOpen && isBeside(one.node, box.node));
     if (mined.some((one) => hasGas || !whole.has(one))) return true;
     const isShut = (from: Point, to: Point) => isCorked(from, to) || planksOn(from, to).length > 0;

@@ -35,10 +35,13 @@ export class Stone extends BaseComponent {
     return this.game?.flow?.stones.filter((stone) => this.isOver(stone)) ?? [];
   }
 
-  /** How low it can lie with these below it. */
-  private lowest(kind: new () => Slot, stones: Stone[]): number {
+  private closedBelow<T extends Slot>(kind: new () => T): T[] {
     const { levelGame } = this.game ?? {};
-    const closed = levelGame?.parts(levelGame.slots, kind).filter((slot) => slot.isOpen && this.isOver(slot)) ?? [];
+    return levelGame?.parts(levelGame.slots, kind).filter((slot) => slot.isOpen && this.isOver(slot)) ?? [];
+  }
+
+  /** How low it can lie with these below it. */
+  private lowest(closed: Slot[], stones: Stone[]): number {
     return Math.max(
       this.bottom,
       ...closed.map(({ node }) => node.y + PIN + RADIUS),
@@ -47,17 +50,18 @@ export class Stone extends BaseComponent {
   }
 
   private get ground(): number {
-    return this.lowest(Slot, this.stonesBelow);
+    return this.lowest(this.closedBelow(Slot), this.stonesBelow);
   }
 
   get falls(): boolean {
     return this.node.y > this.ground;
   }
 
-  /** No pin can let it go on. */
-  get isStuck(): boolean {
-    const stuck = this.stonesBelow.filter(({ isStuck }) => isStuck);
-    return this.node.y <= Math.max(this.lowest(Plank, stuck), this.lowest(Sponge, stuck));
+  /** No pin can let it go on, as long as these planks don't burn. */
+  isStuckOn(planks: Set<Plank>): boolean {
+    const stuck = this.stonesBelow.filter((stone) => stone.isStuckOn(planks));
+    const held = this.closedBelow(Plank).filter((plank) => planks.has(plank));
+    return this.node.y <= this.lowest([...held, ...this.closedBelow(Sponge)], stuck);
   }
 
   /** Can still fall on whoever is in there. */
