@@ -3,23 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -140], lowEast: [204, -290] },
     pipes: [
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['left', 'lowWest'],
-      [[0, -125], 'deep'],
+      ['left', [-204, 210], [204, 210], 'lowEast'],
+      [[-204, 210], 'lowWest'],
+      ['middle', [0, 40]],
       [
-        [-204, -125],
-        [204, -125],
+        [-204, 40],
+        [204, 40],
       ],
     ],
-    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 135]), c: pull('right', [0, -190], { length: 100 }) },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 265], { length: 100 }), c: pull('left', [-204, 125]) },
+    dynamite: [[102, 40]],
+    bridges: [[0, 210]],
   }),
   {
-    jars: { left: 'ice', deep: 'poison', right: 'half fire' },
-    rooms: { lowWest: 'girl, pit', east: 'ogre, lit pit', lowEast: 'yeti' },
-    guide: ['lowWest', 'b', 'a'],
+    jars: { left: 'ice', middle: 'fire' },
+    rooms: { lowWest: 'yeti', low: 'ogre', lowEast: 'girl, lit torch' },
+    guide: ['a', 'b'],
   },
 );
