@@ -3,24 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], highEast: [204, 337], east: [204, 40], high: [0, 337] },
+    jars: { top: [102, 295, 290], deepLeft: [-204, -328] },
+    rooms: { highWest: [-204, 337], west: [-204, -70], low: [0, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['highEast', 'east'],
-      ['east', 'deepRight'],
-      ['high', [0, -125]],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['top', [204, 100], [-204, 100], 'west'],
+      ['top', [0, 180], 'low'],
+      ['deepLeft', 'west'],
+      ['highWest', 'west'],
     ],
-    pins: { a: pull('right', [-204, 185], { length: 304 }), b: pull('right', [0, -40], { length: 100 }) },
+    pins: { a: pull('left', [204, 180], { length: 304 }), b: pull('left', [-204, -218]) },
+    bridges: [[0, 100]],
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'slime', lowWest: 'girl, pit', highEast: 'bat, pit', east: 'girl, pit', high: 'ogre, pit' },
-    guide: ['b', 'lowWest', 'a', 'highEast', 'high'],
+    jars: { top: 'ice', deepLeft: 'poison' },
+    rooms: { highWest: 'bat, lit torch', west: 'girl, pit', low: 'yeti' },
+    guide: ['b', 'a'],
   },
 );
