@@ -3,28 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375], deep: [0, -328] },
-    rooms: { west: [-204, 40], lowEast: [204, -290], highWest: [-204, 337], high: [0, 337] },
+    jars: { middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 0] },
     pipes: [
-      ['west', 'deepLeft'],
-      ['high', 'deep'],
-      ['right', 'lowEast'],
-      ['highWest', [-204, -125]],
+      [[-204, 360], 'lowWest'],
+      ['middle', 'low'],
       [
-        [0, 40],
-        [204, 40],
+        [0, 195],
+        [-204, 195],
       ],
+      [[-204, 0], 'east'],
     ],
     pins: {
-      a: pull('right', [204, 265]),
-      b: push('up', [148, 40], { length: 170 }),
-      c: pull('left', [0, -110], { length: 100 }),
-      d: pull('left', [-204, -190]),
+      a: pull('right', [-204, 262], { length: 304 }),
+      b: push('left', [-204, 128], { length: 110 }),
     },
+    bridges: [[0, 0]],
+    stones: { ball: [-204, 296] },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire', deep: 'poison' },
-    rooms: { west: 'girl, torch', lowEast: 'slime', highWest: 'yeti, torch', high: 'golem, lit torch' },
-    guide: ['d', 'b in', 'a', 'c', 'highWest'],
+    jars: { middle: 'fire' },
+    rooms: { lowWest: 'ogre', low: 'yeti', east: 'girl' },
+    guide: ['a half', 'b in', 'a'],
   },
 );
