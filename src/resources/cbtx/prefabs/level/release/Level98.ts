@@ -1,32 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { middle: [0, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 0], low: [0, -290], east: [204, 0] },
     pipes: [
-      ['centre', 'east'],
-      ['right', 'east'],
-      ['centre', [0, -125]],
-      ['left', [-204, -125]],
-      [[204, -125], 'lowEast'],
-      [[-204, 40], 'centre'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['middle', 'low'],
+      [[0, 190], [-204, 190], 'west'],
+      [[0, 190], [204, 190], 'east'],
+      ['deepRight', 'east'],
     ],
     pins: {
-      a: pull('right', [204, 265]),
-      b: pull('left', [-204, 135]),
-      c: pull('down', [-146, 40], { length: 100 }),
-      d: pull('left', [-204, -40]),
+      a: pull('right', [0, 262], { length: 100 }),
+      b: pull('right', [204, -205]),
+      c: push('down', [-135, 190], { length: 100 }),
     },
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { centre: 'bat', east: 'golem, lit torch', lowEast: 'girl, lit torch' },
-    guide: ['b', 'd', 'a'],
+    jars: { middle: 'ice', deepRight: 'poison' },
+    rooms: { west: 'girl', low: 'ogre', east: 'girl as yeti, pit' },
+    guide: ['c in', 'east', 'a'],
   },
 );
