@@ -3,25 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40], low: [0, -290] },
+    jars: { deep: [-102, -328, 290] },
+    rooms: { highWest: [-204, 337], highEast: [204, 337], west: [-204, 20], centre: [0, 20] },
     pipes: [
-      ['west', 'lowWest'],
-      ['right', 'east'],
-      ['west', 'east'],
-      ['middle', 'low'],
+      ['deep', [-204, -200], 'west'],
+      ['deep', [0, -200], 'centre'],
+      ['west', 'highWest'],
+      ['highWest', 'highEast'],
     ],
-    pins: {
-      a: pull('left', [204, 185], { length: 100 }),
-      b: pull('left', [0, 175], { length: 100 }),
-      c: pull('up', [-56, 40], { length: 100 }),
-      d: pull('down', [58, 40], { length: 100 }),
-      e: pull('right', [0, -70], { length: 100 }),
-    },
+    pins: { a: pull('right', [-204, -200], { length: 304 }) },
   }),
   {
-    jars: { right: 'ice', middle: 'fire' },
-    rooms: { west: 'girl, lit pit', lowWest: 'ogre', east: 'slime', low: 'bat' },
-    guide: ['a', 'c', 'e', 'd'],
+    jars: { deep: 'poison' },
+    rooms: {
+      highWest: 'girl as yeti, pit',
+      highEast: 'slime, torch',
+      west: 'ogre, torch',
+      centre: 'bat as girl, lit torch',
+    },
+    guide: ['a', 'west', 'highEast'],
   },
 );
