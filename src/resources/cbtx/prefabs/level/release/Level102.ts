@@ -3,24 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], highEast: [204, 337] },
+    jars: { right: [204, 375], deep: [0, -328] },
+    rooms: { highWest: [-204, 337], high: [0, 337], west: [-165, -60], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['east', 'deepRight'],
-      ['middle', 'low'],
-      ['west', [-204, -125]],
-      ['highEast', [204, -125]],
+      ['right', 'lowEast'],
+      ['deep', 'high'],
+      ['high', 'highWest'],
+      [[0, -60], 'west'],
       [
-        [-204, -125],
-        [0, -125],
+        [204, 130],
+        [0, 130],
       ],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, -40], { length: 100 }) },
+    pins: { a: pull('right', [204, 250]), b: pull('right', [0, -200], { length: 100 }) },
+    planks: [
+      [0, 40],
+      [110, 130],
+    ],
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'yeti', low: 'girl, lit torch', east: 'girl, torch', highEast: 'bat, torch' },
-    guide: ['b', 'a', 'highEast'],
+    jars: { right: 'fire', deep: 'poison' },
+    rooms: { highWest: 'ogre, lit torch', high: 'girl, torch', west: 'bat, lit torch', lowEast: 'golem' },
+    guide: ['b', 'a'],
   },
 );
