@@ -3,24 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { west: [-204, 110], lowWest: [-204, -290], low: [0, -290], east: [165, 170] },
     pipes: [
       ['left', 'west'],
       ['west', 'lowWest'],
-      ['middle', 'centre'],
-      ['highEast', 'deepRight'],
-      ['centre', [0, -125]],
+      [[0, 350], 'low'],
       [
-        [-204, -125],
-        [0, -125],
+        [-204, -60],
+        [0, -60],
       ],
+      ['deepRight', [204, 0], 'east'],
     ],
-    pins: { a: pull('right', [-204, 185], { length: 100 }), b: pull('left', [0, 185], { length: 100 }) },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, -200]) },
+    dynamite: [[0, 170]],
+    sponges: [[0, -115]],
+    stones: { ball: [0, 204] },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'girl, torch', lowWest: 'girl, torch', centre: 'golem', highEast: 'ogre, torch' },
-    guide: ['west', 'lowWest', 'a', 'b', 'highEast'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { west: 'yeti', lowWest: 'girl, pit', low: 'ogre', east: 'bat, torch' },
+    guide: ['b', 'east', 'lowWest', 'a'],
   },
 );
