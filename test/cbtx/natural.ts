@@ -45,7 +45,7 @@ export const NATURAL: Record<number, string> = {
   61: 'a, b',
   62: 'a, c',
   63: 'b, a',
-  64: 'a, b, d',
+  64: 'lowWest, a, b',
   65: 'c, a',
   66: 'a, c',
   67: 'a, e, d',

@@ -3,28 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], centre: [0, 90], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'low'],
-      ['west', [0, 40]],
-      [[204, -125], 'lowEast'],
+      ['left', 'lowWest'],
+      ['right', 'lowEast'],
+      ['middle', 'centre'],
+      ['centre', [0, -90]],
       [
-        [0, -125],
-        [204, -125],
+        [-204, -90],
+        [204, -90],
       ],
     ],
-    pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('left', [-204, 185]),
-      c: pull('left', [0, 135], { length: 100 }),
-      d: pull('right', [0, -40], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 250], { length: 100 }), c: pull('right', [204, 150]) },
+    sponges: [
+      [-102, -90],
+      [102, -90],
+    ],
   }),
   {
-    jars: { left: 'fire', middle: 'ice' },
-    rooms: { west: 'golem', low: 'girl, torch', lowEast: 'ogre, torch' },
-    guide: ['a', 'c', 'low', 'd'],
+    jars: { left: 'ice', middle: 'fire', right: 'ice' },
+    rooms: { lowWest: 'girl, torch', centre: 'bat', lowEast: 'girl as yeti, lit torch' },
+    guide: ['lowWest', 'a', 'c', 'b'],
   },
 );
