@@ -46,7 +46,7 @@ export const NATURAL: Record<number, string> = {
   62: 'a, c',
   63: 'b, a',
   64: 'lowWest, a, b',
-  65: 'c, a',
+  65: 'b in, a, c',
   66: 'a, c',
   67: 'a, e, d',
   68: 'c, a',

@@ -3,28 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { highWest: [-204, 337], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-110, 375], right: [204, 375] },
+    rooms: { west: [-110, 20], lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['highWest', 'deepLeft'],
-      ['middle', 'low'],
+      ['left', 'west'],
+      [[-110, 230], [-250, 230], 'lowWest'],
       ['right', 'lowEast'],
-      [
-        [0, 60],
-        [204, 60],
-      ],
+      ['west', [204, 20]],
     ],
     pins: {
-      a: pull('left', [0, 185], { length: 100 }),
-      b: pull('right', [204, 185]),
-      c: pull('left', [-204, 145]),
-      d: push('up', [102, 60], { length: 170 }),
-      e: pull('right', [0, -60], { length: 100 }),
+      a: pull('right', [-110, 275], { length: 100 }),
+      b: push('left', [-110, 180], { length: 120 }),
+      c: pull('right', [204, 265]),
     },
+    sponges: [[40, 20]],
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'fire', right: 'ice' },
-    rooms: { highWest: 'ogre, lit pit', low: 'yeti, pit', lowEast: 'girl, lit pit' },
-    guide: ['d', 'e', 'b', 'c'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { west: 'girl, torch', lowWest: 'yeti', lowEast: 'ogre' },
+    guide: ['west', 'a', 'c'],
   },
 );
