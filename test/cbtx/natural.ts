@@ -50,7 +50,7 @@ export const NATURAL: Record<number, string> = {
   66: 'a, c',
   67: 'a, e, d',
   68: 'c, a',
-  69: 'c',
+  69: 'b',
   70: 'a',
   71: 'c, highWest',
   72: 'b, a, c',

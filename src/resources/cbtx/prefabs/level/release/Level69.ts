@@ -3,38 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 400], right: [204, 400], deep: [204, -331] },
-    rooms: { west: [-204, 150], lowWest: [-204, -270], east: [204, 169], lowEast: [204, -100] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { west: [-204, 90], east: [165, -20], low: [0, -290] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['lowEast', 'deep'],
-      [
-        [-204, -60],
-        [0, -60],
-      ],
-      [
-        [0, 169],
-        [0, -60],
-      ],
-      [[0, 169], 'east'],
+      ['west', [-204, -70], [0, -70]],
+      [[0, 184], 'low'],
+      ['right', [204, 150], [0, 150]],
     ],
-    pins: {
-      a: pull('left', [-204, 300]),
-      b: pull('left', [-204, 0]),
-      c: pull('right', [204, 304]),
-      d: pull('right', [204, 35]),
-      e: pull('right', [204, -234]),
-      f: pull('right', [0, 60], { length: 100 }),
-      g: pull('left', [-204, -120]),
-    },
+    pins: { a: pull('left', [-204, 250]), b: pull('right', [204, 250]) },
+    dynamite: [[0, 150]],
+    sponges: [[0, -130]],
+    stones: { ball: [0, 184] },
   }),
   {
-    jars: { left: 'fire', right: 'ice', deep: 'poison' },
-    rooms: { west: 'golem', lowWest: 'girl, pit', east: 'slime', lowEast: 'bat, pit' },
-    without: ['e', 'f', 'g'],
-    guide: ['a', 'lowWest', 'c', 'lowEast'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { west: 'girl, torch', east: 'ogre', low: 'girl' },
+    guide: ['west', 'a', 'b'],
   },
 );
