@@ -54,7 +54,7 @@ export const NATURAL: Record<number, string> = {
   70: 'a',
   71: 'c, highWest',
   72: 'b, a, c',
-  73: 'c, b',
+  73: 'a, c',
   74: 'b',
   75: 'highEast, c',
   76: 'low, lowEast, a, c',

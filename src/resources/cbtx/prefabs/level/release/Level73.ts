@@ -1,31 +1,27 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowWest: [-204, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { high: [0, 290], centre: [0, -30], lowWest: [-204, -290], east: [204, 230] },
     pipes: [
-      ['left', 'west'],
+      ['left', 'lowWest'],
+      [[-204, -30], 'centre'],
+      ['high', 'centre'],
       ['east', 'deepRight'],
-      ['west', [-204, -125]],
-      ['middle', [0, 40]],
-      [[0, -125], 'low'],
-      [[-204, 40], 'lowWest'],
-      [
-        [-204, -125],
-        [0, -125],
-      ],
-      [
-        [-204, 40],
-        [0, 40],
-      ],
+      ['centre', [204, -30]],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 135], { length: 100 }), c: pull('right', [204, -190]) },
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: push('down', [-147, -30], { length: 130 }),
+      c: pull('right', [204, -200]),
+    },
+    dynamite: [[0, 130]],
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'bat', low: 'girl, pit', east: 'ogre, pit', lowWest: 'girl, pit' },
-    guide: ['c', 'low', 'east', 'lowWest', 'b'],
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { high: 'bat', centre: 'ogre, lit torch', lowWest: 'slime', east: 'girl, torch' },
+    guide: ['b in', 'a', 'c'],
   },
 );
