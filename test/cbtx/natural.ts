@@ -55,7 +55,7 @@ export const NATURAL: Record<number, string> = {
   71: 'c, highWest',
   72: 'b, a, c',
   73: 'a, c',
-  74: 'b',
+  74: 'b, a',
   75: 'highEast, c',
   76: 'low, lowEast, a, c',
   77: 'b',

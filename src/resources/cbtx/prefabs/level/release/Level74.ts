@@ -3,25 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375], left: [-204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [165, 40] },
     pipes: [
-      ['centre', 'low'],
-      ['left', 'deepLeft'],
-      ['centre', [204, 40]],
-      ['right', [204, 40]],
-      [[-204, 40], 'centre'],
+      ['left', 'lowWest'],
+      ['right', [204, 205], [0, 205], 'low'],
     ],
-    pins: {
-      a: pull('left', [-204, 175]),
-      b: pull('right', [204, 135]),
-      c: pull('down', [-146, 40], { length: 100 }),
-      d: pull('left', [-204, -40]),
-    },
+    pins: { a: pull('right', [204, 270]), b: pull('right', [-204, -125], { length: 304 }) },
+    dynamite: [[0, 150]],
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire', left: 'fire' },
-    rooms: { centre: 'golem, pit', low: 'girl' },
-    guide: ['c', 'd', 'centre'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'yeti', low: 'girl', east: 'ogre' },
+    guide: ['b half', 'a'],
   },
 );
