@@ -56,7 +56,7 @@ export const NATURAL: Record<number, string> = {
   72: 'b, a, c',
   73: 'a, c',
   74: 'b, a',
-  75: 'highEast, c',
+  75: 'b',
   76: 'low, lowEast, a, c',
   77: 'b',
   78: 'a',

@@ -1,24 +1,23 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -328] },
-    rooms: { high: [0, 337], centre: [0, 40], highEast: [204, 337] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], high: [0, 190], low: [0, -150], east: [204, 20] },
     pipes: [
-      ['high', 'centre'],
-      ['centre', 'deep'],
-      ['highEast', [204, -125]],
-      [
-        [204, -125],
-        [0, -125],
-      ],
+      ['left', 'lowWest'],
+      [[-204, 190], 'high'],
+      ['high', 'low'],
+      ['low', [204, -150]],
+      ['east', 'deepRight'],
     ],
-    pins: { a: push('right', [0, 185]), b: pull('right', [204, 50]), c: pull('right', [0, -190], { length: 100 }) },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, -210]) },
+    sponges: [[0, 20]],
   }),
   {
-    jars: { deep: 'poison' },
-    rooms: { high: 'girl, lit pit', centre: 'ogre, lit pit', highEast: 'yeti, pit' },
-    guide: ['a in', 'c', 'b', 'highEast'],
+    jars: { left: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'yeti', high: 'girl, torch', low: 'girl', east: 'ogre, lit torch' },
+    guide: ['high', 'a', 'b'],
   },
 );
