@@ -59,7 +59,7 @@ export const NATURAL: Record<number, string> = {
   75: 'b',
   76: 'low, lowEast, a, c',
   77: 'b',
-  78: 'a',
+  78: 'west, east, a',
   79: 'b',
   80: 'a',
   81: 'b, c, a',

@@ -1,36 +1,25 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375], deepRight: [204, -328] },
+    rooms: { high: [0, 210, 160], centre: [0, -40, 160], west: [-204, -70], east: [204, -70] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', 'lowEast'],
-      ['middle', [0, 200]],
-      [
-        [0, 60],
-        [0, -80],
-      ],
-      [
-        [0, 200],
-        [204, 200],
-      ],
-      [
-        [-204, 60],
-        [0, 60],
-      ],
-      [
-        [0, -80],
-        [204, -80],
-      ],
+      ['left', [-150, 130], 'west'],
+      ['right', [150, 130], 'east'],
+      ['east', 'deepRight'],
+      ['centre', [100, -40], 'east'],
     ],
-    pins: { a: pull('left', [-204, 130]), b: push('up', [-102, 60], { length: 170 }), c: pull('right', [204, -10]) },
+    pins: { a: pull('right', [204, -215]) },
+    dynamite: [
+      [-150, 130],
+      [150, 130],
+    ],
   }),
   {
-    jars: { left: 'fire', middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'bat', lowEast: 'girl' },
-    guide: ['b in', 'a'],
+    jars: { left: 'ice', right: 'ice', deepRight: 'poison' },
+    rooms: { high: 'yeti', centre: 'ogre, lit torch', west: 'girl, torch', east: 'girl, torch' },
+    guide: ['west', 'a'],
   },
 );
