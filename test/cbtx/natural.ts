@@ -63,7 +63,7 @@ export const NATURAL: Record<number, string> = {
   79: 'b',
   80: 'a',
   81: 'b, c, a',
-  82: 'b',
+  82: 'centre, a',
   83: 'a in, a, b',
   84: 'c, a',
   85: 'a, c, b',

@@ -3,29 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
+    jars: { left: [-204, 375] },
+    rooms: { west: [-204, 110], centre: [0, -90], lowEast: [204, -290] },
     pipes: [
       ['left', 'west'],
-      ['right', 'east'],
-      ['middle', 'low'],
-      ['east', [204, -125]],
-      ['west', [0, 40]],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['west', [0, 110], 'centre'],
+      ['centre', [204, -90], 'lowEast'],
     ],
-    pins: {
-      a: pull('right', [-204, 185], { length: 100 }),
-      b: pull('right', [204, 185]),
-      c: pull('right', [0, 175], { length: 100 }),
-      d: pull('left', [0, -40], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 265]) },
   }),
   {
-    jars: { left: 'ice', right: 'fire', middle: 'fire' },
-    rooms: { west: 'yeti', low: 'girl, torch', east: 'bat' },
-    guide: ['a', 'low', 'd', 'b'],
+    jars: { left: 'ice' },
+    rooms: { west: 'bat as girl, torch', centre: 'girl, torch', lowEast: 'girl as yeti, torch' },
+    guide: ['centre', 'lowEast', 'a'],
   },
 );
