@@ -17,9 +17,9 @@ export default level(
     jars: { deep: 'poison' },
     rooms: {
       highWest: 'girl as yeti, pit',
-      highEast: 'slime, torch',
+      highEast: 'bat, torch',
       west: 'ogre, torch',
-      centre: 'bat as girl, lit torch',
+      centre: 'slime as girl, lit torch',
     },
     guide: ['a', 'west', 'highEast'],
   },

@@ -23,7 +23,7 @@ export default level(
   }),
   {
     jars: { right: 'fire', deep: 'poison' },
-    rooms: { highWest: 'ogre, lit torch', high: 'girl, torch', west: 'bat, lit torch', lowEast: 'golem' },
-    guide: ['b', 'a'],
+    rooms: { highWest: 'ogre, lit torch', high: 'girl, torch', west: 'bat, torch', lowEast: 'golem' },
+    guide: ['b', 'west', 'a'],
   },
 );

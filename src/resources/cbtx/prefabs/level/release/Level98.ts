@@ -19,7 +19,7 @@ export default level(
   }),
   {
     jars: { middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'girl', low: 'ogre', east: 'girl as yeti, pit' },
+    rooms: { west: 'girl', low: 'ogre', east: 'girl as golem, pit' },
     guide: ['c in', 'east', 'a'],
   },
 );
