@@ -2,7 +2,7 @@
 export const NATURAL: Record<number, string> = {
   19: 'a',
   20: 'b, c',
-  21: 'a',
+  21: 'west',
   22: 'a',
   23: 'b',
   24: 'c, a',
@@ -64,7 +64,7 @@ export const NATURAL: Record<number, string> = {
   80: 'a',
   81: 'b, c, a',
   82: 'centre, a',
-  83: 'a in, a, b',
+  83: 'b in, a',
   84: 'c, a',
   85: 'a, c, b',
   86: 'a',

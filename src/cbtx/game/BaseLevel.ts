@@ -2,6 +2,7 @@ import { node, part } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
 import { LiquidLayer } from '../../engine/liquids.ts';
 import type { Node } from '../../engine/node.ts';
+import { pType } from './define/GameDefine.ts';
 import { PathPoint } from './PathPoint.ts';
 
 /** The root of a level. What is scheduled on it ends with the level. */
@@ -24,7 +25,7 @@ export class BaseLevel extends Component {
   startPoints: PathPoint[] = [];
 
   override onLoad(): void {
-    this.startPoints = this.parts(this.points, PathPoint).filter(({ isMove }) => isMove);
+    this.startPoints = this.parts(this.points, PathPoint).filter(({ pType: kind }) => kind !== pType.无);
   }
 
   parts<T extends Component>(of: Node, type: new () => T): T[] {

@@ -1,4 +1,4 @@
-import { fadeIn } from '../../engine/actions.ts';
+import { fadeIn, fadeOut, spawn, tintTo } from '../../engine/actions.ts';
 import { bus } from '../../engine/events.ts';
 import type { Node } from '../../engine/node.ts';
 import { Game } from '../common/EventDefine.ts';
@@ -20,6 +20,8 @@ export class Box extends BaseComponent {
   haveFire = false;
   /** Has a torch. */
   haveMonsterFire = false;
+  /** Whoever is in it holds one: water from above runs off it. */
+  haveUmbrella = false;
   /** Its fire burns. */
   isActFire = false;
 
@@ -46,7 +48,11 @@ export class Box extends BaseComponent {
 
   /** Now, or once its fire is lit. */
   couldDieOf(liquid: pType): boolean {
-    return this.diesOf(liquid) || (liquid === pType.毒 && (this.haveFire || this.haveMonsterFire));
+    return this.diesOf(liquid) || (liquid === pType.毒 && this.canBeLit);
+  }
+
+  get canBeLit(): boolean {
+    return !this.isActFire && (this.haveFire || this.haveMonsterFire);
   }
 
   get isDisguised(): boolean {
@@ -58,11 +64,11 @@ export class Box extends BaseComponent {
     if (this.isDisguised) this.Actor?.unmask();
   }
 
-  activeBox(liquid: pType): void {
+  activeBox(liquid: pType, isKeptOff = false): void {
     if (this.pType !== pType.无) return;
     if (!this.isActive) this.actType = liquid;
     if (liquid === pType.毒) this.hasGas = true;
-    if (this.diesOf(liquid)) this.isActive = true;
+    if (!isKeptOff && this.diesOf(liquid)) this.isActive = true;
     this.onActiveBox(this);
   }
 
@@ -104,8 +110,12 @@ export class Box extends BaseComponent {
     if (flag) ice.run(fadeIn(0.4));
   }
 
+  loseUmbrella(): void {
+    this.node.child('umbrella')?.run(spawn(tintTo(0.3, 0x453a3a), fadeOut(0.6)));
+  }
+
   setFear(): void {
-    if (this.Actor && !this.Actor.isDeath && !this.isActFire) this.Actor.setFear();
+    if (this.Actor && !this.Actor.isDeath && !this.isActFire && !this.haveUmbrella) this.Actor.setFear();
   }
 
   private onSkinChange(skin: number): void {

@@ -6,6 +6,7 @@ import { Basin } from './Basin.ts';
 import { Box } from './Box.ts';
 import { Dynamite } from './Dynamite.ts';
 import { actorType, pType } from './define/GameDefine.ts';
+import { Ice } from './Ice.ts';
 import { PathPoint } from './PathPoint.ts';
 import { Plank } from './Plank.ts';
 import { Slot } from './Slot.ts';
@@ -20,6 +21,8 @@ const STUCK = 1;
 /** So much has run out of a jar when half of it is gone. */
 const HALF = 500;
 const STEP = 4;
+/** Half as wide as an umbrella, how high its rim and its top are over the middle of a room, and what stands below. */
+const UMBRELLA = { reach: 72, rim: 44, top: 78, puddle: 24 };
 
 interface Jar {
   basin: Basin;
@@ -40,6 +43,8 @@ export class Flow {
   private readonly pools = new Map<string, Basin>();
   private kaguanTimer = 0;
   private readonly plugs: Point[] = [];
+  /** Rooms in which water runs off an umbrella. */
+  private readonly sheltered = new Set<Box>();
   readonly planks: Plank[];
   private readonly sponges: Sponge[];
 
@@ -107,6 +112,7 @@ export class Flow {
     for (const { node, isBlock, dir, pType: kind } of this.movePointList) {
       const cell = `${Math.floor(node.x)}-${Math.floor(node.y)}`;
       if (isBlock || this.pathList.has(cell) || (dir.x && this.isAtBridge(node))) continue;
+      if ([...this.sheltered].some((box) => isIn(box, node))) continue;
       this.pathList.add(cell);
       this.addRect(node, 2 * R, 2 * R, kind);
     }
@@ -155,6 +161,7 @@ export class Flow {
       (room) => room.awaitsSpark || (hasGas && !room.isActive && room.couldDieOf(pType.毒)),
     );
     for (const plank of whole) if (explosive.some(({ node }) => isBeside(plank.node, node))) whole.delete(plank);
+    for (const plank of whole) if (plank instanceof Ice && this.canMelt(plank)) whole.delete(plank);
     const mined = this.planks.filter((one) => one instanceof Dynamite && one.isOpen && isBeside(one.node, box.node));
     if (mined.some((one) => hasGas || !whole.has(one))) return true;
     const isShut = (from: Point, to: Point) => isCorked(from, to) || planksOn(from, to).length > 0;
@@ -165,9 +172,24 @@ export class Flow {
       .some((head) => {
         const sponges = this.sponges.filter((sponge) => sponge.stops(head.pType));
         return head
-          .ahead((from, to) => isShut(from, to) || sponges.some(({ node }) => isBetween(node, from, to)))
+          .ahead(
+            (from, to) =>
+              isShut(from, to) ||
+              runsOff(box, head.pType, from, to) ||
+              sponges.some(({ node }) => isBetween(node, from, to)),
+          )
           .some(({ node }) => isIn(box, node));
       });
+  }
+
+  /** It does already, or a fire beside it can still be lit. */
+  private canMelt({ node, burns }: Ice): boolean {
+    return burns || this.boxes.some((box) => box.canBeLit && isBeside(node, box.node));
+  }
+
+  /** A fire that has been lit melts the ice beside its room. */
+  warm(room: Node): void {
+    for (const plank of this.planks) if (plank instanceof Ice && isBeside(plank.node, room)) plank.catchFire();
   }
 
   /** An explosion sets on fire what lies beside it. */
@@ -186,11 +208,16 @@ export class Flow {
     if (point) this.meet(me, point);
     const box = other.node.get(Box);
     if (!box || box.pType) return;
-    box.activeBox(me.pType);
-    if (!me.curTarget) return;
-    const mouth = me.curTarget.node.position;
+    const { curTarget, lasTarget } = me;
+    const isKeptOff = !!curTarget && !!lasTarget && runsOff(box, me.pType, lasTarget.node, curTarget.node);
+    // What has run off goes on from there.
+    if (this.sheltered.has(box) && lasTarget && isIn(box, lasTarget.node)) return;
+    box.activeBox(me.pType, isKeptOff);
+    if (!curTarget) return;
+    const mouth = curTarget.node.position;
     this.stream(me.node, mouth, me.pType);
-    this.flood(box, mouth, me.pType);
+    if (isKeptOff) this.runOff(box);
+    else this.flood(box, mouth, me.pType);
     if (box.actor !== actorType.no) me.node.position = mouth;
   }
 
@@ -206,6 +233,22 @@ export class Flow {
     const rises = kind === pType.毒;
     this.pools.set(key, new Basin(this.level.mask[kind - 1], node, rises));
     this.stream(mouth, { x: mouth.x, y: node.y + ((rises ? 1 : -1) * node.height) / 3 }, kind);
+  }
+
+  /** Falls down at both sides of an umbrella. */
+  private runOff(box: Box): void {
+    if (this.sheltered.has(box)) return;
+    this.sheltered.add(box);
+    const { x, y, height } = box.node;
+    const { reach, rim, top, puddle } = UMBRELLA;
+    for (let at = -reach; at <= reach; at += 6) {
+      const up = rim + (top - rim) * Math.sqrt(1 - (at / reach) ** 2);
+      this.addRect({ x: x + at, y: y + up }, 16, 16, pType.冰);
+    }
+    const floor = -height / 2 + 10;
+    for (const side of [-reach, reach])
+      this.addRect({ x: x + side, y: y + (rim + floor) / 2 }, 16, rim - floor, pType.冰);
+    this.pools.set(`${box.node.id} puddle`, new Basin(this.level.mask[pType.冰 - 1], box.node, false, puddle));
   }
 
   /** Nothing gets into a pipe that is full of something else: what they make of each other closes it. */
@@ -238,6 +281,10 @@ const isBetween = ({ x, y }: Point, from: Point, to: Point) => within(x, from.x,
 const SINGED = 80;
 export const isBeside = ({ x, y }: Point, room: Node): boolean =>
   Math.abs(room.x - x) < room.width / 2 + SINGED && Math.abs(room.y - y) < room.height / 2 + SINGED;
+
+/** On this way it falls onto the umbrella of whoever is in there. */
+const runsOff = (box: Box, kind: pType, from: Point, to: Point): boolean =>
+  box.haveUmbrella && kind === pType.冰 && to.y < from.y && isIn(box, to) && !isIn(box, from);
 
 const isIn = ({ node }: Box, { x, y }: Point): boolean =>
   Math.abs(node.x - x) < node.width / 2 && Math.abs(node.y - y) < node.height / 2;

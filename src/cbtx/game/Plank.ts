@@ -1,4 +1,4 @@
-import { node } from '../../engine/bindings.ts';
+import { maybe } from '../../engine/bindings.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { pType } from './define/GameDefine.ts';
 import { Slot } from './Slot.ts';
@@ -11,7 +11,7 @@ const ASH = { width: 92, height: 44 };
 export class Plank extends Slot {
   override isOpen = true;
   override haveNeedle = true;
-  flame = node('flame');
+  flame = maybe('flame');
   burns = false;
 
   override meet(kind: pType): void {
@@ -21,14 +21,18 @@ export class Plank extends Slot {
   catchFire(): void {
     if (this.burns || !this.isOpen) return;
     this.burns = true;
-    this.flame.active = true;
+    this.kindle();
     this.after(BURN, () => this.burnt());
+  }
+
+  protected kindle(): void {
+    if (this.flame) this.flame.active = true;
   }
 
   protected burnt(): void {
     this.burns = false;
     this.isOpen = false;
-    this.flame.active = false;
+    if (this.flame) this.flame.active = false;
     const sprite = this.node.get(Sprite);
     Object.assign(this.node, ASH);
     if (sprite) sprite.look = 'own/cave-ash';

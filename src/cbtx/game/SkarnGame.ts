@@ -38,6 +38,7 @@ const SPARED_HIM: Partial<Record<pType, string>> = {
   [pType.冰]: '他烤着火，冻不住',
   [pType.毒]: '没有火，炸不了',
 };
+const UNDER_UMBRELLA = '他打着伞，淋不着';
 
 /** Plays one level after another. */
 export class SkarnGame extends Component {
@@ -274,7 +275,8 @@ export class SkarnGame extends Component {
     if (box.isActive || box.awaitsSpark || box.actor !== actorType.monster || !flow || flow.isKaGuan) return;
     if (flow.hasStoneOver(box)) return;
     flow.isKaGuan = true;
-    this.uiView.showReason(box, SPARED_HIM[box.actType] ?? '');
+    const isDry = box.haveUmbrella && box.actType === pType.冰;
+    this.uiView.showReason(box, isDry ? UNDER_UMBRELLA : (SPARED_HIM[box.actType] ?? ''));
     this.resultGame(false, READ);
   }
 
@@ -297,6 +299,7 @@ export class SkarnGame extends Component {
       this.flow?.addRect(at, at.width - 16, at.height - 16);
       if (box.fire2) box.fire2.active = false;
     }
+    if (liquid !== pType.冰) box.loseUmbrella();
     if (liquid === pType.毒) this.explode(at);
     if (actor) {
       if (liquid === pType.冰) actor.stopDragon();

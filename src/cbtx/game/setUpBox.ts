@@ -76,7 +76,10 @@ function settleFire(game: SkarnGame, box: Box, made: Node): void {
   box.node.addChild(made);
   fire.setType(box.haveMonsterFire ? 1 : 2);
   fire.setIsFire(box.isActFire);
-  fire.onActFire = (lit) => box.light(lit);
+  fire.onActFire = (lit) => {
+    box.light(lit);
+    game.flow?.warm(box.node);
+  };
   if (box.haveMonsterFire) box.fire2 = fire.curF;
   if (fire.curF) box.guideNode = fire.curF;
   game.guide.regGuideTags(box);

@@ -31,6 +31,8 @@ export interface Board<Jar extends string = string, Room extends string = string
   dynamite?: Spot[];
   /** Let everything by until water comes, swell and shut the pipe; lava burns dry ones. */
   sponges?: Spot[];
+  /** Blocks that shut a pipe until it is warm in a room beside them; then they run down as water. */
+  ice?: Spot[];
   /** Where an upright pipe leads over a level one without joining it. */
   bridges?: Spot[];
   /** Their middles, each in an upright pipe: 34 over the pin that holds it. */

@@ -24,6 +24,8 @@ const LIQUIDS = {
 };
 const EMBLEMS: Partial<Record<pType, string>> = { [pType.火]: 'fire', [pType.冰]: 'snowflake', [pType.毒]: 'bomb' };
 
+const UMBRELLA: NodeData = { name: 'umbrella', at: [0, 10], size: [148, 140], look: 'own/cave-umbrella' };
+
 const badge = (name: string, y: number): NodeData => {
   const look: Look = {
     draw: 'layers',
@@ -36,7 +38,7 @@ const badge = (name: string, y: number): NodeData => {
 };
 
 function boxNode(name: string, data: Plan): NodeData {
-  const { at, size, holds, half, actor, seems, skin, fire } = data.boxes[name];
+  const { at, size, holds, half, actor, seems, skin, fire, umbrella } = data.boxes[name];
   const emblem = EMBLEMS[holds];
   const ice: NodeData = {
     name: 'ice',
@@ -59,11 +61,12 @@ function boxNode(name: string, data: Plan): NodeData {
         boxType: half ? 1 : 0,
         haveFire: fire?.endsWith('pit') ?? false,
         haveMonsterFire: fire?.endsWith('torch') ?? false,
+        haveUmbrella: umbrella,
         isActFire: fire?.startsWith('lit') ?? false,
         ...stepsOf(name, data),
       }),
     ],
-    children: [emblem ? badge(emblem, half ? -size[1] / 4 : 0) : ice],
+    children: emblem ? [badge(emblem, half ? -size[1] / 4 : 0)] : umbrella ? [UMBRELLA, ice] : [ice],
   };
 }
 

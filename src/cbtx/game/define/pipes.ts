@@ -99,7 +99,7 @@ export function waysOf(data: Plan): Leg[] {
     upright.map((other): Spot => [other[0][0], one[0][1]]).filter((at, i) => lies(at, one) && lies(at, upright[i])),
   );
   const over = new Set(data.bridges?.map(String));
-  const stops = [...all.flat(), ...crossed.filter((at) => !over.has(at.join()))];
+  const stops = [...all.flat(), ...(data.ice ?? []), ...crossed.filter((at) => !over.has(at.join()))];
   const cut = all.flatMap((leg) => {
     const [[x, y]] = leg;
     const on = stops.filter((at) => lies(at, leg)).sort((a, b) => gap(a, x, y) - gap(b, x, y));
@@ -137,5 +137,13 @@ export const flowPoints = (data: Plan): NodeData[] => {
       return [point(`${stop}${i}`, line[i], { pType: kind, isMove: true, isPrev: kind === pType.毒, lasTarget: from })];
     });
   });
-  return [...[...places].map(([at, name]) => point(name, at.split(',').map(Number) as unknown as Spot)), ...sources];
+  const frozen = (data.ice ?? []).map((at, i) => {
+    const curTarget = part(PathPoint, places.get(at.join()) as string);
+    return point(`ice${i}`, at, { pType: pType.冰, curTarget });
+  });
+  return [
+    ...[...places].map(([at, name]) => point(name, at.split(',').map(Number) as unknown as Spot)),
+    ...sources,
+    ...frozen,
+  ];
 };

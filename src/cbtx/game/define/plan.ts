@@ -12,11 +12,13 @@ type Monster = 'ogre' | 'slime' | 'yeti' | 'bat' | 'golem';
 type Disguised = `${'ogre' | 'slime' | 'bat'} as girl` | `girl as ${'ogre' | 'yeti' | 'golem'}`;
 /** Burns from the start, or waits for a tap. */
 type FireData = 'pit' | 'lit pit' | 'torch' | 'lit torch';
+/** Keeps off water that comes from above. */
+type Umbrella = 'umbrella';
 type Who = 'nobody' | 'girl' | Monster | Disguised;
 
 /** A half jar has a dragon at its side. */
 export type Content = Liquid | `half ${Liquid}`;
-export type Tenant = Who | `${Who}, ${FireData}`;
+export type Tenant = Who | `${Who}, ${FireData | Umbrella}`;
 
 /** What a level puts into a board. */
 export interface LevelData<Jar extends string = string, Room extends string = string, Pin extends string = string> {
@@ -41,6 +43,7 @@ export interface BoxData {
   seems: actorType;
   skin: number | string;
   fire?: FireData;
+  umbrella: boolean;
 }
 
 /** A board as a level has filled it. */
@@ -51,6 +54,7 @@ export interface Plan {
   planks?: Spot[];
   dynamite?: Spot[];
   sponges?: Spot[];
+  ice?: Spot[];
   bridges?: Spot[];
   stones?: Record<string, Spot>;
   guide: string[];
@@ -60,7 +64,7 @@ const LIQUIDS: Record<Liquid, pType> = { fire: pType.火, ice: pType.冰, poison
 const SKINS: Monster[] = ['ogre', 'slime', 'yeti', 'bat', 'golem'];
 
 function box([x, y, width]: Place, size: Size): BoxData {
-  const nobody = { actor: actorType.no, seems: actorType.no, skin: 0 };
+  const nobody = { actor: actorType.no, seems: actorType.no, skin: 0, umbrella: false };
   return { at: [x, y], size: [width ?? size[0], size[1]], holds: pType.无, half: false, ...nobody };
 }
 
@@ -73,10 +77,11 @@ const kindOf = (who: string): actorType =>
   who === 'nobody' ? actorType.no : who === 'girl' ? actorType.man : actorType.monster;
 
 function room(place: Place, tenant: Tenant): BoxData {
-  const [who, fire] = tenant.split(', ') as [Who, FireData?];
+  const [who, thing] = tenant.split(', ') as [Who, (FireData | Umbrella)?];
+  const has = thing === 'umbrella' ? { umbrella: true } : { fire: thing };
   const [self, role] = who.split(' as ');
   const skin = role ? who.replaceAll(' ', '-') : Math.max(0, SKINS.indexOf(who as Monster));
-  return { ...box(place, ROOM), actor: kindOf(self), seems: kindOf(role ?? self), skin, fire };
+  return { ...box(place, ROOM), actor: kindOf(self), seems: kindOf(role ?? self), skin, ...has };
 }
 
 export function plan({ jars, rooms, pins, ...works }: Board, level: LevelData): Plan {

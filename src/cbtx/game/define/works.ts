@@ -2,6 +2,7 @@ import { BoxCollider } from '../../../engine/colliders.ts';
 import { type NodeData, use } from '../../../engine/scene-data.ts';
 import { Dynamite } from '../Dynamite.ts';
 import { Flicker } from '../Flicker.ts';
+import { Ice } from '../Ice.ts';
 import { Plank } from '../Plank.ts';
 import type { Slot } from '../Slot.ts';
 import { Sponge } from '../Sponge.ts';
@@ -17,6 +18,24 @@ const FLAME: NodeData = {
   parts: [use(Flicker)],
   hidden: true,
 };
+
+const drop = (x: number): NodeData => ({
+  name: 'drop',
+  at: [x, -20],
+  size: [9, 14],
+  look: { draw: 'circle', fill: '#a6e3ff', stroke: null },
+});
+
+const ice = (at: Spot): NodeData => ({
+  name: 'ice',
+  at,
+  size: [40, 40],
+  parts: [use(BoxCollider, { width: 40 }), use(Ice)],
+  children: [
+    { name: 'drops', hidden: true, children: [-12, 10, 0, -8, 12].map(drop) },
+    { name: 'block', size: [68, 50], look: 'own/cave-ice' },
+  ],
+});
 
 /** What lies in pipes: things that burn, things that swell. */
 export function obstacles(data: Plan): NodeData[] {
@@ -34,6 +53,7 @@ export function obstacles(data: Plan): NodeData[] {
     ...lay('plank', [72, 36], Plank, data.planks),
     ...lay('dynamite', [84, 66], Dynamite, data.dynamite),
     ...lay('sponge', [46, 34], Sponge, data.sponges),
+    ...(data.ice ?? []).map(ice),
   ];
 }
 

@@ -3,22 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], low: [0, -290] },
+    jars: { middle: [0, 375] },
+    rooms: { west: [-140, -10], lowEast: [140, -290] },
     pipes: [
-      ['right', 'deepRight'],
-      [[-204, 40], 'lowWest'],
-      [[0, 40], 'low'],
-      [
-        [-204, 40],
-        [204, 40],
-      ],
+      ['middle', [0, 190], [-140, 190], 'west'],
+      ['west', [-140, -290], 'lowEast'],
+      [[0, 190], [140, 190], 'lowEast'],
     ],
-    pins: { a: push('right', [204, 135]), b: pull('up', [102, 40], { length: 100 }) },
+    pins: {
+      a: pull('right', [0, 260]),
+      b: push('right', [-140, 140], { length: 165 }),
+      c: push('left', [140, 40], { length: 165 }),
+    },
   }),
   {
-    jars: { right: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'girl, torch', low: 'yeti, torch' },
-    guide: ['a', 'lowWest', 'b'],
+    jars: { middle: 'ice' },
+    rooms: { west: 'girl, umbrella', lowEast: 'ogre, umbrella' },
+    guide: ['c in', 'a'],
   },
 );
