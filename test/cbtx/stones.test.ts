@@ -46,15 +46,17 @@ test.each<[string, object, number]>([
   expect(ball()).toBeCloseTo(y, 0);
 });
 
-test.each([
+test.each<['fire' | 'ice' | 'poison', number, string, Spot[]?]>([
   ['fire', 66, 'stops'],
   ['ice', 66, 'stops'],
   ['poison', 66, 'stops'],
   ['ice', -60, 'runs on'],
-] as const)('%s that comes to a pipe with a stone on a pin at %i %s', async (kind, at, what) => {
+  ['fire', 66, 'runs on', [[0, 100]]],
+])('%s that comes to a pipe with a stone on a pin at %i %s (bridges: %j)', async (kind, at, what, bridges) => {
   const up = kind === 'poison' ? -1 : 1;
   const shelf = board({
     ...crossing,
+    bridges,
     jars: { jar: [-200, 100 + up * 200] },
     rooms: { ...crossing.rooms, end: [200, 100 - up * 200] },
     pins: { ...crossing.pins, b: pull('left', [-200, 100 + up * 80]), c: pull('left', [0, at], { length: 100 }) },

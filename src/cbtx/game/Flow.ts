@@ -134,8 +134,13 @@ export class Flow {
     for (const head of this.movePointList) {
       const { node, curTarget } = head;
       const near = this.stones.filter((stone) => distance(stone.node, node) < RADIUS + R);
-      head.isShut = near.some((stone) => curTarget && stone.shuts(node, curTarget.node));
+      head.isShut = near.some((stone) => curTarget && this.isCorkedBy(stone, node, curTarget.node));
     }
+  }
+
+  /** Under a bridge all runs on below a stone. */
+  private isCorkedBy(stone: Stone, from: Point, to: Point): boolean {
+    return stone.shuts(from, to) && !(from.y === to.y && this.isAtBridge(stone.node));
   }
 
   hasStoneOver(box: Box): boolean {
@@ -148,7 +153,7 @@ export class Flow {
     const heads = this.movePointList.filter(({ stands }) => !stands);
     const whole = new Set(this.planks.filter(({ isOpen }) => isOpen));
     const isCorked = (from: Point, to: Point) =>
-      this.stones.some((stone) => stone.isStuckOn(whole) && stone.shuts(from, to));
+      this.stones.some((stone) => stone.isStuckOn(whole) && this.isCorkedBy(stone, from, to));
     const planksOn = (from: Point, to: Point) => [...whole].filter(({ node }) => isBetween(node, from, to));
     for (const fire of heads.filter(({ pType: kind }) => kind === pType.火))
       fire.ahead((from, to) => {
