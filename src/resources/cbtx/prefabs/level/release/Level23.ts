@@ -1,21 +1,26 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
-      ['centre', 'deep'],
-      ['right', 'east'],
+      ['left', [-204, 110], [204, 110], 'lowEast'],
+      ['right', [204, 110]],
+      [[0, 110], 'low'],
+      [[-204, 110], 'lowWest'],
     ],
-    pins: { a: pull('right', [204, 265]), b: pull('left', [-204, 185]), c: pull('left', [0, -190], { length: 100 }) },
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('right', [204, 265]),
+      c: push('up', [102, 110], { length: 100 }),
+    },
+    planks: [[0, -80]],
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'fire' },
-    rooms: { west: 'bat, pit', centre: 'girl, pit', east: 'ogre' },
-    guide: ['c', 'a', 'west'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'ogre', low: 'bat as girl', lowEast: 'girl as golem' },
+    guide: ['c in', 'a'],
   },
 );
