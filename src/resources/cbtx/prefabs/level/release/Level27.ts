@@ -3,25 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deep: [0, -328] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], east: [204, 40] },
+    jars: { middle: [0, 375], right: [204, 375], deepLeft: [-204, -328] },
+    rooms: { centre: [0, 0], east: [204, 110], low: [0, -290] },
     pipes: [
-      ['centre', 'east'],
-      ['middle', 'centre'],
-      ['centre', 'deep'],
-      ['left', 'lowWest'],
-      [[-204, 40], 'centre'],
+      ['middle', [40, 200], 'centre'],
+      ['centre', 'low'],
+      ['right', 'east'],
+      ['deepLeft', [-204, -145], [204, -145], 'east'],
     ],
-    pins: {
-      a: pull('right', [0, 185], { length: 100 }),
-      b: pull('down', [-146, 40], { length: 100 }),
-      c: pull('left', [-204, -40]),
-      d: pull('left', [0, -190], { length: 100 }),
-    },
+    pins: { a: pull('right', [204, 262]), b: pull('left', [-204, -205]) },
+    planks: [[40, 205]],
+    bridges: [[0, -145]],
   }),
   {
-    jars: { left: 'fire', middle: 'fire', deep: 'poison' },
-    rooms: { lowWest: 'yeti', centre: 'golem, lit pit', east: 'girl, pit' },
-    guide: ['d', 'c'],
+    jars: { middle: 'ice', right: 'fire', deepLeft: 'poison' },
+    rooms: { centre: 'girl, lit pit', east: 'ogre, torch', low: 'yeti' },
+    guide: ['b', 'east'],
   },
 );
