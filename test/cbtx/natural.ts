@@ -14,7 +14,7 @@ export const NATURAL: Record<number, string> = {
   30: 'a, b, c',
   31: 'a, b',
   32: 'a, c',
-  33: 'a, b',
+  33: 'a',
   34: 'west, a',
   35: 'a, c',
   36: 'b',
