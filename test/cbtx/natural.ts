@@ -20,7 +20,7 @@ export const NATURAL: Record<number, string> = {
   36: 'b',
   37: 'a, b, c',
   38: 'a',
-  39: 'a',
+  39: 'a, c',
   40: 'b',
   41: 'a',
   42: 'a',

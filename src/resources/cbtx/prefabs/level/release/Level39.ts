@@ -3,28 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', 'east'],
-      ['west', 'east'],
-      ['east', [204, -125]],
+      ['left', 'lowWest'],
+      [[-204, 200], [204, 200], [204, -20], [0, -20], 'low'],
       [
-        [0, 40],
-        [0, -125],
-      ],
-      [
-        [0, -125],
-        [204, -125],
+        [102, 370],
+        [102, -20],
       ],
     ],
-    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('down', [58, 40], { length: 100 }) },
+    pins: {
+      a: pull('right', [102, 336]),
+      b: pull('left', [102, 166], { length: 100 }),
+      c: pull('left', [-204, 265]),
+    },
+    bridges: [[102, 200]],
+    stones: { ball: [102, 370] },
   }),
-  {
-    jars: { left: 'ice', right: 'half fire' },
-    rooms: { west: 'golem', lowWest: 'girl, pit', east: 'slime, lit pit' },
-    guide: ['b', 'lowWest', 'a'],
-  },
+  { jars: { left: 'fire' }, rooms: { lowWest: 'ogre', low: 'girl' }, guide: ['a', 'b', 'c'] },
 );
