@@ -26,7 +26,7 @@ export const NATURAL: Record<number, string> = {
   42: 'a',
   43: 'b',
   44: 'a',
-  45: 'a, d, c',
+  45: 'c in, a, b, c',
   46: 'b, c',
   47: 'c, a',
   48: 'west, c',

@@ -1,32 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], centre: [0, 40], lowEast: [204, -290], low: [0, -290] },
+    jars: { deepLeft: [-204, -328] },
+    rooms: { highEast: [204, 337], east: [204, 70], low: [0, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      [[-204, 40], 'centre'],
-      [[0, -125], 'low'],
-      [[-204, 40], 'lowWest'],
-      [
-        [0, -125],
-        [-204, -125],
-      ],
+      ['deepLeft', [-130, -90], [204, -90], 'east'],
+      [[0, 375], 'low'],
+      [[0, 337], 'highEast'],
     ],
     pins: {
-      a: pull('right', [204, 265]),
-      b: pull('left', [0, 185], { length: 100 }),
-      c: pull('left', [-204, -40]),
-      d: pull('right', [204, -40]),
+      a: pull('left', [0, 303]),
+      b: pull('left', [-130, -190]),
+      c: push('left', [0, -124], { length: 100 }),
     },
+    stones: { ball: [0, 337] },
   }),
   {
-    jars: { middle: 'half ice', right: 'fire' },
-    rooms: { lowWest: 'ogre', centre: 'yeti', lowEast: 'golem, pit', low: 'girl, pit' },
-    guide: ['d', 'c', 'low', 'b'],
+    jars: { deepLeft: 'poison' },
+    rooms: { highEast: 'ogre, lit torch', east: 'bat, lit torch', low: 'girl' },
+    guide: ['c in', 'b', 'a'],
   },
 );
