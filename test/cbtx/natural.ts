@@ -31,7 +31,7 @@ export const NATURAL: Record<number, string> = {
   47: 'c, a',
   48: 'west, c',
   49: 'a, c',
-  50: 'a',
+  50: 'a, b',
   51: 'a',
   52: 'b',
   53: 'd',

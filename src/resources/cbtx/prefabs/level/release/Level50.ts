@@ -3,25 +3,18 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
+    jars: { left: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
-      ['centre', 'deep'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
+      ['left', 'lowEast'],
+      [[204, 60], [0, 60], 'low'],
+      [[-204, 20], 'lowWest'],
     ],
     pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('left', [204, 265], { length: 100 }),
-      c: pull('up', [148, 40], { length: 100 }),
-      d: pull('right', [0, -190], { length: 100 }),
+      a: pull('right', [-204, -14], { length: 304 }),
+      b: pull('right', [204, 265]),
     },
+    stones: { ball: [-204, 20] },
   }),
-  {
-    jars: { left: 'ice', deep: 'poison', right: 'fire' },
-    rooms: { west: 'ogre, pit', centre: 'girl, pit', lowEast: 'slime' },
-    guide: ['d', 'b', 'west'],
-  },
+  { jars: { left: 'fire' }, rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'yeti, lit pit' }, guide: ['a half', 'b'] },
 );
