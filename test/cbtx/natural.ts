@@ -41,7 +41,7 @@ export const NATURAL: Record<number, string> = {
   57: 'c, e',
   58: 'west, a, b',
   59: 'c half, a half, c',
-  60: 'b, a',
+  60: 'a',
   61: 'a, b',
   62: 'a, c',
   63: 'b, a',

@@ -3,20 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], high: [0, 337] },
+    jars: { middle: [0, 375], deep: [0, -328] },
+    rooms: { west: [-204, -20], centre: [0, -20], east: [204, -20] },
     pipes: [
+      ['middle', 'centre'],
+      ['deep', 'centre'],
       ['west', 'centre'],
-      ['left', 'west'],
-      ['centre', 'deep'],
-      ['right', 'east'],
-      ['high', [0, -125]],
+      ['centre', 'east'],
     ],
-    pins: { a: pull('left', [-204, 185]), b: pull('right', [204, 185]), c: pull('left', [0, -190], { length: 100 }) },
+    pins: { a: pull('right', [0, 166]), b: pull('left', [0, -190]) },
+    stones: { ball: [0, 200] },
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'ice' },
-    rooms: { west: 'ogre, pit', centre: 'girl, torch', east: 'slime', high: 'bat, torch' },
-    guide: ['b', 'c', 'west', 'high'],
+    jars: { middle: 'ice', deep: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'ogre, torch', east: 'girl' },
+    guide: ['b', 'centre'],
   },
 );
