@@ -144,9 +144,12 @@ test.each([
 });
 
 test.each([
-  ['fire', 'ice', false],
-  ['ice', 'fire', true],
-] as const)('past a sponge runs first %s, then %s: shut %s', async (first, then, shut) => {
+  ['sponges', 'ice', 'fire', true],
+  ['sponges', 'fire', 'ice', false],
+  ['corn', 'fire', 'ice', true],
+  ['corn', 'ice', 'fire', false],
+  ['balloons', 'ice', 'fire', false],
+] as const)('%s in a pipe, first %s, then %s: shut %s', async (what, first, then, shut) => {
   const sink = board({
     jars: { left: [-200, 400], right: [200, 400] },
     rooms: { ...far, end: [0, -300] },
@@ -155,17 +158,26 @@ test.each([
       ['right', [200, 200], [0, 200], [0, 100]],
     ],
     pins: { a: pull('left', [-100, 100], { length: 95 }), b: pull('right', [200, 270]) },
-    sponges: [[0, 0]],
+    [what]: [[0, 0]],
   });
-  const play = await enterMade(sink, {
-    jars: { left: first, right: then },
-    rooms: { ...people, end: 'nobody' },
-    guide: [],
-  });
+  const rooms = { ...people, end: 'nobody' } as const;
+  const play = await enterMade(sink, { jars: { left: first, right: then }, rooms, guide: [] });
   await step(play, 'a', 5);
   await step(play, 'b', 5);
-  const low = heads(play).filter(({ node }) => node.y < -20);
-  expect(low.length === 0).toBe(shut);
+  expect(heads(play).some(({ node }) => node.y < -20)).toBe(!shut);
+});
+
+test('gas blows up a balloon and waits below it', async () => {
+  const chimney = board({
+    jars: { deep: [0, -400] },
+    rooms: { ...far, high: [0, 300] },
+    pipes: [['deep', 'high']],
+    pins: {},
+    balloons: [[0, 0]],
+  });
+  const play = await enterMade(chimney, { jars: { deep: 'poison' }, rooms: { ...people, high: 'bat' }, guide: [] });
+  await game.run(5);
+  expect([heads(play)[0].node.y < 0, play.flow?.isKaGuan]).toEqual([true, true]);
 });
 
 const cellar = board({

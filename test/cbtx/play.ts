@@ -1,6 +1,7 @@
 import type { Board } from '../../src/cbtx/game/define/board.ts';
 import { level } from '../../src/cbtx/game/define/level.ts';
 import type { LevelData } from '../../src/cbtx/game/define/plan.ts';
+import { Needle } from '../../src/cbtx/game/Needle.ts';
 import type { PathPoint } from '../../src/cbtx/game/PathPoint.ts';
 import { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
 import { Manager } from '../../src/cbtx/manager/Manager.ts';
@@ -51,12 +52,20 @@ export async function drag(node: Node, length: number, rest = 1): Promise<void> 
   await game.run(rest);
 }
 
+/** One pull for each pipe that it closes. */
+async function pullOut(node: Node, rest: number): Promise<void> {
+  const needle = node.get(Needle);
+  for (let pulls = needle?.slotNum ?? 0; pulls > 1; pulls--) await drag(node, 340, 0.4);
+  await drag(node, 340, rest);
+}
+
 /** Carries out a step as a level's guide names it. */
 export async function step(play: SkarnGame, what: string, rest = 1): Promise<void> {
   const [name, how] = what.split(' ');
   const box = play.boxList.find(({ node }) => node.name === name);
   if (box) await game.tap(box.guideNode);
-  else await drag(pin(play, name), how === 'in' ? -130 : how === 'half' ? 110 : 340, rest);
+  else if (how) await drag(pin(play, name), how === 'in' ? -130 : 340, rest);
+  else await pullOut(pin(play, name), rest);
 }
 
 /** Plays a level made up for a test. */

@@ -127,3 +127,29 @@ test.each([
   await step(play, 'b', 5);
   expect([play.isGame, play.flow?.isKaGuan]).toEqual([true, stuck]);
 });
+
+test('a stone falls through a pane, and what waited there runs', async () => {
+  const window = board({
+    jars: { jar: [-200, 300] },
+    rooms: { girl: [0, -900], ogre: [200, -900], low: [0, -300] },
+    pipes: [
+      ['jar', [-200, 100], [0, 100]],
+      [[0, 450], 'low'],
+    ],
+    pins: { a: pull('right', [0, 300]) },
+    glass: [[0, 0]],
+    stones: { ball: [0, 334] },
+  });
+  const play = await enterMade(window, {
+    jars: { jar: 'ice' },
+    rooms: { girl: 'girl', ogre: 'ogre', low: 'slime' },
+    guide: [],
+  });
+  await game.run(4);
+  expect(heads(play).some(({ node }) => node.y < 0)).toBe(false);
+  await step(play, 'a', 4);
+  expect([play.flow?.stones[0].node.y, heads(play).some(({ node }) => node.y < -100)]).toEqual([
+    expect.closeTo(-326, -2),
+    true,
+  ]);
+});

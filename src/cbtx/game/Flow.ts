@@ -6,12 +6,13 @@ import { Basin } from './Basin.ts';
 import { Box } from './Box.ts';
 import { Dynamite } from './Dynamite.ts';
 import { actorType, pType } from './define/GameDefine.ts';
+import { Glass } from './Glass.ts';
 import { Ice } from './Ice.ts';
 import { PathPoint } from './PathPoint.ts';
 import { Plank } from './Plank.ts';
 import { Slot } from './Slot.ts';
-import { Sponge } from './Sponge.ts';
 import { RADIUS, Stone } from './Stone.ts';
+import { Swelling } from './Swelling.ts';
 import type { UIView } from './UIView.ts';
 
 /** Half the width of a flow. */
@@ -46,7 +47,8 @@ export class Flow {
   /** Rooms in which water runs off an umbrella. */
   private readonly sheltered = new Set<Box>();
   readonly planks: Plank[];
-  private readonly sponges: Sponge[];
+  private readonly swellings: Swelling[];
+  private readonly panes: Glass[];
 
   constructor(
     private readonly level: BaseLevel,
@@ -55,7 +57,8 @@ export class Flow {
     PathPoint.paths.clear();
     this.boxes = level.parts(level.boxContent, Box);
     this.planks = level.parts(level.slots, Plank);
-    this.sponges = level.parts(level.slots, Sponge);
+    this.swellings = level.parts(level.slots, Swelling);
+    this.panes = level.parts(level.slots, Glass);
     this.stones = level.parts(level.stones, Stone);
     for (const box of this.boxes) if (box.pType) this.fill(box);
     this.movePointList = [...level.startPoints];
@@ -169,19 +172,21 @@ export class Flow {
     for (const plank of whole) if (plank instanceof Ice && this.canMelt(plank)) whole.delete(plank);
     const mined = this.planks.filter((one) => one instanceof Dynamite && one.isOpen && isBeside(one.node, box.node));
     if (mined.some((one) => hasGas || !whole.has(one))) return true;
-    const isShut = (from: Point, to: Point) => isCorked(from, to) || planksOn(from, to).length > 0;
+    const panes = hasGas ? [] : this.panes.filter(({ isOpen, node }) => isOpen && !this.canBreak(node, whole));
+    const isShut = (from: Point, to: Point) =>
+      isCorked(from, to) || planksOn(from, to).length > 0 || panes.some(({ node }) => isBetween(node, from, to));
     if (this.stones.some((stone) => stone.hangsOver(box) && !isShut(stone.node, { x: stone.node.x, y: box.node.y })))
       return true;
     return heads
       .filter((head) => box.couldDieOf(head.pType))
       .some((head) => {
-        const sponges = this.sponges.filter((sponge) => sponge.stops(head.pType));
+        const swellings = this.swellings.filter((one) => one.stops(head.pType));
         return head
           .ahead(
             (from, to) =>
               isShut(from, to) ||
               runsOff(box, head.pType, from, to) ||
-              sponges.some(({ node }) => isBetween(node, from, to)),
+              swellings.some(({ node }) => isBetween(node, from, to)),
           )
           .some(({ node }) => isIn(box, node));
       });
@@ -197,9 +202,17 @@ export class Flow {
     for (const plank of this.planks) if (plank instanceof Ice && isBeside(plank.node, room)) plank.catchFire();
   }
 
-  /** An explosion sets on fire what lies beside it. */
+  /** A stone can still fall on it, or dynamite beside it still burn. */
+  private canBreak(pane: Node, whole: Set<Plank>): boolean {
+    const isOver = (stone: Stone) => !stone.isStuckOn(whole) && stone.node.x === pane.x && stone.node.y > pane.y;
+    const canBlow = (one: Plank) =>
+      one instanceof Dynamite && one.isOpen && !whole.has(one) && isBeside(one.node, pane);
+    return this.stones.some(isOver) || this.planks.some(canBlow);
+  }
+
+  /** What an explosion does to the things beside it. */
   blast(at: Node): void {
-    for (const plank of this.planks) if (isBeside(plank.node, at)) plank.catchFire();
+    for (const slot of this.level.parts(this.level.slots, Slot)) if (isBeside(slot.node, at)) slot.shake();
   }
 
   private isAtBridge(at: Point): boolean {

@@ -13,6 +13,8 @@ const HEAD = 1;
 const HEAD_RADIUS = 27.5;
 const PULL = 0.16;
 const MOST = 10;
+/** How far a long pin goes on past a pipe that it has opened. */
+const PAST = 36;
 
 /** How far it may go to one side, and what is in its way there. */
 type Limit = { at: number; by: Node } | null;
@@ -32,6 +34,10 @@ export class Needle extends BaseComponent implements Meeting {
   touchStart: () => void = () => {};
   touchEnd: () => void = () => {};
   private way: Point = { x: 0, y: 0 };
+  /** Where one to push in stands at first; it goes back no further. */
+  home: Point | null = null;
+  /** One pull opens one pipe: what the finger does after that is the next pull's. */
+  private rests = false;
   /** It has told whoever pulls that another one is in its way. */
   private hasKnocked = false;
 
@@ -43,6 +49,7 @@ export class Needle extends BaseComponent implements Meeting {
     if (body) Object.assign(body, { width: node.width - 5, height: 15, offset: { x: -(node.width - 5) / 2, y: 0 } });
     node.on('touch-start', () => {
       this.curPos = null;
+      this.rests = false;
       this.hasKnocked = false;
       this.touchStart();
     });
@@ -59,7 +66,7 @@ export class Needle extends BaseComponent implements Meeting {
     if (!this.canDrag || !node.parent) return;
     const at = node.parent.toLocal(location);
     this.curPos = at;
-    if (before && (!game?.getIsForceGuide() || this.takes(game.guideStep + 1))) {
+    if (before && !this.rests && (!game?.getIsForceGuide() || this.takes(game.guideStep + 1))) {
       const upright = node.angle === 90 || node.angle === 270;
       if (upright) this.dtPos.y += at.y - before.y;
       else this.dtPos.x += at.x - before.x;
@@ -87,12 +94,21 @@ export class Needle extends BaseComponent implements Meeting {
     }
     const axis = dtPos.x ? 'x' : 'y';
     const ahead = dtPos[axis] > 0;
+    if (this.isPastHome()) {
+      Object.assign(node, this.home);
+      this.dtPos = { x: 0, y: 0 };
+      return;
+    }
     const limit = maxPos[axis === 'x' ? (ahead ? 'right' : 'left') : ahead ? 'up' : 'down'];
     if (!limit || (ahead ? node[axis] <= limit.at : node[axis] >= limit.at)) return;
     node[axis] = limit.at - step[axis] / 2;
     dtPos[axis] = 0;
     const pin = limit.by.get(Needle);
     if (pin && !this.hasKnocked) this.knock(pin);
+  }
+
+  private isPastHome(): boolean {
+    return !!this.home && !!this.node.parent && this.node.toLocal(this.node.parent.toWorld(this.home)).x < 0;
   }
 
   private knock(pin: Needle): void {
@@ -139,10 +155,18 @@ export class Needle extends BaseComponent implements Meeting {
     slot.isOpen = false;
     this.slotNum--;
     if (!this.slotNum) this.fly(this.way);
+    else this.rest();
     if (this.curGuideType === (this.slotNum ? guideType.half : guideType.out)) {
       this.onGuideStepFinish(this.curGuideTag);
       this.isFinishGuide = true;
     } else if (this.curGuideType === guideType.in && !this.isFinishGuide) this.onGuideEnd();
+  }
+
+  private rest(): void {
+    const { way } = this;
+    const by = PAST / (Math.hypot(way.x, way.y) || 1);
+    this.rests = true;
+    this.dtPos = { x: way.x * by, y: way.y * by };
   }
 
   private stopAt(node: Node): void {

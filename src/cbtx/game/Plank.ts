@@ -18,6 +18,10 @@ export class Plank extends Slot {
     if (kind === pType.火) this.catchFire();
   }
 
+  override shake(): void {
+    this.catchFire();
+  }
+
   catchFire(): void {
     if (this.burns || !this.isOpen) return;
     this.burns = true;

@@ -35,8 +35,8 @@ const KILLED_HER: Partial<Record<pType, string>> = {
   [pType.毒]: '沼气碰火就炸',
 };
 const SPARED_HIM: Partial<Record<pType, string>> = {
-  [pType.冰]: '他烤着火，冻不住',
-  [pType.毒]: '没有火，炸不了',
+  [pType.冰]: '他烤着火，冻不住\n反把他惹恼了',
+  [pType.毒]: '没有火，炸不了\n反把他惹恼了',
 };
 const UNDER_UMBRELLA = '他打着伞，淋不着';
 
@@ -332,6 +332,8 @@ export class SkarnGame extends Component {
     this.eventBreak.active = true;
     this.isWin = won;
     this.gameResultCallBack();
+    // Who she was all the time.
+    if (won) for (const box of this.boxList) if (!box.isActive) box.unmask();
     if (won) soundMgr.playWin();
     else soundMgr.playLose();
     report.game(`${won ? 'level_Win' : 'level_Die'}${GameUtils.getZeroNum(level)}`, level);

@@ -16,4 +16,7 @@ export class Slot extends BaseComponent {
 
   /** A liquid has come to it. */
   meet(_kind: pType): void {}
+
+  /** A stone has fallen on it, or something beside it has blown up. */
+  shake(): void {}
 }

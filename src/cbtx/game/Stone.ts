@@ -5,9 +5,10 @@ import type { Point } from '../../engine/geometry.ts';
 import { BaseComponent } from './BaseComponent.ts';
 import type { Box } from './Box.ts';
 import { actorType } from './define/GameDefine.ts';
+import { Glass } from './Glass.ts';
 import { Plank } from './Plank.ts';
 import { Slot } from './Slot.ts';
-import { Sponge } from './Sponge.ts';
+import { Swelling } from './Swelling.ts';
 
 export const RADIUS = 26;
 /** Half of a pin's body. */
@@ -61,7 +62,7 @@ export class Stone extends BaseComponent {
   isStuckOn(planks: Set<Plank>): boolean {
     const stuck = this.stonesBelow.filter((stone) => stone.isStuckOn(planks));
     const held = this.closedBelow(Plank).filter((plank) => planks.has(plank));
-    return this.node.y <= this.lowest([...held, ...this.closedBelow(Sponge)], stuck);
+    return this.node.y <= this.lowest([...held, ...this.closedBelow(Swelling)], stuck);
   }
 
   /** Can still fall on whoever is in there. */
@@ -82,8 +83,10 @@ export class Stone extends BaseComponent {
     node.y = Math.max(node.y - this.speed * dt, ground);
     if (room && node.y - RADIUS < room.node.y + HEADS) this.squash(room);
     if (node.y > ground) return;
+    const pane = this.closedBelow(Glass).find((one) => node.y <= one.node.y + PIN + RADIUS);
     if (this.speed > LOUD) this.thud();
-    this.speed = 0;
+    if (pane && this.speed > LOUD) pane.shake();
+    else this.speed = 0;
   }
 
   private squash(room: Box): void {

@@ -257,6 +257,7 @@ export class UIView extends View {
     box.unmask();
     this.skarnGame?.resManager.createReason((sign) => {
       if (!at.isValid) return;
+      sign.height += 40 * (why.split('\n').length - 1);
       const far = (screen.width - sign.width) / 2 - 8;
       sign.position = { x: clamp(at.x, -far, far), y: at.y - at.height / 2 + up };
       for (const label of sign.gather(Label)) label.string = why;

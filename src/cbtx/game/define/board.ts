@@ -29,10 +29,16 @@ export interface Board<Jar extends string = string, Room extends string = string
   planks?: Spot[];
   /** Closes a pipe as planks do; when it burns, it blows up whoever is in a room beside it. */
   dynamite?: Spot[];
+  /** Panes: nothing gets by until a stone falls on them or something beside them explodes. */
+  glass?: Spot[];
   /** Let everything by until water comes, swell and shut the pipe; lava burns dry ones. */
   sponges?: Spot[];
   /** Blocks that shut a pipe until it is warm in a room beside them; then they run down as water. */
   ice?: Spot[];
+  /** Pops when lava comes, and shuts the pipe. */
+  corn?: Spot[];
+  /** Gas blows them up until they shut the pipe; lava bursts limp ones. */
+  balloons?: Spot[];
   /** Where an upright pipe leads over a level one without joining it. */
   bridges?: Spot[];
   /** Their middles, each in an upright pipe: 34 over the pin that holds it. */

@@ -76,7 +76,11 @@ export const needles = (data: Plan, edges: Rect): NodeData[] =>
         draw: 'layers',
         layers: [{ look: { draw: 'pin', handle: pin.push ? PUSHED : undefined }, size: [width, RING], flip: true }],
       },
-      parts: [use(CircleCollider), use(BoxCollider), use(Needle, { fearNode, ...stepsOf(name, data) })],
+      parts: [
+        use(CircleCollider),
+        use(BoxCollider),
+        use(Needle, { fearNode, home: pin.push ? { x: head[0], y: head[1] } : null, ...stepsOf(name, data) }),
+      ],
     };
   });
 

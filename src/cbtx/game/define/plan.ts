@@ -53,8 +53,11 @@ export interface Plan {
   pins: Record<string, PinData>;
   planks?: Spot[];
   dynamite?: Spot[];
+  glass?: Spot[];
   sponges?: Spot[];
   ice?: Spot[];
+  corn?: Spot[];
+  balloons?: Spot[];
   bridges?: Spot[];
   stones?: Record<string, Spot>;
   guide: string[];

@@ -2,11 +2,13 @@ import { BoxCollider } from '../../../engine/colliders.ts';
 import { type NodeData, use } from '../../../engine/scene-data.ts';
 import { Dynamite } from '../Dynamite.ts';
 import { Flicker } from '../Flicker.ts';
+import { Glass } from '../Glass.ts';
 import { Ice } from '../Ice.ts';
 import { Plank } from '../Plank.ts';
 import type { Slot } from '../Slot.ts';
-import { Sponge } from '../Sponge.ts';
+import { Swelling } from '../Swelling.ts';
 import type { Spot } from './board.ts';
+import { pType } from './GameDefine.ts';
 import { PIPE, pipeAt } from './pipes.ts';
 import type { Plan } from './plan.ts';
 
@@ -37,23 +39,36 @@ const ice = (at: Spot): NodeData => ({
   ],
 });
 
-/** What lies in pipes: things that burn, things that swell. */
+const SMALL: Spot = [52, 36];
+
+/** What lies in pipes: things that burn, break or swell. */
 export function obstacles(data: Plan): NodeData[] {
-  const lay = (name: string, size: Spot, kind: typeof Slot, spots: Spot[] = []) =>
+  const lay = <T extends Slot>(name: string, size: Spot, spots: Spot[] = [], kind: new () => T, own?: Partial<T>) =>
     spots.map((at) => ({
       name,
       at,
       size,
       rotation: pipeAt(data, at) === 'upright' ? 0 : 90,
       look: `own/cave-${name}`,
-      parts: [use(BoxCollider, { width: 4 }), use(kind)],
+      parts: [use(BoxCollider, { width: 4 }), use(kind, own)],
       children: [FLAME],
     }));
   return [
-    ...lay('plank', [72, 36], Plank, data.planks),
-    ...lay('dynamite', [84, 66], Dynamite, data.dynamite),
-    ...lay('sponge', [46, 34], Sponge, data.sponges),
     ...(data.ice ?? []).map(ice),
+    ...lay('plank', [72, 36], data.planks, Plank),
+    ...lay('dynamite', [84, 66], data.dynamite, Dynamite),
+    ...lay('glass', [72, 26], data.glass, Glass),
+    ...lay('sponge', SMALL, data.sponges, Swelling, {
+      by: pType.冰,
+      spoiltBy: pType.火,
+      swollen: 'own/cave-sponge-full',
+    }),
+    ...lay('corn', SMALL, data.corn, Swelling, { by: pType.火, swollen: 'own/cave-corn-full' }),
+    ...lay('balloon', SMALL, data.balloons, Swelling, {
+      by: pType.毒,
+      spoiltBy: pType.火,
+      swollen: 'own/cave-balloon-full',
+    }),
   ];
 }
 
