@@ -3,18 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [165, 40] },
+    jars: { left: [-204, 375] },
+    rooms: { east: [204, 200], lowWest: [-102, -290], low: [102, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', [204, 205], [0, 205], 'low'],
+      ['left', [-204, 190], [50, 190], [50, 0], 'low'],
+      [[-50, 190], [-50, 0], 'lowWest'],
     ],
-    pins: { a: pull('right', [204, 270]), b: pull('right', [-204, -125], { length: 304 }) },
-    dynamite: [[0, 150]],
+    pins: {
+      a: pull('down', [-127, 190], { length: 210, tail: 48 }),
+      b: pull('right', [-50, 0], { length: 250, tail: 62 }),
+    },
+    dynamite: [[50, 105]],
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'yeti', low: 'girl', east: 'ogre' },
+    jars: { left: 'fire' },
+    rooms: { east: 'ogre', lowWest: 'slime', low: 'girl' },
     guide: ['b half', 'a'],
   },
 );
