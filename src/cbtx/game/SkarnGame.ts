@@ -38,7 +38,7 @@ const SPARED_HIM: Partial<Record<pType, string>> = {
   [pType.冰]: '他烤着火，冻不住\n反把他惹恼了',
   [pType.毒]: '没有火，炸不了\n反把他惹恼了',
 };
-const UNDER_UMBRELLA = '他打着伞，淋不着';
+const UNDER_UMBRELLA = '他打着伞，淋不着\n反把他惹恼了';
 
 /** Plays one level after another. */
 export class SkarnGame extends Component {
