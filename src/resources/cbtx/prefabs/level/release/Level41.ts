@@ -3,24 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [-140, 375], right: [140, 375] },
+    rooms: { west: [-140, 80], lowWest: [-140, -260], lowEast: [140, -260] },
     pipes: [
       ['left', 'west'],
       ['west', 'lowWest'],
       ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      [[0, -125], 'low'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['lowWest', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('up', [148, 40], { length: 100 }), c: pull('right', [204, -70]) },
+    pins: { a: pull('left', [-140, 245]), b: pull('right', [140, 245]) },
+    planks: [[0, -260]],
   }),
   {
     jars: { left: 'fire', right: 'ice' },
-    rooms: { west: 'slime', centre: 'bat', low: 'girl, pit', lowEast: 'girl, pit', lowWest: 'ogre, pit' },
-    guide: ['b', 'low', 'lowEast', 'c', 'a'],
+    rooms: { west: 'ogre', lowWest: 'slime', lowEast: 'girl, torch' },
+    guide: ['lowEast', 'b', 'a'],
   },
 );
