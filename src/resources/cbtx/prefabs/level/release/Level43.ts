@@ -3,30 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [-204, 260], right: [204, 260] },
+    rooms: { lowWest: [-204, -260], low: [0, -260], lowEast: [204, -260] },
     pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
-      ['middle', 'deep'],
+      ['left', 'lowWest'],
       ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      [[-204, -125], 'lowWest'],
       [
-        [-204, -125],
-        [0, -125],
+        [-204, 20],
+        [204, 20],
       ],
+      [[0, 20], 'low'],
     ],
     pins: {
-      a: pull('left', [204, 265], { length: 100 }),
-      b: pull('right', [-204, 185], { length: 304 }),
-      c: pull('up', [148, 40], { length: 100 }),
-      d: pull('right', [0, -190], { length: 100 }),
+      a: pull('right', [204, 110]),
+      b: pull('left', [-204, 110]),
+      c: pull('right', [0, -14], { length: 100 }),
     },
+    stones: { ball: [0, 20] },
   }),
   {
-    jars: { left: 'ice', deep: 'poison', right: 'fire', middle: 'fire' },
-    rooms: { west: 'bat, lit pit', centre: 'ogre, pit', lowEast: 'yeti', lowWest: 'girl' },
-    guide: ['d', 'a', 'centre'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { lowWest: 'girl, torch', low: 'slime', lowEast: 'ogre, lit pit' },
+    guide: ['lowWest', 'b', 'a', 'c'],
   },
 );
