@@ -3,28 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], highEast: [204, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], right: [204, -130] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 110] },
     pipes: [
-      ['west', 'centre'],
-      ['left', 'west'],
-      ['west', 'deepLeft'],
-      ['highEast', 'deepRight'],
-      ['centre', [0, -125]],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['left', 'lowWest'],
+      ['middle', [0, 215], [-204, 215]],
+      [[-204, 110], 'east'],
+      [[0, 110], 'low'],
+      ['right', [0, -110]],
     ],
     pins: {
       a: pull('left', [-204, 265]),
-      b: pull('down', [102, -125], { length: 100 }),
-      c: pull('left', [-204, -190]),
+      b: pull('right', [0, 265], { length: 100 }),
+      c: pull('up', [66, -110], { length: 100 }),
     },
+    sponges: [[-102, 110]],
   }),
   {
-    jars: { left: 'ice', deepLeft: 'poison', deepRight: 'poison' },
-    rooms: { west: 'bat, pit', centre: 'girl, lit torch', highEast: 'golem, torch' },
-    guide: ['a', 'highEast'],
+    jars: { left: 'fire', middle: 'ice', right: 'ice' },
+    rooms: { lowWest: 'yeti', low: 'girl, lit pit', east: 'slime' },
+    guide: ['c', 'a'],
   },
 );
