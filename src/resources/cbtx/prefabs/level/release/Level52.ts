@@ -3,19 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], high: [0, 337], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-102, 375, 290], right: [204, 150] },
+    rooms: { centre: [0, 105], lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['left', 'west'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
-      ['high', 'deep'],
+      ['left', [-204, 0], 'lowWest'],
+      ['left', [0, 240], 'centre'],
+      ['centre', 'low'],
+      ['right', [204, -37], [-102, -37], [-102, -95], [-204, -95]],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [204, 185], { length: 304 }) },
+    pins: { a: pull('right', [-204, 262], { length: 304 }), b: pull('right', [204, 35]) },
+    dynamite: [[-204, -148]],
   }),
   {
-    jars: { left: 'fire', deep: 'poison', right: 'ice' },
-    rooms: { west: 'yeti', high: 'bat, torch', east: 'girl, torch', lowEast: 'ogre, torch' },
-    guide: ['a', 'high', 'east', 'b'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { centre: 'slime', lowWest: 'ogre', low: 'girl, lit pit' },
+    guide: ['a half', 'b', 'a'],
   },
 );
