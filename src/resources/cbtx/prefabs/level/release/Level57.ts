@@ -1,30 +1,29 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], high: [0, 337], highEast: [204, 337] },
+    jars: { top: [0, 375], middle: [102, 130, 108] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['highEast', 'deepRight'],
-      ['high', [0, 10]],
+      ['top', [0, 235], 'low'],
+      [[0, 235], [-204, 235], 'lowWest'],
+      [[0, 235], [204, 235], 'lowEast'],
+      ['middle', [102, -70], [0, -70]],
       [
-        [-204, 10],
-        [204, 10],
+        [102, -70],
+        [204, -70],
       ],
     ],
     pins: {
-      a: pull('left', [-204, 90]),
-      b: push('down', [-102, 10], { length: 170 }),
-      c: pull('down', [102, 10], { length: 100 }),
-      d: pull('left', [-204, -85]),
-      e: pull('right', [204, -125]),
+      a: pull('right', [0, 275], { length: 100 }),
+      b: pull('right', [102, 22], { length: 84 }),
+      c: pull('down', [153, -70], { length: 96 }),
     },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'yeti', high: 'golem, lit pit', highEast: 'girl' },
-    guide: ['b in', 'a', 'c', 'd', 'e'],
+    jars: { top: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'ogre', low: 'girl, lit torch', lowEast: 'girl as yeti, torch' },
+    guide: ['lowEast', 'b', 'c', 'a'],
   },
 );
