@@ -3,27 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], highWest: [-204, 337], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [80, 345, 300] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['centre', 'low'],
-      ['centre', [204, 40]],
-      ['highWest', [-204, -125]],
-      ['right', [204, 40]],
-      [[-204, 40], 'centre'],
-      [[204, 225], 'lowEast'],
-      [[-204, 40], 'deepLeft'],
+      ['left', [-204, 110], [204, 110], 'lowEast'],
+      ['right', [0, 110], 'low'],
+      ['right', [102, 10], [0, 10]],
+      ['lowWest', 'low'],
     ],
     pins: {
-      a: pull('right', [204, 135]),
-      b: pull('down', [-146, 40], { length: 100 }),
-      c: pull('down', [148, 40], { length: 100 }),
-      d: pull('left', [-204, -190]),
+      a: pull('left', [-204, 230]),
+      b: pull('left', [0, 215], { length: 100 }),
+      c: pull('right', [102, 215], { length: 100 }),
     },
+    planks: [[204, -100]],
+    bridges: [[102, 110]],
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire' },
-    rooms: { centre: 'yeti, lit pit', low: 'girl', highWest: 'girl, torch', lowEast: 'bat' },
-    guide: ['d', 'b', 'a'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'girl, lit pit', low: 'yeti', lowEast: 'ogre' },
+    guide: ['c', 'a'],
   },
 );
