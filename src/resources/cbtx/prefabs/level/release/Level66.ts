@@ -1,33 +1,33 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { top: [0, 375], middle: [0, 112] },
+    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['left', [-204, 60]],
-      [[204, -80], 'lowEast'],
-      [[-204, 200], 'lowWest'],
+      ['top', [0, 217], [-204, 217], 'lowWest'],
+      [[0, 217], [204, 217], 'lowEast'],
+      ['middle', [0, -58]],
       [
-        [-204, 60],
-        [0, 60],
-      ],
-      [
-        [0, -80],
-        [204, -80],
+        [-204, -58],
+        [204, -58],
       ],
     ],
     pins: {
-      a: pull('right', [-204, 130], { length: 304 }),
-      b: pull('down', [-102, 60], { length: 100 }),
-      c: pull('right', [0, -10], { length: 100 }),
+      a: pull('right', [0, 270], { length: 100 }),
+      b: pull('right', [0, 14], { length: 100 }),
+      c: push('up', [-102, -58], { length: 84 }),
+      d: push('up', [102, -58], { length: 84 }),
     },
+    planks: [
+      [-204, -130],
+      [204, -130],
+    ],
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { low: 'slime', lowEast: 'girl, torch', lowWest: 'yeti' },
-    guide: ['a half', 'b', 'lowEast', 'c'],
+    jars: { top: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'girl', lowEast: 'ogre' },
+    guide: ['d in', 'b', 'a'],
   },
 );
