@@ -8,7 +8,7 @@ export const NATURAL: Record<number, string> = {
   24: 'c, a',
   25: 'b, c',
   26: 'b, east',
-  27: 'a',
+  27: 'b',
   28: 'a, c',
   29: 'a',
   30: 'a, b, c',

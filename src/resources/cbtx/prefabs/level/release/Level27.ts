@@ -3,21 +3,25 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375], deepLeft: [-204, -328] },
-    rooms: { centre: [0, 0], east: [204, 110], low: [0, -290] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { east: [165, 90], low: [0, -290] },
     pipes: [
-      ['middle', [40, 200], 'centre'],
-      ['centre', 'low'],
-      ['right', 'east'],
-      ['deepLeft', [-204, -145], [204, -145], 'east'],
+      ['left', [-204, 60], 'east'],
+      [[0, 194], 'low'],
+      ['deepRight', [180, -190], 'east'],
     ],
-    pins: { a: pull('right', [204, 262]), b: pull('left', [-204, -205]) },
-    planks: [[40, 205]],
-    bridges: [[0, -145]],
+    pins: {
+      a: pull('left', [-204, 265]),
+      b: pull('right', [180, -190]),
+      c: pull('down', [-110, 60], { length: 100 }),
+    },
+    planks: [[0, 160]],
+    bridges: [[0, 60]],
+    stones: { ball: [0, 194] },
   }),
   {
-    jars: { middle: 'ice', right: 'fire', deepLeft: 'poison' },
-    rooms: { centre: 'girl, lit pit', east: 'ogre, torch', low: 'yeti' },
-    guide: ['b', 'east'],
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { east: 'ogre, lit torch', low: 'girl' },
+    guide: ['a', 'c'],
   },
 );
