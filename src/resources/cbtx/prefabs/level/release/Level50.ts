@@ -3,18 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [204, 375] },
+    jars: { right: [204, 375] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowEast'],
-      [[204, 60], [0, 60], 'low'],
-      [[-204, 20], 'lowWest'],
+      ['right', 'lowEast'],
+      [[204, 180], [-204, 180], 'lowWest'],
+      [[0, 78], 'low'],
+      [
+        [204, -110],
+        [0, -110],
+      ],
     ],
     pins: {
-      a: pull('right', [-204, -14], { length: 304 }),
+      a: pull('right', [-204, 44], { length: 304 }),
       b: pull('right', [204, 265]),
+      c: pull('up', [118, -110], { length: 100 }),
     },
-    stones: { ball: [-204, 20] },
+    stones: { ball: [0, 78] },
   }),
-  { jars: { left: 'fire' }, rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'yeti, lit pit' }, guide: ['a half', 'b'] },
+  { jars: { right: 'fire' }, rooms: { lowWest: 'girl', low: 'ogre', lowEast: 'yeti' }, guide: ['b', 'c'] },
 );
