@@ -3,20 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 0], high: [0, 200], east: [204, -60], low: [0, -290] },
+    jars: { middle: [0, 375], deep: [0, -328] },
+    rooms: { west: [-204, -110], centre: [0, 130], east: [204, -110] },
     pipes: [
-      ['left', [-150, 200], 'west'],
-      ['west', [-204, -290], 'low'],
-      ['deepRight', 'east'],
-      ['east', [204, 200], 'high'],
+      ['middle', 'centre'],
+      ['centre', 'deep'],
+      ['west', 'east'],
     ],
-    pins: { a: pull('right', [204, -205]) },
-    planks: [[-150, 200]],
+    pins: { a: pull('right', [0, 272]), b: pull('right', [0, -205], { length: 100 }) },
+    planks: [[-66, -110]],
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', high: 'ogre, lit torch', east: 'girl, pit', low: 'yeti' },
-    guide: ['west', 'a'],
+    jars: { middle: 'fire', deep: 'poison' },
+    rooms: { west: 'girl, lit pit', centre: 'ogre, torch', east: 'girl, pit' },
+    guide: ['b', 'centre'],
   },
 );
