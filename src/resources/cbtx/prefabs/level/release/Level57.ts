@@ -9,21 +9,25 @@ export default level(
       ['top', [0, 235], 'low'],
       [[0, 235], [-204, 235], 'lowWest'],
       [[0, 235], [204, 235], 'lowEast'],
-      ['middle', [102, -70], [0, -70]],
+      ['middle', [102, -30], [0, -30]],
       [
-        [102, -70],
-        [204, -70],
+        [102, -30],
+        [204, -30],
       ],
     ],
     pins: {
       a: pull('right', [0, 275], { length: 100 }),
-      b: pull('right', [102, 22], { length: 84 }),
-      c: pull('down', [153, -70], { length: 96 }),
+      b: pull('left', [102, 22], { length: 84 }),
+      c: pull('down', [153, -30], { length: 84 }),
     },
+    dynamite: [
+      [0, -143],
+      [204, -143],
+    ],
   }),
   {
     jars: { top: 'fire', middle: 'ice' },
-    rooms: { lowWest: 'ogre', low: 'girl, lit torch', lowEast: 'girl as yeti, torch' },
-    guide: ['lowEast', 'b', 'c', 'a'],
+    rooms: { lowWest: 'ogre', low: 'girl', lowEast: 'slime as girl' },
+    guide: ['b', 'a'],
   },
 );
