@@ -7,7 +7,7 @@ export const NATURAL: Record<number, string> = {
   23: 'b',
   24: 'c, a',
   25: 'b, c',
-  26: 'b, east',
+  26: 'b, c in, a',
   27: 'b',
   28: 'a, c',
   29: 'a',
