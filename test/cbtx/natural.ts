@@ -10,7 +10,7 @@ export const NATURAL: Record<number, string> = {
   26: 'b, c in, a',
   27: 'b',
   28: 'a, c',
-  29: 'a',
+  29: 'a, b, west',
   30: 'a, b, c',
   31: 'a, b',
   32: 'a, c',
