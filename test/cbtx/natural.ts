@@ -1,7 +1,7 @@
 /** First ideas that come to most, and don't save her. */
 export const NATURAL: Record<number, string> = {
   19: 'a',
-  20: 'b, c',
+  20: 'a',
   21: 'west',
   22: 'a',
   23: 'b',
