@@ -11,7 +11,7 @@ export const NATURAL: Record<number, string> = {
   27: 'b',
   28: 'a, c',
   29: 'a, b, west',
-  30: 'a, b, c',
+  30: 'a',
   31: 'a, b',
   32: 'a, c',
   33: 'a',

@@ -3,31 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['left', [-204, 60]],
-      [[204, -80], 'lowEast'],
-      [[-204, 200], 'lowWest'],
+      ['left', 'lowWest'],
+      [[-204, 160], [0, 160], 'low'],
+      ['right', 'lowEast'],
       [
-        [-204, 60],
-        [0, 60],
-      ],
-      [
-        [0, -80],
-        [204, -80],
+        [0, 40],
+        [204, 40],
       ],
     ],
     pins: {
-      a: pull('right', [-204, 130], { length: 304 }),
-      b: pull('left', [-204, 10]),
-      c: pull('left', [204, -130], { length: 304 }),
+      a: pull('left', [-204, 250]),
+      b: pull('right', [204, 250]),
+      c: pull('right', [204, -60]),
     },
+    corn: [[0, -60]],
   }),
   {
-    jars: { left: 'ice', middle: 'fire' },
-    rooms: { low: 'ogre', lowEast: 'girl, torch', lowWest: 'slime' },
-    guide: ['a half', 'b', 'lowEast', 'c'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'slime, lit pit', low: 'ogre as girl', lowEast: 'girl as yeti' },
+    guide: ['b', 'a'],
   },
 );
