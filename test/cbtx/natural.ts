@@ -13,7 +13,7 @@ export const NATURAL: Record<number, string> = {
   29: 'a, b, west',
   30: 'a',
   31: 'a, b',
-  32: 'a, c',
+  32: 'a',
   33: 'a',
   34: 'west, a',
   35: 'a, c',

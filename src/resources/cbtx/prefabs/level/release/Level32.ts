@@ -3,22 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { centre: [0, 90], hall: [0, -290, 588] },
     pipes: [
-      ['left', 'lowWest'],
-      [[0, -60], 'low'],
-      [[204, -60], 'lowEast'],
-      [
-        [-204, -60],
-        [204, -60],
-      ],
+      ['left', [-204, -290]],
+      ['right', [204, -290]],
+      [[-204, 90], 'centre'],
+      ['centre', [204, 90]],
     ],
     pins: {
-      a: pull('left', [-204, 65]),
-      b: push('down', [102, -60], { length: 170 }),
-      c: pull('left', [204, -120], { length: 304 }),
+      a: pull('left', [-204, 250]),
+      b: pull('right', [204, 250]),
+      c: push('up', [-134, 90], { length: 150 }),
+      d: push('up', [134, 90], { length: 150 }),
     },
+    corn: [[-204, -80]],
+    sponges: [[204, -80]],
   }),
-  { jars: { left: 'ice' }, rooms: { lowWest: 'yeti', low: 'bat', lowEast: 'girl' }, guide: ['b in', 'a', 'c'] },
+  { jars: { left: 'fire', right: 'ice' }, rooms: { centre: 'ogre', hall: 'girl' }, guide: ['d in', 'a'] },
 );
