@@ -3,29 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 0] },
     pipes: [
-      ['west', 'centre'],
-      ['centre', 'east'],
-      ['left', 'west'],
-      ['centre', [0, -125]],
-      ['highEast', [204, -125]],
-      [[-204, -125], 'deepLeft'],
+      ['left', 'lowWest'],
       [
-        [-204, -125],
-        [204, -125],
+        [-204, 232],
+        [-40, 232],
+        [-40, -290],
       ],
+      ['right', 'east'],
+      ['east', [55, 0], [55, -85], [-40, -85]],
     ],
-    pins: {
-      a: pull('left', [-204, 185]),
-      b: pull('down', [-102, -125], { length: 100 }),
-      c: pull('down', [102, -125], { length: 100 }),
-    },
+    pins: { a: pull('right', [-204, 155], { length: 264 }), b: pull('right', [204, 255]) },
+    corn: [[-40, -140]],
   }),
   {
-    jars: { left: 'fire', deepLeft: 'poison' },
-    rooms: { west: 'golem, pit', centre: 'ogre, pit', east: 'girl, torch', highEast: 'yeti, torch' },
-    guide: ['b', 'c', 'west', 'centre', 'highEast'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'slime', low: 'girl', east: 'yeti' },
+    guide: ['a', 'b'],
   },
 );
