@@ -17,7 +17,7 @@ export const NATURAL: Record<number, string> = {
   33: 'a',
   34: 'a half, b',
   35: 'a, c',
-  36: 'b',
+  36: 'a',
   37: 'a, b, c',
   38: 'a',
   39: 'a, c',

@@ -1,29 +1,40 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, -20] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'low'],
-      ['right', 'east'],
-      ['east', 'lowEast'],
+      ['left', 'lowWest'],
       [
-        [0, -125],
-        [204, -125],
+        [-204, 190],
+        [204, 190],
       ],
+      [
+        [-60, 190],
+        [-60, -120],
+      ],
+      [
+        [50, 190],
+        [50, -60],
+      ],
+      ['right', 'east'],
     ],
     pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('right', [204, 185]),
-      c: pull('left', [0, 90], { length: 100 }),
+      a: pull('left', [-204, 260]),
+      b: pull('right', [204, 260]),
+      c: push('down', [-5, 190], { length: 130 }),
     },
+    corn: [[-60, 40]],
+    dynamite: [
+      [-60, -120],
+      [50, -60],
+    ],
   }),
   {
-    jars: { left: 'fire', right: 'fire', middle: 'ice' },
-    rooms: { west: 'slime', low: 'girl, lit torch', east: 'yeti', lowEast: 'golem, torch' },
-    guide: ['a', 'c', 'b'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'slime, lit pit', low: 'girl', east: 'ogre' },
+    guide: ['c in', 'a', 'b'],
   },
 );
