@@ -19,7 +19,7 @@ export const NATURAL: Record<number, string> = {
   35: 'a, c',
   36: 'a',
   37: 'a, b, c',
-  38: 'a',
+  38: 'b',
   39: 'a, c',
   40: 'b',
   41: 'a',

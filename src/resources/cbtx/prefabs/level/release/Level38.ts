@@ -3,28 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deep: [0, -328] },
-    rooms: { west: [-204, 40], east: [204, 40], high: [0, 337] },
+    jars: { left: [-204, 375], right: [204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290] },
     pipes: [
       ['left', 'west'],
-      ['east', [204, -125]],
-      ['west', [0, 40]],
-      ['high', [0, -125]],
-      [[0, 40], 'deep'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['deepLeft', 'west'],
+      ['right', 'east'],
+      ['east', 'lowEast'],
+      ['west', 'east'],
     ],
-    pins: {
-      a: pull('right', [-204, 185], { length: 304 }),
-      b: pull('left', [0, -40], { length: 100 }),
-      c: pull('left', [0, -190], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 225]), b: pull('right', [204, 225]), c: pull('left', [-204, -160]) },
+    balloons: [[0, 40]],
   }),
   {
-    jars: { left: 'fire', deep: 'poison' },
-    rooms: { west: 'bat, pit', east: 'girl, torch', high: 'golem, torch' },
-    guide: ['c', 'b', 'a', 'west', 'high'],
+    jars: { left: 'fire', right: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'ogre, lit torch', east: 'girl, lit torch', lowEast: 'yeti, pit' },
+    guide: ['c', 'b'],
   },
 );
