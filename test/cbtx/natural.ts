@@ -21,7 +21,7 @@ export const NATURAL: Record<number, string> = {
   37: 'a, b, c',
   38: 'b',
   39: 'a, c',
-  40: 'b',
+  40: 'c in, b',
   41: 'a',
   42: 'a',
   43: 'a, c',

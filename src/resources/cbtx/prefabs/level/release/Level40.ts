@@ -1,28 +1,29 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], middle: [0, 375], right: [204, 375] },
-    rooms: { centre: [0, 40], low: [0, -290], highWest: [-204, 337] },
+    jars: { right: [204, 375], deepLeft: [-204, -328] },
+    rooms: { highWest: [-204, 337], west: [-204, -75], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', 'low'],
-      ['highWest', 'deepLeft'],
-      ['centre', [204, 40]],
-      ['right', [204, 40]],
-      [[-204, 40], 'centre'],
+      ['deepLeft', 'west'],
+      ['west', 'highWest'],
+      ['right', 'lowEast'],
+      [
+        [-204, 140],
+        [204, 140],
+      ],
     ],
     pins: {
-      a: pull('left', [0, 265], { length: 100 }),
-      b: pull('right', [204, 135]),
-      c: pull('down', [-146, 40], { length: 100 }),
-      d: pull('left', [-204, -40]),
+      a: pull('left', [-204, -220]),
+      b: pull('right', [204, 250]),
+      c: push('right', [-204, 85], { length: 110 }),
     },
+    balloons: [[-110, 140]],
   }),
   {
-    jars: { deepLeft: 'poison', middle: 'ice', right: 'fire' },
-    rooms: { centre: 'ogre, lit pit', low: 'girl', highWest: 'slime, torch' },
-    guide: ['c', 'd', 'highWest'],
+    jars: { right: 'fire', deepLeft: 'poison' },
+    rooms: { highWest: 'bat, lit torch', west: 'girl, pit', lowEast: 'golem' },
+    guide: ['a', 'b'],
   },
 );
