@@ -3,30 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328], deep: [0, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], east: [204, 40], high: [0, 337] },
+    jars: { left: [-204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 40], east: [204, 40], highEast: [204, 337] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['east', 'deepRight'],
-      ['west', [0, 40]],
-      ['high', [0, -125]],
-      [[0, 40], 'deep'],
-      [
-        [0, -125],
-        [204, -125],
-      ],
+      ['deepLeft', 'west'],
+      ['west', 'east'],
+      [[-50, 40], [-50, 337], 'highEast'],
     ],
-    pins: {
-      a: pull('right', [-204, 185], { length: 304 }),
-      b: pull('down', [-56, 40], { length: 100 }),
-      c: pull('right', [0, -40], { length: 100 }),
-      d: pull('down', [102, -125], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 225]), b: pull('left', [-204, -160]) },
+    balloons: [[45, 40]],
   }),
   {
-    jars: { left: 'ice', deep: 'poison', deepRight: 'poison' },
-    rooms: { west: 'yeti, pit', lowWest: 'girl', east: 'girl, torch', high: 'bat, torch' },
-    guide: ['b', 'c', 'a', 'west', 'high'],
+    jars: { left: 'fire', deepLeft: 'poison' },
+    rooms: { west: 'bat, torch', east: 'girl as ogre, lit torch', highEast: 'girl, pit' },
+    guide: ['b', 'west'],
   },
 );
