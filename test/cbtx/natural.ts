@@ -25,7 +25,7 @@ export const NATURAL: Record<number, string> = {
   41: 'a',
   42: 'a',
   43: 'a, c',
-  44: 'a',
+  44: 'b, a',
   45: 'c in, a, b, c',
   46: 'b, c',
   47: 'c, a',
