@@ -3,22 +3,27 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { middle: [0, 375], deep: [0, -328] },
+    rooms: { west: [-204, -100], centre: [0, 110], east: [204, -100] },
     pipes: [
-      ['left', 'lowWest'],
-      ['right', 'lowEast'],
-      [[0, 190], 'low'],
-      [
-        [-204, 190],
-        [0, 190],
-      ],
+      ['middle', 'centre'],
+      ['centre', [-204, 110], 'west'],
+      ['centre', [204, 110], 'east'],
+      ['deep', [0, -150]],
+      ['west', [0, -150]],
+      ['east', [0, -150]],
     ],
-    pins: { a: pull('left', [-204, 250]), b: pull('left', [-204, 65]), c: pull('left', [204, -120], { length: 304 }) },
+    pins: {
+      a: pull('right', [0, 262], { length: 100 }),
+      b: pull('up', [-57, -150], { length: 100 }),
+      c: pull('up', [57, -150], { length: 100 }),
+    },
+    sponges: [[-204, 60]],
+    balloons: [[204, 60]],
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'yeti', low: 'girl', lowEast: 'golem' },
-    guide: ['b', 'c half', 'a'],
+    jars: { middle: 'ice', deep: 'poison' },
+    rooms: { west: 'ogre, lit torch', centre: 'girl, lit torch', east: 'bat, lit torch' },
+    guide: ['c', 'a', 'b'],
   },
 );
