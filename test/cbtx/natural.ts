@@ -32,7 +32,7 @@ export const NATURAL: Record<number, string> = {
   48: 'b',
   49: 'a, c',
   50: 'a, b',
-  51: 'a',
+  51: 'a, east, b',
   52: 'b',
   53: 'd',
   54: 'lowWest, e, b, d',

@@ -3,25 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], highEast: [204, 337] },
+    jars: { middle: [-102, 375], deep: [-102, -328] },
+    rooms: { centre: [-102, 60], east: [102, 75], lowEast: [102, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['centre', 'east'],
-      ['left', 'west'],
-      ['centre', [0, -125]],
-      ['highEast', [204, -125]],
-      [[-204, -125], 'deepLeft'],
+      ['deep', 'centre'],
+      ['middle', [-102, 230], [102, 230], 'east'],
+      ['east', 'lowEast'],
       [
-        [-204, -125],
-        [204, -125],
+        [-102, -125],
+        [102, -125],
       ],
     ],
-    pins: { a: pull('left', [-204, 185]), b: pull('left', [-204, -190]) },
+    pins: { a: pull('left', [-102, -195], { length: 100 }), b: pull('left', [-102, 275], { length: 100 }) },
+    planks: [[-22, -125]],
+    balloons: [[102, -75]],
   }),
   {
-    jars: { left: 'fire', deepLeft: 'poison' },
-    rooms: { west: 'slime, lit pit', centre: 'bat, pit', east: 'girl, pit', highEast: 'ogre, pit' },
-    guide: ['b', 'centre', 'highEast'],
+    jars: { middle: 'ice', deep: 'poison' },
+    rooms: { centre: 'bat, lit torch', east: 'girl, pit', lowEast: 'yeti' },
+    guide: ['east', 'b', 'a'],
   },
 );
