@@ -34,7 +34,7 @@ export const NATURAL: Record<number, string> = {
   50: 'a, b',
   51: 'a, east, b',
   52: 'b',
-  53: 'd',
+  53: 'low, east, a, b',
   54: 'lowWest, e, b, d',
   55: 'b',
   56: 'a',

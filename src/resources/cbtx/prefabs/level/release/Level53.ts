@@ -1,31 +1,22 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
+    jars: { deepRight: [204, -328], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 40] },
     pipes: [
-      ['west', 'centre'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      ['middle', [0, -125]],
-      [[-204, -125], 'deepLeft'],
-      [
-        [0, -125],
-        [-204, -125],
-      ],
+      ['deepRight', 'east'],
+      ['right', 'east'],
+      ['east', [-204, 40], 'lowWest'],
+      [[0, 40], 'low'],
     ],
-    pins: {
-      a: pull('left', [204, 265], { length: 304 }),
-      b: push('up', [148, 40], { length: 170 }),
-      c: pull('right', [204, -40]),
-      d: pull('down', [-102, -125], { length: 100 }),
-    },
+    pins: { a: pull('right', [204, -160]), b: pull('right', [204, 225]) },
+    balloons: [[60, 40]],
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire', middle: 'fire' },
-    rooms: { west: 'girl', centre: 'bat, lit pit', lowEast: 'ogre' },
-    guide: ['b in', 'a half', 'd', 'c'],
+    jars: { deepRight: 'poison', right: 'ice' },
+    rooms: { lowWest: 'yeti', low: 'girl, pit', east: 'ogre, pit' },
+    guide: ['low', 'b'],
   },
 );
