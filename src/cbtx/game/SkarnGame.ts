@@ -287,7 +287,8 @@ export class SkarnGame extends Component {
     if (kind === actorType.man) {
       this.manNum--;
       const how = liquid === pType.毒 && !box.hasGas ? '炸药就在她旁边' : (KILLED_HER[liquid] ?? '');
-      const why = box.isDisguised ? '穿怪兽服的是她！' : how;
+      const isTwin = this.boxList.some((one) => one.actor === actorType.man && !one.isDisguised);
+      const why = !box.isDisguised ? how : isTwin ? '怪兽服里也是她！' : '穿怪兽服的是她！';
       // Whoever is flat is to be seen, too.
       this.uiView.showReason(box, why, liquid ? 20 : -26);
     }

@@ -15,7 +15,7 @@ import { type LevelData, type Plan, plan } from './plan.ts';
 import { rock, SNOW } from './rock.ts';
 import { stepsOf } from './steps.ts';
 import { shafts, stones } from './stones.ts';
-import { bridges, obstacles } from './works.ts';
+import { bridges, cracks, obstacles } from './works.ts';
 
 const LIQUIDS = {
   fireMask: { body: '#ff6b35', streaks: '#ffb545', edge: INK },
@@ -100,6 +100,7 @@ export function level<Jar extends string, Room extends string, Pin extends strin
     parts: [use(BaseLevel)],
     children: [
       rock(edges, [...rooms, ...pipeHoles(data), ...shafts(data), ...notches(data)]),
+      ...cracks(data),
       ...masks,
       { name: 'Points_Cus', children: flowPoints(data) },
       { name: 'Bridges_Cus', children: bridges(data) },

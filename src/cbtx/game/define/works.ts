@@ -72,6 +72,10 @@ export function obstacles(data: Plan): NodeData[] {
   ];
 }
 
+/** So far reaches what dynamite does. */
+export const cracks = (data: Plan): NodeData[] =>
+  (data.dynamite ?? []).map((at) => ({ name: 'cracks', at, size: [275, 275], look: 'own/cave-cracks' }));
+
 const RAIL = 20;
 
 /** The rails of an upright pipe where it leads over a level one. */
