@@ -1,3 +1,4 @@
+import { wobble } from '../../engine/actions.ts';
 import { node } from '../../engine/bindings.ts';
 import { Component } from '../../engine/component.ts';
 import type { Node } from '../../engine/node.ts';
@@ -31,6 +32,7 @@ export class Fire extends Component {
   }
 
   onClick(): void {
+    this.curF?.run(wobble());
     this.setIsFire(true);
     this.onActFire(this.isFire);
   }
