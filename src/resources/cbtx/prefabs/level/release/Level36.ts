@@ -4,7 +4,7 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, -20] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, -70] },
     pipes: [
       ['left', 'lowWest'],
       [
@@ -12,29 +12,29 @@ export default level(
         [204, 190],
       ],
       [
-        [-60, 190],
-        [-60, -120],
+        [-70, 190],
+        [-70, -120],
       ],
       [
-        [50, 190],
-        [50, -60],
+        [40, 190],
+        [40, -60],
       ],
       ['right', 'east'],
     ],
     pins: {
       a: pull('left', [-204, 260]),
       b: pull('right', [204, 260]),
-      c: push('down', [-5, 190], { length: 130 }),
+      c: push('left', [40, 95], { length: 100 }),
     },
-    corn: [[-60, 40]],
+    corn: [[-70, 30]],
     dynamite: [
-      [-60, -120],
-      [50, -60],
+      [-70, -120],
+      [40, -60],
     ],
   }),
   {
     jars: { left: 'fire', right: 'ice' },
     rooms: { lowWest: 'slime, lit pit', low: 'girl', east: 'ogre' },
-    guide: ['c in', 'a', 'b'],
+    guide: ['c in', 'a'],
   },
 );
