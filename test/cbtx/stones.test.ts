@@ -153,3 +153,29 @@ test('a stone falls through a pane, and what waited there runs', async () => {
     true,
   ]);
 });
+
+test.each([
+  ['beside', 0, false],
+  ['far from', -400, true],
+])('a pane %s a monster in gas leaves the next one out of reach: $2', async (_, y, stuck) => {
+  const window = board({
+    jars: { jar: [0, 500], deep: [-160, -600] },
+    rooms: { girl: [300, -900], ogre: [-160, 0], low: [0, -900] },
+    pipes: [
+      ['jar', 'low'],
+      ['deep', 'ogre'],
+    ],
+    pins: {},
+    glass: [[0, y]],
+  });
+  const play = await enterMade(window, {
+    jars: { jar: 'ice', deep: 'poison' },
+    rooms: { girl: 'girl', ogre: 'ogre, pit', low: 'slime' },
+    guide: [],
+  });
+  await game.run(8);
+  expect([play.isGame, play.flow?.isKaGuan]).toEqual([true, stuck]);
+  await step(play, 'ogre');
+  await game.run(8);
+  expect(play.isWin).toBe(!stuck);
+});

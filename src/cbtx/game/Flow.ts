@@ -172,7 +172,9 @@ export class Flow {
     for (const plank of whole) if (plank instanceof Ice && this.canMelt(plank)) whole.delete(plank);
     const mined = this.planks.filter((one) => one instanceof Dynamite && one.isOpen && isBeside(one.node, box.node));
     if (mined.some((one) => hasGas || !whole.has(one))) return true;
-    const panes = hasGas ? [] : this.panes.filter(({ isOpen, node }) => isOpen && !this.canBreak(node, whole));
+    const panes = hasGas
+      ? []
+      : this.panes.filter(({ isOpen, node }) => isOpen && !this.canBreak(node, whole, explosive));
     const isShut = (from: Point, to: Point) =>
       isCorked(from, to) || planksOn(from, to).length > 0 || panes.some(({ node }) => isBetween(node, from, to));
     if (this.stones.some((stone) => stone.hangsOver(box) && !isShut(stone.node, { x: stone.node.x, y: box.node.y })))
@@ -202,12 +204,12 @@ export class Flow {
     for (const plank of this.planks) if (plank instanceof Ice && isBeside(plank.node, room)) plank.catchFire();
   }
 
-  /** A stone can still fall on it, or dynamite beside it still burn. */
-  private canBreak(pane: Node, whole: Set<Plank>): boolean {
+  /** A stone can still fall on it, or something beside it still explode. */
+  private canBreak(pane: Node, whole: Set<Plank>, explosive: Box[]): boolean {
     const isOver = (stone: Stone) => !stone.isStuckOn(whole) && stone.node.x === pane.x && stone.node.y > pane.y;
     const canBlow = (one: Plank) =>
       one instanceof Dynamite && one.isOpen && !whole.has(one) && isBeside(one.node, pane);
-    return this.stones.some(isOver) || this.planks.some(canBlow);
+    return this.stones.some(isOver) || this.planks.some(canBlow) || explosive.some(({ node }) => isBeside(pane, node));
   }
 
   /** What an explosion does to the things beside it. */
