@@ -40,7 +40,7 @@ export const NATURAL: Record<number, string> = {
   56: 'a',
   57: 'b, c',
   58: 'west, a, b',
-  59: 'c half, a half, c',
+  59: 'b, a',
   60: 'a',
   61: 'a, b',
   62: 'c, b',

@@ -3,26 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375] },
+    rooms: { west: [-204, 10], low: [0, -290], east: [204, -20] },
     pipes: [
-      ['middle', 'low'],
-      ['right', 'lowEast'],
-      [[-204, 190], 'lowWest'],
+      ['left', 'west'],
+      [[0, 350], 'low'],
       [
-        [-204, 190],
-        [204, 190],
+        [-204, 195],
+        [0, 195],
       ],
+      [[0, -20], 'east'],
+      ['west', [-204, -290], 'low'],
+      ['low', [204, -290], 'east'],
     ],
     pins: {
-      a: pull('left', [204, 250], { length: 304 }),
-      b: pull('down', [-102, 190], { length: 100 }),
-      c: pull('left', [204, 65], { length: 304 }),
+      a: pull('left', [-204, 265]),
+      b: pull('right', [0, 316]),
+      c: pull('left', [-204, -190]),
     },
+    glass: [[0, 90]],
+    stones: { ball: [0, 350] },
   }),
-  {
-    jars: { middle: 'ice', right: 'fire' },
-    rooms: { lowWest: 'golem, lit pit', low: 'girl', lowEast: 'slime' },
-    guide: ['a half', 'b', 'c half'],
-  },
+  { jars: { left: 'fire' }, rooms: { west: 'yeti', low: 'ogre', east: 'girl' }, guide: ['a', 'c'] },
 );
