@@ -44,7 +44,7 @@ export const NATURAL: Record<number, string> = {
   60: 'a',
   61: 'a, b',
   62: 'c, b',
-  63: 'b, a',
+  63: 'a',
   64: 'lowWest, a, b',
   65: 'b in, a, c',
   66: 'c in, b',

@@ -3,30 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], low: [0, -290], east: [204, 40] },
+    jars: { left: [-160, 375], right: [160, 375] },
+    rooms: { west: [-160, -130], east: [160, -130] },
     pipes: [
       ['left', 'west'],
       ['right', 'east'],
-      ['middle', 'low'],
-      ['west', [-204, -125]],
-      [[0, 40], 'east'],
-      [[204, -125], 'deepRight'],
       [
-        [-204, -125],
-        [204, -125],
+        [-160, 150],
+        [160, 150],
       ],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('left', [204, 185], { length: 304 }),
-      c: pull('left', [0, -40], { length: 100 }),
-      d: pull('right', [204, -190]),
-    },
+    pins: { a: pull('left', [-160, 265]), b: pull('right', [160, 265]) },
+    dynamite: [[-160, 50]],
+    glass: [[-60, 150]],
   }),
   {
-    jars: { left: 'fire', middle: 'fire', right: 'ice', deepRight: 'poison' },
-    rooms: { west: 'bat', low: 'girl, lit pit', east: 'ogre' },
-    guide: ['b half', 'c', 'a'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { west: 'ogre', east: 'girl, pit' },
+    guide: ['east', 'b', 'a'],
   },
 );
