@@ -48,7 +48,7 @@ export const NATURAL: Record<number, string> = {
   64: 'lowWest, a, b',
   65: 'b in, a, c',
   66: 'c in, b',
-  67: 'a, e, d',
+  67: 'a, west',
   68: 'c, a',
   69: 'b',
   70: 'a',

@@ -1,9 +1,21 @@
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
 
-export default level(lanes, {
-  jars: { high: 'fire', middle: 'fire', low: 'poison' },
-  rooms: { attic: 'yeti', parlour: 'girl', cellar: 'golem, pit' },
-  without: ['f'],
-  guide: ['a', 'e', 'c', 'cellar'],
-});
+export default level(
+  board({
+    jars: { middle: [0, 375], deepLeft: [-204, -238] },
+    rooms: { west: [-165, 120], low: [0, -200], lowEast: [204, -200] },
+    pipes: [
+      ['middle', 'low'],
+      ['deepLeft', [-204, 0], 'west'],
+      ['low', 'lowEast'],
+    ],
+    pins: { a: pull('left', [-204, -90]) },
+    glass: [[0, 190]],
+  }),
+  {
+    jars: { middle: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'ogre, pit', low: 'bat, pit', lowEast: 'girl, pit' },
+    guide: ['lowEast', 'a', 'west'],
+  },
+);
