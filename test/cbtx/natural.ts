@@ -49,7 +49,7 @@ export const NATURAL: Record<number, string> = {
   65: 'b in, a, c',
   66: 'c in, b',
   67: 'a, west',
-  68: 'c, a',
+  68: 'a, b',
   69: 'b',
   70: 'a',
   71: 'a, c',

@@ -4,25 +4,28 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    rooms: { lowWest: [-204, -290], low: [0, -190], lowEast: [204, -190] },
     pipes: [
       ['left', 'lowWest'],
       ['middle', 'low'],
-      [[204, 60], 'lowEast'],
       [
-        [0, 60],
-        [204, 60],
+        [-204, 110],
+        [-70, 110],
       ],
+      [[0, 210], [204, 210], 'lowEast'],
+      ['low', 'lowEast'],
     ],
     pins: {
-      a: pull('right', [0, 185], { length: 100 }),
-      b: pull('up', [102, 60], { length: 100 }),
-      c: pull('right', [-204, -60], { length: 304 }),
+      a: pull('left', [-204, 265]),
+      b: pull('right', [204, 60]),
+      c: pull('down', [-156, 110], { length: 100 }),
     },
+    dynamite: [[-74, 110]],
+    glass: [[0, 110]],
   }),
   {
-    jars: { left: 'ice', middle: 'ice' },
-    rooms: { lowWest: 'bat', low: 'girl', lowEast: 'golem' },
-    guide: ['c half', 'b', 'a'],
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'ogre', low: 'girl, umbrella', lowEast: 'yeti' },
+    guide: ['a', 'c'],
   },
 );
