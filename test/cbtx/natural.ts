@@ -57,7 +57,7 @@ export const NATURAL: Record<number, string> = {
   73: 'a, c',
   74: 'b, a',
   75: 'b',
-  76: 'low, lowEast, a, c',
+  76: 'a, c',
   77: 'b',
   78: 'west, east, a',
   79: 'b',

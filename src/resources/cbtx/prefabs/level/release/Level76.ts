@@ -3,32 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], low: [0, -290], lowEast: [204, -290], lowWest: [-204, -290] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'west'],
-      ['middle', 'low'],
-      ['right', [204, 40]],
-      [[204, -125], 'lowEast'],
-      [[-204, -125], 'lowWest'],
-      [
-        [204, 40],
-        [0, 40],
-      ],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['left', 'lowWest'],
+      [[0, 350], 'low'],
+      [[-204, 150], [204, 150], 'lowEast'],
     ],
     pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('right', [204, 175]),
-      c: pull('right', [0, -40], { length: 100 }),
+      a: pull('left', [-204, 265]),
+      b: pull('right', [0, 316]),
+      c: pull('left', [-204, -60]),
     },
+    glass: [[0, 40]],
+    stones: { ball: [0, 350] },
   }),
   {
-    jars: { left: 'fire', middle: 'fire', right: 'ice' },
-    rooms: { west: 'slime', low: 'girl, torch', lowEast: 'girl, torch', lowWest: 'yeti' },
-    guide: ['a half', 'b', 'low', 'lowEast', 'c'],
+    jars: { left: 'fire' },
+    rooms: { lowWest: 'girl as yeti', low: 'bat as girl', lowEast: 'ogre' },
+    guide: ['a', 'b'],
   },
 );
