@@ -65,7 +65,7 @@ export const NATURAL: Record<number, string> = {
   81: 'b, c, a',
   82: 'centre, a',
   83: 'b in, a',
-  84: 'c, a',
+  84: 'b',
   85: 'a, c, b',
   86: 'a',
   87: 'a',

@@ -1,28 +1,26 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375] },
+    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['right', 'lowEast'],
-      [[-204, 10], 'lowWest'],
+      ['left', [-204, 180], [0, 180]],
       [
-        [-204, 10],
-        [0, 10],
+        [0, 375],
+        [0, -172],
       ],
+      [[0, 30], [-204, 30], 'lowWest'],
+      [[0, -110], [204, -110], 'lowEast'],
     ],
     pins: {
-      a: pull('right', [0, 160], { length: 100 }),
-      b: pull('up', [-102, 10], { length: 100 }),
-      c: pull('left', [204, -85], { length: 304 }),
+      a: pull('right', [0, 341]),
+      b: pull('right', [0, 256]),
+      c: push('left', [0, -4], { length: 170 }),
     },
+    glass: [[0, 110]],
+    stones: { high: [0, 375], ball: [0, 290] },
   }),
-  {
-    jars: { right: 'fire', middle: 'half ice' },
-    rooms: { lowWest: 'golem', low: 'girl', lowEast: 'ogre' },
-    guide: ['c half', 'a', 'b'],
-  },
+  { jars: { left: 'fire' }, rooms: { lowWest: 'ogre', lowEast: 'girl' }, guide: ['a', 'b'] },
 );
