@@ -1,30 +1,28 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290], highWest: [-204, 337], high: [0, 337] },
+    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [165, 100] },
     pipes: [
-      ['west', 'centre'],
-      ['highWest', 'deepLeft'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      ['high', [0, -125]],
+      ['left', 'lowWest'],
+      ['middle', 'low'],
       [
-        [0, -125],
-        [-204, -125],
+        [-204, 130],
+        [-102, 130],
+        [-102, 0],
+        [0, 0],
       ],
+      ['deepRight', [204, -60], 'east'],
     ],
-    pins: {
-      a: pull('right', [204, 265]),
-      b: push('up', [148, 40], { length: 170 }),
-      c: pull('down', [-102, -125], { length: 100 }),
-    },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, -190]) },
+    glass: [[0, 190]],
+    sponges: [[0, -100]],
   }),
   {
-    jars: { deepLeft: 'poison', right: 'ice' },
-    rooms: { west: 'girl', centre: 'yeti, pit', lowEast: 'golem', highWest: 'slime, pit', high: 'bat, pit' },
-    guide: ['b in', 'a', 'c', 'centre', 'highWest', 'high'],
+    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
+    rooms: { lowWest: 'yeti', low: 'girl', east: 'ogre, pit' },
+    guide: ['b', 'east', 'a'],
   },
 );
