@@ -112,19 +112,20 @@ test('an explosion melts it, and the level is not won before one knows whom the 
   expect([play.monsterNum, play.manNum, play.isWin]).toEqual([0, 0, false]);
 });
 
-test('lava that comes to it melts it and is stopped by what runs out', async () => {
+test.each([0, 3])('lava that comes to it at a height of %i is stopped by what runs out', async (y) => {
   const play = await enterMade(
     {
       ...thaw,
       pipes: [['jar', [-300, 200], [0, 200], 'under']],
       pins: { a: pull('right', [-300, 270], { length: 100 }) },
+      ice: [[0, y]],
     },
     { jars: { jar: 'fire' }, rooms: { beside: 'girl', under: 'ogre' }, guide: [] },
   );
   await step(play, 'a', 0);
   await game.until(() => !play.isGame);
   expect([play.isWin, play.levelGame?.blocks.childCount]).toEqual([true, 1]);
-  expect(heads(play).find(({ isBlock }) => isBlock)?.node.y).toBeGreaterThan(0);
+  expect(heads(play).find(({ isBlock }) => isBlock)?.node.y).toBeGreaterThanOrEqual(y);
 });
 
 test.each<[Tenant, boolean]>([

@@ -276,8 +276,9 @@ export class Flow {
     if (other.pType === pType.无) other.pType = me.pType;
     if (other.pType === me.pType || me.isBlock) return;
     if (other.isMove && !dot(me.dir, other.dir) && this.isAtBridge(me.node)) return;
+    if (isAhead(me, other)) return;
     me.isBlock = true;
-    if (other.isMove) other.isBlock = true;
+    if (other.isMove && !isAhead(other, me)) other.isBlock = true;
     // The head of a flow and the place that it has filled are met both.
     if (this.plugs.some((at) => distance(at, me.node) < 2 * R)) return;
     this.plugs.push(me.node.position);
@@ -298,6 +299,10 @@ export class Flow {
 }
 
 const dot = (a: Point, b: Point): number => a.x * b.x + a.y * b.y;
+
+/** Runs the same way before the other, which can't stop it from behind. */
+const isAhead = (one: PathPoint, other: PathPoint): boolean =>
+  other.isMove && dot(one.dir, other.dir) > 0 && dot(one.dir, one.node) > dot(one.dir, other.node);
 
 const within = (at: number, from: number, to: number) => Math.min(from, to) - 1 <= at && at <= Math.max(from, to) + 1;
 const isBetween = ({ x, y }: Point, from: Point, to: Point) => within(x, from.x, to.x) && within(y, from.y, to.y);
