@@ -78,7 +78,7 @@ export const NATURAL: Record<number, string> = {
   94: 'a',
   95: 'b',
   96: 'b in, a, b',
-  97: 'b',
+  97: 'a, c',
   98: 'c in, a',
   99: 'b',
   100: 'a half, west, highWest',

@@ -1,9 +1,27 @@
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
-import lanes from '../../../boards/lanes.ts';
 
-export default level(lanes, {
-  jars: { high: 'ice', middle: 'fire', low: 'poison' },
-  rooms: { attic: 'yeti, lit pit', parlour: 'golem, lit pit', cellar: 'girl, pit' },
-  without: ['f'],
-  guide: ['d', 'e', 'c'],
-});
+export default level(
+  board({
+    jars: { right: [204, 330] },
+    rooms: { west: [-180, 20], lowWest: [-180, -290], low: [60, -290] },
+    pipes: [
+      ['right', [204, 195], [-180, 195], 'west'],
+      [[60, 375], 'low'],
+      [[60, 90], 'west'],
+      ['west', 'lowWest'],
+      ['lowWest', 'low'],
+    ],
+    pins: {
+      a: pull('left', [60, 341], { length: 100 }),
+      b: push('left', [60, 56], { length: 130 }),
+      c: pull('right', [204, 230]),
+    },
+    stones: { ball: [60, 375] },
+  }),
+  {
+    jars: { right: 'ice' },
+    rooms: { west: 'girl, umbrella', lowWest: 'yeti', low: 'ogre' },
+    guide: ['b in', 'a', 'c'],
+  },
+);
