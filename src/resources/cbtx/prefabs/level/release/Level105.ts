@@ -3,26 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], high: [0, 337], highEast: [204, 337] },
+    jars: { left: [-140, 375] },
+    rooms: { west: [-140, 70], east: [170, -100], lowWest: [-140, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['highEast', 'deepRight'],
-      ['high', [0, 10]],
-      [
-        [-204, 10],
-        [204, 10],
-      ],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      [[-140, -90], 'east'],
+      [[130, 70], 'west'],
     ],
-    pins: {
-      a: pull('left', [-204, 240]),
-      b: push('down', [-102, 10], { length: 170 }),
-      c: pull('left', [204, -125], { length: 304 }),
-    },
+    pins: { a: pull('left', [-140, 250]), b: push('up', [25, -90], { length: 100 }) },
+    ice: [[120, 70]],
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'ogre', high: 'yeti, lit pit', highEast: 'girl, pit' },
-    guide: ['b in', 'a', 'c'],
+    jars: { left: 'ice' },
+    rooms: { west: 'girl, umbrella', east: 'girl, torch', lowWest: 'yeti' },
+    guide: ['b in', 'a'],
   },
 );
