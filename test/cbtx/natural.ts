@@ -88,7 +88,7 @@ export const NATURAL: Record<number, string> = {
   104: 'lowWest, a, b, east',
   105: 'east',
   106: 'a, c, d, b',
-  107: 'a, d',
+  107: 'east',
   108: 'a',
   109: 'a',
   110: 'a',
