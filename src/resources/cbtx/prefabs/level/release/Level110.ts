@@ -3,24 +3,23 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 40], west: [-204, 40] },
+    jars: { left: [-204, 375], middle: [0, 375] },
+    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
     pipes: [
-      ['right', 'east'],
-      ['middle', 'low'],
-      ['east', [204, -125]],
-      ['west', [0, 40]],
-      [[-204, -125], 'lowWest'],
-      [
-        [-204, -125],
-        [204, -125],
-      ],
+      ['left', 'lowWest'],
+      ['middle', [0, 20], [-204, 20]],
+      [[0, 20], [204, 20], 'lowEast'],
     ],
-    pins: { a: pull('left', [204, 265], { length: 304 }) },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 265], { length: 100 }) },
+    ice: [
+      [-204, 150],
+      [204, -50],
+    ],
+    dynamite: [[-204, -110]],
   }),
   {
-    jars: { middle: 'fire', right: 'ice' },
-    rooms: { lowWest: 'girl, torch', low: 'ogre, torch', east: 'girl, torch', west: 'slime' },
-    guide: ['lowWest', 'east', 'a half', 'a'],
+    jars: { left: 'fire', middle: 'fire' },
+    rooms: { lowWest: 'ogre', lowEast: 'girl, torch' },
+    guide: ['lowEast', 'b'],
   },
 );
