@@ -3,24 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [0, 200] },
-    rooms: { west: [-204, 90], lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { left: [-170, 375] },
+    rooms: { west: [-170, 60], low: [-20, -290], lowEast: [200, -290] },
     pipes: [
       ['left', 'west'],
-      ['west', 'lowWest'],
-      ['right', [0, -80]],
-      [[204, -80], 'lowEast'],
-      [
-        [-204, -80],
-        [204, -80],
-      ],
+      ['west', [-170, -90], [-20, -90]],
+      [[-20, 60], 'low'],
+      ['low', 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 85], { length: 100 }) },
-    planks: [[-204, -145]],
+    pins: { a: pull('left', [-170, 240]) },
+    ice: [[-20, 60]],
+    corn: [[-20, -140]],
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
-    rooms: { west: 'golem, lit pit', lowWest: 'girl', lowEast: 'slime' },
-    guide: ['b', 'a'],
+    jars: { left: 'fire' },
+    rooms: { west: 'ogre, torch', low: 'yeti', lowEast: 'girl, torch' },
+    guide: ['lowEast', 'west', 'a'],
   },
 );
