@@ -3,20 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deep: [0, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { left: [-150, 375], right: [150, 375] },
+    rooms: { west: [-150, 60], east: [150, 60], lowWest: [-150, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['centre', 'east'],
-      ['centre', 'deep'],
+      ['left', 'west'],
       ['right', 'east'],
-      ['east', 'lowEast'],
+      ['west', 'east'],
+      ['west', 'lowWest'],
     ],
-    pins: { a: pull('right', [204, 265]), b: pull('right', [0, -190], { length: 100 }) },
+    pins: { a: pull('left', [-150, 240]), b: pull('right', [150, 240]), c: pull('up', [0, 60], { length: 100 }) },
   }),
   {
-    jars: { deep: 'poison', right: 'ice' },
-    rooms: { west: 'golem, pit', centre: 'girl, pit', east: 'girl, pit', lowEast: 'slime' },
-    guide: ['centre', 'east', 'a'],
+    jars: { left: 'ice', right: 'ice' },
+    rooms: { west: 'slime as girl, umbrella', east: 'girl, umbrella', lowWest: 'ogre' },
+    guide: ['c', 'b'],
   },
 );
