@@ -3,19 +3,16 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
+    jars: { left: [-204, 375] },
+    rooms: { centre: [0, -20], lowEast: [204, -290] },
     pipes: [
-      ['west', 'centre'],
-      ['west', 'deepLeft'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
+      ['left', [-204, -20], 'centre'],
+      ['centre', [204, -20], 'lowEast'],
+      [[0, 194], 'centre'],
     ],
-    pins: { a: pull('right', [204, 135]), b: push('up', [148, 40], { length: 170 }), c: pull('left', [-204, -190]) },
+    pins: { a: pull('left', [-204, 265]), b: push('left', [0, 115], { length: 195 }) },
+    ice: [[0, 160]],
+    stones: { ball: [0, 194] },
   }),
-  {
-    jars: { deepLeft: 'poison', right: 'fire' },
-    rooms: { west: 'girl, pit', centre: 'golem, pit', lowEast: 'slime' },
-    guide: ['b in', 'c', 'a', 'centre'],
-  },
+  { jars: { left: 'ice' }, rooms: { centre: 'girl, pit', lowEast: 'yeti' }, guide: ['b in', 'centre', 'a'] },
 );
