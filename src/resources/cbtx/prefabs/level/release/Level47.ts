@@ -3,27 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deep: [0, -328] },
-    rooms: { west: [-204, -100], centre: [0, 110], east: [204, -100] },
+    jars: { middle: [0, 70], right: [204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, 70], east: [204, 30], low: [0, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['centre', [-204, 110], 'west'],
-      ['centre', [204, 110], 'east'],
-      ['deep', [0, -150]],
-      ['west', [0, -150]],
-      ['east', [0, -150]],
+      ['middle', 'low'],
+      ['right', 'east'],
+      ['east', [204, -290], 'low'],
+      ['deepLeft', 'west'],
+      [
+        [-204, -115],
+        [0, -115],
+      ],
+      ['west', [-204, 235], [204, 235]],
     ],
-    pins: {
-      a: pull('right', [0, 262], { length: 100 }),
-      b: pull('up', [-57, -150], { length: 100 }),
-      c: pull('up', [57, -150], { length: 100 }),
-    },
-    sponges: [[-204, 60]],
-    balloons: [[204, 60]],
+    pins: { a: pull('left', [-204, -222]), b: pull('right', [0, -50], { length: 100 }), c: pull('right', [204, 283]) },
+    sponges: [[-204, -168]],
+    balloons: [[-130, 235]],
   }),
   {
-    jars: { middle: 'ice', deep: 'poison' },
-    rooms: { west: 'ogre, lit torch', centre: 'girl, lit torch', east: 'bat, lit torch' },
-    guide: ['c', 'a', 'b'],
+    jars: { middle: 'ice', right: 'fire', deepLeft: 'poison' },
+    rooms: { west: 'girl, pit', east: 'golem', low: 'yeti' },
+    guide: ['a', 'c'],
   },
 );
