@@ -3,23 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-160, 375], right: [160, 375] },
-    rooms: { west: [-160, -130], east: [160, -130] },
+    jars: { left: [-150, 375], deepRight: [150, -270] },
+    rooms: { west: [-150, -110], east: [150, -10] },
     pipes: [
       ['left', 'west'],
-      ['right', 'east'],
-      [
-        [-160, 150],
-        [160, 150],
-      ],
+      [[-150, 150], [150, 150], 'east'],
+      ['east', 'deepRight'],
     ],
-    pins: { a: pull('left', [-160, 265]), b: pull('right', [160, 265]) },
-    dynamite: [[-160, 50]],
-    glass: [[-60, 150]],
+    pins: { a: pull('left', [-150, 265]), b: pull('right', [150, -155]) },
+    dynamite: [[-150, 60]],
+    glass: [[-50, 150]],
   }),
   {
-    jars: { left: 'fire', right: 'ice' },
+    jars: { left: 'fire', deepRight: 'poison' },
     rooms: { west: 'ogre', east: 'girl, pit' },
-    guide: ['east', 'b', 'a'],
+    guide: ['b', 'a'],
   },
 );
