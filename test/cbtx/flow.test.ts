@@ -167,24 +167,6 @@ test.each([
   expect(heads(play).some(({ node }) => node.y < -20)).toBe(!shut);
 });
 
-test('lava that burns a board under ice water is stopped there', async () => {
-  const crossing = board({
-    jars: { left: [-200, 400], middle: [0, 400] },
-    rooms: { ...far, end: [0, -300] },
-    pipes: [
-      ['left', [-200, 100], [0, 100]],
-      ['middle', 'end'],
-    ],
-    pins: { a: pull('left', [-200, 270]) },
-    planks: [[0, 100]],
-  });
-  const rooms = { ...people, end: 'nobody' } as const;
-  const play = await enterMade(crossing, { jars: { left: 'fire', middle: 'ice' }, rooms, guide: [] });
-  await step(play, 'a', 6);
-  expect(play.flow?.planks[0].isOpen).toBe(false);
-  expect(heads(play).some(({ node }) => node.y < 60)).toBe(false);
-});
-
 test('gas blows up a balloon and waits below it', async () => {
   const chimney = board({
     jars: { deep: [0, -400] },

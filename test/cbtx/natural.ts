@@ -8,7 +8,7 @@ export const NATURAL: Record<number, string> = {
   24: 'c, a',
   25: 'b, c',
   26: 'b, c in, a',
-  27: 'b',
+  27: 'a',
   28: 'a, c',
   29: 'a, b, west',
   30: 'a',

@@ -290,11 +290,7 @@ export class Flow {
     const me = own.node.get(PathPoint);
     if (!slot || !me) return;
     slot.meet(me.pType);
-    const wasHeld = !me.isMove;
     me.setIsMove(!slot.isOpen);
-    if (!wasHeld || slot.isOpen || slot instanceof Ice) return;
-    // What has waited on another side of it is there before this can run by.
-    for (const head of this.movePointList) if (distance(head.node, me.node) < 2 * R) this.meet(me, head);
   }
 }
 

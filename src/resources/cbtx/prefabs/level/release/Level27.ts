@@ -3,28 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-165, 10], low: [0, -290] },
+    jars: { middle: [0, 375], right: [204, 375], deepLeft: [-204, -328] },
+    rooms: { centre: [0, 0], east: [204, 110], low: [0, -290] },
     pipes: [
-      ['left', [-165, 195], 'west'],
-      ['middle', 'low'],
-      [
-        [-165, 195],
-        [0, 195],
-      ],
-      ['deepRight', [204, -140], [-165, -140], 'west'],
+      ['middle', [40, 200], 'centre'],
+      ['centre', 'low'],
+      ['right', 'east'],
+      ['deepLeft', [-204, -145], [204, -145], 'east'],
     ],
-    pins: {
-      a: pull('left', [-165, 275]),
-      b: pull('right', [204, -205]),
-      c: pull('left', [-165, 145]),
-    },
-    planks: [[0, 195]],
-    bridges: [[0, -140]],
+    pins: { a: pull('right', [204, 262]), b: pull('left', [-204, -205]) },
+    planks: [[40, 205]],
+    bridges: [[0, -145]],
   }),
   {
-    jars: { left: 'fire', middle: 'ice', deepRight: 'poison' },
-    rooms: { west: 'ogre, lit torch', low: 'girl' },
-    guide: ['a', 'c'],
+    jars: { middle: 'ice', right: 'fire', deepLeft: 'poison' },
+    rooms: { centre: 'girl, lit pit', east: 'ogre, torch', low: 'yeti' },
+    guide: ['b', 'east'],
   },
 );
