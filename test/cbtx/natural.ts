@@ -90,6 +90,6 @@ export const NATURAL: Record<number, string> = {
   106: 'a, c, d, b',
   107: 'east',
   108: 'a',
-  109: 'centre',
+  109: 'a, centre',
   110: 'a',
 };
