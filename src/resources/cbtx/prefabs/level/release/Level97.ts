@@ -8,13 +8,13 @@ export default level(
     pipes: [
       ['right', [204, 195], [-180, 195], 'west'],
       [[60, 375], 'low'],
-      [[60, 90], 'west'],
+      [[60, 40], 'west'],
       ['west', 'lowWest'],
       ['lowWest', 'low'],
     ],
     pins: {
       a: pull('left', [60, 341], { length: 100 }),
-      b: push('left', [60, 56], { length: 130 }),
+      b: push('left', [60, 6], { length: 130 }),
       c: pull('right', [204, 230]),
     },
     stones: { ball: [60, 375] },
