@@ -44,6 +44,8 @@ export class Flow {
   private readonly pools = new Map<string, Basin>();
   private kaguanTimer = 0;
   private readonly plugs: Point[] = [];
+  /** Heads that come out of ice, not out of a jar. */
+  private readonly thawed = new Set<PathPoint>();
   /** Rooms in which water runs off an umbrella. */
   private readonly sheltered = new Set<Box>();
   readonly planks: Plank[];
@@ -82,6 +84,7 @@ export class Flow {
   }
 
   private follow(point: PathPoint, jar?: Jar): void {
+    if (!jar) this.thawed.add(point);
     point.colliderEnterCallBack = (other, own) => this.onPointColliderEnter(other, own);
     point.colliderStayCallBack = (other, own) => this.onPointColliderStay(other, own);
     point.onMoved = () => {
@@ -276,13 +279,19 @@ export class Flow {
     if (other.pType === pType.无) other.pType = me.pType;
     if (other.pType === me.pType || me.isBlock) return;
     if (other.isMove && !dot(me.dir, other.dir) && this.isAtBridge(me.node)) return;
-    if (isAhead(me, other)) return;
+    if (this.escapes(me, other)) return;
     me.isBlock = true;
-    if (other.isMove && !isAhead(other, me)) other.isBlock = true;
+    if (other.isMove && !this.escapes(other, me)) other.isBlock = true;
     // The head of a flow and the place that it has filled are met both.
     if (this.plugs.some((at) => distance(at, me.node) < 2 * R)) return;
     this.plugs.push(me.node.position);
     this.uiView.createBlock(me.node, other.node);
+  }
+
+  /** What runs out of melted ice isn't stopped by the lava that comes after it. */
+  private escapes(one: PathPoint, other: PathPoint): boolean {
+    const isAhead = dot(one.dir, other.dir) > 0 && dot(one.dir, one.node) > dot(one.dir, other.node);
+    return this.thawed.has(one) && other.isMove && isAhead;
   }
 
   private onPointColliderStay(other: Collider, own: Collider): void {
@@ -295,10 +304,6 @@ export class Flow {
 }
 
 const dot = (a: Point, b: Point): number => a.x * b.x + a.y * b.y;
-
-/** Runs the same way before the other, which can't stop it from behind. */
-const isAhead = (one: PathPoint, other: PathPoint): boolean =>
-  other.isMove && dot(one.dir, other.dir) > 0 && dot(one.dir, one.node) > dot(one.dir, other.node);
 
 const within = (at: number, from: number, to: number) => Math.min(from, to) - 1 <= at && at <= Math.max(from, to) + 1;
 const isBetween = ({ x, y }: Point, from: Point, to: Point) => within(x, from.x, to.x) && within(y, from.y, to.y);
