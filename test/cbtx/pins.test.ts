@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { board, pull, push } from '../../src/cbtx/game/define/board.ts';
 import { Needle } from '../../src/cbtx/game/Needle.ts';
 import { game } from '../../src/engine/headless.ts';
+import { Label } from '../../src/engine/label.ts';
+import { scenes } from '../../src/engine/scenes.ts';
 import { drag, enter, enterMade, heads, pin, step } from './play.ts';
 
 const flown = (node: ReturnType<typeof pin>) => node.get(Needle)?.isDeath;
@@ -69,26 +71,30 @@ test('a pin whose ring stands at the edge of the screen comes out before the fin
   }
 });
 
-test('a pin that lies across two pipes opens one after the other', async () => {
-  const bar = board({
-    jars: { left: [-204, 365], right: [0, 365] },
-    rooms: { west: [-204, -250], east: [0, -250], girl: [204, -250] },
-    pipes: [
-      ['left', 'west'],
-      ['right', 'east'],
-    ],
-    pins: { a: pull('right', [-204, 60], { length: 304 }) },
-  });
-  const play = await enterMade(bar, {
+const across = board({
+  jars: { left: [-204, 365], right: [0, 365] },
+  rooms: { west: [-204, -250], east: [0, -250], girl: [204, -250] },
+  pipes: [
+    ['left', 'west'],
+    ['right', 'east'],
+  ],
+  pins: { a: pull('right', [-204, 60], { length: 304 }) },
+});
+
+test.each([60, 340])('one pull of %i opens one of the two pipes that a pin crosses', async (length) => {
+  const play = await enterMade(across, {
     jars: { left: 'fire', right: 'fire' },
     rooms: { west: 'nobody', east: 'ogre', girl: 'girl' },
     guide: [],
   });
   await game.run(2);
-  await drag(pin(play, 'a'), 60, 0.5);
+  const bar = pin(play, 'a');
+  await drag(bar, length, 0.5);
   expect(heads(play).map(({ isMove }) => isMove)).toEqual([true, false]);
-  await drag(pin(play, 'a'), 250, 0.5);
-  expect(heads(play).map(({ isMove }) => isMove)).toEqual([true, true]);
+  const isAskedToLetGo = scenes.world.gather(Label).some(({ string }) => string === '松手再拔一次');
+  expect(isAskedToLetGo).toBe(length > 100);
+  await drag(bar, 340, 0.5);
+  expect([flown(bar), ...heads(play).map(({ isMove }) => isMove)]).toEqual([true, true, true]);
 });
 
 test('a pin pushed in closes its pipe; pulled out again it opens it and ends the guide', async () => {

@@ -1,4 +1,3 @@
-import { wobble } from '../../engine/actions.ts';
 import { Component } from '../../engine/component.ts';
 import { Puppet } from '../../engine/puppet.ts';
 import { Manager } from '../manager/Manager.ts';
@@ -19,7 +18,6 @@ export class Dragon extends Component {
   }
 
   override onLoad(): void {
-    this.node.on('touch-start', () => this.node.run(wobble()));
     this.spit();
   }
 

@@ -132,7 +132,7 @@ export class Flow {
     this.isKaGuan = true;
     this.uiView.showReason(safe, safe.isDisguised ? '她是怪兽装的！' : '流不到这儿了');
     const isPlugged = this.plugs.length || this.movePointList.some(({ isShut }) => isShut);
-    this.uiView.showKaGuanAction(isPlugged ? '管子堵死了，重来一次吧' : '流不到怪兽那儿了，重来一次吧');
+    this.uiView.showKaGuanAction(isPlugged ? '管子堵死了，重来一次吧' : '怪兽还在，重来一次吧');
   }
 
   /** What flows waits at a stone as at a closed pin. */

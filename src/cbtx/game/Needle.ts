@@ -1,7 +1,7 @@
 import { call, delay, moveBy, sequence } from '../../engine/actions.ts';
 import { BoxCollider, CircleCollider, type Collider, type Meeting } from '../../engine/colliders.ts';
 import { bus } from '../../engine/events.ts';
-import { clamp, type Point } from '../../engine/geometry.ts';
+import { clamp, distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import type { TouchEvent } from '../../engine/touch.ts';
 import { BaseComponent } from './BaseComponent.ts';
@@ -38,6 +38,8 @@ export class Needle extends BaseComponent implements Meeting {
   home: Point | null = null;
   /** One pull opens one pipe: what the finger does after that is the next pull's. */
   private rests = false;
+  /** How far the finger has gone on in vain. */
+  private inVain = 0;
   /** It has told whoever pulls that another one is in its way. */
   private hasKnocked = false;
 
@@ -50,6 +52,7 @@ export class Needle extends BaseComponent implements Meeting {
     node.on('touch-start', () => {
       this.curPos = null;
       this.rests = false;
+      this.inVain = 0;
       this.hasKnocked = false;
       this.touchStart();
     });
@@ -66,12 +69,27 @@ export class Needle extends BaseComponent implements Meeting {
     if (!this.canDrag || !node.parent) return;
     const at = node.parent.toLocal(location);
     this.curPos = at;
+    if (before && this.rests) this.askToLetGo(distance(at, before));
     if (before && !this.rests && (!game?.getIsForceGuide() || this.takes(game.guideStep + 1))) {
       const upright = node.angle === 90 || node.angle === 270;
       if (upright) this.dtPos.y += at.y - before.y;
       else this.dtPos.x += at.x - before.x;
     }
     bus.emit('operate');
+  }
+
+  private askToLetGo(further: number): void {
+    const before = this.inVain;
+    this.inVain += further;
+    if (before > PAST || this.inVain <= PAST) return;
+    this.game?.uiView.putUpSign(this.node, 62, '松手再拔一次', (sign) =>
+      sign.run(
+        sequence(
+          delay(1.4),
+          call((node) => node.destroy()),
+        ),
+      ),
+    );
   }
 
   /** Still on its way to where it was dragged. */

@@ -255,13 +255,18 @@ export class UIView extends View {
   showReason(box: Box, why: string, up = 20): void {
     const { node: at } = box;
     box.unmask();
+    this.putUpSign(at, up - at.height / 2, why);
+  }
+
+  putUpSign(at: Node, up: number, text: string, put = (_sign: Node) => {}): void {
     this.skarnGame?.resManager.createReason((sign) => {
       if (!at.isValid) return;
-      sign.height += 40 * (why.split('\n').length - 1);
+      sign.height += 40 * (text.split('\n').length - 1);
       const far = (screen.width - sign.width) / 2 - 8;
-      sign.position = { x: clamp(at.x, -far, far), y: at.y - at.height / 2 + up };
-      for (const label of sign.gather(Label)) label.string = why;
+      sign.position = { x: clamp(at.x, -far, far), y: at.y + up };
+      for (const label of sign.gather(Label)) label.string = text;
       this.topLayer.addChild(sign);
+      put(sign);
     });
   }
 

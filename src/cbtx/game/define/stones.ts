@@ -2,6 +2,7 @@ import { part } from '../../../engine/bindings.ts';
 import { type NodeData, use } from '../../../engine/scene-data.ts';
 import { Box } from '../Box.ts';
 import { RADIUS, Stone } from '../Stone.ts';
+import { Ticklish } from '../Ticklish.ts';
 import type { Spot } from './board.ts';
 import { legs, PIPE, route } from './pipes.ts';
 import type { Plan } from './plan.ts';
@@ -48,7 +49,7 @@ export const stones = (data: Plan): NodeData[] =>
       at,
       size: [2 * RADIUS, 2 * RADIUS],
       look: 'own/cave-boulder',
-      parts: [use(Stone, { bottom, room: room ? part(Box, room) : null })],
+      parts: [use(Stone, { bottom, room: room ? part(Box, room) : null }), use(Ticklish)],
       children: [
         {
           name: 'dust',

@@ -7,6 +7,7 @@ import { Ice } from '../Ice.ts';
 import { Plank } from '../Plank.ts';
 import type { Slot } from '../Slot.ts';
 import { Swelling } from '../Swelling.ts';
+import { Ticklish } from '../Ticklish.ts';
 import type { Spot } from './board.ts';
 import { pType } from './GameDefine.ts';
 import { PIPE, pipeAt } from './pipes.ts';
@@ -32,7 +33,7 @@ const ice = (at: Spot): NodeData => ({
   name: 'ice',
   at,
   size: [40, 40],
-  parts: [use(BoxCollider, { width: 40 }), use(Ice)],
+  parts: [use(BoxCollider, { width: 40 }), use(Ice), use(Ticklish)],
   children: [
     { name: 'drops', hidden: true, children: [-12, 10, 0, -8, 12].map(drop) },
     { name: 'block', size: [68, 50], look: 'own/cave-ice' },
@@ -50,7 +51,7 @@ export function obstacles(data: Plan): NodeData[] {
       size,
       rotation: pipeAt(data, at) === 'upright' ? 0 : 90,
       look: `own/cave-${name}`,
-      parts: [use(BoxCollider, { width: 4 }), use(kind, own)],
+      parts: [use(BoxCollider, { width: 4 }), use(kind, own), use(Ticklish)],
       children: [FLAME],
     }));
   return [
