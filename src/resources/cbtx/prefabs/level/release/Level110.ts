@@ -3,19 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375] },
-    rooms: { lowWest: [-204, -290], lowEast: [204, -290] },
+    jars: { left: [-204, 375], middle: [20, 270] },
+    rooms: { lowWest: [-204, -210], lowEast: [204, -210] },
     pipes: [
       ['left', 'lowWest'],
-      ['middle', [0, 20], [-204, 20]],
-      [[0, 20], [204, 20], 'lowEast'],
+      ['middle', [20, 85], [-204, 85]],
+      [[20, 85], [204, 85], 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [0, 265], { length: 100 }) },
+    pins: { a: pull('left', [-204, 265]), b: pull('right', [20, 160], { length: 100 }) },
     ice: [
-      [-204, 150],
-      [204, -50],
+      [-204, 180],
+      [204, 5],
     ],
-    dynamite: [[-204, -110]],
+    dynamite: [[-204, -30]],
   }),
   {
     jars: { left: 'fire', middle: 'fire' },
