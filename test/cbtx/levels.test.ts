@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { Bolt } from '../../src/cbtx/game/Bolt.ts';
 import { actorType } from '../../src/cbtx/game/define/GameDefine.ts';
 import type { Plan } from '../../src/cbtx/game/define/plan.ts';
 import type { SkarnGame } from '../../src/cbtx/game/SkarnGame.ts';
@@ -11,7 +12,7 @@ import type { Node } from '../../src/engine/node.ts';
 import { numbers, readLevel } from './levels.ts';
 import { luck, playThrough } from './luck.ts';
 import { NATURAL } from './natural.ts';
-import { heads, start } from './play.ts';
+import { drag, heads, start } from './play.ts';
 
 /** The screen between the counters and the buttons; rings may stick out of the rock as far as the edge. */
 const SCREEN = new Rect(0, 216, 750, 1334 - 122);
@@ -57,6 +58,9 @@ test.each(numbers)('level %i is won by its guide, and not by waiting', async (n)
   for (const { node, runs } of heads(play)) expect(runs, `${node.name} still runs`).toBe(false);
   const lie = play.flow?.stones.map(({ node }) => [node.x, Math.round(node.y)]);
   expect(lie, 'nothing holds a stone').toEqual(Object.values(stones));
+
+  for (const { node } of play.needleList.filter((pin) => pin instanceof Bolt)) await drag(node, -60);
+  expect(touching(play), 'in the way of a pin pushed in').toEqual([]);
 
   expect(await playThrough(play, n, guide)).toEqual({ end: 'won', moves: guide.length });
   expect(play.guideStep).toBe(guide.length);

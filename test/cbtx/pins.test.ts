@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { board, pull, push } from '../../src/cbtx/game/define/board.ts';
 import { Needle } from '../../src/cbtx/game/Needle.ts';
+import { Slot } from '../../src/cbtx/game/Slot.ts';
 import { game } from '../../src/engine/headless.ts';
 import { Label } from '../../src/engine/label.ts';
 import { scenes } from '../../src/engine/scenes.ts';
@@ -97,18 +98,34 @@ test.each([60, 340])('one pull of %i opens one of the two pipes that a pin cross
   expect([flown(bar), ...heads(play).map(({ isMove }) => isMove)]).toEqual([true, true, true]);
 });
 
-test('a pin pushed in closes its pipe; pulled out again it opens it and ends the guide', async () => {
-  const open = board({
-    jars: { top: [-150, 365] },
-    rooms: { west: [-150, -250], east: [150, -250] },
-    pipes: [['top', 'west']],
-    pins: { a: pull('left', [-150, 200]), b: push('left', [-150, 20]) },
-  });
-  const play = await enterMade(open, { jars: { top: 'fire' }, rooms: { west: 'girl', east: 'ogre' }, guide: ['b in'] });
+const open = board({
+  jars: { top: [-150, 365] },
+  rooms: { west: [-150, -250], east: [150, -250] },
+  pipes: [['top', 'west']],
+  pins: { a: pull('left', [-150, 200]), b: push('left', [-150, 20]) },
+});
+const held = { jars: { top: 'fire' }, rooms: { west: 'girl', east: 'ogre' } } as const;
+
+test.each([25, 300])('a push of %i closes a pipe; drawn back it opens, and can close again', async (length) => {
+  const play = await enterMade(open, { ...held, guide: ['b in'] });
+  const bolt = pin(play, 'b');
+  const slot = play.levelGame?.slots.gather(Slot).find(({ node }) => node.y === 20);
+  const isShut = [slot?.isOpen];
+  for (const by of [-length, length, -length]) {
+    await drag(bolt, by);
+    isShut.push(slot?.isOpen);
+  }
+  expect(isShut).toEqual([false, true, false, true]);
+  await step(play, 'a', 4);
+  expect([play.isGame, heads(play)[0].isMove]).toEqual([true, false]);
+});
+
+test('whoever draws a pushed pin back leaves the guide', async () => {
+  const play = await enterMade(open, { ...held, guide: ['b in', 'a'] });
   play.uiView.showGuide(true);
   await step(play, 'b in');
+  expect(play.guideStep).toBe(1);
+  await drag(pin(play, 'b'), 60);
   await step(play, 'a', 4);
-  expect([play.isGame, play.guideStep, heads(play)[0].isMove]).toEqual([true, 1, false]);
-  await drag(pin(play, 'b'), 230, 4);
   expect([play.isGame, play.isWin]).toEqual([false, false]);
 });

@@ -10,6 +10,8 @@ export class BaseLevel extends Component {
   rock = node('fill');
   cover = node('cover');
   points = node('Points_Cus');
+  /** In the rock itself. */
+  cracks = node('Cracks_Cus');
   bridges = node('Bridges_Cus');
   slots = node('Slots_Cus');
   needles = node('Needles_Cus');

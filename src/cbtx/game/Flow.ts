@@ -308,7 +308,8 @@ const dot = (a: Point, b: Point): number => a.x * b.x + a.y * b.y;
 const within = (at: number, from: number, to: number) => Math.min(from, to) - 1 <= at && at <= Math.max(from, to) + 1;
 const isBetween = ({ x, y }: Point, from: Point, to: Point) => within(x, from.x, to.x) && within(y, from.y, to.y);
 
-const SINGED = 80;
+/** How far around it an explosion reaches. */
+export const SINGED = 80;
 export const isBeside = ({ x, y }: Point, room: Node): boolean =>
   Math.abs(room.x - x) < room.width / 2 + SINGED && Math.abs(room.y - y) < room.height / 2 + SINGED;
 

@@ -38,6 +38,9 @@ export class GameResManager extends Component {
   createBlock(done: Made): void {
     this.make('cbtx/prefabs/effect/block', done);
   }
+  createCracks(done: Made): void {
+    this.make('cbtx/prefabs/effect/cracks', done);
+  }
   createWarning(done: Made): void {
     this.make('cbtx/prefabs/effect/warning', done);
   }

@@ -34,8 +34,6 @@ export class Needle extends BaseComponent implements Meeting {
   touchStart: () => void = () => {};
   touchEnd: () => void = () => {};
   private way: Point = { x: 0, y: 0 };
-  /** Where one to push in stands at first; it goes back no further. */
-  home: Point | null = null;
   /** One pull opens one pipe: what the finger does after that is the next pull's. */
   private rests = false;
   /** How far the finger has gone on in vain. */
@@ -69,13 +67,15 @@ export class Needle extends BaseComponent implements Meeting {
     if (!this.canDrag || !node.parent) return;
     const at = node.parent.toLocal(location);
     this.curPos = at;
-    if (before && this.rests) this.askToLetGo(distance(at, before));
-    if (before && !this.rests && (!game?.getIsForceGuide() || this.takes(game.guideStep + 1))) {
-      const upright = node.angle === 90 || node.angle === 270;
-      if (upright) this.dtPos.y += at.y - before.y;
-      else this.dtPos.x += at.x - before.x;
-    }
+    if (before && (!game?.getIsForceGuide() || this.takes(game.guideStep + 1))) this.follow(at, before);
     bus.emit('operate');
+  }
+
+  protected follow(at: Point, before: Point): void {
+    const { angle } = this.node;
+    if (this.rests) this.askToLetGo(distance(at, before));
+    else if (angle === 90 || angle === 270) this.dtPos.y += at.y - before.y;
+    else this.dtPos.x += at.x - before.x;
   }
 
   private askToLetGo(further: number): void {
@@ -112,21 +112,12 @@ export class Needle extends BaseComponent implements Meeting {
     }
     const axis = dtPos.x ? 'x' : 'y';
     const ahead = dtPos[axis] > 0;
-    if (this.isPastHome()) {
-      Object.assign(node, this.home);
-      this.dtPos = { x: 0, y: 0 };
-      return;
-    }
     const limit = maxPos[axis === 'x' ? (ahead ? 'right' : 'left') : ahead ? 'up' : 'down'];
     if (!limit || (ahead ? node[axis] <= limit.at : node[axis] >= limit.at)) return;
     node[axis] = limit.at - step[axis] / 2;
     dtPos[axis] = 0;
     const pin = limit.by.get(Needle);
     if (pin && !this.hasKnocked) this.knock(pin);
-  }
-
-  private isPastHome(): boolean {
-    return !!this.home && !!this.node.parent && this.node.toLocal(this.node.parent.toWorld(this.home)).x < 0;
   }
 
   private knock(pin: Needle): void {
@@ -140,10 +131,6 @@ export class Needle extends BaseComponent implements Meeting {
     const slot = other.node.get(Slot);
     const pin = other.node.get(Needle);
     if (slot && own.tag === HEAD) {
-      if (this.curGuideType === guideType.in) {
-        this.isFinishGuide = true;
-        this.onGuideStepFinish(this.curGuideTag);
-      }
       if (slot.isOpen) this.stopAt(slot.node);
     } else if (slot) {
       if (slot.isOpen || !slot.haveNeedle) {
@@ -174,10 +161,7 @@ export class Needle extends BaseComponent implements Meeting {
     this.slotNum--;
     if (!this.slotNum) this.fly(this.way);
     else this.rest();
-    if (this.curGuideType === (this.slotNum ? guideType.half : guideType.out)) {
-      this.onGuideStepFinish(this.curGuideTag);
-      this.isFinishGuide = true;
-    } else if (this.curGuideType === guideType.in && !this.isFinishGuide) this.onGuideEnd();
+    if (this.curGuideType === (this.slotNum ? guideType.half : guideType.out)) this.onGuideStepFinish(this.curGuideTag);
   }
 
   private rest(): void {

@@ -13,7 +13,7 @@ import { Box } from './Box.ts';
 import { Dynamite } from './Dynamite.ts';
 import { actorType, Common, type guideType, MAXLEVEL, pType } from './define/GameDefine.ts';
 import { UIDefine } from './define/UIDefine.ts';
-import { Flow, isBeside } from './Flow.ts';
+import { Flow, isBeside, SINGED } from './Flow.ts';
 import { GameResManager } from './GameResManager.ts';
 import { GameSoundManager } from './GameSoundManager.ts';
 import { GuideBook, type GuideEntry } from './GuideBook.ts';
@@ -317,6 +317,14 @@ export class SkarnGame extends Component {
 
   private explode(at: Node): void {
     this.flow?.blast(at);
+    this.resManager.createCracks((cracks) => {
+      const rock = this.levelGame?.cracks;
+      if (!at.isValid || !rock) return;
+      cracks.position = rock.toLocal(at.getWorldPosition());
+      cracks.width = at.width + 2 * SINGED;
+      cracks.height = at.height + 2 * SINGED;
+      rock.addChild(cracks);
+    });
     this.resManager.createBombEffect((bomb) => {
       if (!at.isValid) return;
       bomb.position = at.position;

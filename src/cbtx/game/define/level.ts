@@ -100,7 +100,7 @@ export function level<Jar extends string, Room extends string, Pin extends strin
     parts: [use(BaseLevel)],
     children: [
       rock(edges, [...rooms, ...pipeHoles(data), ...shafts(data), ...notches(data)]),
-      ...cracks(data),
+      cracks(data, edges),
       ...masks,
       { name: 'Points_Cus', children: flowPoints(data) },
       { name: 'Bridges_Cus', children: bridges(data) },

@@ -2,6 +2,7 @@ import { node } from '../../../engine/bindings.ts';
 import { BoxCollider, CircleCollider } from '../../../engine/colliders.ts';
 import type { Rect } from '../../../engine/geometry.ts';
 import { type NodeData, use } from '../../../engine/scene-data.ts';
+import { Bolt } from '../Bolt.ts';
 import { Needle } from '../Needle.ts';
 import { Slot } from '../Slot.ts';
 import type { PinData, Spot, Way } from './board.ts';
@@ -29,6 +30,8 @@ const DIRECTIONS: Record<Way, { angle: number; x: number; y: number; back: Way }
   down: { angle: 270, x: 0, y: -1, back: 'up' },
 };
 
+const strokeOf = (way: Way) => ({ x: DIRECTIONS[way].x * PUSH, y: DIRECTIONS[way].y * PUSH });
+
 /** Where a pin stands: the end of its head, its length, and the slots it lies in or will come to. */
 function stand({ at, way, length, tail = TAIL, push }: PinData, data: Plan, edges: Rect) {
   const { angle, x, y } = DIRECTIONS[push ? DIRECTIONS[way].back : way];
@@ -36,7 +39,7 @@ function stand({ at, way, length, tail = TAIL, push }: PinData, data: Plan, edge
   if (push) {
     const width = length ?? 230;
     const head = towardsHead(at, width + SHORT);
-    return { head, width, angle, slots: [at, towardsHead(head, -(PUSH + HEAD))] };
+    return { head, width, angle, slots: [at] };
   }
   const out = {
     right: edges.right - at[0],
@@ -65,7 +68,7 @@ export const slots = (data: Plan, edges: Rect): NodeData[] =>
 export const needles = (data: Plan, edges: Rect): NodeData[] =>
   Object.entries(data.pins).map(([name, pin]) => {
     const { head, width, angle } = stand(pin, data, edges);
-    const fearNode = roomsBehind(data, pin.at).map((room) => node(room));
+    const own = { fearNode: roomsBehind(data, pin.at).map((room) => node(room)), ...stepsOf(name, data) };
     return {
       name,
       at: head,
@@ -79,7 +82,7 @@ export const needles = (data: Plan, edges: Rect): NodeData[] =>
       parts: [
         use(CircleCollider),
         use(BoxCollider),
-        use(Needle, { fearNode, home: pin.push ? { x: head[0], y: head[1] } : null, ...stepsOf(name, data) }),
+        pin.push ? use(Bolt, { stroke: strokeOf(pin.way), ...own }) : use(Needle, own),
       ],
     };
   });

@@ -1,4 +1,6 @@
 import { BoxCollider } from '../../../engine/colliders.ts';
+import type { Rect } from '../../../engine/geometry.ts';
+import { Mask } from '../../../engine/mask.ts';
 import { type NodeData, use } from '../../../engine/scene-data.ts';
 import { Dynamite } from '../Dynamite.ts';
 import { Flicker } from '../Flicker.ts';
@@ -40,7 +42,7 @@ const ice = (at: Spot): NodeData => ({
   ],
 });
 
-const SMALL: Spot = [52, 36];
+const SMALL: Spot = [66, 46];
 
 /** What lies in pipes: things that burn, break or swell. */
 export function obstacles(data: Plan): NodeData[] {
@@ -58,7 +60,7 @@ export function obstacles(data: Plan): NodeData[] {
     ...(data.ice ?? []).map(ice),
     ...lay('plank', [72, 36], data.planks, Plank),
     ...lay('dynamite', [84, 66], data.dynamite, Dynamite),
-    ...lay('glass', [72, 26], data.glass, Glass),
+    ...lay('glass', [76, 32], data.glass, Glass),
     ...lay('sponge', SMALL, data.sponges, Swelling, {
       by: pType.冰,
       spoiltBy: pType.火,
@@ -73,9 +75,22 @@ export function obstacles(data: Plan): NodeData[] {
   ];
 }
 
-/** So far reaches what dynamite does. */
-export const cracks = (data: Plan): NodeData[] =>
-  (data.dynamite ?? []).map((at) => ({ name: 'cracks', at, size: [275, 275], look: 'own/cave-cracks' }));
+/** In the rock around dynamite: so far it reaches. */
+export function cracks(data: Plan, { left, right, bottom, top }: Rect): NodeData {
+  const middle = (bottom + top) / 2;
+  return {
+    name: 'Cracks_Cus',
+    at: [0, middle],
+    size: [right - left, top - bottom],
+    parts: [use(Mask)],
+    children: (data.dynamite ?? []).map(([x, y]) => ({
+      name: 'cracks',
+      at: [x, y - middle],
+      size: [275, 275],
+      look: 'own/cave-cracks',
+    })),
+  };
+}
 
 const RAIL = 20;
 
