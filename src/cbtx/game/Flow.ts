@@ -4,12 +4,13 @@ import type { Node } from '../../engine/node.ts';
 import type { BaseLevel } from './BaseLevel.ts';
 import { Basin } from './Basin.ts';
 import { Box } from './Box.ts';
-import { Dynamite } from './Dynamite.ts';
 import { actorType, pType } from './define/GameDefine.ts';
 import { Glass } from './Glass.ts';
 import { Ice } from './Ice.ts';
+import { Outlook } from './Outlook.ts';
 import { PathPoint } from './PathPoint.ts';
 import { Plank } from './Plank.ts';
+import { isBeside, isIn, runsOff } from './places.ts';
 import { Slot } from './Slot.ts';
 import { RADIUS, Stone } from './Stone.ts';
 import { Swelling } from './Swelling.ts';
@@ -39,7 +40,7 @@ export class Flow {
   isKaGuan = false;
   over = false;
   private readonly pathList = new Set<string>();
-  private readonly boxes: Box[];
+  readonly boxes: Box[];
   private readonly jars = new Map<Box, Jar>();
   private readonly pools = new Map<string, Basin>();
   private kaguanTimer = 0;
@@ -49,8 +50,8 @@ export class Flow {
   /** Rooms in which water runs off an umbrella. */
   private readonly sheltered = new Set<Box>();
   readonly planks: Plank[];
-  private readonly swellings: Swelling[];
-  private readonly panes: Glass[];
+  readonly swellings: Swelling[];
+  readonly panes: Glass[];
 
   constructor(
     private readonly level: BaseLevel,
@@ -125,7 +126,10 @@ export class Flow {
     for (const { basin, full, poured } of this.jars.values()) basin.set((full * HALF) / (HALF + poured));
     for (const pool of this.pools.values()) pool.rise();
     if (this.over || this.isKaGuan || this.runs || !this.jars.size) return;
-    const left = this.boxes.filter((box) => box.actor === actorType.monster && !box.isActive && !this.threatens(box));
+    const outlook = new Outlook(this);
+    const left = this.boxes.filter(
+      (box) => box.actor === actorType.monster && !box.isActive && !outlook.threatens(box),
+    );
     const safe = left.find(({ isDisguised }) => isDisguised) ?? left[0];
     this.kaguanTimer = safe ? this.kaguanTimer + dt : 0;
     if (!safe || this.kaguanTimer <= STUCK) return;
@@ -145,7 +149,7 @@ export class Flow {
   }
 
   /** Under a bridge all runs on below a stone. */
-  private isCorkedBy(stone: Stone, from: Point, to: Point): boolean {
+  isCorkedBy(stone: Stone, from: Point, to: Point): boolean {
     return stone.shuts(from, to) && !(from.y === to.y && this.isAtBridge(stone.node));
   }
 
@@ -153,66 +157,9 @@ export class Flow {
     return this.stones.some((stone) => stone.hangsOver(box));
   }
 
-  /** Something could still get at whoever is in that room, if all pins were gone. */
-  private threatens(box: Box): boolean {
-    if (box.awaitsSpark) return true;
-    const heads = this.movePointList.filter(({ stands }) => !stands);
-    const whole = new Set(this.planks.filter(({ isOpen }) => isOpen));
-    const isCorked = (from: Point, to: Point) =>
-      this.stones.some((stone) => stone.isStuckOn(whole) && this.isCorkedBy(stone, from, to));
-    const planksOn = (from: Point, to: Point) => [...whole].filter(({ node }) => isBetween(node, from, to));
-    for (const fire of heads.filter(({ pType: kind }) => kind === pType.火))
-      fire.ahead((from, to) => {
-        if (isCorked(from, to)) return true;
-        for (const plank of planksOn(from, to)) whole.delete(plank);
-        return false;
-      });
-    const hasGas = heads.some(({ pType: kind }) => kind === pType.毒);
-    const explosive = this.boxes.filter(
-      (room) => room.awaitsSpark || (hasGas && !room.isActive && room.couldDieOf(pType.毒)),
-    );
-    for (const plank of whole) if (explosive.some(({ node }) => isBeside(plank.node, node))) whole.delete(plank);
-    for (const plank of whole) if (plank instanceof Ice && this.canMelt(plank)) whole.delete(plank);
-    const mined = this.planks.filter((one) => one instanceof Dynamite && one.isOpen && isBeside(one.node, box.node));
-    if (mined.some((one) => hasGas || !whole.has(one))) return true;
-    const panes = hasGas
-      ? []
-      : this.panes.filter(({ isOpen, node }) => isOpen && !this.canBreak(node, whole, explosive));
-    const isShut = (from: Point, to: Point) =>
-      isCorked(from, to) || planksOn(from, to).length > 0 || panes.some(({ node }) => isBetween(node, from, to));
-    if (this.stones.some((stone) => stone.hangsOver(box) && !isShut(stone.node, { x: stone.node.x, y: box.node.y })))
-      return true;
-    return heads
-      .filter((head) => box.couldDieOf(head.pType))
-      .some((head) => {
-        const swellings = this.swellings.filter((one) => one.stops(head.pType));
-        return head
-          .ahead(
-            (from, to) =>
-              isShut(from, to) ||
-              runsOff(box, head.pType, from, to) ||
-              swellings.some(({ node }) => isBetween(node, from, to)),
-          )
-          .some(({ node }) => isIn(box, node));
-      });
-  }
-
-  /** It does already, or a fire beside it can still be lit. */
-  private canMelt({ node, burns }: Ice): boolean {
-    return burns || this.boxes.some((box) => box.canBeLit && isBeside(node, box.node));
-  }
-
   /** A fire that has been lit melts the ice beside its room. */
   warm(room: Node): void {
     for (const plank of this.planks) if (plank instanceof Ice && isBeside(plank.node, room)) plank.catchFire();
-  }
-
-  /** A stone can still fall on it, or something beside it still explode. */
-  private canBreak(pane: Node, whole: Set<Plank>, explosive: Box[]): boolean {
-    const isOver = (stone: Stone) => !stone.isStuckOn(whole) && stone.node.x === pane.x && stone.node.y > pane.y;
-    const canBlow = (one: Plank) =>
-      one instanceof Dynamite && one.isOpen && !whole.has(one) && isBeside(one.node, pane);
-    return this.stones.some(isOver) || this.planks.some(canBlow) || explosive.some(({ node }) => isBeside(pane, node));
   }
 
   /** What an explosion does to the things beside it. */
@@ -304,18 +251,3 @@ export class Flow {
 }
 
 const dot = (a: Point, b: Point): number => a.x * b.x + a.y * b.y;
-
-const within = (at: number, from: number, to: number) => Math.min(from, to) - 1 <= at && at <= Math.max(from, to) + 1;
-const isBetween = ({ x, y }: Point, from: Point, to: Point) => within(x, from.x, to.x) && within(y, from.y, to.y);
-
-/** How far around it an explosion reaches. */
-export const SINGED = 80;
-export const isBeside = ({ x, y }: Point, room: Node): boolean =>
-  Math.abs(room.x - x) < room.width / 2 + SINGED && Math.abs(room.y - y) < room.height / 2 + SINGED;
-
-/** On this way it falls onto the umbrella of whoever is in there. */
-const runsOff = (box: Box, kind: pType, from: Point, to: Point): boolean =>
-  box.haveUmbrella && kind === pType.冰 && to.y < from.y && isIn(box, to) && !isIn(box, from);
-
-const isIn = ({ node }: Box, { x, y }: Point): boolean =>
-  Math.abs(node.x - x) < node.width / 2 && Math.abs(node.y - y) < node.height / 2;
