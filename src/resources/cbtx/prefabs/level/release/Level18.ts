@@ -12,15 +12,12 @@ export default level(
     ],
     pins: {
       a: pull('right', [0, 220]),
-      b: pull('left', [-204, -20]),
-      c: pull('right', [0, -80], { length: 100 }),
       d: pull('right', [204, 20]),
     },
   }),
   {
     jars: { top: 'half ice' },
     rooms: { left: 'girl, torch', middle: 'golem', right: 'girl' },
-    without: ['b', 'c'],
     guide: ['left', 'a'],
   },
 );
