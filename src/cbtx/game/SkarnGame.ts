@@ -19,6 +19,7 @@ import { GameSoundManager } from './GameSoundManager.ts';
 import { GuideBook, type GuideEntry } from './GuideBook.ts';
 import { Needle } from './Needle.ts';
 import { isBeside, SINGED } from './places.ts';
+import { whyNotHe, whyShe } from './reasons.ts';
 import { Scenery } from './Scenery.ts';
 import { setUpBox } from './setUpBox.ts';
 import { UIView } from './UIView.ts';
@@ -29,17 +30,6 @@ const READ = 1.2;
 const LET_GO = 0.1;
 /** Seconds until a player who sees no monster any more wonders why it isn't won. */
 const PUZZLED = 2;
-const KILLED_HER: Partial<Record<pType, string>> = {
-  [pType.无]: '石头把她压扁了',
-  [pType.火]: '岩浆烫到她了',
-  [pType.冰]: '没生火，她冻僵了',
-  [pType.毒]: '沼气碰火就炸',
-};
-const SPARED_HIM: Partial<Record<pType, string>> = {
-  [pType.冰]: '他烤着火，冻不住\n反把他惹恼了',
-  [pType.毒]: '没有火，炸不了\n反把他惹恼了',
-};
-const UNDER_UMBRELLA = '他打着伞，淋不着\n反把他惹恼了';
 
 /** Plays one level after another. */
 export class SkarnGame extends Component {
@@ -276,8 +266,7 @@ export class SkarnGame extends Component {
     if (box.isActive || box.awaitsSpark || box.actor !== actorType.monster || !flow || flow.isKaGuan) return;
     if (flow.hasStoneOver(box)) return;
     flow.isKaGuan = true;
-    const isDry = box.haveUmbrella && box.actType === pType.冰;
-    this.uiView.showReason(box, isDry ? UNDER_UMBRELLA : (SPARED_HIM[box.actType] ?? ''));
+    this.uiView.showReason(box, whyNotHe(box));
     this.resultGame(false, READ);
   }
 
@@ -287,11 +276,8 @@ export class SkarnGame extends Component {
     if (kind === actorType.monster) this.monsterNum--;
     if (kind === actorType.man) {
       this.manNum--;
-      const how = liquid === pType.毒 && !box.hasGas ? '炸药就在她旁边' : (KILLED_HER[liquid] ?? '');
-      const isTwin = this.boxList.some((one) => one.actor === actorType.man && !one.isDisguised);
-      const why = !box.isDisguised ? how : isTwin ? '怪兽服里也是她！' : '穿怪兽服的是她！';
       // Whoever is flat is to be seen, too.
-      this.uiView.showReason(box, why, liquid ? 20 : -26);
+      this.uiView.showReason(box, whyShe(box, liquid, this.boxList), liquid ? 20 : -26);
     }
     if (actor && levelGame && liquid === pType.火) {
       const world = actor.node.getWorldPosition();
