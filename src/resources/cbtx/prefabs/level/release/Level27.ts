@@ -3,21 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375], deepLeft: [-204, -328] },
-    rooms: { centre: [0, 0], east: [204, 110], low: [0, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 110], lowEast: [204, -290] },
     pipes: [
-      ['middle', [40, 200], 'centre'],
-      ['centre', 'low'],
+      ['left', 'lowWest'],
+      [[-204, 180], [0, 180], 'low'],
       ['right', 'east'],
-      ['deepLeft', [-204, -145], [204, -145], 'east'],
+      ['east', 'lowEast'],
+      [[204, -65], [0, -65]],
     ],
-    pins: { a: pull('right', [204, 262]), b: pull('left', [-204, -205]) },
-    planks: [[40, 205]],
-    bridges: [[0, -145]],
+    pins: { a: pull('left', [-204, 262]), b: pull('right', [204, 262]) },
+    sponges: [[0, -125]],
   }),
   {
-    jars: { middle: 'ice', right: 'fire', deepLeft: 'poison' },
-    rooms: { centre: 'girl, lit pit', east: 'ogre, torch', low: 'yeti' },
-    guide: ['b', 'east'],
+    jars: { left: 'fire', right: 'ice' },
+    rooms: { lowWest: 'ogre, lit pit', low: 'girl as yeti', east: 'girl, pit', lowEast: 'slime' },
+    guide: ['east', 'b', 'a'],
   },
 );
