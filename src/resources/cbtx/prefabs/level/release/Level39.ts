@@ -1,25 +1,20 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290] },
+    jars: { left: [-204, 375], right: [204, 375] },
+    rooms: { centre: [0, -20], lowEast: [204, -210] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 200], [204, 200], [204, -20], [0, -20], 'low'],
-      [
-        [102, 370],
-        [102, -20],
-      ],
+      ['left', [-204, 125], [204, 125]],
+      ['right', 'lowEast'],
     ],
     pins: {
-      a: pull('right', [102, 336]),
-      b: pull('left', [102, 166], { length: 100 }),
-      c: pull('left', [-204, 265]),
+      a: pull('left', [-204, 262]),
+      b: pull('right', [204, 270]),
+      c: push('right', [204, 205], { length: 100 }),
     },
-    bridges: [[102, 200]],
-    stones: { ball: [102, 370] },
+    dynamite: [[30, 125]],
   }),
-  { jars: { left: 'fire' }, rooms: { lowWest: 'ogre', low: 'girl' }, guide: ['a', 'b', 'c'] },
+  { jars: { left: 'fire', right: 'ice' }, rooms: { centre: 'ogre', lowEast: 'girl, umbrella' }, guide: ['b', 'a'] },
 );
