@@ -1,25 +1,32 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375] },
+    jars: { left: [-204, 375], middle: [0, 375] },
     rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['right', 'lowEast'],
-      [[204, 180], [-204, 180], 'lowWest'],
-      [[0, 78], 'low'],
+      ['left', 'lowWest'],
+      [[-204, 190], [204, 190], 'lowEast'],
+      ['middle', 'low'],
       [
-        [204, -110],
-        [0, -110],
+        [0, 10],
+        [-102, 10],
+        [-102, -70],
+        [-204, -70],
       ],
     ],
     pins: {
-      a: pull('right', [-204, 44], { length: 304 }),
-      b: pull('right', [204, 265]),
-      c: pull('up', [118, -110], { length: 100 }),
+      a: pull('left', [-204, 262]),
+      b: pull('right', [0, 262], { length: 100 }),
+      c: push('left', [-204, 100], { length: 80 }),
     },
-    stones: { ball: [0, 78] },
+    corn: [[-204, -128]],
+    bridges: [[0, 190]],
   }),
-  { jars: { right: 'fire' }, rooms: { lowWest: 'girl', low: 'ogre', lowEast: 'yeti' }, guide: ['b', 'c'] },
+  {
+    jars: { left: 'fire', middle: 'ice' },
+    rooms: { lowWest: 'girl', low: 'yeti', lowEast: 'ogre' },
+    guide: ['a', 'b'],
+  },
 );
