@@ -3,19 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deep: [0, -328] },
-    rooms: { west: [-204, -110], centre: [0, 130], east: [204, -110] },
+    jars: { right: [204, 375], deep: [0, -328] },
+    rooms: { west: [-204, -90], centre: [0, -90], east: [204, 115] },
     pipes: [
-      ['middle', 'centre'],
+      ['right', 'east'],
+      ['east', [204, -90], 'centre'],
+      ['centre', 'west'],
       ['centre', 'deep'],
-      ['west', 'east'],
     ],
-    pins: { a: pull('right', [0, 272]), b: pull('right', [0, -205], { length: 100 }) },
-    planks: [[-66, -110]],
+    pins: { a: pull('right', [204, 264]), b: pull('right', [0, -228]) },
+    balloons: [[204, -40]],
   }),
   {
-    jars: { middle: 'fire', deep: 'poison' },
-    rooms: { west: 'girl, lit pit', centre: 'ogre, torch', east: 'girl, pit' },
-    guide: ['b', 'centre'],
+    jars: { right: 'fire', deep: 'poison' },
+    rooms: { west: 'ogre, lit torch', centre: 'girl as golem, torch', east: 'bat as girl, lit pit' },
+    guide: ['b', 'a'],
   },
 );
