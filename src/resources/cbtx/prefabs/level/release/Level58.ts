@@ -3,20 +3,15 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, -60], highEast: [204, 205], east: [204, -60] },
+    jars: { right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['left', 'west'],
-      [[-204, 205], 'highEast'],
-      ['west', 'deepLeft'],
-      ['west', 'east'],
+      ['right', [204, 220], [0, 220], 'low'],
+      [[0, 90], [-204, 90], 'lowWest'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [-204, -213]) },
-    sponges: [[-204, 120]],
+    pins: { a: pull('right', [-204, -110], { length: 304 }), b: pull('left', [0, 186], { length: 100 }) },
+    glass: [[0, 0]],
+    stones: { ball: [0, 220] },
   }),
-  {
-    jars: { left: 'ice', deepLeft: 'poison' },
-    rooms: { west: 'girl, torch', highEast: 'yeti', east: 'slime, torch' },
-    guide: ['a', 'b', 'east'],
-  },
+  { jars: { right: 'fire' }, rooms: { lowWest: 'ogre', low: 'girl' }, guide: ['a half', 'b'] },
 );
