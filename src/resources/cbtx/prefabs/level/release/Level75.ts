@@ -3,21 +3,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], high: [0, 190], low: [0, -150], east: [204, 20] },
+    jars: { right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 190], 'high'],
-      ['high', 'low'],
-      ['low', [204, -150]],
-      ['east', 'deepRight'],
+      ['right', 'lowEast'],
+      [[0, 200], 'low'],
+      [[-204, 200], 'lowWest'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [204, -210]) },
-    sponges: [[0, 20]],
+    pins: { a: pull('right', [-204, 166], { length: 304 }), b: pull('right', [204, 262]) },
+    stones: { ball: [-204, 200], other: [0, 200] },
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'yeti', high: 'girl, torch', low: 'girl', east: 'ogre, lit torch' },
-    guide: ['high', 'a', 'b'],
+    jars: { right: 'fire' },
+    rooms: { lowWest: 'ogre', low: 'girl as golem', lowEast: 'slime as girl' },
+    guide: ['a half', 'b'],
   },
 );
