@@ -3,19 +3,20 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [102, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { right: [204, 375], deepLeft: [-204, -328] },
+    rooms: { west: [-204, -90], centre: [0, -90], east: [204, 115] },
     pipes: [
-      ['left', 'lowWest'],
-      [[-204, 60], [0, 60], 'low'],
-      ['right', [102, -140]],
+      ['right', 'east'],
+      ['east', [204, -90], 'centre'],
+      ['centre', 'west'],
+      ['west', 'deepLeft'],
     ],
-    pins: { a: pull('left', [-204, 250]), b: pull('right', [102, 180]) },
-    dynamite: [[102, -125]],
+    pins: { a: pull('left', [-204, -228]), b: pull('right', [204, 264]) },
+    glass: [[130, -90]],
   }),
   {
-    jars: { left: 'ice', right: 'fire' },
-    rooms: { lowWest: 'girl, pit', low: 'ogre', lowEast: 'girl as yeti, lit pit' },
-    guide: ['lowWest', 'a'],
+    jars: { right: 'ice', deepLeft: 'poison' },
+    rooms: { west: 'girl, pit', centre: 'ogre, lit torch', east: 'girl, lit pit' },
+    guide: ['b', 'a'],
   },
 );
