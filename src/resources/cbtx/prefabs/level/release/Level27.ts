@@ -10,7 +10,10 @@ export default level(
       [[-204, 180], [0, 180], 'low'],
       ['right', 'east'],
       ['east', 'lowEast'],
-      [[204, -65], [0, -65]],
+      [
+        [204, -65],
+        [0, -65],
+      ],
     ],
     pins: { a: pull('left', [-204, 262]), b: pull('right', [204, 262]) },
     sponges: [[0, -125]],
