@@ -39,7 +39,7 @@ export const NATURAL: Record<number, string> = {
   55: 'b',
   56: 'b, centre',
   57: 'b, c',
-  58: 'a, b',
+  58: 'a half, high',
   59: 'b, a',
   60: 'a',
   61: 'a, b',

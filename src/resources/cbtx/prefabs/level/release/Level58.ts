@@ -3,15 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290] },
+    jars: { deep: [-90, -328] },
+    rooms: { high: [80, 230], lowEast: [204, -290] },
     pipes: [
-      ['right', [204, 220], [0, 220], 'low'],
-      [[0, 90], [-204, 90], 'lowWest'],
+      ['deep', [-90, 230], 'high'],
+      [
+        [-90, -205],
+        [60, -205],
+        [60, -70],
+        [204, -70],
+      ],
+      [[204, 264], 'lowEast'],
     ],
-    pins: { a: pull('right', [-204, -110], { length: 304 }), b: pull('left', [0, 186], { length: 100 }) },
-    glass: [[0, 0]],
-    stones: { ball: [0, 220] },
+    pins: { a: pull('right', [-90, -126], { length: 245 }) },
+    glass: [[204, 230]],
+    balloons: [[204, -35]],
+    stones: { ball: [204, 264] },
   }),
-  { jars: { right: 'fire' }, rooms: { lowWest: 'ogre', low: 'girl' }, guide: ['a half', 'b'] },
+  { jars: { deep: 'poison' }, rooms: { high: 'ogre, torch', lowEast: 'girl' }, guide: ['a', 'high'] },
 );
