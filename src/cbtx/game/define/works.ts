@@ -86,7 +86,7 @@ export function cracks(data: Plan, { left, right, bottom, top }: Rect): NodeData
     children: (data.dynamite ?? []).map(([x, y]) => ({
       name: 'cracks',
       at: [x, y - middle],
-      size: [275, 275],
+      size: [235, 235],
       look: 'own/cave-cracks',
     })),
   };
