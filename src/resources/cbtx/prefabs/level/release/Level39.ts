@@ -1,20 +1,23 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { centre: [0, -20], lowEast: [204, -210] },
+    jars: { middle: [-102, 375], right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
     pipes: [
-      ['left', [-204, 125], [204, 125]],
+      ['middle', [-102, -125]],
       ['right', 'lowEast'],
+      [[204, 60], [-204, 60], 'lowWest'],
+      [[0, 60], 'low'],
     ],
-    pins: {
-      a: pull('left', [-204, 262]),
-      b: pull('right', [204, 270]),
-      c: push('right', [204, 205], { length: 100 }),
-    },
-    dynamite: [[30, 125]],
+    pins: { a: pull('left', [-102, 230]), b: pull('right', [204, 230]) },
+    dynamite: [[-102, -110]],
+    bridges: [[-102, 60]],
   }),
-  { jars: { left: 'fire', right: 'ice' }, rooms: { centre: 'ogre', lowEast: 'girl, umbrella' }, guide: ['b', 'a'] },
+  {
+    jars: { middle: 'fire', right: 'ice' },
+    rooms: { lowWest: 'girl as yeti, umbrella', low: 'ogre', lowEast: 'girl, pit' },
+    guide: ['lowEast', 'b'],
+  },
 );
