@@ -56,7 +56,7 @@ export const NATURAL: Record<number, string> = {
   72: 'b, a, c',
   73: 'a, c',
   74: 'b, a',
-  75: 'a',
+  75: 'a half, a',
   76: 'a, c',
   77: 'b',
   78: 'west, east, a',

@@ -1,21 +1,24 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], lowEast: [204, -290] },
+    jars: { left: [-90, 375] },
+    rooms: { lowWest: [-105, -270], low: [95, -270] },
     pipes: [
-      ['right', 'lowEast'],
-      [[0, 200], 'low'],
-      [[-204, 200], 'lowWest'],
+      ['left', [-90, 0], 'lowWest'],
+      [[56, 269], [56, 0], 'low'],
+      [
+        [-90, 160],
+        [56, 160],
+      ],
     ],
-    pins: { a: pull('right', [-204, 166], { length: 304 }), b: pull('right', [204, 262]) },
-    stones: { ball: [-204, 200], other: [0, 200] },
+    pins: { a: pull('right', [-90, 235], { length: 246 }), c: push('up', [-22, 160], { length: 70 }) },
+    corn: [
+      [-90, -60],
+      [56, 146],
+    ],
+    stones: { ball: [56, 269] },
   }),
-  {
-    jars: { right: 'fire' },
-    rooms: { lowWest: 'ogre', low: 'girl as golem', lowEast: 'slime as girl' },
-    guide: ['a half', 'b'],
-  },
+  { jars: { left: 'fire' }, rooms: { lowWest: 'girl', low: 'ogre' }, guide: ['c in', 'a'] },
 );
