@@ -20,7 +20,7 @@ export default level(
   }),
   {
     jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'ogre, lit pit', low: 'girl as yeti', east: 'girl, pit', lowEast: 'slime' },
+    rooms: { lowWest: 'ogre, lit pit', low: 'girl as golem', east: 'girl, pit', lowEast: 'slime' },
     guide: ['east', 'b', 'a'],
   },
 );
