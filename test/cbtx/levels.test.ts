@@ -100,6 +100,6 @@ test.each([
   const TRIES = 3;
   seed(from);
   let won = 0;
-  for (let n = from; n <= to; n++) won += await luck(play, n, await readLevel(n), TRIES);
+  for (let n = from; n <= to; n++) won += await luck(play, n, TRIES);
   expect(won / (to - from + 1)).toBeLessThanOrEqual(most);
 });
