@@ -75,3 +75,16 @@ test.each([
   await game.until(says);
   expect(play.isGame).toBe(true);
 });
+
+test.each<[string, 'fire' | 'ice', Tenant]>([
+  ['岩浆烫到她了', 'fire', 'girl'],
+  ['没生火，她冻僵了', 'ice', 'girl, pit'],
+  ['冰水把她冻僵了', 'ice', 'girl'],
+  ['他打着伞，淋不着\n反把他惹恼了', 'ice', 'bat, umbrella'],
+  ['他烤着火，冻不住\n反把他惹恼了', 'ice', 'bat, lit torch'],
+])('a loss tells "%s", and so does the panel after it', async (why, top, near) => {
+  const play = await enterMade(fork, { jars: { top }, rooms: { near, west: 'ogre', east: 'girl' }, guide: [] });
+  await step(play, 'a');
+  await game.until(() => scenes.world.seek('result')?.shown === true);
+  expect(game.find('result/lblWhy').get(Label)?.string).toBe(why);
+});

@@ -38,6 +38,8 @@ export class UIView extends View {
   guideView = node();
   guideContent = node();
   guideHand = node();
+  /** Why the level was lost. */
+  why = '';
   /** Says that a pin goes only half of its way. */
   half = node('guideHand/half');
   btnTips = node();
@@ -80,6 +82,7 @@ export class UIView extends View {
 
   /** Called before a level goes: nothing of it may come later. */
   leaveLevel(): void {
+    this.why = '';
     this.imgResult.stopAllActions();
     this.guideHand.removeFromParent();
     this.node.addChild(this.bubbleReward.node);
@@ -255,6 +258,7 @@ export class UIView extends View {
   showReason(box: Box, why: string, up = 20): void {
     const { node: at } = box;
     box.unmask();
+    this.why = why;
     this.putUpSign(at, up - at.height / 2, why);
   }
 

@@ -22,7 +22,8 @@ export const resultView = (title: string, band: string, offer: NodeData[], ways:
         ...ribbon('pd', [0, 420], '', 520, band),
         children: [words('lblResult', [0, 8], title, 50, { ink: '#fff' })],
       },
-      words('lblLevel', [0, 322], '第 1 关', 46, { ink: '#fff' }),
+      words('lblLevel', [0, 336], '第 1 关', 46, { ink: '#fff' }),
+      words('lblWhy', [0, 258], '', 40, { ink: '#ffe3a3' }),
       actorAt('actor', [0, -30], 1.5),
       button('btnVideo', [-4, -148], '', press(ResultView, 'onBtnVideo'), {
         fill: GREEN,

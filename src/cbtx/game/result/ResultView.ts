@@ -27,6 +27,7 @@ const falls = (level: number, start: number, space: number): boolean => level >=
 export class ResultView extends View {
   lblResult = part(Label, 'lblResult');
   lblLevel = part(Label, 'lblLevel');
+  lblWhy = part(Label, 'lblWhy');
   lblVideo = part(Label, 'lblVideo');
   btnVideo = node();
   imgOkVideo = node();
@@ -72,6 +73,7 @@ export class ResultView extends View {
     this.imgOkVideo.active = common.getConditionByTag2('videoicon1');
     this.actor.setSkin(actorType.man, PlayerCtrl.data.vo.curUseSkinID);
     if (!this.isWin) {
+      this.lblWhy.string = game.uiView.why;
       this.setLabel();
       ActionUtils.showScaleForever(this.btnVideo, 1.4, 0.9);
       this.actor.playFadeInDragon('jingkong1');
