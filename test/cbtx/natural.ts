@@ -41,7 +41,7 @@ export const NATURAL: Record<number, string> = {
   57: 'b, c',
   58: 'a half, high',
   59: 'b, a',
-  60: 'a',
+  60: 'high, a',
   61: 'a, b',
   62: 'c, b',
   63: 'a',

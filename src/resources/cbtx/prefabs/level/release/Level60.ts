@@ -3,20 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 375], deep: [0, -328] },
-    rooms: { west: [-204, -20], centre: [0, -20], east: [204, -20] },
+    jars: { deepRight: [204, -328] },
+    rooms: { high: [30, 337], centre: [30, 60], lowWest: [-165, -290] },
     pipes: [
-      ['middle', 'centre'],
-      ['deep', 'centre'],
-      ['west', 'centre'],
-      ['centre', 'east'],
+      ['deepRight', [204, 60], 'centre', 'high'],
+      ['deepRight', [0, -328], 'lowWest'],
+      ['lowWest', [-225, 337], 'high'],
+      [[-110, 94], 'lowWest'],
     ],
-    pins: { a: pull('right', [0, 166]), b: pull('left', [0, -190]) },
-    stones: { ball: [0, 200] },
+    pins: { a: pull('right', [204, -140]), b: pull('up', [20, -328], { length: 100 }) },
+    planks: [[-110, 60]],
+    stones: { ball: [-110, 94] },
   }),
   {
-    jars: { middle: 'ice', deep: 'poison' },
-    rooms: { west: 'girl, pit', centre: 'ogre, torch', east: 'girl' },
-    guide: ['b', 'centre'],
+    jars: { deepRight: 'poison' },
+    rooms: { high: 'ogre, torch', centre: 'nobody, lit torch', lowWest: 'girl, pit' },
+    guide: ['high', 'b'],
   },
 );
