@@ -86,7 +86,7 @@ export const NATURAL: Record<number, string> = {
   102: 'a, b',
   103: 'a',
   104: 'lowWest, a, b, east',
-  105: 'east',
+  105: 'a',
   106: 'a, c, d, b',
   107: 'east',
   108: 'a',

@@ -3,20 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-140, 375] },
-    rooms: { west: [-140, 70], east: [170, -100], lowWest: [-140, -290] },
+    jars: { left: [-204, 375], deep: [0, -328] },
+    rooms: { lowWest: [-204, -290], centre: [-60, -40], east: [204, -40] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      [[-140, -90], 'east'],
-      [[130, 70], 'west'],
+      ['left', 'lowWest'],
+      [[-204, 250], [-60, 250], 'centre'],
+      ['deep', [0, -200], 'centre'],
+      ['centre', 'east'],
     ],
-    pins: { a: pull('left', [-140, 250]), b: push('up', [25, -90], { length: 100 }) },
-    ice: [[120, 70]],
+    pins: {
+      a: pull('left', [-204, 285]),
+      b: pull('right', [0, -200]),
+      c: push('down', [72, -40], { length: 150 }),
+    },
+    ice: [[-60, 200]],
   }),
   {
-    jars: { left: 'ice' },
-    rooms: { west: 'girl, umbrella', east: 'girl, torch', lowWest: 'yeti' },
-    guide: ['b in', 'a'],
+    jars: { left: 'fire', deep: 'poison' },
+    rooms: { lowWest: 'slime', centre: 'ogre, lit pit', east: 'girl, lit torch' },
+    guide: ['c in', 'b', 'a'],
   },
 );
