@@ -28,7 +28,7 @@ export const NATURAL: Record<number, string> = {
   44: 'b, a',
   45: 'c in, a, b, c',
   46: 'b, c',
-  47: 'b, c',
+  47: 'west, a, b',
   48: 'b',
   49: 'a, c',
   50: 'c in, a, b',

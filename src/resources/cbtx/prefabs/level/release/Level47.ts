@@ -3,26 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { middle: [0, 70], right: [204, 375], deepLeft: [-204, -328] },
-    rooms: { west: [-204, 70], east: [204, 30], low: [0, -290] },
+    jars: { left: [-160, 375], right: [180, 150] },
+    rooms: { west: [-160, 40], lowWest: [-160, -290], low: [50, -290] },
     pipes: [
-      ['middle', 'low'],
-      ['right', 'east'],
-      ['east', [204, -290], 'low'],
-      ['deepLeft', 'west'],
-      [
-        [-204, -115],
-        [0, -115],
-      ],
-      ['west', [-204, 235], [204, 235]],
+      ['left', 'west'],
+      ['west', 'lowWest'],
+      ['right', [180, -50], [-20, -50], [-20, 20]],
+      [[50, -50], 'low'],
     ],
-    pins: { a: pull('left', [-204, -222]), b: pull('right', [0, -50], { length: 100 }), c: pull('right', [204, 283]) },
-    sponges: [[-204, -168]],
-    balloons: [[-130, 235]],
+    pins: { a: pull('left', [-160, 250]), b: pull('up', [115, -50], { length: 100 }) },
+    ice: [[-20, 20]],
+    sponges: [[50, -110]],
   }),
   {
-    jars: { middle: 'ice', right: 'fire', deepLeft: 'poison' },
-    rooms: { west: 'girl, pit', east: 'golem', low: 'yeti' },
-    guide: ['a', 'c'],
+    jars: { left: 'ice', right: 'fire' },
+    rooms: { west: 'girl, pit', lowWest: 'yeti', low: 'ogre' },
+    guide: ['b', 'west', 'a'],
   },
 );
