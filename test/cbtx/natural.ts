@@ -34,7 +34,7 @@ export const NATURAL: Record<number, string> = {
   50: 'c in, a, b',
   51: 'a, east, b',
   52: 'b',
-  53: 'low, east, a, b',
+  53: 'a, b',
   54: 'lowWest, e, b, d',
   55: 'b',
   56: 'b, centre',

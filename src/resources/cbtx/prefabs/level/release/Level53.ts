@@ -3,20 +3,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepRight: [204, -328], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 40] },
+    jars: { left: [-204, 375], deepRight: [204, -328] },
+    rooms: { high: [30, 337], lowWest: [-204, -290], low: [0, -290] },
     pipes: [
-      ['deepRight', 'east'],
-      ['right', 'east'],
-      ['east', [-204, 40], 'lowWest'],
-      [[0, 40], 'low'],
+      ['left', 'lowWest'],
+      ['high', 'low'],
+      [
+        [-204, 100],
+        [30, 100],
+      ],
+      ['deepRight', [204, -215], 'low'],
     ],
-    pins: { a: pull('right', [204, -160]), b: pull('right', [204, 225]) },
-    balloons: [[60, 40]],
+    pins: { a: pull('left', [-204, 165]), b: pull('up', [146, -215], { length: 100 }) },
+    planks: [[-90, 100]],
+    corn: [[30, 10]],
   }),
   {
-    jars: { deepRight: 'poison', right: 'ice' },
-    rooms: { lowWest: 'yeti', low: 'girl, pit', east: 'ogre, pit' },
-    guide: ['low', 'b'],
+    jars: { left: 'fire', deepRight: 'poison' },
+    rooms: { high: 'bat, lit torch', lowWest: 'slime', low: 'girl, pit' },
+    guide: ['b', 'a'],
   },
 );
