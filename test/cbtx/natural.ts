@@ -40,7 +40,7 @@ export const NATURAL: Record<number, string> = {
   56: 'b, centre',
   57: 'b, c',
   58: 'a half, high',
-  59: 'b, a',
+  59: 'west',
   60: 'high, a',
   61: 'a, b',
   62: 'c, b',

@@ -1,28 +1,25 @@
-import { board, pull } from '../../../../../cbtx/game/define/board.ts';
+import { board, push } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { west: [-204, 10], low: [0, -290], east: [204, -20] },
+    jars: {},
+    rooms: { west: [-204, 120], east: [204, 120], lowWest: [-204, -170], lowEast: [204, -170] },
     pipes: [
-      ['left', 'west'],
-      [[0, 350], 'low'],
-      [
-        [-204, 195],
-        [0, 195],
-      ],
-      [[0, -20], 'east'],
-      ['west', [-204, -290], 'low'],
-      ['low', [204, -290], 'east'],
+      [[-62, 260], [-62, 190], 'east'],
+      [[62, 110], [62, 40], 'west'],
+      ['west', 'lowWest'],
+      ['east', 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-204, 265]),
-      b: pull('right', [0, 316]),
-      c: pull('left', [-204, -190]),
-    },
-    glass: [[0, 90]],
-    stones: { ball: [0, 350] },
+    pins: { a: push('down', [28, 190], { length: 100 }) },
+    ice: [
+      [-62, 260],
+      [62, 110],
+    ],
   }),
-  { jars: { left: 'fire' }, rooms: { west: 'yeti', low: 'ogre', east: 'girl' }, guide: ['a', 'c'] },
+  {
+    jars: {},
+    rooms: { west: 'girl, pit', east: 'girl, pit', lowWest: 'yeti', lowEast: 'girl' },
+    guide: ['a in', 'west', 'east'],
+  },
 );
