@@ -15,7 +15,7 @@ export const NATURAL: Record<number, string> = {
   31: 'a, b',
   32: 'a',
   33: 'a',
-  34: 'a half, b',
+  34: 'a, east, b',
   35: 'a, c',
   36: 'a',
   37: 'a, b, c',

@@ -4,23 +4,24 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { left: [-204, 375], right: [204, 375] },
-    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 0] },
+    rooms: { lowWest: [-204, -290], east: [204, -20], lowEast: [204, -290] },
     pipes: [
       ['left', 'lowWest'],
       [
-        [-204, 232],
-        [-40, 232],
-        [-40, -290],
+        [-204, 225],
+        [0, 225],
       ],
-      ['right', 'east'],
-      ['east', [55, 0], [55, -85], [-40, -85]],
+      [[0, 259], [0, -20], 'east'],
+      ['right', [204, 140], [0, 140]],
+      ['east', 'lowEast'],
     ],
-    pins: { a: pull('right', [-204, 155], { length: 264 }), b: pull('right', [204, 255]) },
-    corn: [[-40, -140]],
+    pins: { a: pull('left', [-204, 270]), b: pull('right', [204, 250]) },
+    planks: [[0, 225]],
+    stones: { ball: [0, 259] },
   }),
   {
     jars: { left: 'fire', right: 'ice' },
-    rooms: { lowWest: 'slime', low: 'girl', east: 'yeti' },
-    guide: ['a', 'b'],
+    rooms: { lowWest: 'ogre', east: 'girl, pit', lowEast: 'yeti' },
+    guide: ['east', 'b', 'a'],
   },
 );
