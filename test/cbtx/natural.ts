@@ -80,7 +80,7 @@ export const NATURAL: Record<number, string> = {
   96: 'b in, a, b',
   97: 'a, c',
   98: 'c in, a',
-  99: 'b',
+  99: 'lowEast, west',
   100: 'a half, west, highWest',
   101: 'a',
   102: 'a, b',
