@@ -42,7 +42,7 @@ export const NATURAL: Record<number, string> = {
   58: 'a half, high',
   59: 'west',
   60: 'high, a',
-  61: 'a, b',
+  61: 'a, centre',
   62: 'c, b',
   63: 'a',
   64: 'lowWest, a, b',

@@ -4,22 +4,19 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 export default level(
   board({
     jars: { deepLeft: [-204, -328] },
-    rooms: { highWest: [-204, 337], low: [0, -150], highEast: [204, 290] },
+    rooms: { highWest: [-204, 300], centre: [0, 80], lowEast: [204, -260] },
     pipes: [
-      ['highWest', 'deepLeft'],
-      [[-204, -110], 'low'],
-      [
-        [-204, 150],
-        [0, 150],
-      ],
-      ['highEast', [0, 290], 'low'],
+      ['deepLeft', 'highWest'],
+      [[-204, -150], [0, -150], 'centre'],
+      ['centre', [204, 80], 'lowEast'],
     ],
-    pins: { a: pull('right', [0, 116], { length: 100 }), b: pull('left', [-204, -200]) },
-    stones: { ball: [0, 150] },
+    pins: { a: pull('left', [-204, -220]) },
+    ice: [[140, 80]],
+    sponges: [[0, -85]],
   }),
   {
     jars: { deepLeft: 'poison' },
-    rooms: { highWest: 'bat, torch', low: 'ogre, pit', highEast: 'girl, lit torch' },
-    guide: ['b', 'highWest', 'low'],
+    rooms: { highWest: 'bat, lit torch', centre: 'girl, pit', lowEast: 'yeti, pit' },
+    guide: ['centre', 'a'],
   },
 );
