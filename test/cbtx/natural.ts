@@ -58,7 +58,7 @@ export const NATURAL: Record<number, string> = {
   74: 'b, a',
   75: 'a half, a',
   76: 'a, c',
-  77: 'b',
+  77: 'a',
   78: 'west, east, a',
   79: 'b',
   80: 'a',

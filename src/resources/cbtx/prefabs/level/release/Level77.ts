@@ -3,24 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], deepRight: [204, -328] },
-    rooms: { west: [-204, 40], lowWest: [-204, -290], centre: [0, 40], highEast: [204, 337] },
+    jars: { left: [-150, 375, 150], right: [150, 375, 150] },
+    rooms: { centre: [0, -8, 400], low: [0, -290] },
     pipes: [
-      ['left', 'west'],
-      ['west', 'lowWest'],
-      ['middle', 'centre'],
-      ['highEast', 'deepRight'],
-      ['centre', [0, -125]],
+      ['left', [-150, 100], 'centre'],
       [
-        [-204, -125],
-        [0, -125],
+        [-150, 200],
+        [0, 200],
       ],
+      [[0, 296], 'centre'],
+      ['right', [150, 100], 'centre'],
+      ['centre', 'low'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('left', [0, 185], { length: 100 }), c: pull('right', [204, -190]) },
+    pins: {
+      a: pull('right', [0, 262], { length: 100 }),
+      b: pull('left', [-150, 140]),
+      c: pull('right', [150, 250]),
+    },
+    glass: [[0, 150]],
+    corn: [[0, -149]],
+    stones: { ball: [0, 296] },
   }),
-  {
-    jars: { left: 'ice', middle: 'fire', deepRight: 'poison' },
-    rooms: { west: 'girl, pit', lowWest: 'girl, pit', centre: 'yeti, pit', highEast: 'golem, lit pit' },
-    guide: ['c', 'west', 'lowWest', 'a', 'b'],
-  },
+  { jars: { left: 'ice', right: 'fire' }, rooms: { centre: 'ogre', low: 'girl' }, guide: ['c'] },
 );
