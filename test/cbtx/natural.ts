@@ -71,7 +71,7 @@ export const NATURAL: Record<number, string> = {
   87: 'a',
   88: 'b',
   89: 'a',
-  90: 'a, b',
+  90: 'a half, b',
   91: 'b, west',
   92: 'a',
   93: 'centre, c',

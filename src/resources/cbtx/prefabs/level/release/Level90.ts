@@ -3,24 +3,21 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 40], east: [204, 40], lowEast: [204, -290] },
+    jars: { right: [204, 375] },
+    rooms: { lowWest: [-204, -290], low: [0, -290], east: [204, 10] },
     pipes: [
-      ['left', 'west'],
+      [[-204, 224], 'lowWest'],
+      [[0, 224], 'low'],
       ['right', 'east'],
-      ['east', 'lowEast'],
-      ['west', 'east'],
-      ['middle', [0, 40]],
+      ['east', [0, -30]],
     ],
-    pins: {
-      a: pull('right', [-204, 265], { length: 304 }),
-      b: pull('right', [204, 185]),
-      c: pull('up', [58, 40], { length: 100 }),
-    },
+    pins: { a: pull('right', [-204, 190], { length: 304 }), b: pull('right', [204, 280]) },
+    planks: [[0, -64]],
+    stones: { ball: [-204, 224], other: [0, 224] },
   }),
   {
-    jars: { left: 'ice', middle: 'fire', right: 'fire' },
-    rooms: { west: 'ogre', east: 'girl, lit torch', lowEast: 'slime' },
-    guide: ['a half', 'c'],
+    jars: { right: 'fire' },
+    rooms: { lowWest: 'ogre', low: 'girl', east: 'yeti, lit pit' },
+    guide: ['a', 'b'],
   },
 );
