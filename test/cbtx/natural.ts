@@ -74,7 +74,7 @@ export const NATURAL: Record<number, string> = {
   90: 'a half, b',
   91: 'b, west',
   92: 'a',
-  93: 'centre, c',
+  93: 'c in, a',
   94: 'a',
   95: 'a',
   96: 'b in, a, b',

@@ -3,28 +3,22 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { deepLeft: [-204, -328], right: [204, 375], middle: [0, 375] },
-    rooms: { west: [-204, 40], centre: [0, 40], lowEast: [204, -290] },
+    jars: { middle: [0, 375] },
+    rooms: { west: [-204, -130], east: [204, -130] },
     pipes: [
-      ['west', 'centre'],
-      ['right', 'lowEast'],
-      ['centre', [204, 40]],
-      ['middle', [0, -125]],
-      [[-204, -125], 'deepLeft'],
-      [
-        [0, -125],
-        [-204, -125],
-      ],
+      ['middle', [0, 200], [-204, 200], 'west'],
+      [[0, 200], [204, 200], 'east'],
+      [[0, 200], [0, -130], 'west'],
     ],
     pins: {
-      a: pull('left', [204, 265], { length: 304 }),
-      b: push('up', [148, 40], { length: 170 }),
-      c: pull('left', [-204, -190]),
+      a: pull('right', [0, 262], { length: 130 }),
+      b: push('right', [0, 10], { length: 130 }),
+      c: push('right', [204, 110], { length: 130 }),
     },
   }),
   {
-    jars: { deepLeft: 'poison', right: 'fire', middle: 'fire' },
-    rooms: { west: 'girl', centre: 'bat, pit', lowEast: 'ogre' },
-    guide: ['b in', 'c', 'a', 'centre'],
+    jars: { middle: 'ice' },
+    rooms: { west: 'girl as ogre, umbrella', east: 'bat as girl' },
+    guide: ['b in', 'a'],
   },
 );
