@@ -16,7 +16,7 @@ export const NATURAL: Record<number, string> = {
   32: 'a',
   33: 'a',
   34: 'a, east, b',
-  35: 'a, c',
+  35: 'a',
   36: 'a',
   37: 'a, b, c',
   38: 'b',

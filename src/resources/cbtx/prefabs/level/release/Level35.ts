@@ -1,28 +1,23 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], deepRight: [204, -328] },
-    rooms: { lowWest: [-204, -290], high: [0, 337], low: [0, -290], highEast: [204, 337] },
+    jars: { left: [-102, 375], deep: [-110, -290] },
+    rooms: { west: [-204, 40], centre: [0, 40], highEast: [204, 337], lowEast: [180, -290] },
     pipes: [
-      ['left', 'lowWest'],
-      ['high', 'low'],
-      ['highEast', 'deepRight'],
-      [
-        [-204, 10],
-        [204, 10],
-      ],
+      ['left', [-102, 160]],
+      [[140, 75], 'lowEast'],
+      ['highEast', [225, 100], 'lowEast'],
+      ['deep', 'lowEast'],
     ],
-    pins: {
-      a: pull('left', [-204, 90]),
-      b: push('down', [-102, 10], { length: 170 }),
-      c: pull('left', [204, -125], { length: 304 }),
-    },
+    pins: { a: pull('left', [-102, 265]), b: pull('up', [35, -290], { length: 100 }) },
+    dynamite: [[-102, 180]],
+    ice: [[140, 40]],
   }),
   {
-    jars: { left: 'ice', deepRight: 'poison' },
-    rooms: { lowWest: 'ogre', high: 'yeti, pit', low: 'girl', highEast: 'golem, pit' },
-    guide: ['b in', 'c', 'a', 'high', 'highEast'],
+    jars: { left: 'fire', deep: 'poison' },
+    rooms: { west: 'ogre', centre: 'slime', highEast: 'bat, torch', lowEast: 'girl, pit' },
+    guide: ['b', 'highEast', 'a'],
   },
 );
