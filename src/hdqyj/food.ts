@@ -6,7 +6,7 @@ import { LOSS } from './losses.ts';
 export class food extends Component implements Meeting {
   onMeet(other: Collider): void {
     if (other.group !== 'knife') return;
-    app.data.cause = LOSS.cutFood;
+    app.data.cause = LOSS.piercedFood;
     app.passJs?.callback({ type: 'foodDie' });
     this.after(0, () => this.node.destroy());
   }

@@ -51,7 +51,8 @@ export class player extends Component implements Meeting {
     else if (other.name === 'alertScope') this.startle(other);
     else if (other.name === 'knife') {
       common.addVibrate();
-      app.data.cause = LOSS.blade;
+      // A saw has a blade, the others have teeth.
+      app.data.cause = other.child('blade') ? LOSS.blade : LOSS.spikes;
       this.report('knife');
     } else if (other.name === 'yuer') {
       app.data.cause = LOSS.hook;

@@ -146,7 +146,7 @@ export class pass_18 extends BasePass {
     blade.y -= 9 * dt;
     if (blade.y > -90) return;
     this.bladeFalls = false;
-    if (!this.gate) this.loseOnce('die', 1.5, LOSS.blade);
+    if (!this.gate) this.loseOnce('die', 1.5, LOSS.spikes);
   }
 
   // --- her way
