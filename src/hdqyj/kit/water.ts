@@ -61,7 +61,8 @@ export function fall(name: string, [left, bottom, right, top]: Box, isOpen = fal
     size: [right - left + 2 * EDGE, height],
     anchor: [0.5, 0],
     parts: [use(falls, { isOpen })],
-    children: [flowing('water', [[['top', -half, EDGE, half, height]]], { pace: 9, ...flow })],
+    // It comes out of something: its upper end has no line.
+    children: [flowing('water', [[['top', -half, EDGE, half, height + 2 * EDGE]]], { pace: 9, ...flow })],
   };
 }
 

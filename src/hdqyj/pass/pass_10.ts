@@ -1,4 +1,4 @@
-import { type Action, call, delay, fadeOut, moveTo, moveToY, scaleTo, sequence } from '../../engine/actions.ts';
+import { type Action, call, delay, moveTo, moveToY, scaleTo, sequence } from '../../engine/actions.ts';
 import { node, nodes, part } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { NodeData } from '../../engine/scene-data.ts';
@@ -13,7 +13,7 @@ import { exit, foodNode, plant, vent } from '../kit/things.ts';
 import { basin, fall, flowing } from '../kit/water.ts';
 import { liquid } from '../liquid.ts';
 import { LOSS } from '../losses.ts';
-import { pulled } from '../Organ.ts';
+import { past, pulled } from '../Organ.ts';
 import { organ_1 } from '../organ_1.ts';
 import { pool } from '../pool.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
@@ -32,13 +32,13 @@ export class pass_10 extends SeaLevel {
   /** Two that can meet in the pit, and one that is after the food. */
   sharks = nodes('shark');
   lake = part(pool);
+  depths = part(pool);
   shui = part(falls);
   /** Two heaps of sand, each beside a vent; course 0 runs away from it and course 1 over it. */
   heaps = nodes('heap');
   sands = nodes('sand');
   jets = nodes('jet');
   pin3 = node();
-  pin4 = node();
   /** Wide windows show them before she gets there. */
   atFirstVent = [part(organ_1, 'pin4'), part(organ_1, 'pin5')];
   atLastVent = [part(organ_1, 'pin6'), part(organ_1, 'pin7')];
@@ -46,7 +46,7 @@ export class pass_10 extends SeaLevel {
   private floorX = 0;
   private places: ('alone' | 'beside' | 'deep')[] = ['alone', 'beside'];
   private courses: (0 | 1 | undefined)[] = [];
-  private lastPins = 0;
+  private pulls = [0, 0];
 
   protected override begin(): void {
     const { food, chukou } = this;
@@ -61,15 +61,12 @@ export class pass_10 extends SeaLevel {
       { name: 'pin2', trigger: [pulled(200, () => this.introduce())] },
       {
         name: 'pin3',
-        trigger: [
-          { type: 'switch', switchNum: -50, callback: (state) => (state === 2 ? this.drain() : this.shui.closeAm()) },
-          { type: 'push', callback: ({ x }) => this.slideFloor(x) },
-        ],
+        trigger: [past(-50, (out) => out && this.drain()), { type: 'push', callback: ({ x }) => this.slideFloor(x) }],
       },
-      { name: 'pin4', trigger: [pulled(100, () => this.pourAway())] },
-      { name: 'pin5', trigger: [pulled(170, () => this.swimOn())] },
-      { name: 'pin6', trigger: [pulled(120, () => this.pullLast(0))] },
-      { name: 'pin7', trigger: [pulled(120, () => this.pullLast(1))] },
+      { name: 'pin4', trigger: [pulled(100, () => this.open(0, 0))] },
+      { name: 'pin5', trigger: [pulled(170, () => this.open(0, 1))] },
+      { name: 'pin6', trigger: [pulled(120, () => this.open(1, 0))] },
+      { name: 'pin7', trigger: [pulled(120, () => this.open(1, 1))] },
     ]);
   }
 
@@ -137,8 +134,9 @@ export class pass_10 extends SeaLevel {
 
   private drain(): void {
     const [first, second] = this.sharks;
-    this.shui.openAm();
-    this.lake.sinkTo(0, 0.4);
+    if (this.lake.part) this.shui.openAm(0.6);
+    this.lake.sinkTo(0, 0.6);
+    this.depths.sinkTo(0.85, 0.7, 0.1);
     if (this.places[1] === 'beside') app.action(moveTo(0.1, -340, -215), false, second);
     if (this.places[0] === 'beside') app.action(moveToY(0.1, -215), false, first);
   }
@@ -204,14 +202,17 @@ export class pass_10 extends SeaLevel {
 
   // --- the vents
 
-  /** The first pin of a heap decides for both. */
-  private pour(heap: number, course: 0 | 1): boolean {
-    if (this.courses[heap] !== undefined) return false;
-    this.courses[heap] = course;
-    this.heaps[heap].get(pool)?.sinkTo(0, 0.4);
-    this.sands[heap].get(liquid)?.pour(course, 0.3);
-    app.sound('shazi');
-    return true;
+  /** The first pin of a heap decides where the sand goes; with both gone she swims on. */
+  private open(heap: 0 | 1, course: 0 | 1): void {
+    if (this.courses[heap] === undefined) {
+      this.courses[heap] = course;
+      this.heaps[heap].get(pool)?.sinkTo(0, 0.4);
+      this.sands[heap].get(liquid)?.pour(course, 0.3);
+      app.sound('shazi');
+    }
+    if (++this.pulls[heap] < 2) return;
+    if (heap) this.swimToFood();
+    else this.swimOn();
   }
 
   private burn(vent: number): void {
@@ -219,14 +220,8 @@ export class pass_10 extends SeaLevel {
     this.lose('die', 0, '热泉还没盖住，烫到她了');
   }
 
-  private pourAway(): void {
-    if (!this.pour(0, 0)) return;
-    this.wait(0.3);
-  }
-
   private swimOn(): void {
     const { node: mermaid, js } = this.player;
-    if (this.pour(0, 1)) this.pin4.run(fadeOut(0.3));
     js.run();
     this.look(PAST_VENT + 200, 1);
     app.scene(
@@ -242,12 +237,9 @@ export class pass_10 extends SeaLevel {
     );
   }
 
-  /** With both of the last pins gone she swims for the food. */
-  private pullLast(course: 0 | 1): void {
+  private swimToFood(): void {
     const { node: mermaid, js } = this.player;
     const { x, y } = this.foodAt;
-    this.pour(1, course);
-    if (++this.lastPins < 2) return;
     js.run();
     app.scene(moveTo(1.2, x, y), false, mermaid);
     this.look(x + 100, 1, () => {
@@ -303,12 +295,12 @@ export default level(
           ],
           rooms: [[-1085, GROUND, 870, 228], [-890, -85, -600, 130], [-640, -245, -250, 130], deep],
           mouths: [['right', 830, GROUND, 902, 228]],
-          sandy: [deep],
         }),
         plant('star', [0, 300], 44),
         plant('shell', [1480, 60], 50),
         plant('coral', [1740, 60], 84),
         basin('lake', [-640, -245, -250, -85]),
+        basin('depths', deep, 0),
         fall('shui', [-310, -445, -262, -240]),
         vent([755, GROUND], 'jet1', 130),
         vent([1235, 64], 'jet2', 390),

@@ -1,5 +1,5 @@
 import { call, sequence } from '../../engine/actions.ts';
-import { node } from '../../engine/bindings.ts';
+import { node, part } from '../../engine/bindings.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { app } from '../app.ts';
 import { GameFun } from '../GameFun.ts';
@@ -8,10 +8,11 @@ import { lift, pin } from '../kit/pins.ts';
 import { type Box, rock } from '../kit/rock.ts';
 import { sharkNode } from '../kit/shark.ts';
 import { foodNode, plant, spout } from '../kit/things.ts';
-import { fall, flowing } from '../kit/water.ts';
+import { basin, fall, flowing } from '../kit/water.ts';
 import { LiftLevel } from '../LiftLevel.ts';
 import { to, turn } from '../moves.ts';
 import { past } from '../Organ.ts';
+import { pool } from '../pool.ts';
 import type { Report } from '../SeaLevel.ts';
 
 const BOTTOM: Point = { x: 0, y: 0 };
@@ -28,6 +29,7 @@ type Place = 'lift' | 'ledge' | 'den' | 'larder';
 
 export class pass_4 extends LiftLevel {
   arrow = node();
+  pond = part(pool);
   private her: Place = 'lift';
   private fish: Place = 'den';
   private gateOpen = false;
@@ -55,6 +57,7 @@ export class pass_4 extends LiftLevel {
         trigger: [
           past(-140, (out) => {
             this.gateOpen = out;
+            this.fillDen();
             if (out) this.passGate();
           }),
         ],
@@ -64,6 +67,7 @@ export class pass_4 extends LiftLevel {
         trigger: [
           past(100, (out) => {
             this.fallOpen = out;
+            this.fillDen();
             if (!out) this.shui.closeAm();
             else {
               this.shui.openAm();
@@ -110,6 +114,11 @@ export class pass_4 extends LiftLevel {
       this.fish = 'ledge';
       this.send(sharkDB.node, turn(1), to(LEDGE, 0.5));
     }
+  }
+
+  /** Through the gate most of the water runs off. */
+  private fillDen(): void {
+    this.pond.sinkTo(this.fallOpen ? (this.gateOpen ? 0.15 : 0.5) : 0, 0.8, this.fallOpen ? 0.1 : 0);
   }
 
   private passGate(): void {
@@ -164,7 +173,7 @@ export default level(pass_4, [
       [60, -115, 470, 170],
     ],
     rooms: [[-78, -62, 78, 362], [-78, 238, 298, 362], den, larder],
-    sandy: [den, larder],
+    sandy: [larder],
   }),
   plant('star', [128, 172], 44),
   {
@@ -194,7 +203,8 @@ export default level(pass_4, [
     { pace: 7 },
   ),
   spout([280, 318]),
-  fall('shui', [172, -54, 232, 190]),
+  fall('shui', [166, -54, 239, 214]),
+  basin('pond', den, 0),
   { name: 'chukou', at: [300, -45] },
   foodNode([362, 8]),
   sharkNode([190, 0], 'right'),
