@@ -31,7 +31,7 @@ import { route } from '../route.ts';
 import { type Report, SeaLevel } from '../SeaLevel.ts';
 import { shark } from '../shark.ts';
 
-/** From the first one's start along the floor, up the right shaft and along the top to the exit. */
+/** From the first one's start along the floor, up the right shaft and along the top, where two can queue, to the exit. */
 const PLACES: readonly Point[] = [
   { x: -170, y: -317 },
   { x: 16, y: -300 },
@@ -39,10 +39,11 @@ const PLACES: readonly Point[] = [
   { x: 214, y: -112 },
   { x: 211, y: 78 },
   { x: 206, y: 300 },
+  { x: 128, y: 300 },
   { x: 18, y: 300 },
   { x: -256, y: 325 },
 ];
-const [START, FLOOR, FOOT, SHAFT, LARDER, CORNER, TOP, EXIT] = PLACES.keys();
+const [START, FLOOR, FOOT, SHAFT, LARDER, CORNER, QUEUE, TOP, EXIT] = PLACES.keys();
 
 /** From where, through which pin, and over which places. */
 type Way = readonly [from: number, pin: number, places: readonly number[]];
@@ -52,8 +53,8 @@ const FIRST: readonly Way[] = [
   [FOOT, 2, [SHAFT]],
   [SHAFT, 3, [LARDER]],
   [LARDER, 4, [CORNER]],
-  [CORNER, 5, [TOP]],
-  [TOP, 6, [EXIT]],
+  [CORNER, 5, [QUEUE]],
+  [QUEUE, 6, [EXIT]],
 ];
 const SECOND: readonly Way[] = [
   [CORNER, 5, [TOP]],
@@ -83,7 +84,7 @@ const DEN_WAYS = [
 
 const SPEED = 380;
 /** The shark's, when she has just come out: time enough to let her into the shaft. */
-const PROWL = 170;
+const PROWL = 140;
 
 /** Towards where it goes, unless that is straight up or down. */
 const turn = (actor: Node, way: number): Action =>
@@ -111,7 +112,6 @@ export class pass_43 extends SeaLevel {
   /** Where the shark is bound for, and the place it passes next. */
   private hunts = AT_TOP;
   private fishAt = AT_TOP;
-  private eaten = 0;
   private escaped = 0;
 
   override get mermaids(): player[] {
@@ -145,19 +145,16 @@ export class pass_43 extends SeaLevel {
   }
 
   override get deadEnd(): string | false {
-    const { meals, pair, gone, eaten } = this;
-    const [, second] = pair;
-    const taken = meals.slice(0, 2).filter(({ isValid }) => !isValid).length;
-    if (taken > eaten) return '有只鸡腿被鲨鱼吃掉了';
-    const isLost = second.at === LARDER || second.at === SHAFT;
-    return (isLost || (second.at === CORNER && gone.has(6) && gone.has(7))) && '有一位够不着鸡腿了';
+    const taken = this.meals.slice(0, 2).filter(({ isValid }) => !isValid).length;
+    return taken > this.mermaids.filter(({ isFull }) => isFull).length && '有只鸡腿被鲨鱼吃掉了';
   }
 
   override callback({ type, node: eater }: Report): void {
     const one = this.pair.find((swimmer) => swimmer.node === eater);
     if (type === 'shark') this.loseTo(this.shark);
+    else if (type === 'sharkAteTheFood' && !this.meals[2].isValid) this.shark.DB.play('shui');
     else if (type === 'IAteTheFood' && one) {
-      this.eaten++;
+      one.js.isFull = true;
       if (one.places[0] === EXIT) this.escape(one);
       else if (one.places.length) this.swim(one, one.places);
     }
@@ -205,8 +202,8 @@ export class pass_43 extends SeaLevel {
   private arrive(one: Swimmer): void {
     one.at = one.places[one.places.length - 1];
     if (one.at === EXIT) {
-      if (one === this.pair[0]) this.escape(one);
-      else app.action(moveByX(0.25, -50), () => this.lose('ku'), one.node);
+      if (one.js.isFull) this.escape(one);
+      else app.action(moveByX(0.25, -50), () => this.lose('ku', 0, LOSS.hungry), one.node);
       return;
     }
     one.places = [];
@@ -220,12 +217,7 @@ export class pass_43 extends SeaLevel {
     app.action(
       sequence(moveByX(1, -250), fadeOut(0.2)),
       () => {
-        if (++this.escaped < 2) return;
-        if (this.eaten === 2) app.page.gameWin();
-        else {
-          app.data.cause ||= LOSS.hungry;
-          app.page.gameOver();
-        }
+        if (++this.escaped === 2) app.page.gameWin();
       },
       mermaid,
     );
@@ -237,7 +229,9 @@ export class pass_43 extends SeaLevel {
     return this.hunts === AT_FLOOR || this.hunts === AT_FOOT;
   }
 
+  /** Bound for the meat it looks at nothing else, and then it is full and sleeps. */
   private hunt(to: number, speed = SPEED, then?: Action): void {
+    if (this.hunts === LURE) return;
     const { node: fish } = this.shark;
     let from = fish.position;
     const way = [this.fishAt, ...(route(this.fishAt, to, DEN_WAYS) ?? [])].flatMap((den) => {
