@@ -138,6 +138,7 @@ export class gameScene extends Component {
     if (!why || this.rested < (why === WRONG_LOCK ? TRIAL : REST) || this.deadEnd.active) return;
     this.why.string = why;
     this.deadEnd.active = true;
+    this.popBox.destroyAllChildren();
     for (const mermaid of passJs?.mermaids ?? []) mermaid.ku();
   }
 
@@ -209,8 +210,9 @@ export class gameScene extends Component {
     return (app.passJs?.mermaids.length ?? 1) > 1 ? `两位美人鱼都要${fetch}，再游到出口` : `先${fetch}，再游到出口`;
   }
 
-  /** At the foot of the screen, in place of what was said before. */
+  /** At the foot of the screen, in place of what was said before, unless the sign of a dead end stands there. */
   say(msg: string, time = 2): void {
+    if (this.deadEnd.active) return;
     this.popBox.destroyAllChildren();
     app.showToast({ msg, y: 210, time }, this.popBox);
   }
