@@ -88,3 +88,19 @@ test.each<[string, 'fire' | 'ice', Tenant]>([
   await game.until(() => scenes.world.seek('result')?.shown === true);
   expect(game.find('result/lblWhy').get(Label)?.string).toBe(why);
 });
+
+test.each<[string, 'ice' | 'poison', number, Tenant]>([
+  ['他烤着火，冻不住', 'ice', 300, 'ogre, lit torch'],
+  ['没有火，炸不了', 'poison', -300, 'ogre'],
+  ['流不到这儿了', 'poison', 300, 'ogre, lit torch'],
+])('"%s" tells why it is no use to let out the %s at %i', async (why, kind, at, ogre) => {
+  const cave = board({
+    jars: { jar: [0, at] },
+    rooms: { girl: [300, -900], ogre: [0, 0] },
+    pipes: [['jar', 'ogre']],
+    pins: { a: pull('right', [0, at / 2]) },
+  });
+  const play = await enterMade(cave, { jars: { jar: kind }, rooms: { girl: 'girl', ogre }, guide: [] });
+  await game.until(() => scenes.world.gather(Label).some(({ string, node }) => string === why && node.shown));
+  expect(play.flow?.isKaGuan).toBe(true);
+});

@@ -11,6 +11,7 @@ import { Outlook } from './Outlook.ts';
 import { PathPoint } from './PathPoint.ts';
 import { Plank } from './Plank.ts';
 import { isBeside, isIn, runsOff } from './places.ts';
+import { whyNever } from './reasons.ts';
 import { Slot } from './Slot.ts';
 import { RADIUS, Stone } from './Stone.ts';
 import { Swelling } from './Swelling.ts';
@@ -134,7 +135,7 @@ export class Flow {
     this.kaguanTimer = safe ? this.kaguanTimer + dt : 0;
     if (!safe || this.kaguanTimer <= STUCK) return;
     this.isKaGuan = true;
-    this.uiView.showReason(safe, safe.isDisguised ? '她是怪兽装的！' : '流不到这儿了');
+    this.uiView.showReason(safe, whyNever(safe, outlook.comingTo(safe)));
     const isPlugged = this.plugs.length || this.movePointList.some(({ isShut }) => isShut);
     this.uiView.showKaGuanAction(isPlugged ? '管子堵死了，重来一次吧' : '怪兽还在，重来一次吧');
   }

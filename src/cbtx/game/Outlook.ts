@@ -75,21 +75,26 @@ export class Outlook {
 
   /** Something could still get at whoever is in that room. */
   threatens(box: Box): boolean {
-    const { stones, swellings } = this.flow;
     const fallsOn = ({ x, y }: Node) => !this.isShut({ x, y }, { x, y: box.node.y });
-    const runsTo = (head: PathPoint) => {
-      const swollen = swellings.filter((one) => one.stops(head.pType));
-      const isClosed = (from: Point, to: Point) =>
-        this.isShut(from, to) ||
-        runsOff(box, head.pType, from, to) ||
-        swollen.some(({ node }) => isBetween(node, from, to));
-      return head.ahead(isClosed).some(({ node }) => isIn(box, node));
-    };
     return (
       box.awaitsSpark ||
       this.hasMineBeside(box.node) ||
-      stones.some((stone) => stone.hangsOver(box) && fallsOn(stone.node)) ||
-      this.heads.some((head) => box.couldDieOf(head.pType) && runsTo(head))
+      this.flow.stones.some((stone) => stone.hangsOver(box) && fallsOn(stone.node)) ||
+      this.heads.some((head) => box.couldDieOf(head.pType) && this.runsTo(head, box))
     );
+  }
+
+  /** What can still run to that room. */
+  comingTo(box: Box): pType {
+    return this.heads.find((head) => this.runsTo(head, box))?.pType ?? pType.无;
+  }
+
+  private runsTo(head: PathPoint, box: Box): boolean {
+    const swollen = this.flow.swellings.filter((one) => one.stops(head.pType));
+    const isClosed = (from: Point, to: Point) =>
+      this.isShut(from, to) ||
+      runsOff(box, head.pType, from, to) ||
+      swollen.some(({ node }) => isBetween(node, from, to));
+    return head.ahead(isClosed).some(({ node }) => isIn(box, node));
   }
 }

@@ -19,8 +19,14 @@ export function whyShe(box: Box, liquid: pType, all: readonly Box[]): string {
   }
 }
 
+const whySpared = (liquid: pType, haveUmbrella = false): string =>
+  liquid === pType.毒 ? '没有火，炸不了' : haveUmbrella ? '他打着伞，淋不着' : '他烤着火，冻不住';
+
 /** Why a monster that something has reached is still there. */
-export function whyNotHe({ actType, haveUmbrella }: Box): string {
-  const why = actType === pType.毒 ? '没有火，炸不了' : haveUmbrella ? '他打着伞，淋不着' : '他烤着火，冻不住';
-  return `${why}\n反把他惹恼了`;
+export const whyNotHe = ({ actType, haveUmbrella }: Box): string => `${whySpared(actType, haveUmbrella)}\n反把他惹恼了`;
+
+/** Why nothing can beat a monster any more, whatever still comes to him. */
+export function whyNever({ isDisguised }: Box, coming: pType): string {
+  if (isDisguised) return '她是怪兽装的！';
+  return coming === pType.无 ? '流不到这儿了' : whySpared(coming);
 }
