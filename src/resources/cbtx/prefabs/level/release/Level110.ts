@@ -3,23 +3,26 @@ import { level } from '../../../../../cbtx/game/define/level.ts';
 
 export default level(
   board({
-    jars: { left: [-204, 375], middle: [20, 270] },
-    rooms: { lowWest: [-204, -210], lowEast: [204, -210] },
+    jars: { deepLeft: [-160, -328, 130] },
+    rooms: { highWest: [-160, 300, 224], east: [142, 150], low: [0, -238, 140], lowEast: [190, -238] },
     pipes: [
-      ['left', 'lowWest'],
-      ['middle', [20, 85], [-204, 85]],
-      [[20, 85], [204, 85], 'lowEast'],
+      ['deepLeft', 'highWest'],
+      [
+        [-160, -170],
+        [0, -170],
+      ],
+      [[0, 269], 'low'],
+      [[0, -15], [190, -15], 'lowEast'],
     ],
-    pins: { a: pull('left', [-204, 265]), b: pull('right', [20, 160], { length: 100 }) },
-    ice: [
-      [-204, 180],
-      [204, 5],
-    ],
-    dynamite: [[-204, -30]],
+    pins: { a: pull('left', [-160, -222]) },
+    dynamite: [[0, 235]],
+    ice: [[0, 70]],
+    sponges: [[0, -85]],
+    stones: { ball: [0, 269] },
   }),
   {
-    jars: { left: 'fire', middle: 'fire' },
-    rooms: { lowWest: 'ogre', lowEast: 'girl, torch' },
-    guide: ['lowEast', 'b'],
+    jars: { deepLeft: 'poison' },
+    rooms: { highWest: 'bat, lit torch', east: 'ogre, torch', low: 'girl, torch', lowEast: 'yeti' },
+    guide: ['east', 'a'],
   },
 );
