@@ -7,7 +7,7 @@ export const NATURAL: Record<number, string> = {
   23: 'b',
   24: 'c, a',
   25: 'b, c',
-  26: 'b, c in, a',
+  26: 'a',
   27: 'east, a',
   28: 'a, c',
   29: 'a, b, west',

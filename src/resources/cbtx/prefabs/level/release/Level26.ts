@@ -1,30 +1,29 @@
-import { board, pull, push } from '../../../../../cbtx/game/define/board.ts';
+import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
+/** Stones turn no corners. */
 export default level(
   board({
-    jars: { middle: [0, 375], right: [204, 375] },
-    rooms: { west: [-204, 80], low: [0, -290], lowEast: [204, -290] },
+    jars: { top: [0, 345] },
+    rooms: { lowWest: [-150, -240], lowEast: [150, -240] },
     pipes: [
-      ['middle', 'low'],
-      ['right', 'lowEast'],
-      ['west', [0, 80]],
+      ['top', [0, -65], [-213, -65], 'lowWest'],
+      [[0, -65], [213, -65], 'lowEast'],
       [
-        [0, -40],
-        [204, -40],
+        [-140, 204],
+        [-140, -65],
+      ],
+      [
+        [140, 204],
+        [140, -65],
       ],
     ],
     pins: {
-      a: pull('left', [0, 230]),
-      b: pull('right', [204, 250]),
-      c: push('up', [-70, 80], { length: 150 }),
+      a: pull('left', [-140, 170]),
+      b: pull('right', [140, 170]),
+      c: pull('right', [0, 240], { length: 100 }),
     },
-    corn: [[0, -120]],
-    stones: { ball: [0, 264] },
+    stones: { his: [-140, 204], hers: [140, 204] },
   }),
-  {
-    jars: { middle: 'ice', right: 'fire' },
-    rooms: { west: 'girl', low: 'ogre', lowEast: 'slime' },
-    guide: ['c in', 'a'],
-  },
+  { jars: { top: 'fire' }, rooms: { lowWest: 'ogre', lowEast: 'girl' }, guide: ['b', 'c'] },
 );
