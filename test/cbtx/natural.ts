@@ -55,7 +55,7 @@ export const NATURAL: Record<number, string> = {
   71: 'a, c',
   72: 'b, a, c',
   73: 'a, c',
-  74: 'b, a',
+  74: 'a half, b, a',
   75: 'a half, a',
   76: 'a, c',
   77: 'a',

@@ -1,23 +1,24 @@
 import { board, pull } from '../../../../../cbtx/game/define/board.ts';
 import { level } from '../../../../../cbtx/game/define/level.ts';
 
+/** The ring of a pin that is half out bars the way of the other one. */
 export default level(
   board({
-    jars: { left: [-204, 375] },
-    rooms: { east: [204, 200], lowWest: [-102, -290], low: [102, -290] },
+    jars: { top: [-132, 375, 250] },
+    rooms: { centre: [-50, 90, 160], lowWest: [-204, -290], lowEast: [190, -290] },
     pipes: [
-      ['left', [-204, 190], [50, 190], [50, 0], 'low'],
-      [[-50, 190], [-50, 0], 'lowWest'],
+      ['top', [-204, 200], 'lowWest'],
+      ['top', [-60, 260], 'centre'],
+      [[-204, -80], [190, -80], 'lowEast'],
     ],
     pins: {
-      a: pull('down', [-127, 190], { length: 210, tail: 48 }),
-      b: pull('right', [-50, 0], { length: 250, tail: 62 }),
+      a: pull('right', [-204, 258], { length: 306, tail: 64 }),
+      b: pull('up', [71, -80], { length: 348, tail: 60 }),
     },
-    dynamite: [[50, 105]],
   }),
   {
-    jars: { left: 'fire' },
-    rooms: { east: 'ogre', lowWest: 'slime', low: 'girl' },
-    guide: ['b half', 'a'],
+    jars: { top: 'fire' },
+    rooms: { centre: 'girl', lowWest: 'slime', lowEast: 'ogre' },
+    guide: ['b', 'a half'],
   },
 );
