@@ -98,6 +98,17 @@ test.each([60, 340])('one pull of %i opens one of the two pipes that a pin cross
   expect([flown(bar), ...heads(play).map(({ isMove }) => isMove)]).toEqual([true, true, true]);
 });
 
+test('a pin that is pushed the wrong way opens nothing', async () => {
+  const play = await enterMade(across, {
+    jars: { left: 'fire', right: 'fire' },
+    rooms: { west: 'nobody', east: 'ogre', girl: 'girl' },
+    guide: [],
+  });
+  await game.run(2);
+  await drag(pin(play, 'a'), -200);
+  expect(heads(play).map(({ isMove }) => isMove)).toEqual([false, false]);
+});
+
 const open = board({
   jars: { top: [-150, 365] },
   rooms: { west: [-150, -250], east: [150, -250] },

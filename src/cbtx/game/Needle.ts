@@ -178,7 +178,7 @@ export class Needle extends BaseComponent implements Meeting {
   /** Whether it may go no further towards another part. */
   private limit(by: Node, stops: boolean): void {
     const { node, maxPos } = this;
-    const neck = node.parent?.toLocal(node.toWorld({ x: -2 * HEAD_RADIUS, y: 0 })) ?? node.position;
+    const neck = node.parent?.toLocal(node.toWorld({ x: -HEAD_RADIUS, y: 0 })) ?? node.position;
     maxPos[neck.x >= by.x ? 'left' : 'right'] = stops ? { at: node.x, by } : null;
     maxPos[neck.y >= by.y ? 'down' : 'up'] = stops ? { at: node.y, by } : null;
   }
